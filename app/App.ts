@@ -1,0 +1,8 @@
+import './gestures';
+import { AppBuilder } from '@mavlin/core';
+import { AppRegistry } from 'react-native';
+import { extensionTable } from './extensionTable';
+
+const Root = new AppBuilder().setExtensions(extensionTable).build();
+
+AppRegistry.registerComponent('Nuvelle', () => Root);

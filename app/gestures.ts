@@ -1,0 +1,2 @@
+// The toolkit's gestures must stand before any screen or navigator is loaded.
+import 'react-native-gesture-handler';

@@ -1,0 +1,25 @@
+const preset = require('jest-expo/jest-preset');
+
+// Packages that publish ES modules only, or under the "react-native" export condition.
+const ES_MODULES = [
+  'immer', '@reduxjs', 'react-redux', 'url-template', 'lucide-react-native', 'msw', '@mswjs', 'until-async', 'rettime', 'htmlparser2',
+  'domhandler', 'domutils', 'dom-serializer', 'domelementtype', 'entities',
+];
+
+/** @type {import('jest').Config} */
+module.exports = {
+  preset: 'jest-expo',
+  roots: ['<rootDir>/app', '<rootDir>/packages', '<rootDir>/extensions', '<rootDir>/sample'],
+  moduleNameMapper: {
+    '^((?:mavlin|orvik)\\.[^/]+)$': '<rootDir>/extensions/$1/app',
+    '^@mavlin/(.*)$': '<rootDir>/packages/$1',
+  },
+  setupFiles: ['react-native-gesture-handler/jestSetup', './tools/jest/mocks.ts'],
+  setupFilesAfterEnv: ['./tools/jest/afterEnv.ts'],
+  // Without it the native part of worklets is looked for.
+  resolver: 'react-native-worklets/jest/resolver',
+  transformIgnorePatterns: [
+    preset.transformIgnorePatterns[0].replace('(?!(', `(?!(${ES_MODULES.join('|')}|`),
+    ...preset.transformIgnorePatterns.slice(1),
+  ],
+};

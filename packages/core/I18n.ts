@@ -1,0 +1,50 @@
+/** The texts of one language: namespace, extension, then entries, each a text, a plural or a further group. */
+export interface TranslationTable { readonly [part: string]: string | TranslationTable }
+export interface Plural { readonly zero?: string; readonly one: string; readonly other: string }
+
+export interface TextOptions {
+  /** The text to give when no language holds the key. */
+  defaultValue?: string;
+  /** Chooses the plural form, and fills {{count}}. */
+  count?: number;
+  readonly [placeholder: string]: unknown;
+}
+
+const PLACEHOLDER = /\{\{\s*([^{}\s]+)\s*\}\}/g;
+
+function find(table: TranslationTable | undefined, key: string): string | TranslationTable | undefined {
+  let value: string | TranslationTable | undefined = table;
+  for (const part of key.split('.')) {
+    if (typeof value !== 'object' || !Object.hasOwn(value, part)) return undefined;
+    value = value[part];
+  }
+  return value;
+}
+
+function pluralForm(forms: TranslationTable, count: number): unknown {
+  if (count === 0 && forms['zero'] !== undefined) return forms['zero'];
+  return count === 1 ? (forms['one'] ?? forms['other']) : forms['other'];
+}
+
+/** The text lookup of the whole app. `mavlin.i18n` fills it with tables and sets its language. */
+export const I18n = {
+  translations: {} as Readonly<Record<string, TranslationTable>>,
+  locale: 'en',
+  defaultLocale: 'en',
+  /** Whether a key that the current language lacks is looked up in the default one. */
+  fallbacks: true as boolean | string,
+
+  t(key: string, options: TextOptions = {}): string {
+    const { count, defaultValue } = options;
+    for (const locale of new Set([this.locale, ...(this.fallbacks ? [this.defaultLocale] : [])])) {
+      let value: unknown = find(this.translations[locale], key);
+      if (typeof value === 'object' && value !== null && count !== undefined) value = pluralForm(value as TranslationTable, count);
+      // A group of texts is no text: such a key counts as missing.
+      if (typeof value === 'string') return fill(value, options);
+    }
+    return defaultValue === undefined ? key : fill(defaultValue, options);
+  },
+};
+
+const fill = (text: string, values: TextOptions): string =>
+  text.replace(PLACEHOLDER, (placeholder, name: string) => (values[name] === undefined || values[name] === null ? placeholder : String(values[name])));
