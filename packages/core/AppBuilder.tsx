@@ -74,7 +74,7 @@ export class AppBuilder {
         if (failure) return failure.error.draw(failure.retry);
         if (!started) return null;
         const drawn = inOrder(extensions, 'render').map(([id, render]) => (
-          <PartBoundary key={id} name={id}>{() => render(this)}</PartBoundary>
+          <PartBoundary key={id} name={id} draw={() => render(this)} />
         ));
         return inOrder(extensions, 'renderProvider').reduceRight<ReactNode>((inner, [, wrap]) => wrap(inner), <RunningApp value={this}>{drawn}</RunningApp>);
       }
