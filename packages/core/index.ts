@@ -1,6 +1,7 @@
 export * from './AppBuilder';
 export * from './AppContextProvider';
 export * from './exports';
+export * from './ext';
 export * from './extension';
 export * from './hooks';
 export * from './I18n';

@@ -1,0 +1,3 @@
+export * from './buildConfig';
+export * from './configuration';
+export * from './types';

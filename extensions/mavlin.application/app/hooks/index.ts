@@ -1,0 +1,4 @@
+export * from './useIsForeground';
+export * from './useModalNavigation';
+export * from './usePreviousValue';
+export * from './useTimer';
