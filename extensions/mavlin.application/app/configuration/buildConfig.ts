@@ -1,4 +1,6 @@
-/** What the build writes into the app. Expo puts in the values of the environment; `.env` lists them all. */
+import { serviceHost } from './services';
+
+/** What the build writes into the app. Expo puts in the values of the environment; `.env.example` lists them. */
 export interface BuildConfig {
   readonly appId: number;
   /** Host of the platform's app service. */
@@ -9,13 +11,24 @@ export interface BuildConfig {
   readonly production: boolean;
   /** The configuration is built in instead of fetched, and the app holds no sample services. */
   readonly release: boolean;
+  /** A service that hands out pictures in the size in which they are drawn. Without it they load from their own address. */
+  readonly imageResizeService: string;
 }
 
-// Written out one by one: only a name that stands here as a whole is replaced by its value.
+// Each name is written out: only `process.env.EXPO_PUBLIC_…` as a whole is replaced by its value.
 export const buildConfig: BuildConfig = {
   appId: Number(process.env.EXPO_PUBLIC_APP_ID ?? 100200),
-  serverApiEndpoint: process.env.EXPO_PUBLIC_APP_SERVICE_HOST ?? 'apps.nuvelle.example',
+  serverApiEndpoint: serviceHost('apps'),
   authorization: process.env.EXPO_PUBLIC_APP_TOKEN ?? '',
   production: process.env.EXPO_PUBLIC_PRODUCTION !== 'false',
   release: process.env.EXPO_PUBLIC_RELEASE === 'true',
+  imageResizeService: process.env.EXPO_PUBLIC_IMAGE_RESIZE_SERVICE ?? '',
+};
+
+/** Keys of outside services; a feature whose key is missing says so itself. */
+export const apiKeys = {
+  giphyAndroid: process.env.EXPO_PUBLIC_GIPHY_ANDROID_KEY ?? '',
+  giphyIos: process.env.EXPO_PUBLIC_GIPHY_IOS_KEY ?? '',
+  googlePlaces: process.env.EXPO_PUBLIC_GOOGLE_PLACES_KEY ?? '',
+  youtube: process.env.EXPO_PUBLIC_YOUTUBE_KEY ?? '',
 };

@@ -1,3 +1,4 @@
+export * from './useFileCompression';
 export * from './useIsForeground';
 export * from './useModalNavigation';
 export * from './usePreviousValue';

@@ -1,0 +1,32 @@
+import type { Resource } from '@mavlin/vorsa-io';
+import { serviceAddress } from './services';
+
+// For the build alone: which fonts to put into the app, and which platform it stands on.
+
+function font(id: string, name: string, file: string, isDefault: boolean): Resource {
+  const address = (style: string) => `${serviceAddress('assets')}/fonts/${id}/${file}-${style}.ttf`;
+  return {
+    type: 'mavlin.core.fonts',
+    id,
+    attributes: {
+      name, default: isDefault,
+      fileUrl: address('Regular'), boldFileUrl: address('Bold'), italicFileUrl: address('Italic'), boldItalicFileUrl: address('BoldItalic'),
+    },
+  };
+}
+
+export const fonts: readonly Resource[] = [
+  font('Rubik-Regular', 'Rubik-Regular', 'Rubik', true),
+  font('NotoSans', 'NotoSans', 'NotoSans', true),
+  font('NotoSerif', 'NotoSerif', 'NotoSerif', true),
+  font('684acb01e8340439cfa062aa', 'Inter', 'Inter', false),
+  font('684acb01e8340439cfa062a8', 'PlayfairDisplay', 'PlayfairDisplay', false),
+];
+
+export const platformInstallation: Resource = {
+  type: 'mavlin.core.platform-installations',
+  id: '684acb01e8340439cfa062ba',
+  attributes: {
+    version: '15.0.15', mobileAppVersion: null, settings: null, platform: '680f80e2c6ab131736fb2ad7', nativeChanges: { lastVersion: '15.0.13' },
+  },
+};

@@ -1,0 +1,88 @@
+import type { Resource } from '@mavlin/vorsa-io';
+import { apiKeys } from './buildConfig';
+import { profileForm } from './profileForm';
+import { coreServices } from './services';
+import type { Settings } from './types';
+
+/** Every extension of the app. */
+const ids = [
+  'orvik.nuvelle',
+  ...`about analytics application audio auth bands-in-town books camera checklist cms deals events favorites firebase fonts
+  google-analytics i18n ical-events layouts live-update loyalty navigation news notification-center page people permissions persist photos
+  places podcast preview products push-notifications redux rss rss-monitoring rss-news rss-photos rss-videos brisane-theme social
+  sub-navigation theme user-profile video web-view wordpress youtube`.split(/\s+/).map((name) => `mavlin.${name}`),
+];
+
+/** The options of those that have any; the others live on their defaults. */
+const options: Readonly<Record<string, Settings>> = {
+  'mavlin.application': { imageResizingActive: true },
+  'mavlin.auth': {
+    signupEnabled: true,
+    anonymousAccountsEnabled: true,
+    manuallyApproveMembers: false,
+    allScreensProtected: false,
+    gdpr: { consentToggleActive: true, consentRequired: true },
+    newsletter: { consentToggleActive: false },
+    trackFbsdkEvents: false,
+    providers: {
+      email: { enabled: true },
+      facebook: { enabled: false },
+      apple: { enabled: false, buttonDarkModeStyle: true },
+      twitter: { enabled: false },
+    },
+  },
+  'mavlin.i18n': {
+    isMultilanguage: true,
+    locale: 'en',
+    disabled: { en: false, sv: false, hi: false, es: false, bn: false, ar: true, pt: true },
+    channels: { en: 4566, sv: 4565, hi: 5843, es: 6463, bn: 6464, ar: 7008, pt: 7021 },
+  },
+  'mavlin.loyalty': { program: { type: 'mavlin.loyalty.programs' } },
+  'mavlin.navigation': {
+    showTitle: true,
+    backgroundImageEnabledFirstScreen: false,
+    backgroundImage: null,
+    fitContainer: false,
+    uppercaseTitle: true,
+  },
+  'mavlin.notification-center': {
+    displayPermissionScreenOnFirstLaunch: false,
+    chime: {},
+    reminder: { message: '', enabled: false },
+    scheduledNotificationsEnabled: false,
+  },
+  'mavlin.social': {
+    maxStatusLength: 140,
+    enablePhotoAttachments: true,
+    enableVideoAttachments: true,
+    enableGifAttachments: true,
+    enableComments: true,
+    enableInteractions: true,
+  },
+  'mavlin.theme': { autoSelectEnabled: false, lightThemeId: null, darkThemeId: null },
+  'mavlin.user-profile': { profileForm: JSON.stringify(profileForm) },
+  'mavlin.youtube': { apiKey: apiKeys.youtube },
+};
+
+// The cloud keeps several extensions under the id of one of them.
+const onCloudOf: Readonly<Record<string, string>> = {
+  'mavlin.rss-monitoring':
+    'audio favorites firebase i18n push-notifications redux rss rss-monitoring rss-news rss-photos rss-videos brisane-theme sub-navigation theme video youtube',
+  'mavlin.live-update': 'camera live-update notification-center photos places podcast preview web-view wordpress',
+  'mavlin.google-analytics': 'cms google-analytics ical-events layouts page people permissions',
+  'mavlin.social': 'social',
+};
+const cloudOf = Object.fromEntries(
+  Object.entries(onCloudOf).flatMap(([owner, names]) => names.split(' ').map((name) => [`mavlin.${name}`, `${coreServices.cloud}/${owner}`])),
+);
+
+const keysOf: Readonly<Record<string, Readonly<Record<string, string>>>> = {
+  'mavlin.social': { giphyAndroidApiKey: apiKeys.giphyAndroid, giphyIosApiKey: apiKeys.giphyIos },
+  'mavlin.user-profile': { googlePlacesApiKey: apiKeys.googlePlaces },
+};
+
+export const extensions: readonly Resource[] = ids.map((id) => {
+  const self = { ...(cloudOf[id] && { cloud: cloudOf[id] }), ...(keysOf[id] && { apiKeys: keysOf[id] }) };
+  const services = { core: coreServices, ...(Object.keys(self).length > 0 && { self }) };
+  return { type: 'mavlin.core.extensions', id, attributes: { settings: { ...options[id], services } } };
+});

@@ -1,0 +1,98 @@
+import type { Reference, Resource } from '@mavlin/vorsa-io';
+import type { Settings, ShortcutScreen } from './types';
+
+/** A shortcut with its children in place; `listShortcuts` makes the document's flat list of it. */
+export interface ShortcutNode {
+  readonly resource: Resource;
+  readonly children: readonly ShortcutNode[];
+}
+
+export interface ShortcutAttributes {
+  canonicalName: string;
+  title: string;
+  icon?: string;
+  /** The slot that opens from outside. */
+  screen?: string;
+  screens: readonly ShortcutScreen[];
+  settings?: Settings;
+  capabilities?: readonly string[];
+}
+
+export const referTo = ({ type, id }: Reference): Reference => ({ type, id });
+
+export function shortcut(id: string, attributes: ShortcutAttributes, children: readonly ShortcutNode[] = []): ShortcutNode {
+  return {
+    children,
+    resource: {
+      type: 'mavlin.core.shortcuts',
+      id,
+      attributes: { action: null, settings: {}, capabilities: [], ...attributes },
+      relationships: { children: { data: children.map((child) => referTo(child.resource)) } },
+    },
+  };
+}
+
+export const listShortcuts = ({ resource, children }: ShortcutNode): Resource[] => [resource, ...children.flatMap(listShortcuts)];
+
+const category = (id: string): Reference => ({ type: 'mavlin.core.categories', id });
+
+export const iconGrid = {
+  scrolling: 'continuous', gridAlignment: 'bottomCenter', cols: 3, rows: 3, backgroundImage: '', showText: true, showIcon: true,
+  iconSize: 'medium', marginSize: 'comfortable',
+};
+const list = { backgroundImage: '', inItemAlignment: 'left', listAlignment: 'top', topOffset: 0, showText: true, showIcon: false };
+
+interface Page { title: string; categoryId: string; own?: Partial<ShortcutScreen>; settings?: Settings }
+
+/** A page: picture, text and, below them, the children in a list. */
+export const page = (id: string, { title, categoryId, own, settings }: Page, children: readonly ShortcutNode[] = []): ShortcutNode => shortcut(id, {
+  canonicalName: 'mavlin.page.openPage',
+  title,
+  icon: 'theme://folder.png',
+  screen: 'mavlin.page.ClearNavbarLargePageScreen',
+  screens: [{
+    canonicalType: 'mavlin.page.ClearNavbarLargePageScreen',
+    canonicalName: own?.canonicalName ?? 'mavlin.page.SolidNavbarMediumPageScreen',
+    settings: { navigationBarStyle: 'solid', imageSize: 'large', ...own?.settings, iconGrid, list },
+  }],
+  settings: { parentCategory: category(categoryId), navigationLayoutType: 'list', visibleCategories: [], ...settings },
+  capabilities: ['mavlin.cms.search', 'mavlin.cms.import-csv'],
+}, children);
+
+/** The articles of one category, by default in a compact list. */
+export const news = (id: string, title: string, categoryId: string, articles?: Partial<ShortcutScreen>): ShortcutNode => shortcut(id, {
+  canonicalName: 'mavlin.news.news-shortcut',
+  title,
+  icon: 'theme://news.png',
+  screen: 'mavlin.news.ArticlesScreen',
+  screens: [
+    {
+      canonicalType: 'mavlin.news.ArticlesScreen',
+      canonicalName: articles?.canonicalName ?? 'mavlin.news.CompactListArticlesScreen',
+      settings: { listType: 'compact-list', hasFeaturedItem: false, categoryPickerType: 'dropdown', hideModificationTimestamp: true, ...articles?.settings },
+    },
+    {
+      canonicalType: 'mavlin.news.ArticleDetailsScreen',
+      canonicalName: 'orvik.nuvelle.ArticleDetailsWithNoDateAndShareAppButton',
+      settings: { navigationBarStyle: 'clear' },
+    },
+  ],
+  settings: {
+    parentCategory: category(categoryId), sortField: 'manual', sortOrder: 'ascending', visibleCategories: [], mavlinSocial: { likeEnabled: false },
+  },
+  capabilities: ['mavlin.cms.search', 'mavlin.cms.import-csv', 'mavlin.cms.import-rss', 'mavlin.social.like'],
+});
+
+export const checklist = (id: string, title: string, categoryId: string): ShortcutNode => shortcut(id, {
+  canonicalName: 'mavlin.checklist.ChecklistScreen',
+  title,
+  icon: 'theme://checklist.png',
+  screen: 'mavlin.checklist.ChecklistScreen',
+  screens: ['mavlin.checklist.ChecklistScreen', 'mavlin.checklist.SubmitMessageScreen'].map((name) => ({ canonicalType: name, canonicalName: name, settings: {} })),
+  settings: { parentCategory: category(categoryId), visibleCategories: [] },
+  capabilities: ['mavlin.cms.export', 'mavlin.cms.import-csv', 'mavlin.cms.search'],
+});
+
+/** Opens one screen that brings its own content. */
+export const entry = (id: string, title: string, icon: string, screen: string, settings?: Settings): ShortcutNode =>
+  shortcut(id, { canonicalName: screen, title, icon: `theme://${icon}`, screen, screens: [{ canonicalType: screen, canonicalName: screen }], settings });

@@ -1,0 +1,55 @@
+import { checklist, entry, iconGrid, listShortcuts, news, page, shortcut } from './shortcutKinds';
+import { serviceAddress } from './services';
+
+// The app's navigation, from the leaves up. A new shortcut joins the app by its name in the list of its parent. Ids never
+// change once they are made: translated titles, hidden shortcuts and push messages name them.
+
+const home = page('6752b3c619874e442aac701c', {
+  title: 'home',
+  categoryId: '3522188',
+  own: { canonicalName: 'orvik.nuvelle.PageWithShareAppButtonScreen', settings: { navigationBarStyle: 'clear', imageSize: 'large-portrait' } },
+  settings: { navigationLayoutType: 'iconGrid', sortField: 'name' },
+});
+
+const unbornChild = news('60db1a537d0ced76ac83cbe0', 'the unborn child', '2536399');
+const me = news('60d319d279eeeb77a553d9e7', 'me', '2536379');
+const givingBirth = news('60e80e662ea9fa76d6ce6878', 'prepare for giving birth', '2536405');
+const myChecklist = checklist('61405449bd96731249a860c7', 'my checklist ✅', '2536364');
+const pregnant = page('60d319cafd5d6277a7ab661d', { title: "I'm pregnant 🤰🏽", categoryId: '2536447' }, [unbornChild, me, givingBirth, myChecklist]);
+
+const mentalHealth = news('61503c26440b7d0c859c016c', 'my mental health 🧘🏽‍♀️', '2536421');
+const financialSecurity = news('65ba1197ed1b7f5edf257cc9', 'my financial security', '3317599');
+const safety = page('65ba0d6ac8d9f25ec8791da0', { title: 'my safety 👩🏽‍⚕️', categoryId: '3317592' }, [mentalHealth, financialSecurity]);
+
+const firstWeeks = news('68d811fc49b1af238230fe94', 'the first weeks 🌙', '3600110', {
+  canonicalName: 'mavlin.news.FixedGridArticlesScreen',
+  settings: { listType: 'fixed-grid', hasFeaturedItem: true },
+});
+const health = news('61504497440b7d0c859c0684', 'my health ❤️‍🩹', '2536423');
+const happiness = news('6150476b4deb3d0c64d7108e', 'my happiness 🥰', '2536425');
+const pelvicFloor = news('637b5b47e94f113b7112c2f9', 'my pelvic floor 👙', '2804104');
+const mother = page('6817811181cbf6a32a235b42', { title: "I'm a mother 🤱", categoryId: '3600100' }, [firstWeeks, health, happiness, pelvicFloor, safety]);
+
+const language = entry('68e90cf4b126c048942d01af', 'language', 'language.png', 'mavlin.i18n.SelectLanguageScreen');
+const look = entry('68f098f512b0a6fd614271ed', 'look', 'look.png', 'mavlin.theme.ThemePickerScreen');
+const help = entry('68452ccb300e831591ca5fb4', 'help', 'help.png', 'mavlin.web-view.WebViewScreen', { url: `${serviceAddress('www')}/help`, showNavigationToolbar: true });
+const more = shortcut('683f6dfe83ce3ecda2a059e4', {
+  canonicalName: 'mavlin.sub-navigation.IconGrid',
+  title: 'more',
+  icon: 'theme://more.png',
+  screen: 'mavlin.sub-navigation.IconGrid',
+  screens: [{ canonicalType: 'mavlin.sub-navigation.IconGrid', canonicalName: 'mavlin.sub-navigation.IconGrid', settings: iconGrid }],
+}, [language, look, help]);
+
+/** Its first screen is the main layout, its children are the tabs. */
+export const root = shortcut('68c2efacb81617a32b6f571c', {
+  canonicalName: 'mavlin.navigation.TabBar',
+  title: 'Nuvelle',
+  screens: [{
+    canonicalType: 'mavlin.navigation.TabBar',
+    canonicalName: 'mavlin.navigation.TabBar',
+    settings: { startingScreen: home.resource.id, showText: true, showIcon: true },
+  }],
+}, [home, pregnant, mother, more]);
+
+export const shortcuts = listShortcuts(root);

@@ -1,0 +1,52 @@
+import { priorities, setPriority, type App } from '@mavlin/core';
+import { media, onAppState } from '@mavlin/device';
+import { applyToAll } from '@mavlin/reducers';
+import { Image, ImageBackground } from '@mavlin/ui';
+import { checkExpiration, resourceRegistry } from '@mavlin/vorsa-io';
+import { buildConfig } from '../configuration';
+import { ext } from '../ext';
+import { appActions, extractAppActions } from '../services/appActions';
+import { rememberLaunch, resolveAppEndpoint } from '../services/appService';
+import { resizeImageSource } from '../services/resizeImageSource';
+import { CONFIGURATION_SCHEMA, getExtensionSettings, isConfigurationLoaded, setQueueTargetComplete } from '../state';
+import { loadConfiguration } from './loadConfiguration';
+
+let stopListening: (() => void) | undefined;
+
+function expireOnReturn({ dispatch }: ReturnType<App['getStore']>): () => void {
+  let current = 'active';
+  return onAppState((next) => {
+    if (next === 'active' && current !== 'active') dispatch(applyToAll(checkExpiration()));
+    current = next;
+  });
+}
+
+export const appWillMount = setPriority(async (app: App): Promise<void> => {
+  rememberLaunch(app);
+  resourceRegistry.registerResource({
+    schema: CONFIGURATION_SCHEMA,
+    request: {
+      endpoint: resolveAppEndpoint('configurations/current', '{appId}'),
+      headers: { Accept: 'application/vnd.api+json', Authorization: `Bearer ${buildConfig.authorization}` },
+    },
+  });
+  extractAppActions(app, appActions);
+  // When this fails the hook is called again, so what must happen only once comes after it.
+  await loadConfiguration(app);
+
+  const store = app.getStore();
+  store.dispatch(applyToAll(checkExpiration()));
+  stopListening = expireOnReturn(store);
+  if (getExtensionSettings<{ imageResizingActive: boolean }>(app.getState(), ext()).imageResizingActive) {
+    Image.setPropsTransformer(resizeImageSource);
+    ImageBackground.setPropsTransformer(resizeImageSource);
+  }
+}, priorities.INIT);
+
+export async function appDidMount(app: App): Promise<void> {
+  if (!isConfigurationLoaded(app.getState())) await loadConfiguration(app);
+  app.getStore().dispatch(setQueueTargetComplete(ext()));
+  await media.clearCache();
+}
+
+export const appWillUnmount = (): void => { stopListening?.(); };

@@ -1,0 +1,40 @@
+import { I18n, priorities, SET_NAVIGATION_INITIALIZED, setPriority, type AppMiddleware } from '@mavlin/core';
+import { alert, hideSplashScreen, restart } from '@mavlin/device';
+import { LOAD_REQUEST } from '@mavlin/vorsa-io';
+import { ext } from '../ext';
+import { getAppInitQueueComplete, RESTART_APP } from '../state';
+
+const QUIET_MS = 15_000;
+let lastAlert = -Infinity;
+
+/** One alert for a burst of requests that can't be sent; those that come too soon after it are dropped. */
+function alertNoInternet(): void {
+  const now = Date.now();
+  if (now - lastAlert < QUIET_MS) return;
+  lastAlert = now;
+  alert(I18n.t(ext('networkErrorTitle')), I18n.t(ext('networkErrorMessage')));
+}
+
+const noInternetMiddleware: AppMiddleware = () => (next) => (action) => {
+  const { type, error } = action as { type?: unknown; error?: unknown };
+  if (type === LOAD_REQUEST && error) alertNoInternet();
+  return next(action);
+};
+
+const restartAppMiddleware: AppMiddleware = () => (next) => (action) => {
+  if ((action as { type?: unknown }).type === RESTART_APP) restart();
+  return next(action);
+};
+
+export const openInitialScreen = hideSplashScreen;
+
+const navigationInitializedMiddleware: AppMiddleware = ({ getState }) => (next) => (action) => {
+  if ((action as { type?: unknown }).type === SET_NAVIGATION_INITIALIZED && getAppInitQueueComplete(getState())) openInitialScreen();
+  return next(action);
+};
+
+export const middleware = [
+  noInternetMiddleware,
+  setPriority(restartAppMiddleware, priorities.LAST),
+  setPriority(navigationInitializedMiddleware, priorities.INIT),
+];
