@@ -1,0 +1,12 @@
+export const en = {
+  mavlin: {
+    permissions: {
+      cancel: 'Cancel',
+      missingPermissionsTitle: 'Missing Permissions',
+      missingPermissionsMessage: 'Please enable necessary permissions in device settings',
+      alarmPermissionRationale:
+        'To schedule local notifications, the app needs alarm permission enabled in the settings. You can turn this permission on or off at any time.',
+      openSettings: 'Go to Settings',
+    },
+  },
+};
