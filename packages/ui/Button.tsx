@@ -4,6 +4,8 @@ import { toolkitStyle, type Kit } from './toolkitStyle';
 
 export type ButtonProps = TouchableOpacityProps;
 
-export const Button = connectStyle('mavlin.ui.Button')(({ style, ...props }: Kit<ButtonProps>) => (
+const withState = (names: string[], { disabled }: ButtonProps) => (disabled ? [...names, 'disabled'] : names);
+
+export const Button = connectStyle<ButtonProps>('mavlin.ui.Button', {}, withState)(({ style, ...props }: Kit<ButtonProps>) => (
   <TouchableOpacity role="button" activeOpacity={0.6} {...props} style={toolkitStyle(style)} />
 ));

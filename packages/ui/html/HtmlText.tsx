@@ -1,0 +1,28 @@
+import { useContext } from 'react';
+import { Text, type GestureResponderEvent, type Role } from 'react-native';
+import { mergeStyles, type Style } from '@mavlin/theme';
+import { part, toolkitStyle } from '../toolkitStyle';
+import type { Run } from './blocks';
+import { HtmlContext } from './HtmlContext';
+
+/** With its address a browser's link can be reached by keyboard, read before it is pressed and opened in another tab. */
+const link = (address: string, open: (address: string) => void) => ({
+  role: 'link' as Role,
+  href: address,
+  hrefAttrs: { rel: 'noopener noreferrer', target: '_blank' },
+  onPress: (event: GestureResponderEvent) => { event.preventDefault(); open(address); },
+});
+
+function HtmlRun({ run }: { run: Run }) {
+  const { tags, openLink, drawOwn } = useContext(HtmlContext);
+  if (run.element) return drawOwn(run.element);
+  const marks = run.href ? [...run.marks, 'a'] : run.marks;
+  if (!marks.length) return run.text;
+  const style = marks.reduce<Style>((all, mark) => mergeStyles(all, part(tags, mark)), {});
+  return <Text {...(run.href && link(run.href, openLink))} style={toolkitStyle(style)}>{run.text}</Text>;
+}
+
+export function HtmlText({ tag, runs, style }: { tag: string; runs: readonly Run[]; style: Style }) {
+  const heading = /^h[1-6]$/.test(tag) && { role: 'heading' as Role, 'aria-level': Number(tag[1]) };
+  return <Text {...heading} style={toolkitStyle(style)}>{runs.map((run, place) => <HtmlRun key={place} run={run} />)}</Text>;
+}

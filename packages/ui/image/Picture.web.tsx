@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent, type CSSProperties } from 'react';
+import { Image as ToolkitImage } from 'react-native';
+import { addressOf, shown, type PictureProps } from './source';
+
+const FITS = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'scale-down', repeat: 'none', none: 'none' } as const;
+
+const FILL: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%', transition: 'opacity 200ms' };
+const styles = Object.fromEntries(Object.values(FITS).map((objectFit) => [objectFit, { hidden: { ...FILL, objectFit, opacity: 0 }, seen: { ...FILL, objectFit } }]));
+
+/** A plain element of the browser: a third of the toolkit's nodes, and it loads only what comes near the screen. */
+export function Picture({ source, alt = '', resizeMode = 'cover', tintColor, onSize, onLoadStart, onLoadEnd, onError }: PictureProps) {
+  const address = addressOf(source);
+  const begins = useEffectEvent(() => onLoadStart?.());
+  useEffect(() => { if (address) begins(); }, [address]);
+  if (!address) return null;
+  // Only the toolkit can colour a picture.
+  if (tintColor) return <ToolkitImage source={{ uri: address }} alt={alt} resizeMode={resizeMode} tintColor={tintColor} style={FILL as object} />;
+  return (
+    <img
+      key={address}
+      src={address}
+      alt={alt}
+      loading="lazy"
+      decoding="async"
+      draggable={false}
+      style={styles[FITS[resizeMode]]![shown.has(address) ? 'seen' : 'hidden']}
+      onLoad={({ currentTarget }) => {
+        shown.add(address);
+        // Not through a new drawing by React: a list has hundreds of them.
+        currentTarget.style.opacity = '1';
+        onSize?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight });
+        onLoadEnd?.();
+      }}
+      onError={() => { onError?.(); onLoadEnd?.(); }}
+    />
+  );
+}

@@ -1,0 +1,85 @@
+import { HOME_INDICATOR_PADDING, resolveVariable, type Style } from '@mavlin/theme';
+import { arrangement } from './arrangement';
+import { gutters } from './gutters';
+
+const rounded = { borderRadius: 4, overflow: 'hidden' };
+
+export function containerRules(): Style {
+  const paper = { backgroundColor: resolveVariable('paperColor') };
+  const small = resolveVariable('smallGutter'), medium = resolveVariable('mediumGutter');
+  const overPictures = { color: resolveVariable('imageOverlayTextColor') };
+
+  return {
+    'mavlin.ui.Screen': {
+      flex: 1,
+      backgroundColor: resolveVariable('backgroundColor'),
+      '.paper': paper,
+      '.full-screen': { INCLUDE: ['fillParent'] },
+      '.with-home-indicator-padding': { paddingBottom: HOME_INDICATOR_PADDING },
+      ...gutters('padding'),
+    },
+    'mavlin.ui.View': {
+      ...arrangement('column'),
+      '.paper': paper,
+      '.solid': paper,
+      '.featured': { backgroundColor: resolveVariable('featuredColor') },
+      '.rounded-corners': rounded,
+      '.content': { flexShrink: 1, padding: small },
+      // Beside a picture in a card: its rounded corners lie over the picture's edge.
+      '.pull-left': { ...paper, flex: 1, marginLeft: -8 },
+      '.actions': { position: 'absolute', top: 0, right: 0, zIndex: 1 },
+      ...gutters('padding'),
+    },
+    'mavlin.ui.Row': {
+      ...paper,
+      ...arrangement('row'),
+      alignItems: 'center',
+      gap: medium,
+      paddingHorizontal: medium,
+      paddingVertical: 12,
+      '.small': { paddingVertical: small },
+      ...gutters('padding'),
+    },
+    'mavlin.ui.Card': {
+      ...paper,
+      ...arrangement('column'),
+      borderRadius: 6,
+      shadowColor: resolveVariable('shadowColor'), shadowOffset: { width: 0, height: 1 }, shadowOpacity: 1, shadowRadius: 4, elevation: 1,
+      ...gutters('padding'),
+    },
+    'mavlin.ui.Tile': {
+      ...paper,
+      ...arrangement('column'),
+      padding: medium,
+      '.text-centric': {
+        alignItems: 'center',
+        'mavlin.ui.Title': { textAlign: 'center' }, 'mavlin.ui.Subtitle': { textAlign: 'center' },
+        'mavlin.ui.Text': { textAlign: 'center' }, 'mavlin.ui.Caption': { textAlign: 'center' },
+      },
+      '.clear': { backgroundColor: 'transparent' },
+      '.overlay': { backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+      ...gutters('padding'),
+    },
+    'mavlin.ui.Overlay': {
+      alignItems: 'center', justifyContent: 'center',
+      backgroundColor: 'rgba(0, 0, 0, 0.4)',
+      'mavlin.ui.Icon': overPictures, 'mavlin.ui.Text': overPictures, 'mavlin.ui.Title': overPictures,
+      'mavlin.ui.Subtitle': overPictures, 'mavlin.ui.Caption': overPictures,
+      '.rounded-small': { width: 48, height: 48, borderRadius: 24 },
+      '.rounded-corners': rounded,
+      '.image-overlay': { backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+      '.fill-parent': { INCLUDE: ['fillParent'] },
+      ...gutters('padding'),
+    },
+    'mavlin.ui.Divider': {
+      height: resolveVariable('largeGutter'),
+      '.line': { height: 1, backgroundColor: resolveVariable('lineColor') },
+      '.center': { alignSelf: 'center', width: 56, marginVertical: small },
+      '.section-header': {
+        height: 'auto', minHeight: 40, justifyContent: 'flex-end', paddingHorizontal: medium, paddingTop: medium, paddingBottom: small,
+        backgroundColor: resolveVariable('sectionHeaderBackgroundColor') ?? resolveVariable('backgroundColor'),
+      },
+    },
+    'mavlin.ui.FormGroup': { gap: small, paddingVertical: small, ...gutters('padding') },
+  };
+}

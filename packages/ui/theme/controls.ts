@@ -1,0 +1,72 @@
+import { changeColorAlpha, resolveVariable, type Style } from '@mavlin/theme';
+import { arrangement } from './arrangement';
+import { gutters } from './gutters';
+import { textStyle } from './texts';
+
+/** Fingers need this much room, also around a small drawing. */
+const TOUCH = 44;
+
+const lettering = (text: Style, color = text['color']): Style => ({ 'mavlin.ui.Text': { ...text, color }, 'mavlin.ui.Icon': { color, fontSize: 20 } });
+
+export function controlRules(): Style {
+  const small = resolveVariable('smallGutter'), medium = resolveVariable('mediumGutter');
+  const textColor = resolveVariable<string>('text.color'), faint = resolveVariable<string>('caption.color');
+  const accent = resolveVariable<string>('buttonBackgroundColor');
+
+  return {
+    'mavlin.ui.Button': {
+      alignItems: 'center', justifyContent: 'center', flexDirection: 'row', gap: small,
+      minHeight: TOUCH, minWidth: TOUCH, paddingHorizontal: 20, paddingVertical: 10,
+      borderRadius: 6, borderWidth: 1,
+      backgroundColor: resolveVariable('primaryButtonBackgroundColor'), borderColor: resolveVariable('primaryButtonBorderColor'),
+      ...lettering(textStyle('primaryButtonText')),
+      '.secondary': {
+        backgroundColor: resolveVariable('secondaryButtonBackgroundColor'), borderColor: resolveVariable('secondaryButtonBorderColor'),
+        ...lettering({}, resolveVariable('secondaryButtonTextColor')),
+      },
+      '.confirmation': { backgroundColor: accent, borderColor: resolveVariable('buttonBorderColor'), ...lettering(textStyle('buttonText')) },
+      '.clear': { backgroundColor: 'transparent', borderWidth: 0, paddingHorizontal: 10, ...lettering({}, textColor), 'mavlin.ui.Icon': { color: textColor, fontSize: 24 } },
+      '.tight': { paddingHorizontal: 0, paddingVertical: 0 },
+      '.stacked': { flexDirection: 'column', gap: 4 },
+      '.full-width': { alignSelf: 'stretch' },
+      '.flexible': { flex: 1 },
+      '.inflexible': { flexGrow: 0, flexShrink: 0 },
+      '.no-border': { borderWidth: 0 },
+      '.muted': { opacity: 0.6 },
+      '.disabled': { opacity: 0.4 },
+      ...gutters('margin'),
+    },
+    'mavlin.ui.TouchableOpacity': { touchableOpacity: { activeOpacity: 0.6 }, ...arrangementOfTouchable(), ...gutters('margin') },
+    'mavlin.ui.Icon': {
+      color: textColor, fontSize: 24,
+      '.indicator': { color: faint },
+      '.disclosure': { color: faint, fontSize: 20 },
+      '.disabled': { opacity: 0.4 },
+      '.scroll-indicator': { position: 'absolute', bottom: medium, alignSelf: 'center' },
+      ...gutters('margin'),
+    },
+    'mavlin.ui.TextInput': {
+      ...textStyle('inputText'),
+      lineHeight: undefined,
+      minHeight: TOUCH, paddingHorizontal: 12, paddingVertical: 10, borderRadius: 6, borderWidth: 1,
+      backgroundColor: resolveVariable('inputBackgroundColor'), borderColor: resolveVariable('inputBorderColor'),
+      placeholderTextColor: faint, selectionColor: accent,
+      focused: { borderColor: accent },
+      invalid: { borderColor: resolveVariable('errorText.color') },
+      error: { ...textStyle('caption'), color: resolveVariable('errorText.color'), marginTop: 4 },
+      ...gutters('margin'),
+    },
+    'mavlin.ui.Switch': { trackColor: resolveVariable('lineColor'), activeTrackColor: accent, thumbColor: '#ffffff' },
+    'mavlin.ui.Spinner': { alignItems: 'center', justifyContent: 'center', color: accent, ...gutters('margin') },
+    'mavlin.ui.ShimmerPlaceholder': { borderRadius: 4, backgroundColor: changeColorAlpha(textColor, 0.08) },
+    'mavlin.ui.EmptyStateView': {
+      flex: 1, alignItems: 'center', justifyContent: 'center', padding: resolveVariable('largeGutter'), minHeight: 280,
+      'mavlin.ui.Subtitle': { textAlign: 'center' },
+    },
+  };
+}
+
+function arrangementOfTouchable(): Style {
+  const { flexDirection: _direction, ...variants } = arrangement('column');
+  return variants;
+}

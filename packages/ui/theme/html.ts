@@ -1,0 +1,45 @@
+import { calculateLineHeight, changeColorAlpha, resolveVariable, type Style } from '@mavlin/theme';
+import { textStyle } from './texts';
+
+export function htmlRules(): Style {
+  const text = textStyle('text'), heading = textStyle('heading');
+  const color = resolveVariable<string>('text.color'), line = resolveVariable('lineColor');
+  const small = resolveVariable<number>('smallGutter') ?? 8, medium = resolveVariable<number>('mediumGutter') ?? 16;
+  const title = (fontSize: number, marginTop: number) => ({ ...heading, fontSize, lineHeight: Math.round(fontSize * 1.3), marginTop, marginBottom: small });
+  const cell = { paddingHorizontal: 10, paddingVertical: small, borderColor: line, borderBottomWidth: 1 };
+  const mono = { fontFamily: 'monospace', fontSize: 13, backgroundColor: changeColorAlpha(color, 0.06) };
+
+  return {
+    'mavlin.ui.Html': { INCLUDE: ['mavlin.ui.SimpleHtml'] },
+    'mavlin.ui.SimpleHtml': {
+      container: { padding: medium },
+      baseFont: text,
+      prefix: { ...text, color: resolveVariable('featuredColor'), minWidth: 24 },
+      listItem: { flexDirection: 'row', marginBottom: small },
+      listItemContent: { flex: 1 },
+      tableRow: { flexDirection: 'row' },
+      cell,
+      headerCell: { ...cell, backgroundColor: changeColorAlpha(color, 0.06) },
+      tags: {
+        p: { marginTop: medium, marginBottom: medium },
+        h1: title(24, 24), h2: title(20, 24), h3: title(17, 20), h4: title(15, 16), h5: title(15, 16), h6: title(13, 16),
+        a: { color: resolveVariable('links.color'), textDecorationLine: 'underline' },
+        strong: { fontWeight: '700' }, b: { fontWeight: '700' }, th: { fontWeight: '700' },
+        em: { fontStyle: 'italic' }, i: { fontStyle: 'italic' }, cite: { fontStyle: 'italic' },
+        u: { textDecorationLine: 'underline' }, ins: { textDecorationLine: 'underline' },
+        s: { textDecorationLine: 'line-through' }, strike: { textDecorationLine: 'line-through' }, del: { textDecorationLine: 'line-through' },
+        small: { fontSize: 12 }, sub: { fontSize: 11 }, sup: { fontSize: 11 },
+        mark: { backgroundColor: changeColorAlpha(resolveVariable('featuredColor'), 0.2) },
+        code: mono, kbd: mono, samp: mono,
+        pre: { ...mono, padding: 12, marginTop: medium, marginBottom: medium, lineHeight: calculateLineHeight(13) },
+        ul: { marginTop: medium, marginBottom: small },
+        img: { marginTop: medium, marginBottom: medium, borderRadius: 4, overflow: 'hidden', backgroundColor: line },
+        figure: { marginTop: medium, marginBottom: medium },
+        figcaption: { ...textStyle('caption'), marginTop: small, marginBottom: medium },
+        blockquote: { marginTop: medium, marginBottom: medium, paddingLeft: medium, borderLeftWidth: 3, borderColor: resolveVariable('featuredColor') },
+        table: { marginTop: medium, marginBottom: medium, borderColor: line, borderTopWidth: 1 },
+        hr: { marginTop: 24, marginBottom: 24, height: 1, backgroundColor: line },
+      },
+    },
+  };
+}

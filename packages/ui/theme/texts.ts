@@ -1,0 +1,51 @@
+import { calculateLineHeight, resolveFontFamily, resolveFontStyle, resolveFontWeight, resolveVariable, type Style } from '@mavlin/theme';
+import { gutters } from './gutters';
+
+interface TextVariable { color?: string; fontFamily?: string; fontSize?: number; fontWeight?: string; fontStyle?: string }
+
+/** The font, size and colour of a text variable, with room between its lines. */
+export function textStyle(name: string): Style {
+  const { fontFamily, fontWeight, fontStyle, fontSize, ...rest } = resolveVariable<TextVariable>(name) ?? {};
+  return {
+    ...rest,
+    fontFamily: resolveFontFamily(fontFamily, fontWeight, fontStyle),
+    fontWeight: resolveFontWeight(fontWeight),
+    fontStyle: resolveFontStyle(fontStyle),
+    ...(fontSize && { fontSize, lineHeight: calculateLineHeight(fontSize) }),
+  };
+}
+
+const aligned = (textAlign: 'left' | 'center' | 'right') => ({ textAlign });
+
+const text = (name: string): Style => ({
+  ...textStyle(name),
+  '.h-left': aligned('left'),
+  '.h-center': aligned('center'),
+  '.h-right': aligned('right'),
+  '.center': aligned('center'),
+  '.centered': aligned('center'),
+  '.flexible': { flex: 1 },
+  // Gives way when the line is too short for all its texts.
+  '.collapsible': { flexShrink: 1 },
+  '.regular': { fontWeight: resolveFontWeight('normal') },
+  '.bold': { fontWeight: resolveFontWeight('bold') },
+  '.bright': { color: resolveVariable('imageOverlayTextColor') },
+  '.secondary': { color: resolveVariable('caption.color') },
+  '.muted': { opacity: 0.6 },
+  '.dimmed': { opacity: 0.6 },
+  '.line-through': { textDecorationLine: 'line-through' },
+  '.form-error': { color: resolveVariable('errorText.color') },
+  '.oval-highlight': {
+    alignSelf: 'center', overflow: 'hidden', borderRadius: 100, paddingHorizontal: 12, paddingVertical: 4,
+    color: resolveVariable('buttonText.color'), backgroundColor: resolveVariable('buttonBackgroundColor'),
+  },
+  ...gutters('margin'),
+});
+
+export const textRules = (): Style => ({
+  'mavlin.ui.Text': text('text'),
+  'mavlin.ui.Title': text('title'),
+  'mavlin.ui.Heading': text('heading'),
+  'mavlin.ui.Subtitle': text('subtitle'),
+  'mavlin.ui.Caption': text('caption'),
+});
