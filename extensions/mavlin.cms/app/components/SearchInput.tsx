@@ -1,0 +1,41 @@
+import { memo } from 'react';
+import { I18n } from '@mavlin/core';
+import { connectStyle, type Style } from '@mavlin/theme';
+import { Button, Icon, TextInput, View } from '@mavlin/ui';
+import { ext } from '../ext';
+
+export interface SearchInputProps {
+  input: string;
+  onChangeText: (text: string) => void;
+  onClearPress: () => void;
+  onFocus?: () => void;
+  style?: Readonly<Record<string, Style>>;
+}
+
+function Search({ input, onChangeText, onClearPress, onFocus, style }: SearchInputProps) {
+  return (
+    <View style={style?.['container']}>
+      <View styleName="horizontal v-center h-center" style={style?.['searchBackground']}>
+        <Icon name="search" style={style?.['searchIcon']} />
+        <TextInput
+          value={input}
+          onChangeText={onChangeText}
+          onFocus={onFocus}
+          placeholder={I18n.t(ext('searchPlaceholder'))}
+          autoCorrect={false}
+          returnKeyType="done"
+          style={style?.['searchTextInput']}
+        />
+        <View styleName="horizontal v-center h-end" style={style?.['clearSearchContainer']}>
+          {!!input && (
+            <Button styleName="clear" onPress={onClearPress} accessibilityLabel={I18n.t(ext('clearSearchButton'))}>
+              <Icon name="clear-text" style={style?.['clearSearchIcon']} />
+            </Button>
+          )}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+export const SearchInput = memo(connectStyle(ext('SearchInput'))(Search));

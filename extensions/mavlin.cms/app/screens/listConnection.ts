@@ -1,0 +1,64 @@
+import { getRouteParams, type ActionCreator, type AppDispatch, type AppState, type Bound, type ScreenProps } from '@mavlin/core';
+import { clear, find, getCollection, next, type Collection, type Item, type Reference } from '@mavlin/vorsa-io';
+import { bindActionCreators } from 'redux';
+import { getActiveChannelId } from 'mavlin.i18n';
+import type { Shortcut } from 'mavlin.application';
+import { getCategories, getScreenState, setScreenState, type Category } from '../state';
+import { getCategoriesToDisplay } from './categoriesToDisplay';
+
+/** The settings that a content shortcut brings with it. */
+export interface ContentShortcutSettings {
+  parentCategory?: Reference;
+  visibleCategories?: readonly Reference[];
+  sortField?: string;
+  sortOrder?: string;
+  isInAppContentSearchEnabled?: boolean;
+}
+
+export interface ListRouteParams {
+  shortcut?: Shortcut;
+  screenId?: string;
+  screenSettings?: Readonly<Record<string, unknown>>;
+}
+
+const NO_CATEGORY: Partial<Category> = {};
+const NOTHING_LOADED: Collection = [];
+const NO_SETTINGS = {};
+
+/** What a list screen reads from the store. `selector` gives its lists by category. */
+export const createMapStateToProps = <T extends Item>(selector: (state: AppState) => Readonly<Record<string, Collection>>) =>
+  (state: AppState, props: ScreenProps) => {
+    const lists = selector(state);
+    if (!lists)
+      throw new Error(`Invalid collection selector passed to createMapStateToProps of the
+           CmsListScreen. Expected an array but the selector returned: ${lists}`);
+    const { shortcut, screenId = '', screenSettings = NO_SETTINGS } = getRouteParams<ListRouteParams>(props);
+    const { parentCategory, visibleCategories, sortField, sortOrder, isInAppContentSearchEnabled = true } = (shortcut?.settings ?? NO_SETTINGS) as ContentShortcutSettings;
+    const parentCategoryId = parentCategory?.id;
+    const categories = getCategoriesToDisplay(getCategories(state, parentCategoryId ?? ''), visibleCategories);
+    const { selectedCategoryId = '' } = getScreenState(state, screenId);
+    const list = lists[selectedCategoryId] ?? NOTHING_LOADED;
+    const channelId = getActiveChannelId(state);
+    return {
+      categories,
+      selectedCategory: categories.find(({ id }) => id === selectedCategoryId) ?? NO_CATEGORY,
+      data: getCollection<T>(list, state),
+      parentCategoryId,
+      sortField,
+      sortOrder,
+      isSearchSettingEnabled: isInAppContentSearchEnabled,
+      screenSettings,
+      ...(channelId && { channelId }),
+    };
+  };
+
+export interface ListOperations {
+  find: Bound<typeof find>;
+  next: Bound<typeof next>;
+  clear: Bound<typeof clear>;
+  setScreenState: Bound<typeof setScreenState>;
+}
+
+/** The operations of a list screen, bound to the store, beside those of its own. */
+export const createMapDispatchToProps = <Extra extends Readonly<Record<string, ActionCreator>>>(extra = {} as Extra) =>
+  (dispatch: AppDispatch) => bindActionCreators({ ...extra, find, next, clear, setScreenState } as never, dispatch) as ListOperations & { [Name in keyof Extra]: Bound<Extra[Name]> };

@@ -1,0 +1,24 @@
+import { connectStyle } from '@mavlin/theme';
+import { Divider, Image, Row, Subtitle, TouchableOpacity, View } from '@mavlin/ui';
+import { ext } from '../ext';
+import { ItemSubtitle } from './ItemSubtitle';
+import type { RowProps } from './rowProps';
+
+/** A small picture beside the texts. */
+function CompactRow<T>({ item, title, imageSource, subtitle, subtitleLeft, subtitleRight, onPress, renderActions, style }: RowProps<T>) {
+  return (
+    <TouchableOpacity onPress={onPress && (() => onPress(item))} style={style?.['container']}>
+      <Row>
+        <Image source={imageSource} styleName="small placeholder" style={style?.['imageContainer']} />
+        <View styleName="vertical stretch space-between">
+          <Subtitle numberOfLines={2} style={style?.['title']}>{title}</Subtitle>
+          <ItemSubtitle subtitle={subtitle} subtitleLeft={subtitleLeft} subtitleRight={subtitleRight} containerStyleName="horizontal space-between" />
+        </View>
+        {renderActions?.(item)}
+      </Row>
+      <Divider styleName="line" />
+    </TouchableOpacity>
+  );
+}
+
+export const CompactListItem = connectStyle(ext('CompactListItem'))(CompactRow) as typeof CompactRow;

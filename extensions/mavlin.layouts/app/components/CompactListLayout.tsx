@@ -1,0 +1,11 @@
+import { connectStyle } from '@mavlin/theme';
+import { ext } from '../ext';
+import { CompactListItem } from './CompactListItem';
+import { ListLayout, type ListLayoutProps } from './ListLayout';
+
+function CompactList<T>(props: ListLayoutProps<T>) {
+  return <ListLayout {...props} draw={(row) => <CompactListItem {...row} />} />;
+}
+
+/** Rows with a small picture beside the texts. */
+export const CompactListLayout = connectStyle(ext('CompactListLayout'))(CompactList) as typeof CompactList;

@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { connectStyle } from '@mavlin/theme';
+import { ImageBackground, Overlay, Row, Tile, Title, TouchableOpacity, View } from '@mavlin/ui';
+import { ext } from '../ext';
+import { ItemSubtitle } from './ItemSubtitle';
+import type { RowProps } from './rowProps';
+
+export interface OverlayProps {
+  /** Whether something lies over the picture, such as the sign that it plays. */
+  hasOverlay?: boolean;
+  overlayStyleName?: string;
+  renderOverlayChild?: () => ReactNode;
+}
+
+/** A wide picture above the texts. */
+function LargeRow<T>({
+  item, title, imageSource, subtitle, subtitleLeft, subtitleRight, onPress, renderActions, style,
+  hasOverlay = false, overlayStyleName = '', renderOverlayChild, numberOfLines = 2,
+}: RowProps<T> & OverlayProps & { numberOfLines?: number }) {
+  return (
+    <TouchableOpacity onPress={onPress && (() => onPress(item))} style={style?.['mainContainer']}>
+      <Tile>
+        <ImageBackground source={imageSource} styleName="large-wide placeholder" style={style?.['imageContainer']}>
+          {hasOverlay && <Overlay styleName={overlayStyleName}>{renderOverlayChild?.()}</Overlay>}
+        </ImageBackground>
+        <Row style={style?.['row']}>
+          <View styleName="vertical flexible">
+            <Title numberOfLines={numberOfLines}>{title}</Title>
+            <ItemSubtitle subtitle={subtitle} subtitleLeft={subtitleLeft} subtitleRight={subtitleRight} containerStyleName="horizontal space-between" />
+          </View>
+          {renderActions?.(item)}
+        </Row>
+      </Tile>
+    </TouchableOpacity>
+  );
+}
+
+export const LargeListItem = connectStyle(ext('LargeListItem'))(LargeRow) as typeof LargeRow;

@@ -1,0 +1,33 @@
+import type { ReactElement } from 'react';
+import { FeaturedGridRowItemView, FullGridRowItemView, HalfGridRowItemView, type GridRowItemProps } from '../components/GridRowItemView';
+import { resolveProp, type Resolver } from './resolveProp';
+
+export interface Grid122Resolvers<T> { titleResolver: Resolver<T>; subtitleResolver?: Resolver<T>; imageUrlResolver?: Resolver<T> }
+/** One or two ready item views. */
+export type Grid122Row = readonly ReactElement[];
+
+/** Rows of one, two and two items, and again; the first item may be drawn as the featured one, which never shifts the pattern. */
+export function mapDataFor122Layout<T extends { id?: string }>(
+  items: readonly T[], onPress: GridRowItemProps['onPress'], hasFeaturedItem: boolean,
+  { titleResolver, subtitleResolver, imageUrlResolver }: Grid122Resolvers<T>, renderActions?: GridRowItemProps['renderActions'],
+): readonly Grid122Row[] {
+  const rows: ReactElement[][] = [];
+  items.forEach((item, place) => {
+    const inPattern = place % 5;
+    const View = place === 0 && hasFeaturedItem ? FeaturedGridRowItemView : inPattern === 0 ? FullGridRowItemView : HalfGridRowItemView;
+    const view = (
+      <View
+        key={item.id ?? place}
+        id={item.id as string}
+        title={resolveProp(item, titleResolver, '')}
+        subtitle={resolveProp(item, subtitleResolver, '')}
+        imageUrl={resolveProp(item, imageUrlResolver, '')}
+        onPress={onPress}
+        renderActions={renderActions}
+      />
+    );
+    if (inPattern === 2 || inPattern === 4) rows.at(-1)?.push(view);
+    else rows.push([view]);
+  });
+  return rows;
+}

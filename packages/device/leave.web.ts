@@ -1,0 +1,3 @@
+export function onLeave(listener: () => void): void {
+  globalThis.addEventListener?.('pagehide', listener);
+}

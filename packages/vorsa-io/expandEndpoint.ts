@@ -1,0 +1,15 @@
+import { parseTemplate } from 'url-template';
+import type { RequestParams } from './actions';
+
+// A list travels as one value, its parts joined by commas.
+const join = (value: unknown): unknown => (Array.isArray(value) ? value.join() : value);
+const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** The template's address with its parts filled; parameters without a value are left out. */
+export function expandEndpoint(template: string, params: RequestParams = {}): string {
+  const values = Object.entries(params).map(([name, value]) => [
+    name,
+    isRecord(value) ? Object.fromEntries(Object.entries(value).map(([key, part]) => [key, join(part)])) : join(value),
+  ]);
+  return parseTemplate(template).expand(Object.fromEntries(values) as Parameters<ReturnType<typeof parseTemplate>['expand']>[0]);
+}
