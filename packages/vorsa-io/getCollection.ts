@@ -95,11 +95,12 @@ export function getCollection<T extends Item = Item>(ids: Collection, state: obj
 const references = new WeakMap<One, { stored: Item; item: Item }>();
 
 /** One stored item in the same form, or nothing. From a reference it carries the reference's status. */
-export function getOne<T extends Item = Item>(reference: One | string | null | undefined, state: object, schema = getSchemaOf(reference)): T | undefined {
+export function getOne<T extends Item = Item>(reference: One | string | null | undefined, state: object, options: string | Options = {}): T | undefined {
+  const { schema = getSchemaOf(reference), maxDepth = USUAL_DEPTH } = typeof options === 'string' ? { schema: options } : options;
   const id = typeof reference === 'string' ? reference : reference?.value;
   const resource = id ? storageOf(state, schema)[id] : undefined;
   if (!resource) return undefined;
-  const stored = formOf(resource, USUAL_DEPTH, sightOf(schema, state));
+  const stored = formOf(resource, maxDepth, sightOf(schema, state));
   if (typeof reference !== 'object' || !reference) return stored as unknown as T;
   const last = references.get(reference);
   if (last?.stored === stored) return last.item as unknown as T;

@@ -1,6 +1,5 @@
 import { priorities, setPriority, type App } from '@mavlin/core';
 import { media, onAppState } from '@mavlin/device';
-import { applyToAll } from '@mavlin/reducers';
 import { Image, ImageBackground } from '@mavlin/ui';
 import { checkExpiration, resourceRegistry } from '@mavlin/vorsa-io';
 import { buildConfig } from '../configuration';
@@ -16,7 +15,7 @@ let stopListening: (() => void) | undefined;
 function expireOnReturn({ dispatch }: ReturnType<App['getStore']>): () => void {
   let current = 'active';
   return onAppState((next) => {
-    if (next === 'active' && current !== 'active') dispatch(applyToAll(checkExpiration()));
+    if (next === 'active' && current !== 'active') dispatch(checkExpiration());
     current = next;
   });
 }
@@ -35,7 +34,7 @@ export const appWillMount = setPriority(async (app: App): Promise<void> => {
   await loadConfiguration(app);
 
   const store = app.getStore();
-  store.dispatch(applyToAll(checkExpiration()));
+  store.dispatch(checkExpiration());
   stopListening = expireOnReturn(store);
   if (getExtensionSettings<{ imageResizingActive: boolean }>(app.getState(), ext()).imageResizingActive) {
     Image.setPropsTransformer(resizeImageSource);
