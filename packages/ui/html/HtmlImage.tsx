@@ -8,6 +8,8 @@ import type { HtmlElement } from './tree';
 
 // A picture whose measures are not written down takes this form until it has come once.
 const USUAL = 3 / 2;
+// Only a picture meant to be small keeps its size; all others are as wide as the text.
+const SMALL = 200;
 const known = new Map<string, number>();
 
 const points = (text: string | undefined) => (text && /^\d/.test(text) && !text.includes('%') ? Number.parseFloat(text) : 0);
@@ -23,7 +25,7 @@ export function HtmlImage({ element, href, style }: { element: HtmlElement; href
     known.set(src, natural.width / natural.height);
     setLearnt(natural.width / natural.height);
   };
-  const maxWidth = Math.min(width || Infinity, imagesMaxWidth ?? Infinity);
+  const maxWidth = Math.min(width && width < SMALL ? width : Infinity, imagesMaxWidth ?? Infinity);
   const picture = (
     <View style={[toolkitStyle(style), { aspectRatio: written ?? learnt ?? USUAL, width: '100%' }, maxWidth < Infinity && { maxWidth }]}>
       <Picture source={{ uri: src }} alt={alt} onSize={learn} />

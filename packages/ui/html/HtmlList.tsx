@@ -13,7 +13,7 @@ export function HtmlList({ list, style, draw }: { list: List; style: Style; draw
     <View role="list" style={toolkitStyle(style)}>
       {list.items.map((item, place) => (
         <View key={place} role="listitem" style={toolkitStyle(part(html.style, 'listItem'))}>
-          <Text style={toolkitStyle(part(html.style, 'prefix'))}>{list.first === null ? '•' : `${list.first + place}.`}</Text>
+          {list.first === null ? <View style={toolkitStyle(part(html.style, 'bullet'))} /> : <Text style={toolkitStyle(part(html.style, 'prefix'))}>{`${list.first + place}.`}</Text>}
           <View style={toolkitStyle(part(html.style, 'listItemContent'))}>{draw(item)}</View>
         </View>
       ))}

@@ -9,7 +9,8 @@ type Table = Extract<Block, { kind: 'table' }>;
 
 // More columns than a phone can show side by side are moved sideways.
 const COLUMNS = 4, COLUMN_WIDTH = 110;
-const LEAST = 6, MOST = 24;
+// In letters, with some for the room around them.
+const LEAST = 8, MOST = 20;
 
 const lettersOf = (blocks: readonly Block[]): number =>
   blocks.reduce((sum, block) => sum + (block.kind === 'text' ? block.runs.reduce((letters, run) => letters + run.text.length, 0) : MOST), 0);
@@ -21,7 +22,7 @@ export function columnShares(rows: Table['rows']): number[] {
     let column = 0;
     for (const cell of row) {
       for (let one = 0; one < cell.span; one++) shares[column + one] ??= LEAST;
-      if (cell.span === 1) shares[column] = Math.max(shares[column]!, Math.min(lettersOf(cell.blocks), MOST));
+      if (cell.span === 1) shares[column] = Math.max(shares[column]!, Math.min(lettersOf(cell.blocks) + 4, MOST));
       column += cell.span;
     }
   }

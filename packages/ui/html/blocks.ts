@@ -24,19 +24,22 @@ const elementsOf = (nodes: readonly HtmlNode[]) => nodes.filter((node): node is 
 
 /** One blank between words, none at the ends of a line. A no-break space is no blank here. */
 function tidy(runs: readonly Run[]): Run[] {
-  let open = true;
-  const tidied = runs.map((run) => {
-    if (run.element) { open = false; return run; }
-    let text = run.text.replace(/[ \t\r\f]*\n[ \t\r\f]*/g, '\n').replace(/[ \t\r\f]+/g, ' ');
-    if (open) text = text.replace(/^ /, '');
-    if (text) open = /[ \n]$/.test(text);
-    return { ...run, text };
-  });
-  for (let last = tidied.pop(); last; last = tidied.pop()) {
-    const text = last.text.replace(/[ \n]+$/, '');
-    if (text || last.element) return [...tidied, { ...last, text }].filter((run) => run.text || run.element);
+  const line: Run[] = [];
+  const cutEnd = (blanks: RegExp) => {
+    for (let last = line.at(-1); last && !last.element; last = line.at(-1)) {
+      line.pop();
+      const text = last.text.replace(blanks, '');
+      if (text) return void line.push({ ...last, text });
+    }
+  };
+  for (const run of runs) {
+    const last = line.at(-1), begins = !last || (!last.element && /[ \n]$/.test(last.text));
+    const text = run.text.replace(/[ \t\r\f]+/g, ' ').replace(/^ /, begins ? '' : ' ');
+    if (text === '\n') cutEnd(/ $/);
+    if (run.element || text) line.push(run.element ? run : { ...run, text });
   }
-  return [];
+  cutEnd(/[ \n]+$/);
+  return line;
 }
 
 export function toBlocks(nodes: readonly HtmlNode[], own: OwnElements): Block[] {

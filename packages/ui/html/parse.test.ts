@@ -1,4 +1,5 @@
 /** @jest-environment jsdom */
+/* eslint-disable import/no-duplicates -- the linter takes both for the browser's */
 import { parseHtml as onPhone } from './parse';
 import { parseHtml as inBrowser } from './parse.web';
 import type { HtmlNode } from './tree';

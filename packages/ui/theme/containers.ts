@@ -6,7 +6,7 @@ const rounded = { borderRadius: 4, overflow: 'hidden' };
 
 export function containerRules(): Style {
   const paper = { backgroundColor: resolveVariable('paperColor') };
-  const small = resolveVariable('smallGutter'), medium = resolveVariable('mediumGutter');
+  const small = resolveVariable<number>('smallGutter') ?? 8, medium = resolveVariable('mediumGutter');
   const overPictures = { color: resolveVariable('imageOverlayTextColor') };
 
   return {
@@ -26,7 +26,7 @@ export function containerRules(): Style {
       '.rounded-corners': rounded,
       '.content': { flexShrink: 1, padding: small },
       // Beside a picture in a card: its rounded corners lie over the picture's edge.
-      '.pull-left': { ...paper, flex: 1, marginLeft: -8 },
+      '.pull-left': { ...paper, flex: 1, marginLeft: -small, paddingHorizontal: medium, paddingVertical: 12 },
       '.actions': { position: 'absolute', top: 0, right: 0, zIndex: 1 },
       ...gutters('padding'),
     },
@@ -43,8 +43,7 @@ export function containerRules(): Style {
     'mavlin.ui.Card': {
       ...paper,
       ...arrangement('column'),
-      borderRadius: 6,
-      shadowColor: resolveVariable('shadowColor'), shadowOffset: { width: 0, height: 1 }, shadowOpacity: 1, shadowRadius: 4, elevation: 1,
+      borderRadius: 6, borderWidth: 1, borderColor: resolveVariable('lineColor'), overflow: 'hidden',
       ...gutters('padding'),
     },
     'mavlin.ui.Tile': {

@@ -56,12 +56,26 @@ export function controlRules(): Style {
       error: { ...textStyle('caption'), color: resolveVariable('errorText.color'), marginTop: 4 },
       ...gutters('margin'),
     },
-    'mavlin.ui.Switch': { trackColor: resolveVariable('lineColor'), activeTrackColor: accent, thumbColor: '#ffffff' },
+    'mavlin.ui.Switch': {
+      trackColor: changeColorAlpha(textColor, 0.2), activeTrackColor: accent, thumbColor: '#ffffff',
+      // The browser's drawing of it.
+      box: { width: 52, height: TOUCH, justifyContent: 'center' },
+      track: { height: 30, borderRadius: 15, padding: 3 },
+      thumb: { width: 24, height: 24, borderRadius: 12 },
+      activeThumb: { alignSelf: 'flex-end' },
+      disabled: { opacity: 0.4 },
+    },
     'mavlin.ui.Spinner': { alignItems: 'center', justifyContent: 'center', color: accent, ...gutters('margin') },
     'mavlin.ui.ShimmerPlaceholder': { borderRadius: 4, backgroundColor: changeColorAlpha(textColor, 0.08) },
     'mavlin.ui.EmptyStateView': {
-      flex: 1, alignItems: 'center', justifyContent: 'center', padding: resolveVariable('largeGutter'), minHeight: 280,
-      'mavlin.ui.Subtitle': { textAlign: 'center' },
+      flex: 1, minHeight: 280, padding: resolveVariable('largeGutter'), alignItems: 'center', justifyContent: 'center',
+      'mavlin.ui.View': {
+        'mavlin.ui.Subtitle': { marginTop: medium, textAlign: 'center' },
+        'mavlin.ui.View': {
+          '.icon-placeholder': { width: 62, height: 62, borderRadius: 31, alignItems: 'center', justifyContent: 'center', backgroundColor: changeColorAlpha(textColor, 0.06) },
+          '.anchor-bottom': { marginTop: resolveVariable('largeGutter') },
+        },
+      },
     },
   };
 }

@@ -6,7 +6,7 @@ export function htmlRules(): Style {
   const color = resolveVariable<string>('text.color'), line = resolveVariable('lineColor');
   const small = resolveVariable<number>('smallGutter') ?? 8, medium = resolveVariable<number>('mediumGutter') ?? 16;
   const title = (fontSize: number, marginTop: number) => ({ ...heading, fontSize, lineHeight: Math.round(fontSize * 1.3), marginTop, marginBottom: small });
-  const cell = { paddingHorizontal: 10, paddingVertical: small, borderColor: line, borderBottomWidth: 1 };
+  const cell = { paddingHorizontal: small, paddingVertical: small, borderColor: line, borderBottomWidth: 1 };
   const mono = { fontFamily: 'monospace', fontSize: 13, backgroundColor: changeColorAlpha(color, 0.06) };
 
   return {
@@ -15,6 +15,7 @@ export function htmlRules(): Style {
       container: { padding: medium },
       baseFont: text,
       prefix: { ...text, color: resolveVariable('featuredColor'), minWidth: 24 },
+      bullet: { width: 5, height: 5, borderRadius: 3, marginLeft: 4, marginRight: 15, marginTop: 9, backgroundColor: resolveVariable('featuredColor') },
       listItem: { flexDirection: 'row', marginBottom: small },
       listItemContent: { flex: 1 },
       tableRow: { flexDirection: 'row' },
@@ -28,11 +29,11 @@ export function htmlRules(): Style {
         em: { fontStyle: 'italic' }, i: { fontStyle: 'italic' }, cite: { fontStyle: 'italic' },
         u: { textDecorationLine: 'underline' }, ins: { textDecorationLine: 'underline' },
         s: { textDecorationLine: 'line-through' }, strike: { textDecorationLine: 'line-through' }, del: { textDecorationLine: 'line-through' },
-        small: { fontSize: 12 }, sub: { fontSize: 11 }, sup: { fontSize: 11 },
+        small: { fontSize: 12 }, sub: { fontSize: 11, verticalAlign: 'sub' }, sup: { fontSize: 11, verticalAlign: 'super' },
         mark: { backgroundColor: changeColorAlpha(resolveVariable('featuredColor'), 0.2) },
         code: mono, kbd: mono, samp: mono,
         pre: { ...mono, padding: 12, marginTop: medium, marginBottom: medium, lineHeight: calculateLineHeight(13) },
-        ul: { marginTop: medium, marginBottom: small },
+        ul: { marginTop: small, marginBottom: small },
         img: { marginTop: medium, marginBottom: medium, borderRadius: 4, overflow: 'hidden', backgroundColor: line },
         figure: { marginTop: medium, marginBottom: medium },
         figcaption: { ...textStyle('caption'), marginTop: small, marginBottom: medium },

@@ -37,13 +37,14 @@ export function pictureRules(): Style {
     'mavlin.ui.Image': picture,
     'mavlin.ui.ImageBackground': {
       ...picture,
-      justifyContent: 'center',
+      alignItems: 'center', justifyContent: 'center',
       'mavlin.ui.Tile': {
         flex: 1, alignSelf: 'stretch', justifyContent: 'flex-end', backgroundColor: 'transparent',
         // Light letters stay readable on any picture.
         veil: { colors: ['rgba(0, 0, 0, 0.1)', 'rgba(0, 0, 0, 0.6)'] },
-        '.text-centric': { justifyContent: 'center', veil: { colors: ['rgba(0, 0, 0, 0.4)', 'rgba(0, 0, 0, 0.4)'] } },
+        '.text-centric': { justifyContent: 'center', veil: { colors: ['rgba(0, 0, 0, 0.3)', 'rgba(0, 0, 0, 0.4)'] } },
       },
+      'mavlin.ui.Button': { '.clear': { 'mavlin.ui.Icon': onPicture, 'mavlin.ui.Text': onPicture } },
       'mavlin.ui.Title': onPicture, 'mavlin.ui.Heading': onPicture, 'mavlin.ui.Subtitle': onPicture,
       'mavlin.ui.Text': onPicture, 'mavlin.ui.Caption': onPicture, 'mavlin.ui.Icon': onPicture,
     },

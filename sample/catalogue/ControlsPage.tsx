@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { Button, EmptyStateView, FormGroup, Icon, iconNames, Row, ShareButton, Spinner, Subtitle, Switch, Text, TextInput, View, Caption } from '@mavlin/ui';
+import { Section } from './Section';
+
+const BUTTONS = ['', 'secondary', 'confirmation', 'clear', 'clear tight', 'stacked', 'muted', 'no-border', 'full-width'];
+
+function Fields() {
+  const [name, setName] = useState('');
+  return (
+    <View styleName="solid md-gutter">
+      <FormGroup><Caption>Name</Caption><TextInput aria-label="Name" value={name} onChangeText={setName} placeholder="What may we call you?" /></FormGroup>
+      <FormGroup><Caption>E-mail</Caption><TextInput aria-label="E-mail" defaultValue="anna@" errorMessage="This is no e-mail address yet." animate /></FormGroup>
+      <FormGroup><Caption>Message</Caption><TextInput aria-label="Message" multiline numberOfLines={3} placeholder="Tell the others how you are" /></FormGroup>
+    </View>
+  );
+}
+
+export function ControlsPage() {
+  const [on, setOn] = useState(true);
+  return (
+    <>
+      <Section title="Button">
+        <View styleName="solid md-gutter horizontal wrap">
+          {BUTTONS.map((names) => (
+            <Button key={names} styleName={`${names} sm-gutter`} onPress={() => undefined}><Icon name="add-event" /><Text>{names || 'Button'}</Text></Button>
+          ))}
+          <Button styleName="sm-gutter" disabled><Text>disabled</Text></Button>
+          <ShareButton styleName="clear" title="A story" url="https://nuvelle.example" />
+        </View>
+      </Section>
+      <Section title="TextInput, FormGroup"><Fields /></Section>
+      <Section title="Switch, Spinner">
+        <Row><View styleName="flexible"><Subtitle>Tell me about new stories</Subtitle><Caption>At most once a day</Caption></View><Switch aria-label="New stories" value={on} onValueChange={setOn} /></Row>
+        <Row><Text styleName="flexible">At night</Text><Switch aria-label="At night" value={!on} onValueChange={() => setOn(!on)} /></Row>
+        <Row><Text styleName="flexible">Not yet</Text><Switch aria-label="Not yet" disabled /></Row>
+        <Spinner styleName="md-gutter" />
+      </Section>
+      <Section title="EmptyStateView">
+        <View styleName="paper"><EmptyStateView icon="refresh" message="Something went wrong on our side." onRetry={() => undefined} retryButtonTitle="TRY AGAIN" /></View>
+      </Section>
+      <Section title="Icon">
+        <View styleName="solid md-gutter horizontal wrap">
+          {iconNames.map((name) => (
+            <View key={name} styleName="vertical h-center sm-gutter-vertical" style={{ width: 84 }}><Icon name={name} /><Caption styleName="centered" numberOfLines={1}>{name}</Caption></View>
+          ))}
+        </View>
+      </Section>
+    </>
+  );
+}

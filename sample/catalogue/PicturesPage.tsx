@@ -1,0 +1,66 @@
+import { Button, Caption, Card, Divider, Icon, Image, ImageBackground, Overlay, Row, ShimmerPlaceholder, Subtitle, Tile, Title, TouchableOpacity, View } from '@mavlin/ui';
+import { sky } from './content';
+import { Section } from './Section';
+
+const SIZES = ['small', 'small rounded-corners', 'small-avatar', 'medium', 'medium-wide', 'medium-portrait', 'medium-square', 'large-ultra-wide', 'large-banner'];
+const picture = { uri: sky }, missing = { uri: 'https://nuvelle.example/gone.jpg' };
+
+export const PicturesPage = () => (
+  <>
+    <Section title="Row">
+      <TouchableOpacity onPress={() => undefined}>
+        <Row>
+          <Image styleName="small rounded-corners placeholder" source={picture} />
+          <View styleName="vertical stretch space-between flexible">
+            <Subtitle numberOfLines={2}>Why skin to skin works, and how long it should last on a long evening</Subtitle><Caption>2 hours ago</Caption>
+          </View>
+        </Row>
+        <Divider styleName="line" />
+      </TouchableOpacity>
+      <Row><Icon styleName="indicator" name="email" /><View styleName="flexible"><Subtitle>Write to us</Subtitle><Caption>hello@nuvelle.example</Caption></View><Icon styleName="disclosure" name="right-arrow" /></Row>
+      <Divider styleName="line" />
+      <Row styleName="small"><Image styleName="small-avatar placeholder" source={missing} /><Subtitle styleName="flexible">A picture that never came</Subtitle></Row>
+    </Section>
+    <Section title="Card">
+      <View styleName="horizontal md-gutter" style={{ gap: 12 }}>
+        {['What to pack for the birth', 'Tea for two'].map((title) => (
+          <Card key={title} styleName="flexible">
+            <Image styleName="medium-wide placeholder" source={picture} />
+            <View styleName="content"><Subtitle numberOfLines={3}>{title}</Subtitle><Caption>Yesterday</Caption></View>
+          </Card>
+        ))}
+      </View>
+      <View styleName="md-gutter-horizontal md-gutter-bottom">
+        <Card styleName="horizontal">
+          <Image styleName="medium-portrait rounded-corners placeholder" source={picture} />
+          <View styleName="content pull-left space-between rounded-corners">
+            <Subtitle numberOfLines={3}>Your pelvic floor after the birth</Subtitle>
+            <View styleName="horizontal stretch space-between v-center"><Caption>3 days ago</Caption></View>
+          </View>
+        </Card>
+      </View>
+    </Section>
+    <Section title="Tile over a picture">
+      <ImageBackground styleName="large-banner placeholder" source={picture}>
+        <Tile><Title numberOfLines={2}>THE FIRST WEEK AT HOME</Title><Caption styleName="sm-gutter-top">Anna Lind, 3 days ago</Caption></Tile>
+      </ImageBackground>
+      <Divider styleName="line" />
+      <ImageBackground styleName="large-square placeholder" source={picture}>
+        <Tile styleName="text-centric fill-parent">
+          <View styleName="actions"><Button styleName="clear" aria-label="Add to favourites"><Icon name="add-to-favorites-off" /></Button></View>
+          <Title styleName="centered">SLEEP, AND HOW TO FIND IT</Title><Caption>Anna Lind</Caption>
+        </Tile>
+        <Icon name="down-arrow" styleName="scroll-indicator" />
+      </ImageBackground>
+      <Divider />
+      <ImageBackground styleName="large-wide placeholder" source={picture}><Overlay styleName="rounded-small"><Icon name="play" /></Overlay></ImageBackground>
+      <Tile styleName="text-centric"><Title>A tile without a picture</Title><Divider styleName="line center" /><Caption>Tomorrow at ten</Caption></Tile>
+    </Section>
+    <Section title="Image">
+      <View styleName="solid md-gutter horizontal wrap" style={{ gap: 8 }}>{SIZES.map((names) => <Image key={names} styleName={`${names} placeholder`} source={picture} alt={names} />)}</View>
+    </Section>
+    <Section title="ShimmerPlaceholder">
+      <Row><ShimmerPlaceholder style={{ width: 67, height: 67 }} /><View styleName="flexible" style={{ gap: 8 }}><ShimmerPlaceholder style={{ height: 15 }} /><ShimmerPlaceholder style={{ height: 10, width: 100 }} /></View></Row>
+    </Section>
+  </>
+);
