@@ -34,7 +34,7 @@ function checkShortcut(shortcut: Resource, app: Installed, note: Note): Resource
     if (!exists) note(`the app has no screen ${canonicalName}`);
     return exists;
   });
-  if (!known.length && !action) note('it opens nothing, so it is left out');
+  if (!given.length && !action) note('it opens nothing, so it is left out');
   return known.length === given.length && given === screens ? shortcut : withAttributes(shortcut, { screens: known });
 }
 

@@ -1,0 +1,48 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useModalNavigation, usePreviousValue, useTimer } from '.';
+
+beforeEach(() => { jest.useFakeTimers(); });
+afterEach(() => { jest.useRealTimers(); });
+const wait = (ms: number) => act(() => { jest.advanceTimersByTime(ms); });
+
+test('the timer counts down past 0 until it is stopped, and only the latest start counts', () => {
+  const { result } = renderHook(() => useTimer(1000));
+  const remaining = () => result.current[2];
+  const [stop, start] = result.current;
+  act(() => { start(9000); });
+  wait(500);
+  act(() => { start(2000); });
+  wait(1000);
+  expect(remaining()).toBe(1000);
+  wait(2000);
+  expect(remaining()).toBe(-1000);
+  act(stop);
+  wait(5000);
+  expect(remaining()).toBeUndefined();
+});
+
+test('a modal goes forward, back and home, where its movements are switched on', () => {
+  const { result, rerender } = renderHook((options: Parameters<typeof useModalNavigation>[0]) => useModalNavigation(options), {
+    initialProps: { initialNavigationHistory: ['player'], shouldAnimateBack: true },
+  });
+  const go = (move: () => void) => {
+    act(move);
+    wait(300);
+    return result.current.currentRoute;
+  };
+  expect(go(() => { result.current.navigateForward('settings'); })).toBe('settings');
+  expect(go(() => { result.current.navigateForward('timer'); })).toBe('timer');
+  expect(go(() => { result.current.navigateBack(); })).toBe('settings');
+  rerender({ initialNavigationHistory: ['player'], shouldAnimateBack: false });
+  expect(go(() => { result.current.goBackToHome(); })).toBe('settings');
+  rerender({ initialNavigationHistory: ['player'], shouldAnimateBack: true });
+  expect(go(() => { result.current.goBackToHome(); })).toBe('player');
+  expect(go(() => { result.current.navigateBack(); })).toBeUndefined();
+});
+
+test('the previous value is the one that the latest change replaced', () => {
+  const { result, rerender } = renderHook(({ value }) => usePreviousValue(value, 'first'), { initialProps: { value: 'a' } });
+  expect(result.current).toBe('first');
+  rerender({ value: 'b' });
+  expect(result.current).toBe('a');
+});
