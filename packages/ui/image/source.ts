@@ -1,10 +1,10 @@
-import { Image, type ColorValue, type ImageResizeMode } from 'react-native';
+import { Image, type ColorValue, type ImageResizeMode, type ImageSourcePropType, type ImageURISource } from 'react-native';
 
 /** An address, or a picture that comes with the app. */
-export type PictureSource = number | { uri?: string | null; width?: number; height?: number } | null | undefined;
+export type PictureSource = ImageSourcePropType | { uri?: string | null } | null;
 
 export interface PictureProps {
-  source: PictureSource;
+  source?: PictureSource;
   /** What the picture shows, for those who can't see it. Without it the picture counts as decoration. */
   alt?: string;
   resizeMode?: ImageResizeMode;
@@ -19,10 +19,16 @@ export interface PictureProps {
 /** Pictures that were on the screen before don't fade in again. */
 export const shown = new Set<string>();
 
-export const addressOf = (source: PictureSource): string => (typeof source === 'number' ? `packaged:${source}` : (source?.uri ?? ''));
+const first = (source: PictureSource | undefined) => (Array.isArray(source) ? (source[0] as ImageURISource | undefined) : (source as ImageURISource | number | null | undefined));
+
+export function addressOf(source: PictureSource | undefined): string {
+  const only = first(source);
+  return typeof only === 'number' ? `packaged:${only}` : (only?.uri ?? '');
+}
 
 /** A picture that comes with the app has its own size where no style gives one. */
-export function packagedSize(source: PictureSource): { width: number; height: number } | null {
-  const { width, height } = (typeof source === 'number' ? Image.resolveAssetSource(source) : source) ?? {};
+export function packagedSize(source: PictureSource | undefined): { width: number; height: number } | null {
+  const only = first(source);
+  const { width, height } = (typeof only === 'number' ? Image.resolveAssetSource(only) : only) ?? {};
   return width && height ? { width, height } : null;
 }

@@ -49,9 +49,8 @@ export function containerRules(): Style {
     'mavlin.ui.Tile': {
       ...paper,
       ...arrangement('column'),
-      padding: medium,
       '.text-centric': {
-        alignItems: 'center',
+        alignItems: 'center', padding: medium,
         'mavlin.ui.Title': { textAlign: 'center' }, 'mavlin.ui.Subtitle': { textAlign: 'center' },
         'mavlin.ui.Text': { textAlign: 'center' }, 'mavlin.ui.Caption': { textAlign: 'center' },
       },

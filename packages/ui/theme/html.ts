@@ -7,6 +7,7 @@ export function htmlRules(): Style {
   const small = resolveVariable<number>('smallGutter') ?? 8, medium = resolveVariable<number>('mediumGutter') ?? 16;
   const title = (fontSize: number, marginTop: number) => ({ ...heading, fontSize, lineHeight: Math.round(fontSize * 1.3), marginTop, marginBottom: small });
   const cell = { paddingHorizontal: small, paddingVertical: small, borderColor: line, borderBottomWidth: 1 };
+  const picture = { borderRadius: 4, overflow: 'hidden', backgroundColor: line };
   const mono = { fontFamily: 'monospace', fontSize: 13, backgroundColor: changeColorAlpha(color, 0.06) };
 
   return {
@@ -21,6 +22,13 @@ export function htmlRules(): Style {
       tableRow: { flexDirection: 'row' },
       cell,
       headerCell: { ...cell, backgroundColor: changeColorAlpha(color, 0.06) },
+      'mv-attachment': {
+        gallery: { container: { height: 130 }, content: { gap: small }, picture: { ...picture, height: 130, width: 173 } },
+        video: {
+          container: { ...picture, width: 300, maxWidth: '100%', aspectRatio: 16 / 9, alignItems: 'center', justifyContent: 'center' },
+          sign: { width: 48, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+        },
+      },
       tags: {
         p: { marginTop: medium, marginBottom: medium },
         h1: title(24, 24), h2: title(20, 24), h3: title(17, 20), h4: title(15, 16), h5: title(15, 16), h6: title(13, 16),
@@ -34,7 +42,7 @@ export function htmlRules(): Style {
         code: mono, kbd: mono, samp: mono,
         pre: { ...mono, padding: 12, marginTop: medium, marginBottom: medium, lineHeight: calculateLineHeight(13) },
         ul: { marginTop: small, marginBottom: small },
-        img: { marginTop: medium, marginBottom: medium, borderRadius: 4, overflow: 'hidden', backgroundColor: line },
+        img: { ...picture, marginTop: medium, marginBottom: medium },
         figure: { marginTop: medium, marginBottom: medium },
         figcaption: { ...textStyle('caption'), marginTop: small, marginBottom: medium },
         blockquote: { marginTop: medium, marginBottom: medium, paddingLeft: medium, borderLeftWidth: 3, borderColor: resolveVariable('featuredColor') },

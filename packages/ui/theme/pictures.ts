@@ -39,7 +39,7 @@ export function pictureRules(): Style {
       ...picture,
       alignItems: 'center', justifyContent: 'center',
       'mavlin.ui.Tile': {
-        flex: 1, alignSelf: 'stretch', justifyContent: 'flex-end', backgroundColor: 'transparent',
+        flex: 1, alignSelf: 'stretch', justifyContent: 'flex-end', padding: resolveVariable('mediumGutter'), backgroundColor: 'transparent',
         // Light letters stay readable on any picture.
         veil: { colors: ['rgba(0, 0, 0, 0.1)', 'rgba(0, 0, 0, 0.6)'] },
         '.text-centric': { justifyContent: 'center', veil: { colors: ['rgba(0, 0, 0, 0.3)', 'rgba(0, 0, 0, 0.4)'] } },
