@@ -1,0 +1,37 @@
+import { Platform } from 'react-native';
+import { calculateLineHeight, dimensionRelativeToIphone, resolveFontWeight, resolveVariable, type Style } from '@mavlin/theme';
+import { textFont } from './textFont';
+
+/** What this theme changes in the kit's own components. */
+export function rules(): Style {
+  const medium = resolveVariable('mediumGutter');
+  const titleColor = resolveVariable('title.color'), textColor = resolveVariable('text.color');
+  const heading = { ...textFont(resolveVariable, 'heading', '700'), marginTop: medium, marginBottom: medium, color: resolveVariable('heading.color') };
+  const text = { ...textFont(resolveVariable, 'text'), fontSize: 15, color: textColor };
+  // Android's own font has the weight that the theme's lacks.
+  const strong = Platform.OS === 'android' ? { fontFamily: 'System' } : {};
+  return {
+    'mavlin.ui.Html': {
+      a: { text: { fontWeight: resolveFontWeight('700'), color: titleColor } },
+      'mv-attachment': { gallery: { container: { height: dimensionRelativeToIphone(130) } }, video: { container: { width: 300 } } },
+    },
+    'mavlin.ui.SimpleHtml': {
+      container: { padding: medium },
+      prefix: { color: textColor, fontFamily: 'Rubik-Regular', fontSize: 15 },
+      baseFont: { ...resolveVariable<Style>('text'), ...textFont(resolveVariable, 'text') },
+      tags: {
+        h1: heading, h2: heading, h3: heading, h4: heading, h5: heading,
+        a: { ...textFont(resolveVariable, 'title', '700'), fontSize: 15, textDecorationLine: 'none', color: titleColor },
+        p: { ...text, lineHeight: calculateLineHeight(15), marginTop: medium, marginBottom: medium },
+        li: text,
+        img: { marginTop: medium, marginBottom: medium },
+        strong, em: strong,
+      },
+    },
+    'mavlin.ui.Lightbox': { 'mavlin.ui.Image': { '.preview': { flex: 1, resizeMode: 'contain' } } },
+    'mavlin.ui.EmptyStateView': {
+      'mavlin.ui.View': { 'mavlin.ui.Subtitle': { marginTop: medium, width: 120 } },
+      '.wide-subtitle': { 'mavlin.ui.View': { 'mavlin.ui.Subtitle': { width: 180 } } },
+    },
+  };
+}

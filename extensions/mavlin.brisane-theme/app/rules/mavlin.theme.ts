@@ -1,0 +1,13 @@
+import { changeColorAlpha, createScopedResolver, type Style } from '@mavlin/theme';
+
+const resolve = createScopedResolver('mavlin.theme');
+
+export const rules = (): Style => ({
+  'mavlin.theme.ThemeListItem': {
+    container: {
+      paddingLeft: 20, paddingRight: 20, borderBottomWidth: 1,
+      borderColor: changeColorAlpha(resolve('primaryButtonText.color'), 0.1),
+    },
+    text: { fontSize: 15, lineHeight: 18, color: resolve('primaryButtonText.color') },
+  },
+});

@@ -1,0 +1,109 @@
+import { calculateLineHeight, changeColorAlpha, dimensionRelativeToIphone, type ScopedResolver, type Style } from '@mavlin/theme';
+
+const lettering = (fontSize: number): Style => ({ fontSize, lineHeight: calculateLineHeight(fontSize) });
+const sizes = (small: number, medium: number, large: number): Style => ({
+  'small-text': lettering(small), 'medium-text': lettering(medium), 'large-text': lettering(large),
+});
+const CENTERED = { alignItems: 'center', justifyContent: 'center' };
+
+/** The layouts in which a folder shows its children: icon grid, list, tiles, cards. */
+export function folderRules(resolve: ScopedResolver): Style {
+  const small = resolve<number>('smallGutter') ?? 8, medium = resolve<number>('mediumGutter') ?? 16;
+  const across = resolve<number>('gridItemHorizontalGutter') ?? 16, down = resolve<number>('gridItemVerticalGutter') ?? 20;
+  const background = resolve('subNavItemBackground'), color = resolve('subNavItemColor');
+  const mainColor = resolve('mainNavItemIconColor') || resolve('mainNavItemColor');
+  const iconSize = (size: number) => ({ icon: { width: size, height: size } });
+  const underIcon = (marginTop: number, paddingTop: number, paddingBottom: number, fontSize: number) => ({
+    text: { height: 'auto', marginTop, paddingTop, paddingBottom, ...lettering(fontSize) },
+  });
+  const tile = (margin: number, height: number) => ({ margin, height: dimensionRelativeToIphone(height) });
+
+  return {
+    subNavigation: {
+      item: { backgroundColor: background },
+      icon: { tintColor: color },
+      text: { color },
+      '.main-navigation': { INCLUDE: ['mainNavigation'] },
+      '.text-hidden': {},
+      '.small-icon': iconSize(24), '.medium-icon': iconSize(36), '.large-icon': iconSize(48), '.extraLarge-icon': iconSize(60),
+      '.xxl-icon': iconSize(70), '.xxxl-icon': iconSize(80), '.xxxxl-icon': iconSize(90),
+      page: { INCLUDE: ['alignmentVariants'] },
+      scrollView: { alignSelf: 'stretch' },
+      scrollViewContentContainer: { flexGrow: 1 },
+      backgroundWrapper: { flex: 1, alignSelf: 'stretch', 'mavlin.ui.Image': { INCLUDE: ['fillParent'] } },
+    },
+    'mavlin.navigation.IconGrid': {
+      INCLUDE: ['subNavigation'],
+      page: { paddingTop: down, paddingHorizontal: 1 },
+      row: { flexDirection: 'row', paddingRight: across, '.left-alignment': {}, '.center-alignment': {}, '.right-alignment': { justifyContent: 'flex-end' } },
+      item: { flexDirection: 'column', ...CENTERED, width: 72, marginLeft: across, marginBottom: 0, backgroundColor: 'transparent' },
+      iconContainer: { width: 64, height: 64, ...CENTERED },
+      icon: {},
+      text: { flex: -1, marginBottom: 12, maxWidth: 72, textAlign: 'center' },
+      ...sizes(11, 15, 20),
+      '.text-hidden': { item: { marginBottom: 44 } },
+      '.comfortable': {
+        page: { paddingTop: 48 },
+        row: { paddingRight: 48 },
+        '.2-rows': { item: { marginBottom: 24 } }, '.3-rows': { item: { marginBottom: 24 } }, '.4-rows': { item: { marginBottom: 24 } },
+        '.5-rows': { item: { marginBottom: 12 } },
+        '.6-rows': { page: { paddingTop: down }, row: { paddingRight: across } },
+        '.2-columns': { item: { marginLeft: 48 } }, '.3-columns': { item: { marginLeft: 36 } },
+        '.4-columns': { page: { paddingTop: down }, row: { paddingRight: across } },
+      },
+      '.extraLarge-icon': underIcon(6, 4, 4, 11), '.xxl-icon': underIcon(8, 6, 6, 12),
+      '.xxxl-icon': underIcon(12, 8, 8, 13), '.xxxxl-icon': underIcon(16, 8, 10, 14),
+    },
+    'mavlin.navigation.List': {
+      INCLUDE: ['subNavigation'],
+      page: { flex: 1, flexDirection: 'column' },
+      item: { flexDirection: 'row', alignItems: 'center', height: 65, borderTopWidth: 1, borderColor: resolve('subNavListBorderColor') },
+      iconAndTextContainer: { flexDirection: 'row', alignItems: 'center', flex: 1, paddingLeft: medium },
+      icon: { flex: 0 },
+      text: { marginLeft: medium },
+      chevronContainer: { width: 24, height: 24, ...CENTERED, marginRight: 7 },
+      chevron: { color: changeColorAlpha(color, 0.5) },
+      ...sizes(15, 25, 40),
+      '.main-navigation': { item: { borderColor: resolve('mainNavBorderColor') }, chevron: { color: changeColorAlpha(mainColor, 0.5) } },
+      '.in-item-alignment-left': { iconAndTextContainer: { justifyContent: 'flex-start' } },
+      '.in-item-alignment-center': { iconAndTextContainer: { justifyContent: 'center' } },
+      '.in-item-alignment-right': { iconAndTextContainer: { justifyContent: 'flex-end', paddingRight: medium } },
+      '.large-icon': { item: { height: 80 } },
+      '.text-hidden': {},
+      '.icon-hidden': { iconAndTextContainer: { paddingLeft: 0 } },
+    },
+    'mavlin.navigation.TileGrid': {
+      INCLUDE: ['subNavigation'],
+      gridRow: { padding: 0, margin: 0, flex: 0 },
+      page: {
+        '.small-gutter': { paddingTop: 2, paddingHorizontal: 2 }, '.medium-gutter': { paddingTop: 4, paddingHorizontal: 4 },
+        '.large-gutter': { paddingTop: 8, paddingHorizontal: 8 }, '.no-gutter': { padding: 0, margin: 0 },
+      },
+      item: {
+        INCLUDE: ['alignmentVariants'],
+        width: dimensionRelativeToIphone(188), backgroundColor: background,
+        '.small-gutter': tile(2, 179), '.medium-gutter': tile(4, 173), '.large-gutter': tile(8, 161), '.no-gutter': tile(0, 188),
+      },
+      text: { flex: 0, width: undefined, marginLeft: small, color },
+      ...sizes(15, 25, 40),
+      backgroundImage: { resizeMode: 'cover' },
+    },
+    'mavlin.navigation.CardList': {
+      INCLUDE: ['subNavigation'],
+      page: {
+        flexDirection: 'column',
+        '.small-gutter': { paddingTop: 8, paddingHorizontal: 8 }, '.medium-gutter': { paddingTop: 16, paddingHorizontal: 16 },
+        '.large-gutter': { paddingTop: 24, paddingHorizontal: 24 }, '.full-width': { paddingHorizontal: 0 }, '.no-gutter': {},
+      },
+      item: {
+        INCLUDE: ['alignmentVariants'],
+        backgroundColor: background,
+        '.small-gutter': { marginBottom: 8 }, '.medium-gutter': { marginBottom: 16 }, '.large-gutter': { marginBottom: 24 }, '.no-gutter': {},
+        // A card's height as a share of its width.
+        heights: { small: 0.33, medium: 0.5, large: 0.625 },
+      },
+      text: { flex: 0, width: undefined, marginLeft: medium, color },
+      ...sizes(15, 25, 40),
+    },
+  };
+}

@@ -1,0 +1,62 @@
+import { Platform, StyleSheet } from 'react-native';
+import { calculateLineHeight, changeColorAlpha, responsiveWidth, type ScopedResolver, type Style } from '@mavlin/theme';
+import { textFont } from '../textFont';
+
+/** Follows how far the screen's content is scrolled, in points. */
+export interface ScrollDriver {
+  interpolate(config: { inputRange: readonly number[]; outputRange: readonly (number | string)[]; extrapolate?: 'clamp' }): unknown;
+}
+
+/** The header with its variants, and the functions by which it changes while the content scrolls. */
+export function headerRules(resolve: ScopedResolver): Style {
+  const onWeb = (style: Style): Style => (Platform.OS === 'web' ? style : {});
+  const medium = resolve<number>('mediumGutter') ?? 16;
+  const background = resolve('navBarBackground'), border = resolve('navBarBorderColor'), titleColor = resolve('navBarText.color');
+  const appear = (driver: ScrollDriver, to: number | string | undefined, from: number | string = 'transparent', inputRange = [250, 300]) =>
+    driver.interpolate({ inputRange, outputRange: [from, to ?? from], extrapolate: 'clamp' });
+
+  return {
+    'mavlin.navigation.NavigationBar': {
+      title: {
+        lineHeight: calculateLineHeight(resolve<number>('navBarText.fontSize') ?? 16),
+        ...resolve<Style>('navBarText'),
+        ...textFont(resolve, 'navBarText'),
+        ...onWeb({ paddingHorizontal: responsiveWidth(resolve<number>('largeGutter') ?? 24) }),
+      },
+      icon: { color: resolve('navBarIconsColor') },
+      statusBar: { statusBarStyle: resolve('statusBarStyle') },
+      container: { backgroundColor: background, borderBottomColor: border, borderBottomWidth: StyleSheet.hairlineWidth },
+      leftContainer: { paddingLeft: medium, ...onWeb({ flex: 1 }) },
+      rightContainer: { paddingRight: medium, ...onWeb({ flex: 1 }) },
+      buttonsOnTransparentHeader: {
+        container: { backgroundColor: changeColorAlpha(resolve('paperColor'), 0.5), borderRadius: 50, padding: resolve('smallGutter') },
+      },
+      '.clear': { container: { backgroundColor: 'transparent', borderBottomColor: 'transparent' } },
+      '.featured': {
+        title: { color: resolve('featuredNavBarTitleColor') },
+        icon: { color: resolve('featuredNavBarIconsColor') },
+        container: { backgroundColor: resolve('featuredColor'), borderBottomWidth: 0, shadowOpacity: 0 },
+      },
+      '.no-border': { container: { borderBottomWidth: 0, shadowOpacity: 0 } },
+
+      boxingAnimation: (driver: ScrollDriver) => ({
+        container: { borderBottomColor: appear(driver, border, 'transparent', [0, 45]), borderBottomWidth: 1 },
+        title: { opacity: appear(driver, 1, 0) },
+      }),
+      solidifyAnimation: (driver: ScrollDriver, hideTitle = false) => ({
+        icon: { opacity: appear(driver, 1, 0) },
+        title: { color: appear(driver, hideTitle ? 'transparent' : titleColor) },
+        container: { backgroundColor: appear(driver, background), borderBottomColor: appear(driver, border), opacity: appear(driver, 1, 0) },
+      }),
+      fadeAnimation: (driver: ScrollDriver) => ({
+        container: {
+          gradient: {
+            colors: ['transparent', 'rgba(0, 0, 0, 0.5)', 'transparent'],
+            locations: [0, 0.25, 1],
+            opacity: driver.interpolate({ inputRange: [250, 300], outputRange: [1, 0] }),
+          },
+        },
+      }),
+    },
+  };
+}

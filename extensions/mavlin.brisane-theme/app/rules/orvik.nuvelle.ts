@@ -1,0 +1,21 @@
+import { resolveVariable, type Style } from '@mavlin/theme';
+
+export function rules(): Style {
+  const small = resolveVariable<number>('smallGutter') ?? 8, medium = resolveVariable<number>('mediumGutter') ?? 16;
+  return {
+    // Like the like button beside it before it is pressed.
+    'orvik.nuvelle.ShareAppButton': {
+      button: {
+        flexDirection: 'row', flex: 1, alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: 6,
+        backgroundColor: resolveVariable('primaryButtonBackgroundColor'), borderColor: resolveVariable('secondaryButtonBorderColor'),
+      },
+      text: resolveVariable('primaryButtonText'),
+      icon: { color: resolveVariable('primaryButtonText.color') },
+    },
+    'orvik.nuvelle.ArticleDetailsWithNoDateAndShareAppButton': {
+      INCLUDE: ['mavlin.news.ArticleDetailsScreen'],
+      // Level with the like button, which has a count below it.
+      shareButtonContainer: { flex: 1, marginLeft: medium, marginTop: medium, marginBottom: small + (resolveVariable<number>('caption.fontSize') ?? 12) + 10 },
+    },
+  };
+}

@@ -1,0 +1,36 @@
+import normalizeColor from '@react-native/normalize-colors';
+
+interface Rgba { r: number; g: number; b: number; a: number }
+
+function parse(color: string | undefined): Rgba | undefined {
+  const value = color ? normalizeColor(color) : null;
+  return value === null ? undefined : { r: value >>> 24, g: (value >>> 16) & 255, b: (value >>> 8) & 255, a: (value & 255) / 255 };
+}
+
+const write = ({ r, g, b, a }: Rgba): string => `rgba(${Math.round(r)}, ${Math.round(g)}, ${Math.round(b)}, ${Math.round(a * 1000) / 1000})`;
+
+/** The colour with that opacity, from 0 to 1. What is no colour comes back as it is: a theme may lack one. */
+export function changeColorAlpha<T extends string | undefined>(color: T, alpha: number): T {
+  const parsed = parse(color);
+  return parsed ? (write({ ...parsed, a: alpha }) as T) : color;
+}
+
+/** A colour between two, `amount` (0 to 1) of the way to the second. */
+export function mixColors(from: string, to: string, amount: number): string {
+  const a = parse(from);
+  const b = parse(to);
+  if (!a || !b) return from;
+  const between = (key: keyof Rgba) => a[key] + (b[key] - a[key]) * amount;
+  return write({ r: between('r'), g: between('g'), b: between('b'), a: between('a') });
+}
+
+/** How bright a colour is to the eye, from 0 to 1. */
+export function luminance(color: string): number {
+  const { r, g, b } = parse(color) ?? { r: 0, g: 0, b: 0 };
+  const [red, green, blue] = [r, g, b].map((value) => (value / 255 <= 0.04045 ? value / 255 / 12.92 : ((value / 255 + 0.055) / 1.055) ** 2.4)) as [number, number, number];
+  return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
+}
+
+/** A light colour darker, a dark one lighter, by that many per cent. */
+export const inverseColorBrightnessForAmount = (color: string, amount: number): string =>
+  mixColors(color, luminance(color) > 0.5 ? '#000000' : '#ffffff', amount / 100);

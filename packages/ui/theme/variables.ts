@@ -1,0 +1,140 @@
+import { changeColorAlpha, luminance, mixColors, type ThemeVariables } from '@mavlin/theme';
+
+/** The nine colours of which a theme is made. */
+export interface Palette {
+  /** What is read on: cards, articles, rows. */
+  paper: string;
+  /** What lies behind the paper. */
+  background: string;
+  text: string;
+  faintText: string;
+  accent: string;
+  /** Readable on the accent. */
+  accentText: string;
+  line: string;
+  /** Header and tab bar. */
+  nav: string;
+  danger: string;
+}
+
+const FONT = { fontFamily: 'Rubik-Regular', fontWeight: 'normal', fontStyle: 'normal' };
+const font = (fontSize: number, color: string, fontWeight = 'normal') => ({ ...FONT, fontSize, color, fontWeight });
+
+/** Every variable that the app's style rules read, worked out from a palette. */
+export function makeVariables({ paper, background, text, faintText, accent, accentText, line, nav, danger }: Palette): ThemeVariables {
+  const isDark = luminance(paper) < 0.5;
+  const soft = mixColors(paper, accent, 0.1);
+  return {
+    ...texts({ text, faintText, accent, accentText, danger }),
+    smallGutter: 8,
+    mediumGutter: 16,
+    largeGutter: 24,
+    extraLargeGutter: 40,
+    gridItemHorizontalGutter: 16,
+    gridItemVerticalGutter: 20,
+    progressBarBorderWidth: 0.5,
+
+    paperColor: paper,
+    backgroundColor: background,
+    featuredColor: accent,
+    lineColor: line,
+    shadowColor: changeColorAlpha('#000000', isDark ? 0.5 : 0.12),
+    separatorLineColor: line,
+    imageOverlayTextColor: '#ffffff',
+    hashtagColor: accent,
+    mentionColor: accent,
+    likeButtonFillColor: accent,
+    horseshoeColor: accent,
+
+    primaryButtonBackgroundColor: soft,
+    primaryButtonBorderColor: soft,
+    secondaryButtonBackgroundColor: paper,
+    secondaryButtonBorderColor: line,
+    secondaryButtonTextColor: text,
+    buttonBackgroundColor: accent,
+    buttonBorderColor: accent,
+    inputBackgroundColor: paper,
+    inputBorderColor: mixColors(line, text, 0.3),
+    searchInputBackgroundColor: background,
+    searchTextColor: faintText,
+    showPasswordButtonColor: faintText,
+    loginAndRegisterScreenBackgroundColor: paper,
+
+    navBarBackground: nav,
+    navBarBorderColor: line,
+    navBarIconsColor: text,
+    featuredNavBarIconsColor: accentText,
+    featuredNavBarTitleColor: accentText,
+    statusBarStyle: { dropdownValue: isDark ? 'light' : 'dark' },
+    mainNavBackground: nav,
+    mainNavBorderColor: line,
+    mainNavItemBackground: nav,
+    mainNavItemColor: faintText,
+    mainNavSelectedItemBackground: nav,
+    mainNavSelectedItemBorderColor: accent,
+    mainNavSelectedItemColor: accent,
+    subNavItemBackground: paper,
+    subNavItemColor: text,
+    subNavListBorderColor: line,
+    sectionHeaderBackgroundColor: background,
+
+    grid122ItemBackgroundColor: paper,
+    gridItemBackgroundColor: paper,
+
+    profileInputBackgroundColor: paper,
+    profileInputBorderColor: line,
+    profileScreenBackgroundColor: background,
+    profileSubmitButtonBackgroundColor: accent,
+    profileSubmitButtonBorderColor: accent,
+    profileSubmitButtonTextColor: accentText,
+
+    notificationTitleColor: text,
+    notificationMessageColor: text,
+    notificationTimestampColor: faintText,
+
+    playerBannerBackgroundColor: nav,
+    playerBannerIconsColor: text,
+    playerBannerMetadataTextColor: text,
+    playerModalBackgroundColor: paper,
+    playerModalCloseIconColor: text,
+    playerModalControlsColor: text,
+    playerModalMetadataTextColor: faintText,
+    playerModalSubtitleColor: faintText,
+    playerModalTitleColor: text,
+    controlsContainerBackgroundColor: background,
+    controlsPrimaryColor: accent,
+    completeProgressBackgroundColor: accent,
+    progressBarBorderColor: line,
+    progressBarContainerBackgroundColor: line,
+  };
+}
+
+function texts({ text, faintText, accent, accentText, danger }: Pick<Palette, 'text' | 'faintText' | 'accent' | 'accentText' | 'danger'>) {
+  return {
+    text: font(15, text),
+    heading: font(25, text, 'bold'),
+    title: font(20, text, 'bold'),
+    subtitle: font(15, text, 'bold'),
+    caption: font(12, faintText),
+    links: { color: accent },
+    navBarText: font(16, text, 'bold'),
+    tabbarItemText: font(11, faintText),
+    drawerItemText: font(15, text),
+    // Also read on paper, outside buttons.
+    primaryButtonText: font(14, accent, 'bold'),
+    buttonText: font(14, accentText, 'bold'),
+    errorText: font(13, danger),
+    inputText: font(16, text),
+    inputLabelText: font(13, faintText),
+    profileInputText: font(16, text),
+    profileInputLabelText: font(13, faintText),
+    createNewAccountText: font(14, accent, 'bold'),
+    forgotPasswordText: font(14, accent),
+    separatorText: font(12, faintText),
+  };
+}
+
+/** The kit in neutral colours, for an app without a theme. */
+export const defaultThemeVariables = makeVariables({
+  paper: '#ffffff', background: '#f3f3f3', text: '#222222', faintText: '#666666', accent: '#444444', accentText: '#ffffff', line: '#dddddd', nav: '#ffffff', danger: '#b3261e',
+});
