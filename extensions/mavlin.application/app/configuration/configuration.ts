@@ -1,10 +1,10 @@
 import type { Resource, ResourceDocument } from '@mavlin/vorsa-io';
+import { themeResources as themes } from 'mavlin.brisane-theme';
 import { fonts, platformInstallation } from './buildRecords';
 import { extensions } from './extensions';
 import { referTo } from './shortcutKinds';
 import { root, shortcuts } from './shortcuts';
 
-const themes: readonly Resource[] = [];
 
 /** The built-in configuration document: what the app is made of, how it is set up and how one moves through it. */
 export const configuration: ResourceDocument & { readonly data: Resource; readonly included: readonly Resource[] } = {

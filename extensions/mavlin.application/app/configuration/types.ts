@@ -44,6 +44,8 @@ export interface ExtensionResource extends Reference {
 
 export interface ThemeResource extends Reference {
   readonly canonicalName: string;
+  readonly name?: string;
+  readonly title?: string;
   readonly settings: Settings;
   readonly icons?: string;
   readonly iconsIncluded?: readonly string[];

@@ -1,0 +1,22 @@
+import { connectStyle, type Style } from '@mavlin/theme';
+import { Icon, Row, Text, TouchableOpacity, View } from '@mavlin/ui';
+import type { ThemeResource } from 'mavlin.application';
+import { ext } from '../ext';
+
+export interface ThemeListItemProps {
+  theme: ThemeResource;
+  active?: boolean;
+  onPress?: (theme: ThemeResource) => void;
+  style?: Readonly<Record<string, Style>>;
+}
+
+export const ThemeListItem = connectStyle(ext('ThemeListItem'))(({ theme, active = false, onPress, style }: ThemeListItemProps) => (
+  <TouchableOpacity role="radio" aria-checked={active} onPress={() => onPress?.(theme)}>
+    <Row styleName="small" style={style?.['container']}>
+      <View styleName="vertical flexible">
+        <Text style={style?.['text']}>{theme.title}</Text>
+      </View>
+      <Icon name={active ? 'checkbox-on' : 'checkbox-off'} />
+    </Row>
+  </TouchableOpacity>
+));
