@@ -1,5 +1,6 @@
 import { ScrollView as ToolkitScrollView, type ScrollViewProps as ToolkitProps } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
+import { useScrollDriving } from './scroll/useScrollDriving';
 import { part, toolkitStyle, type Kit } from './toolkitStyle';
 
 export type ScrollViewProps = Styled<Omit<ToolkitProps, 'onScroll'> & {
@@ -7,12 +8,18 @@ export type ScrollViewProps = Styled<Omit<ToolkitProps, 'onScroll'> & {
   onScroll?: (offset: number) => void;
 }>;
 
-export const ScrollView = connectStyle('mavlin.ui.ScrollView')(({ style, onScroll, contentContainerStyle, ...props }: Kit<ScrollViewProps>) => (
-  <ToolkitScrollView
-    scrollEventThrottle={16}
-    {...props}
-    onScroll={onScroll && ((event) => onScroll(event.nativeEvent.contentOffset.y))}
-    style={toolkitStyle(style)}
-    contentContainerStyle={[toolkitStyle(part(style, 'contentContainer')), contentContainerStyle]}
-  />
-));
+export const ScrollView = connectStyle('mavlin.ui.ScrollView')(({ style, onScroll, contentContainerStyle, ...props }: Kit<ScrollViewProps>) => {
+  const drive = useScrollDriving(!props.horizontal);
+  return (
+    <ToolkitScrollView
+      scrollEventThrottle={16}
+      {...props}
+      onScroll={({ nativeEvent: { contentOffset: { y } } }) => {
+        drive(y);
+        onScroll?.(y);
+      }}
+      style={toolkitStyle(style)}
+      contentContainerStyle={[toolkitStyle(part(style, 'contentContainer')), contentContainerStyle]}
+    />
+  );
+});

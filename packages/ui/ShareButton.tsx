@@ -1,4 +1,4 @@
-import { Share } from 'react-native';
+import { share } from '@mavlin/device';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import { Button, type ButtonProps } from './Button';
 import { Icon, type IconProps } from './icon/Icon';
@@ -7,7 +7,7 @@ import type { Kit } from './toolkitStyle';
 export type ShareButtonProps = Omit<ButtonProps, 'onPress'> & Styled<{ title?: string; message?: string; url: string; iconProps?: Partial<IconProps> }>;
 
 export const ShareButton = connectStyle('mavlin.ui.ShareButton')(({ title, message, url, iconProps, ...props }: Kit<ShareButtonProps>) => (
-  <Button aria-label="Share" {...props} onPress={() => void Share.share({ title, message: message ?? url, url })}>
+  <Button aria-label="Share" {...props} onPress={() => { share({ title, message, url }); }}>
     <Icon name="share-android" {...iconProps} />
   </Button>
 ));

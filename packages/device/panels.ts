@@ -1,0 +1,34 @@
+export interface AlertButton { text?: string; style?: 'default' | 'cancel' | 'destructive'; onPress?: () => void }
+export interface AlertOptions {
+  /** Whether it may be closed without a choice. */
+  cancelable?: boolean;
+}
+export interface ToastContent { title?: string; message?: string; iconName?: string }
+export interface ShareContent { title?: string; message?: string; url?: string }
+
+/** Something that lies over the whole app for a while, as plain data: `packages/ui` draws it. */
+export type Panel =
+  | { kind: 'alert'; title: string; message: string; buttons: readonly AlertButton[]; cancelable: boolean }
+  | { kind: 'toast'; tone: 'info' | 'success' | 'error'; content: ToastContent }
+  | { kind: 'share'; content: ShareContent };
+export type ShownPanel = Panel & { readonly id: number };
+
+let shown: readonly ShownPanel[] = [];
+let lastId = 0;
+const listeners = new Set<() => void>();
+
+function change(next: readonly ShownPanel[]): void {
+  shown = next;
+  listeners.forEach((listener) => { listener(); });
+}
+
+export const panels = {
+  /** The oldest first; the same list until something changes. */
+  getShown: () => shown,
+  subscribe(listener: () => void): () => void {
+    listeners.add(listener);
+    return () => { listeners.delete(listener); };
+  },
+  show(panel: Panel): void { change([...shown, { ...panel, id: ++lastId }]); },
+  close(id: number): void { change(shown.filter((panel) => panel.id !== id)); },
+};

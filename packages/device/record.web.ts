@@ -1,0 +1,11 @@
+import type { DeviceRecord } from './record';
+
+export type { DeviceRecord };
+
+const device: DeviceRecord = { alerts: [], toasts: [], opened: [], shared: [], copied: [] };
+const isSample = process.env.EXPO_PUBLIC_RELEASE !== 'true';
+if (isSample) Object.assign(globalThis, { device });
+
+export function record<Kind extends keyof DeviceRecord>(kind: Kind, what: DeviceRecord[Kind][number]): void {
+  if (isSample) (device[kind] as DeviceRecord[Kind][number][]).push(what);
+}

@@ -1,0 +1,38 @@
+import { cloneStatus } from '@mavlin/vorsa-io';
+import { Children, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { connectStyle, type Styled } from '@mavlin/theme';
+import { part, toolkitStyle, type Kit } from '../toolkitStyle';
+
+export type GridRowProps = Styled<{ columns: number; children?: ReactNode; testID?: string }>;
+
+/** Rows of items, in order, whose spans add up to `columns` at most. The list of rows keeps the status of the items' list. */
+function groupByRows<T>(items: readonly T[], columns: number, spanOf: (item: T) => number = () => 1): T[][] {
+  const rows: T[][] = [];
+  let room = 0;
+  for (const item of items) {
+    const span = spanOf(item);
+    if (span > room) {
+      rows.push([]);
+      room = columns;
+    }
+    rows.at(-1)?.push(item);
+    room -= span;
+  }
+  cloneStatus(items, rows);
+  return rows;
+}
+
+function PlainGridRow({ style, columns, children, ...props }: Kit<GridRowProps>) {
+  const cells = Children.toArray(children);
+  const missing = Math.max(0, columns - cells.length);
+  return (
+    <View {...props} style={toolkitStyle(style)}>
+      {cells.map((cell, place) => <View key={place} style={toolkitStyle(part(style, 'cell'))}>{cell}</View>)}
+      {missing > 0 && <View style={{ flex: missing }} />}
+    </View>
+  );
+}
+
+/** A row of equal columns. */
+export const GridRow = Object.assign(connectStyle('mavlin.ui.GridRow')(PlainGridRow), { groupByRows });

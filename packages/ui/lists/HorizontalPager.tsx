@@ -1,0 +1,49 @@
+import { useState, type ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { windowSize } from '@mavlin/device';
+import { connectStyle, type Styled } from '@mavlin/theme';
+import { toolkitStyle, type Kit } from '../toolkitStyle';
+
+export interface HorizontalPagerProps<T> {
+  data: readonly T[];
+  renderPage: (item: T, index: number) => ReactNode;
+  selectedIndex?: number;
+  /** Called with the page that the user has come to. */
+  onIndexSelected?: (index: number) => void;
+  /** Drawn over all pages. */
+  renderOverlay?: (data: readonly T[], activeIndex: number) => ReactNode;
+  /** How many pages on each side of the shown one are kept ready. */
+  surroundingPages?: number;
+  bounces?: boolean;
+  scrollEnabled?: boolean;
+  'aria-label'?: string;
+}
+
+function PlainPager<T>({ style, data, renderPage, selectedIndex = 0, onIndexSelected, renderOverlay, surroundingPages = 1, ...scroll }: Kit<HorizontalPagerProps<T>>) {
+  const [width, setWidth] = useState(windowSize.width);
+  const [active, setActive] = useState(selectedIndex);
+  const select = (index: number) => {
+    if (index === active) return;
+    setActive(index);
+    onIndexSelected?.(index);
+  };
+  return (
+    <View style={toolkitStyle(style)} onLayout={(event) => { setWidth(event.nativeEvent.layout.width); }}>
+      <ScrollView
+        {...scroll}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        contentOffset={{ x: selectedIndex * width, y: 0 }}
+        onScroll={(event) => { select(Math.round(event.nativeEvent.contentOffset.x / width)); }}
+      >
+        {data.map((item, index) => <View key={index} style={{ width }}>{Math.abs(index - active) <= surroundingPages && renderPage(item, index)}</View>)}
+      </ScrollView>
+      {renderOverlay?.(data, active)}
+    </View>
+  );
+}
+
+/** Pages side by side, one seen at a time. */
+export const HorizontalPager = connectStyle('mavlin.ui.HorizontalPager')(PlainPager) as <T>(props: Styled<HorizontalPagerProps<T>>) => ReactNode;

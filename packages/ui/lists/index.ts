@@ -1,0 +1,6 @@
+export * from './CategoryPicker';
+export * from './DropDownMenu';
+export * from './GridRow';
+export * from './HorizontalPager';
+export * from './ListView';
+export * from './PageIndicators';

@@ -1,0 +1,3 @@
+export { Toast } from '@mavlin/device';
+export * from './ActionSheet';
+export * from './Panels';

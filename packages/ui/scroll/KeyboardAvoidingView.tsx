@@ -1,0 +1,11 @@
+import { KeyboardAvoidingView as ToolkitView, type KeyboardAvoidingViewProps as ToolkitProps } from 'react-native';
+import { connectStyle, type Styled } from '@mavlin/theme';
+import { toolkitStyle, type Kit } from '../toolkitStyle';
+import { calculateKeyboardOffset } from './keyboardOffset';
+
+export type KeyboardAvoidingViewProps = Styled<ToolkitProps>;
+
+/** Keeps its content above the keyboard. */
+export const KeyboardAvoidingView = connectStyle('mavlin.ui.KeyboardAvoidingView')(({ style, ...props }: Kit<KeyboardAvoidingViewProps>) => (
+  <ToolkitView behavior="padding" keyboardVerticalOffset={calculateKeyboardOffset()} {...props} style={toolkitStyle(style)} />
+));

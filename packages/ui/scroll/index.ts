@@ -1,0 +1,3 @@
+export * from './KeyboardAvoidingView';
+export * from './keyboardOffset';
+export { ScrollDriverProvider, useScrollDriver, type ScrollDriver } from './ScrollDriver';
