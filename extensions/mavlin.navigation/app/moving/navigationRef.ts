@@ -1,0 +1,13 @@
+import { createRef } from 'react';
+import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
+import type { Route } from './types';
+
+/** The navigation of the whole app; empty until it has been drawn. */
+export const navigationRef = createRef<NavigationContainerRef<ParamListBase>>();
+
+/** The deepest screen in front. */
+export const getCurrentRoute = (): Route | undefined => navigationRef.current?.getCurrentRoute() as Route | undefined;
+
+export function goBack(): void {
+  if (navigationRef.current?.canGoBack()) navigationRef.current.goBack();
+}

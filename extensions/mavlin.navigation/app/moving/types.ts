@@ -1,0 +1,24 @@
+import type { Settings, Shortcut } from 'mavlin.application';
+
+/** What a screen was opened with. Beside these keys a caller passes its own: item ids, records, callbacks. */
+export interface RouteParams {
+  readonly [key: string]: unknown;
+  /** On the first screen of a shortcut's stack: decides which variants of its screens open from here. */
+  readonly shortcut?: Shortcut;
+  /** The settings of the shortcut's screen slot. */
+  readonly screenSettings?: Settings;
+  readonly isFirstScreen?: boolean;
+  /** The same for every instance of a declared route: screens keep what was chosen on them under it. */
+  readonly screenId?: string;
+  /** Where the user came from. */
+  readonly previousRoute?: Route;
+  /** The nested form: the target is a navigator, `screen` names the screen inside it, `params` are that screen's. */
+  readonly screen?: string;
+  readonly params?: RouteParams;
+}
+
+export interface Route {
+  readonly key: string;
+  readonly name: string;
+  readonly params?: RouteParams;
+}

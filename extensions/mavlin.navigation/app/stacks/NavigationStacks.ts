@@ -1,0 +1,28 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import type { Screen } from '@mavlin/core';
+
+type ScreenOptions = StackNavigationOptions | ((screen: { navigation: object; route: object }) => StackNavigationOptions);
+
+/** A stack of screens of its own, beside the shortcuts: a login, a form, a question. */
+export interface StackConfig {
+  /** The extension's id. */
+  readonly name: string;
+  /** The first one opens, unless `navigatorOptions` names another. */
+  readonly screens: readonly { readonly name: string; readonly component: Screen }[];
+  readonly screenOptions?: ScreenOptions;
+  readonly navigatorOptions?: { readonly initialRouteName?: string };
+  /** A root stack covers the main layout (the default); another one stands inside it, with its tab bar or drawer. */
+  readonly rootStack?: boolean;
+}
+
+const stacks: StackConfig[] = [];
+
+export const NavigationStacks = {
+  registerNavigationStack(config: StackConfig): void {
+    stacks.push(config);
+  },
+  removeNavigationStack(name: string): void {
+    for (let i = stacks.length - 1; i >= 0; i--) if (stacks[i]!.name === name) stacks.splice(i, 1);
+  },
+  getRegisteredStacks: (): readonly StackConfig[] => stacks,
+};

@@ -1,0 +1,41 @@
+import { getCurrentRoute } from '../moving/navigationRef';
+import { isOpen, leave, returnTo } from '../moving/navigationTree';
+import { navigateTo } from '../moving/operations';
+import type { Route, RouteParams } from '../moving/types';
+import { MODAL } from '../constants';
+import { ModalScreens } from './ModalScreens';
+import { NavigationStacks } from './NavigationStacks';
+
+/** From where each stack was opened. It counts only while the stack is open. */
+const origins = new Map<string, Route | undefined>();
+
+function open(name: string, screen: string | undefined, params: RouteParams): void {
+  const wasOpen = isOpen(name), origin = getCurrentRoute();
+  navigateTo(name, { screen, params });
+  if (!wasOpen && isOpen(name)) origins.set(name, origin);
+}
+
+/** Opens a registered stack, at its first screen unless another is named. */
+export function openStack(name: string, params: RouteParams = {}, screen?: string): void {
+  const stack = NavigationStacks.getRegisteredStacks().find((registered) => registered.name === name);
+  if (!stack) throw new Error(`Stack with name ${name} is not registered`);
+  open(name, screen ?? stack.navigatorOptions?.initialRouteName ?? stack.screens[0]?.name, params);
+}
+
+/** Closes a stack and returns to the screen from which it was opened. With `onClose` it is up to the caller where to go. */
+export function closeStack(name: string, onClose?: (stack: { name: string; previousRoute?: Route }) => void): void {
+  if (!isOpen(name)) return console.warn('Unable to find matching stack to close. Ignoring');
+  const previousRoute = origins.get(name);
+  origins.delete(name);
+  if (onClose) return onClose({ name, previousRoute });
+  if (!previousRoute || !returnTo(previousRoute.key)) leave(name);
+}
+
+/** Opens a registered screen over the whole app. */
+export function openInModal(name: string, params: RouteParams = {}): void {
+  if (ModalScreens.getModalScreens().some((registered) => registered.name === name)) open(MODAL, name, params);
+  else console.warn(`Attempting to navigate to modal screen that is not registered: ${name}`);
+}
+
+/** Closes all modal screens. */
+export const closeModal = (): void => { closeStack(MODAL); };

@@ -1,0 +1,10 @@
+export const en = {
+  mavlin: {
+    navigation: {
+      shortcuts: {},
+      noContentScreenName: 'No content',
+      noScreensMessage: "Sorry, this app doesn't have any screens to open.",
+      androidExitMessage: 'Press the back button again to exit.',
+    },
+  },
+};
