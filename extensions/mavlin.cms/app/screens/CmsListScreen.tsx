@@ -5,21 +5,14 @@ import type { Style } from '@mavlin/theme';
 import { DropDownMenu, EmptyStateView, ListView, Screen, View, type ListViewProps } from '@mavlin/ui';
 import { getCollectionParams, hasNext, inBackground, isBusy, isError, isInitialized, isValid, shouldRefresh, type Item } from '@mavlin/vorsa-io';
 import type { CurrentLocationProps } from '../components/currentLocation';
-import { Header, type CategoryPickerType } from '../components/Header';
+import { Header } from '../components/Header';
 import { SkeletonLoading } from '../components/SkeletonLoading';
 import { ext } from '../ext';
 import { CATEGORIES_SCHEMA, type Category } from '../state';
 import { contentQuery, sameList, type ContentQuery, type FetchOptions } from './contentQuery';
-import { createMapDispatchToProps, createMapStateToProps, type ListOperations, type ListRouteParams } from './listConnection';
-
-export interface ListScreenSettings {
-  listType?: string;
-  hasFeaturedItem?: boolean;
-  categoryPickerType?: CategoryPickerType;
-}
+import { createMapDispatchToProps, createMapStateToProps, type ListOperations, type ListRouteParams, type ListScreenSettings } from './listConnection';
 
 export interface CmsListScreenProps<T extends Item> extends ScreenProps, CurrentLocationProps, ListOperations {
-  navigation: { setOptions(options: object): void };
   categories: readonly Category[];
   data: readonly T[];
   selectedCategory: Partial<Category>;
@@ -73,14 +66,14 @@ export class CmsListScreen<
     if (!this.state.schema)
       throw new Error(`Invalid Screen state "schema". Screen that extends CMSListScreen must define
          (content) "schema" property in the state.`);
-    this.props.navigation.setOptions(this.getNavBarProps());
+    this.props.navigation?.setOptions(this.getNavBarProps());
     this.refreshInvalidContent(this.props, true);
     this.checkPermissionStatus(this.props);
     this.stopListening = onAppState(this.handleAppStateChange);
   }
 
   override componentDidUpdate(previous: Readonly<P>): void {
-    this.props.navigation.setOptions(this.getNavBarProps());
+    this.props.navigation?.setOptions(this.getNavBarProps());
     this.refreshInvalidContent(previous);
   }
 

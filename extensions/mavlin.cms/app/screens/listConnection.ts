@@ -1,10 +1,18 @@
-import { getRouteParams, type ActionCreator, type AppDispatch, type AppState, type Bound, type ScreenProps } from '@mavlin/core';
+import { getRouteParams, type AppDispatch, type AppState, type Bound, type ScreenProps } from '@mavlin/core';
 import { clear, find, getCollection, next, type Collection, type Item, type Reference } from '@mavlin/vorsa-io';
 import { bindActionCreators } from 'redux';
 import { getActiveChannelId } from 'mavlin.i18n';
 import type { Shortcut } from 'mavlin.application';
+import type { CategoryPickerType } from '../components/Header';
 import { getCategories, getScreenState, setScreenState, type Category } from '../state';
 import { getCategoriesToDisplay } from './categoriesToDisplay';
+
+/** How the configuration wants a list drawn. */
+export interface ListScreenSettings {
+  listType?: string;
+  hasFeaturedItem?: boolean;
+  categoryPickerType?: CategoryPickerType;
+}
 
 /** The settings that a content shortcut brings with it. */
 export interface ContentShortcutSettings {
@@ -18,12 +26,12 @@ export interface ContentShortcutSettings {
 export interface ListRouteParams {
   shortcut?: Shortcut;
   screenId?: string;
-  screenSettings?: Readonly<Record<string, unknown>>;
+  screenSettings?: ListScreenSettings;
 }
 
 const NO_CATEGORY: Partial<Category> = {};
 const NOTHING_LOADED: Collection = [];
-const NO_SETTINGS = {};
+const NO_SETTINGS: ListScreenSettings = {};
 
 /** What a list screen reads from the store. `selector` gives its lists by category. */
 export const createMapStateToProps = <T extends Item>(selector: (state: AppState) => Readonly<Record<string, Collection>>) =>
@@ -60,5 +68,5 @@ export interface ListOperations {
 }
 
 /** The operations of a list screen, bound to the store, beside those of its own. */
-export const createMapDispatchToProps = <Extra extends Readonly<Record<string, ActionCreator>>>(extra = {} as Extra) =>
+export const createMapDispatchToProps = <Extra extends object = Record<never, never>>(extra = {} as Extra) =>
   (dispatch: AppDispatch) => bindActionCreators({ ...extra, find, next, clear, setScreenState } as never, dispatch) as ListOperations & { [Name in keyof Extra]: Bound<Extra[Name]> };

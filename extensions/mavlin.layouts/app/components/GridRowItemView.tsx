@@ -22,7 +22,7 @@ function gridRowItem({ name, numberOfLines: usualLines, styleName, frameActions 
   function Item({ id, title, imageUrl, subtitle = '', numberOfLines = usualLines, onPress, renderActions, style }: GridRowItemProps) {
     return (
       <TouchableOpacity onPress={onPress && (() => onPress(id))} styleName={styleName} style={style?.['container']}>
-        <ImageBackground source={imageSource(imageUrl)} styleName="placeholder" style={style?.['imageContainer']} imageStyle={style?.['image']}>
+        <ImageBackground source={imageSource(imageUrl)} styleName="placeholder" style={[style?.['imageContainer'], style?.['image']]}>
           {frameActions(<View styleName="actions">{renderActions?.(id)}</View>)}
         </ImageBackground>
         <View style={style?.['textContainer']}>

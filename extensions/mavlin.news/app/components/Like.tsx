@@ -1,0 +1,49 @@
+import type { ComponentType } from 'react';
+import { AppContextProvider, I18n } from '@mavlin/core';
+import { connectStyle, type Style } from '@mavlin/theme';
+import { Button, Caption, Icon, Spinner, Text, View } from '@mavlin/ui';
+import { ext } from '../ext';
+
+export interface LikeProps {
+  shortcutId?: string;
+  /** What is liked. */
+  resourceId?: string;
+  tags?: readonly string[];
+}
+
+interface LikeButtonProps {
+  liked?: boolean;
+  likesCount?: number;
+  loading?: boolean;
+  onLike?: () => void;
+  style?: Readonly<Record<string, Style>>;
+}
+
+export const LikeButton = connectStyle(ext('LikeButton'))(({ liked = false, likesCount = 0, loading, onLike, style }: LikeButtonProps) => {
+  if (loading) return <Spinner />;
+  const part = (name: string, likedName: string) => [style?.[name], liked && style?.[likedName]];
+  return (
+    <View styleName="flexible">
+      <Button onPress={onLike} aria-pressed={liked} style={part('button', 'likedButton')}>
+        <Icon name="like" style={part('icon', 'likedIcon')} />
+        <Text style={part('text', 'likedText')}>{I18n.t(ext(liked ? 'unlikeButtonText' : 'likeButtonText'))}</Text>
+      </Button>
+      <Caption style={style?.['likesCountText']}>{I18n.t(ext('likesCount'), { count: likesCount })}</Caption>
+    </View>
+  );
+});
+
+type LikeResource = ComponentType<LikeProps & { Component: typeof LikeButton }>;
+
+/** The like control, as soon as an extension offers one to the whole app. */
+export function Like({ resourceId, tags, shortcutId }: LikeProps) {
+  if (!resourceId || !tags) return null;
+  return (
+    <AppContextProvider>
+      {(context) => {
+        const { LikeResource } = (context['mavlin.social'] ?? {}) as { LikeResource?: LikeResource };
+        return LikeResource && <LikeResource Component={LikeButton} resourceId={resourceId} tags={tags} shortcutId={shortcutId} />;
+      }}
+    </AppContextProvider>
+  );
+}

@@ -1,0 +1,55 @@
+import { I18n } from '@mavlin/core';
+import { connectStyle, type Style } from '@mavlin/theme';
+import { Caption, Icon, Image, ListView, Spinner, Text, Title, TouchableOpacity, View } from '@mavlin/ui';
+import { assets } from 'mavlin.layouts';
+import { ext } from '../ext';
+import { timeOf } from '../services/article';
+import type { Article } from '../state';
+
+type Parts = Readonly<Record<string, Style>>;
+
+interface CardProps { article: Article; onPress: (article: Article) => void; style?: Parts }
+
+export const RelatedArticleView = connectStyle(ext('RelatedArticleView'))(({ article, onPress, style }: CardProps) => {
+  const url = article.image?.url;
+  const time = timeOf(article, {});
+  return (
+    <TouchableOpacity onPress={() => { onPress(article); }} style={style?.['container']}>
+      <Image source={url ? { uri: url } : assets.noImagePlaceholder} style={style?.['imageContainer']} />
+      <View style={style?.['titleContainer']}>
+        <Text numberOfLines={2} style={style?.['title']}>{article.title}</Text>
+        {!!time && (
+          <View styleName="horizontal v-center">
+            <Icon name="clock" style={style?.['clockIcon']} />
+            <Caption numberOfLines={1}>{time}</Caption>
+          </View>
+        )}
+      </View>
+    </TouchableOpacity>
+  );
+});
+
+export interface RelatedArticlesProps {
+  articles: readonly Article[];
+  loading?: boolean;
+  onPress: (article: Article) => void;
+  style?: Parts;
+}
+
+/** A strip of cards under an article. */
+export const RelatedArticles = connectStyle(ext('RelatedArticles'))(({ articles, loading, onPress, style }: RelatedArticlesProps) => {
+  if (loading) return <Spinner />;
+  if (!articles.length) return null;
+  return (
+    <View>
+      <Title style={style?.['sectionTitle']}>{I18n.t(ext('relatedArticlesTitle'))}</Title>
+      <ListView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        data={articles}
+        renderRow={(article) => <RelatedArticleView article={article} onPress={onPress} />}
+        style={style?.['relatedArticlesList']}
+      />
+    </View>
+  );
+});

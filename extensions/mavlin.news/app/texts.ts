@@ -1,0 +1,16 @@
+export const en = {
+  mavlin: {
+    news: {
+      upNext: 'UP NEXT',
+      relatedArticlesTitle: 'Related articles',
+      likeButtonText: 'Like',
+      unlikeButtonText: 'Unlike',
+      likesCount: { zero: '', one: '{{count}} user liked this', other: '{{count}} users liked this' },
+      searchPlaceholder: 'Search...',
+      emptyStartSearchListMessage: 'Enter a search term to find results.',
+      emptySearchListMessage: 'No results found. Try a different search term.',
+      searchRequestFailedToastTitle: 'Search failed',
+      searchRequestFailedToastMessage: "We couldn't process your search request. If the issue continues, contact our support team for assistance.",
+    },
+  },
+};
