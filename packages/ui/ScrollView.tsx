@@ -14,9 +14,9 @@ export const ScrollView = connectStyle('mavlin.ui.ScrollView')(({ style, onScrol
     <ToolkitScrollView
       scrollEventThrottle={16}
       {...props}
-      onScroll={({ nativeEvent: { contentOffset: { y } } }) => {
-        drive(y);
-        onScroll?.(y);
+      onScroll={({ nativeEvent: { contentOffset } }) => {
+        drive(contentOffset.y);
+        onScroll?.(contentOffset.y);
       }}
       style={toolkitStyle(style)}
       contentContainerStyle={[toolkitStyle(part(style, 'contentContainer')), contentContainerStyle]}

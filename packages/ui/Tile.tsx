@@ -1,6 +1,7 @@
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, type ViewProps } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import { LinearGradient } from './LinearGradient';
+import { Moving } from './Moving';
 import { part, toolkitStyle, type Kit } from './toolkitStyle';
 
 export type TileProps = Styled<ViewProps & {
@@ -9,12 +10,12 @@ export type TileProps = Styled<ViewProps & {
 }>;
 
 /** A block of texts, often over a picture: then a veil between the two keeps the letters readable. */
-export const Tile = connectStyle('mavlin.ui.Tile')(({ style, animationName: _animation, children, ...props }: Kit<TileProps>) => {
+export const Tile = connectStyle('mavlin.ui.Tile')(({ style, animationName, children, ...props }: Kit<TileProps>) => {
   const { colors, locations } = part(style, 'veil') as { colors?: readonly string[]; locations?: readonly number[] };
   return (
-    <View {...props} style={toolkitStyle(style)}>
+    <Moving {...props} name={animationName} rule={style} style={toolkitStyle(style)}>
       {colors && <LinearGradient colors={colors} locations={locations} style={StyleSheet.absoluteFill} />}
       {children}
-    </View>
+    </Moving>
   );
 });

@@ -7,6 +7,15 @@ const picture = { uri: sky }, missing = { uri: 'https://nuvelle.example/gone.jpg
 
 export const PicturesPage = () => (
   <>
+    <Section title="ImageBackground that moves with the page">
+      <ImageBackground styleName="large-square placeholder" source={picture} animationName="hero">
+        <Tile styleName="text-centric fill-parent" animationName="hero">
+          <View styleName="actions"><Button styleName="clear" aria-label="Add to favourites"><Icon name="add-to-favorites-off" /></Button></View>
+          <Title styleName="centered">SLEEP, AND HOW TO FIND IT</Title><Caption>Anna Lind</Caption>
+        </Tile>
+        <Icon name="down-arrow" styleName="scroll-indicator" />
+      </ImageBackground>
+    </Section>
     <Section title="Row">
       <TouchableOpacity onPress={() => undefined}>
         <Row>
@@ -43,14 +52,6 @@ export const PicturesPage = () => (
     <Section title="Tile over a picture">
       <ImageBackground styleName="large-banner placeholder" source={picture}>
         <Tile><Title numberOfLines={2}>THE FIRST WEEK AT HOME</Title><Caption styleName="sm-gutter-top">Anna Lind, 3 days ago</Caption></Tile>
-      </ImageBackground>
-      <Divider styleName="line" />
-      <ImageBackground styleName="large-square placeholder" source={picture}>
-        <Tile styleName="text-centric fill-parent">
-          <View styleName="actions"><Button styleName="clear" aria-label="Add to favourites"><Icon name="add-to-favorites-off" /></Button></View>
-          <Title styleName="centered">SLEEP, AND HOW TO FIND IT</Title><Caption>Anna Lind</Caption>
-        </Tile>
-        <Icon name="down-arrow" styleName="scroll-indicator" />
       </ImageBackground>
       <Divider />
       <ImageBackground styleName="large-wide placeholder" source={picture}><Overlay styleName="rounded-small"><Icon name="play" /></Overlay></ImageBackground>

@@ -1,5 +1,6 @@
 import { createElement, useMemo, type ReactNode } from 'react';
-import { Linking, View, type ViewProps } from 'react-native';
+import { View, type ViewProps } from 'react-native';
+import { openExternal } from '@mavlin/device';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { part, toolkitStyle, type Kit } from '../toolkitStyle';
 import { textOf, toBlocks, type OwnElements } from './blocks';
@@ -22,7 +23,7 @@ export type HtmlProps = Styled<ViewProps & {
   inlineElements?: Readonly<Record<string, HtmlRenderer>>;
 }>;
 
-const openOutside = (address: string) => void Linking.openURL(address);
+const openOutside = (address: string) => void openExternal(address).catch(console.warn);
 
 function PlainHtml({ body, style, imagesMaxWidth, onLinkPress = openOutside, attachments, renderElement, inlineElements, ...props }: Kit<HtmlProps>) {
   const own = useMemo<OwnElements>(() => (name) => (inlineElements?.[name] ? 'inline' : blockRenderers.has(name) ? 'block' : null), [inlineElements]);

@@ -20,12 +20,24 @@ const SIZES: Readonly<Record<string, readonly [width: number | string, height: n
 
 const scaled = (length: number | string) => (typeof length === 'number' ? dimensionRelativeToIphone(length) : length);
 
+interface Driver { interpolate(range: { inputRange: number[]; outputRange: number[]; extrapolate?: 'clamp' }): unknown }
+
+// The picture at a page's top stays behind a little as the page scrolls, and grows when it is pulled down.
+const heroPicture = (driver: Driver) => ({
+  transform: [
+    { translateY: driver.interpolate({ inputRange: [-100, 0, 400], outputRange: [-50, 0, 120], extrapolate: 'clamp' }) },
+    { scale: driver.interpolate({ inputRange: [-100, 0], outputRange: [1.25, 1], extrapolate: 'clamp' }) },
+  ],
+});
+const heroTitle = (driver: Driver) => ({ opacity: driver.interpolate({ inputRange: [80, 280], outputRange: [1, 0], extrapolate: 'clamp' }) });
+
 const sizes = (): Style => Object.fromEntries(Object.entries(SIZES).map(([name, [width, height]]) => [`.${name}`, { width: scaled(width), height: scaled(height) }]));
 
 export function pictureRules(): Style {
   const onPicture = { color: resolveVariable('imageOverlayTextColor') };
   const picture = {
     overflow: 'hidden',
+    heroAnimation: heroPicture,
     ...sizes(),
     '.small-avatar': { width: scaled(40), height: scaled(40), borderRadius: scaled(20) },
     '.rounded-corners': { borderRadius: 4 },
@@ -39,7 +51,7 @@ export function pictureRules(): Style {
       ...picture,
       alignItems: 'center', justifyContent: 'center',
       'mavlin.ui.Tile': {
-        flex: 1, alignSelf: 'stretch', justifyContent: 'flex-end', padding: resolveVariable('mediumGutter'), backgroundColor: 'transparent',
+        flex: 1, alignSelf: 'stretch', justifyContent: 'flex-end', padding: resolveVariable('mediumGutter'), backgroundColor: 'transparent', heroAnimation: heroTitle,
         // Light letters stay readable on any picture.
         veil: { colors: ['rgba(0, 0, 0, 0.1)', 'rgba(0, 0, 0, 0.6)'] },
         '.text-centric': { justifyContent: 'center', veil: { colors: ['rgba(0, 0, 0, 0.3)', 'rgba(0, 0, 0, 0.4)'] } },

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { alert, share, Toast } from '@mavlin/device';
+import { ActionSheet, Button, DropDownMenu, Text, View } from '@mavlin/ui';
+import { Section } from './Section';
+
+const SORTS = [{ id: 'new', name: 'Newest first' }, { id: 'old', name: 'Oldest first' }, { id: 'name', name: 'By name' }];
+const nothing = () => undefined;
+
+const examples = {
+  Alert: {
+    'One button': () => { alert('Saved', 'Your answers are kept on this phone.'); },
+    'Two buttons': () => { alert('Log out?', 'You can come back at any time.', [{ text: 'Stay', style: 'cancel' }, { text: 'Log out', onPress: nothing }], { cancelable: true }); },
+    'Three buttons': () => {
+      alert('Delete this draft?', 'It has not been sent yet.', [{ text: 'Delete', style: 'destructive' }, { text: 'Save for later' }, { text: 'Go on writing', style: 'cancel' }]);
+    },
+  },
+  Toast: {
+    Info: () => { Toast.showInfo({ title: 'Playback status', message: 'Playlist has finished playing.' }); },
+    Success: () => { Toast.showSuccess({ title: 'Saved' }); },
+    Error: () => { Toast.showError({ title: 'Search failed', message: "We couldn't process your search request. If the issue continues, contact our support team for assistance." }); },
+  },
+  Share: {
+    'A story': () => { share({ title: 'Sleep in the first weeks', message: 'Worth reading tonight', url: 'https://nuvelle.example/stories/sleep' }); },
+  },
+};
+
+export function PanelsPage() {
+  const [active, setActive] = useState(false);
+  const [sort, setSort] = useState(SORTS[0]);
+  return (
+    <>
+      {Object.entries(examples).map(([kind, buttons]) => (
+        <Section key={kind} title={kind}>
+          <View styleName="solid md-gutter horizontal wrap">
+            {Object.entries(buttons).map(([title, onPress]) => <Button key={title} styleName="sm-gutter" onPress={onPress}><Text>{title}</Text></Button>)}
+          </View>
+        </Section>
+      ))}
+      <Section title="ActionSheet, DropDownMenu">
+        <View styleName="solid md-gutter horizontal wrap">
+          <Button styleName="sm-gutter" onPress={() => { setActive(true); }}><Text>Options</Text></Button>
+          <DropDownMenu options={SORTS} titleProperty="name" valueProperty="id" selectedOption={sort} onOptionSelected={setSort} />
+        </View>
+        <ActionSheet
+          active={active}
+          onDismiss={() => { setActive(false); }}
+          confirmOptions={[{ title: 'Block', onPress: nothing }, { title: 'Report post', onPress: nothing }]}
+          cancelOptions={[{ title: 'Cancel' }]}
+        />
+      </Section>
+    </>
+  );
+}
