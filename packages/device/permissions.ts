@@ -1,6 +1,6 @@
 import {
   canScheduleExactAlarms, check, checkMultiple, checkNotifications, openSettings, request, requestMultiple, requestNotifications,
-  type NotificationsResponse, type Permission, type PermissionStatus,
+  type NotificationsResponse, type Permission, type PermissionStatus, type Rationale,
 } from 'react-native-permissions';
 import { onAppState } from './appState';
 import { platform } from './platform';
@@ -10,7 +10,8 @@ export type { NotificationsResponse, Permission, PermissionStatus };
 export interface Permissions {
   check(permission: Permission): Promise<PermissionStatus>;
   checkMultiple(permissions: Permission[]): Promise<Record<string, PermissionStatus>>;
-  request(permission: Permission): Promise<PermissionStatus>;
+  /** `rationale` is shown on Android when the user has refused before. */
+  request(permission: Permission, rationale?: Rationale): Promise<PermissionStatus>;
   requestMultiple(permissions: Permission[]): Promise<Record<string, PermissionStatus>>;
   checkNotifications(): Promise<NotificationsResponse>;
   requestNotifications(): Promise<NotificationsResponse>;
