@@ -2,7 +2,7 @@ const preset = require('jest-expo/jest-preset');
 
 // Packages that publish ES modules only, or under the "react-native" export condition.
 const ES_MODULES = [
-  'immer', '@reduxjs', 'react-redux', 'url-template', 'lucide-react-native', 'msw', '@mswjs', 'until-async', 'rettime', 'htmlparser2',
+  'immer', '@reduxjs', 'react-redux', 'url-template', 'msw', '@mswjs', 'until-async', 'rettime', 'htmlparser2',
   'domhandler', 'domutils', 'dom-serializer', 'domelementtype', 'entities',
 ];
 

@@ -1,3 +1,4 @@
+// Run by hand after an update of the font packages: node tools/web/fonts.mjs
 // Writes the browser's fonts to public/: the letters of all the app's languages and emoji, under the one family name that the
 // styles use. A file is fetched only when one of its letters is on the screen.
 import { copyFileSync, mkdirSync, writeFileSync } from 'node:fs';
@@ -29,3 +30,6 @@ const faces = [400, 700].flatMap((weight) => ['normal', 'italic'].flatMap((style
   return `@font-face { font-family: "${FAMILY}"; font-weight: ${weight}; font-style: ${style}; font-display: swap; src: url(fonts/${name}) format("woff2"); unicode-range: ${letters}; }\n`;
 })));
 writeFileSync(join(target, '../fonts.css'), faces.join(''));
+
+for (const name of ['@fontsource/rubik', '@fontsource/noto-sans-devanagari', '@fontsource/noto-sans-bengali', 'twemoji-colr-font'])
+  copyFileSync(join(packageFolder(name), 'LICENSE'), join(target, `${basename(name)}.LICENSE`));
