@@ -5,7 +5,6 @@ import { extensions } from './extensions';
 import { referTo } from './shortcutKinds';
 import { root, shortcuts } from './shortcuts';
 
-
 /** The built-in configuration document: what the app is made of, how it is set up and how one moves through it. */
 export const configuration: ResourceDocument & { readonly data: Resource; readonly included: readonly Resource[] } = {
   data: {

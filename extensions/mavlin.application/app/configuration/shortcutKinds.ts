@@ -42,13 +42,13 @@ export const iconGrid = {
 };
 const list = { backgroundImage: '', inItemAlignment: 'left', listAlignment: 'top', topOffset: 0, showText: true, showIcon: false };
 
-interface Page { title: string; categoryId: string; own?: Partial<ShortcutScreen>; settings?: Settings }
+interface Page { title: string; categoryId: string; icon?: string; own?: Partial<ShortcutScreen>; settings?: Settings }
 
 /** A page: picture, text and, below them, the children in a list. */
-export const page = (id: string, { title, categoryId, own, settings }: Page, children: readonly ShortcutNode[] = []): ShortcutNode => shortcut(id, {
+export const page = (id: string, { title, categoryId, icon = 'folder.png', own, settings }: Page, children: readonly ShortcutNode[] = []): ShortcutNode => shortcut(id, {
   canonicalName: 'mavlin.page.openPage',
   title,
-  icon: 'theme://folder.png',
+  icon: `theme://${icon}`,
   screen: 'mavlin.page.ClearNavbarLargePageScreen',
   screens: [{
     canonicalType: 'mavlin.page.ClearNavbarLargePageScreen',

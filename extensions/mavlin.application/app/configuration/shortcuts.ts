@@ -28,7 +28,7 @@ const firstWeeks = news('68d811fc49b1af238230fe94', 'the first weeks 🌙', '360
 const health = news('61504497440b7d0c859c0684', 'my health ❤️‍🩹', '2536423');
 const happiness = news('6150476b4deb3d0c64d7108e', 'my happiness 🥰', '2536425');
 const pelvicFloor = news('637b5b47e94f113b7112c2f9', 'my pelvic floor 👙', '2804104');
-const mother = page('6817811181cbf6a32a235b42', { title: "I'm a mother 🤱", categoryId: '3600100' }, [firstWeeks, health, happiness, pelvicFloor, safety]);
+const mother = page('6817811181cbf6a32a235b42', { title: "I'm a mother 🤱", categoryId: '3600100', icon: 'mother.png' }, [firstWeeks, health, happiness, pelvicFloor, safety]);
 
 const language = entry('68e90cf4b126c048942d01af', 'language', 'language.png', 'mavlin.i18n.SelectLanguageScreen');
 const look = entry('68f098f512b0a6fd614271ed', 'look', 'look.png', 'mavlin.theme.ThemePickerScreen');

@@ -41,7 +41,7 @@ test('a modal goes forward, back and home, where its movements are switched on',
 });
 
 test('the previous value is the one that the latest change replaced', () => {
-  const { result, rerender } = renderHook(({ value }) => usePreviousValue(value, 'first'), { initialProps: { value: 'a' } });
+  const { result, rerender } = renderHook(({ value }: { value: string }) => usePreviousValue(value, 'first'), { initialProps: { value: 'a' } });
   expect(result.current).toBe('first');
   rerender({ value: 'b' });
   expect(result.current).toBe('a');
