@@ -1,18 +1,6 @@
-import { Platform } from 'react-native';
+/** A family holds all its weights and styles: so app.json registers the files on the phone, and fonts.css in the browser. */
+export const resolveFontFamily = (family: string | undefined, _weight?: string, _style?: string): string | undefined => family;
 
-const isBold = (weight: string | undefined): boolean => weight === 'bold' || Number(weight) >= 600;
+export const resolveFontWeight = (weight: string | undefined): string | undefined => (weight === 'bold' ? '700' : weight === 'normal' ? '400' : weight);
 
-/** On Android each weight and style of a family is a font of its own. */
-export function resolveFontFamily(family: string | undefined, weight?: string, style?: string): string | undefined {
-  if (!family || Platform.OS !== 'android') return family;
-  const name = `${isBold(weight) ? 'Bold' : ''}${style === 'italic' ? 'Italic' : ''}` || 'Regular';
-  return family.replace(/-(Regular|Bold|Italic|BoldItalic)$/, `-${name}`);
-}
-
-/** Nothing on Android, where the family says it. */
-export function resolveFontWeight(weight: string | undefined): string | undefined {
-  if (Platform.OS === 'android') return undefined;
-  return weight === 'bold' ? '700' : weight === 'normal' ? '400' : weight;
-}
-
-export const resolveFontStyle = (style: string | undefined): string | undefined => (Platform.OS === 'android' ? undefined : style);
+export const resolveFontStyle = (style: string | undefined): string | undefined => style;

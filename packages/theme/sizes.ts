@@ -10,7 +10,8 @@ export const responsiveHeight = (value: number): number => getSizeRelativeToRefe
 /** For both sides of a tile: scaled by the width alone, so that it keeps its shape. */
 export const dimensionRelativeToIphone = responsiveWidth;
 
-export const calculateLineHeight = (fontSize: number): number => Math.round(fontSize * 1.4);
+/** What is read for long needs air between its lines, a title holds together. */
+export const calculateLineHeight = (fontSize: number): number => Math.round(fontSize * (fontSize < 18 ? 1.5 : 1.3));
 
 export const NAVIGATION_BAR_HEIGHT = 56;
 export const NAVIGATION_HEADER_HEIGHT = 56;
