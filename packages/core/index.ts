@@ -1,5 +1,6 @@
 export * from './AppBuilder';
 export * from './AppContextProvider';
+export * from './bindActions';
 export * from './debounce';
 export * from './exports';
 export * from './ext';

@@ -1,6 +1,5 @@
-import { getRouteParams, type AppDispatch, type AppState, type Bound, type ScreenProps } from '@mavlin/core';
+import { bindActions, getRouteParams, type AppState, type Bound, type ScreenProps } from '@mavlin/core';
 import { clear, find, getCollection, next, type Collection, type Item, type Reference } from '@mavlin/vorsa-io';
-import { bindActionCreators } from 'redux';
 import { getActiveChannelId } from 'mavlin.i18n';
 import type { Shortcut } from 'mavlin.application';
 import type { CategoryPickerType } from '../components/Header';
@@ -60,13 +59,9 @@ export const createMapStateToProps = <T extends Item>(selector: (state: AppState
     };
   };
 
-export interface ListOperations {
-  find: Bound<typeof find>;
-  next: Bound<typeof next>;
-  clear: Bound<typeof clear>;
-  setScreenState: Bound<typeof setScreenState>;
-}
+const operations = { find, next, clear, setScreenState };
+
+export type ListOperations = { [Name in keyof typeof operations]: Bound<(typeof operations)[Name]> };
 
 /** The operations of a list screen, bound to the store, beside those of its own. */
-export const createMapDispatchToProps = <Extra extends object = Record<never, never>>(extra = {} as Extra) =>
-  (dispatch: AppDispatch) => bindActionCreators({ ...extra, find, next, clear, setScreenState } as never, dispatch) as ListOperations & { [Name in keyof Extra]: Bound<Extra[Name]> };
+export const createMapDispatchToProps = <Extra extends object = Record<never, never>>(extra = {} as Extra) => bindActions({ ...extra, ...operations });

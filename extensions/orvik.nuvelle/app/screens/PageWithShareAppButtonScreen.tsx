@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+import { View } from '@mavlin/ui';
+import { connectPageScreen, PageScreen } from 'mavlin.page';
+import { shareApp, ShareAppButton } from '../components/ShareAppButton';
+
+/** A page under whose text the app can be shared. */
+class PageWithShareAppButton extends PageScreen {
+  handleSharePress(): void {
+    shareApp('shareAppMessage');
+  }
+
+  override renderActions(): ReactNode {
+    return <View styleName="md-gutter"><ShareAppButton onPress={this.handleSharePress} /></View>;
+  }
+}
+
+export const PageWithShareAppButtonScreen = connectPageScreen(PageWithShareAppButton);
