@@ -1,0 +1,34 @@
+import { connectStyle, type Style } from '@mavlin/theme';
+import { SimpleHtml, Title, View } from '@mavlin/ui';
+import { ext } from '../ext';
+import type { ChecklistRecord, ItemStatuses } from '../state';
+import { ChecklistItem } from './ChecklistItem';
+
+interface Props {
+  checklist: ChecklistRecord;
+  checklistStatus: ItemStatuses;
+  disabled: boolean;
+  onItemToggle: (checklistId: string, itemIndex: number, checked: boolean) => void;
+  style?: Readonly<Record<string, unknown>>;
+}
+
+/** One checklist: what it is for, and its items. */
+export const Checklist = connectStyle(ext('Checklist'))(({ checklist, checklistStatus, disabled, onItemToggle, style = {} }: Props) => {
+  const { id, title, description, checklistItems = [] } = checklist;
+  return (
+    <View style={style['mainContainer'] as Style}>
+      <Title styleName="md-gutter-bottom">{title}</Title>
+      {!!description && <SimpleHtml body={description} imagesMaxWidth={style['imagesMaxWidth'] as number} style={style['simpleHtml'] as Style} />}
+      {checklistItems.map((item, place) => (
+        <ChecklistItem
+          key={place}
+          item={item}
+          itemIndex={place}
+          checked={checklistStatus[place] ?? false}
+          disabled={disabled}
+          onToggle={(itemIndex, checked) => { onItemToggle(id, itemIndex, checked); }}
+        />
+      ))}
+    </View>
+  );
+});

@@ -1,0 +1,39 @@
+import type { AppState } from '@mavlin/core';
+import { combineReducers } from '@mavlin/reducers';
+import { storage, type Collection, type Item, type Storage } from '@mavlin/vorsa-io';
+import { cmsCollection } from 'mavlin.cms';
+import { ext } from '../ext';
+import { checklistStatuses, type ChecklistStatuses } from './checklistStatuses';
+
+export * from './checklistStatuses';
+
+export const CHECKLISTS_SCHEMA = ext('checklists');
+
+export type ChecklistRecord = Item<{
+  title?: string;
+  /** HTML, as is each item. */
+  description?: string;
+  checklistItems?: readonly string[];
+}>;
+
+export interface ChecklistState {
+  allChecklists: Readonly<Record<string, Collection>>;
+  checklists: Storage;
+  checklistStatuses: ChecklistStatuses;
+}
+
+declare module '@mavlin/core' {
+  interface AppState { 'mavlin.checklist': ChecklistState }
+}
+
+export const reducer = combineReducers<ChecklistState>({
+  allChecklists: cmsCollection(CHECKLISTS_SCHEMA),
+  checklists: storage(CHECKLISTS_SCHEMA),
+  checklistStatuses,
+});
+
+const NONE: readonly string[] = [];
+
+export const getChecklists = (state: AppState) => state[ext()].allChecklists;
+export const getChecklistStatuses = (state: AppState) => state[ext()].checklistStatuses;
+export const getSubmittedChecklists = (state: AppState) => getChecklistStatuses(state).submittedChecklists ?? NONE;
