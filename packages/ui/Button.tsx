@@ -1,7 +1,8 @@
 import { Children, isValidElement, type ReactNode } from 'react';
-import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import type { TouchableOpacityProps } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import { Icon } from './icon/Icon';
+import { Touchable } from './Touchable';
 import { toolkitStyle, type Kit } from './toolkitStyle';
 
 export type ButtonProps = Styled<TouchableOpacityProps>;
@@ -15,5 +16,5 @@ function nameOfLoneIcon(children: ReactNode): string | undefined {
 }
 
 export const Button = connectStyle<ButtonProps>('mavlin.ui.Button', {}, withState)(({ style, ...props }: Kit<ButtonProps>) => (
-  <TouchableOpacity role="button" activeOpacity={0.6} aria-label={nameOfLoneIcon(props.children)} {...props} style={toolkitStyle(style)} />
+  <Touchable aria-label={nameOfLoneIcon(props.children)} {...props} style={toolkitStyle(style)} />
 ));

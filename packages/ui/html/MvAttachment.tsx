@@ -1,8 +1,9 @@
 import { useContext } from 'react';
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 import { Drawing } from '../icon/Drawing';
 import { paths } from '../icon/paths';
 import { Picture } from '../image/Picture';
+import { Touchable } from '../Touchable';
 import { part, toolkitStyle } from '../toolkitStyle';
 import { HtmlContext } from './HtmlContext';
 import { HtmlImage } from './HtmlImage';
@@ -25,9 +26,9 @@ export function MvAttachment({ element, attachments, resource }: MvAttachmentPro
 
   const video = part(part(html.style, 'mv-attachment'), 'video');
   return (
-    <TouchableOpacity role="link" aria-label="Video" onPress={() => html.openLink(src)} style={toolkitStyle(part(video, 'container'))}>
+    <Touchable role="link" aria-label="Video" onPress={() => html.openLink(src)} style={toolkitStyle(part(video, 'container'))}>
       <Picture source={{ uri: thumbnailUrl }} />
       <View style={toolkitStyle(part(video, 'sign'))}><Drawing path={paths['play']!} color="#ffffff" size={24} filled /></View>
-    </TouchableOpacity>
+    </Touchable>
   );
 }

@@ -51,7 +51,7 @@ export function controlRules(): Style {
       minHeight: TOUCH, paddingHorizontal: 12, paddingVertical: 10, borderRadius: 6, borderWidth: 1,
       backgroundColor: resolveVariable('inputBackgroundColor'), borderColor: resolveVariable('inputBorderColor'),
       placeholderTextColor: faint, selectionColor: accent,
-      focused: { borderColor: accent },
+      focused: { borderColor: accent, outlineColor: accent, outlineStyle: 'solid', outlineWidth: 1 },
       invalid: { borderColor: resolveVariable('errorText.color') },
       error: { ...textStyle('caption'), color: resolveVariable('errorText.color'), marginTop: 4 },
       ...gutters('margin'),
