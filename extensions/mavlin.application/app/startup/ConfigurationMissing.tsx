@@ -4,13 +4,8 @@ import { hideSplashScreen } from '@mavlin/device';
 import { StyleProvider, variableResolver } from '@mavlin/theme';
 import { defaultThemeVariables, EmptyStateView, getTheme, Panels, Screen } from '@mavlin/ui';
 import { ext } from '../ext';
-import { en } from '../texts';
 
-const own = en.mavlin.application;
-
-// Texts and themes come with the configuration: without it the app has its English and the kit's own look.
-export const missingMessage = (): string => I18n.t(ext('configurationLoadErrorMessage'), { defaultValue: own.configurationLoadErrorMessage });
-
+// The theme comes with the configuration: without it the app has the kit's own look.
 function plainStyle() {
   variableResolver.setVariables(defaultThemeVariables);
   return getTheme();
@@ -25,9 +20,9 @@ export function ConfigurationMissing({ onRetry }: { onRetry: () => void }) {
       <Screen>
         <EmptyStateView
           icon="refresh"
-          message={missingMessage()}
+          message={I18n.t(ext('configurationLoadErrorMessage'))}
           onRetry={onRetry}
-          retryButtonTitle={I18n.t(ext('tryAgainButton'), { defaultValue: own.tryAgainButton })}
+          retryButtonTitle={I18n.t(ext('tryAgainButton'))}
         />
       </Screen>
       <Panels />

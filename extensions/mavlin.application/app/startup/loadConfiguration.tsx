@@ -1,10 +1,11 @@
-import { StartError, type App } from '@mavlin/core';
+import { I18n, StartError, type App } from '@mavlin/core';
 import { loaded, type ResourceDocument } from '@mavlin/vorsa-io';
 import { checkConfiguration, configuration } from '../configuration';
+import { ext } from '../ext';
 import { getAppId } from '../services/appService';
 import { isRelease } from '../services/buildFlags';
 import { CONFIGURATION_SCHEMA, CONFIGURATION_TAG, fetchConfiguration, isConfigurationLoaded, loadLocalConfiguration } from '../state';
-import { ConfigurationMissing, missingMessage } from './ConfigurationMissing';
+import { ConfigurationMissing } from './ConfigurationMissing';
 
 async function load(app: App): Promise<ResourceDocument> {
   const { dispatch } = app.getStore();
@@ -24,5 +25,6 @@ export async function loadConfiguration(app: App): Promise<void> {
   } catch (error) {
     console.error('The configuration could not be loaded.', error);
   }
-  if (!isConfigurationLoaded(app.getState())) throw new StartError(missingMessage(), (retry) => <ConfigurationMissing onRetry={retry} />);
+  if (!isConfigurationLoaded(app.getState()))
+    throw new StartError(I18n.t(ext('configurationLoadErrorMessage')), (retry) => <ConfigurationMissing onRetry={retry} />);
 }

@@ -1,34 +1,60 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { AppBuilder, type App, type ExtensionTable } from '@mavlin/core';
+import { AppBuilder, type App, type AppMiddleware, type ExtensionTable } from '@mavlin/core';
+import { CHECK_EXPIRATION } from '@mavlin/vorsa-io';
 import * as redux from 'mavlin.redux';
-import { Text } from 'react-native';
+import { AppState, Text } from 'react-native';
 import * as application from '..';
 
 const answer = (body: object) => new Response(JSON.stringify(body), { headers: { 'Content-Type': 'application/vnd.api+json' } });
 const fetch = jest.spyOn(globalThis, 'fetch');
 
-function start(): () => App {
+/** The application extension and the store, with one more that watches them. */
+function start() {
+  const actions: string[] = [];
+  const watch: AppMiddleware = () => (next) => (action) => {
+    actions.push((action as { type: string }).type);
+    return next(action);
+  };
   let app: App | undefined;
-  const probe = { render: (running: App) => { app = running; return <Text>drawn</Text>; }, actions: { greet: (name: string) => ({ type: 'greet', name }) } };
-  const Root = new AppBuilder().setExtensions({ 'mavlin.application': application, 'mavlin.redux': redux, 'x.probe': probe } as unknown as ExtensionTable).build();
+  const watcher = {
+    middleware: watch,
+    actions: { greet: (name: string) => ({ type: 'greet', name }) },
+    render: (running: App) => {
+      app = running;
+      return <Text>drawn</Text>;
+    },
+  };
+  const Root = new AppBuilder().setExtensions({ 'mavlin.application': application, 'mavlin.redux': redux, 'x.watcher': watcher } as unknown as ExtensionTable).build();
   render(<Root appId={77} />);
-  return () => app!;
+  return { actions, isQueueDone: () => !!app && application.getAppInitQueueComplete(app.getState()) };
 }
+
+beforeEach(() => { jest.spyOn(console, 'warn').mockImplementation(() => {}); });
 
 test('without a configuration the app says so, and starts when trying again succeeds', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   fetch.mockRejectedValueOnce(new TypeError('no network'));
-  const getApp = start();
+  const { isQueueDone } = start();
   expect(await screen.findByText('App configuration failed to load.')).toBeTruthy();
 
   fetch.mockResolvedValueOnce(answer(application.configuration));
   fireEvent.press(screen.getByText('TRY AGAIN'));
   expect(await screen.findByText('drawn')).toBeTruthy();
+  await waitFor(() => expect(isQueueDone()).toBe(true));
   expect(fetch.mock.calls.map(([address]) => String(address))).toEqual(Array(2).fill(application.resolveAppEndpoint('configurations/current', 77)));
-  await waitFor(() => expect(application.getAppInitQueueComplete(getApp().getState())).toBe(true));
   // This small app lacks most of what the configuration names.
-  expect(warn).toHaveBeenCalledWith(expect.stringContaining('the app has no screen mavlin.news.CompactListArticlesScreen'));
+  expect(console.warn).toHaveBeenCalledWith(expect.stringContaining('the app has no screen mavlin.news.CompactListArticlesScreen'));
+  expect(application.appActions['x.watcher.greet']?.('Ida')).toEqual({ type: 'greet', name: 'Ida' });
+});
 
-  expect(application.appActions['x.probe.greet']?.('Ida')).toEqual({ type: 'greet', name: 'Ida' });
+test('lists grow old at the start and at each return to the app', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  fetch.mockResolvedValueOnce(answer(application.configuration));
+  const { actions } = start();
+  await screen.findByText('drawn');
+  const checks = ['active', 'background', 'active', 'inactive', 'active'].map((state) => {
+    listen.mock.calls.forEach(([, listener]) => { listener(state as never); });
+    return actions.filter((type) => type === CHECK_EXPIRATION).length;
+  });
+  expect(checks).toEqual([1, 1, 2, 2, 3]);
 });

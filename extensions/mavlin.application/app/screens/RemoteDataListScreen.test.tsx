@@ -1,0 +1,53 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState, Text } from 'react-native';
+import { createStatus, setStatus, type Item, type ResourceStatus } from '@mavlin/vorsa-io';
+import { RemoteDataListScreen } from '..';
+
+const fetchData = jest.fn();
+class Names extends RemoteDataListScreen<Item> {
+  override fetchData() { fetchData(); }
+  override renderRow({ id }: Item) { return <Text>{id}</Text>; }
+}
+
+const list = (status: Partial<ResourceStatus>, ...ids: string[]) =>
+  setStatus(ids.map((id) => ({ id, type: 'x.names' })), { ...createStatus(), ...status });
+const failed = () => list({ validationStatus: 'invalid', error: true });
+
+let onAppState: (state: string) => void;
+beforeEach(() => {
+  fetchData.mockClear();
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
+    onAppState = listener as typeof onAppState;
+    return { remove: jest.fn() } as never;
+  });
+});
+
+test('a list that failed waits for the user: a button, a new visit or the return to the app', () => {
+  const { rerender, unmount } = render(<Names data={list({})} next={jest.fn()} />);
+  expect(fetchData).toHaveBeenCalledTimes(1);
+  rerender(<Names data={failed()} next={jest.fn()} />);
+  rerender(<Names data={failed()} next={jest.fn()} />);
+  expect(fetchData).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Unexpected error occurred.')).toBeTruthy();
+
+  fireEvent.press(screen.getByText('TRY AGAIN'));
+  expect(fetchData).toHaveBeenCalledTimes(2);
+  act(() => { onAppState('active'); });
+  expect(fetchData).toHaveBeenCalledTimes(3);
+  unmount();
+  render(<Names data={failed()} next={jest.fn()} />);
+  expect(fetchData).toHaveBeenCalledTimes(4);
+});
+
+test('a list is loaded again when it has become invalid, and not while it is good', () => {
+  const { rerender } = render(<Names data={list({ validationStatus: 'valid' }, 'Ida')} next={jest.fn()} />);
+  expect(screen.getByText('Ida')).toBeTruthy();
+  expect(fetchData).not.toHaveBeenCalled();
+  rerender(<Names data={list({ validationStatus: 'invalid' }, 'Ida')} next={jest.fn()} />);
+  expect(fetchData).toHaveBeenCalledTimes(1);
+});
+
+test('an empty list says so', () => {
+  render(<Names data={list({ validationStatus: 'valid' })} next={jest.fn()} />);
+  expect(screen.getByText('Please create content and reload your app.')).toBeTruthy();
+});

@@ -1,0 +1,40 @@
+import { applyMiddleware, legacy_createStore } from 'redux';
+import type { AppDispatch, AppMiddleware } from '@mavlin/core';
+import { permissions } from '@mavlin/device';
+import { combineReducers } from '@mavlin/reducers';
+import { Alert } from 'react-native';
+import { reducer, withAlarmPermission } from '..';
+
+const functions: AppMiddleware = ({ dispatch, getState }) => (next) => (action) => (typeof action === 'function' ? action(dispatch, getState) : next(action));
+const newStore = () => legacy_createStore(combineReducers({ 'mavlin.permissions': reducer }) as never, applyMiddleware(functions as never)) as unknown as { dispatch: AppDispatch };
+
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+const choose = (place: number) => { alert.mock.calls.at(-1)?.[2]?.[place]?.onPress?.(); };
+const work = jest.fn();
+beforeEach(() => { jest.clearAllMocks(); });
+
+test('work that needs exact alarms runs at once when the phone allows them, even before anyone has looked', async () => {
+  jest.spyOn(permissions, 'canScheduleExactAlarms').mockResolvedValue(true);
+  await newStore().dispatch(withAlarmPermission(work));
+  expect(work).toHaveBeenCalledTimes(1);
+  expect(alert).not.toHaveBeenCalled();
+});
+
+test('otherwise the user is asked until there is an answer', async () => {
+  jest.spyOn(permissions, 'canScheduleExactAlarms').mockResolvedValue(false);
+  const request = jest.spyOn(permissions, 'requestExactAlarms').mockResolvedValue(false);
+  const { dispatch } = newStore();
+  const [SETTINGS, CANCEL] = [0, 1];
+
+  await dispatch(withAlarmPermission(work));
+  choose(SETTINGS); // the user comes back without having changed anything
+  await Promise.resolve();
+  await dispatch(withAlarmPermission(work));
+  expect(alert).toHaveBeenCalledTimes(2);
+  expect(request).toHaveBeenCalledTimes(1);
+
+  choose(CANCEL);
+  await dispatch(withAlarmPermission(work));
+  expect(alert).toHaveBeenCalledTimes(2);
+  expect(work).not.toHaveBeenCalled();
+});
