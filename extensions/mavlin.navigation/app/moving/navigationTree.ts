@@ -1,13 +1,17 @@
-import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
+import { CommonActions, StackActions, TabActions, type NavigationState, type PartialState } from '@react-navigation/native';
 import { navigationRef } from './navigationRef';
+import type { RouteParams } from './types';
 
 type SomeState = NavigationState | PartialState<NavigationState>;
 type SomeRoute = SomeState['routes'][number];
 /** One navigator on the way to a route, and which of its routes leads there. */
 interface Step { state: SomeState; index: number }
 
+const getRootState = (): SomeState | undefined => navigationRef.current?.getRootState();
+const frontOf = ({ routes, index }: SomeState): SomeRoute | undefined => routes[index ?? routes.length - 1];
+
 /** The way from the outermost navigator down to the first route that fits. */
-function findWay(fits: (route: SomeRoute) => boolean, state: SomeState | undefined = navigationRef.current?.getRootState()): readonly Step[] | undefined {
+function findWay(fits: (route: SomeRoute) => boolean, state = getRootState()): readonly Step[] | undefined {
   for (const [index, route] of (state?.routes ?? []).entries()) {
     if (fits(route)) return [{ state: state!, index }];
     const below = route.state && findWay(fits, route.state);
@@ -16,7 +20,7 @@ function findWay(fits: (route: SomeRoute) => boolean, state: SomeState | undefin
   return undefined;
 }
 
-const isInFront = ({ state, index }: Step): boolean => (state.index ?? 0) === index;
+const isInFront = ({ state, index }: Step): boolean => frontOf(state) === state.routes[index];
 
 /** Whether the stack of that name is open. A modal screen above it doesn't close it. */
 export function isOpen(name: string): boolean {
@@ -24,21 +28,37 @@ export function isOpen(name: string): boolean {
   return !!way && way.slice(1).every(isInFront);
 }
 
-/** Brings a route back to the front just as it was left, and drops what lies above it. False when it is gone. */
+const listNavigators = (state: SomeState): readonly SomeState[] => [state, ...state.routes.flatMap((route) => (route.state ? listNavigators(route.state) : []))];
+
+/** The navigator that has a route of that name: the nearest around the screen in front, else any. */
+function findNavigator(name: string): SomeState | undefined {
+  const root = getRootState(), around: SomeState[] = [];
+  for (let state = root; state; state = frontOf(state)?.state) around.unshift(state);
+  return [...around, ...(root ? listNavigators(root) : [])].find(({ routeNames }) => routeNames?.includes(name));
+}
+
+/** Brings the route of that name to the front. One that is open already is used again, and what lies above it goes. */
+export function show(name: string, params?: RouteParams): void {
+  if (!navigationRef.current) return;
+  const target = findNavigator(name)?.key;
+  if (target) navigationRef.current.dispatch({ ...CommonActions.navigate(name, params, { pop: true }), target });
+  else console.warn(`No screen, shortcut or stack is named ${name}: nothing opens.`);
+}
+
+/** Returns to a route just as it was left. False when it is gone. */
 export function returnTo(key: string): boolean {
   const way = findWay((route) => route.key === key);
   for (const step of way ?? []) {
     if (isInFront(step)) continue;
     const { state, index } = step;
-    const target = state.key;
-    if (state.type === 'stack') navigationRef.current?.dispatch({ type: 'POP', payload: { count: (state.index ?? 0) - index }, target });
-    else navigationRef.current?.dispatch({ type: 'JUMP_TO', payload: { name: state.routes[index]!.name }, target });
+    const action = state.type === 'stack' ? StackActions.pop(state.routes.length - 1 - index) : TabActions.jumpTo(state.routes[index]!.name);
+    navigationRef.current?.dispatch({ ...action, target: state.key });
   }
   return !!way;
 }
 
 /** Goes back in the navigator that holds the route of that name. */
 export function leave(name: string): void {
-  const holder = findWay((route) => route.name === name)?.at(-1)?.state;
-  if (holder) navigationRef.current?.dispatch({ ...CommonActions.goBack(), target: holder.key });
+  const target = findWay((route) => route.name === name)?.at(-1)?.state.key;
+  if (target) navigationRef.current?.dispatch({ ...CommonActions.goBack(), target });
 }

@@ -1,4 +1,4 @@
-import { navigationRef } from './navigationRef';
+import { show } from './navigationTree';
 import { resolveNavigationParams } from './resolveNavigationParams';
 import type { RouteParams } from './types';
 import { withDebounce } from './withDebounce';
@@ -9,7 +9,7 @@ interface StackNavigation { push?: Move; replace?: Move; getParent?: () => Stack
 /** Opens a screen, a shortcut or a stack, wherever it stands; one that is open already comes back to the front. */
 export function navigateTo(target: string, params?: RouteParams): void {
   const { resolvedScreen, routeParams } = resolveNavigationParams(target, params);
-  withDebounce(target, () => navigationRef.current?.navigate(resolvedScreen, routeParams));
+  withDebounce(target, () => { show(resolvedScreen, routeParams); });
 }
 
 // The screens of top tabs stand in no stack of their own: the one around the tabs takes them.

@@ -1,0 +1,12 @@
+import type { Style } from '@mavlin/theme';
+import { Image } from '@mavlin/ui';
+import type { Shortcut } from 'mavlin.application';
+import { resolveIconSource } from 'mavlin.theme';
+import missingIcon from '../assets/missing_icon.png';
+
+/** The shortcut's picture. A PNG is drawn in the theme's colour, any other picture in its own. */
+export function ShortcutIcon({ shortcut: { icon }, style = {} }: { shortcut: Shortcut; style?: Style }) {
+  const { tintColor, ...own } = style;
+  const isTinted = !icon || /\.png$/.test(icon);
+  return <Image source={icon ? resolveIconSource(icon) : missingIcon} style={own} tintColor={isTinted ? (tintColor as string) : undefined} />;
+}

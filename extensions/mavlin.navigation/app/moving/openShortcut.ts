@@ -1,0 +1,29 @@
+import { appActions, type Shortcut } from 'mavlin.application';
+import { show } from './navigationTree';
+import { navigateTo } from './operations';
+import type { RouteParams } from './types';
+
+/** The name of the route under which a shortcut stands in the tree. */
+export const routeNameOf = ({ canonicalName, id }: Shortcut): string => `${canonicalName}.${id}`;
+
+/** Runs the shortcut's action in place of opening a screen. False when there is none to run. */
+export function runAction(shortcut: Shortcut): boolean {
+  if (!shortcut.action) return false;
+  const action = appActions[shortcut.action];
+  if (!action) console.warn(`Shortcut "${shortcut.title}" (${shortcut.id}) names the action ${shortcut.action}, which no extension offers.`);
+  action?.(shortcut);
+  return !!action;
+}
+
+const toFirstScreen = ({ screens: [first] }: Shortcut): RouteParams | undefined => first && { screen: first.canonicalName, params: {}, pop: true };
+
+/** What a press on a shortcut does: its action, or its first screen. */
+export function openShortcut(shortcut: Shortcut): void {
+  const first = toFirstScreen(shortcut);
+  if (!runAction(shortcut) && first) navigateTo(routeNameOf(shortcut), first);
+}
+
+/** What a press on a tab does: its action, or the tab as it was left. The selected tab goes back to its first screen. */
+export function openTab(shortcut: Shortcut, isSelected: boolean): void {
+  if (!runAction(shortcut)) show(routeNameOf(shortcut), isSelected ? toFirstScreen(shortcut) : undefined);
+}

@@ -1,0 +1,47 @@
+import { Header, type StackHeaderProps } from '@react-navigation/stack';
+import { Component, type ReactElement, type ReactNode } from 'react';
+import { I18n } from '@mavlin/core';
+import { EmptyStateView } from '@mavlin/ui';
+
+interface BoundaryProps {
+  name: string;
+  children: ReactNode;
+  /** What is drawn in place of a part that failed. */
+  instead: (retry: () => void) => ReactNode;
+}
+
+class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+
+  static getDerivedStateFromError(): { hasFailed: boolean } {
+    return { hasFailed: true };
+  }
+
+  override componentDidCatch(error: Error): void {
+    console.error(`${this.props.name}: drawing failed`, error);
+  }
+
+  override render(): ReactNode {
+    return this.state.hasFailed ? this.props.instead(() => { this.setState({ hasFailed: false }); }) : this.props.children;
+  }
+}
+
+const sayThatItFailed = (retry: () => void) => (
+  <EmptyStateView
+    icon="error"
+    message={I18n.t('mavlin.application.unexpectedErrorMessage')}
+    onRetry={retry}
+    retryButtonTitle={I18n.t('mavlin.application.tryAgainButton')}
+  />
+);
+
+/** Stands around each screen: one that fails can be tried again, and the rest of the app goes on. */
+export const screenLayout = ({ route, children }: { route: { name: string }; children: ReactElement }): ReactElement => (
+  <Boundary name={route.name} instead={sayThatItFailed}>{children}</Boundary>
+);
+
+/** The header with what the screen has put into it. If that fails, the way back is still there. */
+export const guardedHeader = (props: StackHeaderProps): ReactElement => {
+  const { headerTitle: _title, headerRight: _right, headerBackground: _background, ...plain } = props.options;
+  return <Boundary name={`${props.route.name}, header`} instead={() => <Header {...props} options={plain} />}><Header {...props} /></Boundary>;
+};

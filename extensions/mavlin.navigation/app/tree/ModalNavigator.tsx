@@ -1,0 +1,34 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { useMemo } from 'react';
+import { isAndroid } from '@mavlin/core';
+import { composeNavigationStyles, HeaderCloseButton } from '../headers';
+import { ModalScreens } from '../stacks/ModalScreens';
+import { closeModal } from '../stacks/openStack';
+import { screenLayout } from './Boundary';
+import { getScreens } from './screenMap';
+import { createScreenId } from './shortcutScreens';
+import { useScreenOptions, type FirstElement } from './useScreenOptions';
+
+const Stack = createStackNavigator();
+
+const closeButton: FirstElement = (button) => <HeaderCloseButton {...button} onPress={closeModal} />;
+
+const drawRoutes = () => ModalScreens.getModalScreens().flatMap(({ component, initialParams, ...entry }) => {
+  const drawn = component ?? getScreens()[entry.name];
+  return drawn ? [<Stack.Screen key={entry.name} {...entry} component={drawn as never} initialParams={{ ...initialParams, screenId: createScreenId(entry.name) }} />] : [];
+});
+
+/** The screens that lie over the whole app, one above the other. */
+export function ModalNavigator() {
+  const routes = useMemo(drawRoutes, []);
+  const usual = useScreenOptions({ first: closeButton });
+  return (
+    <Stack.Navigator
+      screenOptions={(screen) => ({ ...usual(screen), ...(composeNavigationStyles(['noBorder']) as object) })}
+      screenLayout={screenLayout}
+      detachInactiveScreens={!isAndroid}
+    >
+      {routes}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,36 @@
+import { useNavigationState } from '@react-navigation/native';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { useMemo } from 'react';
+import { isAndroid } from '@mavlin/core';
+import { NavigationStacks, type StackConfig } from '../stacks/NavigationStacks';
+import { screenLayout } from './Boundary';
+import { createScreenId } from './shortcutScreens';
+import { useScreenOptions, type FirstElement } from './useScreenOptions';
+
+const Stack = createStackNavigator();
+
+interface RegisteredStackProps { config: StackConfig; first?: FirstElement }
+
+/** A stack that an extension has registered, such as the login. */
+export function RegisteredStack({ config, first }: RegisteredStackProps) {
+  const { screens, navigatorOptions, screenOptions } = config;
+  const initial = navigatorOptions?.initialRouteName ?? screens[0]?.name;
+  const usual = useScreenOptions({ first });
+  const routes = useMemo(() => screens.map((screen) => (
+    <Stack.Screen key={screen.name} {...screen} initialParams={{ isFirstScreen: screen.name === initial, screenId: createScreenId(screen.name) }} />
+  )), [initial, screens]);
+  const optionsOf = (screen: { navigation: object; route: object }): StackNavigationOptions =>
+    ({ ...usual, ...(typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions) });
+  return (
+    <Stack.Navigator {...navigatorOptions} screenOptions={optionsOf} screenLayout={screenLayout} detachInactiveScreens={!isAndroid}>{routes}</Stack.Navigator>
+  );
+}
+
+/** In tabs and in the drawer it begins anew each time it is opened: nobody finds another's half-typed login. */
+export function FreshRegisteredStack(props: RegisteredStackProps) {
+  const isInFront = useNavigationState(({ routes, index }) => routes[index]?.name === props.config.name);
+  return isInFront ? <RegisteredStack {...props} /> : null;
+}
+
+export const getRootStacks = () => NavigationStacks.getRegisteredStacks().filter(({ rootStack = true }) => rootStack);
+export const getInnerStacks = () => NavigationStacks.getRegisteredStacks().filter(({ rootStack = true }) => !rootStack);

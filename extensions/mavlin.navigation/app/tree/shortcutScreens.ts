@@ -1,0 +1,45 @@
+import type { Screen } from '@mavlin/core';
+import type { Shortcut } from 'mavlin.application';
+import { NoContent } from '../screens/NoContent';
+import type { RouteParams } from '../moving/types';
+import { getScreens } from './screenMap';
+
+const extensionOf = (name: string): string => name.split('.', 2).join('.');
+
+let declared = 0;
+/** Names one declaration of a route; all its instances share it. */
+export const createScreenId = (name: string): string => `${name}${++declared}`;
+
+export interface ShortcutRoute {
+  readonly name: string;
+  readonly component: Screen;
+  readonly initialParams: RouteParams;
+}
+
+/** The first screen that the configuration chose for the shortcut. */
+export const firstScreenOf = (shortcut: Shortcut): string | undefined => shortcut.screens[0]?.canonicalName;
+
+/** All screens that can be opened within a shortcut: those of its extension, and those that the configuration chose. */
+export function declareRoutes(shortcut: Shortcut): readonly ShortcutRoute[] {
+  const screens = getScreens(), extension = extensionOf(shortcut.canonicalName), first = firstScreenOf(shortcut);
+  const own = Object.keys(screens).filter((name) => extensionOf(name) === extension);
+  const names = new Set([...own, ...shortcut.screens.map(({ canonicalName }) => canonicalName)]);
+  return Array.from(names, (name) => {
+    if (!screens[name]) console.warn(`Shortcut "${shortcut.title}" (${shortcut.id}): the app has no screen ${name}.`);
+    const screenSettings = shortcut.screens.find(({ canonicalName }) => canonicalName === name)?.settings ?? {};
+    const isFirstScreen = name === first;
+    return {
+      name,
+      component: screens[name] ?? NoContent,
+      initialParams: { screenSettings, isFirstScreen, screenId: createScreenId(name), ...(isFirstScreen && { shortcut }) },
+    };
+  });
+}
+
+/** The children that the user may open. */
+export const getVisibleChildren = (shortcut: Shortcut, hidden: readonly string[]): readonly Shortcut[] =>
+  shortcut.children.filter(({ id, screens, action }) => (screens.length > 0 || !!action) && !hidden.includes(id));
+
+/** A folder whose children lie side by side, each under its own tab at the top. */
+export const isTopTabs = ({ screens: [first] }: Shortcut): boolean =>
+  first?.canonicalName === 'mavlin.sub-navigation.TabList' && first.canonicalType === 'mavlin.sub-navigation.IconGrid';

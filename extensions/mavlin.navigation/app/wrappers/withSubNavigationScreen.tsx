@@ -1,0 +1,29 @@
+import { useEffect, type ComponentType } from 'react';
+import { getRouteParams } from '@mavlin/core';
+import { Screen } from '@mavlin/ui';
+import { useSelector } from 'react-redux';
+import type { FolderProps } from '../folders/settings';
+import { HeaderBackground } from '../headers';
+import { titleOf } from '../items/ShortcutTitle';
+import type { RouteParams } from '../moving/types';
+import { getNavigationSettings } from '../state';
+import { withChildrenRequired } from './withChildrenRequired';
+
+/** The frame of a folder layout. The app's first folder may carry a picture in its header. */
+export function withSubNavigationScreen(Layout: ComponentType<FolderProps>) {
+  const FolderBaseScreen = (props: FolderProps) => {
+    const { navigation, route, shortcut, styleName, isEmbedded } = props;
+    const settings = useSelector(getNavigationSettings);
+    const { isRootScreen } = getRouteParams<RouteParams>({ route });
+    useEffect(() => {
+      const { backgroundImage, backgroundImageEnabledFirstScreen, showTitle } = settings;
+      if (!isRootScreen || !backgroundImageEnabledFirstScreen || !backgroundImage) return;
+      navigation?.setOptions({
+        headerBackground: () => <HeaderBackground settings={settings} alwaysShow />,
+        title: showTitle && shortcut ? titleOf(shortcut) : '',
+      });
+    }, [navigation, isRootScreen, settings, shortcut]);
+    return isEmbedded ? <Layout {...props} /> : <Screen styleName={styleName}><Layout {...props} /></Screen>;
+  };
+  return withChildrenRequired(FolderBaseScreen);
+}

@@ -1,0 +1,12 @@
+import { BackHandler } from 'react-native';
+
+/** Returns true when it has dealt with the press; then nobody else hears of it. */
+export type BackListener = () => boolean;
+
+/** Listens to the phone's back button, before those who have listened for longer. Returns what ends it. */
+export function onBackPress(listener: BackListener): () => void {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
+  return () => { subscription.remove(); };
+}
+
+export const exitApp = (): void => { BackHandler.exitApp(); };
