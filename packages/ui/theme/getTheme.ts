@@ -18,6 +18,4 @@ export const getTheme = (): Style => ({
   ...htmlRules(),
   ...listRules(),
   ...panelRules(),
-  // The app's own article screen includes this rule, which no extension gives.
-  'mavlin.news.ArticleDetailsScreen': { title: {} },
 });

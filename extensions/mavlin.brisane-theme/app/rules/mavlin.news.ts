@@ -7,6 +7,8 @@ export function rules(): Style {
   const paper = resolveVariable('paperColor');
   const cardWidth = (resolveVariable<number>('sizes.window.width') ?? 375) / 2.5 - 15;
   return {
+    // The app's own article screen includes it.
+    'mavlin.news.ArticleDetailsScreen': { title: {} },
     'mavlin.news.RelatedArticles': {
       sectionTitle: { ...textFont(resolveVariable, 'title', '700'), fontWeight: resolveFontWeight('500'), fontSize: resolveVariable('title.fontSize') },
       relatedArticlesList: {
