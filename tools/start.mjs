@@ -1,0 +1,26 @@
+// npm start: the running app in the browser, drawn anew with each change of its code.
+import { spawn } from 'node:child_process';
+import { createInterface } from 'node:readline';
+import { expo } from './support/expo.mjs';
+import { freePort } from './support/freePort.mjs';
+
+const CHATTER = /^(|Starting .*|Logs for your project .*|Web Bundled .*|Networking has been disabled|.*Dependency validation.*|.*versions endpoint.*|.*React Native DevTools.*)$/;
+
+const port = await freePort(Number(process.env.PORT) || undefined);
+const address = `http://localhost:${port}`;
+// With CI set the server would not see changed files.
+const server = expo(['start', '--port', String(port)], { env: { CI: undefined }, stdio: ['ignore', 'pipe', 'pipe'] });
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => { server.kill(signal); });
+server.on('close', (code) => { process.exitCode = code ?? 0; });
+
+for (const output of [server.stdout, server.stderr])
+  createInterface(output).on('line', (line) => {
+    if (line.startsWith('Waiting on ')) void announce();
+    else if (!CHATTER.test(line)) console.log(line);
+  });
+
+async function announce() {
+  console.log(`Nuvelle is at ${address} (Ctrl+C ends it)`);
+  const opener = { darwin: 'open', win32: 'explorer' }[process.platform] ?? (process.env.DISPLAY || process.env.WAYLAND_DISPLAY ? 'xdg-open' : null);
+  if (opener) spawn(opener, [address], { stdio: 'ignore', detached: true }).on('error', () => {}).unref();
+}
