@@ -5,6 +5,9 @@ export const en = {
       noContentScreenName: 'No content',
       noScreensMessage: "Sorry, this app doesn't have any screens to open.",
       androidExitMessage: 'Press the back button again to exit.',
+      backButton: 'Back',
+      closeButton: 'Close',
+      menuButton: 'Menu',
     },
   },
 };

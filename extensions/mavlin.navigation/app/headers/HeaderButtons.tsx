@@ -1,19 +1,23 @@
-import { part, Button, Icon, Subtitle } from '@mavlin/ui';
+import { I18n } from '@mavlin/core';
+import { Button, Icon, part, Subtitle } from '@mavlin/ui';
+import { ext } from '../ext';
 import type { HeaderTint } from './types';
 
 export interface HeaderButtonProps { onPress?: () => void; tintColor?: HeaderTint }
-export type HeaderIconButtonProps = HeaderButtonProps & { iconName: string; 'aria-label'?: string };
+export interface HeaderIconButtonProps extends HeaderButtonProps { iconName: string; 'aria-label'?: string }
 
-export const HeaderIconButton = ({ iconName, onPress, tintColor = {}, ...props }: HeaderIconButtonProps) => (
-  <Button styleName="clear tight" role="button" aria-label={props['aria-label'] ?? iconName} onPress={onPress} style={part(tintColor, 'container')}>
-    <Icon name={iconName} style={{ color: tintColor['color'] }} />
-  </Button>
+export const HeaderIconButton = ({ iconName, tintColor = {}, ...props }: HeaderIconButtonProps) => (
+  <Button styleName="clear tight" {...props} style={part(tintColor, 'container')}><Icon name={iconName} style={tintColor} /></Button>
 );
 
-type Shortened = Omit<HeaderIconButtonProps, 'iconName'> & { iconName?: string };
-export const HeaderBackButton = (props: Shortened) => <HeaderIconButton iconName="back" {...props} />;
-export const HeaderCloseButton = (props: Shortened) => <HeaderIconButton iconName="close" {...props} />;
-export const HeaderDrawerMenuButton = (props: Shortened) => <HeaderIconButton iconName="sidebar" {...props} />;
+const headerButton = (iconName: string, label: string) =>
+  function HeaderButton(props: Partial<HeaderIconButtonProps>) {
+    return <HeaderIconButton iconName={iconName} aria-label={I18n.t(ext(label))} {...props} />;
+  };
+
+export const HeaderBackButton = headerButton('back', 'backButton');
+export const HeaderCloseButton = headerButton('close', 'closeButton');
+export const HeaderDrawerMenuButton = headerButton('sidebar', 'menuButton');
 
 export const HeaderTextButton = ({ title, onPress, tintColor = {} }: HeaderButtonProps & { title: string }) => (
   <Button styleName="clear tight" onPress={onPress}><Subtitle style={{ color: tintColor['color'] }}>{title}</Subtitle></Button>

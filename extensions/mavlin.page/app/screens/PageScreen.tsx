@@ -37,7 +37,7 @@ export interface PageScreenProps extends ScreenProps {
   fitContainer?: boolean;
 }
 
-type FolderLayout = ComponentType<{ shortcut?: Shortcut; route?: ScreenProps['route']; styleName?: string }>;
+type FolderLayout = ComponentType<{ shortcut?: Shortcut; route?: ScreenProps['route']; styleName?: string; isEmbedded?: boolean }>;
 const LAYOUTS: Readonly<Record<string, FolderLayout>> = { iconGrid: IconGrid as FolderLayout, list: List as FolderLayout };
 // For pages whose settings say nothing of their children's layout.
 const USUAL_GRID: Settings = { cols: 3, rows: 3, gridAlignment: 'topCenter', showText: true, showIcon: true };
@@ -194,7 +194,7 @@ export class PageScreen<P extends PageScreenProps = PageScreenProps> extends Pur
     if (!shortcut?.children.length) return null;
     const Layout = LAYOUTS[navigationLayoutType] ?? LAYOUTS['iconGrid']!;
     const screenSettings = (this.params.screenSettings as Readonly<Record<string, Settings | undefined>> | undefined)?.[navigationLayoutType] ?? USUAL_GRID;
-    return <Layout shortcut={shortcut} styleName="paper" route={{ name: '', ...route, params: { ...route?.params, screenSettings } }} />;
+    return <Layout shortcut={shortcut} isEmbedded styleName="paper" route={{ name: '', ...route, params: { ...route?.params, screenSettings } }} />;
   }
 
   /** What stands between the text and the children. */
