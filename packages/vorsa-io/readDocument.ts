@@ -1,4 +1,4 @@
-import type { Reference, Relationship, Resource, ResourceDocument } from './resources';
+import type { Reference, Relationship, Resource } from './resources';
 
 type Loose = Readonly<Record<string, unknown>>;
 const isRecord = (value: unknown): value is Loose => typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -6,45 +6,62 @@ const isRecord = (value: unknown): value is Loose => typeof value === 'object' &
 /** Whether the body can be a JSON:API document at all. */
 export const isDocument = (body: unknown): body is Loose => isRecord(body) && 'data' in body;
 
-const readId = (value: Loose): Reference | undefined =>
-  (typeof value['id'] === 'string' || typeof value['id'] === 'number') && typeof value['type'] === 'string' ? { id: String(value['id']), type: value['type'] } : undefined;
-
 const isReference = (value: unknown): value is Reference => isRecord(value) && typeof value['id'] === 'string' && typeof value['type'] === 'string';
 
-/** A relationship whose references can be followed; what is missing or broken in it is left out. */
-function readRelationship(value: unknown): Relationship {
-  const data = isRecord(value) ? value['data'] : undefined;
-  if (Array.isArray(data)) return data.every(isReference) ? { data } : { data: data.filter(isReference) };
-  return { data: isReference(data) ? data : null };
+function isRelationship(value: unknown): value is Relationship {
+  if (!isRecord(value)) return false;
+  const { data } = value;
+  return data === null || data === undefined || (Array.isArray(data) ? data.every(isReference) : isReference(data));
 }
 
-function readItem(value: unknown, from: string): Resource | undefined {
-  const reference = isRecord(value) ? readId(value) : undefined;
-  if (!reference || !isRecord(value)) {
-    console.warn(`${from}: an item without id or type is left out.`);
-    return undefined;
-  }
-  const { attributes, relationships } = value;
+/** Whether an item can be kept as it came. */
+function isResource(value: unknown): value is Resource {
+  if (!isReference(value)) return false;
+  const { attributes, relationships } = value as unknown as Loose;
+  if (attributes !== undefined && !isRecord(attributes)) return false;
+  if (relationships === undefined) return true;
+  if (!isRecord(relationships)) return false;
+  for (const name in relationships) if (!isRelationship(relationships[name])) return false;
+  return true;
+}
+
+/** What can be kept of any other. Without id and type there is nothing to find it by. */
+function repair(value: unknown): Resource | undefined {
+  const { id, type, attributes, relationships } = isRecord(value) ? value : NOTHING;
+  if (typeof type !== 'string' || !['string', 'number'].includes(typeof id)) return undefined;
   return {
-    ...reference,
+    id: String(id),
+    type,
     ...(isRecord(attributes) && { attributes }),
-    ...(isRecord(relationships) && {
-      relationships: Object.fromEntries(Object.entries(relationships).map(([name, relationship]) => [name, readRelationship(relationship)])),
-    }),
+    ...(isRecord(relationships) && { relationships: Object.fromEntries(Object.entries(relationships).map(([name, given]) => [name, repairRelationship(given)])) }),
   };
 }
+const NOTHING: Loose = {};
 
-export interface ReadDocument { data: readonly Resource[]; all: readonly Resource[]; links: ResourceDocument['links']; meta: ResourceDocument['meta'] }
-
-/** The items of an outside document, each checked. `from` names it in the log. */
-export function readDocument(document: Loose, from: string): ReadDocument {
-  const list = (value: unknown): readonly Resource[] =>
-    (Array.isArray(value) ? value : value ? [value] : []).map((item) => readItem(item, from)).filter((item) => item !== undefined);
-  const data = list(document['data']);
-  return {
-    data,
-    all: [...data, ...list(document['included'])],
-    links: isRecord(document['links']) ? (document['links'] as ResourceDocument['links']) : undefined,
-    meta: isRecord(document['meta']) ? document['meta'] : undefined,
-  };
+function repairRelationship(value: unknown): Relationship {
+  const data = isRecord(value) ? value['data'] : undefined;
+  return { data: Array.isArray(data) ? data.filter(isReference) : isReference(data) ? data : null };
 }
+
+/** The parts of an outside document, each checked. `from` names it in the log. */
+export function readDocument(document: object, from: string) {
+  const { data: main, included, links, meta } = document as Loose;
+  let lost = 0;
+  const read = (value: unknown): readonly Resource[] => {
+    const items: Resource[] = [];
+    for (const given of Array.isArray(value) ? value : value ? [value] : []) {
+      const item = isResource(given) ? given : repair(given);
+      if (item) items.push(item);
+      else lost++;
+    }
+    return items;
+  };
+  const data = read(main);
+  const all = [...data, ...read(included)];
+  if (lost) console.warn(`${from}: ${lost} items without id or type are left out.`);
+  const { next, prev } = isRecord(links) ? links : NOTHING;
+  return { data, all, links: { next: readLink(next), prev: readLink(prev) }, meta: isRecord(meta) ? meta : undefined };
+}
+
+/** A link is an address, or a record that holds it. */
+const readLink = (link: unknown): string | undefined => (isRecord(link) ? readLink(link['href']) : typeof link === 'string' ? link : undefined);

@@ -9,19 +9,22 @@ export interface RequestDescription {
   endpoint: string;
   method: string;
   headers: Record<string, string>;
+  /** A text, a form or a file is sent as it is, anything else as JSON. */
   body?: unknown;
 }
 
-type Outcome = string | { readonly type: string; readonly meta?: VorsaMeta };
+/** An action that the middleware makes: its type, or its beginning. */
+type Outcome = string | { readonly type: string; readonly meta?: object; readonly payload?: unknown };
+type Outcomes = readonly [request: Outcome, success: Outcome, error: Outcome];
 
-export interface RequestAction<Body = unknown> extends UnknownAction {
+/** Its dispatch gives a promise of `Answer`. */
+export interface RequestAction<Answer = SuccessAction> extends UnknownAction {
   type: typeof REQUEST;
   /** Null when there is nothing to send. */
   [REQUEST]: RequestDescription | null;
-  /** The actions for sending, success and failure. */
-  types: readonly [request: Outcome, success: Outcome, error: Outcome];
-  /** Only for the compiler: what the answer holds. */
-  readonly body?: Body;
+  types: Outcomes;
+  /** Exists for the compiler only. */
+  readonly answer?: Answer;
 }
 
 export interface SuccessAction<Body = unknown> extends UnknownAction {
@@ -35,5 +38,9 @@ export interface FailureAction extends UnknownAction {
   payload: { readonly status?: number; readonly response?: unknown; readonly message: string };
   meta: VorsaMeta;
 }
+
+/** For a request outside the resource store: `types` names the actions that tell of its sending, success and failure. */
+export const createRequest = <Answer = SuccessAction>(request: RequestDescription | null, types: Outcomes): RequestAction<Answer> =>
+  ({ type: REQUEST, [REQUEST]: request, types });
 
 export const isRequestAction = (action: unknown): action is RequestAction => typeof action === 'object' && action !== null && REQUEST in action;

@@ -13,6 +13,7 @@ export interface RequestConfig {
 export interface ResourceConfig {
   readonly schema: string;
   readonly request?: RequestConfig;
+  /** What differs from `request` when an item is created or changed. */
   readonly actions?: Readonly<Partial<Record<'create' | 'update', { readonly request?: RequestConfig }>>>;
 }
 
@@ -22,7 +23,9 @@ const METHODS: Readonly<Record<Operation, string>> = { load: 'GET', create: 'POS
 const configs = new Map<string, ResourceConfig>();
 let fallback: ((schema: string) => ResourceConfig) | undefined;
 
-const merge = (under: RequestConfig = {}, over: RequestConfig = {}): RequestConfig => ({
+const partsOf = (config: ResourceConfig | undefined, operation: Operation) => [config?.request, operation === 'load' ? undefined : config?.actions?.[operation]?.request];
+
+const merge = (under: RequestConfig, over: RequestConfig = {}): RequestConfig => ({
   ...under,
   ...Object.fromEntries(Object.entries(over).filter(([, value]) => value !== undefined)),
   headers: { ...under.headers, ...over.headers },
@@ -38,13 +41,11 @@ export const resourceRegistry = {
   /** The request of one operation: what a caller gives wins over what is registered. */
   getRequest(given: string | ResourceConfig, operation: Operation): RequestConfig & { schema: string; method: string } {
     const own = typeof given === 'string' ? { schema: given } : given;
-    const { schema } = own;
-    const registered = configs.get(schema) ?? fallback?.(schema);
-    const requestOf = (config: ResourceConfig | undefined) =>
-      merge(config?.request, operation === 'load' ? undefined : config?.actions?.[operation]?.request);
-    // A load's method says nothing about how an item is created or changed.
-    const usual: RequestConfig = operation === 'load' ? requestOf(registered) : { ...requestOf(registered), method: registered?.actions?.[operation as 'create']?.request?.method };
-    const request = merge(usual, requestOf(own));
-    return { ...request, schema, method: request.method ?? METHODS[operation] };
+    const registered = configs.get(own.schema) ?? fallback?.(own.schema);
+    const [usual, special] = partsOf(registered, operation);
+    // The method by which a type is loaded says nothing about how an item is created or changed.
+    const first = operation === 'load' ? usual : { ...usual, method: undefined };
+    const { method = METHODS[operation], ...request } = [first, special, ...partsOf(own, operation)].reduce<RequestConfig>(merge, {});
+    return { ...request, schema: own.schema, method };
   },
 };

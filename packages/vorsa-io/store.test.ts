@@ -21,7 +21,7 @@ const makeStore = () => legacy_createStore(
   applyMiddleware(requestMiddleware, apiStateMiddleware),
 );
 let store: ReturnType<typeof makeStore>;
-const send = (action: RequestAction) => store.dispatch(action) as unknown as Promise<{ payload: unknown; meta: { endpoint: string } }>;
+const send = (action: RequestAction<unknown>) => store.dispatch(action) as unknown as Promise<{ payload: unknown; meta: { endpoint: string } }>;
 
 const article = (id: string, author?: string) => ({
   id, type: 'articles', attributes: { title: `Article ${id}` }, relationships: { author: { data: author ? { id: author, type: 'authors' } : null } },

@@ -1,0 +1,10 @@
+/** What one measurement gave. It passes while `ratio` is at most `limit`. */
+export interface Result {
+  name: string;
+  ours: number;
+  rival: number;
+  /** The median of ours / rival over pairs taken in turn, so not exactly the quotient of the two medians. */
+  ratio: number;
+  limit: number;
+  unit: string;
+}

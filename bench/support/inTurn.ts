@@ -1,0 +1,35 @@
+import type { Result } from '../result';
+
+export const median = (values: readonly number[]): number => [...values].sort((a, b) => a - b)[values.length >> 1]!;
+
+interface Options {
+  laps: number;
+  /** Laps that only let the engine compile the code. */
+  warmUp?: number;
+}
+
+/**
+ * Runs both by turns and compares each pair: the machine's speed changes from one second to the next, and two runs one
+ * after the other would measure that.
+ */
+export function inTurn(ours: () => number, rival: () => number, { laps, warmUp = 3 }: Options): Pick<Result, 'ours' | 'rival' | 'ratio'> {
+  const pairs = Array.from({ length: warmUp + laps }, (_, lap) => {
+    // Whoever comes second would pay for the garbage of the first.
+    if (lap % 2) return { ours: ours(), rival: rival() };
+    const second = rival();
+    return { ours: ours(), rival: second };
+  }).slice(warmUp);
+  return {
+    ours: median(pairs.map((pair) => pair.ours)),
+    rival: median(pairs.map((pair) => pair.rival)),
+    ratio: median(pairs.map((pair) => pair.ours / pair.rival)),
+  };
+}
+
+/** Milliseconds that `work` takes, without the garbage of what ran before. */
+export function time(work: () => void): number {
+  (globalThis as { gc?: () => void }).gc?.();
+  const start = performance.now();
+  work();
+  return performance.now() - start;
+}
