@@ -22,7 +22,7 @@ export function containerRules(): Style {
       ...arrangement('column'),
       '.paper': paper,
       '.solid': paper,
-      '.featured': { backgroundColor: resolveVariable('featuredColor') },
+      '.featured': paper,
       '.rounded-corners': rounded,
       '.content': { flexShrink: 1, padding: small },
       // Beside a picture in a card: its rounded corners lie over the picture's edge.
@@ -34,9 +34,13 @@ export function containerRules(): Style {
       ...paper,
       ...arrangement('row'),
       alignItems: 'center',
-      gap: medium,
       paddingHorizontal: medium,
       paddingVertical: 12,
+      // The texts beside a picture take the room that is left.
+      'mavlin.ui.View': { '.vertical': { flexGrow: 1, flexShrink: 1 } },
+      'mavlin.ui.Image': { marginRight: medium },
+      'mavlin.ui.ImageBackground': { marginRight: medium },
+      'mavlin.ui.Icon': { '.indicator': { marginRight: medium }, '.disclosure': { marginLeft: medium } },
       '.small': { paddingVertical: small },
       ...gutters('padding'),
     },

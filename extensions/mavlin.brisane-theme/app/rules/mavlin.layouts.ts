@@ -34,7 +34,8 @@ export function rules(): Style {
     },
     'mavlin.layouts.FeaturedGridRowItemView': {
       container: { ...cardShadow, borderWidth: 0, marginBottom: down(8) },
-      imageContainer: { width: fullWidth, height: fullWidth },
+      // Only a button lies over this picture, at its top.
+      imageContainer: { width: fullWidth, height: fullWidth, 'mavlin.ui.Tile': { veil: { colors: ['rgba(0, 0, 0, 0.3)', 'rgba(0, 0, 0, 0)'], locations: [0, 0.3] } } },
       textContainer: { ...textBlock, height: down(110) },
       title,
     },
