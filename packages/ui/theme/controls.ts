@@ -54,6 +54,7 @@ export function controlRules(): Style {
       focused: { borderColor: accent, outlineColor: accent, outlineStyle: 'solid', outlineWidth: 1 },
       invalid: { borderColor: resolveVariable('errorText.color') },
       error: { ...textStyle('caption'), color: resolveVariable('errorText.color'), marginTop: 4 },
+      '.flexible': { flex: 1 },
       ...gutters('margin'),
     },
     'mavlin.ui.Switch': {
