@@ -1,8 +1,6 @@
 import { useCallback, useEffect, useImperativeHandle, useRef, useState, type CSSProperties } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import type { PageHandle, PageSource, PageState, WebPageProps } from './WebPage';
-
-export type { PageHandle, PageSource, PageState, WebPageProps };
+import type { PageSource, WebPageProps } from './types';
 
 // The page can't tell the app where it goes, but a script in it can ask.
 const ASK = `<script>addEventListener('click', (event) => {

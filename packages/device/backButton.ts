@@ -1,7 +1,5 @@
 import { BackHandler } from 'react-native';
-
-/** Returns true when it has dealt with the press; then nobody else hears of it. */
-export type BackListener = () => boolean;
+import type { BackListener } from './types';
 
 /** Listens to the phone's back button, before those who have listened for longer. Returns what ends it. */
 export function onBackPress(listener: BackListener): () => void {

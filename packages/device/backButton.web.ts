@@ -1,6 +1,4 @@
-import type { BackListener } from './backButton';
-
-export type { BackListener };
+import type { BackListener } from './types';
 
 const listeners: BackListener[] = [];
 const press = (): boolean => listeners.toReversed().some((listener) => listener());

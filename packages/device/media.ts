@@ -1,23 +1,4 @@
-export interface ImageCompression { maxWidth?: number; maxHeight?: number; quality?: number; compressionMethod?: 'auto' | 'manual'; output?: 'jpg' | 'png' }
-export interface VideoCompression { maxSize?: number; compressionMethod?: 'auto' | 'manual' }
-
-export interface CompressedMedia {
-  uri: string;
-  /** In bytes. */
-  size: number;
-}
-
-export interface MediaTools {
-  compressImage(uri: string, options: ImageCompression): Promise<CompressedMedia>;
-  /** `onProgress` gets a fraction from 0 to 1, `onStart` the id with which the work can be cancelled. */
-  compressVideo(uri: string, options: VideoCompression, onProgress?: (done: number) => void, onStart?: (id: string) => void): Promise<CompressedMedia>;
-  cancelVideoCompression(id: string): Promise<void>;
-  createVideoThumbnail(uri: string): Promise<{ path: string }>;
-  /** The file behind the address that a picker gave. */
-  getRealPath(uri: string, kind: 'image' | 'video'): Promise<string>;
-  /** Removes what earlier compressions left on the device. */
-  clearCache(): Promise<void>;
-}
+import type { MediaTools } from './types';
 
 // Loaded when it is first needed: the start has no use for it.
 const compressor = () => import('react-native-compressor');

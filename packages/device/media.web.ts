@@ -1,4 +1,4 @@
-import type { MediaTools } from './media';
+import type { MediaTools } from './types';
 
 const read = async (uri: string): Promise<Blob> => (await fetch(uri)).blob();
 

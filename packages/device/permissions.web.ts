@@ -1,5 +1,5 @@
 import { alert } from './alert';
-import type { Permissions, PermissionStatus } from './permissions';
+import type { Permissions, PermissionStatus } from './types';
 import { storage } from './storage';
 
 interface Source {

@@ -1,6 +1,5 @@
 import { Platform } from 'react-native';
-
-export type PlatformName = 'android' | 'ios' | 'web';
+import type { PlatformName } from './types';
 
 /** The phone that the app behaves as. */
 export const platform: PlatformName = Platform.OS === 'ios' ? 'ios' : 'android';

@@ -1,4 +1,4 @@
-import type { PlatformName } from './platform';
+import type { PlatformName } from './types';
 
 const asked = new URLSearchParams(globalThis.location?.search).get('platform');
 

@@ -1,6 +1,4 @@
-import type { DeviceRecord } from './record';
-
-export type { DeviceRecord };
+import type { DeviceRecord } from './types';
 
 const device: DeviceRecord = { alerts: [], toasts: [], opened: [], shared: [], copied: [] };
 const isSample = process.env.EXPO_PUBLIC_RELEASE !== 'true';

@@ -1,6 +1,5 @@
 import { StatusBar } from 'react-native';
-
-export interface StatusBarLook { barStyle?: 'light-content' | 'dark-content'; backgroundColor?: string }
+import type { StatusBarLook } from './types';
 
 /** Gives the status bar another look until the returned function is called. The latest look counts. */
 export function pushStatusBar(look: StatusBarLook): () => void {

@@ -1,6 +1,4 @@
-import type { StatusBarLook } from './statusBar';
-
-export type { StatusBarLook };
+import type { StatusBarLook } from './types';
 
 let looks: readonly StatusBarLook[] = [];
 

@@ -1,5 +1,5 @@
 import { del, get, keys, set } from 'idb-keyval';
-import type { DeviceStorage } from './storage';
+import type { DeviceStorage } from './types';
 
 /** IndexedDB, since the browser's plain storage ends at five million characters: one long list of articles fills it. */
 export const storage: DeviceStorage = {

@@ -1,6 +1,5 @@
 import { Dimensions } from 'react-native';
-
-export interface Size { width: number; height: number }
+import type { Size } from './types';
 
 /** The room that the app has, read once: sizes of styles are worked out from it. */
 export const windowSize: Readonly<Size> = (({ width, height }) => ({ width, height }))(Dimensions.get('window'));

@@ -1,4 +1,4 @@
-import type { Size } from './windowSize';
+import type { Size } from './types';
 
 // A window larger than a phone shows the app in a frame of this size; tools/web/index.html draws it.
 const LARGEST: Size = { width: 430, height: 932 };
