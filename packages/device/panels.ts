@@ -29,6 +29,10 @@ export const panels = {
     listeners.add(listener);
     return () => { listeners.delete(listener); };
   },
-  show(panel: Panel): void { change([...shown, { ...panel, id: ++lastId }]); },
+  /** A new toast takes the last one's place; anything else is shown after what is there already. */
+  show(panel: Panel): void {
+    const others = panel.kind === 'toast' ? shown.filter(({ kind }) => kind !== 'toast') : shown;
+    change([...others, { ...panel, id: ++lastId }]);
+  },
   close(id: number): void { change(shown.filter((panel) => panel.id !== id)); },
 };

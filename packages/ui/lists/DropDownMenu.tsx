@@ -30,7 +30,11 @@ function PlainMenu<T>({ style, options, titleProperty, valueProperty, selectedOp
       <ActionSheet
         active={open}
         onDismiss={() => { setOpen(false); }}
-        confirmOptions={options.map((option) => ({ title: String(option[titleProperty]), onPress: () => { setOpen(false); onOptionSelected(option); } }))}
+        confirmOptions={options.map((option) => ({
+          title: String(option[titleProperty]),
+          isSelected: option === selected,
+          onPress: () => { onOptionSelected(option); },
+        }))}
       />
     </>
   );

@@ -1,7 +1,8 @@
-import { useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { windowSize } from '@mavlin/device';
 import { connectStyle, type Styled } from '@mavlin/theme';
+import { useDragScroll } from '../scroll/useDragScroll';
 import { toolkitStyle, type Kit } from '../toolkitStyle';
 
 export interface HorizontalPagerProps<T> {
@@ -20,23 +21,38 @@ export interface HorizontalPagerProps<T> {
 }
 
 function PlainPager<T>({ style, data, renderPage, selectedIndex = 0, onIndexSelected, renderOverlay, surroundingPages = 1, ...scroll }: Kit<HorizontalPagerProps<T>>) {
+  const scroller = useRef<ScrollView>(null);
   const [width, setWidth] = useState(windowSize.width);
   const [active, setActive] = useState(selectedIndex);
+  const shown = useRef({ index: selectedIndex, width });
+  useDragScroll(scroller, scroll.scrollEnabled !== false);
+
+  useEffect(() => {
+    const isTurned = shown.current.width === width;
+    if (isTurned && shown.current.index === selectedIndex) return;
+    shown.current = { index: isTurned ? selectedIndex : shown.current.index, width };
+    scroller.current?.scrollTo({ x: shown.current.index * width, animated: isTurned });
+  }, [selectedIndex, width]);
+
   const select = (index: number) => {
     if (index === active) return;
+    shown.current.index = index;
     setActive(index);
     onIndexSelected?.(index);
   };
+
   return (
     <View style={toolkitStyle(style)} onLayout={(event) => { setWidth(event.nativeEvent.layout.width); }}>
       <ScrollView
         {...scroll}
+        ref={scroller}
         horizontal
         pagingEnabled
+        tabIndex={0}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         contentOffset={{ x: selectedIndex * width, y: 0 }}
-        onScroll={(event) => { select(Math.round(event.nativeEvent.contentOffset.x / width)); }}
+        onScroll={({ nativeEvent }) => { select(Math.min(data.length - 1, Math.max(0, Math.round(nativeEvent.contentOffset.x / width)))); }}
       >
         {data.map((item, index) => <View key={index} style={{ width }}>{Math.abs(index - active) <= surroundingPages && renderPage(item, index)}</View>)}
       </ScrollView>
@@ -45,5 +61,5 @@ function PlainPager<T>({ style, data, renderPage, selectedIndex = 0, onIndexSele
   );
 }
 
-/** Pages side by side, one seen at a time. */
+/** Pages side by side, one seen at a time: turned by finger, mouse and keyboard. */
 export const HorizontalPager = connectStyle('mavlin.ui.HorizontalPager')(PlainPager) as <T>(props: Styled<HorizontalPagerProps<T>>) => ReactNode;

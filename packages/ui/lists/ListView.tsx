@@ -1,34 +1,35 @@
 import { memo, useCallback, type ReactElement, type ReactNode, type Ref } from 'react';
-import { FlatList, type FlatListProps, type ListRenderItem } from 'react-native';
+import { FlatList, type ColorValue, type FlatListProps, type ListRenderItem } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
-import { EmptyStateView } from '../EmptyStateView';
+import { useDragScroll } from '../scroll/useDragScroll';
 import { useScrollDriving } from '../scroll/useScrollDriving';
 import { Spinner } from '../Spinner';
 import { part, toolkitStyle, type Kit } from '../toolkitStyle';
+import { EmptyList } from './EmptyList';
+import { RefreshControl } from './RefreshControl';
+import { useListHandle, type ListHandle } from './useListHandle';
+import { useLoadMore } from './useLoadMore';
+import { useRefresh } from './useRefresh';
 
 type ToolkitListProps = Pick<
   FlatListProps<unknown>,
-  'horizontal' | 'bounces' | 'extraData' | 'stickyHeaderIndices' | 'showsVerticalScrollIndicator' | 'showsHorizontalScrollIndicator' | 'onEndReachedThreshold' |
-  'keyboardShouldPersistTaps' | 'keyboardDismissMode' | 'inverted' | 'testID' | 'aria-label'
+  'horizontal' | 'bounces' | 'inverted' | 'stickyHeaderIndices' | 'onEndReachedThreshold' | 'showsVerticalScrollIndicator' |
+  'showsHorizontalScrollIndicator' | 'keyboardShouldPersistTaps' | 'keyboardDismissMode' | 'testID' | 'aria-label'
 >;
-
-/** What a `ref` on a list can do. */
-export interface ListHandle {
-  scrollToIndex(place: { index: number; animated?: boolean; viewOffset?: number; viewPosition?: number }): void;
-  scrollToOffset(place: { offset: number; animated?: boolean }): void;
-  scrollToEnd(how?: { animated?: boolean }): void;
-}
 
 export interface ListViewProps<T> extends ToolkitListProps {
   data: readonly T[];
-  /** Called again for the same item only when it, the function or `extraData` changes. `rowId` is the place in the list: "0", "1" … */
+  /** Called again for an item only when it, this function or `extraData` has changed. `rowId` is its place: "0", "1" and so on. */
   renderRow: (item: T, sectionId: string, rowId: string) => ReactNode;
+  /** What else the rows show. */
+  extraData?: unknown;
+  /** Default: the item's `id`, else its place. */
   keyExtractor?: (item: T, place: number) => string;
   /** Items that follow each other with the same section id stand under one header. */
   getSectionId?: (item: T) => string | undefined;
   renderSectionHeader?: (sectionId: string) => ReactNode;
+  /** Whether the first item is drawn by `renderFeaturedItem`. */
   hasFeaturedItem?: boolean;
-  /** Draws the first item when `hasFeaturedItem` is set. */
   renderFeaturedItem?: (item: T) => ReactNode;
   loading?: boolean;
   /** Called when the user pulls the list down. */
@@ -41,36 +42,40 @@ export interface ListViewProps<T> extends ToolkitListProps {
   pageSize?: number;
   renderHeader?: () => ReactNode;
   renderFooter?: () => ReactNode;
-  /** Shown in place of rows when there are none. Without both nothing is. */
+  /** Said in place of rows when there are none and none are on their way. */
   emptyListTitle?: string;
   emptyListMessage?: string;
-  /** Gets the offset in points along the list's direction. */
+  /** Gets the offset in points, along the list's direction. */
   onScroll?: (offset: number) => void;
-  ref?: Ref<ListHandle>;
 }
 
 interface RowProps<T> { item: T; sectionId: string; rowId: string; draw: ListViewProps<T>['renderRow']; extraData: unknown }
 
-const Row = memo(function Row({ item, sectionId, rowId, draw }: RowProps<unknown>) {
-  return <>{draw(item, sectionId, rowId)}</>;
-});
+const Row = memo(({ item, sectionId, rowId, draw }: RowProps<unknown>) => draw(item, sectionId, rowId));
+Row.displayName = 'Row';
 
-const idOf = (item: unknown, place: number): string => {
-  const { id } = (item ?? {}) as { id?: unknown };
-  return id === undefined ? String(place) : String(id);
-};
+const idOf = (item: unknown, place: number): string => String((item as { id?: unknown } | null)?.id ?? place);
 
-function PlainListView<T>(props: Kit<Omit<ListViewProps<T>, 'ref'>> & { ref?: Ref<FlatList<T>> }) {
+/** Screens above and below the seen one that stay drawn, counted with it. */
+const NEAR = 5;
+
+function PlainListView<T>(props: Kit<ListViewProps<T>> & { ref?: Ref<ListHandle> }) {
   const {
-    style, data, renderRow, keyExtractor = idOf, getSectionId, renderSectionHeader, hasFeaturedItem, renderFeaturedItem, loading = false,
-    onRefresh, onLoadMore, initialListSize, pageSize, renderHeader, renderFooter, emptyListTitle, emptyListMessage, onScroll, ...list
+    ref, style, data, renderRow, extraData, keyExtractor = idOf, getSectionId, renderSectionHeader, hasFeaturedItem = false, renderFeaturedItem,
+    loading = false, onRefresh, onLoadMore, initialListSize, pageSize, renderHeader, renderFooter, emptyListTitle, emptyListMessage, onScroll,
+    ...toolkitProps
   } = props;
-  const drive = useScrollDriving(!list.horizontal);
-  const { extraData } = list;
+  const horizontal = !!toolkitProps.horizontal;
+  const { list, onScrollToIndexFailed } = useListHandle<T>(ref);
+  const { refreshing, refresh } = useRefresh(loading, onRefresh);
+  const endReached = useLoadMore(data.length, loading, onLoadMore);
+  const drive = useScrollDriving(!horizontal);
+  useDragScroll(list, horizontal);
+
   const renderItem: ListRenderItem<T> = useCallback(({ item, index }) => {
     if (index === 0 && hasFeaturedItem && renderFeaturedItem) return <>{renderFeaturedItem(item)}</>;
     const sectionId = getSectionId?.(item) ?? '';
-    const before = data[index - 1];
+    const before = index > (hasFeaturedItem ? 1 : 0) ? data[index - 1] : undefined;
     const isFirst = !!sectionId && (before === undefined || getSectionId?.(before) !== sectionId);
     return (
       <>
@@ -79,25 +84,28 @@ function PlainListView<T>(props: Kit<Omit<ListViewProps<T>, 'ref'>> & { ref?: Re
       </>
     );
   }, [data, extraData, getSectionId, hasFeaturedItem, renderFeaturedItem, renderRow, renderSectionHeader]);
-  const hasEmptyState = !loading && !!(emptyListTitle || emptyListMessage);
 
+  const spinner = loading && !refreshing && <Spinner style={part(style, 'loadMoreSpinner')} />;
   return (
     <FlatList
-      {...list}
+      {...toolkitProps}
+      ref={list}
       data={data}
       renderItem={renderItem}
       keyExtractor={keyExtractor}
       initialNumToRender={initialListSize}
       maxToRenderPerBatch={pageSize}
-      refreshing={loading}
-      onRefresh={onRefresh}
-      onEndReached={onLoadMore}
-      ListHeaderComponent={renderHeader?.() as ReactElement}
-      ListFooterComponent={<>{loading && <Spinner style={part(style, 'loadMoreSpinner')} />}{renderFooter?.()}</>}
-      ListEmptyComponent={hasEmptyState ? <EmptyStateView message={emptyListTitle ?? emptyListMessage} /> : null}
+      windowSize={NEAR}
+      refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={part(style, 'refreshControl')['color'] as ColorValue | undefined} />}
+      onEndReached={endReached}
+      onScrollToIndexFailed={onScrollToIndexFailed}
+      ListHeaderComponent={<>{renderHeader?.()}</>}
+      ListFooterComponent={<>{spinner}{renderFooter?.()}</>}
+      ListEmptyComponent={!loading && (emptyListTitle || emptyListMessage) ? <EmptyList style={part(style, 'empty')} title={emptyListTitle} message={emptyListMessage} /> : null}
+      scrollEventThrottle={16}
       onScroll={({ nativeEvent: { contentOffset } }) => {
         drive(contentOffset.y);
-        onScroll?.(list.horizontal ? contentOffset.x : contentOffset.y);
+        onScroll?.(horizontal ? contentOffset.x : contentOffset.y);
       }}
       style={toolkitStyle(part(style, 'list'))}
       contentContainerStyle={toolkitStyle(part(style, 'listContent'))}
@@ -105,5 +113,5 @@ function PlainListView<T>(props: Kit<Omit<ListViewProps<T>, 'ref'>> & { ref?: Re
   );
 }
 
-/** The one list of the app: it draws only the rows near the part that is seen. */
-export const ListView = connectStyle('mavlin.ui.ListView')(PlainListView) as <T>(props: Styled<ListViewProps<T>> & { ref?: Ref<ListHandle> }) => ReactElement;
+/** The one list of the app. It draws only the rows near the part that is seen. */
+export const ListView = connectStyle('mavlin.ui.ListView')(PlainListView) as <T>(props: Omit<Styled<ListViewProps<T>>, 'ref'> & { ref?: Ref<ListHandle> }) => ReactElement;

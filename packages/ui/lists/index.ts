@@ -4,3 +4,4 @@ export * from './GridRow';
 export * from './HorizontalPager';
 export * from './ListView';
 export * from './PageIndicators';
+export type * from './useListHandle';

@@ -1,0 +1,47 @@
+import { useLayoutEffect, useRef, type CSSProperties } from 'react';
+import type { LayerProps } from './layerProps';
+
+const PLAIN: CSSProperties = {
+  position: 'fixed', maxWidth: 'none', maxHeight: 'none', margin: 0, padding: 0, border: 0, outline: 'none',
+  display: 'flex', flexDirection: 'column', overflow: 'hidden', background: 'none',
+};
+
+/** The browser lays an open dialog over its whole window, but the app may stand in the frame of a phone. */
+function keepInFrame(dialog: HTMLElement): () => void {
+  const frame = document.getElementById('root');
+  if (!frame) return () => undefined;
+  const watch = new ResizeObserver(() => {
+    const { left, top, width, height } = frame.getBoundingClientRect();
+    Object.assign(dialog.style, { left: `${left}px`, top: `${top}px`, width: `${width}px`, height: `${height}px`, borderRadius: getComputedStyle(frame).borderRadius });
+  });
+  watch.observe(frame);
+  return () => { watch.disconnect(); };
+}
+
+/** The browser's own dialog: it takes the focus, gives it back afterwards and keeps everything else out of reach. */
+export function Layer({ role = 'dialog', onDismiss, children, ...props }: LayerProps) {
+  const ref = useRef<HTMLDialogElement>(null);
+  useLayoutEffect(() => {
+    const dialog = ref.current;
+    if (!dialog) return;
+    dialog.showModal();
+    const stop = keepInFrame(dialog);
+    return () => { stop(); dialog.close(); };
+  }, []);
+  return (
+    <dialog
+      ref={ref}
+      role={role}
+      {...props}
+      style={PLAIN}
+      onKeyDown={(event) => {
+        if (event.key !== 'Escape') return;
+        event.preventDefault();
+        event.stopPropagation();
+        onDismiss?.();
+      }}
+    >
+      {children}
+    </dialog>
+  );
+}

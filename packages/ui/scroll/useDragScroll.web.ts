@@ -1,0 +1,61 @@
+import { useEffect, type RefObject } from 'react';
+import type { FlatList, ScrollView } from 'react-native';
+import { ignoreNextClick } from './ignoreNextClick';
+
+const PAGE_TURN = 0.15;
+
+/** After a drag: on to the next page in its direction, or back. */
+function settle(element: HTMLElement, from: number, dragged: number): void {
+  const width = element.clientWidth;
+  const turned = Math.abs(dragged) > width * PAGE_TURN ? Math.sign(dragged) : 0;
+  element.addEventListener('scrollend', () => { element.style.scrollSnapType = ''; }, { once: true });
+  element.scrollTo({ left: (Math.round(from / width) + turned) * width, behavior: 'smooth' });
+}
+
+function watch(element: HTMLElement): () => void {
+  let start: { x: number; left: number } | null = null;
+  let dragged = 0;
+  const isPaged = getComputedStyle(element).scrollSnapType !== 'none';
+
+  const down = (event: MouseEvent) => {
+    if (event.button === 0) start = { x: event.clientX, left: element.scrollLeft };
+  };
+  const move = (event: MouseEvent) => {
+    if (!start) return;
+    const distance = start.x - event.clientX;
+    if (!dragged && Math.abs(distance) < 6) return;
+    dragged = distance;
+    if (isPaged) element.style.scrollSnapType = 'none';
+    element.scrollLeft = start.left + distance;
+  };
+  const up = () => {
+    if (start && dragged) {
+      ignoreNextClick();
+      if (isPaged) settle(element, start.left, dragged);
+    }
+    start = null;
+    dragged = 0;
+  };
+  // Else the browser would drag a picture's copy or mark texts.
+  const refuse = (event: Event) => { if (start) event.preventDefault(); };
+
+  element.addEventListener('mousedown', down);
+  element.addEventListener('dragstart', refuse);
+  element.addEventListener('selectstart', refuse);
+  window.addEventListener('mousemove', move);
+  window.addEventListener('mouseup', up);
+  return () => {
+    element.removeEventListener('mousedown', down);
+    element.removeEventListener('dragstart', refuse);
+    element.removeEventListener('selectstart', refuse);
+    window.removeEventListener('mousemove', move);
+    window.removeEventListener('mouseup', up);
+  };
+}
+
+export function useDragScroll(scroller: RefObject<ScrollView | FlatList | null>, isOn: boolean): void {
+  useEffect(() => {
+    const element = scroller.current?.getScrollableNode() as HTMLElement | undefined;
+    return isOn && element ? watch(element) : undefined;
+  }, [isOn, scroller]);
+}
