@@ -27,10 +27,10 @@ export function mixColors(from: string, to: string, amount: number): string {
 /** How bright a colour is to the eye, from 0 to 1. */
 export function luminance(color: string): number {
   const { r, g, b } = parse(color) ?? { r: 0, g: 0, b: 0 };
-  const [red, green, blue] = [r, g, b].map((value) => (value / 255 <= 0.04045 ? value / 255 / 12.92 : ((value / 255 + 0.055) / 1.055) ** 2.4)) as [number, number, number];
-  return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
+  const linear = (value: number) => (value <= 10 ? value / 255 / 12.92 : ((value / 255 + 0.055) / 1.055) ** 2.4);
+  return 0.2126 * linear(r) + 0.7152 * linear(g) + 0.0722 * linear(b);
 }
 
 /** A light colour darker, a dark one lighter, by that many per cent. */
-export const inverseColorBrightnessForAmount = (color: string, amount: number): string =>
-  mixColors(color, luminance(color) > 0.5 ? '#000000' : '#ffffff', amount / 100);
+export const inverseColorBrightnessForAmount = <T extends string | undefined>(color: T, amount: number): T =>
+  (color ? (mixColors(color, luminance(color) > 0.5 ? '#000000' : '#ffffff', amount / 100) as T) : color);
