@@ -5,12 +5,10 @@ import { AppRegistry } from 'react-native';
 
 async function start(): Promise<void> {
   const rootTag = document.getElementById('root');
-  const theme = new URLSearchParams(window.location.search).get('catalogue');
-  if (process.env.EXPO_PUBLIC_RELEASE !== 'true' && theme !== null) {
-    const { Catalogue } = await import('./sample/catalogue');
-    AppRegistry.registerComponent('Catalogue', () => Catalogue);
-    AppRegistry.runApplication('Catalogue', { rootTag, initialProps: { theme } });
-    return;
+  if (process.env.EXPO_PUBLIC_RELEASE !== 'true') {
+    const { runOtherApp, startServices } = await import('./sample');
+    await startServices();
+    if (await runOtherApp(rootTag)) return;
   }
   await import('./app/App');
   AppRegistry.runApplication('Nuvelle', { rootTag });

@@ -17,7 +17,7 @@ const server = await serve(folder);
 const browser = await launchBrowser();
 const viewport = { width: Number(values.width ?? PHONE.viewport.width), height: Number(values.height ?? PHONE.viewport.height) };
 const page = await browser.newPage({ ...PHONE, viewport });
-page.on('console', (line) => { console.log(`[${line.type()}] ${line.text()}`); });
+page.on('console', (line) => { console.log(`[${line.type()}] ${line.text()} ${line.location().url}`); });
 page.on('pageerror', (error) => { console.log(`[exception] ${error.stack}`); });
 
 try {

@@ -1,0 +1,56 @@
+/** A place in the tree of categories. The app looks up its name in other languages itself. */
+export interface Category {
+  id: string;
+  name: string;
+  /** Empty for the category that a shortcut of the app names. */
+  parent?: string;
+  /** The type of content in it. */
+  holds: keyof ContentTypes;
+}
+
+export interface Item {
+  /** The same in every language; an item that a language lacks is shown in English. */
+  id: string;
+  /** Categories by id; an item also shows in those above them. */
+  categories: readonly string[];
+  /** The name of a file in `sample/content/pictures`, as are those of `gallery`. */
+  image?: string;
+}
+
+export interface Article extends Item {
+  title: string;
+  newsAuthor: string;
+  /** "2026-03-14T08:00:00Z" */
+  timeUpdated: string;
+  /** HTML. */
+  body: string;
+  gallery?: readonly string[];
+  /** Ids of articles. */
+  relatedArticles?: readonly string[];
+}
+
+export interface Page extends Item {
+  name: string;
+  subtitle?: string;
+  /** HTML. */
+  info: string;
+  web?: string;
+}
+
+export interface Checklist extends Item {
+  title: string;
+  /** HTML. */
+  description?: string;
+  /** HTML, one for each box to tick. */
+  checklistItems: readonly string[];
+}
+
+/** What the content service keeps, by the type it is asked for. */
+export interface ContentTypes {
+  'mavlin.news.articles': Article;
+  'mavlin.page.Page': Page;
+  'mavlin.checklist.checklists': Checklist;
+}
+
+/** All content of one language; each list stands in the order in which the app shows it. */
+export type Content = { readonly [Type in keyof ContentTypes]?: readonly ContentTypes[Type][] };

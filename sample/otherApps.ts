@@ -1,0 +1,19 @@
+import { AppRegistry } from 'react-native';
+
+/** What the page's address may ask for in place of the app: ?catalogue=<theme> or ?configuration=walk. */
+export async function runOtherApp(rootTag: Element | null): Promise<boolean> {
+  const asked = new URLSearchParams(window.location.search);
+  if (asked.has('catalogue')) {
+    const { Catalogue } = await import('./catalogue');
+    AppRegistry.registerComponent('Catalogue', () => Catalogue);
+    AppRegistry.runApplication('Catalogue', { rootTag, initialProps: { theme: asked.get('catalogue') } });
+    return true;
+  }
+  if (asked.get('configuration') === 'walk') {
+    const { registerWalk } = await import('./walk');
+    registerWalk();
+    AppRegistry.runApplication('Walk', { rootTag });
+    return true;
+  }
+  return false;
+}

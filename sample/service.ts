@@ -1,0 +1,37 @@
+import { delay, http, HttpResponse, type HttpResponseResolver, type JsonBodyType } from 'msw';
+import { addressOf, type Service } from './hosts';
+import { behaviourOf } from './switches';
+
+type Resolver = HttpResponseResolver<Record<string, string>>;
+
+/** Puts what the switches say between the app and a service's answer. */
+const switched = (service: Service, resolver: Resolver): Resolver => async (request) => {
+  const behaviour = behaviourOf(service);
+  if (behaviour === 'refusing') return HttpResponse.error();
+  if (behaviour === 'failing') return refusal(500, 'sample_failing');
+  if (behaviour === 'late') await delay(3000);
+  const answer = await resolver(request);
+  return behaviour === 'empty' && answer instanceof Response ? withoutItems(answer) : answer;
+};
+
+async function withoutItems(answer: Response): Promise<Response> {
+  if (!answer.headers.get('content-type')?.includes('json')) return answer;
+  const body = (await answer.clone().json()) as { data?: unknown } | null;
+  return Array.isArray(body?.data) ? document([]) : answer;
+}
+
+/** Where a service's answers are written down: `at('cms').get('/v1/apps/:appId/categories', ({ request }) => document([...]))`. */
+export function at(service: Service) {
+  const on = (method: 'get' | 'post' | 'put' | 'patch' | 'delete') => (path: string, resolver: Resolver) =>
+    http[method](addressOf(service) + path, switched(service, resolver));
+  return { get: on('get'), post: on('post'), put: on('put'), patch: on('patch'), delete: on('delete') };
+}
+
+const headers = { 'Content-Type': 'application/vnd.api+json' };
+
+/** A JSON:API answer. */
+export const document = (data: JsonBodyType, rest: Record<string, JsonBodyType> = {}): Response => HttpResponse.json({ data, ...rest }, { headers });
+
+/** A JSON:API refusal. */
+export const refusal = (status: number, code: string, title = code): Response =>
+  HttpResponse.json({ errors: [{ status: String(status), code, title }] }, { status, headers });

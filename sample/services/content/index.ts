@@ -1,0 +1,42 @@
+import { categories, contentIn, type Content, type Item } from '../../content';
+import { at, document } from '../../service';
+import { select } from './select';
+import { toResource } from './toResource';
+
+const cms = at('cms');
+// Searches and related articles name no channel: they come in the language that was asked for last.
+let language = 'en';
+
+async function languageOf(channel: string): Promise<string> {
+  const { configuration } = await import('mavlin.application');
+  const i18n = configuration.included.find(({ id }) => id === 'mavlin.i18n')?.attributes?.['settings'] as { channels?: Record<string, number> } | undefined;
+  return Object.entries(i18n?.channels ?? {}).find(([, id]) => String(id) === channel)?.[0] ?? 'en';
+}
+
+async function itemsOf(type: string): Promise<readonly Item[]> {
+  const [english, own] = await Promise.all(['en', language].map((name) => contentIn[name]?.()));
+  const translated = new Map(own?.[type as keyof Content]?.map((item) => [item.id, item]));
+  return (english?.[type as keyof Content] ?? []).map((item) => translated.get(item.id) ?? item);
+}
+
+/** The platform's content service: a tree of categories, and the items in them. */
+export const content = [
+  cms.get('/v1/apps/:appId/categories/', ({ request }) => {
+    const parent = new URL(request.url).searchParams.get('filter[parent]');
+    return document(categories.filter((category) => category.parent === parent).map(({ id, name, holds }) => ({
+      type: 'mavlin.core.categories',
+      id,
+      attributes: { name },
+      relationships: { schema: { data: { type: 'mavlin.core.schemas', id: holds } } },
+    })));
+  }),
+
+  cms.get('/v1/apps/:appId/resources/:type/', async ({ request, params }) => {
+    const address = new URL(request.url), channel = address.searchParams.get('filter[channels]');
+    if (channel) language = await languageOf(channel);
+    const { type = '' } = params;
+    const { items, next } = select(await itemsOf(type), address);
+    const resources = items.map((item) => toResource(type, item));
+    return document(resources.map(({ resource }) => resource), { included: resources.flatMap(({ included }) => included), links: { next } });
+  }),
+];

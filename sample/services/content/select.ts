@@ -1,0 +1,44 @@
+import { categories, type Item } from '../../content';
+
+const PAGE = 20;
+type Loose = Readonly<Record<string, unknown>>;
+
+function isWithin(category: string | undefined, wanted: string): boolean {
+  return category === wanted || (category !== undefined && isWithin(categories.find(({ id }) => id === category)?.parent, wanted));
+}
+
+const valueAt = (item: Item, path: string): unknown => path.split('.').reduce<unknown>((value, key) => (value as Loose | undefined)?.[key], item);
+
+/** One filter of the address, as `filter[id]=1,2`, `filter[place.id]=4` or `filter[endTime][gt]=2026-01-05T13:30:00.000Z`. */
+function passes(item: Item, key: string, wanted: string[]): boolean {
+  const [, name = '', how] = /^filter\[([^\]]+)\](?:\[(\w+)\])?/.exec(key) ?? [];
+  if (!name || name === 'channels') return true;
+  if (name === 'categories') return wanted.some((id) => item.categories.some((category) => isWithin(category, id)));
+  const value = valueAt(item, name);
+  if (how) return value === undefined || (how === 'gt' ? String(value) > wanted[0]! : String(value) < wanted[0]!);
+  return wanted.includes(String(value));
+}
+
+function inOrder(items: readonly Item[], sort: string, here: Loose): readonly Item[] {
+  const field = sort.replace('-', '');
+  const distance = (item: Item) => Math.hypot(...['latitude', 'longitude'].map((axis) => Number(valueAt(item, `location.${axis}`)) - Number(here[axis])));
+  const value = (item: Item) => (field === 'location' ? distance(item) : valueAt(item, field) ?? valueAt(item, 'title'));
+  const sorted = field === 'manual' || !field ? [...items] : items.toSorted((a, b) => String(value(a)).localeCompare(String(value(b)), undefined, { numeric: true }));
+  return sort.startsWith('-') ? sorted.reverse() : sorted;
+}
+
+/** What an address asks for: filters, search, order and page, and the address of the next page. */
+export function select(items: readonly Item[], address: URL): { items: readonly Item[]; next: string | null } {
+  const asked = address.searchParams, text = asked.get('query')?.trim().toLowerCase();
+  const filters = [...new Set(asked.keys())].filter((key) => key.startsWith('filter'))
+    .map((key) => [key, asked.getAll(key).flatMap((value) => value.split(','))] as const);
+  const found = items.filter((item) => filters.every(([key, wanted]) => passes(item, key, wanted)) && (!text || JSON.stringify(item).toLowerCase().includes(text)));
+  const limit = Number(asked.get('page[limit]') ?? PAGE), offset = Number(asked.get('page[offset]') ?? 0);
+
+  const next = new URL(address);
+  next.searchParams.set('page[offset]', String(offset + limit));
+  return {
+    items: inOrder(found, asked.get('sort') ?? '', Object.fromEntries(asked)).slice(offset, offset + limit),
+    next: offset + limit < found.length ? next.href : null,
+  };
+}
