@@ -13,6 +13,13 @@ beforeEach(() => {
   });
 });
 
+test('numbers are written as the language of the text writes them, and nothing else is changed', () => {
+  I18n.translations = { ...I18n.translations, bn: { mavlin: { a: { left: '{{name}}: {{count}}' } } } };
+  I18n.locale = 'bn';
+  expect(I18n.t('mavlin.a.left', { count: 120, name: 'A4' })).toBe('A4: ১২০');
+  expect(I18n.t('mavlin.a.likes', { count: 5 })).toBe('5 likes');
+});
+
 test.each([
   ['the current language', 'mavlin.a.title', {}, 'Nyheter'],
   ['English where it lacks the key', 'mavlin.a.group.inner', {}, 'Inner'],

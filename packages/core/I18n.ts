@@ -12,10 +12,20 @@ export interface TextOptions {
 
 const PLACEHOLDER = /\{\{\s*([^{}\s]+)\s*\}\}/g;
 
+// Languages whose readers expect numbers in their own script.
+const NUMERALS: Readonly<Record<string, string>> = { bn: '০১২৩৪৫৬৭৮৯' };
+
+/** A text with its digits as that language writes them. */
+export function inNumerals(text: string, locale: string): string {
+  const own = NUMERALS[locale];
+  return own ? text.replace(/\d/g, (digit) => own.charAt(Number(digit))) : text;
+}
+
 function find(table: TranslationTable | undefined, key: string): string | TranslationTable | undefined {
   let value: string | TranslationTable | undefined = table;
   for (const part of key.split('.')) {
-    if (typeof value !== 'object' || !Object.hasOwn(value, part)) return undefined;
+    // Texts that were loaded may hold anything, null too.
+    if (typeof value !== 'object' || !value || !Object.hasOwn(value, part)) return undefined;
     value = value[part];
   }
   return value;
@@ -40,11 +50,16 @@ export const I18n = {
       let value: unknown = find(this.translations[locale], key);
       if (typeof value === 'object' && value !== null && count !== undefined) value = pluralForm(value as TranslationTable, count);
       // A group of texts is no text: such a key counts as missing.
-      if (typeof value === 'string') return fill(value, options);
+      if (typeof value === 'string') return fill(value, options, locale);
     }
-    return defaultValue === undefined ? key : fill(defaultValue, options);
+    return defaultValue === undefined ? key : fill(defaultValue, options, this.defaultLocale);
   },
 };
 
-const fill = (text: string, values: TextOptions): string =>
-  text.replace(PLACEHOLDER, (placeholder, name: string) => (values[name] === undefined || values[name] === null ? placeholder : String(values[name])));
+function fill(text: string, values: TextOptions, locale: string): string {
+  return text.replace(PLACEHOLDER, (placeholder, name: string) => {
+    const value = values[name];
+    if (value === undefined || value === null) return placeholder;
+    return typeof value === 'number' ? inNumerals(String(value), locale) : String(value);
+  });
+}

@@ -4,25 +4,25 @@ import { AppInitQueue, setQueueTargetComplete } from 'mavlin.application';
 import { ext } from './ext';
 import { LocalizationProvider } from './LocalizationContext';
 import { applyLocale } from './services/applyLocale';
-import { getTranslationsFromExtensions } from './services/mergeTranslations';
+import { loadLanguage } from './services/loadLanguage';
+import { getTranslationsFromExtensions, mergeTranslations } from './services/mergeTranslations';
 import { getActiveLocales, getSelectedLocale, getSettings, setLocale } from './state';
+import { en } from './tables/en';
 
 AppInitQueue.addExtension(ext());
 
-export const appWillMount = setPriority((app: App): void => {
-  I18n.translations = { ...I18n.translations, ...getTranslationsFromExtensions(app.getExtensions()) };
-  app.getStore().dispatch(setQueueTargetComplete(ext()));
-}, after(priorities.INIT));
-
-export function appDidMount(app: App): void {
+/** All of it happens before the first drawing: who reads Swedish never sees the app in English. */
+export const appWillMount = setPriority(async (app: App): Promise<void> => {
+  const { dispatch } = app.getStore();
   const state = app.getState();
-  const { locale: usual = 'en' } = getSettings(state);
+  I18n.translations = mergeTranslations(getTranslationsFromExtensions(app.getExtensions()), { en });
+
   const kept = getSelectedLocale(state);
-  const isOffered = !!kept && getActiveLocales(state).includes(kept);
-  I18n.fallbacks = 'en';
-  I18n.defaultLocale = 'en';
-  applyLocale(isOffered ? kept : usual);
-  if (!isOffered) app.getStore().dispatch(setLocale(usual));
-}
+  const locale = getActiveLocales(state).includes(kept) ? kept : (getSettings(state).locale ?? I18n.defaultLocale);
+  await dispatch(loadLanguage(locale));
+  if (locale === kept) applyLocale(locale);
+  else dispatch(setLocale(locale));
+  dispatch(setQueueTargetComplete(ext()));
+}, after(priorities.INIT));
 
 export const renderProvider = setPriority((children: ReactNode) => createElement(LocalizationProvider, null, children), after(priorities.REDUX));

@@ -1,22 +1,36 @@
-import dayjs from 'dayjs';
+import { inNumerals } from '@mavlin/core';
+import dayjs, { type Dayjs } from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
-import 'dayjs/locale/ar';
-import 'dayjs/locale/bn';
-import 'dayjs/locale/es';
-import 'dayjs/locale/hi';
-import 'dayjs/locale/pt';
-import 'dayjs/locale/sv';
 
 dayjs.extend(relativeTime);
 
-export const setDateLocale = (locale: string): void => { dayjs.locale(locale); };
+/** The words for dates come with each language's texts; when those could not be loaded, dates too are English. */
+export function setDateLocale(locale: string): void {
+  dayjs.locale('en');
+  dayjs.locale(locale);
+}
 
-type Time = string | number | Date;
+/** "Mar 5", "March 5", "March 5, 2027". */
+export type DateFormat = 'shortDay' | 'day' | 'date';
+type Formats = Readonly<Record<DateFormat, string>>;
+
+const dayFirst: Formats = { shortDay: 'D MMM', day: 'D MMMM', date: 'D MMMM YYYY' };
+const dayFirstWithDe: Formats = { shortDay: 'D MMM', day: 'D [de] MMMM', date: 'D [de] MMMM [de] YYYY' };
+const formats: Readonly<Record<string, Formats>> = {
+  en: { shortDay: 'MMM D', day: 'MMMM D', date: 'MMMM D, YYYY' },
+  es: dayFirstWithDe,
+  pt: dayFirstWithDe,
+};
+
+type Time = string | number | Date | null | undefined;
 
 /** Whether it is a time at all: content without one often says 1970. */
-export const isTime = (time: Time | null | undefined): time is Time => !!time && dayjs(time).valueOf() > 0;
+export const isTime = (time: Time): boolean => !!time && dayjs(time).valueOf() > 0;
+
+const write = (time: Time, inWords: (time: Dayjs) => string): string => (isTime(time) ? inNumerals(inWords(dayjs(time)), dayjs.locale()) : '');
 
 /** "3 days ago", in the user's language; nothing for what is no time. */
-export const fromNow = (time: Time | null | undefined): string => (isTime(time) ? dayjs(time).fromNow() : '');
+export const fromNow = (time: Time): string => write(time, (then) => then.fromNow());
 
-export const formatDate = (time: Time | null | undefined, format: string): string => (isTime(time) ? dayjs(time).format(format) : '');
+/** A day as the user's language writes it; nothing for what is no time. */
+export const formatDate = (time: Time, format: DateFormat): string => write(time, (then) => then.format((formats[dayjs.locale()] ?? dayFirst)[format]));

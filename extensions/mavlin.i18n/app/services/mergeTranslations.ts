@@ -2,7 +2,7 @@ import { extractNamedExports, type ExtensionTable, type TranslationTable } from 
 
 export type Translations = Readonly<Record<string, TranslationTable>>;
 
-const isGroup = (value: unknown): value is TranslationTable => typeof value === 'object' && value !== null;
+export const isGroup = (value: unknown): value is TranslationTable => typeof value === 'object' && value !== null;
 
 /** The second table laid over the first, text by text; plurals too are merged form by form. */
 export function mergeTables(under: TranslationTable = {}, over: TranslationTable): TranslationTable {

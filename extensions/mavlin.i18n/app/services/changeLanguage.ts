@@ -1,0 +1,15 @@
+import type { Thunk } from '@mavlin/core';
+import { localeChanged, setLocale } from '../state';
+import { loadLanguage } from './loadLanguage';
+
+let wanted = '';
+
+/** The whole app in another language: its texts first, then the switch, then the content. */
+export const changeLanguage = (locale: string): Thunk<Promise<void>> => async (dispatch) => {
+  wanted = locale;
+  await dispatch(loadLanguage(locale));
+  // Whoever has meanwhile tapped another language means that one.
+  if (wanted !== locale) return;
+  dispatch(setLocale(locale));
+  dispatch(localeChanged());
+};

@@ -1,0 +1,15 @@
+import './dates';
+import { application } from './mavlin.application';
+import { checklist } from './mavlin.checklist';
+import { cms } from './mavlin.cms';
+import { navigation } from './mavlin.navigation';
+import { news } from './mavlin.news';
+import { permissions } from './mavlin.permissions';
+import { theme } from './mavlin.theme';
+import { webView } from './mavlin.web-view';
+import { nuvelle } from './orvik.nuvelle';
+
+export const texts = {
+  mavlin: { application, checklist, cms, navigation, news, permissions, theme, 'web-view': webView },
+  orvik: { nuvelle },
+};

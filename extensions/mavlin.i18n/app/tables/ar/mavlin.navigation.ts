@@ -1,0 +1,28 @@
+export const navigation = {
+  shortcuts: {
+    '6752b3c619874e442aac701c': 'الرئيسية', // home
+    '60d319cafd5d6277a7ab661d': 'أنا حامل 🤰🏽', // I'm pregnant
+    '60db1a537d0ced76ac83cbe0': 'طفلي المنتظر', // the unborn child
+    '60d319d279eeeb77a553d9e7': 'أنا', // me
+    '60e80e662ea9fa76d6ce6878': 'الاستعداد للولادة', // prepare for giving birth
+    '61405449bd96731249a860c7': 'قائمتي ✅', // my checklist
+    '6817811181cbf6a32a235b42': 'أنا أم 🤱', // I'm a mother
+    '68d811fc49b1af238230fe94': 'الأسابيع الأولى 🌙', // the first weeks
+    '61504497440b7d0c859c0684': 'صحتي ❤️‍🩹', // my health
+    '6150476b4deb3d0c64d7108e': 'سعادتي 🥰', // my happiness
+    '637b5b47e94f113b7112c2f9': 'قاع الحوض 👙', // my pelvic floor
+    '65ba0d6ac8d9f25ec8791da0': 'سلامتي 👩🏽‍⚕️', // my safety
+    '61503c26440b7d0c859c016c': 'صحتي النفسية 🧘🏽‍♀️', // my mental health
+    '65ba1197ed1b7f5edf257cc9': 'استقراري المالي', // my financial security
+    '683f6dfe83ce3ecda2a059e4': 'المزيد', // more
+    '68e90cf4b126c048942d01af': 'اللغة', // language
+    '68f098f512b0a6fd614271ed': 'المظهر', // look
+    '68452ccb300e831591ca5fb4': 'المساعدة', // help
+  },
+  noContentScreenName: 'لا يوجد محتوى',
+  noScreensMessage: 'عذرًا، لا يوجد في هذا التطبيق ما يمكن فتحه.',
+  androidExitMessage: 'اضغطي زر الرجوع مرة أخرى للخروج.',
+  backButton: 'رجوع',
+  closeButton: 'إغلاق',
+  menuButton: 'القائمة',
+};

@@ -1,0 +1,28 @@
+export const navigation = {
+  shortcuts: {
+    '6752b3c619874e442aac701c': 'হোম', // home
+    '60d319cafd5d6277a7ab661d': 'আমি গর্ভবতী 🤰🏽', // I'm pregnant
+    '60db1a537d0ced76ac83cbe0': 'গর্ভের শিশু', // the unborn child
+    '60d319d279eeeb77a553d9e7': 'আমি', // me
+    '60e80e662ea9fa76d6ce6878': 'প্রসবের প্রস্তুতি', // prepare for giving birth
+    '61405449bd96731249a860c7': 'আমার চেকলিস্ট ✅', // my checklist
+    '6817811181cbf6a32a235b42': 'আমি মা 🤱', // I'm a mother
+    '68d811fc49b1af238230fe94': 'প্রথম কয়েক সপ্তাহ 🌙', // the first weeks
+    '61504497440b7d0c859c0684': 'আমার স্বাস্থ্য ❤️‍🩹', // my health
+    '6150476b4deb3d0c64d7108e': 'আমার আনন্দ 🥰', // my happiness
+    '637b5b47e94f113b7112c2f9': 'আমার পেলভিক ফ্লোর 👙', // my pelvic floor
+    '65ba0d6ac8d9f25ec8791da0': 'আমার নিরাপত্তা 👩🏽‍⚕️', // my safety
+    '61503c26440b7d0c859c016c': 'আমার মানসিক স্বাস্থ্য 🧘🏽‍♀️', // my mental health
+    '65ba1197ed1b7f5edf257cc9': 'আমার আর্থিক নিরাপত্তা', // my financial security
+    '683f6dfe83ce3ecda2a059e4': 'আরও', // more
+    '68e90cf4b126c048942d01af': 'ভাষা', // language
+    '68f098f512b0a6fd614271ed': 'থিম', // look
+    '68452ccb300e831591ca5fb4': 'সাহায্য', // help
+  },
+  noContentScreenName: 'কিছু নেই',
+  noScreensMessage: 'দুঃখিত, এই অ্যাপে খোলার মতো কিছু নেই।',
+  androidExitMessage: 'বেরিয়ে যেতে পেছনের বোতামটি আবার চাপুন।',
+  backButton: 'ফিরে যান',
+  closeButton: 'বন্ধ করুন',
+  menuButton: 'মেনু',
+};

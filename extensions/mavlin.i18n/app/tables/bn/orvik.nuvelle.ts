@@ -1,0 +1,21 @@
+export const nuvelle = {
+  shareButtonTitle: 'শেয়ার করুন',
+  shareArticleAndAppMessage: `nuvelle-এ এই লেখাটি পেলাম, আপনার খুব ভালো লাগবে:
+{{title}}।
+
+আরও জানুন, আর এখান থেকে বিনামূল্যে nuvelle ডাউনলোড করুন:
+
+📲 Android
+{{android}}
+
+🍏 iOS
+{{ios}}`,
+  shareAppMessage: `গর্ভাবস্থা আর মাতৃত্বের পথে এই অ্যাপটি আমার চমৎকার এক সঙ্গী! 🤰💕
+এখনই ডাউনলোড করুন, আর মা ও হবু মায়েদের সঙ্গে যুক্ত হোন:
+
+📲 Android
+{{android}}
+
+🍏 iOS
+{{ios}}`,
+};

@@ -1,0 +1,13 @@
+/** Where the app words a text otherwise than the extension that shows it. */
+export const en = {
+  mavlin: {
+    social: {
+      emptySearchListTitle: 'It’s empty in here',
+      emptyStartSearchListTitle: 'Search user profiles',
+      emptyStartSearchListMessage: 'You can find user profiles by typing their name.',
+      discardStatusAlertTitle: 'Discard status',
+      discardStatusAlertMessage: 'Your status will be discarded. Are you sure?',
+    },
+    'user-profile': { submitFormButtonTitle: 'Send form' },
+  },
+};

@@ -1,0 +1,9 @@
+export const webView = {
+  noUrlErrorTitle: 'Falta la dirección',
+  noUrlErrorMessage: 'Escribe una dirección web válida y vuelve a cargar la app.',
+  unsupportedLinkTitle: 'No se pudo abrir el enlace',
+  unsupportedLinkMessage: 'La app no puede abrir este tipo de enlace.',
+  backButton: 'Atrás',
+  forwardButton: 'Adelante',
+  reloadButton: 'Volver a cargar',
+};

@@ -1,0 +1,21 @@
+export const nuvelle = {
+  shareButtonTitle: 'Compartir',
+  shareArticleAndAppMessage: `Te va a encantar este artículo que encontré en nuvelle:
+{{title}}.
+
+Descubre más y descarga nuvelle gratis aquí:
+
+📲 Android
+{{android}}
+
+🍏 iOS
+{{ios}}`,
+  shareAppMessage: `¡Esta app ha sido una compañera maravillosa en mi embarazo y en mi camino como mamá! 🤰💕
+Descárgala y únete a una comunidad de mamás y futuras mamás:
+
+📲 Android
+{{android}}
+
+🍏 iOS
+{{ios}}`,
+};

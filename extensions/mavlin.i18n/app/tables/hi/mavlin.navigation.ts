@@ -1,0 +1,28 @@
+export const navigation = {
+  shortcuts: {
+    '6752b3c619874e442aac701c': 'होम', // home
+    '60d319cafd5d6277a7ab661d': 'मैं गर्भवती हूँ 🤰🏽', // I'm pregnant
+    '60db1a537d0ced76ac83cbe0': 'गर्भ में पल रहा शिशु', // the unborn child
+    '60d319d279eeeb77a553d9e7': 'मैं', // me
+    '60e80e662ea9fa76d6ce6878': 'प्रसव की तैयारी', // prepare for giving birth
+    '61405449bd96731249a860c7': 'मेरी चेकलिस्ट ✅', // my checklist
+    '6817811181cbf6a32a235b42': 'मैं माँ हूँ 🤱', // I'm a mother
+    '68d811fc49b1af238230fe94': 'पहले कुछ हफ़्ते 🌙', // the first weeks
+    '61504497440b7d0c859c0684': 'मेरी सेहत ❤️‍🩹', // my health
+    '6150476b4deb3d0c64d7108e': 'मेरी खुशी 🥰', // my happiness
+    '637b5b47e94f113b7112c2f9': 'मेरा पेल्विक फ़्लोर 👙', // my pelvic floor
+    '65ba0d6ac8d9f25ec8791da0': 'मेरी सुरक्षा 👩🏽‍⚕️', // my safety
+    '61503c26440b7d0c859c016c': 'मेरी मानसिक सेहत 🧘🏽‍♀️', // my mental health
+    '65ba1197ed1b7f5edf257cc9': 'मेरी आर्थिक सुरक्षा', // my financial security
+    '683f6dfe83ce3ecda2a059e4': 'और भी', // more
+    '68e90cf4b126c048942d01af': 'भाषा', // language
+    '68f098f512b0a6fd614271ed': 'थीम', // look
+    '68452ccb300e831591ca5fb4': 'मदद', // help
+  },
+  noContentScreenName: 'कुछ नहीं है',
+  noScreensMessage: 'माफ़ कीजिए, इस ऐप में खोलने के लिए कुछ नहीं है।',
+  androidExitMessage: 'बाहर निकलने के लिए पीछे वाला बटन फिर से दबाएँ।',
+  backButton: 'वापस',
+  closeButton: 'बंद करें',
+  menuButton: 'मेन्यू',
+};

@@ -1,0 +1,9 @@
+export const webView = {
+  noUrlErrorTitle: 'वेब पता नहीं मिला',
+  noUrlErrorMessage: 'कृपया सही वेब पता डालें और ऐप को फिर से लोड करें।',
+  unsupportedLinkTitle: 'लिंक नहीं खुल पाया',
+  unsupportedLinkMessage: 'ऐप इस तरह का लिंक नहीं खोल सकता।',
+  backButton: 'पीछे',
+  forwardButton: 'आगे',
+  reloadButton: 'फिर से लोड करें',
+};

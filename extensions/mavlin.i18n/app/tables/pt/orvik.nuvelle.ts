@@ -1,0 +1,21 @@
+export const nuvelle = {
+  shareButtonTitle: 'Compartilhar',
+  shareArticleAndAppMessage: `Você vai amar este artigo que encontrei no nuvelle:
+{{title}}.
+
+Descubra mais e baixe o nuvelle de graça aqui:
+
+📲 Android
+{{android}}
+
+🍏 iOS
+{{ios}}`,
+  shareAppMessage: `Este app tem sido um companheiro maravilhoso na minha gravidez e na maternidade! 🤰💕
+Baixe agora e faça parte de uma comunidade de mães e futuras mães:
+
+📲 Android
+{{android}}
+
+🍏 iOS
+{{ios}}`,
+};

@@ -1,0 +1,20 @@
+export const application = {
+  errorTitle: 'Något gick fel',
+  preview: {
+    unsupportedActionMessage: 'Det här går inte att göra i förhandsvisningen.',
+    pushGroupsPreviewAlertTitle: 'Förhandsvisning',
+    pushGroupsPreviewAlertMessage:
+      'Pushnotiser fungerar inte i förhandsvisningen. Du kan se grupperna, men inte slå på eller av dem. Oroa dig inte, i den riktiga appen fungerar allt.',
+    noContentErrorMessage: 'Här finns inget innehåll än. Ladda om appen om en stund.',
+  },
+  emptyCollectionErrorMessage: 'Här finns inget just nu.',
+  emptyListMessage: 'Vi hittade inget att visa …',
+  emptyListTitle: 'Här är det tomt',
+  unexpectedErrorMessage: 'Något oväntat gick fel.',
+  tryAgainButton: 'FÖRSÖK IGEN',
+  configurationLoadErrorMessage: 'Appens inställningar kunde inte laddas.',
+  networkErrorTitle: 'Ingen anslutning',
+  networkErrorMessage: 'Du har inget internet just nu. Kontrollera ditt nätverk.',
+  screenUnavailableInWebMessage:
+    'Den här sidan kan inte visas i webbens förhandsvisning just nu.\n\nLadda ner appen Previsto om du vill uppleva appen du skapar fullt ut.',
+};

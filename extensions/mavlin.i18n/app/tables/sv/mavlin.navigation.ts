@@ -1,0 +1,28 @@
+export const navigation = {
+  shortcuts: {
+    '6752b3c619874e442aac701c': 'hem', // home
+    '60d319cafd5d6277a7ab661d': 'jag är gravid 🤰🏽', // I'm pregnant
+    '60db1a537d0ced76ac83cbe0': 'barnet i magen', // the unborn child
+    '60d319d279eeeb77a553d9e7': 'jag själv', // me
+    '60e80e662ea9fa76d6ce6878': 'inför förlossningen', // prepare for giving birth
+    '61405449bd96731249a860c7': 'min checklista ✅', // my checklist
+    '6817811181cbf6a32a235b42': 'jag är mamma 🤱', // I'm a mother
+    '68d811fc49b1af238230fe94': 'de första veckorna 🌙', // the first weeks
+    '61504497440b7d0c859c0684': 'min hälsa ❤️‍🩹', // my health
+    '6150476b4deb3d0c64d7108e': 'min glädje 🥰', // my happiness
+    '637b5b47e94f113b7112c2f9': 'min bäckenbotten 👙', // my pelvic floor
+    '65ba0d6ac8d9f25ec8791da0': 'min trygghet 👩🏽‍⚕️', // my safety
+    '61503c26440b7d0c859c016c': 'min psykiska hälsa 🧘🏽‍♀️', // my mental health
+    '65ba1197ed1b7f5edf257cc9': 'min ekonomiska trygghet', // my financial security
+    '683f6dfe83ce3ecda2a059e4': 'mer', // more
+    '68e90cf4b126c048942d01af': 'språk', // language
+    '68f098f512b0a6fd614271ed': 'utseende', // look
+    '68452ccb300e831591ca5fb4': 'hjälp', // help
+  },
+  noContentScreenName: 'Inget innehåll',
+  noScreensMessage: 'Tyvärr finns det inget att öppna i den här appen.',
+  androidExitMessage: 'Tryck på bakåtknappen igen för att avsluta.',
+  backButton: 'Tillbaka',
+  closeButton: 'Stäng',
+  menuButton: 'Meny',
+};

@@ -1,0 +1,21 @@
+export const nuvelle = {
+  shareButtonTitle: 'Dela',
+  shareArticleAndAppMessage: `Du kommer att älska den här artikeln som jag hittade i nuvelle:
+{{title}}.
+
+Upptäck mer och ladda ner nuvelle gratis här:
+
+📲 Android
+{{android}}
+
+🍏 iOS
+{{ios}}`,
+  shareAppMessage: `Den här appen har varit ett underbart sällskap under min graviditet och tiden som mamma! 🤰💕
+Ladda ner den nu och bli en del av en gemenskap av mammor och blivande mammor:
+
+📲 Android
+{{android}}
+
+🍏 iOS
+{{ios}}`,
+};
