@@ -1,62 +1,54 @@
 import { useState } from 'react';
-import { Caption, CategoryPicker, Divider, GridRow, HorizontalPager, Image, ImageBackground, ListView, PageIndicators, Row, Subtitle, Text, Tile, Title, View } from '@mavlin/ui';
+import { alert, share } from '@mavlin/device';
+import {
+  ActionSheet, Button, Caption, Card, CategoryPicker, DropDownMenu, GridRow, HorizontalPager, ImageBackground, PageIndicators, Subtitle, Text, Tile, Title, Toast, View,
+} from '@mavlin/ui';
 import { sky } from './content';
 import { Section } from './Section';
 
-interface Story { id: string; title: string; month: string }
-const MONTHS = ['May', 'April', 'March', 'February'];
-const stories = (count: number): Story[] => Array.from({ length: count }, (_, place) => ({ id: `story ${place}`, title: `Story ${place + 1}`, month: MONTHS[Math.floor(place / 10)] ?? 'Earlier' }));
-const picture = { uri: sky };
-const categories = ['For you', 'Sleep', 'Food', 'Your body', 'Your baby', 'Together'].map((name) => ({ id: name, name }));
+const categories = ['All', 'Pregnancy', 'Birth', 'First weeks', 'Sleep', 'Food'].map((name, place) => ({ id: String(place), name }));
+const stories = ['Skin to skin', 'Tea for two', 'A walk in the rain', 'Who helps at night?', 'The first bath'];
+const pages = ['One', 'Two', 'Three'];
 
-const renderRow = ({ title, month }: Story) => (
-  <View>
-    <Row><Image styleName="small rounded-corners" source={picture} /><View styleName="flexible"><Subtitle>{title}</Subtitle><Caption>{month}</Caption></View></Row>
-    <Divider styleName="line" />
-  </View>
-);
-const renderCell = ({ id, title }: Story) => <Tile key={id}><Image styleName="medium-wide" source={picture} /><View styleName="content"><Subtitle>{title}</Subtitle></View></Tile>;
-
-/** A list that loads as the app's own ones do: twenty rows at a time, each time after a second. */
-function Stories() {
-  const [count, setCount] = useState(20);
-  const [loading, setLoading] = useState(false);
-  const load = (next: number) => {
-    setLoading(true);
-    setTimeout(() => { setCount(next); setLoading(false); }, 1000);
-  };
-  return (
-    <ListView
-      data={stories(count)}
-      renderRow={renderRow}
-      getSectionId={({ month }) => month}
-      renderSectionHeader={(month) => <Divider styleName="section-header"><Caption>{month}</Caption></Divider>}
-      hasFeaturedItem
-      renderFeaturedItem={({ title }) => <ImageBackground styleName="large-wide" source={picture}><Tile styleName="text-centric clear fill-parent"><Title styleName="bright">{title}</Title></Tile></ImageBackground>}
-      loading={loading}
-      onRefresh={() => { load(20); }}
-      onLoadMore={() => { load(count + 20); }}
-    />
-  );
-}
+const ask = () => { alert('Delete this story?', 'It is gone for good then.', [{ text: 'Keep it', style: 'cancel' }, { text: 'Delete', style: 'destructive' }]); };
 
 export function ListsPage() {
-  const [category, setCategory] = useState(categories[0]);
+  const [category, setCategory] = useState(categories[0]!);
+  const [open, setOpen] = useState(false);
   return (
     <>
-      <Section title="CategoryPicker"><CategoryPicker categories={categories} selectedCategory={category} onCategorySelected={setCategory} /></Section>
-      <Section title="ListView"><View style={{ height: 480 }}><Stories /></View></Section>
-      <Section title="ListView, nothing in it"><ListView data={[]} renderRow={renderRow} emptyListTitle="No stories yet" emptyListMessage="Come back tomorrow: there is something new every day." /></Section>
-      <Section title="ListView, sideways"><ListView horizontal showsHorizontalScrollIndicator={false} data={stories(12)} renderRow={({ title }) => <View styleName="md-gutter"><Text>{title}</Text></View>} /></Section>
+      <Section title="CategoryPicker, DropDownMenu">
+        <CategoryPicker categories={categories} selectedCategory={category} onCategorySelected={setCategory} />
+        <DropDownMenu styleName="horizontal" options={categories} titleProperty="name" valueProperty="id" selectedOption={category} showSelectedOption onOptionSelected={setCategory} />
+      </Section>
       <Section title="HorizontalPager, PageIndicators">
         <HorizontalPager
-          aria-label="Pictures"
-          data={stories(4)}
-          renderPage={({ title }) => <ImageBackground styleName="large-banner" source={picture}><Tile styleName="text-centric clear fill-parent"><Title styleName="bright">{title}</Title></Tile></ImageBackground>}
-          renderOverlay={(pages, activeIndex) => <PageIndicators styleName="overlay-bottom" count={pages.length} activeIndex={activeIndex} />}
+          data={pages}
+          renderPage={(page) => <ImageBackground styleName="large-banner placeholder" source={{ uri: sky }}><Tile><Title>{page}</Title></Tile></ImageBackground>}
+          renderOverlay={(data, active) => <PageIndicators styleName="overlay-bottom" count={data.length} activeIndex={active} />}
         />
       </Section>
-      <Section title="GridRow">{GridRow.groupByRows(stories(5), 2).map((row, place) => <GridRow key={place} columns={2}>{row.map(renderCell)}</GridRow>)}</Section>
+      <Section title="GridRow">
+        {GridRow.groupByRows(stories, 2).map((row) => (
+          <GridRow key={row[0]} columns={2}>
+            {row.map((title) => <Card key={title}><View styleName="content"><Subtitle>{title}</Subtitle><Caption>Yesterday</Caption></View></Card>)}
+          </GridRow>
+        ))}
+      </Section>
+      <Section title="ActionSheet, alert, share, Toast">
+        <View styleName="solid md-gutter horizontal wrap">
+          <Button styleName="sm-gutter" onPress={() => { setOpen(true); }}><Text>Sheet</Text></Button>
+          <Button styleName="sm-gutter" onPress={ask}><Text>Alert</Text></Button>
+          <Button styleName="sm-gutter" onPress={() => { share({ title: 'Skin to skin', url: 'https://nuvelle.example/1' }); }}><Text>Share</Text></Button>
+          <Button styleName="sm-gutter" onPress={() => { Toast.showSuccess({ title: 'Saved', message: 'You find it under your favourites.' }); }}><Text>Toast</Text></Button>
+        </View>
+        <ActionSheet
+          active={open}
+          onDismiss={() => { setOpen(false); }}
+          confirmOptions={[{ title: 'Take a photo' }, { title: 'Choose from your photos' }]}
+          cancelOptions={[{ title: 'Cancel' }]}
+        />
+      </Section>
     </>
   );
 }

@@ -1,13 +1,14 @@
 import { useState } from 'react';
 import { windowSize } from '@mavlin/device';
 import { StyleProvider, variableResolver, type ThemeVariables } from '@mavlin/theme';
-import { Button, Screen, ScrollView, Text, View } from '@mavlin/ui';
+import { Button, Panels, Screen, ScrollView, Text, View } from '@mavlin/ui';
 import { getTheme, themeResources } from 'mavlin.brisane-theme';
 import { ControlsPage } from './ControlsPage';
+import { ListsPage } from './ListsPage';
 import { PicturesPage } from './PicturesPage';
 import { TextPage } from './TextPage';
 
-const pages = { Texts: TextPage, Pictures: PicturesPage, Controls: ControlsPage };
+const pages = { Texts: TextPage, Pictures: PicturesPage, Controls: ControlsPage, Lists: ListsPage };
 type Name = keyof typeof pages;
 
 function sheetOf(canonicalName: string) {
@@ -32,6 +33,7 @@ export function Catalogue({ theme }: { theme: string }) {
         </View>
         <ScrollView key={name}><Page /></ScrollView>
       </Screen>
+      <Panels />
     </StyleProvider>
   );
 }
