@@ -4,6 +4,7 @@ import type { KeyValueStore } from './KeyValueStore';
 import { readSlices, SAVED_SLICE_PREFIX } from './readSlices';
 import { REHYDRATE, type Slices } from './restoreAction';
 import { restoreSlices } from './restoreSlices';
+import { savedPart } from './savedPart';
 import { unsavedSlices } from './unsavedSlices';
 
 /** A store whose saved state comes back after it was created; what can't be read starts anew. */
@@ -54,7 +55,7 @@ export class Persistence {
   private async save(name: string, slice: unknown, toText: (slice: unknown) => string | Promise<string>): Promise<void> {
     const before = this.saved.get(name);
     try {
-      const made = toText(slice);
+      const made = toText(savedPart(name, slice));
       const text = typeof made === 'string' ? made : await made;
       // While the pieces were made, the app may have been left and a newer state written.
       if (this.saved.get(name) !== before) return;
