@@ -108,10 +108,10 @@ test('leaving the app writes at once, and an older state that is still being wri
   let now = 0;
   jest.spyOn(performance, 'now').mockImplementation(() => (now += 10)); // so slow that it rests after every piece
   app.dispatch({ type: 'note', note: 'b' });
-  await jest.advanceTimersByTimeAsync(1000);
+  jest.advanceTimersByTime(1000); // it has begun, and rests
   app.dispatch({ type: 'note', note: 'c' });
   app.saveAtOnce();
-  await quiet();
+  await jest.advanceTimersByTimeAsync(900);
   expect(device.entries['reduxPersist:notes']).toContain('["a","b","c"]');
 });
 
