@@ -1,0 +1,1 @@
+export const setPageLanguage = (locale: string): void => { document.documentElement.lang = locale; };
