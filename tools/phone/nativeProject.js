@@ -1,0 +1,29 @@
+// What the written Android and iOS projects need beyond Expo's own settings.
+const { withAppDelegate, withGradleProperties, withMainActivity } = require('expo/config-plugins');
+
+/** The name under which app/App.ts registers the app. */
+const COMPONENT = 'Nuvelle';
+
+const replaceOnce = (text, from, to) => {
+  if (text.split(from).length !== 2) throw new Error(`The template no longer has ${from} once: adjust tools/phone/nativeProject.js.`);
+  return text.replace(from, to);
+};
+
+const withComponent = (config) => withMainActivity(
+  withAppDelegate(config, (ios) => {
+    ios.modResults.contents = replaceOnce(ios.modResults.contents, 'withModuleName: "main"', `withModuleName: "${COMPONENT}"`);
+    return ios;
+  }),
+  (android) => {
+    android.modResults.contents = replaceOnce(android.modResults.contents, 'getMainComponentName(): String = "main"', `getMainComponentName(): String = "${COMPONENT}"`);
+    return android;
+  },
+);
+
+// The device storage ends at 6 MB there, and a year of articles takes more.
+const withRoomToSave = (config) => withGradleProperties(config, (android) => {
+  android.modResults.push({ type: 'property', key: 'AsyncStorage_db_size_in_MB', value: '50' });
+  return android;
+});
+
+module.exports = (config) => withRoomToSave(withComponent(config));

@@ -1,0 +1,27 @@
+// Run by hand after a change of the drawing: node tools/web/icons.mjs
+// Writes the icon in every size and form that phones and browsers ask for, and the picture that shows while the app starts.
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { launchBrowser } from '../support/browser.mjs';
+import { root } from '../support/expo.mjs';
+
+const drawing = readFileSync(join(root, 'app/icon/drawing.svg'), 'utf8');
+const figure = drawing.replace(/<g id="ground">[^]*?<\/g>/, '');
+
+/** File, size, what is drawn, and how large it stands in its square. */
+const PICTURES = [
+  ['app/icon/icon.png', 1024, drawing, 1],
+  // A launcher may cut this one to a circle, so the figure keeps away from the edges.
+  ['app/icon/figure.png', 1024, figure, 0.8],
+  ['public/icon-192.png', 192, drawing, 1],
+  ['public/icon-512.png', 512, drawing, 1],
+];
+
+const browser = await launchBrowser();
+for (const [file, size, svg, scale] of PICTURES) {
+  const page = await browser.newPage({ viewport: { width: size, height: size } });
+  await page.setContent(`<style>body{margin:0;display:grid;place-items:center;height:100vh}svg{width:${scale * 100}%}</style>${svg}`);
+  await page.screenshot({ path: join(root, file), omitBackground: true });
+  await page.close();
+}
+await browser.close();
