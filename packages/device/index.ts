@@ -1,5 +1,6 @@
 // One small module for each thing the phone can do. Where a browser needs another way, `<module>.web.ts` stands beside it.
 export * from './alert';
+export * from './analytics';
 export * from './appInfo';
 export * from './appState';
 export * from './backButton';
@@ -12,6 +13,7 @@ export * from './media';
 export * from './motion';
 export * from './nativeAnimations';
 export * from './openExternal';
+export * from './pageLanguage';
 export * from './panels';
 export * from './permissions';
 export * from './platform';

@@ -1,10 +1,16 @@
 import { at, document } from '../service';
 
+/** The app's own configuration, or the one for walks through the main layouts: ?configuration=walk&layout=drawer. */
+async function getConfiguration() {
+  const asked = new URLSearchParams(globalThis.location?.search);
+  if (asked.get('configuration') === 'walk') return (await import('../walk/configuration')).createWalkConfiguration(asked.get('layout') ?? undefined);
+  return (await import('mavlin.application')).configuration;
+}
+
 /** The platform's app service: what the app is made of. */
 export const configuration = [
   at('apps').get('/v1/apps/:appId/configurations/current', async () => {
-    const application = await import('mavlin.application');
-    const { data, included } = application.configuration;
+    const { data, included } = await getConfiguration();
     return document(data, { included });
   }),
 ];

@@ -6,6 +6,8 @@ const DAYS = Array.from({ length: 60 }, (_, day) => `Day ${day + 1}`);
 
 interface PlainParams extends RouteParams { step?: number }
 
+const ROW = { gap: 8 };
+
 /** A title, a field, a long list, and the ways on. */
 export function PlainScreen(props: ScreenProps) {
   const { step = 1, shortcut } = getRouteParams<PlainParams>(props);
@@ -17,7 +19,7 @@ export function PlainScreen(props: ScreenProps) {
           <Title>{`Screen ${step}${shortcut ? ` of ${shortcut.title}` : ''}`}</Title>
           <TextInput aria-label="Note" placeholder="A note" />
         </View>
-        <View styleName="horizontal wrap md-gutter-horizontal">
+        <View styleName="horizontal wrap md-gutter-horizontal" style={ROW}>
           <Button onPress={() => { push(props.navigation, 'sample.walk.NextScreen', next); }}><Text>Next screen</Text></Button>
           <Button styleName="secondary" onPress={() => { openInModal('sample.walk.NextScreen', next); }}><Text>Over the app</Text></Button>
           <Button styleName="clear" onPress={closeModal}><Text>Back to the start</Text></Button>
@@ -28,11 +30,12 @@ export function PlainScreen(props: ScreenProps) {
   );
 }
 
-let firstTried: number | undefined;
+let isBroken = true;
 
-/** Fails in its first second. */
-export function BrokenScreen(props: ScreenProps) {
-  firstTried ??= Date.now();
-  if (Date.now() - firstTried < 1000) throw new Error('This screen is broken on purpose.');
-  return <PlainScreen {...props} />;
+function fail(): never {
+  setTimeout(() => { isBroken = false; }, 500);
+  throw new Error('This screen is broken on purpose.');
 }
+
+/** Fails, and is well again half a second later. */
+export const BrokenScreen = (props: ScreenProps) => (isBroken ? fail() : <PlainScreen {...props} />);

@@ -23,8 +23,8 @@ function checkExtension(extension: Resource, app: Installed, note: Note): Resour
   return withAttributes(extension, { settings: { ...settings, profileForm: '{}' } });
 }
 
-// The main layouts are no screens of their own.
-const MAIN_LAYOUT = /^mavlin\.navigation\.(TabBar|Drawer|None)$/;
+// The main layouts and the top tabs are no screens of their own.
+const MAIN_LAYOUT = /^mavlin\.(navigation\.(TabBar|Drawer|None)|sub-navigation\.TabList)$/;
 
 function checkShortcut(shortcut: Resource, app: Installed, note: Note): Resource {
   const { screens, action } = shortcut.attributes ?? {};

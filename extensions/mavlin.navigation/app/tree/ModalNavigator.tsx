@@ -1,10 +1,10 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { useMemo } from 'react';
-import { isAndroid } from '@mavlin/core';
 import { composeNavigationStyles, HeaderCloseButton } from '../headers';
 import { ModalScreens } from '../stacks/ModalScreens';
 import { closeModal } from '../stacks/openStack';
 import { screenLayout } from './Boundary';
+import { detachInactiveScreens } from './detachInactiveScreens';
 import { getScreens } from './screenMap';
 import { createScreenId } from './shortcutScreens';
 import { useScreenOptions, type FirstElement } from './useScreenOptions';
@@ -20,13 +20,13 @@ const drawRoutes = () => ModalScreens.getModalScreens().flatMap(({ component, in
 
 /** The screens that lie over the whole app, one above the other. */
 export function ModalNavigator() {
-  const routes = useMemo(drawRoutes, []);
+  const routes = useMemo(() => drawRoutes(), []);
   const usual = useScreenOptions({ first: closeButton });
   return (
     <Stack.Navigator
       screenOptions={(screen) => ({ ...usual(screen), ...(composeNavigationStyles(['noBorder']) as object) })}
       screenLayout={screenLayout}
-      detachInactiveScreens={!isAndroid}
+      detachInactiveScreens={detachInactiveScreens}
     >
       {routes}
     </Stack.Navigator>

@@ -1,9 +1,9 @@
 import { useNavigationState } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { useMemo } from 'react';
-import { isAndroid } from '@mavlin/core';
 import { NavigationStacks, type StackConfig } from '../stacks/NavigationStacks';
 import { screenLayout } from './Boundary';
+import { detachInactiveScreens } from './detachInactiveScreens';
 import { createScreenId } from './shortcutScreens';
 import { useScreenOptions, type FirstElement } from './useScreenOptions';
 
@@ -22,7 +22,7 @@ export function RegisteredStack({ config, first }: RegisteredStackProps) {
   const optionsOf = (screen: { navigation: object; route: object }): StackNavigationOptions =>
     ({ ...usual, ...(typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions) });
   return (
-    <Stack.Navigator {...navigatorOptions} screenOptions={optionsOf} screenLayout={screenLayout} detachInactiveScreens={!isAndroid}>{routes}</Stack.Navigator>
+    <Stack.Navigator {...navigatorOptions} screenOptions={optionsOf} screenLayout={screenLayout} detachInactiveScreens={detachInactiveScreens}>{routes}</Stack.Navigator>
   );
 }
 

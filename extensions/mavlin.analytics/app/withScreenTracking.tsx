@@ -1,0 +1,16 @@
+import type { ComponentType } from 'react';
+import { useDispatch } from 'react-redux';
+import { getRouteParams, type AppDispatch, type ScreenProps } from '@mavlin/core';
+import { withFocusCallback, type RouteParams } from 'mavlin.navigation';
+import { triggerScreenView } from './actions';
+
+/** Reports a screen view whenever the screen comes to the front. */
+export function withScreenTracking<P extends object>(Screen: ComponentType<P>): ComponentType<P> {
+  const FocusReportingScreen = withFocusCallback(Screen);
+  const ScreenTrackingComponent = (props: P & Pick<ScreenProps, 'route'>) => {
+    const dispatch = useDispatch<AppDispatch>();
+    const title = getRouteParams<RouteParams>(props).shortcut?.title || props.route?.name;
+    return <FocusReportingScreen {...props} focusCallback={() => { dispatch(triggerScreenView(title)); }} />;
+  };
+  return ScreenTrackingComponent;
+}
