@@ -1,8 +1,8 @@
-import { platform, windowSize } from '@mavlin/device';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 
-// Phones without a home button are the tall ones.
-const isTallIphone = platform === 'ios' && windowSize.height / windowSize.width > 2;
+// The app draws below the phone's own bars. A browser has none.
+const covered = initialWindowMetrics?.insets;
 
-/** The room that the system's own line takes at the bottom of the screen, and the camera's at the top. */
-export const HOME_INDICATOR_PADDING = isTallIphone ? 34 : 0;
-export const NOTCH_AREA_HEIGHT = isTallIphone ? 44 : 0;
+/** The room that the phone's own line or buttons take at the bottom of the screen, and its clock and camera at the top. */
+export const HOME_INDICATOR_PADDING = covered?.bottom ?? 0;
+export const NOTCH_AREA_HEIGHT = covered?.top ?? 0;

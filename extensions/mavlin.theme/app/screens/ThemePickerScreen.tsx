@@ -19,7 +19,7 @@ function ThemePicker(_props: ScreenProps) {
     dispatch(selectTheme(theme.id));
     alert(I18n.t(ext('themeChangedAlertTitle')), I18n.t(ext('themeChangedAlertMessage')), [
       { text: I18n.t(ext('themeChangedAlertConfirmationButton')), onPress: () => { dispatch(restartApp()); } },
-    ], { cancelable: false });
+    ]);
   };
 
   return (

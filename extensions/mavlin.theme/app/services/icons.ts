@@ -1,3 +1,4 @@
+import { packagedIcons } from 'mavlin.brisane-theme';
 import type { ThemeResource } from 'mavlin.application';
 
 type IconTheme = Pick<ThemeResource, 'icons' | 'iconsIncluded'> | null | undefined;
@@ -10,7 +11,11 @@ function iconsOf(theme: IconTheme): Readonly<Record<string, string>> {
     throw new Error(
       'Trying to resolve theme icons map but provided theme didn\'t implement Mavlin theme interface.Mavlin theme should have "iconsIncluded" property.',
     );
-  return Object.fromEntries(theme.iconsIncluded.map((name) => [name, `${theme.icons ?? ''}${name}`]));
+  return Object.fromEntries(theme.iconsIncluded.map((name) => {
+    const address = `${theme.icons ?? ''}${name}`;
+    // A bare file name is that of an icon that comes with the app.
+    return [name, packagedIcons[address] ?? address];
+  }));
 }
 
 let activeIcons: Readonly<Record<string, string>> = {};

@@ -1,14 +1,20 @@
 import type { Thunk } from '@mavlin/core';
+import type { ThemeResource } from 'mavlin.application';
 import { getDefaultTheme, getTheme, getThemeResolvers, setAppStyle, themeSelected } from '../state';
 import { appThemeAssets } from './icons';
 import { resolveThemeStyle } from './resolveThemeStyle';
 
-/** Draws the app in that theme, and remembers the choice. */
-export const selectTheme = (themeId: string): Thunk => (dispatch, getState) => {
+/** Draws the app in that theme. */
+export const applyTheme = (theme: ThemeResource): Thunk => (dispatch, getState) => {
   const state = getState();
-  const theme = getTheme(state, themeId);
-  if (!theme) throw new Error(`There is no theme "${themeId}".`);
   dispatch(setAppStyle(resolveThemeStyle(theme, getThemeResolvers(state))));
   appThemeAssets.updateActiveIconsMap(getDefaultTheme(state), theme);
+};
+
+/** Draws the app in the theme with that id, and remembers the choice. */
+export const selectTheme = (themeId: string): Thunk => (dispatch, getState) => {
+  const theme = getTheme(getState(), themeId);
+  if (!theme) throw new Error(`The configuration has no theme "${themeId}".`);
+  dispatch(applyTheme(theme));
   dispatch(themeSelected(themeId));
 };

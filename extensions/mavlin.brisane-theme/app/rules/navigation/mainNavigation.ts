@@ -40,7 +40,8 @@ export function mainNavigationRules(resolve: ScopedResolver): Style {
       inactiveTintColor: iconColor,
       activeBackgroundColor: resolve('mainNavSelectedItemBackground'),
       inactiveBackgroundColor: resolve('mainNavItemBackground'),
-      container: { borderTopWidth: 1, borderTopColor: resolve('mainNavBorderColor'), backgroundColor: background, minHeight: resolve('sizes.tabBarHeight') },
+      // Its items leave the room for the phone's own line.
+      container: { borderTopWidth: 1, borderTopColor: resolve('mainNavBorderColor'), backgroundColor: background, minHeight: resolve('sizes.tabBarHeight'), paddingBottom: 0 },
     },
     'mavlin.navigation.TabBarItem': {
       INCLUDE: ['mainNavigation'],

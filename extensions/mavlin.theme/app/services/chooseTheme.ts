@@ -1,0 +1,33 @@
+import type { AppState, Thunk } from '@mavlin/core';
+import { getColorScheme } from '@mavlin/device';
+import { getConfiguration, getExtensionSettings, type ThemeResource } from 'mavlin.application';
+import { ext } from '../ext';
+import { getActiveTheme, getAllThemes, hasSelectedTheme } from '../state';
+import { applyTheme, selectTheme } from './selectTheme';
+
+interface ThemeSettings { autoSelectEnabled: boolean; darkThemeId: string | null; lightThemeId: string | null }
+
+/** The theme of a first start: the one for the phone's dark or light colours if the app wants that, else the configured one. */
+function findFirstTheme(state: AppState): ThemeResource | undefined {
+  const themes = getAllThemes(state), configuration = getConfiguration(state);
+  const { autoSelectEnabled, darkThemeId, lightThemeId } = getExtensionSettings<ThemeSettings>(state, ext());
+  const scheme = autoSelectEnabled ? getColorScheme() : null;
+  const idForScheme = scheme && { dark: darkThemeId, light: lightThemeId }[scheme];
+  const configured = configuration?.activeTheme ?? configuration?.defaultTheme;
+  return themes.find(({ id }) => id === idForScheme)
+    ?? themes.find(({ canonicalName }) => canonicalName === configured?.id)
+    ?? themes.find(({ id }) => id === configured?.id);
+}
+
+/** Draws the app in the theme that was chosen before; the first time it chooses one. */
+export const chooseTheme = (): Thunk => (dispatch, getState) => {
+  const state = getState();
+  const first = hasSelectedTheme(state) ? undefined : findFirstTheme(state);
+  if (first) {
+    dispatch(selectTheme(first.id));
+    return;
+  }
+  // The kept choice stays as it is, also when the configuration lacks that theme today.
+  const theme = getActiveTheme(state);
+  if (theme) dispatch(applyTheme(theme));
+};
