@@ -1,3 +1,4 @@
+import { hideSplashScreen } from '@mavlin/device';
 import { AppRegistry } from 'react-native';
 
 /** What the page's address may ask for in place of the app: ?catalogue=<theme> or ?configuration=walk. */
@@ -5,6 +6,7 @@ export async function runOtherApp(rootTag: Element | null): Promise<boolean> {
   const asked = new URLSearchParams(window.location.search);
   if (asked.has('catalogue')) {
     const { Catalogue } = await import('./catalogue');
+    hideSplashScreen();
     AppRegistry.registerComponent('Catalogue', () => Catalogue);
     AppRegistry.runApplication('Catalogue', { rootTag, initialProps: { theme: asked.get('catalogue') } });
     return true;

@@ -1,5 +1,8 @@
-// The page brings it along, so that it stands before any code has loaded.
-const splash = (): HTMLElement | null => document.getElementById('splash');
-
+// The page brings its splash screen along, so that it stands before any code has loaded.
 export const keepSplashScreen = (): void => {};
-export const hideSplashScreen = (): void => { splash()?.remove(); };
+
+export function hideSplashScreen(): void {
+  document.getElementById('splash')?.remove();
+  // For who measures the start.
+  performance.mark('first screen');
+}
