@@ -1,5 +1,5 @@
-import { render, screen } from '@testing-library/react-native';
-import { AppBuilder, priorities, setPriority, type AppMiddleware, type AppState, type ExtensionTable, type StoreEnhancer } from '@mavlin/core';
+import { act, render, screen } from '@testing-library/react-native';
+import { AppBuilder, priorities, setPriority, type AppMiddleware, type AppState, type ExtensionTable, type StoreEnhancer, type Thunk } from '@mavlin/core';
 import { Text } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { UnknownAction } from 'redux';
@@ -40,11 +40,11 @@ test('the store is made of what every extension contributes, and other hooks beg
 
   const store = getStore()!;
   expect(Object.keys(store.getState())).toEqual(['x.notes']);
-  const length = store.dispatch((dispatch, getState) => {
-    dispatch({ type: 'note', note: 'sleep' });
+  const add = (note: string): Thunk<number> => (dispatch, getState) => {
+    dispatch({ type: 'note', note });
     return String(Object.values(getState())).length;
-  });
-  expect(length).toBe(5);
+  };
+  act(() => { expect(store.dispatch(add('sleep'))).toBe(5); });
   expect(log.slice(2)).toEqual(['usual note', 'late note']);
   expect(await screen.findByText('Notes: sleep')).toBeTruthy();
 });
