@@ -1,0 +1,19 @@
+import type { Scenes } from './visit';
+
+export const scenes: Scenes = {
+  'the app opens on its home page': async (app) => {
+    await app.open();
+    await app.sees('Here for you, from the first weeks on');
+    await app.picture('home');
+  },
+
+  'without a connection the app says so, and starts when trying again succeeds': async (app) => {
+    app.expectError(/configuration|Failed to load resource|fetch/);
+    await app.page.addInitScript(() => { localStorage.setItem('sample.switches', '{"apps":"refusing"}'); });
+    await app.open();
+    await app.tap('OK');
+    await app.page.evaluate(() => { window.sample?.behave('normal'); });
+    await app.tap(/try again/i);
+    await app.sees('Here for you, from the first weeks on');
+  },
+};

@@ -1,0 +1,56 @@
+import { join } from 'node:path';
+import type { Locator, Page } from 'playwright-core';
+
+export type Scene = (app: Visit) => Promise<void>;
+/** What a scene file exports: each sentence with the walk that proves it. */
+export type Scenes = Readonly<Record<string, Scene>>;
+
+/** One person's visit to the app, in a browser of her own. Everything is found as she would: by its text or its label. */
+export class Visit {
+  readonly console: string[] = [];
+  readonly faults: string[] = [];
+  private readonly expected: RegExp[] = [];
+
+  constructor(readonly page: Page, private readonly address: string, private readonly pictures: string) {
+    page.setDefaultTimeout(10_000);
+    page.on('console', (line) => { this.note(line.type(), `${line.text()} ${line.location().url}`); });
+    page.on('pageerror', (error) => { this.note('error', error.stack ?? error.message); });
+  }
+
+  private note(kind: string, text: string): void {
+    this.console.push(`[${kind}] ${text}`);
+    if (kind === 'error' && !this.expected.some((pattern) => pattern.test(text))) this.faults.push(text);
+  }
+
+  /** Errors in the console fail a scene, save those it announces. */
+  expectError(pattern: RegExp): void { this.expected.push(pattern); }
+
+  async open(path = '/'): Promise<void> {
+    await this.page.goto(this.address + path);
+    await this.started();
+  }
+
+  async reload(): Promise<void> {
+    await this.page.reload();
+    await this.started();
+  }
+
+  private readonly started = () => this.page.waitForFunction(() => performance.getEntriesByName('first screen').length > 0);
+
+  find(what: string | RegExp): Locator {
+    return this.page.getByText(what).or(this.page.getByLabel(what)).filter({ visible: true }).last();
+  }
+
+  sees = (what: string | RegExp): Promise<void> => this.find(what).waitFor();
+  tap = (what: string | RegExp): Promise<void> => this.find(what).click();
+  write = (field: string | RegExp, text: string): Promise<void> => this.page.getByLabel(field).or(this.page.getByPlaceholder(field)).filter({ visible: true }).last().fill(text);
+
+  /** A screenshot, in the folder that the run names at its end. */
+  async picture(name: string): Promise<string> {
+    const path = join(this.pictures, `${name.replace(/\W+/g, '-')}.png`);
+    // Pictures arrive a little after the texts.
+    await this.page.waitForLoadState('networkidle');
+    await this.page.screenshot({ path });
+    return path;
+  }
+}
