@@ -1,8 +1,5 @@
 import { useState } from 'react';
-import { alert, share } from '@mavlin/device';
-import {
-  ActionSheet, Button, Caption, Card, CategoryPicker, DropDownMenu, GridRow, HorizontalPager, ImageBackground, PageIndicators, Subtitle, Text, Tile, Title, Toast, View,
-} from '@mavlin/ui';
+import { Caption, Card, CategoryPicker, DropDownMenu, GridRow, HorizontalPager, ImageBackground, PageIndicators, Subtitle, Tile, Title, View } from '@mavlin/ui';
 import { sky } from './content';
 import { Section } from './Section';
 
@@ -10,11 +7,8 @@ const categories = ['All', 'Pregnancy', 'Birth', 'First weeks', 'Sleep', 'Food']
 const stories = ['Skin to skin', 'Tea for two', 'A walk in the rain', 'Who helps at night?', 'The first bath'];
 const pages = ['One', 'Two', 'Three'];
 
-const ask = () => { alert('Delete this story?', 'It is gone for good then.', [{ text: 'Keep it', style: 'cancel' }, { text: 'Delete', style: 'destructive' }]); };
-
 export function ListsPage() {
   const [category, setCategory] = useState(categories[0]!);
-  const [open, setOpen] = useState(false);
   return (
     <>
       <Section title="CategoryPicker, DropDownMenu">
@@ -34,20 +28,6 @@ export function ListsPage() {
             {row.map((title) => <Card key={title}><View styleName="content"><Subtitle>{title}</Subtitle><Caption>Yesterday</Caption></View></Card>)}
           </GridRow>
         ))}
-      </Section>
-      <Section title="ActionSheet, alert, share, Toast">
-        <View styleName="solid md-gutter horizontal wrap">
-          <Button styleName="sm-gutter" onPress={() => { setOpen(true); }}><Text>Sheet</Text></Button>
-          <Button styleName="sm-gutter" onPress={ask}><Text>Alert</Text></Button>
-          <Button styleName="sm-gutter" onPress={() => { share({ title: 'Skin to skin', url: 'https://nuvelle.example/1' }); }}><Text>Share</Text></Button>
-          <Button styleName="sm-gutter" onPress={() => { Toast.showSuccess({ title: 'Saved', message: 'You find it under your favourites.' }); }}><Text>Toast</Text></Button>
-        </View>
-        <ActionSheet
-          active={open}
-          onDismiss={() => { setOpen(false); }}
-          confirmOptions={[{ title: 'Take a photo' }, { title: 'Choose from your photos' }]}
-          cancelOptions={[{ title: 'Cancel' }]}
-        />
       </Section>
     </>
   );

@@ -5,10 +5,11 @@ import { Button, Panels, Screen, ScrollView, Text, View } from '@mavlin/ui';
 import { getTheme, themeResources } from 'mavlin.brisane-theme';
 import { ControlsPage } from './ControlsPage';
 import { ListsPage } from './ListsPage';
+import { PanelsPage } from './PanelsPage';
 import { PicturesPage } from './PicturesPage';
 import { TextPage } from './TextPage';
 
-const pages = { Texts: TextPage, Pictures: PicturesPage, Controls: ControlsPage, Lists: ListsPage };
+const pages = { Texts: TextPage, Pictures: PicturesPage, Controls: ControlsPage, Lists: ListsPage, Panels: PanelsPage };
 type Name = keyof typeof pages;
 
 function sheetOf(canonicalName: string) {
