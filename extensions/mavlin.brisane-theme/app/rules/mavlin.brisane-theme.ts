@@ -1,4 +1,3 @@
-import { Platform } from 'react-native';
 import { calculateLineHeight, dimensionRelativeToIphone, resolveFontWeight, resolveVariable, type Style } from '@mavlin/theme';
 import { textFont } from './textFont';
 
@@ -8,8 +7,6 @@ export function rules(): Style {
   const titleColor = resolveVariable('title.color'), textColor = resolveVariable('text.color');
   const heading = { ...textFont(resolveVariable, 'heading', '700'), marginTop: medium, marginBottom: medium, color: resolveVariable('heading.color') };
   const text = { ...textFont(resolveVariable, 'text'), fontSize: 15, color: textColor };
-  // Android's own font has the weight that the theme's lacks.
-  const strong = Platform.OS === 'android' ? { fontFamily: 'System' } : {};
   return {
     'mavlin.ui.Html': {
       a: { text: { fontWeight: resolveFontWeight('700'), color: titleColor } },
@@ -21,11 +18,11 @@ export function rules(): Style {
       baseFont: { ...resolveVariable<Style>('text'), ...textFont(resolveVariable, 'text') },
       tags: {
         h1: heading, h2: heading, h3: heading, h4: heading, h5: heading,
-        a: { ...textFont(resolveVariable, 'title', '700'), fontSize: 15, textDecorationLine: 'none', color: titleColor },
+        // In the title's colour a link could not be told from bold text.
+        a: { ...textFont(resolveVariable, 'title', '700'), fontSize: 15, textDecorationLine: 'none', color: resolveVariable('links.color') },
         p: { ...text, lineHeight: calculateLineHeight(15), marginTop: medium, marginBottom: medium },
         li: text,
         img: { marginTop: medium, marginBottom: medium },
-        strong, em: strong,
       },
     },
     'mavlin.ui.Lightbox': { 'mavlin.ui.Image': { '.preview': { flex: 1, resizeMode: 'contain' } } },

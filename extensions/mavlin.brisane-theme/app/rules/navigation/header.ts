@@ -1,5 +1,5 @@
 import { Platform, StyleSheet } from 'react-native';
-import { calculateLineHeight, changeColorAlpha, responsiveWidth, type ScopedResolver, type Style } from '@mavlin/theme';
+import { calculateLineHeight, changeColorAlpha, NOTCH_AREA_HEIGHT, responsiveWidth, type ScopedResolver, type Style } from '@mavlin/theme';
 import { textFont } from '../textFont';
 
 /** Follows how far the screen's content is scrolled, in points. */
@@ -51,7 +51,8 @@ export function headerRules(resolve: ScopedResolver): Style {
       fadeAnimation: (driver: ScrollDriver) => ({
         container: {
           gradient: {
-            colors: ['transparent', 'rgba(0, 0, 0, 0.5)', 'transparent'],
+            // A ground for the phone's clock. Where there is none it would be a smear on the picture.
+            colors: ['transparent', NOTCH_AREA_HEIGHT ? 'rgba(0, 0, 0, 0.5)' : 'transparent', 'transparent'],
             locations: [0, 0.25, 1],
             opacity: driver.interpolate({ inputRange: [250, 300], outputRange: [1, 0] }),
           },
