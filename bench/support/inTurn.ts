@@ -13,12 +13,7 @@ interface Options {
  * after the other would measure that.
  */
 export function inTurn(ours: () => number, rival: () => number, { laps, warmUp = 3 }: Options): Pick<Result, 'ours' | 'rival' | 'ratio'> {
-  const pairs = Array.from({ length: warmUp + laps }, (_, lap) => {
-    // Whoever comes second would pay for the garbage of the first.
-    if (lap % 2) return { ours: ours(), rival: rival() };
-    const second = rival();
-    return { ours: ours(), rival: second };
-  }).slice(warmUp);
+  const pairs = Array.from({ length: warmUp + laps }, () => ({ ours: ours(), rival: rival() })).slice(warmUp);
   return {
     ours: median(pairs.map((pair) => pair.ours)),
     rival: median(pairs.map((pair) => pair.rival)),
