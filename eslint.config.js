@@ -2,9 +2,10 @@ const expo = require('eslint-config-expo/flat');
 
 module.exports = [
   ...expo,
-  { ignores: ['dist*/*', 'android/*', 'ios/*', 'node_modules/*', 'sample/public/*', 'public/*', '.expo/*'] },
+  { ignores: ['dist*/*', 'android/*', 'ios/*', 'node_modules/*', 'public/*', '.expo/*'] },
   {
     files: ['**/*.ts', '**/*.tsx'],
     rules: { '@typescript-eslint/no-explicit-any': 'error', '@typescript-eslint/no-empty-object-type': 'off', 'import/no-unresolved': 'off', 'import/namespace': 'off' },
   },
+  { files: ['tools/**'], rules: { 'expo/no-env-var-destructuring': 'off' } },
 ];

@@ -1,7 +1,7 @@
 const { createReadStream, existsSync } = require('node:fs');
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
-const sampleFiles = require('./tools/support/sampleFiles.cjs');
+const sampleFiles = require('./tools/support/sampleFiles.js');
 
 const config = getDefaultConfig(__dirname);
 

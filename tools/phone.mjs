@@ -1,8 +1,8 @@
 // npm run phone: writes the native projects anew, to be built with the phone makers' own tools.
-import { expo, finished } from './support/expo.mjs';
+import { run } from './support/run.mjs';
 
 // Without a version Expo takes its newest template, which belongs to another toolkit.
 const TEMPLATE = 'expo-template-bare-minimum@56.0.37';
 
-await finished(expo(['prebuild', '--clean', '--no-install', '--template', TEMPLATE], { env: { CI: '1' } }));
+await run('expo', ['prebuild', '--clean', '--no-install', '--template', TEMPLATE], { CI: '1' });
 console.log('The projects are in android/ and ios/. README.md says how to go on.');

@@ -1,15 +1,15 @@
 // npm start: the running app in the browser, drawn anew with each change of its code.
 import { spawn } from 'node:child_process';
 import { createInterface } from 'node:readline';
-import { expo } from './support/expo.mjs';
 import { freePort } from './support/freePort.mjs';
+import { start } from './support/run.mjs';
 
 const CHATTER = /^(|Starting .*|Logs for your project .*|Web Bundled .*|Networking has been disabled|.*Dependency validation.*|.*versions endpoint.*|.*React Native DevTools.*)$/;
 
 const port = await freePort(Number(process.env.PORT) || undefined);
 const address = `http://localhost:${port}`;
 // With CI set the server would not see changed files.
-const server = expo(['start', '--port', String(port)], { env: { CI: undefined }, stdio: ['ignore', 'pipe', 'pipe'] });
+const server = start('expo', ['start', '--port', String(port)], { CI: undefined });
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => { server.kill(signal); });
 server.on('close', (code) => { process.exitCode = code ?? 0; });
 

@@ -1,33 +1,57 @@
-// npm test runs everything; npm run check (--quick) only what needs no bundle. Nothing that can still run is left out when
-// something fails.
-import { run, unitTests } from './support/steps.mjs';
+// npm test runs everything; npm run check (--quick) only what needs no bundle. What can still run when something fails, does.
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { buildForBrowser } from './support/buildForBrowser.mjs';
+import { compileForPhone } from './support/compileForPhone.mjs';
+import { findSample } from './support/findSample.mjs';
+import { playScenes } from './support/playScenes.mjs';
+import { run } from './support/run.mjs';
+import { unitTests } from './support/unitTests.mjs';
 
-const quick = process.argv.includes('--quick');
-const total = { passed: 0, failed: 0 };
-const failures = [];
+const total = { passed: 0, failed: 0 }, failures = [];
 
+/** Work that counts nothing itself is one failure when it throws. */
 async function step(name, work) {
   const start = Date.now();
-  const { ok, output, passed = 0, failed = ok ? 0 : 1 } = await work().catch((error) => ({ ok: false, output: String(error.stack) }));
+  const { passed = 0, failed = 0, output } = (await work().catch((error) => ({ failed: 1, output: error.message }))) ?? {};
   total.passed += passed;
   total.failed += failed;
-  const counted = passed + failed > 0 && ok ? `, ${passed} tests` : '';
-  console.log(`${ok ? '✓' : '✗'} ${name} (${((Date.now() - start) / 1000).toFixed(1)} s${counted})`);
-  if (!ok) {
-    failures.push(name);
-    console.log(output.trimEnd());
-  }
+  if (failed) failures.push(name);
+  console.log(`${failed ? '✗' : '✓'} ${name} (${((Date.now() - start) / 1000).toFixed(1)} s)${failed ? `\n${output}` : ''}`);
 }
 
-const checks = [
-  step('types, phone', () => run('tsc', '--noEmit')),
-  step('types, browser', () => run('tsc', '--noEmit', '--project', 'tsconfig.web.json')),
-  step('linter', () => run('eslint', '.', '--max-warnings=0', '--cache', '--cache-location', 'node_modules/.cache/eslint/')),
-  step('imports', () => run('depcruise', 'app', 'packages', 'extensions', 'sample', 'scenes', 'bench', '--config', '.dependency-cruiser.cjs')),
+const checks = () => Promise.all([
+  step('types on the phone', () => run('tsc', ['--noEmit'])),
+  step('types in the browser', () => run('tsc', ['--noEmit', '--project', 'tsconfig.web.json'])),
+  step('linter', () => run('eslint', ['.', '--max-warnings=0', '--cache', '--cache-location', 'node_modules/.cache/eslint/'])),
+  step('imports', () => run('depcruise', ['app', 'packages', 'extensions', 'sample', 'scenes', 'bench', '--config', '.dependency-cruiser.cjs'])),
   step('unit tests', unitTests),
-];
-await Promise.all(checks);
+]);
 
-if (failures.length) console.log(`Failed: ${failures.join('; ')}`);
+async function builds(folder) {
+  const sample = join(folder, 'sample'), release = join(folder, 'release');
+  await step('browser build', () => buildForBrowser({ folder: sample }));
+  await Promise.all([
+    step('scenes', async () => {
+      const told = [];
+      return { ...(await playScenes(sample, undefined, (line) => told.push(line))), output: told.join('\n') };
+    }),
+    step('release build', async () => {
+      await buildForBrowser({ release: true, folder: release });
+      await findSample(release);
+    }),
+  ]);
+  await step('Android bundle', () => compileForPhone('android', join(folder, 'android')));
+  await step('iOS bundle', () => compileForPhone('ios', join(folder, 'ios')));
+}
+
+if (process.argv.includes('--quick')) await checks();
+else {
+  const folder = await mkdtemp(join(tmpdir(), 'nuvelle-'));
+  await Promise.all([checks(), builds(folder)]);
+  await rm(folder, { recursive: true });
+}
+if (failures.length) console.log(`Failed: ${failures.join(', ')}`);
 console.log(`${total.passed} passed, ${total.failed} failed`);
 process.exitCode = failures.length ? 1 : 0;

@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { mkdir, rename, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { root } from './expo.mjs';
+import { root } from './run.mjs';
 
 const home = join(root, 'node_modules/.cache/chromium');
 

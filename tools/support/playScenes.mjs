@@ -3,7 +3,7 @@ import { join, relative } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { build } from 'esbuild';
 import { launchBrowser, PHONE } from './browser.mjs';
-import { root } from './expo.mjs';
+import { root } from './run.mjs';
 import { serve } from './serve.mjs';
 
 const ENDING = '.scene.ts', SIDE_BY_SIDE = 5;

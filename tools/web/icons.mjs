@@ -3,7 +3,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { launchBrowser } from '../support/browser.mjs';
-import { root } from '../support/expo.mjs';
+import { root } from '../support/run.mjs';
 
 const drawing = readFileSync(join(root, 'app/icon/drawing.svg'), 'utf8');
 const figure = drawing.replace(/<g id="ground">[^]*?<\/g>/, '');

@@ -1,0 +1,28 @@
+import { spawn } from 'node:child_process';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = fileURLToPath(new URL('../../', import.meta.url));
+
+/** The programs of the project's packages, each by the package that brings it. */
+const PACKAGES = { depcruise: 'dependency-cruiser', eslint: 'eslint', expo: 'expo', jest: 'jest', tsc: 'typescript' };
+const QUIET = { EXPO_NO_TELEMETRY: '1', EXPO_NO_DEPENDENCY_VALIDATION: '1' };
+
+function programFile(name) {
+  const folder = join(root, 'node_modules', PACKAGES[name]);
+  const { bin } = JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8'));
+  return join(folder, typeof bin === 'string' ? bin : bin[name]);
+}
+
+export const start = (program, args, env = {}) =>
+  spawn(process.execPath, [programFile(program), ...args], { cwd: root, env: { ...process.env, ...QUIET, ...env }, stdio: ['ignore', 'pipe', 'pipe'] });
+
+/** Runs a program to its end. What it says is kept for the error when it fails. */
+export async function run(program, args, env) {
+  const child = start(program, args, env);
+  let said = '';
+  for (const output of [child.stdout, child.stderr]) output.on('data', (text) => { said += text; });
+  const code = await new Promise((resolve, reject) => { child.on('error', reject).on('close', resolve); });
+  if (code !== 0) throw new Error(said.trim() || `${program} ended with ${code}.`);
+}
