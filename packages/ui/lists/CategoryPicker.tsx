@@ -1,11 +1,11 @@
-import type { ReactElement } from 'react';
-import { ScrollView } from 'react-native';
+import { useRef, type ReactElement } from 'react';
+import { ScrollView, Text, TouchableOpacity } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
-import { Button } from '../Button';
-import { Text } from '../texts';
+import { useDragScroll } from '../scroll/useDragScroll';
 import { part, toolkitStyle, type Kit } from '../toolkitStyle';
 
 interface Choice { id?: string; name?: string }
+
 export interface CategoryPickerProps<T extends Choice> {
   categories: readonly T[];
   selectedCategory?: Partial<T>;
@@ -13,13 +13,26 @@ export interface CategoryPickerProps<T extends Choice> {
 }
 
 function PlainPicker<T extends Choice>({ style, categories, selectedCategory, onCategorySelected }: Kit<CategoryPickerProps<T>>) {
+  const scroller = useRef<ScrollView>(null);
+  useDragScroll(scroller, true);
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={toolkitStyle(style)} contentContainerStyle={toolkitStyle(part(style, 'content'))}>
-      {categories.map((category) => (
-        <Button key={category.id} styleName="clear" onPress={() => { onCategorySelected(category); }}>
-          <Text styleName={category.id === selectedCategory?.id ? 'bold' : ''}>{category.name}</Text>
-        </Button>
-      ))}
+    <ScrollView
+      ref={scroller}
+      role="tablist"
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={toolkitStyle(style)}
+      contentContainerStyle={toolkitStyle(part(style, 'content'))}
+    >
+      {categories.map((category) => {
+        const isSelected = category.id === selectedCategory?.id;
+        const own = part(style, isSelected ? 'selectedCategory' : 'category');
+        return (
+          <TouchableOpacity key={category.id} role="tab" aria-selected={isSelected} activeOpacity={0.6} style={toolkitStyle(own)} onPress={() => { onCategorySelected(category); }}>
+            <Text style={toolkitStyle(part(own, 'text'))}>{category.name}</Text>
+          </TouchableOpacity>
+        );
+      })}
     </ScrollView>
   );
 }

@@ -1,10 +1,9 @@
 import { useState, type ReactElement } from 'react';
+import { Text, TouchableOpacity } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
-import { Button } from '../Button';
 import { Icon } from '../icon/Icon';
 import { ActionSheet } from '../panels/ActionSheet';
-import { Text } from '../texts';
-import { part, type Kit } from '../toolkitStyle';
+import { part, toolkitStyle, type Kit } from '../toolkitStyle';
 
 export interface DropDownMenuProps<T> {
   options: readonly T[];
@@ -12,23 +11,25 @@ export interface DropDownMenuProps<T> {
   titleProperty: keyof T & string;
   valueProperty: keyof T & string;
   selectedOption?: Partial<T>;
-  /** Whether the button shows the selected option's title; without it only the icon. */
+  /** Whether the button says which option is selected. */
   showSelectedOption?: boolean;
   onOptionSelected: (option: T) => void;
   iconName?: string;
 }
 
-function PlainMenu<T>({ style, options, titleProperty, valueProperty, selectedOption, showSelectedOption = true, onOptionSelected, iconName = 'down-arrow' }: Kit<DropDownMenuProps<T>>) {
-  const [open, setOpen] = useState(false);
+function PlainMenu<T>(props: Kit<DropDownMenuProps<T>>) {
+  const { style, options, titleProperty, valueProperty, selectedOption, showSelectedOption = true, onOptionSelected, iconName = 'down-arrow' } = props;
+  const [isOpen, setOpen] = useState(false);
   const selected = options.find((option) => option[valueProperty] === selectedOption?.[valueProperty]);
+  const title = String((selected ?? selectedOption)?.[titleProperty] ?? '');
   return (
     <>
-      <Button styleName="clear" style={part(style, 'button')} onPress={() => { setOpen(true); }}>
-        {showSelectedOption && <Text numberOfLines={1}>{String((selected ?? selectedOption)?.[titleProperty] ?? '')}</Text>}
-        <Icon name={iconName} />
-      </Button>
+      <TouchableOpacity role="button" aria-label={title} aria-expanded={isOpen} activeOpacity={0.6} style={toolkitStyle(style)} onPress={() => { setOpen(true); }}>
+        {showSelectedOption && <Text numberOfLines={1} style={toolkitStyle(part(style, 'selectedOption'))}>{title}</Text>}
+        <Icon name={iconName} style={part(style, 'icon')} />
+      </TouchableOpacity>
       <ActionSheet
-        active={open}
+        active={isOpen}
         onDismiss={() => { setOpen(false); }}
         confirmOptions={options.map((option) => ({
           title: String(option[titleProperty]),
@@ -40,5 +41,5 @@ function PlainMenu<T>({ style, options, titleProperty, valueProperty, selectedOp
   );
 }
 
-/** One choice out of several, shown on a button. */
+/** One choice out of several. */
 export const DropDownMenu = connectStyle('mavlin.ui.DropDownMenu')(PlainMenu) as <T>(props: Styled<DropDownMenuProps<T>>) => ReactElement;

@@ -24,19 +24,22 @@ function PlainPager<T>({ style, data, renderPage, selectedIndex = 0, onIndexSele
   const scroller = useRef<ScrollView>(null);
   const [width, setWidth] = useState(windowSize.width);
   const [active, setActive] = useState(selectedIndex);
-  const shown = useRef({ index: selectedIndex, width });
+  const place = useRef({ index: selectedIndex, width: 0 });
   useDragScroll(scroller, scroll.scrollEnabled !== false);
 
+  // Goes to the page that the caller names, and stays on its page when the pages get another width.
   useEffect(() => {
-    const isTurned = shown.current.width === width;
-    if (isTurned && shown.current.index === selectedIndex) return;
-    shown.current = { index: isTurned ? selectedIndex : shown.current.index, width };
-    scroller.current?.scrollTo({ x: shown.current.index * width, animated: isTurned });
+    const isTurned = place.current.width === width;
+    if (isTurned && place.current.index === selectedIndex) return;
+    const index = isTurned ? selectedIndex : place.current.index;
+    place.current = { index, width };
+    scroller.current?.scrollTo({ x: index * width, animated: isTurned });
   }, [selectedIndex, width]);
 
-  const select = (index: number) => {
+  const scrolled = (offset: number) => {
+    const index = Math.min(data.length - 1, Math.max(0, Math.round(offset / width)));
     if (index === active) return;
-    shown.current.index = index;
+    place.current.index = index;
     setActive(index);
     onIndexSelected?.(index);
   };
@@ -52,7 +55,7 @@ function PlainPager<T>({ style, data, renderPage, selectedIndex = 0, onIndexSele
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         contentOffset={{ x: selectedIndex * width, y: 0 }}
-        onScroll={({ nativeEvent }) => { select(Math.min(data.length - 1, Math.max(0, Math.round(nativeEvent.contentOffset.x / width)))); }}
+        onScroll={({ nativeEvent }) => { scrolled(nativeEvent.contentOffset.x); }}
       >
         {data.map((item, index) => <View key={index} style={{ width }}>{Math.abs(index - active) <= surroundingPages && renderPage(item, index)}</View>)}
       </ScrollView>

@@ -1,5 +1,5 @@
 import { memo, useCallback, type ReactElement, type ReactNode, type Ref } from 'react';
-import { FlatList, type ColorValue, type FlatListProps, type ListRenderItem } from 'react-native';
+import { FlatList, View, type ColorValue, type FlatListProps, type ListRenderItem } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import { useDragScroll } from '../scroll/useDragScroll';
 import { useScrollDriving } from '../scroll/useScrollDriving';
@@ -36,7 +36,7 @@ export interface ListViewProps<T> extends ToolkitListProps {
   onRefresh?: () => void;
   /** Called once for each page, when its end comes near. */
   onLoadMore?: () => void;
-  /** How many rows are drawn at once at first. */
+  /** At least so many rows are drawn at once at first; a screenful always is. */
   initialListSize?: number;
   /** How many rows are drawn together afterwards. */
   pageSize?: number;
@@ -56,13 +56,14 @@ Row.displayName = 'Row';
 
 const idOf = (item: unknown, place: number): string => String((item as { id?: unknown } | null)?.id ?? place);
 
-/** Screens above and below the seen one that stay drawn, counted with it. */
-const NEAR = 5;
+const SCREENFUL = 10;
+/** How many screens are drawn, with the one that is seen in their middle. More only cost memory: a fast swipe finds no gap with these. */
+const SCREENS = 4;
 
 function PlainListView<T>(props: Kit<ListViewProps<T>> & { ref?: Ref<ListHandle> }) {
   const {
     ref, style, data, renderRow, extraData, keyExtractor = idOf, getSectionId, renderSectionHeader, hasFeaturedItem = false, renderFeaturedItem,
-    loading = false, onRefresh, onLoadMore, initialListSize, pageSize, renderHeader, renderFooter, emptyListTitle, emptyListMessage, onScroll,
+    loading = false, onRefresh, onLoadMore, initialListSize = 0, pageSize, renderHeader, renderFooter, emptyListTitle, emptyListMessage, onScroll,
     ...toolkitProps
   } = props;
   const horizontal = !!toolkitProps.horizontal;
@@ -93,15 +94,16 @@ function PlainListView<T>(props: Kit<ListViewProps<T>> & { ref?: Ref<ListHandle>
       data={data}
       renderItem={renderItem}
       keyExtractor={keyExtractor}
-      initialNumToRender={initialListSize}
+      initialNumToRender={Math.max(initialListSize, SCREENFUL)}
       maxToRenderPerBatch={pageSize}
-      windowSize={NEAR}
+      windowSize={SCREENS}
       refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={part(style, 'refreshControl')['color'] as ColorValue | undefined} />}
       onEndReached={endReached}
       onScrollToIndexFailed={onScrollToIndexFailed}
       ListHeaderComponent={<>{renderHeader?.()}</>}
       ListFooterComponent={<>{spinner}{renderFooter?.()}</>}
-      ListEmptyComponent={!loading && (emptyListTitle || emptyListMessage) ? <EmptyList style={part(style, 'empty')} title={emptyListTitle} message={emptyListMessage} /> : null}
+      // The toolkit lays styles of its own over this element, which therefore is a plain view.
+      ListEmptyComponent={loading ? null : <View><EmptyList style={part(style, 'empty')} title={emptyListTitle} message={emptyListMessage} /></View>}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent: { contentOffset } }) => {
         drive(contentOffset.y);

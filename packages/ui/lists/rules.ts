@@ -2,15 +2,19 @@ import { changeColorAlpha, resolveVariable, type Style } from '@mavlin/theme';
 import { gutters } from '../theme/gutters';
 import { textStyle } from '../theme/texts';
 
+const TOUCH = 44;
+
 export function listRules(): Style {
   const small = resolveVariable('smallGutter'), medium = resolveVariable('mediumGutter');
   const text = resolveVariable<string>('text.color'), bright = resolveVariable<string>('imageOverlayTextColor');
+  const paper = resolveVariable('paperColor'), line = resolveVariable('lineColor'), accent = resolveVariable('buttonBackgroundColor');
+  const chip = { justifyContent: 'center', minHeight: TOUCH, paddingHorizontal: medium, borderRadius: TOUCH / 2, borderWidth: 1 };
   const dot = { width: 8, height: 8, borderRadius: 4 };
 
   return {
     'mavlin.ui.ListView': {
       loadMoreSpinner: { paddingVertical: medium },
-      refreshControl: { color: resolveVariable('buttonBackgroundColor') },
+      refreshControl: { color: accent },
       empty: {
         alignItems: 'center', gap: small, paddingHorizontal: resolveVariable('largeGutter'), paddingVertical: resolveVariable('extraLargeGutter'),
         title: { ...textStyle('subtitle'), textAlign: 'center' },
@@ -35,7 +39,19 @@ export function listRules(): Style {
         },
       },
     },
-    'mavlin.ui.DropDownMenu': {},
-    'mavlin.ui.CategoryPicker': {},
+    'mavlin.ui.DropDownMenu': {
+      flexDirection: 'row', alignItems: 'center', gap: small, minHeight: TOUCH, paddingHorizontal: medium,
+      selectedOption: { ...textStyle('subtitle'), flexShrink: 1 },
+      icon: { color: text, fontSize: 20 },
+      // A line of its own above a list.
+      '.horizontal': { justifyContent: 'space-between', backgroundColor: paper, borderBottomWidth: 1, borderBottomColor: line },
+      '.navBar': { maxWidth: 160, selectedOption: { color: resolveVariable('navBarIconsColor') }, icon: { color: resolveVariable('navBarIconsColor') } },
+    },
+    'mavlin.ui.CategoryPicker': {
+      flexGrow: 0, flexShrink: 0, backgroundColor: paper,
+      content: { gap: small, paddingHorizontal: medium, paddingVertical: small },
+      category: { ...chip, borderColor: line, text: textStyle('text') },
+      selectedCategory: { ...chip, borderColor: accent, backgroundColor: accent, text: { ...textStyle('text'), color: resolveVariable('buttonText.color') } },
+    },
   };
 }

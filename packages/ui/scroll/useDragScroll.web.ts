@@ -8,8 +8,16 @@ const PAGE_TURN = 0.15;
 function settle(element: HTMLElement, from: number, dragged: number): void {
   const width = element.clientWidth;
   const turned = Math.abs(dragged) > width * PAGE_TURN ? Math.sign(dragged) : 0;
-  element.addEventListener('scrollend', () => { element.style.scrollSnapType = ''; }, { once: true });
-  element.scrollTo({ left: (Math.round(from / width) + turned) * width, behavior: 'smooth' });
+  const left = (Math.round(from / width) + turned) * width;
+  // Not `scrollTo`: the toolkit has put its own in that place.
+  element.scroll({ left, behavior: 'smooth' });
+  // Snapping on the way would undo the rest of it.
+  const arrived = () => {
+    if (Math.abs(element.scrollLeft - left) > 1) return;
+    element.removeEventListener('scroll', arrived);
+    element.style.scrollSnapType = '';
+  };
+  element.addEventListener('scroll', arrived);
 }
 
 function watch(element: HTMLElement): () => void {

@@ -1,0 +1,79 @@
+import { useEffect, useRef } from 'react';
+import { createRoot } from 'react-dom/client';
+import { StyleProvider, variableResolver } from '@mavlin/theme';
+import { Caption, defaultThemeVariables, getTheme, ListView, Row, Subtitle, View, type ListHandle } from '@mavlin/ui';
+import type { Result } from './result';
+
+interface Story { id: string; title: string }
+const ROW = 70, ROW_STYLE = { height: ROW }, PHONE = { width: 375, height: 812 };
+const stories: Story[] = Array.from({ length: 5_200 }, (_, place) => ({ id: `story ${place}`, title: `Story ${place}` }));
+
+const renderRow = ({ title }: Story) => (
+  <Row testID="row" style={ROW_STYLE}><View styleName="flexible"><Subtitle>{title}</Subtitle><Caption>Three minutes</Caption></View></Row>
+);
+
+function Stories({ onReady }: { onReady: (list: ListHandle) => void }) {
+  const list = useRef<ListHandle>(null);
+  useEffect(() => { if (list.current) onReady(list.current); }, [onReady]);
+  return <ListView ref={list} data={stories} renderRow={renderRow} />;
+}
+
+const pause = (milliseconds: number) => new Promise((done) => { setTimeout(done, milliseconds); });
+
+/** In MB, after a forced collection. */
+async function heap(): Promise<number> {
+  const { gc, performance } = globalThis as unknown as { gc?: () => void; performance: { memory?: { usedJSHeapSize: number } } };
+  if (!gc || !performance.memory) throw new Error('The browser must be started with --js-flags=--expose-gc and --enable-precise-memory-info.');
+  for (let round = 0; round < 3; round++) {
+    gc();
+    await pause(100);
+  }
+  return performance.memory.usedJSHeapSize / 1e6;
+}
+
+/** A phone's screen with a list in it. */
+async function openList() {
+  const box = document.createElement('div');
+  Object.assign(box.style, { display: 'flex', width: `${PHONE.width}px`, height: `${PHONE.height}px` });
+  document.body.append(box);
+  const root = createRoot(box);
+  const list = await new Promise<ListHandle>((ready) => { root.render(<StyleProvider style={getTheme()}><Stories onReady={ready} /></StyleProvider>); });
+  let row = 0, most = 0;
+  return {
+    async scrollTo(last: number): Promise<void> {
+      for (; row < last; row += 8) {
+        list.scrollToOffset({ offset: row * ROW, animated: false });
+        await pause(16);
+        most = Math.max(most, box.querySelectorAll('[data-testid=row]').length);
+      }
+      await pause(500);
+      if (!box.textContent.includes(`Story ${last}`)) throw new Error(`Row ${last} is not there.`);
+    },
+    getMostRows: () => most,
+    close() {
+      root.unmount();
+      box.remove();
+    },
+  };
+}
+
+/** What a long list costs after a long way down. */
+export default async function longList(): Promise<Result[]> {
+  variableResolver.setVariables(defaultThemeVariables);
+  // On the first way down the browser compiles what it runs often. That is no memory of the list's.
+  const first = await openList();
+  await first.scrollTo(2_000);
+  first.close();
+
+  const list = await openList();
+  await list.scrollTo(200);
+  const early = await heap();
+  await list.scrollTo(5_000);
+  const late = await heap();
+  const rows = list.getMostRows();
+  list.close();
+  return [
+    { name: 'memory with a list at row 5,000, against row 200', ours: late, rival: early, ratio: late / early, limit: 1.1, unit: 'MB' },
+    { name: 'rows of a long list in the page at once', ours: rows, rival: 60, ratio: rows / 60, limit: 1, unit: 'rows' },
+  ];
+}
