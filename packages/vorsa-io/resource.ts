@@ -55,7 +55,7 @@ export function resource<T extends object>(schema: string, initial: T = {} as T)
     const [source, changes] = transition;
     const value = source === 'payload' ? createNewState(payload as T) : source === 'empty' ? createEmptyState(state) : createNewState(state);
     const next = updateStatus(status, { ...changes, order: meta?.order });
-    // A further page is asked for with the options of the first.
-    return setStatus(value, type === LOAD_REQUEST ? { ...next, options: meta?.options } : next);
+    // A further page will be asked for as this one was.
+    return setStatus(value, type === LOAD_REQUEST ? { ...next, params: meta?.params, options: meta?.options } : next);
   };
 }

@@ -1,0 +1,151 @@
+import {
+  checkExpiration, clear, find, getCollection, getCollectionParams, getOne, hasNext, invalidate, isBusy, isError, isInitialized, isValid, loaded, next,
+  resourceRegistry, shouldRefresh, collection,
+} from '.';
+import { article, ida, makeStore } from './testing/magazine';
+import { catchRequests, type Pending } from './testing/network';
+
+let requests: Pending[];
+let store: ReturnType<typeof makeStore>;
+const latest = () => getCollection(store.getState().latest, store.getState());
+const ids = () => latest().map(({ id }) => id);
+
+beforeEach(() => {
+  requests = catchRequests();
+  resourceRegistry.registerResource((schema) => ({ schema, request: { endpoint: `https://cms.example/${schema}{?query*}` } }));
+  store = makeStore();
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+test('a loaded list holds its items with what they refer to, and only what changes becomes another object', async () => {
+  expect([latest(), isInitialized(latest())]).toEqual([[], false]);
+  const promise = store.send(find('articles', 'latest'));
+  expect(isBusy(latest())).toBe(true);
+  requests[0]?.answer(200, { data: [article('1', 'ida'), article('2')], included: [ida, ida], links: { next: 'https://cms.example/page2' } });
+  await promise;
+
+  const list = latest();
+  expect(list).toEqual([
+    { id: '1', type: 'articles', title: 'Article 1', author: { id: 'ida', type: 'authors', name: 'Ida' } },
+    { id: '2', type: 'articles', title: 'Article 2', author: null },
+  ]);
+  expect([isValid(list), isBusy(list), hasNext(list)]).toEqual([true, false, true]);
+
+  store.dispatch({ type: 'unrelated' });
+  store.dispatch(loaded({ data: [article('3'), article('1', 'ida')], included: [ida] }, 'articles', 'another list'));
+  expect(latest()).toBe(list);
+  store.dispatch(loaded({ data: { ...ida, attributes: { name: 'Ida B' } } }, 'authors'));
+  expect(latest()[0]?.author?.name).toBe('Ida B');
+  expect(latest()[1]).toBe(list[1]);
+});
+
+test('items that refer to each other end in a bare reference', () => {
+  const friend = (id: string, other: string) => ({ id, type: 'authors', relationships: { friends: { data: [{ id: other, type: 'authors' }] } } });
+  store.dispatch(loaded({ data: [friend('a', 'b'), friend('b', 'a')] }, 'authors'));
+  expect(getOne('a', store.getState(), { schema: 'authors', maxDepth: 1 })).toEqual({
+    id: 'a', type: 'authors', friends: [{ id: 'b', type: 'authors', friends: [{ id: 'a', type: 'authors' }] }],
+  });
+});
+
+test('a reference gives its item with the status of its load; what is not there gives nothing', () => {
+  expect(getOne(store.getState().first, store.getState())).toBeUndefined();
+  store.dispatch(loaded({ data: article('9') }, 'articles', 'first'));
+  const first = getOne(store.getState().first, store.getState());
+  expect([first?.title, isValid(first), getOne(store.getState().first, store.getState()) === first]).toEqual(['Article 9', true, true]);
+  expect(getCollection(store.getState().byCategory['nowhere'], store.getState())).toEqual([]);
+});
+
+test('pages are appended once each, with what the first was asked for, and the last one leads nowhere', async () => {
+  const first = store.send(find('articles', 'latest', { query: { sort: 'name' } }, { feed: 7 }));
+  requests[0]?.answer(200, { data: [article('1'), article('2')], links: { next: { href: 'https://cms.example/page2?a=%7B1%7D' } } });
+  await first;
+  const second = store.send(next(latest()));
+  expect(requests[1]?.url).toBe('https://cms.example/page2?a=%7B1%7D');
+  expect(await store.send(next(latest()))).toBeUndefined(); // while the second is on its way
+  requests[1]?.answer(200, { data: [article('2'), article('3')] });
+  expect((await second)?.meta).toMatchObject({ params: { query: { sort: 'name' } }, options: { feed: 7 } });
+  expect([ids(), hasNext(latest())]).toEqual([['1', '2', '3'], false]);
+  await store.send(next(latest()));
+  expect(requests).toHaveLength(2);
+});
+
+test('an older answer replaces neither a newer one nor what was cleared', async () => {
+  const older = store.send(find('articles', 'latest', { query: { query: 'sle', sort: 'name' } }));
+  const newer = store.send(find('articles', 'latest', { query: { query: 'sleep' } }));
+  requests[1]?.answer(200, { data: [article('2')] });
+  await newer;
+  requests[0]?.answer(200, { data: [article('1')] });
+  await older;
+  expect([ids(), getCollectionParams(latest())]).toEqual([['2'], { query: { query: 'sleep' } }]);
+
+  const late = store.send(find('articles', 'latest'));
+  store.dispatch(clear('articles', 'latest'));
+  requests[2]?.answer(200, { data: [article('1')] });
+  await late;
+  expect([ids(), isValid(latest()), isBusy(latest())]).toEqual([[], true, false]);
+});
+
+test('a failed load keeps the list and marks it, so that only the user asks again', async () => {
+  store.dispatch(loaded({ data: [article('1')] }, 'articles', 'latest'));
+  const refused = store.send(find('articles', 'latest'));
+  requests[0]?.answer(422, { errors: [{ code: 'bad' }] });
+  await expect(refused).rejects.toMatchObject({ payload: { status: 422, response: { errors: [{ code: 'bad' }] } } });
+  expect([ids(), isValid(latest()), isBusy(latest()), isError(latest())]).toEqual([['1'], false, false, true]);
+  expect([shouldRefresh(latest()), shouldRefresh(latest(), true)]).toEqual([false, true]);
+});
+
+test.each([
+  ['no JSON', '<html>', ['1'], true],
+  ['no data', { errors: [] }, ['1'], true],
+  ['data of another kind', { data: 'none', included: 7, links: [], meta: null }, [], false],
+  ['items without id', { data: [{ type: 'articles' }, article('4')] }, ['4'], false],
+  ['numbers for ids', { data: [{ ...article('1'), id: 4 }] }, ['4'], false],
+])('an answer with %s loses nothing else', async (_name, body, expected, failed) => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  store.dispatch(loaded({ data: [article('1')] }, 'articles', 'latest'));
+  const promise = store.send(find('articles', 'latest')).catch(() => {});
+  requests[0]?.answer(200, body);
+  await promise;
+  expect([ids(), isError(latest()), isBusy(latest())]).toEqual([expected, failed, false]);
+  expect(warn.mock.calls.length).toBeLessThanOrEqual(1);
+});
+
+test('broken relationships leave the item whole', () => {
+  const relationships = { author: {}, editor: 'ida', tags: { data: [null, { id: '1' }, { id: 'ida', type: 'authors' }] } };
+  store.dispatch(loaded({ data: { ...article('1'), relationships }, included: [ida] } as never, 'articles', 'latest'));
+  expect(latest()).toEqual([{ id: '1', type: 'articles', title: 'Article 1', author: null, editor: null, tags: [{ id: 'ida', type: 'authors', name: 'Ida' }] }]);
+});
+
+test('an answer without a body is no failure', async () => {
+  const promise = store.send(find('articles', 'latest'));
+  requests[0]?.answer(204);
+  expect((await promise).payload).toBeUndefined();
+  expect([isValid(latest()), isBusy(latest()), isError(latest())]).toEqual([true, false, false]);
+});
+
+test('a type called out of date reaches the lists of every key, but none that was never loaded', () => {
+  const meta = { schema: 'articles', tag: '', params: { query: { category: '5' } } };
+  store.dispatch({ type: '@@vorsa_io/REFERENCE_FETCHED', meta, payload: [article('1')] });
+  store.dispatch(invalidate('articles'));
+  expect(isValid(store.getState().byCategory['5'])).toBe(false);
+  expect(isInitialized(store.getState().byCategory['5'])).toBe(true);
+  expect(isInitialized(latest())).toBe(false);
+});
+
+test('a list expires when its time has passed, and not a moment earlier', () => {
+  jest.useFakeTimers();
+  store.dispatch(loaded({ data: [article('1')] }, 'articles', 'latest'));
+  jest.advanceTimersByTime(900_000);
+  store.dispatch(checkExpiration());
+  expect(isValid(latest())).toBe(true);
+  jest.advanceTimersByTime(1);
+  store.dispatch(checkExpiration());
+  expect([isValid(latest()), ids()]).toEqual([false, ['1']]);
+});
+
+test('a tag that reaches all lists can name none', () => {
+  expect(() => collection('articles', '*')).toThrow("Tag value '*' is reserved for vorsa-io and cannot be used.");
+});

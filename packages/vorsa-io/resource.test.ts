@@ -1,0 +1,55 @@
+import { find, getStatus, invalidate, next, resource, resourceRegistry, setStatus, shouldLoad, updateStatus, type RequestAction } from '.';
+import { makeStore } from './testing/magazine';
+import { catchRequests } from './testing/network';
+
+const meta = { schema: 'weather' };
+const reducer = resource<Record<string, unknown>>('weather');
+const loaded = reducer(undefined, { type: '@@vorsa_io/LOAD_SUCCESS', payload: { text: 'mild' }, meta });
+
+test.each([
+  ['LOAD_REQUEST', undefined, { text: 'mild' }, ['valid', 'busy', false]],
+  ['LOAD_SUCCESS', { text: 'cold' }, { text: 'cold' }, ['valid', 'idle', false]],
+  ['LOAD_ERROR', undefined, { text: 'mild' }, ['invalid', 'idle', true]],
+  ['UPDATE_REQUEST', { text: 'cold' }, { text: 'cold' }, ['invalid', 'busy', false]],
+  ['UPDATE_ERROR', undefined, { text: 'mild' }, ['invalid', 'idle', false]],
+  ['REMOVE_REQUEST', {}, {}, ['invalid', 'busy', false]],
+  ['REMOVE_SUCCESS', undefined, {}, ['valid', 'idle', false]],
+  ['REFERENCE_CLEAR', undefined, {}, ['valid', 'idle', false]],
+  ['REFERENCE_STATUS', { busyStatus: 'busy' }, { text: 'mild' }, ['valid', 'busy', false]],
+])('%s with %j', (type, payload, value, status) => {
+  const after = reducer(loaded, { type: `@@vorsa_io/${type}`, payload, meta });
+  const { validationStatus, busyStatus, error } = getStatus(after)!;
+  expect([after, [validationStatus, busyStatus, error]]).toEqual([value, status]);
+  expect(getStatus(after)?.id).toBe(getStatus(loaded)?.id);
+});
+
+test.each([
+  ['of another type', { type: '@@vorsa_io/LOAD_SUCCESS', payload: {}, meta: { schema: 'tides' } }],
+  ['without what it should bring', { type: '@@vorsa_io/LOAD_SUCCESS', payload: 'mild', meta }],
+  ['that only tells the user of a missing network', { type: '@@vorsa_io/LOAD_REQUEST', error: true, meta }],
+])('an action %s changes nothing', (_name, action) => {
+  expect(reducer(loaded, action)).toBe(loaded);
+});
+
+test('a plain answer is kept as it came, and its next page is asked for as the first was', async () => {
+  const requests = catchRequests();
+  resourceRegistry.registerResource({ schema: 'weather', request: { endpoint: 'https://weather.example/{town}', resourceType: 'json' } });
+  const store = makeStore();
+  const promise = store.send(find('weather', '', { town: 'Växjö' }, { feed: 7 }));
+  requests[0]?.answer(200, { text: 'mild' });
+  await promise;
+  const { weather } = store.getState();
+  expect([requests[0]?.url, weather]).toEqual(['https://weather.example/V%C3%A4xj%C3%B6', { text: 'mild' }]);
+
+  setStatus(weather, updateStatus(getStatus(weather), { links: { next: 'https://weather.example/tomorrow' } }));
+  const further: RequestAction<unknown> = next(weather, false);
+  expect(further).toMatchObject({ '@@vorsa_io/REQUEST': { endpoint: 'https://weather.example/tomorrow' }, types: [{ meta: { options: { feed: 7, appendMode: false } } }, {}, {}] });
+});
+
+test('a value is loaded when it has changed and is out of date', () => {
+  const outOfDate = reducer(loaded, invalidate('weather'));
+  expect(shouldLoad({ a: { b: outOfDate } }, { a: { b: loaded } }, 'a.b')).toBe(true);
+  expect(shouldLoad({ a: { b: outOfDate } }, { a: { b: outOfDate } }, 'a.b')).toBe(false);
+  expect(shouldLoad({ b: loaded }, undefined, ['b'])).toBe(false);
+  expect(() => shouldLoad({}, {}, '')).toThrow('Invalid shouldLoad call. Check provided arguments.');
+});
