@@ -6,8 +6,6 @@ import { getTheme, themeResources } from 'mavlin.brisane-theme';
 import { ControlsPage } from './ControlsPage';
 import { ListsPage } from './ListsPage';
 import { PanelsPage } from './PanelsPage';
-import { ListsPage } from './ListsPage';
-import { PanelsPage } from './PanelsPage';
 import { PicturesPage } from './PicturesPage';
 import { TextPage } from './TextPage';
 
@@ -36,7 +34,6 @@ export function Catalogue({ theme }: { theme: string }) {
         </View>
         <ScrollView key={name}><Page /></ScrollView>
       </Screen>
-      <Panels />
       <Panels />
     </StyleProvider>
   );
