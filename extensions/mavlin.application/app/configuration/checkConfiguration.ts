@@ -45,7 +45,11 @@ function checkTheme(theme: Resource, app: Installed, note: Note): Resource | und
   return undefined;
 }
 
-const checks: Readonly<Record<string, (resource: Resource, app: Installed, note: Note) => Resource | undefined>> = {
+/** Gives the resource back, mended where it must be, or nothing when it is of no use. */
+type Check = (resource: Resource, app: Installed, note: Note) => Resource | undefined;
+
+const asItIs: Check = (resource) => resource;
+const checks: Readonly<Record<string, Check>> = {
   'mavlin.core.extensions': checkExtension,
   'mavlin.core.shortcuts': checkShortcut,
   'mavlin.core.themes': checkTheme,
@@ -61,7 +65,7 @@ export function checkConfiguration({ data, included = [], ...rest }: ResourceDoc
   const problems: string[] = [];
   const noteFor = (resource: Resource): Note => (problem) => { problems.push(`${keyOf(resource)}: ${problem}.`); };
 
-  const usable = included.flatMap((resource) => checks[resource.type]?.(resource, app, noteFor(resource)) ?? (checks[resource.type] ? [] : resource));
+  const usable = included.flatMap((resource) => (checks[resource.type] ?? asItIs)(resource, app, noteFor(resource)) ?? []);
   const present = new Set(usable.map(keyOf));
 
   function withoutDeadReferences(resource: Resource): Resource {

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { useModalNavigation, usePreviousValue, useTimer } from '.';
+import { media } from '@mavlin/device';
+import { useFileCompression, useModalNavigation, usePreviousValue, useTimer } from '.';
 
 beforeEach(() => { jest.useFakeTimers(); });
 afterEach(() => { jest.useRealTimers(); });
@@ -45,4 +46,15 @@ test('the previous value is the one that the latest change replaced', () => {
   expect(result.current).toBe('first');
   rerender({ value: 'b' });
   expect(result.current).toBe('a');
+});
+
+test('what can\'t be compressed comes back as a result, and the screen stops waiting', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  jest.spyOn(media, 'getRealPath').mockResolvedValue('/videos/1.mov');
+  const compressVideo = jest.spyOn(media, 'compressVideo').mockRejectedValue(new Error('full'));
+  const { result } = renderHook(() => useFileCompression());
+  await act(async () => { expect(await result.current.compressVideo('ph://1')).toBeUndefined(); });
+  expect(compressVideo.mock.calls[0]?.[0]).toBe('/videos/1.mov');
+  expect(warn).toHaveBeenCalled();
+  expect(result.current.compressing).toBe(false);
 });

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { Animated } from 'react-native';
-import { canAnimateNatively } from '@mavlin/device';
+import { canAnimateNatively, motionTime } from '@mavlin/device';
 
 interface Options {
   initialNavigationHistory?: readonly string[];
@@ -19,7 +19,7 @@ export function useModalNavigation({
   const home = useRef(initialNavigationHistory);
 
   const slide = (value: Animated.Value, toValue: number, duration: number) =>
-    Animated.timing(value, { toValue, duration, useNativeDriver: canAnimateNatively });
+    Animated.timing(value, { toValue, duration: motionTime(duration), useNativeDriver: canAnimateNatively });
 
   function show(next: readonly string[], from: number): void {
     Animated.parallel([slide(opacity, 0, 0), slide(translateX, from, 0)]).start(() => {

@@ -9,7 +9,7 @@ import { ConfigurationMissing } from './ConfigurationMissing';
 
 async function load(app: App): Promise<ResourceDocument> {
   const { dispatch } = app.getStore();
-  if (!isRelease()) return (await dispatch(fetchConfiguration(getAppId()))).payload as ResourceDocument;
+  if (!isRelease()) return (await dispatch(fetchConfiguration(getAppId()))).payload;
   dispatch(loadLocalConfiguration());
   return configuration;
 }
