@@ -7,13 +7,16 @@ import { extensionTable } from './extensionTable';
 const textsOf = (table: TranslationTable, path = ''): [string, string][] =>
   Object.entries(table).flatMap(([part, value]) => (typeof value === 'string' ? [[path + part, value]] : textsOf(value, `${path}${part}.`)));
 
+// The titles of shortcuts and themes stand in the configuration, and translated under these keys. Nobody sees the root's.
 const [root] = configuration.data.relationships?.['navigation']?.data as readonly { id: string }[];
-const english = new Map([
-  ...Object.values(extractNamedExports(extensionTable, 'mavlin')).flatMap(({ i18n }) => textsOf(i18n.translations['en'] ?? {})),
-  ...configuration.included
-    .filter(({ type, id }) => type === SHORTCUTS_SCHEMA && id !== root?.id)
-    .map(({ id, attributes }): [string, string] => [`mavlin.navigation.shortcuts.${id}`, String(attributes?.['title'])]),
-]);
+const titles = configuration.included.flatMap(({ type, id, attributes = {} }): [string, string][] => {
+  const title = String(attributes['title']);
+  if (type === SHORTCUTS_SCHEMA && id !== root?.id) return [[`mavlin.navigation.shortcuts.${id}`, title]];
+  return type === 'mavlin.core.themes' ? [[`mavlin.theme.titles.${attributes['name']}`, title]] : [];
+});
+
+const extensions = Object.values(extractNamedExports(extensionTable, 'mavlin'));
+const english = new Map([...extensions.flatMap(({ i18n }) => textsOf(i18n.translations['en'] ?? {})), ...titles]);
 
 // The form for one may say its number in words.
 const placeholdersOf = (key: string, text: string) =>

@@ -15,7 +15,7 @@ function SelectLanguage(_props: ScreenProps) {
   const choose = (locale: string) => { if (locale !== selected) void dispatch(changeLanguage(locale)); };
 
   return (
-    <Screen>
+    <Screen role="radiogroup">
       <ListView
         data={locales}
         keyExtractor={(locale) => locale}

@@ -1,3 +1,4 @@
+import { I18n } from '@mavlin/core';
 import { connectStyle, type Style } from '@mavlin/theme';
 import { Icon, Row, Text, TouchableOpacity, View } from '@mavlin/ui';
 import type { ThemeResource } from 'mavlin.application';
@@ -14,7 +15,7 @@ export const ThemeListItem = connectStyle(ext('ThemeListItem'))(({ theme, active
   <TouchableOpacity role="radio" aria-checked={active} onPress={() => onPress?.(theme)}>
     <Row styleName="small" style={style?.['container']}>
       <View styleName="vertical flexible">
-        <Text style={style?.['text']}>{theme.title}</Text>
+        <Text style={style?.['text']}>{I18n.t(ext(`titles.${theme.name}`), { defaultValue: theme.title })}</Text>
       </View>
       <Icon name={active ? 'checkbox-on' : 'checkbox-off'} />
     </Row>

@@ -1,12 +1,12 @@
 export const navigation = {
   shortcuts: {
     '6752b3c619874e442aac701c': 'الرئيسية', // home
-    '60d319cafd5d6277a7ab661d': 'أنا حامل 🤰🏽', // I'm pregnant
+    '60d319cafd5d6277a7ab661d': 'حامل 🤰🏽', // I'm pregnant
     '60db1a537d0ced76ac83cbe0': 'طفلي المنتظر', // the unborn child
     '60d319d279eeeb77a553d9e7': 'أنا', // me
     '60e80e662ea9fa76d6ce6878': 'الاستعداد للولادة', // prepare for giving birth
     '61405449bd96731249a860c7': 'قائمتي ✅', // my checklist
-    '6817811181cbf6a32a235b42': 'أنا أم 🤱', // I'm a mother
+    '6817811181cbf6a32a235b42': 'أم 🤱', // I'm a mother
     '68d811fc49b1af238230fe94': 'الأسابيع الأولى 🌙', // the first weeks
     '61504497440b7d0c859c0684': 'صحتي ❤️‍🩹', // my health
     '6150476b4deb3d0c64d7108e': 'سعادتي 🥰', // my happiness

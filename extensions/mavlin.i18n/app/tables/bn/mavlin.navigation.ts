@@ -1,12 +1,12 @@
 export const navigation = {
   shortcuts: {
     '6752b3c619874e442aac701c': 'হোম', // home
-    '60d319cafd5d6277a7ab661d': 'আমি গর্ভবতী 🤰🏽', // I'm pregnant
+    '60d319cafd5d6277a7ab661d': 'গর্ভবতী 🤰🏽', // I'm pregnant
     '60db1a537d0ced76ac83cbe0': 'গর্ভের শিশু', // the unborn child
     '60d319d279eeeb77a553d9e7': 'আমি', // me
     '60e80e662ea9fa76d6ce6878': 'প্রসবের প্রস্তুতি', // prepare for giving birth
     '61405449bd96731249a860c7': 'আমার চেকলিস্ট ✅', // my checklist
-    '6817811181cbf6a32a235b42': 'আমি মা 🤱', // I'm a mother
+    '6817811181cbf6a32a235b42': 'মা 🤱', // I'm a mother
     '68d811fc49b1af238230fe94': 'প্রথম কয়েক সপ্তাহ 🌙', // the first weeks
     '61504497440b7d0c859c0684': 'আমার স্বাস্থ্য ❤️‍🩹', // my health
     '6150476b4deb3d0c64d7108e': 'আমার আনন্দ 🥰', // my happiness

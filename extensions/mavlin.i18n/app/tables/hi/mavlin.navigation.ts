@@ -1,12 +1,12 @@
 export const navigation = {
   shortcuts: {
     '6752b3c619874e442aac701c': 'होम', // home
-    '60d319cafd5d6277a7ab661d': 'मैं गर्भवती हूँ 🤰🏽', // I'm pregnant
+    '60d319cafd5d6277a7ab661d': 'गर्भवती 🤰🏽', // I'm pregnant
     '60db1a537d0ced76ac83cbe0': 'गर्भ में पल रहा शिशु', // the unborn child
     '60d319d279eeeb77a553d9e7': 'मैं', // me
     '60e80e662ea9fa76d6ce6878': 'प्रसव की तैयारी', // prepare for giving birth
     '61405449bd96731249a860c7': 'मेरी चेकलिस्ट ✅', // my checklist
-    '6817811181cbf6a32a235b42': 'मैं माँ हूँ 🤱', // I'm a mother
+    '6817811181cbf6a32a235b42': 'माँ 🤱', // I'm a mother
     '68d811fc49b1af238230fe94': 'पहले कुछ हफ़्ते 🌙', // the first weeks
     '61504497440b7d0c859c0684': 'मेरी सेहत ❤️‍🩹', // my health
     '6150476b4deb3d0c64d7108e': 'मेरी खुशी 🥰', // my happiness
