@@ -4,6 +4,6 @@ export const webView = {
   unsupportedLinkTitle: 'تعذّر فتح الرابط',
   unsupportedLinkMessage: 'لا يستطيع التطبيق فتح هذا النوع من الروابط.',
   backButton: 'رجوع',
-  forwardButton: 'تقدّم',
+  forwardButton: 'للأمام',
   reloadButton: 'إعادة التحميل',
 };

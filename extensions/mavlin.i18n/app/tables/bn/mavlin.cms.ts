@@ -25,5 +25,5 @@ export const cms = {
   navBarMapViewButton: 'মানচিত্র',
   noSearchResultsText: 'কিছু পাওয়া যায়নি',
   searchPlaceholder: 'খুঁজুন',
-  clearSearchButton: 'লেখা মুছুন',
+  clearSearchButton: 'খোঁজার লেখা মুছুন',
 };
