@@ -1,7 +1,7 @@
 import type { BackListener } from './types';
 
-const listeners: BackListener[] = [];
-const press = (): boolean => listeners.toReversed().some((listener) => listener());
+let listeners: readonly BackListener[] = [];
+const press = (): boolean => listeners.some((listener) => listener());
 
 // The page stands one entry ahead of where it was opened. So going back is a press of a button, not yet the end.
 const isAhead = (): boolean => (history.state as { isAhead?: boolean } | null)?.isAhead === true;
@@ -31,6 +31,6 @@ function listen(): void {
 /** The browser's own back button, and Escape. */
 export function onBackPress(listener: BackListener): () => void {
   listen();
-  listeners.push(listener);
-  return () => { listeners.splice(listeners.indexOf(listener), 1); };
+  listeners = [listener, ...listeners];
+  return () => { listeners = listeners.filter((one) => one !== listener); };
 }

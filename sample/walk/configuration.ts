@@ -45,7 +45,7 @@ function list(all: readonly Entry[], parent = ''): { own: Resource[]; below: Res
     return [{
       type: SHORTCUTS,
       id: path.padEnd(24, '0'),
-      attributes: { canonicalName: 'sample.walk.Entry', title, action, icon: `theme://${icon}`, screens: screens.map(slot), settings: {} },
+      attributes: { canonicalName: 'sample.walk.Entry', title, action, screen: 'sample.walk.PlainScreen', icon: `theme://${icon}`, screens: screens.map(slot), settings: {} },
       relationships: { children: { data: inside.own.map(({ id, type }) => ({ id, type })) } },
     }, [...inside.own, ...inside.below]];
   });

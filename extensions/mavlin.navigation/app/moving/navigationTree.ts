@@ -45,6 +45,14 @@ export function show(name: string, params?: RouteParams): void {
   else console.warn(`No screen, shortcut or stack is named ${name}: nothing opens.`);
 }
 
+/** Brings a stack that is open already to the front, at its first screen. False when it is not open. */
+export function showFromStart(name: string): boolean {
+  const step = findWay((route) => route.name === name)?.at(-1), stack = step?.state.routes[step.index]?.state;
+  if (stack?.type === 'stack' && stack.routes.length > 1) navigationRef.current?.dispatch({ ...StackActions.popToTop(), target: stack.key });
+  if (stack) show(name);
+  return !!stack;
+}
+
 /** Returns to a route just as it was left. False when it is gone. */
 export function returnTo(key: string): boolean {
   const way = findWay((route) => route.key === key);

@@ -1,7 +1,6 @@
 import { appActions, type Shortcut } from 'mavlin.application';
-import { show } from './navigationTree';
+import { show, showFromStart } from './navigationTree';
 import { navigateTo } from './operations';
-import type { RouteParams } from './types';
 
 /** The name of the route under which a shortcut stands in the tree. */
 export const routeNameOf = ({ canonicalName, id }: Shortcut): string => `${canonicalName}.${id}`;
@@ -15,15 +14,13 @@ export function runAction(shortcut: Shortcut): boolean {
   return !!action;
 }
 
-const toFirstScreen = ({ screens: [first] }: Shortcut): RouteParams | undefined => first && { screen: first.canonicalName, params: {}, pop: true };
-
 /** What a press on a shortcut does: its action, or its first screen. */
 export function openShortcut(shortcut: Shortcut): void {
-  const first = toFirstScreen(shortcut);
-  if (!runAction(shortcut) && first) navigateTo(routeNameOf(shortcut), first);
+  const name = routeNameOf(shortcut), first = shortcut.screens[0];
+  if (!runAction(shortcut) && first && !showFromStart(name)) navigateTo(name, { screen: first.canonicalName, params: {} });
 }
 
 /** What a press on a tab does: its action, or the tab as it was left. The selected tab goes back to its first screen. */
 export function openTab(shortcut: Shortcut, isSelected: boolean): void {
-  if (!runAction(shortcut)) show(routeNameOf(shortcut), isSelected ? toFirstScreen(shortcut) : undefined);
+  if (!runAction(shortcut)) (isSelected ? showFromStart : show)(routeNameOf(shortcut));
 }

@@ -22,3 +22,6 @@ export interface Route {
   readonly name: string;
   readonly params?: RouteParams;
 }
+
+/** Tells screens of one name apart: opened from somewhere else it is another one, the next article for one. */
+export const getRouteId = ({ params }: { params: object | undefined }): string | undefined => (params as RouteParams | undefined)?.previousRoute?.key;

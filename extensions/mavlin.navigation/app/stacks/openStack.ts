@@ -11,7 +11,7 @@ const origins = new Map<string, Route | undefined>();
 
 function open(name: string, screen: string | undefined, params: RouteParams): void {
   const wasOpen = isOpen(name), origin = getCurrentRoute();
-  navigateTo(name, { screen, params });
+  navigateTo(name, { screen, params, pop: true });
   if (!wasOpen && isOpen(name)) origins.set(name, origin);
 }
 

@@ -1,7 +1,7 @@
 import { Header, type StackHeaderProps } from '@react-navigation/stack';
 import { Component, type ReactElement, type ReactNode } from 'react';
 import { I18n } from '@mavlin/core';
-import { EmptyStateView } from '@mavlin/ui';
+import { EmptyStateView, Screen } from '@mavlin/ui';
 
 interface BoundaryProps {
   name: string;
@@ -27,12 +27,14 @@ class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
 }
 
 const sayThatItFailed = (retry: () => void) => (
-  <EmptyStateView
-    icon="error"
-    message={I18n.t('mavlin.application.unexpectedErrorMessage')}
-    onRetry={retry}
-    retryButtonTitle={I18n.t('mavlin.application.tryAgainButton')}
-  />
+  <Screen styleName="paper">
+    <EmptyStateView
+      icon="error"
+      message={I18n.t('mavlin.application.unexpectedErrorMessage')}
+      onRetry={retry}
+      retryButtonTitle={I18n.t('mavlin.application.tryAgainButton')}
+    />
+  </Screen>
 );
 
 /** Stands around each screen: one that fails can be tried again, and the rest of the app goes on. */

@@ -1,6 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { useMemo } from 'react';
 import { composeNavigationStyles, HeaderCloseButton } from '../headers';
+import { getRouteId } from '../moving/types';
 import { ModalScreens } from '../stacks/ModalScreens';
 import { closeModal } from '../stacks/openStack';
 import { screenLayout } from './Boundary';
@@ -15,7 +16,8 @@ const closeButton: FirstElement = (button) => <HeaderCloseButton {...button} onP
 
 const drawRoutes = () => ModalScreens.getModalScreens().flatMap(({ component, initialParams, ...entry }) => {
   const drawn = component ?? getScreens()[entry.name];
-  return drawn ? [<Stack.Screen key={entry.name} {...entry} component={drawn as never} initialParams={{ ...initialParams, screenId: createScreenId(entry.name) }} />] : [];
+  const params = { ...initialParams, screenId: createScreenId(entry.name) };
+  return drawn ? [<Stack.Screen key={entry.name} {...entry} component={drawn as never} getId={getRouteId} initialParams={params} />] : [];
 });
 
 /** The screens that lie over the whole app, one above the other. */

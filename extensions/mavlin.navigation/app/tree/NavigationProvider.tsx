@@ -1,27 +1,25 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
-import { Image } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { App, AppState } from '@mavlin/core';
 import { onBackPress } from '@mavlin/device';
 import { resolveVariable } from '@mavlin/theme';
 import { ScrollDriverProvider } from '@mavlin/ui';
 import { getAllShortcuts, getAppInitQueueComplete, getFirstShortcut } from 'mavlin.application';
-import { getAppStyle } from 'mavlin.theme';
 import { answerBackButton } from '../moving/backButton';
 import { navigationRef } from '../moving/navigationRef';
 import { getNavigationSettings, setNavigationInitialized } from '../state';
-import { NavigationStylesProvider } from './NavigationStyles';
+import { NavigationStylesProvider, useHeaderStyles } from './NavigationStyles';
 import { NavigationTree } from './NavigationTree';
 import { registerShortcutScreens } from './registerShortcutScreens';
 import { decorateScreens } from './screenMap';
 
-/** What shows while a screen comes in. */
+/** Colours for what the kit draws by itself: the ground under a screen that comes in, the bar of the top tabs. */
 function useTheme() {
-  // The variables change with the style.
-  useSelector(getAppStyle);
-  const background = resolveVariable('backgroundColor') ?? 'white';
-  return useMemo(() => ({ ...DefaultTheme, colors: { ...DefaultTheme.colors, background } }), [background]);
+  const card = (StyleSheet.flatten(useHeaderStyles().default?.headerStyle) as { backgroundColor?: string } | undefined)?.backgroundColor ?? 'white';
+  const background = resolveVariable('backgroundColor') ?? card;
+  return useMemo(() => ({ ...DefaultTheme, colors: { ...DefaultTheme.colors, background, card } }), [background, card]);
 }
 
 /** The navigation is made once, from the configuration with which the app starts. */

@@ -1,7 +1,7 @@
 import type { Screen } from '@mavlin/core';
 import type { Shortcut } from 'mavlin.application';
 import { NoContent } from '../screens/NoContent';
-import type { RouteParams } from '../moving/types';
+import { getRouteId, type RouteParams } from '../moving/types';
 import { getScreens } from './screenMap';
 
 const extensionOf = (name: string): string => name.split('.', 2).join('.');
@@ -13,6 +13,7 @@ export const createScreenId = (name: string): string => `${name}${++declared}`;
 export interface ShortcutRoute {
   readonly name: string;
   readonly component: Screen;
+  readonly getId: typeof getRouteId;
   readonly initialParams: RouteParams;
 }
 
@@ -31,6 +32,7 @@ export function declareRoutes(shortcut: Shortcut): readonly ShortcutRoute[] {
     return {
       name,
       component: screens[name] ?? NoContent,
+      getId: getRouteId,
       initialParams: { screenSettings, isFirstScreen, screenId: createScreenId(name), ...(isFirstScreen && { shortcut }) },
     };
   });
