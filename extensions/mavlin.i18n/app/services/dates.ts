@@ -25,7 +25,7 @@ const formats: Readonly<Record<string, Formats>> = {
 type Time = string | number | Date | null | undefined;
 
 /** Whether it is a time at all: content without one often says 1970. */
-export const isTime = (time: Time): boolean => !!time && dayjs(time).valueOf() > 0;
+const isTime = (time: Time): boolean => !!time && dayjs(time).valueOf() > 0;
 
 const write = (time: Time, inWords: (time: Dayjs) => string): string => (isTime(time) ? inNumerals(inWords(dayjs(time)), dayjs.locale()) : '');
 
