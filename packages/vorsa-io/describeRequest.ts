@@ -24,7 +24,9 @@ interface Details {
 }
 
 /** The request of an operation on a type, as an action that middleware ahead of its sending can still change. */
-export function describeRequest<Answer>(operation: Operation, given: string | ResourceConfig, { tag = '', params = {}, options = {}, item }: Details): RequestAction<Answer> {
+export function describeRequest<Answer>(
+  operation: Operation, given: string | ResourceConfig, { tag = '', params = {}, options = {}, item }: Details,
+): RequestAction<Answer> {
   const { schema, endpoint = '', method, headers = {}, resourceType, body: ready } = resourceRegistry.getRequest(given, operation);
   if (!endpoint) console.error(`"${schema}" has no address: neither the request nor an extension gives one.`);
   const isPlain = resourceType?.toLowerCase() === 'json';

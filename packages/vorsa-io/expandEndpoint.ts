@@ -1,9 +1,9 @@
 import { parseTemplate } from 'url-template';
 import type { RequestParams } from './actions';
+import { isRecord } from './isRecord';
 
 // A list travels as one value, its parts joined by commas.
 const join = (value: unknown): unknown => (Array.isArray(value) ? value.join() : value);
-const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** The template's address with its parts filled; parameters without a value are left out. */
 export function expandEndpoint(template: string, params: RequestParams = {}): string {

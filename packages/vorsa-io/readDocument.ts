@@ -1,7 +1,7 @@
+import { isRecord } from './isRecord';
 import type { Reference, Relationship, Resource } from './resources';
 
 type Loose = Readonly<Record<string, unknown>>;
-const isRecord = (value: unknown): value is Loose => typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Whether the body can be a JSON:API document at all. */
 export const isDocument = (body: unknown): body is Loose => isRecord(body) && 'data' in body;
