@@ -1,2 +1,9 @@
-/** Calls `listener` when the page is left for good. A phone app goes to the background first: `onAppState` tells that. */
-export function onLeave(_listener: () => void): void {}
+import { leaving } from './leaving';
+
+/**
+ * Calls `listener` when the running app ends: here before a restart, which waits for what the listener returns; in a browser
+ * when the page is left, which waits for nothing. Before the phone ends an app it goes to the background: `onAppState` tells that.
+ */
+export function onLeave(listener: () => unknown): void {
+  leaving.add(listener);
+}

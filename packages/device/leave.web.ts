@@ -1,3 +1,3 @@
-export function onLeave(listener: () => void): void {
+export function onLeave(listener: () => unknown): void {
   globalThis.addEventListener?.('pagehide', listener);
 }

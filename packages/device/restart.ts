@@ -1,8 +1,13 @@
 import { DevSettings } from 'react-native';
 import { reloadAsync } from 'expo-updates';
+import { leaving } from './leaving';
 
 /** Starts the app again, with the newest code package that the phone holds. */
 export function restart(): void {
+  void Promise.allSettled([...leaving].map((finish) => finish())).then(reload);
+}
+
+function reload(): void {
   // A development build has no package to load: it fetches its code anew.
   if (__DEV__) DevSettings.reload();
   else reloadAsync().catch((error: unknown) => { console.error('The app could not be restarted.', error); });

@@ -5,5 +5,5 @@ import { onAppState, onLeave, storage } from '@mavlin/device';
 export const persistence = new Persistence(storage);
 
 // What has changed in the last second would be lost with the app.
-onAppState((state) => { if (state !== 'active') persistence.saveAtOnce(); });
+onAppState((state) => { if (state !== 'active') void persistence.saveAtOnce(); });
 onLeave(persistence.saveAtOnce);

@@ -47,9 +47,9 @@ export class Persistence {
   };
 
   /** Hands everything that has changed to the device at once: the app may be gone a moment later. */
-  readonly saveAtOnce = (): void => {
+  readonly saveAtOnce = async (): Promise<void> => {
     for (const name of this.refused) this.saved.delete(name);
-    for (const [name, slice] of this.changedSlices()) void this.save(name, slice, JSON.stringify);
+    await Promise.all(this.changedSlices().map(([name, slice]) => this.save(name, slice, JSON.stringify)));
   };
 
   private async save(name: string, slice: unknown, toText: (slice: unknown) => string | Promise<string>): Promise<void> {

@@ -95,14 +95,14 @@ test('a full device is told once, loses nothing that it holds, and is tried agai
   expect(device.entries['reduxPersist:count']).toBe('7');
   expect(warn.mock.calls.filter(([text]) => String(text).startsWith('count'))).toHaveLength(1);
   device.isFull = false;
-  app.saveAtOnce();
+  void app.saveAtOnce();
   expect(device.entries['reduxPersist:count']).toBe('9');
 });
 
 test('leaving the app writes at once, and an older state that is still being written does not come after it', async () => {
   const app = await start(device);
   app.dispatch({ type: 'note', note: 'a' });
-  app.saveAtOnce();
+  void app.saveAtOnce();
   expect(device.entries['reduxPersist:notes']).toContain('["a"]');
 
   let now = 0;
@@ -110,7 +110,7 @@ test('leaving the app writes at once, and an older state that is still being wri
   app.dispatch({ type: 'note', note: 'b' });
   jest.advanceTimersByTime(1000); // it has begun, and rests
   app.dispatch({ type: 'note', note: 'c' });
-  app.saveAtOnce();
+  void app.saveAtOnce();
   await jest.advanceTimersByTimeAsync(900);
   expect(device.entries['reduxPersist:notes']).toContain('["a","b","c"]');
 });
@@ -121,7 +121,7 @@ test('a slice with secrets is never written, and what an older version wrote is 
   const app = await start(device);
   expect(app.getState().secret).toBe(0);
   app.dispatch({ type: 'count' });
-  app.saveAtOnce();
+  void app.saveAtOnce();
   expect(Object.keys(device.entries)).not.toContain('reduxPersist:secret');
   await app.purge();
   expect(device.entries).toEqual({});

@@ -1,0 +1,2 @@
+/** What the running app still has to do before it ends. */
+export const leaving = new Set<() => unknown>();
