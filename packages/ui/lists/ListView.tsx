@@ -69,7 +69,7 @@ function PlainListView<T>(props: Kit<ListViewProps<T>> & { ref?: Ref<ListHandle>
   const horizontal = !!toolkitProps.horizontal;
   const { list, onScrollToIndexFailed } = useListHandle<T>(ref);
   const { refreshing, refresh } = useRefresh(loading, onRefresh);
-  const endReached = useLoadMore(data.length, loading, onLoadMore);
+  const { endReached, scrolled } = useLoadMore(data.length, loading, onLoadMore);
   const drive = useScrollDriving(!horizontal);
   useDragScroll(list, horizontal);
 
@@ -105,9 +105,11 @@ function PlainListView<T>(props: Kit<ListViewProps<T>> & { ref?: Ref<ListHandle>
       // The toolkit lays styles of its own over this element, which therefore is a plain view.
       ListEmptyComponent={loading ? null : <View><EmptyList style={part(style, 'empty')} title={emptyListTitle} message={emptyListMessage} /></View>}
       scrollEventThrottle={16}
-      onScroll={({ nativeEvent: { contentOffset } }) => {
-        drive(contentOffset.y);
-        onScroll?.(horizontal ? contentOffset.x : contentOffset.y);
+      onScroll={({ nativeEvent }) => {
+        const { x, y } = nativeEvent.contentOffset;
+        drive(y);
+        scrolled(nativeEvent);
+        onScroll?.(horizontal ? x : y);
       }}
       style={toolkitStyle(part(style, 'list'))}
       contentContainerStyle={toolkitStyle(part(style, 'listContent'))}
