@@ -1,4 +1,4 @@
-import { luminance, mergeStyles, resolveVariable, variableResolver } from '@mavlin/theme';
+import { luminance, mergeStyles, mixColors, resolveVariable, variableResolver } from '@mavlin/theme';
 import { makeVariables } from '@mavlin/ui';
 import { getTheme } from './getTheme';
 import { palettes } from './palettes';
@@ -22,11 +22,19 @@ const PAIRS = [
   ['featuredNavBarTitleColor', 'featuredColor'],
 ];
 
+// Buttons and notes stand on a breath of their own colour.
+const SOFT = ['featuredColor', 'errorText.color'];
+
 test.each(Object.entries(palettes))('%s can be read everywhere', (_name, palette) => {
   variableResolver.setVariables(makeVariables(palette));
-  const weak = PAIRS.flatMap(([ink, ...grounds]) => grounds.map((ground) => [ink, ground, contrast(resolveVariable(ink!)!, resolveVariable(ground)!)] as const))
-    .filter(([, , ratio]) => ratio < 4.5);
-  expect(weak).toEqual([]);
+  const color = (name: string) => resolveVariable(name)!;
+  const pairs = [
+    ...PAIRS.flatMap(([ink, ...grounds]) => grounds.map((ground) => [ink!, ground, color(ground)] as const)),
+    ...SOFT.flatMap((ink) => ['paperColor', 'backgroundColor'].map((ground) => [ink, `itself on ${ground}`, mixColors(color(ground), color(ink), 0.1)] as const)),
+  ];
+  expect(pairs.filter(([ink, , ground]) => contrast(color(ink), ground) < 4.5)).toEqual([]);
+  // A field must be found, its edge need not be read.
+  expect(contrast(color('inputBorderColor'), color('paperColor'))).toBeGreaterThan(3);
 });
 
 test('the sheet joins the rules of the kit and of the extensions, and is the same each time', () => {

@@ -23,7 +23,7 @@ const font = (fontSize: number, color: string, fontWeight = 'normal') => ({ ...F
 /** Every variable that the app's style rules read, worked out from a palette. */
 export function makeVariables({ paper, background, text, faintText, accent, accentText, line, nav, danger }: Palette): ThemeVariables {
   const isDark = luminance(paper) < 0.5;
-  const soft = mixColors(paper, accent, 0.1);
+  const soft = mixColors(paper, accent, 0.1), edge = mixColors(line, text, 0.45);
   return {
     ...texts({ text, faintText, accent, accentText, danger }),
     smallGutter: 8,
@@ -54,7 +54,7 @@ export function makeVariables({ paper, background, text, faintText, accent, acce
     buttonBackgroundColor: accent,
     buttonBorderColor: accent,
     inputBackgroundColor: paper,
-    inputBorderColor: mixColors(line, text, 0.3),
+    inputBorderColor: edge,
     searchInputBackgroundColor: background,
     searchTextColor: faintText,
     showPasswordButtonColor: faintText,
@@ -82,7 +82,7 @@ export function makeVariables({ paper, background, text, faintText, accent, acce
     gridItemBackgroundColor: paper,
 
     profileInputBackgroundColor: paper,
-    profileInputBorderColor: line,
+    profileInputBorderColor: edge,
     profileScreenBackgroundColor: background,
     profileSubmitButtonBackgroundColor: accent,
     profileSubmitButtonBorderColor: accent,
@@ -118,7 +118,7 @@ function texts({ text, faintText, accent, accentText, danger }: Pick<Palette, 't
     caption: font(12, faintText),
     links: { color: accent },
     navBarText: font(16, text, 'bold'),
-    tabbarItemText: font(11, faintText),
+    tabbarItemText: font(10, faintText),
     drawerItemText: font(15, text),
     // Also read on paper, outside buttons.
     primaryButtonText: font(14, accent, 'bold'),

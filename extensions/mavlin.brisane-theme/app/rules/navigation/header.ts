@@ -23,18 +23,20 @@ export function headerRules(resolve: ScopedResolver): Style {
         ...textFont(resolve, 'navBarText'),
         ...onWeb({ paddingHorizontal: responsiveWidth(resolve<number>('largeGutter') ?? 24) }),
       },
-      icon: { color: resolve('navBarIconsColor') },
+      // Over a picture an icon stands on a breath of the bar's colour; on the bar itself that can't be seen.
+      icon: { color: resolve('navBarIconsColor'), backgroundColor: changeColorAlpha(background, 0.7), padding: 6, borderRadius: 18 },
       statusBar: { statusBarStyle: resolve('statusBarStyle') },
       container: { backgroundColor: background, borderBottomColor: border, borderBottomWidth: StyleSheet.hairlineWidth },
       leftContainer: { paddingLeft: medium, ...onWeb({ flex: 1 }) },
       rightContainer: { paddingRight: medium, ...onWeb({ flex: 1 }) },
       buttonsOnTransparentHeader: {
+        backgroundColor: 'transparent',
         container: { backgroundColor: changeColorAlpha(resolve('paperColor'), 0.5), borderRadius: 50, padding: resolve('smallGutter') },
       },
       '.clear': { container: { backgroundColor: 'transparent', borderBottomColor: 'transparent' } },
       '.featured': {
         title: { color: resolve('featuredNavBarTitleColor') },
-        icon: { color: resolve('featuredNavBarIconsColor') },
+        icon: { color: resolve('featuredNavBarIconsColor'), backgroundColor: 'transparent' },
         container: { backgroundColor: resolve('featuredColor'), borderBottomWidth: 0, shadowOpacity: 0 },
       },
       '.no-border': { container: { borderBottomWidth: 0, shadowOpacity: 0 } },

@@ -47,7 +47,7 @@ export function mainNavigationRules(resolve: ScopedResolver): Style {
       INCLUDE: ['mainNavigation'],
       item: {
         height: resolve('sizes.tabBarItemHeight'), marginBottom: HOME_INDICATOR_PADDING, flexDirection: 'column', alignItems: 'center', justifyContent: 'space-between',
-        borderWidth: 0, borderRadius: 0, borderColor: 'transparent', paddingHorizontal: small, ...feedback(0.3),
+        borderWidth: 0, borderRadius: 0, borderColor: 'transparent', paddingHorizontal: 1, ...feedback(0.3),
       },
       icon,
       text: { flex: -1, margin: 0, ...textFont(resolve, 'tabbarItemText') },
