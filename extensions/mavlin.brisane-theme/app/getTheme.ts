@@ -1,6 +1,6 @@
 import { mergeStyles, type Style } from '@mavlin/theme';
 import { getTheme as getKitTheme } from '@mavlin/ui';
-import { extensionThemes } from './rules';
+import * as extensionThemes from './rules';
 
 /** The whole style sheet, worked out from the variables that are installed at this moment. */
 export function getTheme(): Style {

@@ -1,6 +1,6 @@
 import type { Palette } from '@mavlin/ui';
 
-/** The app's four looks. Every text has a contrast of at least 4.5 to 1 on what it stands on: see palettes.test.ts. */
+/** The app's four looks. Every text has a contrast of at least 4.5 to 1 on what it stands on: see themes.test.ts. */
 export const palettes = {
   /** Warm sand and terracotta. */
   Brisane: {

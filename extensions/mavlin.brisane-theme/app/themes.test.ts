@@ -2,6 +2,7 @@ import { luminance, mergeStyles, mixColors, resolveVariable, variableResolver } 
 import { makeVariables } from '@mavlin/ui';
 import { getTheme } from './getTheme';
 import { palettes } from './palettes';
+import * as extensionThemes from './rules';
 
 const contrast = (a: string, b: string): number => {
   const [dark, light] = [luminance(a), luminance(b)].sort((x, y) => x - y) as [number, number];
@@ -39,12 +40,15 @@ test.each(Object.entries(palettes))('%s can be read everywhere', (_name, palette
 
 test('the sheet joins the rules of the kit and of the extensions, and is the same each time', () => {
   variableResolver.setVariables({ ...makeVariables(palettes.Brisane), sizes: { window: { width: 375, height: 812 } } });
-  const first = getTheme();
-  const copy = mergeStyles({}, first);
+  const first = getTheme(), text = JSON.stringify(first);
   expect(first).toMatchObject({
     'mavlin.ui.EmptyStateView': { 'mavlin.ui.View': { 'mavlin.ui.View': { '.icon-placeholder': { width: 62 } } } },
     'mavlin.layouts.FullGridRowItemView': { imageContainer: { width: 359 } },
   });
-  expect(JSON.stringify(getTheme())).toBe(JSON.stringify(first));
-  expect(first).toEqual(copy);
+  expect([getTheme(), first].map((sheet) => JSON.stringify(sheet))).toEqual([text, text]);
+});
+
+test('no two extensions give the same rule: the later one would replace the other', () => {
+  const names = Object.values(extensionThemes).flatMap((makeRules) => Object.keys(makeRules()));
+  expect(names.filter((name, place) => names.indexOf(name) !== place)).toEqual([]);
 });
