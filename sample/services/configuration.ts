@@ -1,9 +1,11 @@
 import { at, document } from '../service';
 
-/** The app's own configuration, or the one for walks through the main layouts: ?configuration=walk&layout=drawer. */
+/** The app's own configuration, or another: ?configuration=articles, or ?configuration=walk with &layout=drawer or another, with &empty. */
 async function getConfiguration() {
   const asked = new URLSearchParams(globalThis.location?.search);
-  if (asked.get('configuration') === 'walk') return (await import('../walk/configuration')).createWalkConfiguration(asked.get('layout') ?? undefined);
+  if (asked.get('configuration') === 'walk')
+    return (await import('../walk/configuration')).createWalkConfiguration(asked.get('layout'), asked.has('empty'));
+  if (asked.get('configuration') === 'articles') return (await import('../articles/configuration')).createArticlesConfiguration();
   return (await import('mavlin.application')).configuration;
 }
 

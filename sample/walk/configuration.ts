@@ -5,10 +5,11 @@ const SHORTCUTS = 'mavlin.core.shortcuts';
 
 interface Entry {
   title: string;
+  icon?: string;
   /** The screens that fill its slots; the first one opens. */
   screens?: readonly string[];
+  /** Runs in place of opening a screen. */
   action?: string;
-  icon?: string;
   children?: readonly Entry[];
 }
 
@@ -22,48 +23,57 @@ const layouts: Readonly<Record<string, string>> = {
   cards: 'mavlin.navigation.CardList',
   tiles: 'mavlin.navigation.TileGrid',
 };
-const settings = { showText: true, showIcon: true, cols: 3, rows: 3, gridAlignment: 'topCenter', cardHeight: 'small', itemGutter: 'small' };
+const layoutSettings = {
+  showText: true, showIcon: true, cols: 3, rows: 3, gridAlignment: 'topCenter', iconSize: 'medium', cardHeight: 'small', itemGutter: 'small',
+};
 
-const PLAIN = ['PlainScreen', 'NextScreen'];
+const screens = ['sample.walk.PlainScreen', 'sample.walk.NextScreen'];
 const entries: readonly Entry[] = [
-  { title: 'mornings', icon: 'news.png', screens: PLAIN },
-  { title: 'evenings', icon: 'checklist.png', screens: PLAIN, children: [{ title: 'a bath', screens: PLAIN }, { title: 'a story', screens: PLAIN }] },
-  { title: 'weeks', icon: 'folder.png', screens: ['mavlin.sub-navigation.TabList'], children: [{ title: 'first', screens: PLAIN }, { title: 'second', screens: PLAIN }, { title: 'third', screens: PLAIN }] },
-  { title: 'faults', icon: 'help.png', screens: ['BrokenScreen', 'NextScreen'] },
-  { title: 'language', icon: 'language.png', screens: PLAIN },
-  { title: 'sixth', screens: PLAIN },
+  { title: 'mornings', icon: 'news.png', screens },
+  { title: 'evenings', icon: 'checklist.png', screens, children: [{ title: 'a bath', screens }, { title: 'a story', screens }] },
+  {
+    title: 'weeks',
+    screens: ['mavlin.sub-navigation.TabList'],
+    children: [{ title: 'first', screens }, { title: 'second', screens }, { title: 'third', screens }],
+  },
+  { title: 'faults', icon: 'help.png', screens: ['sample.walk.BrokenScreen', 'sample.walk.NextScreen'] },
+  { title: 'hide evenings', icon: 'look.png', action: 'sample.walk.hideEvenings' },
+  { title: 'nights', icon: 'look.png', screens },
 ];
 
-const slot = (name: string) => (name === 'mavlin.sub-navigation.TabList'
-  ? { canonicalType: 'mavlin.sub-navigation.IconGrid', canonicalName: name }
-  : { canonicalType: `sample.walk.${name}`, canonicalName: `sample.walk.${name}`, settings: { slot: name } });
+const TOP_TABS = { canonicalType: 'mavlin.sub-navigation.IconGrid', canonicalName: 'mavlin.sub-navigation.TabList' };
+const slot = (name: string) => (name === TOP_TABS.canonicalName ? TOP_TABS : { canonicalType: name, canonicalName: name });
 
-/** Ids of 24 digits, by place: "evenings" is 2, its first child 21. */
-function list(all: readonly Entry[], parent = ''): { own: Resource[]; below: Resource[] } {
-  const made = all.map(({ title, screens = [], action = null, icon = 'folder.png', children = [] }, place): [Resource, Resource[]] => {
-    const path = `${parent}${place + 1}`, inside = list(children, path);
+/** Every entry is followed by those below it. The id tells the place: 24 digits, "evenings" begins with 2, its first child with 21. */
+function listResources(all: readonly Entry[], parent = ''): readonly Resource[] {
+  return all.flatMap(({ title, icon = 'folder.png', action = null, children = [], ...entry }, place) => {
+    const path = `${parent}${place + 1}`;
     return [{
       type: SHORTCUTS,
-      id: path.padEnd(24, '0'),
-      attributes: { canonicalName: 'sample.walk.Entry', title, action, screen: 'sample.walk.PlainScreen', icon: `theme://${icon}`, screens: screens.map(slot), settings: {} },
-      relationships: { children: { data: inside.own.map(({ id, type }) => ({ id, type })) } },
-    }, [...inside.own, ...inside.below]];
+      id: idAt(path),
+      attributes: {
+        canonicalName: 'sample.walk.Entry', title, icon: `theme://${icon}`, action, screen: entry.screens?.[0], screens: entry.screens?.map(slot) ?? [], settings: {},
+      },
+      relationships: { children: { data: refer(children, path) } },
+    }, ...listResources(children, path)];
   });
-  return { own: made.map(([own]) => own), below: made.flatMap(([, below]) => below) };
 }
+const idAt = (path: string): string => path.padEnd(24, '0');
+const refer = (all: readonly Entry[], parent = '') => all.map((_entry, place) => ({ type: SHORTCUTS, id: idAt(`${parent}${place + 1}`) }));
 
-/** The app's own configuration with other shortcuts: plain screens, to walk the main layouts with. */
-export function createWalkConfiguration(layout = 'tabs', added: readonly Entry[] = []): ResourceDocument {
-  const { own, below } = list([...entries, ...added]);
-  const name = layouts[layout] ?? layouts['tabs']!;
+export const EVENINGS = idAt('2');
+
+/** The app's own configuration with other shortcuts: plain screens, to walk through the main layouts with. */
+export function createWalkConfiguration(layout: string | null, isEmpty: boolean): ResourceDocument {
+  const own = isEmpty ? [] : entries, name = layouts[layout ?? 'tabs'] ?? layouts['tabs']!;
   const root: Resource = {
     type: SHORTCUTS,
-    id: 'walk'.padEnd(24, '0'),
-    attributes: { canonicalName: name, title: 'A walk', screens: [{ canonicalType: name, canonicalName: name, settings }], settings: {} },
-    relationships: { children: { data: own.map(({ id, type }) => ({ id, type })) } },
+    id: idAt('walk'),
+    attributes: { canonicalName: name, title: 'A walk', screens: [{ canonicalType: name, canonicalName: name, settings: layoutSettings }], settings: {} },
+    relationships: { children: { data: refer(own) } },
   };
   return {
-    data: { ...configuration.data, relationships: { ...configuration.data.relationships, navigation: { data: [{ id: root.id, type: root.type }] } } },
-    included: [...configuration.included.filter(({ type }) => type !== SHORTCUTS), root, ...own, ...below],
+    data: { ...configuration.data, relationships: { ...configuration.data.relationships, navigation: { data: [{ type: root.type, id: root.id }] } } },
+    included: [...configuration.included.filter(({ type }) => type !== SHORTCUTS), root, ...listResources(own)],
   };
 }

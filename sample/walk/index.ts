@@ -1,11 +1,14 @@
 import { AppBuilder } from '@mavlin/core';
+import { hideShortcuts } from 'mavlin.application';
 import { AppRegistry } from 'react-native';
 import { extensionTable } from '../../app/extensionTable';
+import { EVENINGS } from './configuration';
 import { BrokenScreen, PlainScreen } from './screens';
 
-export { createWalkConfiguration } from './configuration';
-
-const walk = { screens: { PlainScreen, NextScreen: PlainScreen, BrokenScreen } };
+const walk = {
+  screens: { PlainScreen, NextScreen: PlainScreen, BrokenScreen },
+  actions: { hideEvenings: () => hideShortcuts([EVENINGS]) },
+};
 
 /** The app with plain screens, to be walked in each main layout: ?configuration=walk&layout=drawer. */
 export function registerWalk(): void {

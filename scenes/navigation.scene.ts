@@ -1,0 +1,143 @@
+import type { Scenes, Visit } from './visit';
+
+const WALK = '/?configuration=walk';
+const tab = (app: Visit, name: string) => app.page.getByRole('tab', { name, exact: true }).click();
+const back = (app: Visit) => app.page.getByRole('button', { name: 'Back', exact: true }).filter({ visible: true }).click();
+const drawerItem = (app: Visit, name: string) => app.page.getByRole('menuitem', { name, exact: true });
+
+/** The screen with that title is in front, and the one before it has gone. */
+async function isAt(app: Visit, title: string): Promise<void> {
+  const titles = app.page.getByText(/^Screen \d+/).filter({ visible: true });
+  for (const end = Date.now() + 5_000; (await titles.allTextContents()).join() !== title;)
+    if (Date.now() > end) throw new Error(`Expected "${title}", came ${(await titles.allTextContents()).join(' and ') || 'no screen'}`);
+}
+
+export const scenes: Scenes = {
+  'each tab stands as it was left, and goes back to its first screen when it is pressed again': async (app) => {
+    await app.open(WALK);
+    await isAt(app, 'Screen 1 of mornings');
+    await app.write('Note', 'slept well');
+    await app.tap('Next screen');
+    await isAt(app, 'Screen 2');
+    await tab(app, 'evenings');
+    await isAt(app, 'Screen 1 of evenings');
+    await app.page.mouse.wheel(0, 900);
+    await tab(app, 'weeks');
+    await isAt(app, 'Screen 1 of first');
+    await tab(app, 'second');
+    await app.sees('Screen 1 of second');
+    await app.tap('Next screen');
+    await app.picture('a screen above the top tabs');
+
+    await tab(app, 'mornings');
+    await isAt(app, 'Screen 2');
+    await app.picture('a tab as it was left');
+    await tab(app, 'mornings');
+    await isAt(app, 'Screen 1 of mornings');
+    const note = await app.find('Note').inputValue();
+    if (note !== 'slept well') throw new Error(`The note "slept well" has become "${note}".`);
+    await tab(app, 'weeks');
+    await isAt(app, 'Screen 2');
+    await back(app);
+    await app.sees('Screen 1 of second');
+    await tab(app, 'evenings');
+    await isAt(app, 'Screen 1 of evenings');
+    const top = await app.find('Screen 1 of evenings').evaluate((title) => title.getBoundingClientRect().top);
+    if (top > -500) throw new Error(`The list was scrolled by 900 points and now begins at ${top}.`);
+  },
+
+  'a double tap opens one screen': async (app) => {
+    await app.open(WALK);
+    await app.find('Next screen').dblclick();
+    await isAt(app, 'Screen 2');
+    await back(app);
+    await isAt(app, 'Screen 1 of mornings');
+  },
+
+  'modal screens lie one above the other, and all close at once': async (app) => {
+    await app.open(WALK);
+    await app.tap('Next screen');
+    await isAt(app, 'Screen 2');
+    await app.tap('Over the app');
+    await isAt(app, 'Screen 3 of mornings');
+    await app.picture('modal');
+    await app.page.waitForTimeout(400); // a second press so soon would count as the same
+    await app.tap('Over the app');
+    await isAt(app, 'Screen 4 of mornings');
+    await app.picture('modal over modal');
+    await back(app);
+    await isAt(app, 'Screen 3 of mornings');
+    await app.tap('Next screen');
+    await isAt(app, 'Screen 4 of mornings');
+    await app.tap('Back to the start');
+    await isAt(app, 'Screen 2');
+  },
+
+  'the back button of the browser goes back screen by screen, and asks before the app is left': async (app) => {
+    await app.page.goto('about:blank');
+    await app.open(WALK);
+    await tab(app, 'evenings');
+    await app.tap('Next screen');
+    await isAt(app, 'Screen 2');
+    await app.page.goBack();
+    await isAt(app, 'Screen 1 of evenings');
+    await app.page.keyboard.press('Escape');
+    await isAt(app, 'Screen 1 of mornings');
+    await app.page.goBack();
+    await app.sees('Press the back button again to exit.');
+    await app.picture('asked before leaving');
+    await app.page.goBack();
+    await app.page.waitForURL('about:blank');
+  },
+
+  'one broken screen leaves the others standing': async (app) => {
+    app.expectError(/broken on purpose/);
+    await app.open(WALK);
+    await tab(app, 'faults');
+    await app.sees('Unexpected error occurred.');
+    await app.picture('a broken screen');
+    await tab(app, 'evenings');
+    await isAt(app, 'Screen 1 of evenings');
+    await tab(app, 'faults');
+    await app.page.waitForTimeout(500);
+    await app.tap('TRY AGAIN');
+    await isAt(app, 'Screen 1 of faults');
+  },
+
+  'the drawer shows where one is and leads everywhere': async (app) => {
+    await app.open(`${WALK}&layout=drawer`);
+    await app.tap('Menu');
+    await app.picture('drawer');
+    await drawerItem(app, 'evenings').click();
+    await isAt(app, 'Screen 1 of evenings');
+    await app.tap('Next screen');
+    await isAt(app, 'Screen 2');
+    await back(app);
+    await app.tap('Menu');
+    await drawerItem(app, 'evenings').and(app.page.locator('[aria-selected=true]')).waitFor();
+  },
+
+  ...Object.fromEntries(['tabs', 'drawer', 'list', 'grid'].map((layout) => [`a hidden shortcut is gone: ${layout}`, async (app: Visit) => {
+    await app.open(`${WALK}&layout=${layout}`);
+    if (layout === 'drawer') await app.tap('Menu');
+    await app.sees('evenings');
+    await app.tap('hide evenings');
+    await app.page.getByText('evenings', { exact: true }).waitFor({ state: 'detached' });
+    await app.sees('nights');
+    await app.picture(`without the hidden shortcut, ${layout}`);
+  }])),
+
+  ...Object.fromEntries(['tabs', 'drawer', 'none', 'grid'].map((layout) => [`an app without entries says so: ${layout}`, async (app: Visit) => {
+    await app.open(`${WALK}&layout=${layout}&empty`);
+    await app.sees(layout === 'none' ? 'Please create content and reload your app.' : "Sorry, this app doesn't have any screens to open.");
+  }])),
+
+  'a folder as the main layout: its children lie above it': async (app) => {
+    await app.open(`${WALK}&layout=list`);
+    await app.page.getByText('evenings', { exact: true }).click();
+    await isAt(app, 'Screen 1 of evenings');
+    await app.picture('opened from a folder');
+    await back(app);
+    await app.sees('weeks');
+  },
+};
