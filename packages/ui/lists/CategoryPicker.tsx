@@ -1,8 +1,9 @@
 import { useRef, type ReactElement } from 'react';
-import { ScrollView, Text, TouchableOpacity } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import { useDragScroll } from '../scroll/useDragScroll';
 import { part, toolkitStyle, type Kit } from '../toolkitStyle';
+import { Touchable } from '../Touchable';
 
 interface Choice { id?: string; name?: string }
 
@@ -28,9 +29,9 @@ function PlainPicker<T extends Choice>({ style, categories, selectedCategory, on
         const isSelected = category.id === selectedCategory?.id;
         const own = part(style, isSelected ? 'selectedCategory' : 'category');
         return (
-          <TouchableOpacity key={category.id} role="tab" aria-selected={isSelected} activeOpacity={0.6} style={toolkitStyle(own)} onPress={() => { onCategorySelected(category); }}>
+          <Touchable key={category.id} role="tab" aria-selected={isSelected} style={toolkitStyle(own)} onPress={() => { onCategorySelected(category); }}>
             <Text style={toolkitStyle(part(own, 'text'))}>{category.name}</Text>
-          </TouchableOpacity>
+          </Touchable>
         );
       })}
     </ScrollView>

@@ -1,9 +1,10 @@
 import { useState, type ReactElement } from 'react';
-import { Text, TouchableOpacity } from 'react-native';
+import { Text } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import { Icon } from '../icon/Icon';
 import { ActionSheet } from '../panels/ActionSheet';
 import { part, toolkitStyle, type Kit } from '../toolkitStyle';
+import { Touchable } from '../Touchable';
 
 export interface DropDownMenuProps<T> {
   options: readonly T[];
@@ -24,10 +25,10 @@ function PlainMenu<T>(props: Kit<DropDownMenuProps<T>>) {
   const title = String((selected ?? selectedOption)?.[titleProperty] ?? '');
   return (
     <>
-      <TouchableOpacity role="button" aria-label={title} aria-expanded={isOpen} activeOpacity={0.6} style={toolkitStyle(style)} onPress={() => { setOpen(true); }}>
+      <Touchable aria-label={title} aria-expanded={isOpen} style={toolkitStyle(style)} onPress={() => { setOpen(true); }}>
         {showSelectedOption && <Text numberOfLines={1} style={toolkitStyle(part(style, 'selectedOption'))}>{title}</Text>}
         <Icon name={iconName} style={part(style, 'icon')} />
-      </TouchableOpacity>
+      </Touchable>
       <ActionSheet
         active={isOpen}
         onDismiss={() => { setOpen(false); }}

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { windowSize } from '@mavlin/device';
+import { motionTime, windowSize } from '@mavlin/device';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import { useDragScroll } from '../scroll/useDragScroll';
 import { toolkitStyle, type Kit } from '../toolkitStyle';
@@ -33,7 +33,7 @@ function PlainPager<T>({ style, data, renderPage, selectedIndex = 0, onIndexSele
     if (isTurned && place.current.index === selectedIndex) return;
     const index = isTurned ? selectedIndex : place.current.index;
     place.current = { index, width };
-    scroller.current?.scrollTo({ x: index * width, animated: isTurned });
+    scroller.current?.scrollTo({ x: index * width, animated: isTurned && !!motionTime(1) });
   }, [selectedIndex, width]);
 
   const scrolled = (offset: number) => {

@@ -1,4 +1,5 @@
-import { useLayoutEffect, useRef, type CSSProperties } from 'react';
+import { useEffect, useLayoutEffect, useRef, type CSSProperties } from 'react';
+import { onBackPress } from '@mavlin/device';
 import type { LayerProps } from './layerProps';
 
 const PLAIN: CSSProperties = {
@@ -28,6 +29,10 @@ export function Layer({ role = 'dialog', onDismiss, children, ...props }: LayerP
     const stop = keepInFrame(dialog);
     return () => { stop(); dialog.close(); };
   }, []);
+  useEffect(() => onBackPress(() => {
+    onDismiss?.();
+    return true;
+  }), [onDismiss]);
   return (
     <dialog
       ref={ref}
@@ -40,6 +45,12 @@ export function Layer({ role = 'dialog', onDismiss, children, ...props }: LayerP
         event.stopPropagation();
         onDismiss?.();
       }}
+      onCancel={(event) => {
+        event.preventDefault();
+        onDismiss?.();
+      }}
+      // The browser may close it in spite of that, but a question stays until it is answered.
+      onClose={() => { ref.current?.showModal(); }}
     >
       {children}
     </dialog>

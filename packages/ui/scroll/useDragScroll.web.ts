@@ -1,5 +1,6 @@
 import { useEffect, type RefObject } from 'react';
 import type { FlatList, ScrollView } from 'react-native';
+import { motionTime } from '@mavlin/device';
 import { ignoreNextClick } from './ignoreNextClick';
 
 const PAGE_TURN = 0.15;
@@ -10,7 +11,7 @@ function settle(element: HTMLElement, from: number, dragged: number): void {
   const turned = Math.abs(dragged) > width * PAGE_TURN ? Math.sign(dragged) : 0;
   const left = (Math.round(from / width) + turned) * width;
   // Not `scrollTo`: the toolkit has put its own in that place.
-  element.scroll({ left, behavior: 'smooth' });
+  element.scroll({ left, behavior: motionTime(1) ? 'smooth' : 'instant' });
   // Snapping on the way would undo the rest of it.
   const arrived = () => {
     if (Math.abs(element.scrollLeft - left) > 1) return;
