@@ -1,3 +1,4 @@
+import { oddArticles, oddCategories } from '../../articles/oddArticles';
 import { categories, contentIn, type Content, type Item } from '../../content';
 import { at, document } from '../../service';
 import { select } from './select';
@@ -16,14 +17,15 @@ async function languageOf(channel: string): Promise<string> {
 async function itemsOf(type: string): Promise<readonly Item[]> {
   const [english, own] = await Promise.all(['en', language].map((name) => contentIn[name]?.()));
   const translated = new Map(own?.[type as keyof Content]?.map((item) => [item.id, item]));
-  return (english?.[type as keyof Content] ?? []).map((item) => translated.get(item.id) ?? item);
+  const items = (english?.[type as keyof Content] ?? []).map((item) => translated.get(item.id) ?? item);
+  return type === 'mavlin.news.articles' ? [...items, ...oddArticles] : items;
 }
 
 /** The platform's content service: a tree of categories, and the items in them. */
 export const content = [
   cms.get('/v1/apps/:appId/categories/', ({ request }) => {
     const parent = new URL(request.url).searchParams.get('filter[parent]');
-    return document(categories.filter((category) => category.parent === parent).map(({ id, name, holds }) => ({
+    return document([...categories, ...oddCategories].filter((category) => category.parent === parent).map(({ id, name, holds }) => ({
       type: 'mavlin.core.categories',
       id,
       attributes: { name },

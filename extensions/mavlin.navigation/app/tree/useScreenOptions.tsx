@@ -16,6 +16,9 @@ export interface ShownScreen { route: object; navigation: object }
 const isAtBottom = ({ route, navigation }: ShownScreen): boolean =>
   (navigation as { getState: () => { routes: readonly object[] } }).getState().routes.findIndex((one) => (one as Route).key === (route as Route).key) === 0;
 
+// Where a stack fills the browser's window, the kit would let the page grow with its content: our screens scroll by themselves.
+const AS_HIGH_AS_THE_STACK = { flex: 1 };
+
 /** How the screens of a stack look and come in, unless they say otherwise. The shortcut is the title until a screen sets one. */
 export function useScreenOptions({ shortcut, first }: Look = {}): (screen: ShownScreen) => StackNavigationOptions {
   // The kit's types know the tint as a colour only; it hands on what it gets.
@@ -25,6 +28,7 @@ export function useScreenOptions({ shortcut, first }: Look = {}): (screen: Shown
     title: '',
     animation: 'slide_from_right',
     header: guardedHeader,
+    cardStyle: AS_HIGH_AS_THE_STACK,
     headerTitleAlign: 'center',
     headerTitle: ({ children, style }) => (
       <HeaderTitle title={children} style={style as unknown as Style} shortcut={shortcut ?? getRouteParams<RouteParams>(screen as { route: Route }).shortcut} />
