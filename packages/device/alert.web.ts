@@ -3,5 +3,5 @@ import { record } from './record';
 
 export function alert(title: string, message = '', buttons: readonly AlertButton[] = [], { cancelable = false }: AlertOptions = {}): void {
   record('alerts', { title, message });
-  panels.show({ kind: 'alert', title, message, buttons: buttons.length ? buttons : [{ text: 'OK' }], cancelable });
+  panels.show({ kind: 'alert', title, message, buttons: buttons.length ? buttons : [{}], cancelable });
 }

@@ -1,3 +1,5 @@
+import { kitWords } from '@mavlin/ui';
+
 export const en = {
   mavlin: {
     application: {
@@ -20,5 +22,6 @@ export const en = {
       screenUnavailableInWebMessage:
         "This screen is currently unavailable in Web Preview.\n\nFor a full native experience of the app you're creating, please download the Previsto app.",
     },
+    ui: kitWords,
   },
 };

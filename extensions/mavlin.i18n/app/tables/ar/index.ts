@@ -6,10 +6,11 @@ import { navigation } from './mavlin.navigation';
 import { news } from './mavlin.news';
 import { permissions } from './mavlin.permissions';
 import { theme } from './mavlin.theme';
+import { ui } from './mavlin.ui';
 import { webView } from './mavlin.web-view';
 import { nuvelle } from './orvik.nuvelle';
 
 export const texts = {
-  mavlin: { application, checklist, cms, navigation, news, permissions, theme, 'web-view': webView },
+  mavlin: { application, checklist, cms, navigation, news, permissions, theme, ui, 'web-view': webView },
   orvik: { nuvelle },
 };

@@ -1,0 +1,1 @@
+export const ui = { ok: 'حسنًا', share: 'مشاركة', copy: 'نسخ', copied: 'تم النسخ' };

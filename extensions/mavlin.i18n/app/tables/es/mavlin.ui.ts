@@ -1,0 +1,1 @@
+export const ui = { ok: 'Aceptar', share: 'Compartir', copy: 'Copiar', copied: 'Copiado' };

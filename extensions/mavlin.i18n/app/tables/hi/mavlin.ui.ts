@@ -1,0 +1,1 @@
+export const ui = { ok: 'ठीक है', share: 'शेयर करें', copy: 'कॉपी करें', copied: 'कॉपी हो गया' };

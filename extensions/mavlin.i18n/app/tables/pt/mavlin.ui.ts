@@ -1,0 +1,1 @@
+export const ui = { ok: 'OK', share: 'Compartilhar', copy: 'Copiar', copied: 'Copiado' };

@@ -1,0 +1,1 @@
+export const ui = { ok: 'OK', share: 'Dela', copy: 'Kopiera', copied: 'Kopierat' };
