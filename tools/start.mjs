@@ -4,7 +4,15 @@ import { createInterface } from 'node:readline';
 import { freePort } from './support/freePort.mjs';
 import { start } from './support/run.mjs';
 
-const CHATTER = /^(|Starting .*|Logs for your project .*|Web Bundled .*|Networking has been disabled|.*Dependency validation.*|.*versions endpoint.*|.*React Native DevTools.*)$/;
+/** What the server says at every start, and the browser at every reload. */
+const CHATTER = new RegExp([
+  '^\\s*$', '^Starting ', '^Logs for your project', '^Web Bundled', 'React (Native )?DevTools', 'Running application "', '"rootTag":', '^Development-level',
+  '^Performance optimizations',
+  // Without a network.
+  '^Networking has been disabled', 'Dependency validation', 'versions endpoint',
+  // The sample services' library names its files in a way that the bundler remarks on, and then finds them.
+  'invalid package.json configuration', '^Reason: The target for',
+].join('|'));
 
 const port = await freePort(Number(process.env.PORT) || undefined);
 const address = `http://localhost:${port}`;

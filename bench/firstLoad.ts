@@ -1,0 +1,53 @@
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import type { Browser } from 'playwright-core';
+import { launchBrowser, PHONE } from '../tools/support/browser.mjs';
+import { buildForBrowser } from '../tools/support/buildForBrowser.mjs';
+import { run } from '../tools/support/run.mjs';
+import { serve } from '../tools/support/serve.mjs';
+import type { Result } from './result';
+import { median } from './support/inTurn';
+
+const LAPS = 11;
+// No service answers a release here: not found at once, the app doesn't wait for any.
+const NOBODY_ELSE = '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost';
+
+/** Opens a page with nothing kept from before, until its first screen is drawn: the time, and the scripts that it fetched. */
+async function open(browser: Browser, address: string) {
+  const context = await browser.newContext(PHONE), page = await context.newPage();
+  const scripts: Promise<Buffer>[] = [];
+  page.on('response', (response) => { if (response.request().resourceType() === 'script') scripts.push(response.body()); });
+  await page.goto(address);
+  const time = await page.waitForFunction(() => performance.getEntriesByName('first screen')[0]?.startTime).then((handle) => handle.jsonValue());
+  const size = (await Promise.all(scripts)).reduce((sum, script) => sum + gzipSync(script).length, 0);
+  await context.close();
+  return { time: time!, size: size / 1000 };
+}
+
+/** A release of the app beside the least that an app with screens can be. */
+export default async function firstLoad(): Promise<Result[]> {
+  const folder = await mkdtemp(join(tmpdir(), 'nuvelle-')), own = join(folder, 'own'), plain = join(folder, 'plain');
+  await buildForBrowser({ release: true, folder: own });
+  await run('expo', ['export', '--platform', 'web', '--output-dir', plain, 'bench/plainPage']);
+  const [browser, ours, rival] = await Promise.all([launchBrowser({ args: [NOBODY_ELSE] }), serve(own), serve(plain)]);
+  const lap = async () => ({ ours: await open(browser, ours.address), rival: await open(browser, rival.address) });
+  await lap();
+  const laps = [await lap()];
+  while (laps.length < LAPS) laps.push(await lap());
+  await browser.close();
+  ours.close();
+  rival.close();
+  await rm(folder, { recursive: true });
+
+  const compare = (what: 'time' | 'size') => ({
+    ours: median(laps.map((one) => one.ours[what])),
+    rival: median(laps.map((one) => one.rival[what])),
+    ratio: median(laps.map((one) => one.ours[what] / one.rival[what])),
+  });
+  return [
+    { name: 'scripts fetched until the first screen, gzip', ...compare('size'), limit: 2, unit: 'kB' },
+    { name: 'time to the first screen', ...compare('time'), limit: 1.5, unit: 'ms' },
+  ];
+}
