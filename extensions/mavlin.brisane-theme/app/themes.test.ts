@@ -1,4 +1,4 @@
-import { luminance, mergeStyles, mixColors, resolveVariable, variableResolver } from '@mavlin/theme';
+import { luminance, mixColors, resolveVariable, variableResolver } from '@mavlin/theme';
 import { makeVariables } from '@mavlin/ui';
 import { getTheme } from './getTheme';
 import { palettes } from './palettes';
