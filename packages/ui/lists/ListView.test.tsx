@@ -35,6 +35,12 @@ it('puts one header over each section; the featured item stands above them', () 
   expect(texts()).toEqual(['Read week 1', 'The first part', 'week 2', 'The second part', 'week 3', 'week 4']);
 });
 
+it('puts items side by side, each with its own place, and a featured one above them', () => {
+  render(list({ columns: 2, hasFeaturedItem: true, renderFeaturedItem: ({ id }) => <Text>{`Read ${id}`}</Text>, getSectionId: ({ part }) => part, renderSectionHeader: (part) => <Text>{part}</Text> }));
+  expect(texts()).toEqual(['Read week 1', 'first', 'week 2', 'week 3', 'second', 'week 4']);
+  expect(renderRow.mock.calls.map(([, , place]) => place)).toEqual(['1', '2', '3']);
+});
+
 it('asks for each page once; for one that did not come again when the user scrolls on', () => {
   const onLoadMore = jest.fn();
   const draw = (props: Partial<ListViewProps<Week>>) => { screen.rerender(list({ onLoadMore, ...props })); };

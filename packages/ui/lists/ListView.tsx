@@ -7,6 +7,7 @@ import { Spinner } from '../Spinner';
 import { part, toolkitStyle, type Kit } from '../toolkitStyle';
 import { EmptyList } from './EmptyList';
 import { RefreshControl } from './RefreshControl';
+import { useColumns } from './useColumns';
 import { useListHandle, type ListHandle } from './useListHandle';
 import { useLoadMore } from './useLoadMore';
 import { useRefresh } from './useRefresh';
@@ -19,6 +20,8 @@ type ToolkitListProps = Pick<
 
 export interface ListViewProps<T> extends ToolkitListProps {
   data: readonly T[];
+  /** So many items stand side by side; a featured one has a row for itself. */
+  columns?: number;
   /** Called again for an item only when it, this function or `extraData` has changed. `rowId` is its place: "0", "1" and so on. */
   renderRow: (item: T, sectionId: string, rowId: string) => ReactNode;
   /** What else the rows show. */
@@ -62,10 +65,10 @@ const SCREENS = 4;
 
 function PlainListView<T>(props: Kit<ListViewProps<T>> & { ref?: Ref<ListHandle> }) {
   const {
-    ref, style, data, renderRow, extraData, keyExtractor = idOf, getSectionId, renderSectionHeader, hasFeaturedItem = false, renderFeaturedItem,
+    ref, style, data, columns = 1, renderRow, extraData, keyExtractor = idOf, getSectionId, renderSectionHeader, hasFeaturedItem = false, renderFeaturedItem,
     loading = false, onRefresh, onLoadMore, initialListSize = 0, pageSize, renderHeader, renderFooter, emptyListTitle, emptyListMessage, onScroll,
     ...toolkitProps
-  } = props;
+  } = useColumns<T, typeof props>(props);
   const horizontal = !!toolkitProps.horizontal;
   const { list, onScrollToIndexFailed } = useListHandle<T>(ref);
   const { refreshing, refresh } = useRefresh(loading, onRefresh);
@@ -112,7 +115,7 @@ function PlainListView<T>(props: Kit<ListViewProps<T>> & { ref?: Ref<ListHandle>
         onScroll?.(horizontal ? x : y);
       }}
       style={toolkitStyle(part(style, 'list'))}
-      contentContainerStyle={toolkitStyle(part(style, 'listContent'))}
+      contentContainerStyle={toolkitStyle(part(style, columns > 1 ? 'gridContent' : 'listContent'))}
     />
   );
 }

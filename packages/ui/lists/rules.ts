@@ -13,6 +13,8 @@ export function listRules(): Style {
 
   return {
     'mavlin.ui.ListView': {
+      // Each row of a grid keeps the gap above it.
+      gridContent: { paddingBottom: small },
       loadMoreSpinner: { paddingVertical: medium },
       refreshControl: { color: accent },
       empty: {
@@ -23,8 +25,8 @@ export function listRules(): Style {
     },
     'mavlin.ui.GridRow': {
       cell: { flex: 1 },
-      flexDirection: 'row', gap: small, paddingHorizontal: small, paddingVertical: 4,
-      '.no-padding': { paddingHorizontal: 0, paddingVertical: 0 },
+      flexDirection: 'row', gap: small, paddingHorizontal: small, paddingTop: small,
+      '.no-padding': { paddingHorizontal: 0, paddingTop: 0 },
       ...gutters('padding'),
     },
     'mavlin.ui.PageIndicators': {
