@@ -18,7 +18,7 @@ export const SharePanel = connectStyle('mavlin.ui.SharePanel')(({ style, id, con
     <Sheet visible={visible} aria-label={say('share')} onDismiss={() => { setVisible(false); }} onGone={() => { panels.close(id); }}>
       <View style={toolkitStyle(style)}>
         {!!title && <Text role="heading" aria-level={2} style={toolkitStyle(part(style, 'title'))}>{title}</Text>}
-        {!!message && message !== url && <Text numberOfLines={6} style={toolkitStyle(part(style, 'message'))}>{message}</Text>}
+        {!!message && message !== url && <Text numberOfLines={10} style={toolkitStyle(part(style, 'message'))}>{message}</Text>}
         {!!url && <Text selectable numberOfLines={2} style={toolkitStyle(part(style, 'link'))}>{url}</Text>}
         <Touchable style={toolkitStyle(part(style, 'button'))} onPress={() => { void copyText(text).then(() => { setCopied(true); }); }}>
           <Text style={toolkitStyle(part(style, 'buttonText'))}>{say(isCopied ? 'copied' : 'copy')}</Text>
