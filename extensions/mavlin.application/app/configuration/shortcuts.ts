@@ -6,6 +6,7 @@ import { serviceAddress } from './services';
 
 const home = page('6752b3c619874e442aac701c', {
   title: 'home',
+  icon: 'home.png',
   categoryId: '3522188',
   own: { canonicalName: 'orvik.nuvelle.PageWithShareAppButtonScreen', settings: { navigationBarStyle: 'clear', imageSize: 'large-portrait' } },
   settings: { navigationLayoutType: 'iconGrid', sortField: 'name' },
