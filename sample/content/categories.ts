@@ -1,19 +1,50 @@
 import type { Category } from './types';
 
-const ARTICLES = 'mavlin.news.articles';
+const PAGES = 'mavlin.page.Page', ARTICLES = 'mavlin.news.articles', CHECKLISTS = 'mavlin.checklist.checklists';
 
 /** Those without a parent are named by the app's shortcuts; their children are what the user picks from. */
 export const categories: readonly Category[] = [
-  { id: '3522188', name: 'home', holds: 'mavlin.page.Page' },
-  { id: '2536447', name: "I'm pregnant", holds: 'mavlin.page.Page' },
-  { id: '3600100', name: "I'm a mother", holds: 'mavlin.page.Page' },
-  { id: '3317592', name: 'my safety', holds: 'mavlin.page.Page' },
+  { id: '3522188', name: 'home', holds: PAGES },
+  { id: '2536447', name: "I'm pregnant", holds: PAGES },
+  { id: '3600100', name: "I'm a mother", holds: PAGES },
+  { id: '3317592', name: 'my safety', holds: PAGES },
 
   { id: '2536399', name: 'the unborn child', holds: ARTICLES },
   { id: '2536400', parent: '2536399', name: 'First trimester', holds: ARTICLES },
   { id: '2536401', parent: '2536399', name: 'Second trimester', holds: ARTICLES },
   { id: '2536402', parent: '2536399', name: 'Third trimester', holds: ARTICLES },
 
-  { id: '2536364', name: 'my checklist', holds: 'mavlin.checklist.checklists' },
-  { id: '2536365', parent: '2536364', name: 'The hospital bag', holds: 'mavlin.checklist.checklists' },
+  { id: '2536379', name: 'me', holds: ARTICLES },
+  { id: '2536380', parent: '2536379', name: 'My body', holds: ARTICLES },
+  { id: '2536381', parent: '2536379', name: 'My days', holds: ARTICLES },
+
+  { id: '2536405', name: 'prepare for giving birth', holds: ARTICLES },
+  { id: '2536406', parent: '2536405', name: 'Getting ready', holds: ARTICLES },
+  { id: '2536407', parent: '2536405', name: 'The birth', holds: ARTICLES },
+  { id: '2536408', parent: '2536405', name: 'When plans change', holds: ARTICLES },
+
+  { id: '3600110', name: 'the first weeks', holds: ARTICLES },
+  { id: '3600111', parent: '3600110', name: 'My newborn', holds: ARTICLES },
+  { id: '3600112', parent: '3600110', name: 'Milk', holds: ARTICLES },
+
+  { id: '2536423', name: 'my health', holds: ARTICLES },
+  { id: '2536426', parent: '2536423', name: 'After the birth', holds: ARTICLES },
+  { id: '2536427', parent: '2536423', name: 'The first year', holds: ARTICLES },
+
+  { id: '2536425', name: 'my happiness', holds: ARTICLES },
+  { id: '2536428', parent: '2536425', name: 'Small good things', holds: ARTICLES },
+
+  { id: '2804104', name: 'my pelvic floor', holds: ARTICLES },
+  { id: '2804105', parent: '2804104', name: 'Strong and soft', holds: ARTICLES },
+
+  { id: '2536421', name: 'my mental health', holds: ARTICLES },
+  { id: '2536422', parent: '2536421', name: 'How I feel', holds: ARTICLES },
+  { id: '2536424', parent: '2536421', name: 'Finding help', holds: ARTICLES },
+
+  { id: '3317599', name: 'my financial security', holds: ARTICLES },
+  { id: '3317600', parent: '3317599', name: 'Money and freedom', holds: ARTICLES },
+
+  // The checklists screen shows all lists of the first category below each other.
+  { id: '2536364', name: 'my checklist', holds: CHECKLISTS },
+  { id: '2536365', parent: '2536364', name: 'From the first weeks on', holds: CHECKLISTS },
 ];

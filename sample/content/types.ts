@@ -19,7 +19,7 @@ export interface Item {
 
 export interface Article extends Item {
   title: string;
-  newsAuthor: string;
+  newsAuthor?: string;
   /** "2026-03-14T08:00:00Z" */
   timeUpdated: string;
   /** HTML. */

@@ -1,9 +1,45 @@
 import type { Checklist } from '../types';
 
+const categories = ['2536365'];
+
+// What a user has ticked is kept by the place of the item in its list: new ones go to the end.
 export const checklists: readonly Checklist[] = [
   {
+    id: '3002',
+    categories,
+    title: 'The first three months',
+    description: '<p>Nothing here has to be done today, except for the folic acid.</p>',
+    checklistItems: [
+      '<p>Take folic acid, <b>400 micrograms</b> a day</p>',
+      '<p>Find a midwife or a clinic, and book the first visit</p>',
+      '<p>Ask a doctor or pharmacist about the medicines you take</p>',
+      '<p>Decide whether you want tests for the baby, and which</p>',
+      '<p>Book the first scan, between weeks 11 and 14</p>',
+      '<p>Tell one person who is good at keeping quiet</p>',
+      '<p>Save the number of the maternity ward in your phone</p>',
+      '<p>Find out when your employer has to know</p>',
+    ],
+  },
+  {
+    id: '3003',
+    categories,
+    title: 'Before the birth',
+    description: '<p>Between weeks 28 and 36 there is usually time and strength for it.</p>',
+    checklistItems: [
+      '<p>Write down your wishes for the birth, on one page</p>',
+      '<p>Ask someone to come with you, and someone else in case they are ill</p>',
+      '<p>Work out how you will get there, also at night and in snow</p>',
+      '<p>Put together the papers for leave and child benefit</p>',
+      '<p>Find out who will register the birth, and by when</p>',
+      '<p>Prepare a place to sleep: a firm, flat mattress and nothing else</p>',
+      '<p>Cook twice as much for a while, and freeze one half</p>',
+      '<p>Find someone for the big sister, the big brother or the cat</p>',
+      '<p>Learn when to call: <b>bleeding, waters, fewer movements, a bad headache</b></p>',
+    ],
+  },
+  {
     id: '3001',
-    categories: ['2536365'],
+    categories,
     title: 'The hospital bag',
     description: '<p>Pack it around week 35, and put it where everybody can find it.</p>',
     checklistItems: [
@@ -15,6 +51,24 @@ export const checklists: readonly Checklist[] = [
       '<p>A charger with a <b>long</b> cable</p>',
       '<p>Two small sets of clothes, a hat and a blanket for the baby</p>',
       '<p>The car seat, fitted and tried once</p>',
+      '<p>The medicines you take every day</p>',
+      '<p>The page with your wishes</p>',
+    ],
+  },
+  {
+    id: '3004',
+    categories,
+    title: 'The first week at home',
+    description: '<p>Short on purpose. Feeding, sleeping and being held are on it every day anyway.</p>',
+    checklistItems: [
+      '<p>Know the number to call at night, and put it on the fridge</p>',
+      '<p>Arrange the first visit of the midwife</p>',
+      '<p>Look at the wet nappies: six a day from the fifth day on</p>',
+      '<p>Sleep for <b>four hours in one piece</b>, once a day</p>',
+      '<p>Let somebody bring food</p>',
+      '<p>Say no to one visit</p>',
+      '<p>Register the birth, or ask someone to do it</p>',
+      '<p>Take a photograph in which you are, too</p>',
     ],
   },
 ];

@@ -1,0 +1,30 @@
+import type { Article } from '../../types';
+import { afterBirth } from './afterBirth';
+import { changeOfPlan } from './changeOfPlan';
+import { feeding } from './feeding';
+import { feelings } from './feelings';
+import { findingHelp } from './findingHelp';
+import { firstTrimester } from './firstTrimester';
+import { firstYear } from './firstYear';
+import { gettingReady } from './gettingReady';
+import { happiness } from './happiness';
+import { money } from './money';
+import { myBody } from './myBody';
+import { myDays } from './myDays';
+import { newborn } from './newborn';
+import { pelvicFloor } from './pelvicFloor';
+import { secondTrimester } from './secondTrimester';
+import { theBirth } from './theBirth';
+import { thirdTrimester } from './thirdTrimester';
+
+/** In the order in which the app lists them. */
+export const articles: readonly Article[] = [
+  ...firstTrimester, ...secondTrimester, ...thirdTrimester,
+  ...myBody, ...myDays,
+  ...gettingReady, ...theBirth, ...changeOfPlan,
+  ...newborn, ...feeding,
+  ...afterBirth, ...firstYear,
+  ...happiness, ...pelvicFloor,
+  ...feelings, ...findingHelp,
+  ...money,
+];
