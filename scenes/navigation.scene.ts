@@ -21,6 +21,7 @@ export const scenes: Scenes = {
     await isAt(app, 'Screen 2');
     await tab(app, 'evenings');
     await isAt(app, 'Screen 1 of evenings');
+    await app.page.mouse.move(180, 400);
     await app.page.mouse.wheel(0, 900);
     await tab(app, 'weeks');
     await isAt(app, 'Screen 1 of first');

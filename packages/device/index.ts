@@ -7,6 +7,7 @@ export * from './backButton';
 export * from './backgroundTimer';
 export * from './clipboard';
 export * from './colorScheme';
+export * from './hiddenScreens';
 export * from './layoutAnimation';
 export * from './leave';
 export * from './media';

@@ -3,6 +3,7 @@ import { isOpen, leave, returnTo } from '../moving/navigationTree';
 import { navigateTo } from '../moving/operations';
 import type { Route, RouteParams } from '../moving/types';
 import { MODAL } from '../constants';
+import { getScreens } from '../tree/screenMap';
 import { ModalScreens } from './ModalScreens';
 import { NavigationStacks } from './NavigationStacks';
 
@@ -28,12 +29,15 @@ export function closeStack(name: string, onClose?: (stack: { name: string; previ
   const previousRoute = origins.get(name);
   origins.delete(name);
   if (onClose) return onClose({ name, previousRoute });
-  if (!previousRoute || !returnTo(previousRoute.key)) leave(name);
+  // A modal screen that opened it is gone by now; then on to where that one was opened.
+  const isBack = [previousRoute, previousRoute?.params?.previousRoute].some((route) => route && returnTo(route.key));
+  if (!isBack) leave(name);
 }
 
 /** Opens a registered screen over the whole app. */
 export function openInModal(name: string, params: RouteParams = {}): void {
-  if (ModalScreens.getModalScreens().some((registered) => registered.name === name)) open(MODAL, name, params);
+  const registered = ModalScreens.getModalScreens().find((entry) => entry.name === name);
+  if (registered?.component ?? (registered && getScreens()[name])) open(MODAL, name, params);
   else console.warn(`Attempting to navigate to modal screen that is not registered: ${name}`);
 }
 

@@ -1,11 +1,11 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { useMemo } from 'react';
+import { detachInactiveScreens } from '@mavlin/device';
 import { composeNavigationStyles, HeaderCloseButton } from '../headers';
 import { getRouteId } from '../moving/types';
 import { ModalScreens } from '../stacks/ModalScreens';
 import { closeModal } from '../stacks/openStack';
 import { screenLayout } from './Boundary';
-import { detachInactiveScreens } from './detachInactiveScreens';
 import { getScreens } from './screenMap';
 import { createScreenId } from './shortcutScreens';
 import { useScreenOptions, type FirstElement } from './useScreenOptions';

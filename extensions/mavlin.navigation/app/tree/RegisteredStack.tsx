@@ -1,9 +1,9 @@
 import { useNavigationState } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { useMemo } from 'react';
+import { detachInactiveScreens } from '@mavlin/device';
 import { NavigationStacks, type StackConfig } from '../stacks/NavigationStacks';
 import { screenLayout } from './Boundary';
-import { detachInactiveScreens } from './detachInactiveScreens';
 import { createScreenId } from './shortcutScreens';
 import { useScreenOptions, type FirstElement } from './useScreenOptions';
 

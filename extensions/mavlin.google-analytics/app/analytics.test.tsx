@@ -1,0 +1,47 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render } from '@testing-library/react-native';
+import { Decorators, prioritizeItems, SET_NAVIGATION_INITIALIZED, type AppMiddleware, type AppStore } from '@mavlin/core';
+import { analyticsService } from '@mavlin/device';
+import * as analytics from 'mavlin.analytics';
+import { navigateTo, navigationRef, reducer, type RouteParams } from 'mavlin.navigation';
+import { Provider } from 'react-redux';
+import { applyMiddleware, combineReducers, legacy_createStore } from 'redux';
+import { middleware } from '.';
+
+const Stack = createStackNavigator();
+const logEvent = jest.spyOn(analyticsService, 'logEvent');
+
+test('what is seen and done reaches the service with its place in the app', () => {
+  const List = Decorators.decorate(() => null), sorted = prioritizeItems<AppMiddleware>([...middleware, ...analytics.middleware]);
+  const store = legacy_createStore(combineReducers({ 'mavlin.navigation': reducer }), applyMiddleware(...(sorted as never[])));
+  const shortcut = { id: 'x1', title: 'my health', screens: [] } as unknown as RouteParams['shortcut'];
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator><Stack.Screen name="mavlin.news.List" component={List} initialParams={{ shortcut }} /><Stack.Screen name="mavlin.news.Details" component={List} /></Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  expect(logEvent).not.toHaveBeenCalled();
+  act(() => { store.dispatch({ type: SET_NAVIGATION_INITIALIZED }); });
+  const onList = { extension: 'mavlin.news', screen: 'mavlin.news.List', shortcutId: 'x1' };
+  expect(logEvent.mock.calls).toEqual([
+    ['mavlin_screen_view', expect.objectContaining({ screenName: 'my health', ...onList })],
+    ['screen_view', { screen_name: 'my health', screen_class: 'mavlin.news.List' }],
+  ]);
+
+  act(() => { navigateTo('mavlin.news.Details', { analyticsPayload: { itemId: '7', itemName: 'Sleep' } }); });
+  logEvent.mockClear();
+  (store as unknown as AppStore).dispatch(analytics.triggerEvent('Event', 'Add to calendar', { label: 'Yoga', screen: 'mine' }));
+  expect(logEvent.mock.calls).toEqual([['Add_to_calendar', {
+    resource: 'Event', label: 'Yoga', appId: expect.any(String), extension: 'mavlin.news', screen: 'mavlin.news.Details', shortcutId: undefined,
+    previousRouteName: 'mavlin.news.List', itemId: '7', itemName: 'Sleep',
+  }]]);
+});
+
+test.each([[null, 'object'], [[], 'object'], ['text', 'string']])('a payload that is no plain object is refused: %j', (payload, type) => {
+  expect(() => analytics.triggerScreenView('Home', payload as never)).toThrow(
+    `Analytics action payload must be object, ${type} provided. Action: {"type":"mavlin.analytics.SCREEN_VIEW","title":"Home","payload":${JSON.stringify(payload)}}`,
+  );
+});
