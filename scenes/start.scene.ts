@@ -7,6 +7,15 @@ export const scenes: Scenes = {
     await app.picture('home');
   },
 
+  'what she chose is still there after a reload': async (app) => {
+    await app.open();
+    await app.tap('more');
+    await app.tap('language');
+    await app.tap('Svenska');
+    await app.reload();
+    await app.sees('hem');
+  },
+
   'without a connection the app says so, and starts when trying again succeeds': async (app) => {
     app.expectError(/configuration|Failed to load resource|fetch/);
     await app.page.addInitScript(() => { localStorage.setItem('sample.switches', '{"apps":"refusing"}'); });

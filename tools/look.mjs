@@ -23,7 +23,7 @@ page.on('pageerror', (error) => { console.log(`[exception] ${error.stack}`); });
 try {
   await page.goto(server.address + path, { waitUntil: 'networkidle' });
   for (const text of values.tap) {
-    await page.getByText(text).filter({ visible: true }).first().click({ timeout: 5000 });
+    await page.getByText(text).or(page.getByLabel(text)).filter({ visible: true }).last().click({ timeout: 5000 });
     await page.waitForTimeout(700);
   }
 } finally {

@@ -1,6 +1,7 @@
 import { mkdir, readdir, rm, writeFile } from 'node:fs/promises';
 import { join, relative } from 'node:path';
 import { pathToFileURL } from 'node:url';
+import { stripVTControlCharacters } from 'node:util';
 import { build } from 'esbuild';
 import { launchBrowser, PHONE } from './browser.mjs';
 import { root } from './run.mjs';
@@ -24,8 +25,8 @@ async function load(only) {
   return { Visit, scenes: scenes.flat() };
 }
 
-/** The browser driver tells of every single try. */
-const withoutDetails = (stack) => stack.replace(/(Call log:\n(?:.*\n){3})[^]*?(?=\n +at )/, '$1');
+/** The browser driver tells of every single try, in colour. */
+const withoutDetails = (stack) => stripVTControlCharacters(stack).replace(/(Call log:\n.*)[^]*?(?=\n +at )/, '$1');
 
 /** Plays the scenes in the browser build that lies in the folder; tells of each as it ends. */
 export async function playScenes(folder, only, tell = () => {}) {
