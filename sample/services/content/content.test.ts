@@ -1,0 +1,49 @@
+import { getResponse } from 'msw';
+import { content } from '.';
+import type { Article } from '../../content';
+import { behave } from '../../switches';
+import { select } from './select';
+
+const ADDRESS = 'https://cms.nuvelle.example/v1/apps/100200/resources/mavlin.news.articles/';
+const story = (id: string, title: string, more: object = {}): Article => ({ id, title, categories: ['2536400'], timeUpdated: '', body: '', ...more });
+const stories = [
+  story('1', 'Sleep', { endTime: '2026-02-01' }),
+  story('2', 'Milk', { endTime: '2026-04-01', location: { latitude: 59, longitude: 18 } }),
+  story('3', 'Walks', { categories: ['9'], location: { latitude: 55, longitude: 13 } }),
+];
+
+test.each([
+  ['', '1 2 3'],
+  ['filter[categories]=2536400&filter[channels]=4566', '1 2'],
+  ['filter[categories]=2536399', '1 2'],
+  ['filter[id]=3,1,7', '1 3'],
+  ['filter[id]=3&filter[id]=1', '1 3'],
+  ['filter[endTime][gt]=2026-03-01T08:00:00.000Z&filter[id]=1,2', '2'],
+  ['query=MILK%20', '2'],
+  ['query=&sort=name', '2 1 3'],
+  ['sort=-manual', '3 2 1'],
+  ['filter[id]=2,3&sort=location&latitude=55.6&longitude=13', '3 2'],
+  ['page[limit]=2&page[offset]=2', '3'],
+])('the content service answers "%s" with %s', (query, ids) => {
+  expect(select(stories, new URL(`${ADDRESS}?${query}`)).items.map(({ id }) => id).join(' ')).toBe(ids);
+});
+
+test('each page of a list leads to the next, the last one nowhere', () => {
+  const { next } = select(stories, new URL(`${ADDRESS}?query=&page[limit]=2`));
+  const last = select(stories, new URL(next!));
+  expect([last.items.map(({ id }) => id), last.next]).toEqual([['3'], null]);
+});
+
+test('a service can fail, be out of reach and have nothing, each until it is told otherwise', async () => {
+  const ask = async () => {
+    const answer = await getResponse(content, new Request(`${ADDRESS}?page[limit]=1`));
+    return answer?.type === 'error' ? 'no connection' : [answer?.status, ((await answer?.json()) as { data?: unknown[] }).data?.length];
+  };
+  const answers = [await ask()];
+  for (const behaviour of ['failing', 'refusing', 'empty', 'normal'] as const) {
+    behave(behaviour, 'cms');
+    answers.push(await ask());
+  }
+  expect(answers).toEqual([[200, 1], [500, undefined], 'no connection', [200, 0], [200, 1]]);
+  expect(() => { behave('broken' as never); }).toThrow('"broken" is none of normal, late');
+});
