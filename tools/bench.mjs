@@ -30,7 +30,8 @@ async function inNode(file) {
 async function inPage(file, browser, site) {
   await compile(`import bench from './bench/${file}'; window.results = bench();`, join(folder, `bench/${file}.js`), 'browser');
   await writeFile(join(folder, `bench/${file}.html`), `<!doctype html><body><script src="${file}.js"></script>`);
-  const context = await browser.newContext(PHONE), page = await context.newPage();
+  const context = await browser.newContext(PHONE), page = await context.newPage(), session = await context.newCDPSession(page);
+  await page.exposeFunction('slowDown', (rate) => session.send('Emulation.setCPUThrottlingRate', { rate }));
   await page.goto(`${site.address}/bench/${file}.html`);
   const results = await page.evaluate(() => window.results);
   await context.close();
