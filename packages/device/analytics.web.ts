@@ -1,6 +1,4 @@
-import type { AnalyticsService } from './analytics';
-
-export type { AnalyticsService };
+import type { AnalyticsService } from './types';
 
 type GoogleTag = (command: 'event', name: string, parameters: Readonly<Record<string, unknown>>) => void;
 

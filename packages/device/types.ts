@@ -1,5 +1,5 @@
 // What the phone and the browser do in their own ways, and offer in the same form.
-import type { Ref } from 'react';
+import type { ReactElement, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { NotificationsResponse, Permission, PermissionStatus, Rationale } from 'react-native-permissions';
 import type { ShareContent, ToastContent } from './panels';
@@ -37,6 +37,10 @@ export interface DeviceRecord {
   opened: string[];
   shared: ShareContent[];
   copied: string[];
+}
+
+export interface AnalyticsService {
+  logEvent: (name: string, parameters: Readonly<Record<string, unknown>>) => void;
 }
 
 export interface DevicePosition { coords: { latitude: number; longitude: number } }
@@ -88,6 +92,8 @@ export interface WebPageProps {
   onNavigationStateChange?: (state: PageState) => void;
   /** Whether the page may go to that address. */
   onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
+  /** Stands in place of a page that could not be loaded. */
+  renderError?: () => ReactElement;
   startInLoadingState?: boolean;
   sharedCookiesEnabled?: boolean;
   geolocationEnabled?: boolean;
@@ -95,4 +101,4 @@ export interface WebPageProps {
   title?: string;
 }
 
-export interface PdfPageProps { source: { uri: string }; style?: StyleProp<ViewStyle> }
+export type PdfPageProps = Pick<WebPageProps, 'source' | 'style' | 'renderError'>;
