@@ -29,7 +29,9 @@ const faces = [400, 700].flatMap((weight) => ['normal', 'italic'].flatMap((style
   copyFileSync(file, join(target, name));
   return `@font-face { font-family: "${FAMILY}"; font-weight: ${weight}; font-style: ${style}; font-display: swap; src: url(fonts/${name}) format("woff2"); unicode-range: ${letters}; }\n`;
 })));
-writeFileSync(join(target, '../fonts.css'), faces.join(''));
+// Else Chromium reads the sign that asks for a coloured picture by itself, and draws a woman and a staff in place of a doctor.
+const joinedEmoji = '* { font-variant-emoji: text !important; }\n';
+writeFileSync(join(target, '../fonts.css'), faces.join('') + joinedEmoji);
 
 for (const name of ['@fontsource/rubik', '@fontsource/noto-sans-devanagari', '@fontsource/noto-sans-bengali', 'twemoji-colr-font'])
   copyFileSync(join(packageFolder(name), 'LICENSE'), join(target, `${basename(name)}.LICENSE`));
