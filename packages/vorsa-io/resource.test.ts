@@ -1,4 +1,4 @@
-import { find, getStatus, invalidate, next, resource, resourceRegistry, setStatus, shouldLoad, updateStatus, type RequestAction } from '.';
+import { find, getStatus, invalidate, isBusy, isValid, next, resource, resourceRegistry, setStatus, shouldLoad, updateStatus, type RequestAction } from '.';
 import { makeStore } from './testing/magazine';
 import { catchRequests } from './testing/network';
 
@@ -23,10 +23,19 @@ test.each([
   expect(getStatus(after)?.id).toBe(getStatus(loaded)?.id);
 });
 
+test.each(['LOAD', 'CREATE', 'UPDATE'])('an answer to %s that brings nothing ends the wait and leaves the value', (operation) => {
+  const busy = reducer(loaded, { type: '@@vorsa_io/REFERENCE_STATUS', payload: { busyStatus: 'busy' }, meta });
+  const after = reducer(busy, { type: `@@vorsa_io/${operation}_SUCCESS`, meta });
+  expect([after, isBusy(after), isValid(after)]).toEqual([{ text: 'mild' }, false, true]);
+});
+
+const unsent = { error: true, payload: { message: 'Network request failed' }, meta };
+
 test.each([
   ['of another type', { type: '@@vorsa_io/LOAD_SUCCESS', payload: {}, meta: { schema: 'tides' } }],
-  ['without what it should bring', { type: '@@vorsa_io/LOAD_SUCCESS', payload: 'mild', meta }],
-  ['that only tells the user of a missing network', { type: '@@vorsa_io/LOAD_REQUEST', error: true, meta }],
+  ['without what it should bring', { type: '@@vorsa_io/REMOVE_REQUEST', payload: 'mild', meta }],
+  ['that only tells the user of a missing network', { type: '@@vorsa_io/LOAD_REQUEST', ...unsent }],
+  ['that tells so of a change', { type: '@@vorsa_io/UPDATE_REQUEST', ...unsent }],
 ])('an action %s changes nothing', (_name, action) => {
   expect(reducer(loaded, action)).toBe(loaded);
 });

@@ -31,7 +31,9 @@ const TRANSITIONS: Readonly<Record<string, readonly [Source, Partial<ResourceSta
   [REMOVE_ERROR]: ['current', FAILURE],
   [REFERENCE_CLEAR]: ['empty', SUCCESS],
 };
-const NEEDS_PAYLOAD: readonly string[] = [LOAD_SUCCESS, CREATE_SUCCESS, UPDATE_REQUEST, UPDATE_SUCCESS, REMOVE_REQUEST, REFERENCE_STATUS];
+const REQUESTS: readonly string[] = [LOAD_REQUEST, CREATE_REQUEST, UPDATE_REQUEST];
+// An answer may come without a body; it ends the wait all the same.
+const NEEDS_PAYLOAD: readonly string[] = [UPDATE_REQUEST, REMOVE_REQUEST, REFERENCE_STATUS];
 
 /** One whole answer of a type, kept as it came. */
 export function resource<T extends object>(schema: string, initial: T = {} as T): Reducer<T, UnknownAction> {
@@ -45,15 +47,16 @@ export function resource<T extends object>(schema: string, initial: T = {} as T)
     const state = getStatus(given) ? given : asNew(given);
     if (!canHandleAction(action, schema) || isOutdated(action, state)) return state;
     // A request that could not be sent is told to the user; its failure follows as an action of its own.
-    if (type === LOAD_REQUEST && action.error) return state;
-    if (NEEDS_PAYLOAD.includes(type) && (typeof payload !== 'object' || payload === null)) return state;
+    if (action.error && REQUESTS.includes(type)) return state;
+    const hasPayload = typeof payload === 'object' && payload !== null;
+    if (!hasPayload && NEEDS_PAYLOAD.includes(type)) return state;
     const status = getStatus(state);
     if (type === REFERENCE_STATUS) return setStatus(createNewState(state), updateStatus(status, payload as Partial<ResourceStatus>));
 
     const transition = TRANSITIONS[type];
     if (!transition) return state;
     const [source, changes] = transition;
-    const value = source === 'payload' ? createNewState(payload as T) : source === 'empty' ? createEmptyState(state) : createNewState(state);
+    const value = source === 'empty' ? createEmptyState(state) : createNewState(source === 'payload' && hasPayload ? (payload as T) : state);
     const next = updateStatus(status, { ...changes, order: meta?.order });
     // A further page will be asked for as this one was.
     return setStatus(value, type === LOAD_REQUEST ? { ...next, params: meta?.params, options: meta?.options } : next);
