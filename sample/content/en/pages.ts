@@ -7,12 +7,14 @@ export const pages: readonly Page[] = [
     name: 'Nuvelle',
     subtitle: 'Here for you, from the first weeks on',
     image: 'home.webp',
-    info: `<p>Whatever brings you here, at noon or at three in the morning: you are in the right place. Short answers from midwives, for every kind of family.</p>
+    info: `<p>Whatever brings you here, at noon or at three in the morning: you are in the right place. Short answers from midwives, for every kind of
+      family.</p>
       <ul>
-        <li><strong>I'm pregnant:</strong> your baby, your body, the birth, and lists to tick off</li>
-        <li><strong>I'm a mother:</strong> the first weeks, your health, and how you are</li>
+        <li><strong>Until the birth:</strong> your baby, your body, and lists to tick off</li>
+        <li><strong>After it:</strong> the first weeks, your health, and how you are</li>
       </ul>
-      <p><strong>If something feels wrong, don't read on: call your midwife or doctor.</strong> In an emergency, call the emergency number of your country.</p>
+      <p><strong>If something feels wrong, don't read on: call your midwife or doctor.</strong> In an emergency, call the emergency number of your
+      country.</p>
       <p>Is something missing here? <a href="mailto:midwives@nuvelle.example">Write to us</a>.</p>`,
     web: 'https://www.nuvelle.example',
   },
@@ -23,7 +25,8 @@ export const pages: readonly Page[] = [
     subtitle: 'Week by week',
     image: 'pregnant.webp',
     info: `<p>Your body is doing something remarkable. Take what helps you today, and leave the rest for another day.</p>
-      <p><strong>Call your midwife or the maternity ward at once</strong> if you bleed, if your baby moves less, or if you have a bad headache or strong pain in your belly.</p>`,
+      <p><strong>Call your midwife or the maternity ward at once</strong> if you bleed, if your baby moves less, or if you have a bad headache or
+      strong pain in your belly.</p>`,
   },
   {
     id: '1003',
@@ -39,7 +42,8 @@ export const pages: readonly Page[] = [
     name: 'My safety',
     subtitle: 'Because you come first',
     image: 'safety.webp',
-    info: `<p><strong>If you are in danger now, call the emergency number of your country.</strong> If you don't know it, dial <a href="tel:112">112</a>: most mobile phones put you through.</p>
+    info: `<p><strong>If you are in danger now, call the emergency number of your country.</strong> If you don't know it, dial
+      <a href="tel:112">112</a>: most mobile phones put you through.</p>
       <p>If someone looks at your phone, close the app when you have read enough, and look for help from another phone.</p>
       <p>Below you find help for the days when your head or your heart is heavy, and for money of your own.</p>`,
   },

@@ -11,8 +11,8 @@ export const pelvicFloor: readonly Article[] = [
     timeUpdated: '2026-11-27T08:20:00Z',
     image: 'lotus.webp',
     relatedArticles: ['2503', '2504', '2102'],
-    body: `<p>Imagine that you have to hold back wind and stop your pee at the same time, and pull it all up inside. That is your pelvic floor. It carries your bladder, womb and bowel, and training it three
-      times a day helps against leaking, in pregnancy and after.</p>
+    body: `<p>Imagine that you have to hold back wind and stop your pee at the same time, and pull it all up inside. That is your pelvic floor. It
+      carries your bladder, womb and bowel, and training it three times a day helps against leaking, in pregnancy and after.</p>
       <h2>Do it now</h2>
       <ol>
         <li>Sit or lie comfortably. Breathe out and pull up, from the back to the front.</li>
@@ -25,10 +25,11 @@ export const pelvicFloor: readonly Article[] = [
       <p>While you brush your teeth, wait for the kettle, or feed your baby. Pull up before you cough, sneeze or lift something.</p>
       <p>Don't practise while you pee. It stops the bladder from emptying well.</p>
       <h2>After the birth</h2>
-      <p>You can begin as soon as it feels all right, often within days, also with stitches and after a caesarean. In the beginning you may feel nothing at all. That comes back. Give it three months before
-      you judge.</p>
+      <p>You can begin as soon as it feels all right, often within days, also with stitches and after a caesarean. In the beginning you may feel
+      nothing at all. That comes back. Give it three months before you judge.</p>
       <h2>When to ask for help</h2>
-      <p>See a physiotherapist if you can't find the muscles, if it hurts, or if nothing has changed after three months. Some women are too tight, not too weak, and need to learn to let go first.</p>
+      <p>See a physiotherapist if you can't find the muscles, if it hurts, or if nothing has changed after three months. Some women are too tight, not
+      too weak, and need to learn to let go first.</p>
       <p><strong>Go to a hospital at once</strong> if you can't pee, or can't feel the skin between your legs.</p>`,
   },
   {
@@ -39,7 +40,8 @@ export const pelvicFloor: readonly Article[] = [
     timeUpdated: '2026-09-26T09:35:00Z',
     image: 'umbrella.webp',
     relatedArticles: ['2501', '2504'],
-    body: `<p>About one woman in three leaks pee after a birth, when she laughs, coughs, jumps or doesn't get there in time. It is common, but you don't have to live with it: with the right training most get much better.</p>
+    body: `<p>About one woman in three leaks pee after a birth, when she laughs, coughs, jumps or doesn't get there in time. It is common, but you
+      don't have to live with it: with the right training most get much better.</p>
       <h2>Call your midwife or doctor this week</h2>
       <ul>
         <li>if it burns, or you have a fever: that may be an infection</li>
@@ -55,11 +57,14 @@ export const pelvicFloor: readonly Article[] = [
         <li>Don't go "just in case" every half hour. The bladder gets used to it.</li>
         <li>Try it with less coffee and fizzy drinks for a week.</li>
       </ul>
+      <h2>When you have to go, now</h2>
+      <p>Stand still or sit down. Pull up your pelvic floor a few times, quickly, and think of something that needs thinking, such as the months
+      backwards. The wave passes after a minute. Then walk, don't run. In this way the bladder learns to wait a little longer each week.</p>
       <h2>In the meantime</h2>
       <p>Wear pads made for pee, not for periods: they stay dry. Dark trousers and a spare pair in the bag have saved many a walk.</p>
       <h2>If it stays</h2>
-      <p>Ask for a physiotherapist who knows about the pelvic floor, after three months or after three years. It is never too late. If training isn't enough, there are supports that you put in like a tampon, medicines, and
-      small operations.</p>
+      <p>Ask for a physiotherapist who knows about the pelvic floor, after three months or after three years. It is never too late. If training isn't
+      enough, there are supports that you put in like a tampon, medicines, and small operations.</p>
       <blockquote>I told a friend, and she said: since 2019. We laughed, and then we both had to run.</blockquote>`,
   },
   {
@@ -70,8 +75,8 @@ export const pelvicFloor: readonly Article[] = [
     timeUpdated: '2026-05-12T10:50:00Z',
     image: 'feather.webp',
     relatedArticles: ['2501', '2503'],
-    body: `<p>If it feels as if something were falling out, or you can see or touch a bulge in your vagina, your bladder, womb or bowel may have sunk a little. It isn't dangerous, it is common after a birth, and it often gets
-      better within the first year.</p>
+    body: `<p>If it feels as if something were falling out, or you can see or touch a bulge in your vagina, your bladder, womb or bowel may have sunk
+      a little. It isn't dangerous, it is common after a birth, and it often gets better within the first year.</p>
       <p><strong>See a doctor today</strong> if you can't pee, if the bulge hurts or bleeds, or if you have a fever.</p>
       <h2>What makes it lighter</h2>
       <ul>
@@ -81,9 +86,12 @@ export const pelvicFloor: readonly Article[] = [
         <li>Feet on a stool when you are on the toilet, and no straining.</li>
         <li>Have a cough that won't go treated.</li>
       </ul>
+      <h2>Why it is worse in the evening</h2>
+      <p>During the day everything that you carry pulls downwards, and lying down at night takes the weight off. So it says little about tomorrow if
+      you feel it at six o'clock. Many women also notice it more before a period and while they breastfeed, because the skin is thinner then.</p>
       <h2>What can be done</h2>
-      <p>Your midwife or doctor can see what it is in a few minutes. A physiotherapist shows you the right training. A soft ring, put into the vagina, can hold things up while you run after a child. Operations are for later, and only
-      if the rest isn't enough.</p>
+      <p>Your midwife or doctor can see what it is in a few minutes. A physiotherapist shows you the right training. A soft ring, put into the vagina,
+      can hold things up while you run after a child. Operations are for later, and only if the rest isn't enough.</p>
       <h2>Moving again</h2>
       <p>Move, but let the heaviness tell you how much. Walking, swimming and cycling are good. Jumping and heavy weights can wait.</p>`,
   },
@@ -94,8 +102,12 @@ export const pelvicFloor: readonly Article[] = [
     newsAuthor: 'Nuvelle physiotherapists',
     timeUpdated: '2026-03-30T06:15:00Z',
     relatedArticles: ['2501', '2503'],
-    body: `<p>Give yourself at least three months before you run or jump, also if you feel strong earlier. Until then walk, a little faster each week. Your pelvic floor has to catch your whole weight with each step, and it is still
-      healing.</p>
+    body: `<p>Give yourself at least three months before you run or jump, also if you feel strong earlier. Until then walk, a little faster each week.
+      Your pelvic floor has to catch your whole weight with each step, and it is still healing.</p>
+      <h2>Why wait when you feel fine?</h2>
+      <p>You can feel strong long before the muscles and bands inside have healed. With each step of a run more than twice your weight lands on them.
+      Those who begin too early often leak later, and have to stop for longer. After a caesarean or a large tear, or if you sleep very little, give
+      yourself more time than three months.</p>
       <h2>Are you ready?</h2>
       <p>Try this at home. If you can do all of it without leaking, pain or a heavy feeling, you can begin.</p>
       <ol>
@@ -112,8 +124,10 @@ export const pelvicFloor: readonly Article[] = [
         <tr><td>3</td><td>3 and 1, five times</td></tr>
         <tr><td>4</td><td>10 minutes, a pause, 5 minutes</td></tr>
       </table>
-      <p>Feed your baby or pump before you go, and wear a firm bra. Wait with running behind a pram until your baby is at least six months old and the pram is made for it.</p>
+      <p>Feed your baby or pump before you go, and wear a firm bra. Wait with running behind a pram until your baby is at least six months old and the
+      pram is made for it.</p>
       <h2>Go back a step</h2>
-      <p>Do less again if you leak, if it drags downwards, or if the bleeding comes back. <strong>Stop and call the emergency number of your country</strong> if you have pain in your chest or can't get your breath back.</p>`,
+      <p>Do less again if you leak, if it drags downwards, or if the bleeding comes back. <strong>Stop and call the emergency number of your
+      country</strong> if you have pain in your chest or can't get your breath back.</p>`,
   },
 ];

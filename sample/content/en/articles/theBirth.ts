@@ -11,23 +11,24 @@ export const theBirth: readonly Article[] = [
     timeUpdated: '2026-11-12T13:20:00Z',
     image: 'sunrise.webp',
     relatedArticles: ['2201', '2205', '2207'],
-    body: `<p>A first birth often takes between 8 and 18 hours from the time when contractions are strong and regular, a second one about half of that. It has a long beginning, a
-      hard middle and a short end, and you rest in between more often than films show.</p>
+    body: `<p>A first birth often takes between 8 and 18 hours from the time when contractions are strong and regular, a second one about half of
+      that. It has a long beginning, a hard middle and a short end, and you rest in between more often than films show.</p>
       <h2>1. It gets under way</h2>
-      <p>The neck of the womb gets soft and short and opens the first few centimetres. This can take a night or two, with pauses. It is the part for your own bed, a bath, a
-      series and some soup.</p>
+      <p>The neck of the womb gets soft and short and opens the first few centimetres. This can take a night or two, with pauses. It is the part for
+      your own bed, a bath, a series and some soup.</p>
       <h2>2. It opens</h2>
-      <p>Now contractions come every three to five minutes and need all your attention. Between them there is nothing: no pain, a sip of water, sometimes sleep. Standing, kneeling
-      and leaning forward help your baby to find the way. Someone listens to its heart again and again.</p>
+      <p>Now contractions come every three to five minutes and need all your attention. Between them there is nothing: no pain, a sip of water,
+      sometimes sleep. Standing, kneeling and leaning forward help your baby to find the way. Someone listens to its heart again and again.</p>
       <p>Just before the end many women say "I can't do this any more". Midwives are glad to hear it. It mostly means that it is nearly done.</p>
       <h2>3. You push</h2>
-      <p>With a first baby it can take up to three hours, with later ones often minutes. It feels as if you had to go to the toilet very badly. Some women do, and nobody minds.
-      When the head is coming out it burns. The midwife will ask you to breathe instead of pushing, so that the skin has time to stretch.</p>
+      <p>With a first baby it can take up to three hours, with later ones often minutes. It feels as if you had to go to the toilet very badly. Some
+      women do, and nobody minds. When the head is coming out it burns. The midwife will ask you to breathe instead of pushing, so that the skin has
+      time to stretch.</p>
       <h2>4. The placenta</h2>
       <p>Within the next half hour or hour it follows, soft and without bones. An injection makes it quicker and means that you lose less blood.</p>
       <h2>If it stands still</h2>
-      <p>It happens, and isn't your fault. Often it helps to change your position, empty the bladder, rest or eat something. If not, there are drips and instruments, and
-      sometimes a caesarean. You should be told why, and asked.</p>`,
+      <p>It happens, and isn't your fault. Often it helps to change your position, empty the bladder, rest or eat something. If not, there are drips
+      and instruments, and sometimes a caesarean. You should be told why, and asked.</p>`,
   },
   {
     id: '2205',
@@ -37,8 +38,8 @@ export const theBirth: readonly Article[] = [
     timeUpdated: '2026-09-21T11:00:00Z',
     image: 'breathe.webp',
     relatedArticles: ['2206', '2202'],
-    body: `<p>There is more than one way, and you can combine them, change over or stop at any time. Taking an epidural isn't giving up, and going without isn't a
-      competition.</p>
+    body: `<p>There is more than one way, and you can combine them, change over or stop at any time. Taking an epidural isn't giving up, and going
+      without isn't a competition.</p>
       <table>
         <tr><th>What</th><th>Good</th><th>Less good</th></tr>
         <tr><td>Warm water, movement, massage</td><td>Always there, no side effects</td><td>Takes the edge off, not the pain</td></tr>
@@ -57,8 +58,8 @@ export const theBirth: readonly Article[] = [
       </ol>
       <p>A loose jaw makes a loose pelvis. It sounds odd and is worth trying.</p>
       <h2>Say it when it is too much</h2>
-      <p>Pain that you can cope with is one thing, suffering is another. If you feel panic, or that nobody helps you, say: "I need something now." If you have pain through an
-      epidural, say it, too: it can be set right.</p>`,
+      <p>Pain that you can cope with is one thing, suffering is another. If you feel panic, or that nobody helps you, say: "I need something now." If
+      you have pain through an epidural, say it, too: it can be set right.</p>`,
   },
   {
     id: '2211',
@@ -77,11 +78,11 @@ export const theBirth: readonly Article[] = [
     image: 'first-hour.webp',
     gallery: ['baby.webp', 'hand-in-hand.webp'],
     relatedArticles: ['2809', '2802', '2209'],
-    body: `<p>Your baby belongs on your chest, skin to skin, with a warm cloth over you both. Weighing, measuring and dressing can wait for an hour. It keeps your baby warm
-      and steadies its breathing, and it helps your womb to contract.</p>
+    body: `<p>Your baby belongs on your chest, skin to skin, with a warm cloth over you both. Weighing, measuring and dressing can wait for an hour.
+      It keeps your baby warm and steadies its breathing, and it helps your womb to contract.</p>
       <h2>What you will see</h2>
-      <p>A wet, crumpled person, perhaps with a pointed head and blue hands. The head gets round within days, the hands turn pink or brown within hours. Some babies cry, others
-      only look around. In the first hour most are wide awake.</p>
+      <p>A wet, crumpled person, perhaps with a pointed head and blue hands. The head gets round within days, the hands turn pink or brown within
+      hours. Some babies cry, others only look around. In the first hour most are wide awake.</p>
       <h2>What happens around you</h2>
       <ul>
         <li>The cord is cut when it has stopped beating, after a minute at least.</li>
@@ -90,11 +91,11 @@ export const theBirth: readonly Article[] = [
         <li>Your belly is pressed and your pads are looked at, to see that you don't lose too much blood.</li>
       </ul>
       <h2>The first feed</h2>
-      <p>Many babies look for the breast by themselves within the hour. Leave them time. The first milk is thick and golden, a teaspoon is a meal. If you don't want to
-      breastfeed, skin to skin is just as good for you, with a bottle.</p>
+      <p>Many babies look for the breast by themselves within the hour. Leave them time. The first milk is thick and golden, a teaspoon is a meal. If
+      you don't want to breastfeed, skin to skin is just as good for you, with a bottle.</p>
       <h2>If it can't be like that</h2>
-      <p>Sometimes you or your baby need help first. Then your partner or friend can open their shirt, and your hour comes later. It isn't lost: skin to skin works
-      on the second day, and in the second week.</p>
+      <p>Sometimes you or your baby need help first. Then your partner or friend can open their shirt, and your hour comes later. It isn't lost: skin
+      to skin works on the second day, and in the second week.</p>
       <h2>If you don't feel a great love</h2>
       <p>Many women feel tired, astonished, or nothing much. That is no sign of how you will be as a mother.</p>`,
   },
