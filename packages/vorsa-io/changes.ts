@@ -4,7 +4,7 @@ import { nextOrder } from './order';
 
 /** Marks what is stored of a type as out of date: one list, or all of them. */
 export function invalidate(schema: string, tag = ANY_TAG): VorsaAction {
-  const action = { type: REFERENCE_STATUS, meta: { schema, tag }, payload: { validationStatus: 'invalid' } };
+  const action = { type: REFERENCE_STATUS, meta: { schema, tag }, payload: { validationStatus: 'invalid', validFrom: nextOrder() } };
   return tag === ANY_TAG ? applyToAll(action) : action;
 }
 

@@ -88,6 +88,18 @@ test('an older answer replaces neither a newer one nor what was cleared', async 
   expect([ids(), isValid(latest()), isBusy(latest())]).toEqual([[], true, false]);
 });
 
+test('what was asked for before the list was called out of date is shown, but loaded again', async () => {
+  const early = store.send(find('articles', 'latest'));
+  store.dispatch(invalidate('articles'));
+  requests[0]?.answer(200, { data: [article('1')] });
+  await early;
+  expect([ids(), shouldRefresh(latest())]).toEqual([['1'], true]);
+  const fresh = store.send(find('articles', 'latest'));
+  requests[1]?.answer(200, { data: [article('2')] });
+  await fresh;
+  expect([ids(), shouldRefresh(latest())]).toEqual([['2'], false]);
+});
+
 test('a failed load keeps the list and marks it, so that only the user asks again', async () => {
   store.dispatch(loaded({ data: [article('1')] }, 'articles', 'latest'));
   const refused = store.send(find('articles', 'latest'));
@@ -149,3 +161,8 @@ test('a list expires when its time has passed, and not a moment earlier', () => 
 test('a tag that reaches all lists can name none', () => {
   expect(() => collection('articles', '*')).toThrow("Tag value '*' is reserved for vorsa-io and cannot be used.");
 });
+
+  store.dispatch(loaded({ data: [article('1')] }, 'articles', 'latest'));
+  jest.setSystemTime(Date.now() - 86_400_000); // the phone's clock was a day ahead, and is put right
+  store.dispatch(checkExpiration());
+  expect(isValid(latest())).toBe(false);

@@ -55,6 +55,12 @@ test('a plain answer is kept as it came, and its next page is asked for as the f
   expect(further).toMatchObject({ '@@vorsa_io/REQUEST': { endpoint: 'https://weather.example/tomorrow' }, types: [{ meta: { options: { feed: 7, appendMode: false } } }, {}, {}] });
 });
 
+test('an answer that was asked for before the value was called out of date leaves it so', () => {
+  const late = { type: '@@vorsa_io/LOAD_SUCCESS', payload: { text: 'mild' }, meta: { ...meta, order: 0 } };
+  const after = reducer(reducer(undefined, invalidate('weather')), late);
+  expect([after, isValid(after), isBusy(after)]).toEqual([{ text: 'mild' }, false, false]);
+});
+
 test('a value is loaded when it has changed and is out of date', () => {
   const outOfDate = reducer(loaded, invalidate('weather'));
   expect(shouldLoad({ a: { b: outOfDate } }, { a: { b: loaded } }, 'a.b')).toBe(true);

@@ -3,33 +3,32 @@ import {
   canHandleAction, CREATE_ERROR, CREATE_REQUEST, CREATE_SUCCESS, LOAD_ERROR, LOAD_REQUEST, LOAD_SUCCESS, REFERENCE_CLEAR, REFERENCE_STATUS,
   REMOVE_ERROR, REMOVE_REQUEST, REMOVE_SUCCESS, UPDATE_ERROR, UPDATE_REQUEST, UPDATE_SUCCESS, type VorsaAction,
 } from './actions';
-import { isOutdated } from './order';
+import { isOutdated, statusAfter } from './order';
 import { createStatus, createStatusId, getStatus, setStatus, updateStatus, type ResourceStatus } from './status';
 
 export const createInitialStatus = (schema: string): ResourceStatus => updateStatus(createStatus(), { schema, type: 'resource', id: createStatusId() });
 export const createNewState = <T extends object>(value: T): T => (Array.isArray(value) ? [...value] : { ...value }) as T;
 export const createEmptyState = <T extends object>(value: T): T => (Array.isArray(value) ? [] : {}) as T;
 
-const SUCCESS = { validationStatus: 'valid', busyStatus: 'idle', error: false } as const;
 const FAILURE = { validationStatus: 'invalid', busyStatus: 'idle' } as const;
 
 type Source = 'current' | 'payload' | 'empty';
 
 /** Where the next value comes from, and what becomes of the status. */
-const TRANSITIONS: Readonly<Record<string, readonly [Source, Partial<ResourceStatus>]>> = {
+const TRANSITIONS: Readonly<Record<string, readonly [Source, Partial<ResourceStatus> | typeof statusAfter]>> = {
   [LOAD_REQUEST]: ['current', { busyStatus: 'busy' }],
-  [LOAD_SUCCESS]: ['payload', SUCCESS],
+  [LOAD_SUCCESS]: ['payload', statusAfter],
   [LOAD_ERROR]: ['current', { ...FAILURE, error: true }],
   [CREATE_REQUEST]: ['current', { busyStatus: 'busy' }],
-  [CREATE_SUCCESS]: ['payload', SUCCESS],
+  [CREATE_SUCCESS]: ['payload', statusAfter],
   [CREATE_ERROR]: ['current', FAILURE],
   [UPDATE_REQUEST]: ['payload', { validationStatus: 'invalid', busyStatus: 'busy' }],
-  [UPDATE_SUCCESS]: ['payload', SUCCESS],
+  [UPDATE_SUCCESS]: ['payload', statusAfter],
   [UPDATE_ERROR]: ['current', FAILURE],
   [REMOVE_REQUEST]: ['empty', { validationStatus: 'invalid', busyStatus: 'busy' }],
-  [REMOVE_SUCCESS]: ['empty', SUCCESS],
+  [REMOVE_SUCCESS]: ['empty', statusAfter],
   [REMOVE_ERROR]: ['current', FAILURE],
-  [REFERENCE_CLEAR]: ['empty', SUCCESS],
+  [REFERENCE_CLEAR]: ['empty', statusAfter],
 };
 const REQUESTS: readonly string[] = [LOAD_REQUEST, CREATE_REQUEST, UPDATE_REQUEST];
 // An answer may come without a body; it ends the wait all the same.
@@ -57,7 +56,7 @@ export function resource<T extends object>(schema: string, initial: T = {} as T)
     if (!transition) return state;
     const [source, changes] = transition;
     const value = source === 'empty' ? createEmptyState(state) : createNewState(source === 'payload' && hasPayload ? (payload as T) : state);
-    const next = updateStatus(status, { ...changes, order: meta?.order });
+    const next = updateStatus(status, { ...(typeof changes === 'function' ? changes(action, state) : changes), order: meta?.order });
     // A further page will be asked for as this one was.
     return setStatus(value, type === LOAD_REQUEST ? { ...next, params: meta?.params, options: meta?.options } : next);
   };

@@ -17,7 +17,8 @@ export const hasPrev = (value: Value): boolean => !!getCollectionLink(value, 'pr
 
 export function isExpired(value: Value): boolean {
   const { expirationTime, modifiedTimestamp = 0 } = getStatus(value) ?? {};
-  return !!expirationTime && Date.now() - modifiedTimestamp > expirationTime * 1000;
+  // A time that lies ahead counts as well: the phone's clock has been put back since.
+  return !!expirationTime && Math.abs(Date.now() - modifiedTimestamp) > expirationTime * 1000;
 }
 
 /** Whether the value should be loaded (again). After a failure only when the user asks for it: `ignoreError`. */
