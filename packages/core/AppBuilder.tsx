@@ -73,10 +73,11 @@ export class AppBuilder {
         const { started, failure } = this.state;
         if (failure) return failure.error.draw(failure.retry);
         if (!started) return null;
-        const drawn = inOrder(extensions, 'render').map(([id, render]) => (
-          <PartBoundary key={id} name={id} draw={() => render(this)} />
-        ));
-        return inOrder(extensions, 'renderProvider').reduceRight<ReactNode>((inner, [, wrap]) => wrap(inner), <RunningApp value={this}>{drawn}</RunningApp>);
+        const drawn = inOrder(extensions, 'render').map(([id, render]) => <PartBoundary key={id} name={id} draw={() => render(this)} />);
+        return inOrder(extensions, 'renderProvider').reduceRight<ReactNode>(
+          (inner, [id, wrap]) => <PartBoundary name={id} draw={() => wrap(inner)} instead={inner} />,
+          <RunningApp value={this}>{drawn}</RunningApp>,
+        );
       }
     };
   }

@@ -23,11 +23,18 @@ export function warnOfUnknownHooks(table: ExtensionTable): void {
 }
 
 /**
- * Calls every extension's hook, one after another. One that fails is named in the log and the next one runs, save for a
- * StartError: `onStartError` says when to call that hook again.
+ * Calls every extension's hook, the earliest first, and waits for all of them. One that fails is named in the log and the
+ * others run, save for a StartError: `onStartError` says when to call that hook again.
  */
 export async function runHooks(app: App, hook: HookName, onStartError?: (error: StartError) => Promise<void>): Promise<void> {
-  for (const [id, run] of inOrder(app.getExtensions(), hook)) await runOne(app, id, hook, run, onStartError);
+  const running: Promise<void>[] = [];
+  for (const [id, run] of inOrder(app.getExtensions(), hook)) {
+    const done = runOne(app, id, hook, run, onStartError);
+    running.push(done);
+    // Start hooks build on what the earlier ones have done. Later a slow one must keep nobody waiting.
+    if (hook === 'appWillMount') await done;
+  }
+  await Promise.all(running);
 }
 
 async function runOne(app: App, id: string, hook: HookName, run: Hook, onStartError?: (error: StartError) => Promise<void>): Promise<void> {
