@@ -21,9 +21,12 @@ async function step(name, work) {
   console.log(`${failed ? '✗' : '✓'} ${name} (${((Date.now() - start) / 1000).toFixed(1)} s)${failed ? `\n${output}` : ''}`);
 }
 
+/** What was in order the last time is not looked through again. */
+const types = (project) => run('tsc', ['--noEmit', '--project', project, '--incremental', '--tsBuildInfoFile', `node_modules/.cache/${project}.build`]);
+
 const checks = () => Promise.all([
-  step('types on the phone', () => run('tsc', ['--noEmit'])),
-  step('types in the browser', () => run('tsc', ['--noEmit', '--project', 'tsconfig.web.json'])),
+  step('types on the phone', () => types('tsconfig.json')),
+  step('types in the browser', () => types('tsconfig.web.json')),
   step('linter', () => run('eslint', ['.', '--max-warnings=0', '--cache', '--cache-location', 'node_modules/.cache/eslint/'])),
   step('imports', () => run('depcruise', ['app', 'packages', 'extensions', 'sample', 'scenes', 'bench', '--config', '.dependency-cruiser.cjs'])),
   step('unit tests', unitTests),

@@ -13,7 +13,8 @@ function installedBrowser() {
   });
 }
 
-/** Starts a browser without a window: the one that CHROME names, else an installed one, else the one among the packages. */
+/** Starts a browser without a window: the one that CHROME names, else an installed one, else the one among the packages.
+ * @param {{ args?: string[] }} [options] */
 export async function launchBrowser({ args = [] } = {}) {
   const executablePath = process.env.CHROME || installedBrowser();
   return chromium.launch({

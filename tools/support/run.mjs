@@ -7,7 +7,7 @@ export const root = fileURLToPath(new URL('../../', import.meta.url));
 
 /** The programs of the project's packages, each by the package that brings it. */
 const PACKAGES = { depcruise: 'dependency-cruiser', eslint: 'eslint', expo: 'expo', jest: 'jest', tsc: 'typescript' };
-const QUIET = { EXPO_NO_TELEMETRY: '1', EXPO_NO_DEPENDENCY_VALIDATION: '1' };
+const ENVIRONMENT = { EXPO_NO_TELEMETRY: '1', EXPO_NO_DEPENDENCY_VALIDATION: '1', [process.stdout.isTTY ? 'FORCE_COLOR' : 'NO_COLOR']: '1' };
 
 function programFile(name) {
   const folder = join(root, 'node_modules', PACKAGES[name]);
@@ -16,7 +16,7 @@ function programFile(name) {
 }
 
 export const start = (program, args, env = {}) =>
-  spawn(process.execPath, [programFile(program), ...args], { cwd: root, env: { ...process.env, ...QUIET, ...env }, stdio: ['ignore', 'pipe', 'pipe'] });
+  spawn(process.execPath, [programFile(program), ...args], { cwd: root, env: { ...process.env, ...ENVIRONMENT, ...env }, stdio: ['ignore', 'pipe', 'pipe'] });
 
 /** Runs a program to its end. What it says is kept for the error when it fails. */
 export async function run(program, args, env) {

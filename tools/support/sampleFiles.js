@@ -6,4 +6,5 @@ const root = dirname(require.resolve('../../package.json'));
 module.exports = {
   '/mockServiceWorker.js': require.resolve('msw/mockServiceWorker.js'),
   '/sample/pictures': join(root, 'sample/content/pictures'),
+  '/sample/files': join(root, 'sample/content/files'),
 };
