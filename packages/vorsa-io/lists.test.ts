@@ -131,6 +131,11 @@ test('broken relationships leave the item whole', () => {
   expect(latest()).toEqual([{ id: '1', type: 'articles', title: 'Article 1', author: null, editor: null, tags: [{ id: 'ida', type: 'authors', name: 'Ida' }] }]);
 });
 
+test('a field that was left empty is absent, so that defaults apply', () => {
+  store.dispatch(loaded({ data: { ...article('1'), attributes: { title: null, pages: 0 } } }, 'articles', 'latest'));
+  expect(latest()).toEqual([{ id: '1', type: 'articles', pages: 0, author: null }]);
+});
+
 test('an answer without a body is no failure', async () => {
   const promise = store.send(find('articles', 'latest'));
   requests[0]?.answer(204);
@@ -156,13 +161,13 @@ test('a list expires when its time has passed, and not a moment earlier', () => 
   jest.advanceTimersByTime(1);
   store.dispatch(checkExpiration());
   expect([isValid(latest()), ids()]).toEqual([false, ['1']]);
-});
-
-test('a tag that reaches all lists can name none', () => {
-  expect(() => collection('articles', '*')).toThrow("Tag value '*' is reserved for vorsa-io and cannot be used.");
-});
 
   store.dispatch(loaded({ data: [article('1')] }, 'articles', 'latest'));
   jest.setSystemTime(Date.now() - 86_400_000); // the phone's clock was a day ahead, and is put right
   store.dispatch(checkExpiration());
   expect(isValid(latest())).toBe(false);
+});
+
+test('a tag that reaches all lists can name none', () => {
+  expect(() => collection('articles', '*')).toThrow("Tag value '*' is reserved for vorsa-io and cannot be used.");
+});

@@ -14,11 +14,18 @@ function isRelationship(value: unknown): value is Relationship {
   return data === null || data === undefined || (Array.isArray(data) ? data.every(isReference) : isReference(data));
 }
 
+// A field that was left empty comes as null or not at all. For screens it is always absent, so that their defaults apply.
+function hasEmptyField(attributes: Loose): boolean {
+  for (const name in attributes) if (attributes[name] === null) return true;
+  return false;
+}
+const withoutEmptyFields = (attributes: Loose): Loose => Object.fromEntries(Object.entries(attributes).filter(([, value]) => value !== null));
+
 /** Whether an item can be kept as it came. */
 function isResource(value: unknown): value is Resource {
   if (!isReference(value)) return false;
   const { attributes, relationships } = value as unknown as Loose;
-  if (attributes !== undefined && !isRecord(attributes)) return false;
+  if (attributes !== undefined && (!isRecord(attributes) || hasEmptyField(attributes))) return false;
   if (relationships === undefined) return true;
   if (!isRecord(relationships)) return false;
   for (const name in relationships) if (!isRelationship(relationships[name])) return false;
@@ -32,7 +39,7 @@ function repair(value: unknown): Resource | undefined {
   return {
     id: String(id),
     type,
-    ...(isRecord(attributes) && { attributes }),
+    ...(isRecord(attributes) && { attributes: withoutEmptyFields(attributes) }),
     ...(isRecord(relationships) && { relationships: Object.fromEntries(Object.entries(relationships).map(([name, given]) => [name, repairRelationship(given)])) }),
   };
 }

@@ -2,6 +2,8 @@ import { HOME_INDICATOR_PADDING, resolveVariable, type Style } from '@mavlin/the
 import { arrangement } from './arrangement';
 import { gutters } from './gutters';
 
+// A word that is too long for the line must not make the text wider than its tile.
+const centred = { textAlign: 'center', maxWidth: '100%' };
 const rounded = { borderRadius: 4, overflow: 'hidden' };
 
 export function containerRules(): Style {
@@ -55,8 +57,7 @@ export function containerRules(): Style {
       ...arrangement('column'),
       '.text-centric': {
         alignItems: 'center', padding: medium,
-        'mavlin.ui.Title': { textAlign: 'center' }, 'mavlin.ui.Subtitle': { textAlign: 'center' },
-        'mavlin.ui.Text': { textAlign: 'center' }, 'mavlin.ui.Caption': { textAlign: 'center' },
+        'mavlin.ui.Title': centred, 'mavlin.ui.Subtitle': centred, 'mavlin.ui.Text': centred, 'mavlin.ui.Caption': centred,
       },
       '.clear': { backgroundColor: 'transparent' },
       '.overlay': { backgroundColor: 'rgba(0, 0, 0, 0.4)' },

@@ -14,18 +14,20 @@ export function rules(): Style {
   const gutter = (size: string) => resolve<number>(`${size}Gutter`) ?? 0;
   const small = gutter('small'), medium = gutter('medium'), large = gutter('large');
 
-  const title = { fontWeight: resolveFontWeight('bold') };
+  const title = { fontWeight: resolveFontWeight('bold'), fontSize: 16, lineHeight: 24 };
   const textBlock = {
-    paddingHorizontal: responsiveWidth(10), paddingVertical: responsiveHeight(5),
+    justifyContent: 'center', paddingHorizontal: responsiveWidth(10), paddingVertical: responsiveHeight(5),
     backgroundColor: resolve('grid122ItemBackgroundColor'), borderTopWidth: 1, borderTopColor: EDGE,
   };
   const fullWidth = width - across(16), halfWidth = width / 2 - across(14);
-  const line = (wide: number, marginBottom: number, high = 15) => ({ height: high, width: wide, marginBottom });
-  const stamp = { height: 10, width: 100, marginVertical: small };
-  const featuredItem = { width: dimensionRelativeToIphone(365), height: dimensionRelativeToIphone(345) };
+
+  // Skeletons have the measures of what follows them, so that nothing jumps when it comes.
+  const line = (wide: number) => ({ height: 15, width: wide, marginBottom: small });
+  const stamp = { height: 10, width: 100, marginTop: 4 };
+  const featuredItem = { alignSelf: 'center', width: width - 2 * small, height: dimensionRelativeToIphone(345), marginVertical: small };
 
   return {
-    'mavlin.layouts.Grid122Layout': { list: { paddingHorizontal: across(8) } },
+    'mavlin.layouts.Grid122Layout': { list: { paddingHorizontal: across(8), paddingTop: across(8) } },
     'mavlin.layouts.FullGridRowItemView': {
       container: { ...cardShadow, borderWidth: 0, marginBottom: down(8), width: fullWidth },
       imageContainer: { width: fullWidth, height: (fullWidth * 2) / 3 },
@@ -49,11 +51,16 @@ export function rules(): Style {
     'mavlin.layouts.LargeListItem': { row: { width: '100%' } },
 
     'mavlin.layouts.CompactListSkeletonPlaceholder': {
-      featuredItem: { ...featuredItem, alignSelf: 'center', paddingVertical: small },
-      image: { width: 67, height: 67, borderRadius: 2, marginRight: medium },
-      shortLine: line(width / 2, small),
-      longLine: line(width / 2 + 30, medium),
+      featuredItem,
+      image: { width: dimensionRelativeToIphone(67), height: dimensionRelativeToIphone(67), borderRadius: 4, marginRight: medium },
+      shortLine: line(width / 2),
+      longLine: line(width / 2 + 30),
       dateStampLine: stamp,
+      '.medium-list': {
+        'mavlin.ui.Row': { paddingHorizontal: small, paddingVertical: 4 },
+        image: { width: dimensionRelativeToIphone(120), height: dimensionRelativeToIphone(160) },
+        longLine: { width: width / 2 },
+      },
     },
     'mavlin.layouts.DetailsSkeletonPlaceholder': {
       image: { height: 300, width: '100%' },
@@ -63,19 +70,19 @@ export function rules(): Style {
       longLine: { height: 15, marginTop: small, width: width - large },
     },
     'mavlin.layouts.FixedGridSkeletonPlaceholder': {
-      card: { borderWidth: 1, borderColor: 'rgba(102, 102, 102, 0.1)', overflow: 'hidden', height: 200, width: '48%' },
-      featuredItem: { ...featuredItem, alignSelf: 'center' },
-      image: { height: 88 },
-      shortLine: line(80, small),
-      longLine: line(100, small),
-      dateStampLine: { height: 10, width: 70, marginTop: medium },
+      card: { borderWidth: 1, borderColor: 'rgba(102, 102, 102, 0.1)', borderRadius: 6, overflow: 'hidden', height: 200, backgroundColor: resolve('paperColor') },
+      featuredItem,
+      image: { height: 88, borderRadius: 0 },
+      shortLine: line(80),
+      longLine: line(100),
+      dateStampLine: { ...stamp, width: 70 },
     },
     'mavlin.layouts.LargeListSkeletonPlaceholder': {
-      image: { width, height: dimensionRelativeToIphone(238) },
-      shortLine: line(width / 2, small),
-      longLine: line(width / 2 + large, medium),
+      image: { width, height: dimensionRelativeToIphone(238), borderRadius: 0 },
+      shortLine: line(width / 2),
+      longLine: line(width / 2 + large),
       dateStampLine: stamp,
     },
-    'mavlin.layouts.TileListSkeletonPlaceholder': { itemContainer: { flex: 1, width: '100%', marginBottom: 1 } },
+    'mavlin.layouts.TileListSkeletonPlaceholder': { itemContainer: { height: dimensionRelativeToIphone(200), borderRadius: 0, marginBottom: 1 } },
   };
 }

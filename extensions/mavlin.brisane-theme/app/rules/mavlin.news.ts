@@ -1,4 +1,4 @@
-import { changeColorAlpha, resolveFontWeight, resolveVariable, responsiveHeight, type Style } from '@mavlin/theme';
+import { changeColorAlpha, resolveVariable, responsiveHeight, type Style } from '@mavlin/theme';
 import { textFont } from './textFont';
 
 export function rules(): Style {
@@ -8,9 +8,13 @@ export function rules(): Style {
   const cardWidth = (resolveVariable<number>('sizes.window.width') ?? 375) / 2.5 - 15;
   return {
     // The app's own article screen includes it.
-    'mavlin.news.ArticleDetailsScreen': { title: {} },
+    'mavlin.news.ArticleDetailsScreen': {
+      title: {},
+      // From below: the dots for the pictures, the arrow, the texts.
+      'mavlin.ui.ImageBackground': { '.large-portrait': { 'mavlin.ui.Tile': { paddingBottom: 64 }, 'mavlin.ui.Icon': { '.scroll-indicator': { bottom: 28 } } } },
+    },
     'mavlin.news.RelatedArticles': {
-      sectionTitle: { ...textFont(resolveVariable, 'title', '700'), fontWeight: resolveFontWeight('500'), fontSize: resolveVariable('title.fontSize') },
+      sectionTitle: { ...textFont(resolveVariable, 'title', '700'), fontSize: resolveVariable('title.fontSize') },
       relatedArticlesList: {
         // From edge to edge, though its surroundings keep a gutter.
         list: { marginHorizontal: -medium, marginTop: small },
@@ -24,7 +28,7 @@ export function rules(): Style {
       },
       imageContainer: { width: cardWidth, height: responsiveHeight(90), borderTopLeftRadius: 6, borderTopRightRadius: 6 },
       titleContainer: { padding: 10, borderBottomLeftRadius: 6, borderBottomRightRadius: 6 },
-      title: { ...textFont(resolveVariable, 'text', '700'), fontWeight: resolveFontWeight('500'), fontSize: 13, lineHeight: 18, height: responsiveHeight(36) },
+      title: { ...textFont(resolveVariable, 'text', '700'), fontSize: 13, lineHeight: 18, height: responsiveHeight(36) },
       clockIcon: { width: captionSize, height: captionSize, fontSize: captionSize, marginRight: small },
     },
     'mavlin.news.LikeButton': {

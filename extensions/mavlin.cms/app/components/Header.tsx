@@ -1,15 +1,13 @@
 import { memo } from 'react';
-import { CategoryPicker, DropDownMenu } from '@mavlin/ui';
-import type { Category } from '../state';
+import { CategoryPicker } from '@mavlin/ui';
+import { CategoryDropDown, isChoice, type CategoryChoice } from './CategoryDropDown';
 import { SearchInput } from './SearchInput';
 
 export type CategoryPickerType = 'dropdown' | 'horizontalList' | 'navBarDropdown';
 
-export interface HeaderProps {
-  categories?: readonly Category[];
+export interface HeaderProps extends Partial<CategoryChoice> {
   categoryPickerType?: CategoryPickerType;
-  selectedCategory?: Partial<Category>;
-  onCategorySelected: (category: Category) => void;
+  onCategorySelected: CategoryChoice['onCategorySelected'];
   onSearchTextChange: (text: string) => void;
   onClearSearchText: () => void;
   searchText?: string;
@@ -17,34 +15,16 @@ export interface HeaderProps {
 }
 
 /** What stands above a list: the search field, and the picker when there is a choice of categories. */
-function ListHeader(props: HeaderProps) {
-  const { searchText = '', shouldRenderSearch = false, onSearchTextChange, onClearSearchText } = props;
+export const Header = memo(function Header({
+  categories = [], selectedCategory = {}, onCategorySelected, categoryPickerType = 'dropdown',
+  searchText = '', shouldRenderSearch = false, onSearchTextChange, onClearSearchText,
+}: HeaderProps) {
+  const choice = { categories, selectedCategory, onCategorySelected };
   return (
     <>
       {shouldRenderSearch && <SearchInput input={searchText} onChangeText={onSearchTextChange} onClearPress={onClearSearchText} />}
-      <Picker {...props} />
+      {isChoice(choice) && categoryPickerType === 'dropdown' && <CategoryDropDown {...choice} styleName="horizontal" />}
+      {isChoice(choice) && categoryPickerType === 'horizontalList' && <CategoryPicker {...choice} />}
     </>
   );
-}
-
-function Picker({ categories = [], categoryPickerType = 'dropdown', selectedCategory, onCategorySelected }: HeaderProps) {
-  if (categories.length < 2 || !selectedCategory?.id) return null;
-  if (categoryPickerType === 'dropdown')
-    return (
-      <DropDownMenu
-        styleName="horizontal"
-        options={categories}
-        titleProperty="name"
-        valueProperty="id"
-        selectedOption={selectedCategory}
-        showSelectedOption
-        onOptionSelected={onCategorySelected}
-        iconName="down-arrow"
-      />
-    );
-  if (categoryPickerType === 'horizontalList')
-    return <CategoryPicker categories={categories} selectedCategory={selectedCategory} onCategorySelected={onCategorySelected} />;
-  return null;
-}
-
-export const Header = memo(ListHeader);
+});

@@ -9,10 +9,11 @@ export interface SearchInputProps {
   onChangeText: (text: string) => void;
   onClearPress: () => void;
   onFocus?: () => void;
+  placeholder?: string;
   style?: Readonly<Record<string, Style>>;
 }
 
-function Search({ input, onChangeText, onClearPress, onFocus, style }: SearchInputProps) {
+function Search({ input, onChangeText, onClearPress, onFocus, placeholder = I18n.t(ext('searchPlaceholder')), style }: SearchInputProps) {
   return (
     <View style={style?.['container']}>
       <View styleName="horizontal v-center h-center" style={style?.['searchBackground']}>
@@ -21,7 +22,7 @@ function Search({ input, onChangeText, onClearPress, onFocus, style }: SearchInp
           value={input}
           onChangeText={onChangeText}
           onFocus={onFocus}
-          placeholder={I18n.t(ext('searchPlaceholder'))}
+          placeholder={placeholder}
           autoCorrect={false}
           returnKeyType="done"
           style={style?.['searchTextInput']}

@@ -9,6 +9,6 @@ export function SkeletonLoading({ hasFeaturedItem = false, listType }: { hasFeat
     case LAYOUT_TYPES.GRID_LIST: return <FixedGridSkeletonPlaceholder hasFeaturedItem={hasFeaturedItem} />;
     case LAYOUT_TYPES.TILE_LIST: return <TileListSkeletonPlaceholder />;
     case LAYOUT_TYPES.LARGE_LIST: return <LargeListSkeletonPlaceholder />;
-    default: return <CompactListSkeletonPlaceholder hasFeaturedItem={hasFeaturedItem} />;
+    default: return <CompactListSkeletonPlaceholder hasFeaturedItem={hasFeaturedItem} styleName={listType} />;
   }
 }

@@ -18,26 +18,23 @@ export interface UniversalLinkButtonProps {
 }
 
 const ICONS = { web: 'web', mail: 'email', phone: 'call', location: 'pin' };
+const SCHEMES = { web: '', mail: 'mailto:', phone: 'tel:', location: '' };
 
 function addressOf({ type = 'web', link, location }: UniversalLinkButtonProps): string | undefined {
-  if (type === 'web') return link;
-  if (type === 'mail') return `mailto:${link}`;
-  if (type === 'phone') return `tel:${link}`;
-  return location && getMapUrl(location.latitude, location.longitude, location.formattedAddress);
+  if (location && (type === 'location' || !link)) return getMapUrl(location.latitude, location.longitude, location.formattedAddress);
+  return link && SCHEMES[type] + link;
 }
 
-/** A button that opens a page, a call, a mail or a place on the map. */
+/** A button that opens a page, a call, a mail or a place on the map. Without any of them there is none. */
 export function UniversalLinkButton(props: UniversalLinkButtonProps) {
-  const { link, location, type = 'web', title, subtitle, iconName, buttonType = 'list' } = props;
-  if (!link && !location) return null;
-  const open = () => {
-    const address = addressOf(props);
-    if (address) void openExternal(address);
-  };
+  const { type = 'web', title, subtitle, iconName = ICONS[type], buttonType = 'list' } = props;
+  const address = addressOf(props);
+  if (!address) return null;
+  const open = () => { openExternal(address).catch(console.warn); };
   if (buttonType === 'tile')
     return (
       <Button styleName="stacked clear tight" onPress={open}>
-        <Icon name={iconName ?? ICONS[type]} />
+        <Icon name={iconName} />
         <Text>{title}</Text>
       </Button>
     );
@@ -45,7 +42,7 @@ export function UniversalLinkButton(props: UniversalLinkButtonProps) {
     <TouchableOpacity onPress={open}>
       <Divider styleName="line" />
       <Row>
-        <Icon name={iconName ?? ICONS[type]} styleName="indicator" />
+        <Icon name={iconName} styleName="indicator" />
         <View styleName="vertical">
           {!!title && <Subtitle>{title}</Subtitle>}
           {!!subtitle && <Text numberOfLines={1}>{subtitle}</Text>}

@@ -3,19 +3,24 @@ import { cloneStatus, type Reference } from '@mavlin/vorsa-io';
 import { ext } from '../ext';
 import type { Category } from '../state';
 
-interface Shown { visible: readonly Reference[]; locale: string; categories: readonly Category[] }
-// The store asks after every action; a new list each time would draw the screen anew.
-const lastShown = new WeakMap<readonly Category[], Shown>();
+type Categories = readonly Category[];
 const ALL: readonly Reference[] = [];
 
+// The store asks after every action; a new list each time would draw the screen anew.
+const known = new WeakMap<readonly Reference[], WeakMap<Categories, { locale: string; shown: Categories }>>();
+
 /** The categories that a shortcut shows, with their names in the user's language. An empty choice means all. */
-export function getCategoriesToDisplay(categories: readonly Category[], visible: readonly Reference[] = ALL): readonly Category[] {
-  const last = lastShown.get(categories);
-  if (last?.visible === visible && last.locale === I18n.locale) return last.categories;
+export function getCategoriesToDisplay(categories: Categories, visible: readonly Reference[] = ALL): Categories {
+  const { locale } = I18n;
+  let choices = known.get(visible);
+  if (!choices) known.set(visible, (choices = new WeakMap()));
+  const last = choices.get(categories);
+  if (last?.locale === locale) return last.shown;
+
   const shown = categories
     .filter(({ id }) => !visible.length || visible.some((choice) => choice.id === id))
-    .map((category) => ({ ...category, name: I18n.t(ext(`categories.${category.id}`), { defaultValue: category.name }) }));
+    .map((category) => ({ ...category, name: I18n.t(ext(`categories.${category.id}`), { defaultValue: category.name ?? '' }) }));
   cloneStatus(categories, shown);
-  lastShown.set(categories, { visible, locale: I18n.locale, categories: shown });
+  choices.set(categories, { locale, shown });
   return shown;
 }

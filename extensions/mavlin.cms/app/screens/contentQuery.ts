@@ -26,5 +26,5 @@ function sorting({ sortField, sortOrder }: FetchOptions, position?: DevicePositi
 const PASSING = ['latitude', 'longitude', 'filter[endTime][gt]'];
 
 /** Whether a list that was loaded with one query also answers the other. */
-export const sameList = (loadedWith: ContentQuery = {}, wanted: ContentQuery): boolean =>
+export const isSameList = (loadedWith: ContentQuery = {}, wanted: ContentQuery): boolean =>
   Object.keys({ ...loadedWith, ...wanted }).every((key) => PASSING.includes(key) || String(loadedWith[key] ?? '') === String(wanted[key] ?? ''));

@@ -2,9 +2,12 @@ import { connectStyle } from '@mavlin/theme';
 import { ext } from '../ext';
 import { CompactListItem } from './CompactListItem';
 import { ListLayout, type ListLayoutProps } from './ListLayout';
+import type { RowProps } from './rowProps';
+
+const draw = <T,>(row: RowProps<T>) => <CompactListItem {...row} />;
 
 function CompactList<T>(props: ListLayoutProps<T>) {
-  return <ListLayout {...props} draw={(row) => <CompactListItem {...row} />} />;
+  return <ListLayout {...props} draw={draw} />;
 }
 
 /** Rows with a small picture beside the texts. */

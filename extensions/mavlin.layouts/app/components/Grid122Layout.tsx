@@ -1,10 +1,10 @@
-import type { ReactNode } from 'react';
+import { useMemo, type ReactNode } from 'react';
 import { connectStyle, type Style } from '@mavlin/theme';
-import { EmptyStateView, ListView, View, type ListViewProps } from '@mavlin/ui';
+import { ListView, View, type ListViewProps } from '@mavlin/ui';
 import { ext } from '../ext';
 import { mapDataFor122Layout, type Grid122Resolvers, type Grid122Row } from '../services/mapDataFor122Layout';
+import { EmptyState, type EmptyStateProps } from './EmptyState';
 import type { GridRowItemProps } from './GridRowItemView';
-import type { EmptyStateProps } from './ListLayout';
 
 export interface Grid122LayoutProps<T> extends Omit<ListViewProps<Grid122Row>, 'data' | 'renderRow' | 'style' | 'hasFeaturedItem'>, Grid122Resolvers<T>, EmptyStateProps {
   data: readonly T[];
@@ -22,9 +22,11 @@ function Grid122<T extends { id?: string }>(props: Grid122LayoutProps<T>) {
     data, hasFeaturedItem = false, onPress, renderActions, renderRow = drawRow, titleResolver, subtitleResolver, imageUrlResolver,
     emptyStateMessage, emptyStateIconName, emptyStateAction, style, ...list
   } = props;
-  if (!data.length && emptyStateMessage)
-    return <EmptyStateView message={emptyStateMessage} icon={emptyStateIconName} onRetry={emptyStateAction} />;
-  const rows = mapDataFor122Layout(data, onPress, hasFeaturedItem, { titleResolver, subtitleResolver, imageUrlResolver }, renderActions);
+  const rows = useMemo(
+    () => mapDataFor122Layout(data, onPress, hasFeaturedItem, { titleResolver, subtitleResolver, imageUrlResolver }, renderActions),
+    [data, onPress, hasFeaturedItem, titleResolver, subtitleResolver, imageUrlResolver, renderActions],
+  );
+  if (!data.length && emptyStateMessage) return <EmptyState {...{ emptyStateMessage, emptyStateIconName, emptyStateAction }} />;
   return <ListView {...list} data={rows} renderRow={renderRow} style={{ listContent: style?.['list'] }} />;
 }
 

@@ -23,7 +23,7 @@ function gridRowItem({ name, numberOfLines: usualLines, styleName, frameActions 
     return (
       <TouchableOpacity onPress={onPress && (() => onPress(id))} styleName={styleName} style={style?.['container']}>
         <ImageBackground source={imageSource(imageUrl)} styleName="placeholder" style={[style?.['imageContainer'], style?.['image']]}>
-          {frameActions(<View styleName="actions">{renderActions?.(id)}</View>)}
+          {renderActions && frameActions(<View styleName="actions">{renderActions(id)}</View>)}
         </ImageBackground>
         <View style={style?.['textContainer']}>
           <Title numberOfLines={1} style={style?.['title']}>{title}</Title>

@@ -1,11 +1,16 @@
+import { useCallback } from 'react';
 import { connectStyle } from '@mavlin/theme';
 import { ext } from '../ext';
 import { LargeListItem, type OverlayProps } from './LargeListItem';
 import { ListLayout, type ListLayoutProps } from './ListLayout';
+import type { RowProps } from './rowProps';
 
 function LargeList<T>({ hasOverlay, overlayStyleName, renderOverlayChild, ...props }: ListLayoutProps<T> & OverlayProps) {
-  const overlay = { hasOverlay, overlayStyleName, renderOverlayChild };
-  return <ListLayout {...props} draw={(row) => <LargeListItem {...row} {...overlay} />} />;
+  const draw = useCallback(
+    (row: RowProps<T>) => <LargeListItem {...row} hasOverlay={hasOverlay} overlayStyleName={overlayStyleName} renderOverlayChild={renderOverlayChild} />,
+    [hasOverlay, overlayStyleName, renderOverlayChild],
+  );
+  return <ListLayout {...props} draw={draw} />;
 }
 
 /** Rows with a wide picture above the texts. */

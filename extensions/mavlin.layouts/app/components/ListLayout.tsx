@@ -1,15 +1,9 @@
-import type { ReactNode } from 'react';
-import { EmptyStateView, ListView, type ListViewProps } from '@mavlin/ui';
+import { useCallback, type ReactNode } from 'react';
+import { ListView, type ListViewProps } from '@mavlin/ui';
 import { imageSource } from '../services/imageSource';
 import { resolveProp, type Resolver } from '../services/resolveProp';
+import { EmptyState, type EmptyStateProps } from './EmptyState';
 import type { RowProps } from './rowProps';
-
-export interface EmptyStateProps {
-  /** When given, an empty list shows it instead of the list. */
-  emptyStateMessage?: string;
-  emptyStateIconName?: string;
-  emptyStateAction?: () => void;
-}
 
 export interface ListLayoutProps<T> extends Omit<ListViewProps<T>, 'renderRow'>, EmptyStateProps {
   titleResolver: Resolver<T>;
@@ -24,21 +18,23 @@ export interface ListLayoutProps<T> extends Omit<ListViewProps<T>, 'renderRow'>,
   renderRow?: (item: T) => ReactNode;
 }
 
-/** A list whose rows are filled by resolvers; `draw` says how a row looks. Everything not named here is the list view's. */
+/**
+ * A list whose rows are filled by resolvers; `draw` says how a row looks. Everything not named here is the list view's. Rows are
+ * drawn again only for what has changed, as long as the functions stay the same between two drawings.
+ */
 export function ListLayout<T>({ draw, ...props }: ListLayoutProps<T> & { draw: (row: RowProps<T>) => ReactNode }) {
   const {
     titleResolver, imageUrlResolver, subtitleResolver, subtitleLeftResolver, subtitleRightResolver, onPress, renderActions, renderRow,
     emptyStateMessage, emptyStateIconName, emptyStateAction, ...list
   } = props;
-  if (!list.data.length && emptyStateMessage)
-    return <EmptyStateView message={emptyStateMessage} icon={emptyStateIconName} onRetry={emptyStateAction} />;
-  const drawItem = (item: T) => draw({
+  const drawItem = useCallback((item: T) => draw({
     item, onPress, renderActions,
     title: resolveProp(item, titleResolver, ''),
     imageSource: imageSource(resolveProp(item, imageUrlResolver, '')),
     subtitle: resolveProp<T, ReactNode>(item, subtitleResolver, ''),
     subtitleLeft: resolveProp(item, subtitleLeftResolver, ''),
     subtitleRight: resolveProp(item, subtitleRightResolver, ''),
-  });
+  }), [draw, onPress, renderActions, titleResolver, imageUrlResolver, subtitleResolver, subtitleLeftResolver, subtitleRightResolver]);
+  if (!list.data.length && emptyStateMessage) return <EmptyState {...{ emptyStateMessage, emptyStateIconName, emptyStateAction }} />;
   return <ListView {...list} renderRow={renderRow ?? drawItem} />;
 }

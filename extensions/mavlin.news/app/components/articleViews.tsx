@@ -9,28 +9,27 @@ export interface ArticleViewProps extends ArticleDisplay {
   onPress: (article: Article) => void;
 }
 
-interface Parts { source: { uri: string } | number; title: string; time: ReactNode; article: Article }
+interface Parts { title: string; time: ReactNode; picture: { uri: string } | number; author?: string }
 
-/** One article of a list: the whole of it is a button, `draw` arranges its parts. */
-const articleView = (name: string, draw: (parts: Parts) => ReactNode) => {
-  const View = memo(({ article, onPress, ...display }: ArticleViewProps) => {
-    const url = article.image?.url;
-    const time = timeOf(article, display);
-    return (
-      <TouchableOpacity onPress={() => { onPress(article); }} aria-label={article.title}>
-        {draw({ article, source: url ? { uri: url } : assets.noImagePlaceholder, title: titleOf(article, display), time: !!time && <Caption>{time}</Caption> })}
-      </TouchableOpacity>
-    );
-  });
-  View.displayName = name;
-  return View;
-};
+/** One article of a list. The whole of it is a button; `arrange` says how its parts stand together. */
+const articleView = (arrange: (parts: Parts) => ReactNode) => memo(function ArticleView({ article, onPress, ...display }: ArticleViewProps) {
+  const time = timeOf(article, display);
+  return (
+    <TouchableOpacity styleName="flexible" onPress={() => { onPress(article); }}>
+      {arrange({
+        title: titleOf(article, display),
+        time: !!time && <Caption>{time}</Caption>,
+        picture: article.image?.url ? { uri: article.image.url } : assets.noImagePlaceholder,
+        author: article.author,
+      })}
+    </TouchableOpacity>
+  );
+});
 
-export const ListArticleView = articleView('ListArticleView', ({ source, title, time }) => (
+export const ListArticleView = articleView(({ picture, title, time }) => (
   <>
-    <Divider styleName="line" />
     <Row>
-      <Image styleName="small rounded-corners placeholder" source={source} />
+      <Image styleName="small rounded-corners placeholder" source={picture} />
       <View styleName="vertical flexible">
         <Subtitle numberOfLines={2}>{title}</Subtitle>
         {time}
@@ -40,19 +39,21 @@ export const ListArticleView = articleView('ListArticleView', ({ source, title, 
   </>
 ));
 
-export const MediumListArticleView = articleView('MediumListArticleView', ({ source, title, time }) => (
-  <Card styleName="horizontal">
-    <Image styleName="medium-portrait rounded-corners placeholder" source={source} />
-    <View styleName="content pull-left space-between rounded-corners">
-      <Subtitle numberOfLines={3}>{title}</Subtitle>
-      <View styleName="horizontal stretch space-between v-center">{time}</View>
-    </View>
-  </Card>
+export const MediumListArticleView = articleView(({ picture, title, time }) => (
+  <View styleName="sm-gutter-horizontal sm-gutter-top">
+    <Card styleName="horizontal">
+      <Image styleName="medium-portrait placeholder" source={picture} />
+      <View styleName="content pull-left space-between rounded-corners">
+        <Subtitle numberOfLines={3}>{title}</Subtitle>
+        <View styleName="horizontal stretch space-between v-center">{time}</View>
+      </View>
+    </Card>
+  </View>
 ));
 
-export const LargeListArticleView = articleView('LargeListArticleView', ({ source, title, time }) => (
+export const LargeListArticleView = articleView(({ picture, title, time }) => (
   <View styleName="md-gutter-bottom">
-    <Image styleName="large-wide placeholder" source={source} />
+    <Image styleName="large-wide placeholder" source={picture} />
     <Row>
       <View styleName="vertical flexible">
         <Title numberOfLines={2}>{title}</Title>
@@ -62,9 +63,9 @@ export const LargeListArticleView = articleView('LargeListArticleView', ({ sourc
   </View>
 ));
 
-export const TileListArticleView = articleView('TileListArticleView', ({ source, title, time }) => (
+export const TileListArticleView = articleView(({ picture, title, time }) => (
   <>
-    <ImageBackground styleName="large-banner placeholder" source={source}>
+    <ImageBackground styleName="large-banner placeholder" source={picture}>
       <Tile>
         <Title numberOfLines={3}>{title}</Title>
         {time}
@@ -75,14 +76,14 @@ export const TileListArticleView = articleView('TileListArticleView', ({ source,
 ));
 
 /** The first article of a list that features it. */
-export const FeaturedArticleView = articleView('FeaturedArticleView', ({ article, source, title, time }) => (
+export const FeaturedArticleView = articleView(({ picture, title, time, author }) => (
   <>
     <View styleName="sm-gutter featured">
-      <ImageBackground styleName="featured placeholder" source={source}>
+      <ImageBackground styleName="featured rounded-corners placeholder" source={picture}>
         <Tile>
           <Title>{title}</Title>
-          <View styleName="horizontal md-gutter-top">
-            {!!article.author && <Caption styleName="collapsible md-gutter-right" numberOfLines={1}>{article.author}</Caption>}
+          <View styleName="horizontal sm-gutter-top">
+            {!!author && <Caption styleName="collapsible md-gutter-right" numberOfLines={1}>{author}</Caption>}
             {time}
           </View>
         </Tile>
@@ -93,9 +94,9 @@ export const FeaturedArticleView = articleView('FeaturedArticleView', ({ article
 ));
 
 /** One cell of the two-column grid. */
-export const GridArticleView = articleView('GridArticleView', ({ source, title, time }) => (
+export const GridArticleView = articleView(({ picture, title, time }) => (
   <Card styleName="flexible">
-    <Image styleName="medium-wide placeholder" source={source} />
+    <Image styleName="medium-wide placeholder" source={picture} />
     <View styleName="flexible content space-between">
       <Subtitle numberOfLines={3} styleName="lg-gutter-bottom">{title}</Subtitle>
       <View styleName="horizontal">{time}</View>
@@ -103,12 +104,12 @@ export const GridArticleView = articleView('GridArticleView', ({ source, title, 
   </Card>
 ));
 
-const layoutItems = {
+const layoutItems: Readonly<Record<string, typeof ListArticleView>> = {
   'compact-list': ListArticleView,
   'medium-list': MediumListArticleView,
   'large-list': LargeListArticleView,
   'tile-list': TileListArticleView,
-} as const;
+};
 
 /** The row view of a list type; the compact one for a type that there isn't. */
-export const rowViewOf = (listType: string | undefined) => layoutItems[listType as keyof typeof layoutItems] ?? ListArticleView;
+export const rowViewOf = (listType = '') => layoutItems[listType] ?? ListArticleView;

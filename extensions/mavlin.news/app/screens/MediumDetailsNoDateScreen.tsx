@@ -1,10 +1,6 @@
 import type { ReactNode } from 'react';
-import { connectStyle } from '@mavlin/theme';
 import { Caption, Tile, Title, View } from '@mavlin/ui';
-import { connect } from 'react-redux';
-import { ext } from '../ext';
-import { titleOf } from '../services/article';
-import { ArticleDetailsScreen, mapDispatchToProps, mapStateToProps, type ArticleDetailsScreenProps } from './ArticleDetailsScreen';
+import { ArticleDetailsScreen, type ArticleDetailsScreenProps } from './ArticleDetailsScreen';
 
 /** An article whose age is of no matter. */
 export class MediumDetailsNoDateScreen<P extends ArticleDetailsScreenProps = ArticleDetailsScreenProps> extends ArticleDetailsScreen<P> {
@@ -12,7 +8,7 @@ export class MediumDetailsNoDateScreen<P extends ArticleDetailsScreenProps = Art
     const { article, style } = this.props;
     return (
       <Tile styleName="text-centric md-gutter-top sm-gutter-bottom">
-        <Title style={style?.['title']}>{titleOf(article ?? {}, this.params)}</Title>
+        <Title style={style?.['title']}>{this.title}</Title>
         {!!article?.newsAuthor && (
           <View styleName="horizontal sm-gutter-top sm-gutter-bottom"><Caption numberOfLines={1}>{article.newsAuthor}</Caption></View>
         )}
@@ -20,5 +16,3 @@ export class MediumDetailsNoDateScreen<P extends ArticleDetailsScreenProps = Art
     );
   }
 }
-
-export const ConnectedMediumDetailsNoDateScreen = connect(mapStateToProps, mapDispatchToProps)(connectStyle(ext('ArticleDetailsScreen'))(MediumDetailsNoDateScreen));

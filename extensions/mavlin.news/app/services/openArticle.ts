@@ -1,4 +1,5 @@
-import type { Shortcut } from 'mavlin.application';
+import { getRouteParams, type ScreenProps } from '@mavlin/core';
+import type { ListRouteParams } from 'mavlin.cms';
 import { push } from 'mavlin.navigation';
 import { openURL } from 'mavlin.web-view';
 import { ext } from '../ext';
@@ -7,11 +8,7 @@ import type { ArticleDisplay } from './article';
 
 export type OpenArticle = (article: Article, withNext?: boolean) => void;
 
-interface Opening {
-  navigation?: object;
-  /** Chooses the screen that shows the article. */
-  shortcut?: Shortcut;
-  display: ArticleDisplay;
+interface Onwards {
   /** Opens the related articles and the next one in the same way. */
   openArticle: OpenArticle;
   nextArticle?: Article;
@@ -19,23 +16,24 @@ interface Opening {
 
 const DETAILS = ext('ArticleDetailsScreen');
 
-/** Shows the article in the screen that the shortcut has chosen for it, or its page on the web. */
-export function openArticleDetails(article: Article, { navigation, shortcut, display, openArticle, nextArticle }: Opening): void {
+/** Shows the article in the screen that the list's shortcut has chosen for it, or its page on the web. */
+export function openArticleFrom(list: ScreenProps, article: Article, onwards: Onwards): void {
   const { id, title, link = '' } = article;
-  const screen = shortcut?.screens.find(({ canonicalType }) => canonicalType === DETAILS);
-  if (screen?.canonicalName === ext('ExternalUrlArticleDetailsScreen')) {
+  const { shortcut, screenSettings } = getRouteParams<ListRouteParams>(list);
+  const details = shortcut?.screens.find(({ canonicalType }) => canonicalType === DETAILS);
+  if (details?.canonicalName === ext('ExternalUrlArticleDetailsScreen')) {
     openURL(link, title, true, false, { startInLoadingState: true });
     return;
   }
-  push(navigation, screen?.canonicalName ?? DETAILS, {
+  const { disableUppercasing, hideModificationTimestamp } = (screenSettings ?? {}) as ArticleDisplay;
+  push(list.navigation, details?.canonicalName ?? DETAILS, {
     id,
     shortcutId: shortcut?.id,
     // The name is resolved already, so its settings would not be found again.
-    screenSettings: screen?.settings,
-    openArticle,
-    ...(nextArticle && { nextArticle }),
-    disableUppercasing: display.disableUppercasing,
-    hideModificationTimestamp: display.hideModificationTimestamp,
+    screenSettings: details?.settings,
+    disableUppercasing,
+    hideModificationTimestamp,
     analyticsPayload: { itemId: id, itemName: title },
+    ...onwards,
   });
 }

@@ -1,14 +1,13 @@
 import { I18n, type Thunk } from '@mavlin/core';
 import { Toast } from '@mavlin/ui';
-import { find, inBackground } from '@mavlin/vorsa-io';
+import { clear, find, inBackground } from '@mavlin/vorsa-io';
 import { ext } from '../ext';
 import { ARTICLES_SCHEMA, RELATED_ARTICLES_TAG, SEARCH_ARTICLES_TAG, type Article } from '.';
 
 const INCLUDE = ['image', 'gallery', 'relatedArticles'];
 
 /** Loads the articles that this one refers to. */
-export const fetchRelatedArticles = (article: Article): Thunk => (dispatch) => {
-  const { id, relatedArticles } = article;
+export const fetchRelatedArticles = ({ id, relatedArticles }: Article): Thunk => (dispatch) => {
   if (!relatedArticles?.length) return;
   const query = { 'filter[id]': relatedArticles.map((related) => related.id), include: INCLUDE };
   inBackground(dispatch(find(ARTICLES_SCHEMA, RELATED_ARTICLES_TAG, { articleId: id, query })));
@@ -19,3 +18,5 @@ export const searchArticles = (query: string): Thunk => (dispatch) => {
     Toast.showError({ title: I18n.t(ext('searchRequestFailedToastTitle')), message: I18n.t(ext('searchRequestFailedToastMessage')) });
   });
 };
+
+export const clearSearch = () => clear(ARTICLES_SCHEMA, SEARCH_ARTICLES_TAG);

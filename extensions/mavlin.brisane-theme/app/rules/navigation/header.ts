@@ -48,7 +48,7 @@ export function headerRules(resolve: ScopedResolver): Style {
       solidifyAnimation: (driver: ScrollDriver, hideTitle = false) => ({
         icon: { opacity: appear(driver, 1, 0) },
         title: { color: appear(driver, hideTitle ? 'transparent' : titleColor) },
-        container: { backgroundColor: appear(driver, background), borderBottomColor: appear(driver, border), opacity: appear(driver, 1, 0) },
+        container: { backgroundColor: appear(driver, background), borderBottomColor: appear(driver, border), borderBottomWidth: StyleSheet.hairlineWidth, opacity: appear(driver, 1, 0) },
       }),
       fadeAnimation: (driver: ScrollDriver) => ({
         container: {
