@@ -7,7 +7,7 @@ import { ext } from '../ext';
 import { appActions, extractAppActions } from '../services/appActions';
 import { rememberLaunch, resolveAppEndpoint } from '../services/appService';
 import { resizeImageSource } from '../services/resizeImageSource';
-import { CONFIGURATION_SCHEMA, getExtensionSettings, isConfigurationLoaded, setQueueTargetComplete } from '../state';
+import { CONFIGURATION_SCHEMA, getAppInitQueue, getExtensionSettings, isConfigurationLoaded, setQueueTargetComplete } from '../state';
 import { loadConfiguration } from './loadConfiguration';
 
 let stopListening: (() => void) | undefined;
@@ -46,6 +46,15 @@ export async function appDidMount(app: App): Promise<void> {
   if (!isConfigurationLoaded(app.getState())) await loadConfiguration(app);
   app.getStore().dispatch(setQueueTargetComplete(ext()));
   await media.clearCache();
+}
+
+/** By now every other hook has run: who has not reported has failed, and must not keep the app from its first screen. */
+export function appDidFinishLaunching(app: App): void {
+  const missing = Object.entries(getAppInitQueue(app.getState())).filter(([, isDone]) => !isDone);
+  for (const [id] of missing) {
+    console.error(`${id} has not reported that it is ready. The app goes on without it.`);
+    app.getStore().dispatch(setQueueTargetComplete(id));
+  }
 }
 
 export const appWillUnmount = (): void => { stopListening?.(); };

@@ -47,6 +47,16 @@ test('without a configuration the app says so, and starts when trying again succ
   expect(application.appActions['x.watcher.greet']?.('Ida')).toEqual({ type: 'greet', name: 'Ida' });
 });
 
+test('an extension that fails before it has reported keeps nobody from the first screen', async () => {
+  const error = jest.spyOn(console, 'error').mockImplementation(() => {});
+  fetch.mockResolvedValueOnce(answer(application.configuration));
+  application.AppInitQueue.addExtension('x.broken');
+  const { isQueueDone } = start();
+  await waitFor(() => expect(isQueueDone()).toBe(true));
+  expect(error).toHaveBeenCalledWith(expect.stringContaining('x.broken'));
+  application.AppInitQueue.removeExtension('x.broken');
+});
+
 test('lists grow old at the start and at each return to the app', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   fetch.mockResolvedValueOnce(answer(application.configuration));
