@@ -6,65 +6,68 @@ export const changeOfPlan: readonly Article[] = [
   {
     id: '2208',
     categories,
-    title: 'When labour is started for you',
+    title: 'If your labour is induced',
     newsAuthor: 'Nuvelle midwives',
     timeUpdated: '2026-10-13T09:50:00Z',
     image: 'calendar.webp',
     relatedArticles: ['2206', '2205'],
-    body: `<p>Many births, in some countries one in three, are started with medicine or a small balloon. It is offered when waiting seems riskier than
-      beginning: some ten days past the date, when the waters have broken and nothing happens, or when you or your baby aren't quite well. It can take
-      two or three days, so bring a book.</p>
-      <h2>How it is done</h2>
+    body: `<p>Many labours, in some countries one in three, are started with medicine or a small balloon. You will be offered this when waiting seems
+      riskier than starting: if you are well past your date, if your waters have broken and nothing happens, or if you or your baby aren't quite well.
+      It can take two or three days, so bring a book.</p>
+      <p><strong>If you are at home in between, call straight away</strong> if your baby moves less, if you bleed, if your waters break, if you have a
+      fever, or if contractions come without a break.</p>
+      <h2>How it's done</h2>
       <ol>
-        <li>A midwife may first offer to loosen the bag of waters from the neck of the womb with a finger. It is uncomfortable and sometimes
-        enough.</li>
-        <li>Then the neck of the womb is made soft, with tablets, a gel or a little balloon. That is the long part. Sometimes you can wait at
+        <li>A midwife may first offer a "sweep": with a finger, she loosens the bag of waters from the neck of your womb. It's uncomfortable, and
+        sometimes it's all you need.</li>
+        <li>Then the neck of your womb is softened, with tablets, a gel or a little balloon. That's the long part. Sometimes you can wait at
         home.</li>
-        <li>When it is open a little, the bag of waters is opened, which doesn't hurt your baby.</li>
-        <li>If contractions don't come by themselves, you get a drip.</li>
+        <li>Once it has opened a little, the bag of waters is broken. That doesn't hurt your baby.</li>
+        <li>If contractions don't start by themselves, you get a drip.</li>
       </ol>
-      <h2>What is different</h2>
-      <p>The contractions can come faster and hurt more, so ask early about pain relief. Your baby's heart is watched more closely. You can still
-      stand, kneel or sit on a ball: ask for the kind of belt that lets you move.</p>
+      <h2>What's different</h2>
+      <p>Contractions can come faster and hurt more, so ask about pain relief early. Your baby's heartbeat is monitored more closely. You can still
+      stand, kneel or sit on a ball. Ask for a monitor that lets you move.</p>
       <h2>Before you say yes</h2>
       <ul>
-        <li>Why now? What would happen if we waited for two days?</li>
-        <li>How often would my baby and I be checked while we wait?</li>
+        <li>Why now? What would happen if we waited two days?</li>
+        <li>If we wait, how often will my baby and I be checked?</li>
         <li>What will we do if it doesn't work?</li>
       </ul>
-      <p>It is an offer. You may take it, decline it or think about it.</p>
-      <h2>Call at once</h2>
-      <p>If you are at home in between: <strong>call if your baby moves less, if you bleed, if your waters break, if you have a fever, or if the
-      contractions come without a pause.</strong></p>`,
+      <p>It's an offer. You can accept it, turn it down, or think about it overnight.</p>
+      <h2>If you are disappointed</h2>
+      <p>Perhaps you had pictured it differently: waking up at night, the drive, the surprise. You can be sad about that and still have a good
+      birth.</p>`,
   },
   {
     id: '2209',
     categories,
-    title: 'Born through the belly',
+    title: 'Caesarean birth',
     newsAuthor: 'Nuvelle midwives',
     timeUpdated: '2026-08-31T12:10:00Z',
     image: 'hospital.webp',
     relatedArticles: ['2304', '2014', '2603'],
-    body: `<p>A caesarean is a birth. Mostly you are awake, feel pulling but no pain, and see your baby within ten minutes. The whole operation takes
-      less than an hour, and someone can usually sit beside you.</p>
-      <h2>How it goes</h2>
+    body: `<p>A caesarean is a birth. You are usually awake, you feel tugging but no pain, and you see your baby within ten minutes or so. The whole
+      operation takes less than an hour, and somebody can nearly always sit with you.</p>
+      <h2>What it's like</h2>
       <ol>
-        <li>You get an injection in the back that makes you numb from the chest down. Your legs feel warm and heavy.</li>
-        <li>A thin tube empties your bladder, and a cloth is hung up in front of you. You can ask to have it lowered when your baby comes.</li>
-        <li>The cut is as long as a hand, just above the pubic hair.</li>
-        <li>It feels, women say, as if somebody did the washing-up in your belly.</li>
-        <li>Your baby can come to your chest while you are being stitched.</li>
+        <li>An injection in your back numbs you from the chest down. Your legs feel warm and heavy.</li>
+        <li>A thin tube empties your bladder, and a screen goes up in front of you. You can ask for it to be lowered when your baby comes.</li>
+        <li>The cut is about as long as your hand, just above your pubic hair.</li>
+        <li>It feels, women say, as if somebody were doing the washing-up in your tummy.</li>
+        <li>While you are being stitched, your baby can lie on your chest.</li>
       </ol>
-      <h2>You can wish for something here, too</h2>
-      <p>Music. Silence. To hear what is happening, or not to. Who says first whether it is a boy or a girl. Skin to skin in the operating room.</p>
-      <h2>If it had to be quick</h2>
-      <p>Then there may have been running, many hands and no time to explain. Sometimes a woman is put to sleep and misses the first minutes. If that
-      happened to you, ask in the days after for somebody who tells you what was done and why. You have a right to know, also years later.</p>
+      <h2>You can have wishes here, too</h2>
+      <p>Music. Silence. To be told what is happening, or not to be. To find out for yourself whether it's a boy or a girl. Skin to skin in the
+      operating theatre.</p>
+      <h2>If it was an emergency</h2>
+      <p>Then there may have been running, a lot of hands, and no time to explain. Sometimes a woman is put to sleep and misses the first minutes. If
+      that happened to you, ask somebody in the following days to tell you what was done and why. You have a right to know, even years later.</p>
       <h2>Afterwards</h2>
-      <p>You stay for one to four days. Getting up on the first day hurts and protects you from blood clots. Take the painkillers before it gets bad.
-      Lifting nothing heavier than your baby is the rule for the first weeks.</p>
-      <p><strong>Call the ward</strong> if the wound gets red, hot or wet, or if you have a fever. <strong>Call the emergency number of your
-      country</strong> if you have pain in your chest or get out of breath.</p>
-      <blockquote>Someone asked whether I was sad that I hadn't given birth. I said: what do you think this is?</blockquote>`,
+      <p>You will stay for one to four days. Getting up on the first day hurts, and protects you from blood clots. Take your painkillers before it
+      gets bad. For the first weeks, lift nothing heavier than your baby.</p>
+      <p><strong>Call the ward</strong> if your wound gets red, hot or wet, or if you have a fever. <strong>Call the emergency number of your
+      country</strong> if you have chest pain or are short of breath.</p>
+      <blockquote>Somebody asked if I was sad not to have given birth. I said: what do you think this is?</blockquote>`,
   },
 ];

@@ -11,30 +11,33 @@ export const firstTrimester: readonly Article[] = [
     timeUpdated: '2026-11-24T09:10:00Z',
     image: 'seedling.webp',
     relatedArticles: ['2008', '2001', '2017'],
-    body: `<p>In thirteen weeks a few cells become a tiny person with fingers, knees and a beating heart. Your baby does this work alone: you don't
-      have to do anything right, or feel anything special, for it to happen.</p>
-      <p>Weeks are counted from the first day of your last period. So when a test turns positive you are already in week 4 or 5, although your baby is
-      only about two weeks old.</p>
+    body: `<p>In thirteen weeks a few cells become a tiny person with fingers, knees and a beating heart. Your baby gets on with this alone. You don't
+      have to do anything perfectly, or feel anything special, for it to happen.</p>
+      <p>Weeks are counted from the first day of your last period. So by the time a test is positive you are already in week 4 or 5, although your
+      baby is only about two weeks old.</p>
       <table>
-        <tr><th>Week</th><th>As big as</th><th>What is new</th></tr>
-        <tr><td>4</td><td>a poppy seed</td><td>It settles in the wall of your womb</td></tr>
-        <tr><td>6</td><td>a lentil</td><td>The heart begins to beat</td></tr>
+        <tr><th>Week</th><th>About the size of</th><th>What's new</th></tr>
+        <tr><td>4</td><td>a poppy seed</td><td>Settling into the wall of your womb</td></tr>
+        <tr><td>6</td><td>a lentil</td><td>The heart starts to beat</td></tr>
         <tr><td>8</td><td>a raspberry</td><td>Arms, legs and the beginnings of a face</td></tr>
         <tr><td>10</td><td>a strawberry</td><td>Fingers, toes and the first small movements</td></tr>
-        <tr><td>12</td><td>a plum</td><td>All organs are there; now they grow</td></tr>
-        <tr><td>13</td><td>a peach</td><td>It swallows, stretches and turns around</td></tr>
+        <tr><td>12</td><td>a plum</td><td>All the organs are in place</td></tr>
+        <tr><td>13</td><td>a peach</td><td>Swallowing, stretching, turning somersaults</td></tr>
       </table>
+      <h2>When to call</h2>
+      <p>Call your midwife or doctor if you bleed, have strong pain in your tummy, or can't keep any drink down.</p>
       <h2>What helps your baby now</h2>
       <ul>
-        <li>Folic acid, 400 micrograms a day, until week 12. Some women need more: ask if you have diabetes or epilepsy, or had a baby with a spinal
-        condition.</li>
-        <li>No alcohol and no smoke, as well as you can. If that is hard, tell your midwife. She is there to help, not to judge.</li>
-        <li>A look at your medicines with a doctor or pharmacist. Don't stop one on your own.</li>
+        <li><strong>Folic acid,</strong> 400 micrograms a day until week 12. Some women need more: ask if you have diabetes or epilepsy, or if there
+        is spina bifida in your family.</li>
+        <li><strong>No alcohol and no smoking.</strong> If that is hard, tell your midwife. She is there to help, not to judge.</li>
+        <li><strong>A word with a doctor or pharmacist</strong> about any medicine you take. Don't stop one on your own.</li>
       </ul>
-      <h2>If you feel nothing</h2>
-      <p>Some women are sick and sore from the first day, others feel as they always did. Both are usual. Symptoms also come and go, and a good day
-      doesn't mean that something is wrong.</p>
-      <p>Call your midwife or doctor if you bleed, have strong pain in your belly, or can't keep any drink down.</p>`,
+      <h2>If you feel nothing at all</h2>
+      <p>Some women feel sick and sore from the first day, others feel much as they always did. Both are normal. Symptoms come and go, too, and a good
+      day doesn't mean that something is wrong.</p>
+      <h2>You don't have to tell anyone yet</h2>
+      <p>Many people wait until after the first scan. But if you would want a friend beside you should things go wrong, she can know now.</p>`,
   },
   {
     id: '2007',
@@ -44,31 +47,32 @@ export const firstTrimester: readonly Article[] = [
     timeUpdated: '2026-12-09T07:30:00Z',
     image: 'call-midwife.webp',
     relatedArticles: ['2009', '2008', '2605'],
-    body: `<p>Light bleeding in the first weeks is common, and many women who have it go on to have a healthy baby. It should still be looked at. Call
-      your midwife, your doctor or an early pregnancy clinic today, also if it has stopped.</p>
-      <h2>Get help at once</h2>
+    body: `<p>Light bleeding in the first weeks is common, and many women who have it go on to have a healthy baby. It still needs to be checked. Call
+      your midwife, your doctor or an early pregnancy clinic today, even if it has stopped.</p>
+      <h2>Get help straight away</h2>
       <p><strong>Call the emergency number of your country, or go to a hospital,</strong> if</p>
       <ul>
-        <li>you bleed so much that a large pad is full within an hour</li>
-        <li>you have strong pain in your belly, above all on one side</li>
-        <li>the tip of your shoulder hurts</li>
+        <li>you soak a large pad within an hour</li>
+        <li>you have strong pain in your tummy, especially on one side</li>
+        <li>you have pain in the tip of your shoulder</li>
         <li>you feel faint or very dizzy</li>
       </ul>
-      <p>These can be signs that the pregnancy is growing outside the womb. That needs treatment quickly.</p>
-      <h2>Where it can come from</h2>
-      <p>Sometimes it is the place where your baby has settled. Sometimes it is the neck of the womb, which bleeds easily now, for example after sex.
-      Sometimes it is the beginning of a miscarriage. Nobody can tell by the colour alone, and often no reason is found.</p>
-      <h2>What will happen</h2>
-      <p>You will be asked how far along you are, how much you bleed and whether it hurts. Often there is a scan and a blood test. Very early on a
-      scan may show too little, and you are asked to come back after a week or two. That wait is long. Take someone with you if you can.</p>
+      <p>These can be signs of a pregnancy growing outside the womb, which needs treatment quickly.</p>
+      <h2>Why it happens</h2>
+      <p>Sometimes it comes from the place where your baby has settled. Sometimes it is the neck of the womb, which bleeds easily in pregnancy, for
+      example after sex. Sometimes it is the start of a miscarriage. Nobody can tell from the colour alone, and often no cause is found.</p>
+      <h2>What happens next</h2>
+      <p>You will be asked how far along you are, how much you are bleeding and whether it hurts. There may be a scan and a blood test. Very early on,
+      a scan can't always give an answer, and you may be asked to come back in a week or two. That is a long wait. Take someone with you if you
+      can.</p>
       <p>If your blood group is rhesus negative, ask whether you need an injection.</p>
-      <h2>Until then</h2>
+      <h2>In the meantime</h2>
       <ul>
-        <li>Use a pad, not a tampon, so that you see how much it is.</li>
-        <li>Take paracetamol if you are in pain and can usually take it.</li>
-        <li>Rest if it feels good. Lying still doesn't change how it goes, so neither does getting up.</li>
+        <li>Use a pad rather than a tampon, so that you can see how much you bleed.</li>
+        <li>Take paracetamol for the pain, if it normally suits you.</li>
+        <li>Rest if you feel like it. Lying still won't change what happens, and neither will getting up.</li>
       </ul>
-      <p>You didn't cause this. Not by working, lifting, having sex, or being unhappy about the test at first.</p>`,
+      <p>You didn't cause this. Not by working, lifting or having sex, and not by having mixed feelings about the test.</p>`,
   },
   {
     id: '2008',
@@ -78,25 +82,27 @@ export const firstTrimester: readonly Article[] = [
     timeUpdated: '2026-10-19T12:00:00Z',
     image: 'first-scan.webp',
     relatedArticles: ['2012', '2011'],
-    body: `<p>The first scan, usually between weeks 11 and 14, shows whether your baby's heart beats, how many babies there are, and when the birth is
-      due. It doesn't hurt, it is safe for your baby, and it takes about twenty minutes.</p>
-      <h2>How it goes</h2>
-      <p>You lie on your back and pull up your top. Someone puts cool gel on your belly and moves a small handle over it. Early in pregnancy the view
-      is often better from inside, with a thin probe in the vagina. You may say no, and you may ask to put it in yourself.</p>
-      <p>The person who looks may be quiet for a while. They are measuring. If the silence gets long, you can ask: "Is there a heartbeat?"</p>
-      <h2>Good to know before</h2>
+    body: `<p>The first scan, usually between weeks 11 and 14, shows your baby's heartbeat, how many babies there are, and when they are due. It
+      doesn't hurt, it is safe for your baby, and it takes about twenty minutes.</p>
+      <h2>What it's like</h2>
+      <p>You lie on your back and lift your top. The sonographer puts cool gel on your tummy and moves a small handle over it. Very early on, the view
+      is often better from inside, with a thin probe in the vagina. You can say no to that, and you can ask to put it in yourself.</p>
+      <p>The room may go quiet for a while. That is because they are measuring. If the silence gets too long, just ask: "Is there a heartbeat?"</p>
+      <h2>Good to know beforehand</h2>
       <ul>
         <li>You may be asked to come with a full bladder. It lifts the womb into view.</li>
-        <li>Ask early whether someone may come with you, and whether you get a picture.</li>
-        <li>At this scan you may also be offered a test for conditions such as Down's syndrome. You can take it, leave it, or think about it
-        first.</li>
+        <li>Ask in advance whether you can bring someone, and whether you will get a picture.</li>
+        <li>You may also be offered a test for conditions such as Down's syndrome. You can have it, turn it down, or take time to think.</li>
       </ul>
-      <h2>If the date changes</h2>
-      <p>The scan often moves the due date by some days. It doesn't mean that your baby is too small or too large, only that your body didn't read the
-      calendar. Few babies come on their date anyway: most arrive in the two weeks before or after.</p>
+      <h2>If your due date changes</h2>
+      <p>The scan often moves the date by a few days. That doesn't mean your baby is too small or too big, only that your body hasn't read the
+      calendar. Few babies arrive on the day itself anyway. Most come within the two weeks either side.</p>
       <h2>If the news isn't good</h2>
-      <p>Sometimes a scan shows something that nobody expected. You have the right to a quiet room, to someone who explains it slowly, and to time.
-      You don't have to decide anything on that day.</p>`,
+      <p>Sometimes a scan shows something that nobody expected. You can ask for a quiet room, for somebody to explain it slowly, and for time. You
+      don't have to decide anything that day.</p>
+      <h2>If you can't stop worrying</h2>
+      <p>Lots of women count the days until this scan, especially after a loss. If the waiting gets too much, tell your midwife. She may be able to
+      see you sooner.</p>`,
   },
   {
     id: '2009',
@@ -106,31 +112,30 @@ export const firstTrimester: readonly Article[] = [
     timeUpdated: '2026-09-30T18:20:00Z',
     image: 'candle.webp',
     relatedArticles: ['2604', '2007', '2606'],
-    body: `<p>We are so sorry. Losing a pregnancy is common, one to two in ten end in the first months, and it can still feel as if you were the only
-      one in the world. You didn't do anything wrong. Most early losses happen because the very first cells didn't divide as they should, and nobody
-      could have stopped it.</p>
-      <h2>Call a doctor now</h2>
+    body: `<p>We are so sorry. Between one and two in ten pregnancies end in the first months, and it can still feel as if you were the only person it
+      has ever happened to. You did nothing wrong. Most early losses happen because the very first cells didn't divide as they should, and nobody
+      could have prevented it.</p>
+      <h2>When to get help</h2>
       <ul>
-        <li>if a large pad is full within an hour, or you feel faint: call the emergency number of your country</li>
-        <li>if you have a fever, or bleeding that smells bad</li>
-        <li>if the pain gets worse and tablets don't help</li>
+        <li><strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, or feel faint.</li>
+        <li><strong>Call a doctor today</strong> if you have a fever, if the bleeding smells bad, or if painkillers no longer help.</li>
       </ul>
-      <h2>What can happen now</h2>
-      <p>Often there is a choice: to wait until your body has finished by itself, to take medicine that helps it along, or to have a short operation.
-      Each is safe for most women. Ask what speaks for each in your case, and take the time you need.</p>
-      <p>You may bleed for up to two weeks, with cramps like a strong period or stronger. If it happens at home you may see more than blood. You can
-      look, or not look. You can bury what you find, or leave it to the clinic. There is no right way.</p>
+      <h2>What happens now</h2>
+      <p>You can often choose between letting it happen in its own time, taking medicine that helps it along, and having a short operation. All three
+      are safe for most women. Ask what speaks for each one in your case.</p>
+      <p>You may bleed for up to two weeks, with cramps like a period or stronger. If it happens at home, you may see more than blood. You can look,
+      or not look. You can bury your baby, or leave that to the clinic. There is no right way.</p>
       <h2>The days after</h2>
-      <p>Some women cry for weeks. Some feel relief, or nothing at all, and are ashamed of it. Whatever you feel is allowed. Your partner, if you have
-      one, may grieve in another way and at another time.</p>
+      <p>Some women cry for weeks. Some feel relief, or nothing much, and are ashamed of that. All of it is allowed. A partner may grieve differently,
+      and at different times.</p>
       <ul>
         <li>Give your baby a name, light a candle, plant something. Or don't.</li>
-        <li>Let someone else tell the people who have to know.</li>
-        <li>Take sick leave if you need it. Your body has been through something, too.</li>
+        <li>Let somebody else tell the people who need to know.</li>
+        <li>Take time off if you need it. Your body has been through something, too.</li>
       </ul>
-      <blockquote>Everybody said that I was young. I wanted them to say: you had a baby, and now you don't.</blockquote>
+      <blockquote>Everybody told me I was young. I wanted them to say: you had a baby, and now you don't.</blockquote>
       <h2>Another time</h2>
-      <p>Most women who lose a pregnancy have a healthy one later, if they want to. Your period usually comes back after four to eight weeks, and you
-      can become pregnant before that. If you have lost three or more, or were far along, ask a doctor to look for a reason.</p>`,
+      <p>Most women who lose a pregnancy go on to have a healthy one, if they want to. Your period usually returns after four to eight weeks, and you
+      can get pregnant before that. If you have lost three or more, or were further along, ask a doctor to look for a cause.</p>`,
   },
 ];

@@ -11,30 +11,30 @@ export const happiness: readonly Article[] = [
     timeUpdated: '2026-11-21T14:30:00Z',
     image: 'coffee.webp',
     relatedArticles: ['2402', '2305'],
-    body: `<p>A whole free afternoon may be far away. Ten minutes are possible today, and they work best if you take them before you can't go on, not
-      after.</p>
-      <h2>Choose one</h2>
+    body: `<p>A whole free afternoon may be a long way off. Ten minutes are possible today, and they work best if you take them before you are at the
+      end of your tether, not after.</p>
+      <h2>Pick one</h2>
       <ul>
-        <li>Drink something hot while it is hot.</li>
-        <li>Stand at the open window and listen to three different sounds.</li>
-        <li>Put on the song you loved at sixteen. Loud.</li>
-        <li>Wash your face with warm water, and put on cream as if you had time.</li>
+        <li>Drink something hot while it's hot.</li>
+        <li>Stand at an open window and listen for three different sounds.</li>
+        <li>Play the song you loved when you were sixteen. Loud.</li>
+        <li>Wash your face with warm water, and put on cream as if you had all the time in the world.</li>
         <li>Ring the friend who doesn't ask about the baby first.</li>
-        <li>Read two pages of something useless.</li>
+        <li>Read two pages of something completely useless.</li>
         <li>Lie on the floor.</li>
       </ul>
       <h2>Where does the baby go?</h2>
-      <p>On its back in the cot, with somebody else, or on a blanket beside you. A baby that is fed and dry may grumble for ten minutes. It learns
-      nothing bad from that.</p>
-      <h2>What isn't meant</h2>
-      <p>The shower isn't a treat, and neither is shopping alone. Those are things that every human being needs. The ten minutes come on top of them.
-      If somebody asks what you did with your time, "nothing" is the best answer.</p>
+      <p>On their back in the cot, to somebody else, or on a blanket next to you. A baby who is fed and dry can grumble for ten minutes without coming
+      to any harm.</p>
+      <h2>What doesn't count</h2>
+      <p>Having a shower isn't a treat, and neither is going to the supermarket alone. Those are things that every human being needs. Your ten minutes
+      come on top. And if anyone asks what you did with them, "nothing" is a very good answer.</p>
       <h2>Make it a habit</h2>
-      <p>Tie it to something that happens anyway: the first sleep of the morning, or the moment when somebody comes home. If there are two of you,
-      each gets the same. Write it on the fridge, so that nobody has to ask.</p>
-      <h2>If nothing feels good</h2>
-      <p>Then it isn't a matter of ten minutes. When for two weeks nothing has given you pleasure, talk to your midwife or doctor. It is common after
-      a birth, and it can be treated.</p>`,
+      <p>Tie it to something that happens anyway: the first nap of the morning, or the moment when somebody comes home. If there are two of you, you
+      both get ten minutes. Write it on the fridge, so that nobody has to ask.</p>
+      <h2>If nothing feels good any more</h2>
+      <p>Then ten minutes aren't the answer. If nothing has given you pleasure for two weeks, talk to your midwife or doctor. It's common after a
+      birth, and it can be treated.</p>`,
   },
   {
     id: '2402',
@@ -45,29 +45,29 @@ export const happiness: readonly Article[] = [
     image: 'soup.webp',
     gallery: ['laundry.webp', 'flowers.webp', 'groceries.webp'],
     relatedArticles: ['2108', '2401', '2203'],
-    body: `<p>"Tell me if you need anything" is kindly meant and gives you one more task. Answer with something small and clear: "Could you bring soup
-      on Thursday?" Most people are relieved.</p>
+    body: `<p>"Let me know if you need anything" is kindly meant, and gives you one more thing to think about. Answer with something small and clear:
+      "Could you bring soup on Thursday?" Most people are relieved.</p>
       <h2>A list for the fridge</h2>
-      <p>Whoever comes can pick one:</p>
+      <p>Whoever comes round can pick one:</p>
       <ul>
-        <li>Put on a wash, or hang one up</li>
-        <li>Take out the rubbish</li>
-        <li>Walk round the block with the pram for half an hour, while you sleep</li>
-        <li>Read to the big brother</li>
+        <li>Put a wash on, or hang one up</li>
+        <li>Take the rubbish out</li>
+        <li>Push the pram round the block for half an hour while you sleep</li>
+        <li>Read to the big brother or sister</li>
         <li>Bring bread, milk and fruit</li>
         <li>Sit there and say nothing clever</li>
       </ul>
       <h2>Visitors</h2>
-      <p>You may say no, and "not yet", and "for an hour". Those who come wash their hands, don't kiss the baby and stay away with a cold. Cold sores
-      and coughs that are a nuisance for a grown-up can be dangerous for a newborn.</p>
-      <h2>If the help is no help</h2>
-      <p>Some people bring advice in place of soup. "Thank you, I'll think about it" ends most talks. If somebody makes you feel small in your own
-      home, they have had their visit. You may also ask another person to stand at the door and say that you are asleep.</p>
+      <p>You can say no, or "not yet", or "for an hour". Everyone washes their hands, nobody kisses the baby, and anyone with a cold or a cold sore
+      stays at home. What is a nuisance for an adult can be dangerous for a newborn.</p>
+      <h2>When help isn't helpful</h2>
+      <p>Some people bring advice instead of soup. "Thanks, I'll think about it" ends most of those conversations. If somebody makes you feel small in
+      your own home, the visit is over. Ask a friend to stand at the door and say that you are asleep.</p>
       <h2>If there is nobody</h2>
       <p>Perhaps your family is far away, or not good for you. Ask your midwife about family centres, open groups and volunteers who come to your
-      home. The first time you walk into a room full of strangers is hard. They were all there for the first time once.</p>
-      <h2>Taking isn't owing</h2>
-      <p>You don't have to give it back, not now and not in the same coin. One day you will stand at somebody's door with soup.</p>`,
+      home. Walking into a room full of strangers is hard the first time. Every one of them has done it, too.</p>
+      <h2>You don't have to pay it back</h2>
+      <p>Not now, and not in kind. One day you will be the one at somebody's door with soup.</p>`,
   },
   {
     id: '2403',
@@ -77,31 +77,31 @@ export const happiness: readonly Article[] = [
     timeUpdated: '2026-06-24T19:50:00Z',
     image: 'heart-hands.webp',
     relatedArticles: ['2307', '2607'],
-    body: `<p>Most couples argue more in the first year with a child than ever before. You are both short of sleep, and each of you sees mainly what
-      they do themselves. It helps to talk about tasks rather than character, and not at night.</p>
-      <h2>Fifteen minutes on Sundays</h2>
+    body: `<p>Most couples argue more in the first year with a baby than ever before. You are both short of sleep, and each of you mainly sees what
+      you do yourself. It helps to talk about tasks instead of character, and not to do it at night.</p>
+      <h2>Fifteen minutes on a Sunday</h2>
       <ol>
-        <li>Each says one thing that the other did well. One thing, without a "but".</li>
-        <li>You go through the week: who gets up when, who has which evening off.</li>
-        <li>Each names one thing that has to change.</li>
+        <li>Each of you names one thing that the other did well, without a "but".</li>
+        <li>Go through the week: who gets up when, and who has which evening off?</li>
+        <li>Each of you names one thing that has to change.</li>
       </ol>
-      <p>Write down everything that has to be thought of: vaccinations, nappies, presents, forms. Then share the thinking, not only the doing. Whoever
-      has a task has all of it.</p>
-      <h2>When each of you is sure to do more</h2>
-      <p>You are probably both right: two people can do eighty per cent each of what there is. Don't count. Ask instead what would make tomorrow
-      easier for the other, and do that one thing.</p>
-      <h2>Sentences that help at four in the morning</h2>
+      <p>Then write down everything that somebody has to think of: vaccinations, nappies, presents, forms. Share out the thinking, not only the doing.
+      Whoever takes on a task takes on all of it.</p>
+      <h2>When you are both sure that you do more</h2>
+      <p>You are probably both right. Don't count. Ask what would make tomorrow easier for the other one, and do that.</p>
+      <h2>What to say at four in the morning</h2>
       <ul>
         <li>"I'm too tired for this. Tomorrow at ten?"</li>
-        <li>"I don't need a solution. Hold me."</li>
-        <li>"Take her, please. I need ten minutes."</li>
+        <li>"I don't need a solution. I need a hug."</li>
+        <li>"Please take her. I need ten minutes."</li>
       </ul>
-      <h2>The other parent can fall ill, too</h2>
-      <p>About one father in ten gets a depression around the birth, and other partners do, too. They may be angry, or away a lot, rather than sad. A
+      <h2>The other parent can get ill, too</h2>
+      <p>About one father in ten becomes depressed around the birth, and so do other partners. They may seem angry or distant rather than sad. A
       doctor can help them as well.</p>
-      <h2>When it is more than arguing</h2>
-      <p>If you are afraid of your partner, if you are hit, pushed, watched or kept from your friends and your money, that isn't the strain of the
-      first year. You can get help without deciding anything today. If you are in danger now, call the emergency number of your country.</p>`,
+      <h2>When it's more than arguing</h2>
+      <p>If you are afraid of your partner, if you are hit, pushed, watched, or kept from your friends or your money, that isn't the strain of the
+      first year. You can get help without having to decide anything today. <strong>If you are in danger now, call the emergency number of your
+      country.</strong></p>`,
   },
   {
     id: '2404',
@@ -111,23 +111,17 @@ export const happiness: readonly Article[] = [
     timeUpdated: '2026-12-21T03:00:00Z',
     image: 'letter.webp',
     relatedArticles: ['2812', '2605'],
-    body: `<p>You are awake, and so is somebody very small. Everybody else seems to be asleep. Here is what other mothers would tell you, if they
+    body: `<p>You are awake, and so is somebody very small. Everyone else seems to be asleep. Here is what other mothers would say to you, if they
       could reach through the wall.</p>
-      <blockquote>
-        <p>It doesn't have to be a nice night. It only has to end, and it will.</p>
-      </blockquote>
-      <blockquote>
-        <p>I was sure that I was the only one who did it wrong. Then I met the others.</p>
-      </blockquote>
-      <blockquote>
-        <p>You may love your child and hate this hour.</p>
-      </blockquote>
-      <blockquote>
-        <p>Mine is fourteen now and can't be woken before noon.</p>
-      </blockquote>
+      <blockquote>It doesn't have to be a nice night. It just has to end, and it will.</blockquote>
+      <blockquote>I was sure that I was the only one who was getting it wrong. Then I met the others.</blockquote>
+      <blockquote>You can love your child and hate this hour.</blockquote>
+      <blockquote>I once put the phone in the fridge and the butter on the charger. We all survived.</blockquote>
+      <blockquote>Mine is fourteen now, and I can't get him out of bed before noon.</blockquote>
       <hr>
-      <p>Drink some water. Let your shoulders fall. Put one hand where it is warm.</p>
-      <p>And if it is darker than that: you don't have to wait for the morning. In <a href="https://findahelpline.com">this list of helplines</a> you
-      find somebody in your country who is awake, too. If you might harm yourself or your baby, call the emergency number of your country now.</p>`,
+      <p>Have some water. Let your shoulders drop. Put a hand wherever it is warm.</p>
+      <p>And if it's darker than that, you don't have to wait for the morning. <a href="https://findahelpline.com">This list of helplines</a> has
+      people in your country who are awake, too. <strong>If you might harm yourself or your baby, call the emergency number of your country
+      now.</strong></p>`,
   },
 ];

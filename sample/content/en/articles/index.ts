@@ -17,14 +17,14 @@ import { secondTrimester } from './secondTrimester';
 import { theBirth } from './theBirth';
 import { thirdTrimester } from './thirdTrimester';
 
-/** In the order in which the app lists them. */
+/** A category lists its articles in this order. Some stand in two; what is urgent should come first in both. */
 export const articles: readonly Article[] = [
+  ...money,
+  ...findingHelp, ...feelings,
   ...firstTrimester, ...secondTrimester, ...thirdTrimester,
   ...myBody, ...myDays,
   ...gettingReady, ...theBirth, ...changeOfPlan,
   ...newborn, ...feeding,
   ...afterBirth, ...firstYear,
   ...happiness, ...pelvicFloor,
-  ...feelings, ...findingHelp,
-  ...money,
 ];

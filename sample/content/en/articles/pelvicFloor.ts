@@ -11,61 +11,62 @@ export const pelvicFloor: readonly Article[] = [
     timeUpdated: '2026-11-27T08:20:00Z',
     image: 'lotus.webp',
     relatedArticles: ['2503', '2504', '2102'],
-    body: `<p>Imagine that you have to hold back wind and stop your pee at the same time, and pull it all up inside. That is your pelvic floor. It
-      carries your bladder, womb and bowel, and training it three times a day helps against leaking, in pregnancy and after.</p>
-      <h2>Do it now</h2>
+    body: `<p>Imagine that you need to hold in wind and stop yourself peeing, both at once, and draw everything up inside you. Those muscles are your
+      pelvic floor. They hold up your bladder, womb and bowel. Train them three times a day, and you are less likely to leak, both in pregnancy and
+      afterwards.</p>
+      <h2>Try it now</h2>
       <ol>
-        <li>Sit or lie comfortably. Breathe out and pull up, from the back to the front.</li>
-        <li>Hold it for as long as you can, up to ten seconds, and go on breathing.</li>
-        <li>Let go completely. Count to ten. Letting go is half of the exercise.</li>
-        <li>Up to ten times. Then ten quick ones: up, and off.</li>
+        <li>Sit or lie comfortably. As you breathe out, squeeze and lift, from back to front.</li>
+        <li>Hold for as long as you can, up to ten seconds, and keep breathing.</li>
+        <li>Let go completely, and count to ten. Letting go is half the exercise.</li>
+        <li>Repeat up to ten times. Then do ten quick ones: lift, and let go.</li>
       </ol>
-      <p>Belly, bottom and thighs stay soft, and nobody can see it. If you can only hold for two seconds, you begin with two.</p>
+      <p>Your tummy, bottom and thighs stay relaxed, so nobody can see it. If you can only hold for two seconds, start with two.</p>
       <h2>Good moments</h2>
-      <p>While you brush your teeth, wait for the kettle, or feed your baby. Pull up before you cough, sneeze or lift something.</p>
-      <p>Don't practise while you pee. It stops the bladder from emptying well.</p>
+      <p>While you brush your teeth, wait for the kettle or feed your baby. And squeeze just before you cough, sneeze or lift something.</p>
+      <p>Don't practise while you are peeing. It stops your bladder from emptying properly.</p>
       <h2>After the birth</h2>
-      <p>You can begin as soon as it feels all right, often within days, also with stitches and after a caesarean. In the beginning you may feel
-      nothing at all. That comes back. Give it three months before you judge.</p>
-      <h2>When to ask for help</h2>
-      <p>See a physiotherapist if you can't find the muscles, if it hurts, or if nothing has changed after three months. Some women are too tight, not
-      too weak, and need to learn to let go first.</p>
-      <p><strong>Go to a hospital at once</strong> if you can't pee, or can't feel the skin between your legs.</p>`,
+      <p>You can start as soon as it feels comfortable, often within days, even with stitches or after a caesarean. At first you may feel nothing at
+      all. It comes back. Give it three months before you judge.</p>
+      <h2>When to get help</h2>
+      <p>See a physiotherapist if you can't find the muscles, if it hurts, or if nothing has changed after three months. Some women's muscles are too
+      tight rather than too weak, and they need to learn to let go first.</p>
+      <p><strong>Go to a hospital straight away</strong> if you can't pee, or if the skin between your legs feels numb.</p>`,
   },
   {
     id: '2503',
     categories,
-    title: 'When it leaks',
+    title: 'When you leak',
     newsAuthor: 'Nuvelle physiotherapists',
     timeUpdated: '2026-09-26T09:35:00Z',
     image: 'umbrella.webp',
     relatedArticles: ['2501', '2504'],
-    body: `<p>About one woman in three leaks pee after a birth, when she laughs, coughs, jumps or doesn't get there in time. It is common, but you
-      don't have to live with it: with the right training most get much better.</p>
-      <h2>Call your midwife or doctor this week</h2>
+    body: `<p>About one woman in three leaks a little after having a baby: when she laughs, coughs, jumps or doesn't make it in time. It's common, but
+      it isn't something you have to live with. With the right training, most women get much better.</p>
+      <h2>Call your midwife or doctor this week if</h2>
       <ul>
-        <li>if it burns, or you have a fever: that may be an infection</li>
-        <li>if you can't feel that your bladder is full, or can't empty it</li>
-        <li>if you lose stool, or can't hold wind</li>
+        <li>it burns when you pee, or you have a fever, because that may be an infection</li>
+        <li>you can't feel when your bladder is full, or can't empty it</li>
+        <li>you leak poo, or can't hold in wind</li>
       </ul>
-      <p>If nothing comes at all although you have to go, see a doctor today.</p>
+      <p>If you need to go and nothing comes at all, see a doctor today.</p>
       <h2>What helps</h2>
       <ul>
-        <li>Train your pelvic floor three times a day, for three months at least.</li>
-        <li>Pull it up just before you sneeze or lift.</li>
-        <li>Drink as usual. Little and dark urine makes the bladder nervous.</li>
-        <li>Don't go "just in case" every half hour. The bladder gets used to it.</li>
-        <li>Try it with less coffee and fizzy drinks for a week.</li>
+        <li>Train your pelvic floor three times a day, for at least three months.</li>
+        <li>Squeeze just before you sneeze or lift.</li>
+        <li>Drink as much as usual. Dark, strong pee irritates your bladder.</li>
+        <li>Don't go "just in case" every half hour. Your bladder gets used to it.</li>
+        <li>Try a week with less coffee and fewer fizzy drinks.</li>
       </ul>
-      <h2>When you have to go, now</h2>
-      <p>Stand still or sit down. Pull up your pelvic floor a few times, quickly, and think of something that needs thinking, such as the months
-      backwards. The wave passes after a minute. Then walk, don't run. In this way the bladder learns to wait a little longer each week.</p>
+      <h2>When you have to go right now</h2>
+      <p>Stand still or sit down. Squeeze quickly a few times, and give your mind something to do, such as the months of the year backwards. The urge
+      passes after a minute. Then walk, don't run.</p>
       <h2>In the meantime</h2>
-      <p>Wear pads made for pee, not for periods: they stay dry. Dark trousers and a spare pair in the bag have saved many a walk.</p>
-      <h2>If it stays</h2>
-      <p>Ask for a physiotherapist who knows about the pelvic floor, after three months or after three years. It is never too late. If training isn't
-      enough, there are supports that you put in like a tampon, medicines, and small operations.</p>
-      <blockquote>I told a friend, and she said: since 2019. We laughed, and then we both had to run.</blockquote>`,
+      <p>Pads made for leaks stay drier than period pads. Dark trousers, and a spare pair in your bag, have saved many a walk.</p>
+      <h2>If it doesn't go away</h2>
+      <p>Ask for a pelvic floor physiotherapist, after three months or after three years. It's never too late. If training isn't enough, there are
+      supports that you put in like a tampon, medicines and small operations.</p>
+      <blockquote>I told a friend, and she said: me too, since 2019. We laughed, and then we both had to run.</blockquote>`,
   },
   {
     id: '2504',
@@ -75,25 +76,29 @@ export const pelvicFloor: readonly Article[] = [
     timeUpdated: '2026-05-12T10:50:00Z',
     image: 'feather.webp',
     relatedArticles: ['2501', '2503'],
-    body: `<p>If it feels as if something were falling out, or you can see or touch a bulge in your vagina, your bladder, womb or bowel may have sunk
-      a little. It isn't dangerous, it is common after a birth, and it often gets better within the first year.</p>
+    body: `<p>If it feels as if something were falling out of you, or you can see or touch a bulge in your vagina, then your womb, bladder or bowel
+      may have dropped a little. This is called a prolapse. It isn't dangerous, it's common after a birth, and it often improves within the first
+      year.</p>
       <p><strong>See a doctor today</strong> if you can't pee, if the bulge hurts or bleeds, or if you have a fever.</p>
       <h2>What makes it lighter</h2>
       <ul>
-        <li>Lie down for ten minutes at noon, with a cushion under your bottom.</li>
+        <li>Lie down for ten minutes at midday, with a cushion under your bottom.</li>
         <li>Train your pelvic floor every day.</li>
-        <li>Breathe out when you lift. Let the big one climb into the car seat alone.</li>
-        <li>Feet on a stool when you are on the toilet, and no straining.</li>
-        <li>Have a cough that won't go treated.</li>
+        <li>Breathe out as you lift. Let your older child climb into the car seat alone.</li>
+        <li>Put your feet on a stool when you are on the toilet, and don't strain.</li>
+        <li>Have a cough seen to if it won't go away.</li>
       </ul>
-      <h2>Why it is worse in the evening</h2>
-      <p>During the day everything that you carry pulls downwards, and lying down at night takes the weight off. So it says little about tomorrow if
-      you feel it at six o'clock. Many women also notice it more before a period and while they breastfeed, because the skin is thinner then.</p>
+      <h2>Why it's worse in the evening</h2>
+      <p>Whatever you carry during the day pulls downwards, and lying down at night takes the weight off. So how it feels at six o'clock says little
+      about tomorrow. Many women also notice it more before a period, or while they are breastfeeding.</p>
       <h2>What can be done</h2>
-      <p>Your midwife or doctor can see what it is in a few minutes. A physiotherapist shows you the right training. A soft ring, put into the vagina,
-      can hold things up while you run after a child. Operations are for later, and only if the rest isn't enough.</p>
-      <h2>Moving again</h2>
-      <p>Move, but let the heaviness tell you how much. Walking, swimming and cycling are good. Jumping and heavy weights can wait.</p>`,
+      <p>Your midwife or doctor can tell what it is within a few minutes. A physiotherapist can show you the right exercises. A soft ring in your
+      vagina, called a pessary, can hold everything up while you run after a child. Surgery is for later, and only if nothing else is enough.</p>
+      <h2>Keeping active</h2>
+      <p>Keep moving, and let the heaviness tell you how much. Walking, swimming and cycling are good. Jumping and heavy weights can wait.</p>
+      <h2>It's still your body</h2>
+      <p>Many women feel broken, or don't want to be touched. You can have sex with a prolapse. It won't make it worse, as long as it feels good to
+      you.</p>`,
   },
   {
     id: '2505',
@@ -102,32 +107,31 @@ export const pelvicFloor: readonly Article[] = [
     newsAuthor: 'Nuvelle physiotherapists',
     timeUpdated: '2026-03-30T06:15:00Z',
     relatedArticles: ['2501', '2503'],
-    body: `<p>Give yourself at least three months before you run or jump, also if you feel strong earlier. Until then walk, a little faster each week.
-      Your pelvic floor has to catch your whole weight with each step, and it is still healing.</p>
-      <h2>Why wait when you feel fine?</h2>
-      <p>You can feel strong long before the muscles and bands inside have healed. With each step of a run more than twice your weight lands on them.
-      Those who begin too early often leak later, and have to stop for longer. After a caesarean or a large tear, or if you sleep very little, give
-      yourself more time than three months.</p>
+    body: `<p>Wait at least three months before you run or jump, even if you feel strong sooner. Until then, walk, a little faster each week. With
+      every step of a run your pelvic floor catches more than your whole weight, and it's still healing.</p>
       <h2>Are you ready?</h2>
-      <p>Try this at home. If you can do all of it without leaking, pain or a heavy feeling, you can begin.</p>
+      <p>Try this at home. If you can do it all without leaking, pain or a heavy feeling, you can start.</p>
       <ol>
         <li>Walk for half an hour.</li>
-        <li>Stand on one leg for ten seconds, on each side.</li>
+        <li>Stand on one leg for ten seconds, then on the other.</li>
         <li>Jog on the spot for a minute.</li>
         <li>Hop ten times on each leg.</li>
       </ol>
       <h2>The first four weeks</h2>
       <table>
         <tr><th>Week</th><th>Three times a week</th></tr>
-        <tr><td>1</td><td>1 minute running, 2 minutes walking, five times</td></tr>
-        <tr><td>2</td><td>2 and 2, five times</td></tr>
-        <tr><td>3</td><td>3 and 1, five times</td></tr>
-        <tr><td>4</td><td>10 minutes, a pause, 5 minutes</td></tr>
+        <tr><td>1</td><td>Run 1 minute, walk 2, five times</td></tr>
+        <tr><td>2</td><td>Run 2 minutes, walk 2, five times</td></tr>
+        <tr><td>3</td><td>Run 3 minutes, walk 1, five times</td></tr>
+        <tr><td>4</td><td>Run 10 minutes, take a break, run 5</td></tr>
       </table>
-      <p>Feed your baby or pump before you go, and wear a firm bra. Wait with running behind a pram until your baby is at least six months old and the
-      pram is made for it.</p>
-      <h2>Go back a step</h2>
-      <p>Do less again if you leak, if it drags downwards, or if the bleeding comes back. <strong>Stop and call the emergency number of your
-      country</strong> if you have pain in your chest or can't get your breath back.</p>`,
+      <p>Feed your baby or pump before you go, and wear a firm bra. Don't run with a pram until your baby is at least six months old, and only with
+      one that is made for it.</p>
+      <h2>When to do less</h2>
+      <p>Go back a week if you leak, if you feel a dragging downwards, or if the bleeding starts again. <strong>Stop and call the emergency number of
+      your country</strong> if you have chest pain or can't get your breath back.</p>
+      <h2>Why wait, if I feel fine?</h2>
+      <p>Because you feel strong long before the muscles and ligaments inside have healed. Women who start too early often leak later, and then have
+      to stop for longer. After a caesarean or a bad tear, or if you hardly sleep, give yourself more than three months.</p>`,
   },
 ];

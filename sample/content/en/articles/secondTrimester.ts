@@ -12,31 +12,31 @@ export const secondTrimester: readonly Article[] = [
     timeUpdated: '2026-11-17T08:45:00Z',
     image: 'growing.webp',
     relatedArticles: ['2003', '2010', '2018'],
-    body: `<p>These are the weeks in which your baby grows from the length of a lemon to that of a cauliflower, learns to hear, and lets you know that
-      it is there. For many women they are also the easiest ones: less sick, more awake, the belly still light.</p>
+    body: `<p>These are the weeks in which your baby grows from the length of a lemon to that of a cauliflower, starts to hear, and makes themselves
+      felt. For many women they are also the easiest ones: less sickness, more energy, a bump that isn't heavy yet.</p>
       <table>
-        <tr><th>Week</th><th>As long as</th><th>What is new</th></tr>
-        <tr><td>14</td><td>a lemon</td><td>It makes faces and sucks its thumb</td></tr>
-        <tr><td>18</td><td>a sweet pepper</td><td>The ears stand in their place</td></tr>
-        <tr><td>20</td><td>a banana</td><td>Hair, eyebrows and a layer of white cream on the skin</td></tr>
-        <tr><td>24</td><td>a corn cob</td><td>It wakes and sleeps at its own hours</td></tr>
+        <tr><th>Week</th><th>About as long as</th><th>What's new</th></tr>
+        <tr><td>14</td><td>a lemon</td><td>Pulling faces, sucking a thumb</td></tr>
+        <tr><td>18</td><td>a sweet pepper</td><td>The ears are in place</td></tr>
+        <tr><td>20</td><td>a banana</td><td>Hair, eyebrows, and a creamy coat that protects the skin</td></tr>
+        <tr><td>24</td><td>a corn cob</td><td>Waking and sleeping at set times</td></tr>
         <tr><td>27</td><td>a cauliflower</td><td>The eyes open</td></tr>
       </table>
+      <h2>When to call</h2>
+      <p>Call your midwife if your tummy keeps tightening at regular intervals, if you lose fluid or blood from your vagina, if it burns when you pee,
+      or if you have felt no movement at all by week 24.</p>
       <h2>What you may notice</h2>
       <ul>
-        <li>A first fluttering, somewhere between weeks 16 and 24</li>
-        <li>A pull at the sides of your belly when you get up quickly: the bands that hold the womb are stretching</li>
-        <li>A belly that turns hard for a moment and soft again, without pain</li>
+        <li>A first fluttering, some time between weeks 16 and 24</li>
+        <li>A sharp tug at the side of your bump when you get up quickly: the ligaments around your womb are stretching</li>
+        <li>A tummy that goes hard for a moment and soft again, without any pain</li>
       </ul>
-      <h2>What is worth doing now</h2>
-      <p>Have the scan halfway, if you want it. Begin to train your pelvic floor. Find out about a course for the birth, because they fill up. And if
-      you would like to go away once more: for most women this is the best time, with the notes in the bag.</p>
-      <h2>When to call</h2>
-      <p>Call your midwife if your belly hardens again and again at regular times, if water runs from your vagina, if you bleed, if it burns when you
-      pee, or if you have felt no movement at all by week 24.</p>
-      <h2>If you haven't begun to feel like a mother</h2>
-      <p>Some women talk to their belly from the first week. Others wait until they have seen the baby, or longer. Love isn't late when it takes its
-      time.</p>`,
+      <h2>Worth doing now</h2>
+      <p>Book the halfway scan, if you want it. Start training your pelvic floor. Look for an antenatal class, because they fill up. And if you fancy
+      a trip, this is the best time for most women, with your notes in your bag.</p>
+      <h2>If you don't feel like a mother yet</h2>
+      <p>Some women talk to their bump from the start. Others need to see the baby first, or longer than that. Love isn't late just because it takes
+      its time.</p>`,
   },
   {
     id: '2003',
@@ -46,25 +46,27 @@ export const secondTrimester: readonly Article[] = [
     timeUpdated: '2026-10-02T08:00:00Z',
     image: 'butterfly.webp',
     relatedArticles: ['2013', '2017'],
-    body: `<p>Like bubbles, like a butterfly, like a thumb tapping from inside: most women feel their baby for the first time between weeks 16 and 24.
-      With a first baby it is often around week 20, with later ones some weeks earlier.</p>
-      <p><strong>If you have felt nothing by week 24, call your midwife.</strong> She will listen to the heartbeat. Mostly all is well, and it is
-      always right to ask.</p>
-      <h2>Why some feel it late</h2>
+    body: `<p>Like bubbles, like a butterfly, like a thumb tapping from inside: most women first feel their baby move between weeks 16 and 24. With a
+      first baby it is often around week 20, with later ones a little sooner.</p>
+      <p><strong>If you have felt nothing by week 24, call your midwife.</strong> She will listen to the heartbeat. Nearly always everything is fine,
+      and you were still right to ask.</p>
+      <h2>Why it can take longer</h2>
       <ul>
-        <li>The placenta lies at the front and takes the blows like a cushion.</li>
-        <li>You are on your feet all day, and your baby is rocked to sleep.</li>
-        <li>It is your first time, and you take it for your stomach.</li>
+        <li>Your placenta is at the front and softens the kicks like a cushion.</li>
+        <li>You are on your feet all day, and that rocks your baby to sleep.</li>
+        <li>It's your first time, and you take it for wind.</li>
       </ul>
-      <h2>How to notice it</h2>
-      <p>Lie down on your side in the evening, put a hand low on your belly, and wait for a quarter of an hour. Many babies are lively when you have
-      come to rest. There is no need for a device that listens to the heart at home: it can find your own pulse and calm you when you should call.</p>
-      <h2>For everybody else</h2>
-      <p>From outside, others can feel the kicks some weeks later than you, often after week 24. Who may touch your belly is your decision, every
-      time, also with family.</p>
+      <h2>How to catch it</h2>
+      <p>Lie on your side in the evening, rest a hand low on your tummy, and wait for a quarter of an hour. Many babies wake up as soon as you lie
+      down.</p>
+      <p>You don't need a heartbeat monitor for home. It can pick up your own pulse, and reassure you at the very moment when you should be
+      calling.</p>
+      <h2>When can other people feel it?</h2>
+      <p>Usually some weeks after you do. And who touches your bump is up to you, every time, family included.</p>
       <blockquote>I was on the bus. I said "oh" out loud, and nobody knew why.</blockquote>
-      <p>In the beginning there are days with much and days with little. From about week 28 your baby has habits of its own, and then a change
-      matters. Learn them; they are the best sign that your baby is well.</p>`,
+      <h2>What comes next</h2>
+      <p>At first there will be busy days and quiet days, and that is normal. From about week 28 your baby has a pattern: certain times for kicking,
+      certain times for sleep. Get to know it. From then on, a change in that pattern is a reason to call straight away.</p>`,
   },
   {
     id: '2010',
@@ -73,60 +75,63 @@ export const secondTrimester: readonly Article[] = [
     newsAuthor: 'Nuvelle midwives',
     timeUpdated: '2026-08-14T15:30:00Z',
     image: 'music.webp',
-    body: `<p>Your voice, above all. From about week 23 your baby reacts to sounds, and it knows your voice when it is born: newborn babies turn their
-      heads to it among others.</p>
-      <h2>It is never quiet in there</h2>
-      <p>Your heart beats, your blood rushes, your stomach rumbles. Voices from outside come through as if from the next room, the deep tones better
-      than the high ones. That is why many babies sleep well with a steady hum, and wake when it stops.</p>
-      ${picture('headphones.webp', 'Headphones and a few notes of music')}
+    body: `<p>Your voice, above all. From about week 23 your baby reacts to sounds, and newborns turn towards their mother's voice rather than a
+      stranger's. They have been listening for months.</p>
+      <h2>It's never quiet in there</h2>
+      <p>Your heart beats, your blood rushes, your stomach rumbles. Voices from outside arrive as if through a wall, the low notes better than the
+      high ones. That is why many newborns sleep well to a steady hum, and wake up when it stops.</p>
+      ${picture('headphones.webp', 'Headphones and a note of music')}
       <h2>You don't need a programme</h2>
       <ul>
-        <li>Talk about what you are doing, in the language that you speak with yourself.</li>
-        <li>Sing one song often. After the birth it can calm your baby, because it is an old friend.</li>
-        <li>Let others talk to your belly, too: a partner, a grandmother, a big brother.</li>
+        <li>Talk about whatever you are doing, in the language that comes most naturally.</li>
+        <li>Sing one song often. After the birth it may calm your baby, because it's an old friend.</li>
+        <li>Let other people talk to your bump: a partner, a grandmother, a big brother.</li>
       </ul>
-      <p>Headphones on the belly do nothing that your voice doesn't do better.</p>
+      <p>Headphones on your tummy can't do anything that your voice doesn't do better.</p>
       <h2>Two languages, or three</h2>
-      <p>Babies can tell before they are born whether somebody speaks the language that they know. If you have more than one at home, use them all.
-      Nobody gets confused, and it begins to sound like family.</p>
+      <p>Babies learn the rhythm of your language before they are born. If there is more than one at home, use them all. Nobody gets confused, and
+      later they will have both.</p>
       <h2>Can it be too loud?</h2>
-      <p>A concert or a loud wedding does no harm. If you work in noise for hours each day, so loud that people have to shout, tell your employer that
-      you are pregnant and ask for another place. Hearing protection helps your ears, but not your baby's.</p>
+      <p>A concert or a noisy wedding does no harm. But if you work for hours a day in a place where people have to shout, tell your employer that you
+      are pregnant and ask to be moved. Ear protection helps your ears, not your baby's.</p>
+      <h2>If your baby doesn't seem to react</h2>
+      <p>Some babies jump when a door slams, others sleep through anything. That tells you nothing about their hearing, which is tested after the
+      birth.</p>
       <h2>If you don't feel like talking</h2>
-      <p>Then don't. Your baby hears you when you are on the phone, when you order bread, and when you swear at the washing machine.</p>`,
+      <p>Then don't. Your baby hears you on the phone, at the baker's, and when you swear at the washing machine.</p>`,
   },
   {
     id: '2011',
     categories,
-    title: 'The scan halfway',
+    title: 'The halfway scan',
     newsAuthor: 'Nuvelle midwives',
     timeUpdated: '2026-07-22T10:00:00Z',
     image: 'second-scan.webp',
     relatedArticles: ['2012', '2008'],
-    body: `<p>Between weeks 18 and 21 someone looks at your baby from head to toe: brain, heart, spine, kidneys, hands and feet. The scan also shows
-      where the placenta lies. It is offered to everybody, and you may say no.</p>
+    body: `<p>Between weeks 18 and 21 a sonographer looks at your baby from head to toe: brain, heart, spine, kidneys, hands and feet. The scan also
+      shows where the placenta lies. It is offered to everyone, and you can say no.</p>
       <h2>What it can find, and what it can't</h2>
-      <p>Most scans show nothing unusual. They find many heart and spine conditions, but not all, and nothing of how your child will think, feel or
-      be. A good scan is good news, not a promise.</p>
-      <h2>Good to know before</h2>
+      <p>Most scans show nothing unusual. They pick up many heart and spine conditions, but not all of them, and they say nothing about who your child
+      will be. A good scan is good news, not a guarantee.</p>
+      <h2>Good to know beforehand</h2>
       <ul>
-        <li>It takes about half an hour. If your baby lies badly, you may be sent for a walk and looked at again.</li>
-        <li>If you don't want to know whether it is a girl or a boy, say so at the start.</li>
-        <li>Children get bored and parents get tense. If you can, leave the big ones with somebody.</li>
+        <li>It takes about half an hour. If your baby is lying awkwardly, you may be sent for a walk and scanned again.</li>
+        <li>If you don't want to know the sex, say so at the start.</li>
+        <li>It can get long for small children. Leave them with someone if you can.</li>
       </ul>
-      <h2>If the placenta lies low</h2>
-      <p>That is common at this point. The womb grows upwards and takes the placenta with it, so most have moved by the end. You will have another
-      scan at about week 32. Until then: if you bleed, call at once.</p>
+      <h2>If the placenta is low</h2>
+      <p>That is common at this stage. As the womb grows, it usually carries the placenta up with it. You will be offered another scan at about week
+      32. Until then, <strong>call straight away if you bleed.</strong></p>
       <h2>If something is found</h2>
-      <p>You will be sent to a specialist, usually within a few days. Write down what you are told, or ask to record it: nobody remembers well in such
-      a moment. Good questions are:</p>
+      <p>You will be referred to a specialist, usually within a few days. Write down what you are told, or ask to record it, because hardly anyone
+      remembers well in a moment like that. Good questions are:</p>
       <ol>
-        <li>How sure is it?</li>
+        <li>How sure are you?</li>
         <li>What would it mean for my child's life?</li>
-        <li>Which tests could tell more, and what are their risks?</li>
-        <li>Whom can I talk to who has a child with this?</li>
+        <li>What other tests are there, and what are the risks?</li>
+        <li>Can I talk to parents whose child has this?</li>
       </ol>
-      <p>Whatever you decide afterwards, you have a right to care without reproach.</p>`,
+      <p>Whatever you decide, you have a right to kind and respectful care.</p>`,
   },
   {
     id: '2012',
@@ -136,30 +141,30 @@ export const secondTrimester: readonly Article[] = [
     timeUpdated: '2026-06-03T09:00:00Z',
     image: 'choice.webp',
     relatedArticles: ['2008', '2011'],
-    body: `<p>You may be offered tests that say how likely it is that your baby has a condition such as Down's syndrome. All of them are your choice.
-      You can take every one, or none, and be just as good a mother.</p>
-      <h2>Two kinds of tests</h2>
+    body: `<p>You may be offered tests that show how likely your baby is to have a condition such as Down's syndrome. Each of them is your choice. You
+      can have them all, or none, and be just as good a mother.</p>
+      <h2>Two kinds of test</h2>
       <table>
-        <tr><th>Kind</th><th>How</th><th>What it tells</th></tr>
-        <tr><td>First look</td><td>A scan and your blood, weeks 10 to 14</td><td>How likely it is</td></tr>
-        <tr><td>Certain answer</td><td>A thin needle into the placenta or the water around the baby, from week 11</td><td>Yes or no</td></tr>
+        <tr><th>Kind</th><th>How</th><th>What it tells you</th></tr>
+        <tr><td>Screening</td><td>A scan and a blood test, weeks 10 to 14</td><td>How likely it is</td></tr>
+        <tr><td>Diagnosis</td><td>A fine needle takes a little fluid or placenta, from week 11</td><td>Yes or no</td></tr>
       </table>
-      <p>The first kind does no harm. The second leads to a miscarriage in fewer than one in two hundred women, so it is only offered when the first
-      one gives a reason, or your family's history does.</p>
-      <h2>How to read a number</h2>
-      <p>"One in a hundred" means: of a hundred women with this result, ninety-nine have a baby without the condition. Ask for the number in that
-      form. "A higher chance" sounds like much more than it often is.</p>
-      <h2>Questions that help to decide</h2>
+      <p>Screening can't harm your baby. Diagnosis leads to a miscarriage in fewer than one in two hundred women. That is why it is only offered when
+      screening, or your family history, gives a reason.</p>
+      <h2>How to read the number</h2>
+      <p>"One in a hundred" means that of a hundred women with this result, ninety-nine have a baby without the condition. Ask for your result in this
+      form. "A higher chance" often sounds like far more than it is.</p>
+      <h2>Questions that help you decide</h2>
       <ul>
         <li>What would I do if I knew?</li>
         <li>Would it help me to prepare?</li>
-        <li>How do I live with not knowing? And how would I live with a "maybe"?</li>
+        <li>Can I live with not knowing? And could I live with a "maybe"?</li>
       </ul>
       <h2>If the answer is yes</h2>
-      <p>You then have time, and three ways: to prepare for a child with this condition, to end the pregnancy, or to let another family raise the
-      child. Before you decide, meet someone who lives with it. Parents' groups are glad to talk, and leaflets can't do what an afternoon with a
-      family can. You should get the same good care on each of these ways.</p>
-      <p>Talk to someone who won't decide for you. If a partner or relative presses you, ask to see your midwife alone. She can arrange that without
-      giving a reason.</p>`,
+      <p>You have time. Some parents prepare for a child with this condition, some end the pregnancy, some think about adoption. Before you decide,
+      try to meet a family who live with it: an afternoon with them tells you more than any leaflet. You should get the same good care whichever way
+      you go.</p>
+      <p>Talk to someone who won't decide for you. If a partner or relative is putting pressure on you, ask to see your midwife alone. She can arrange
+      that without giving a reason.</p>`,
   },
 ];
