@@ -47,6 +47,12 @@ test('the store is made of what every extension contributes, and other hooks beg
   act(() => { expect(store.dispatch(add('sleep'))).toBe(5); });
   expect(log.slice(2)).toEqual(['usual note', 'late note']);
   expect(await screen.findByText('Notes: sleep')).toBeTruthy();
+
+  // A phone may take the app's window away and give it a new one while the app lives on.
+  screen.unmount();
+  render(<Root />);
+  expect(await screen.findByText('Notes: sleep')).toBeTruthy();
+  expect(getStore()).toBe(store);
 });
 
 test('without any reducer there is no store', () => {
