@@ -1,50 +1,65 @@
-import { useCallback, useEffect, useImperativeHandle, useRef, useState, type CSSProperties } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useEffect, useImperativeHandle, useRef, useState, type CSSProperties, type IframeHTMLAttributes } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { PageSource, WebPageProps } from './types';
 
-// The page can't tell the app where it goes, but a script in it can ask.
-const ASK = `<script>addEventListener('click', (event) => {
-  const link = event.target.closest('a[href]');
-  if (!link || link.getAttribute('href').startsWith('#')) return;
-  event.preventDefault();
-  parent.postMessage({ opens: link.href }, '*');
-}, true)</script>`;
+type Content = Pick<IframeHTMLAttributes<HTMLIFrameElement>, 'src' | 'srcDoc' | 'sandbox'>;
 
-/** The page's own text, shown from memory: a browser sends no headers with a frame, and tells nothing of its links. */
-async function load({ uri, headers }: PageSource): Promise<string> {
-  const response = await fetch(uri, { headers });
-  if (!response.ok) throw new Error(`${response.status}`);
-  const base = `<base href="${encodeURI(uri).replace(/"/g, '%22')}">`;
-  return `${base}${ASK}${await response.text()}`;
+// A frame tells nothing of its links, but a script in it can ask. Links within the page only scroll it.
+const FOLLOW_LINKS = `<script>
+  const show = (address) => document.getElementById(decodeURIComponent(address.split('#')[1] ?? ''))?.scrollIntoView();
+  addEventListener('load', () => show(document.baseURI));
+  addEventListener('click', (event) => {
+    const link = event.target.closest('a[href]');
+    if (!link) return;
+    event.preventDefault();
+    if (link.href.includes('#') && link.href.split('#')[0] === document.baseURI.split('#')[0]) show(link.href);
+    else parent.postMessage({ opens: link.href }, '*');
+  }, true);
+</script>`;
+
+const SANDBOX = 'allow-scripts allow-forms allow-popups';
+
+/** Reads what the address holds and shows it from memory: a browser sends no headers with a frame. */
+async function load({ uri, headers }: PageSource, signal: AbortSignal): Promise<Content> {
+  const response = await fetch(uri, { headers, signal }).catch(async () => {
+    // Most sites let no other read them. If this one answers at all, the browser can show it by itself.
+    await fetch(uri, { mode: 'no-cors', signal });
+    return null;
+  });
+  if (!response) return { src: uri, sandbox: `${SANDBOX} allow-same-origin` };
+  // The browser's own viewer refuses to work in a sandbox.
+  if (response.headers.get('content-type')?.includes('pdf')) return { src: URL.createObjectURL(await response.blob()) };
+  const base = `<base href="${uri.replace(/&/g, '&amp;').replace(/"/g, '&quot;')}">`;
+  const text = await response.text();
+  return { srcDoc: text.replace(/^(\s*<!doctype[^>]*>)?/i, (doctype) => doctype + base + FOLLOW_LINKS), sandbox: SANDBOX };
 }
 
-const frame: CSSProperties = { border: 0, width: '100%', height: '100%', backgroundColor: '#ffffff' };
-
 /** Keeps the history that a phone's web view keeps by itself. */
-export function WebPage({ ref, source, onNavigationStateChange, onShouldStartLoadWithRequest, startInLoadingState, style, title }: WebPageProps) {
-  const [history, setHistory] = useState({ pages: [source.uri], place: 0, loads: 0 });
-  const [page, setPage] = useState<string | null>(null);
+function Frame({ ref, source, onNavigationStateChange, onShouldStartLoadWithRequest, startInLoadingState, renderLoading, renderError, style, title }: WebPageProps) {
+  const [{ pages, place, loads }, setHistory] = useState({ pages: [source.uri], place: 0, loads: 0 });
+  const [shown, setShown] = useState<{ visit: string; content: Content | null }>();
   const window = useRef<HTMLIFrameElement>(null);
-  const url = history.pages[history.place] ?? source.uri;
-  const { headers } = source;
+  const url = pages[place]!, visit = `${loads} ${place} ${url}`;
+  // Only the first page was asked for with them.
+  const headers = place === 0 ? source.headers : undefined;
 
-  const go = useCallback((steps: number) => {
-    setHistory((now) => {
-      const place = now.place + steps;
-      return place < 0 || place >= now.pages.length ? now : { ...now, place, loads: now.loads + 1 };
-    });
+  useImperativeHandle(ref, () => {
+    const go = (steps: number) => () => {
+      setHistory((now) => (now.pages[now.place + steps] === undefined ? now : { ...now, place: now.place + steps, loads: now.loads + 1 }));
+    };
+    return { goBack: go(-1), goForward: go(1), reload: go(0) };
   }, []);
-  useImperativeHandle(ref, () => ({ goBack: () => { go(-1); }, goForward: () => { go(1); }, reload: () => { go(0); } }), [go]);
 
   useEffect(() => {
-    let isLeft = false;
-    // Only the first page was asked for with these headers.
-    load({ uri: url, headers: url === source.uri ? headers : undefined })
-      .then((text) => { if (!isLeft) setPage(text); }, () => { if (!isLeft) setPage(''); });
-    return () => { isLeft = true; };
-  }, [url, history.loads, headers, source.uri]);
+    const leaving = new AbortController();
+    const show = (content: Content | null) => { if (!leaving.signal.aborted) setShown({ visit, content }); };
+    load({ uri: url, headers }, leaving.signal).then(show, () => { show(null); });
+    return () => { leaving.abort(); };
+  }, [url, headers, visit]);
 
-  const { place, pages } = history;
+  const file = shown?.content?.src;
+  useEffect(() => () => { if (file) URL.revokeObjectURL(file); }, [file]);
+
   useEffect(() => { onNavigationStateChange?.({ canGoBack: place > 0, canGoForward: place < pages.length - 1, url }); }, [place, pages.length, url, onNavigationStateChange]);
 
   useEffect(() => {
@@ -59,11 +74,15 @@ export function WebPage({ ref, source, onNavigationStateChange, onShouldStartLoa
 
   return (
     <View style={[styles.whole, style]}>
-      {page === null
-        ? startInLoadingState && <ActivityIndicator style={styles.whole} />
-        : <iframe ref={window} title={title ?? url} sandbox="allow-scripts allow-forms allow-popups" srcDoc={page} style={frame} />}
+      {shown?.content && <iframe ref={window} title={title || url} {...shown.content} style={FRAME} />}
+      {!shown?.content && startInLoadingState && renderLoading?.()}
+      {shown?.visit === visit && !shown.content && renderError?.()}
     </View>
   );
 }
 
+/** A page of the web inside the app. Another address begins another history. */
+export const WebPage = (props: WebPageProps) => <Frame key={props.source.uri} {...props} />;
+
+const FRAME: CSSProperties = { border: 0, width: '100%', height: '100%', backgroundColor: '#ffffff' };
 const styles = StyleSheet.create({ whole: { flex: 1 } });

@@ -3,13 +3,15 @@ import { alert, openExternal } from '@mavlin/device';
 import { getCurrentRoute, NAVIGATION_ITEM_PRESSED, type RouteParams } from 'mavlin.navigation';
 import { ext } from './ext';
 import { parseUrl } from './services/parseUrl';
+import { addressOf, type PageAddress } from './services/settings';
 import { getUser, OPEN_EXTERNAL_BROWSER, SET_RESET_WEB_VIEW_CALLBACK, type setWebViewResetCallback } from './state';
 
 /** Opens a shortcut's address in the phone's own browser. */
 export const openWebViewScreen: AppMiddleware = setPriority(({ getState }) => (next) => (action) => {
-  const { type, url } = action as UnknownAction;
+  const { type, url } = action as UnknownAction & { url?: PageAddress };
   if (type !== OPEN_EXTERNAL_BROWSER) return next(action);
-  if (typeof url === 'string' && url) return openExternal(parseUrl(url, getUser(getState())));
+  const address = addressOf(url);
+  if (address) return openExternal(parseUrl(address, getUser(getState())));
   alert(I18n.t(ext('noUrlErrorTitle')), I18n.t(ext('noUrlErrorMessage')));
   return undefined;
 }, priorities.NAVIGATION);

@@ -13,7 +13,7 @@ import type { HtmlElement } from './tree';
 export type HtmlProps = Styled<ViewProps & {
   body?: string | null;
   imagesMaxWidth?: number;
-  /** Default: opens the address outside the app. */
+  /** Default: what `Html.openLinksWith` says. */
   onLinkPress?: (address: string) => void;
   /** The media files that "attachment" elements name by their id. */
   attachments?: readonly HtmlAttachment[];
@@ -23,9 +23,10 @@ export type HtmlProps = Styled<ViewProps & {
   inlineElements?: Readonly<Record<string, HtmlRenderer>>;
 }>;
 
-const openOutside = (address: string) => void openExternal(address).catch(console.warn);
+let openUsually = (address: string): void => void openExternal(address).catch(console.warn);
+const openLink = (address: string) => { openUsually(address); };
 
-function PlainHtml({ body, style, imagesMaxWidth, onLinkPress = openOutside, attachments, renderElement, inlineElements, ...props }: Kit<HtmlProps>) {
+function PlainHtml({ body, style, imagesMaxWidth, onLinkPress = openLink, attachments, renderElement, inlineElements, ...props }: Kit<HtmlProps>) {
   const own = useMemo<OwnElements>(() => (name) => (inlineElements?.[name] ? 'inline' : blockRenderers.has(name) ? 'block' : null), [inlineElements]);
   const blocks = useMemo(() => toBlocks(parseHtml(body ?? ''), own), [body, own]);
   const view = useMemo<HtmlView>(() => {
@@ -50,5 +51,7 @@ function PlainHtml({ body, style, imagesMaxWidth, onLinkPress = openOutside, att
 export const Html = connectStyle('mavlin.ui.Html')(Object.assign(PlainHtml, {
   /** From now on `renderer` draws every element of that name, as a block of its own. */
   registerElement: (name: string, renderer: HtmlRenderer) => void blockRenderers.set(name.toLowerCase(), renderer),
+  /** Opens the links of all rich texts from now on. Without it they open outside the app. */
+  openLinksWith: (open: (address: string) => void) => { openUsually = open; },
 }));
 export const SimpleHtml = connectStyle('mavlin.ui.SimpleHtml')(PlainHtml);

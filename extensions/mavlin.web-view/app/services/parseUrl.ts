@@ -1,25 +1,32 @@
 type Fields = Readonly<Record<string, unknown>>;
 
-const PLACEHOLDER = /\{\{([^{}]+)\}\}/g;
+// Editors and browsers may have escaped the braces.
+const PLACEHOLDER = /(\/?)(?:\{\{|%7B%7B)([^{}]+?)(?:\}\}|%7D%7D)/gi;
 
 const read = (user: Fields | undefined, path: string): unknown =>
   path.split('.').reduce<unknown>((value, key) => (value as Fields | null | undefined)?.[key], user);
 
-const textOf = (value: unknown): string =>
-  (['string', 'number', 'boolean'].includes(typeof value) && value ? encodeURIComponent(String(value)) : '');
+function textOf(value: unknown): string {
+  if (!['string', 'number', 'boolean'].includes(typeof value)) return '';
+  try {
+    return encodeURIComponent(String(value));
+  } catch {
+    return ''; // a name that was cut in the middle of an emoji
+  }
+}
 
 /**
  * The address with the user's own data in its placeholders, as in "/members/{{id}}?name={{profile.nick}}". In the path a
  * placeholder without a value goes with its slash. An address without any is left as it is.
  */
 export function parseUrl(url: string, user?: Fields): string {
-  const address = url.replace(/%7B%7B/gi, '{{').replace(/%7D%7D/gi, '}}');
-  const [path = '', ...query] = address.split('?');
-  const filledPath = path.replace(/\/\{\{([^{}]+)\}\}/g, (_all, key: string) => {
-    const value = textOf(read(user, key));
-    return value && `/${value}`;
+  const query = url.indexOf('?');
+  return url.replace(PLACEHOLDER, (_all, slash: string, key: string, place: number) => {
+    const value = read(user, key), text = textOf(value);
+    if (query >= 0 && place > query) return slash + text;
+    // A name made of dots would lead to another folder.
+    return value && !/^\.*$/.test(text) ? slash + text : '';
   });
-  return [filledPath, ...query].join('?').replace(PLACEHOLDER, (_all, key: string) => textOf(read(user, key)));
 }
 
 /** Whether the address leads to a PDF file: its path says so, or its query; the name of a host does not. */

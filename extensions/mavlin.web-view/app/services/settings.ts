@@ -1,4 +1,3 @@
-import { getRouteParams, type ScreenProps } from '@mavlin/core';
 import type { PageSource, WebPageProps } from '@mavlin/device';
 import type { Shortcut } from 'mavlin.application';
 
@@ -18,14 +17,9 @@ export interface WebViewParams {
 }
 
 export interface WebViewRouteParams extends WebViewParams {
+  /** Brings the options in its settings; whoever opens a page without one gives them itself. */
   shortcut?: Shortcut;
   screenSettings?: { showShareButton?: boolean; transparentNavHeader?: boolean };
-}
-
-/** A shortcut brings its options in its settings; whoever opens a page gives them itself. */
-export function getSettings(props: Pick<ScreenProps, 'route'>): WebViewParams {
-  const { shortcut, ...params } = getRouteParams<WebViewRouteParams>(props);
-  return shortcut ? { ...(shortcut.settings as WebViewParams), title: shortcut.title } : params;
 }
 
 export const addressOf = (url: PageAddress | undefined): string => (typeof url === 'object' ? url.uri : (url ?? ''));
