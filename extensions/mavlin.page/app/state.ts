@@ -7,13 +7,13 @@ import { ext } from './ext';
 export const PAGE_SCHEMA = ext('Page');
 
 export type PageItem = Item<{
-  name?: string;
-  subtitle?: string;
+  name?: string | null;
+  subtitle?: string | null;
   /** HTML. */
-  info?: string;
+  info?: string | null;
   image?: Item<{ url?: string }> | null;
   /** What the header's share button shares. */
-  web?: string;
+  web?: string | null;
 }>;
 
 export interface PageState {

@@ -50,11 +50,11 @@ export function headerRules(resolve: ScopedResolver): Style {
         title: { color: appear(driver, hideTitle ? 'transparent' : titleColor) },
         container: { backgroundColor: appear(driver, background), borderBottomColor: appear(driver, border), borderBottomWidth: StyleSheet.hairlineWidth, opacity: appear(driver, 1, 0) },
       }),
+      // A ground for the phone's clock: darkest at the edge, or it would lie over the picture as a band. Without a clock there is none.
       fadeAnimation: (driver: ScrollDriver) => ({
-        container: {
+        container: NOTCH_AREA_HEIGHT === 0 ? {} : {
           gradient: {
-            // A ground for the phone's clock. Where there is none it would be a smear on the picture.
-            colors: ['transparent', NOTCH_AREA_HEIGHT ? 'rgba(0, 0, 0, 0.5)' : 'transparent', 'transparent'],
+            colors: ['rgba(0, 0, 0, 0.5)', 'rgba(0, 0, 0, 0.4)', 'transparent'],
             locations: [0, 0.25, 1],
             opacity: driver.interpolate({ inputRange: [250, 300], outputRange: [1, 0] }),
           },
