@@ -20,6 +20,9 @@ export function rules(): Style {
       disabledSaveButtonText: { color: onAccent, opacity: 0.5 },
       scrollViewContainer: { paddingBottom: large + buttonHeight },
       endFillColor: { color: background },
+      // What scrolls below the button fades away before it.
+      footer: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 2 * medium + buttonHeight },
+      footerFade: { colors: [changeColorAlpha(background, 0), background, background], locations: [0, 0.25, 1] },
     },
     'mavlin.checklist.Checklist': {
       mainContainer: { width, backgroundColor: resolve('paperColor'), padding: medium, marginTop: medium },
@@ -29,6 +32,8 @@ export function rules(): Style {
     'mavlin.checklist.ChecklistItem': {
       iconFill: featured,
       disabledIconFill: changeColorAlpha(featured, 0.5),
+      // Fingers need more room than the box that they see.
+      checkbox: { padding: 10, margin: -10 },
       mainContainer: { marginBottom: medium },
       simpleHtml: { container: { paddingVertical: 0, paddingLeft: small, flex: 1 } },
       imagesMaxWidth: width - small - 2 * medium - 24,

@@ -19,6 +19,7 @@ export const ChecklistItem = connectStyle(ext('ChecklistItem'))(({ item, itemInd
       aria-checked={checked}
       aria-label={htmlToText(item)}
       disabled={disabled}
+      style={style['checkbox'] as Style}
       onPress={() => { onToggle(itemIndex, !checked); }}
     >
       <Icon name={checked ? 'checkbox-rectangle-on' : 'checkbox-rectangle-off'} style={{ color: style[disabled ? 'disabledIconFill' : 'iconFill'] }} />

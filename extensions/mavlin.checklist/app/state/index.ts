@@ -10,10 +10,10 @@ export * from './checklistStatuses';
 export const CHECKLISTS_SCHEMA = ext('checklists');
 
 export type ChecklistRecord = Item<{
-  title?: string;
+  title?: string | null;
   /** HTML, as is each item. */
-  description?: string;
-  checklistItems?: readonly string[];
+  description?: string | null;
+  checklistItems?: readonly string[] | null;
 }>;
 
 export interface ChecklistState {
