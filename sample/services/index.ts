@@ -1,6 +1,7 @@
 import { configuration } from './configuration';
 import { content } from './content';
 import { media } from './media';
+import { site } from './www';
 
 /** Everything that answers the app when it runs by itself. */
-export const handlers = [...configuration, ...content, ...media];
+export const handlers = [...configuration, ...content, ...media, ...site];

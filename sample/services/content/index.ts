@@ -1,10 +1,12 @@
 import { oddArticles, oddCategories } from '../../articles/oddArticles';
 import { categories, contentIn, type Content, type Item } from '../../content';
+import { oddPages } from '../../pages/oddPages';
 import { at, document } from '../../service';
 import { select } from './select';
 import { toResource } from './toResource';
 
 const cms = at('cms');
+const odd: Readonly<Record<string, readonly Item[]>> = { 'mavlin.news.articles': oddArticles, 'mavlin.page.Page': oddPages };
 // Searches and related articles name no channel: they come in the language that was asked for last.
 let language = 'en';
 
@@ -18,7 +20,7 @@ async function itemsOf(type: string): Promise<readonly Item[]> {
   const [english, own] = await Promise.all(['en', language].map((name) => contentIn[name]?.()));
   const translated = new Map(own?.[type as keyof Content]?.map((item) => [item.id, item]));
   const items = (english?.[type as keyof Content] ?? []).map((item) => translated.get(item.id) ?? item);
-  return type === 'mavlin.news.articles' ? [...items, ...oddArticles] : items;
+  return [...items, ...(odd[type] ?? [])];
 }
 
 /** The platform's content service: a tree of categories, and the items in them. */
