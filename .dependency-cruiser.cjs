@@ -1,6 +1,7 @@
 const own = '^(packages|extensions|app|sample|scenes|bench)/';
 const extensionDoor = '^extensions/[^/]+/app/index\\.tsx?$';
 const packageDoor = '^packages/[^/]+/index\\.tsx?$';
+const test = '^extensions/.*\\.test\\.tsx?$';
 const rule = (name, from, to) => ({ name, severity: 'error', from, to });
 
 /** Each package may import those that stand after it. `device` may be imported by all. */
@@ -13,7 +14,8 @@ module.exports = {
     rule('no circles', { path: own }, { circular: true }),
     rule('packages know no extension', { path: '^packages/' }, { path: '^(extensions|app|sample|scenes|bench)/' }),
     ...downwards,
-    rule('extensions know neither app nor sample', { path: '^extensions/' }, { path: '^(app|sample|scenes|bench)/' }),
+    rule('extensions know neither app nor sample', { path: '^extensions/', pathNot: test }, { path: '^(app|sample|scenes|bench)/' }),
+    rule('tests open the app through sample/testing', { path: test }, { path: '^(sample|scenes|bench)/', pathNot: '^sample/testing/' }),
     rule('the app knows no sample', { path: '^app/' }, { path: '^(sample|scenes|bench)/' }),
     rule('other extensions only through their index', { path: '^extensions/([^/]+)/' }, { path: '^extensions/', pathNot: ['^extensions/$1/', extensionDoor] }),
     rule('other packages only through their index', { path: '^packages/([^/]+)/' }, { path: '^packages/', pathNot: ['^packages/$1/', packageDoor] }),

@@ -1,6 +1,6 @@
 import { Fragment, useMemo } from 'react';
 import { GridRow } from './GridRow';
-import type { ListViewProps } from './ListView';
+import type { ListViewProps } from './listViewProps';
 
 const keyOf = (item: unknown, place: number): string => String((item as { id?: unknown } | null)?.id ?? place);
 

@@ -1,7 +1,8 @@
-import { memo } from 'react';
+import { memo, useContext } from 'react';
 import { I18n } from '@mavlin/core';
 import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Icon, TextInput, View } from '@mavlin/ui';
+import { LocalizationContext } from 'mavlin.i18n';
 import { ext } from '../ext';
 
 export interface SearchInputProps {
@@ -14,6 +15,8 @@ export interface SearchInputProps {
 }
 
 function Search({ input, onChangeText, onClearPress, onFocus, placeholder = I18n.t(ext('searchPlaceholder')), style }: SearchInputProps) {
+  // The texts follow the language.
+  useContext(LocalizationContext);
   return (
     <View style={style?.['container']}>
       <View styleName="horizontal v-center h-center" style={style?.['searchBackground']}>
@@ -29,7 +32,7 @@ function Search({ input, onChangeText, onClearPress, onFocus, placeholder = I18n
         />
         <View styleName="horizontal v-center h-end" style={style?.['clearSearchContainer']}>
           {!!input && (
-            <Button styleName="clear" onPress={onClearPress} accessibilityLabel={I18n.t(ext('clearSearchButton'))}>
+            <Button styleName="clear" onPress={onClearPress} aria-label={I18n.t(ext('clearSearchButton'))}>
               <Icon name="clear-text" style={style?.['clearSearchIcon']} />
             </Button>
           )}

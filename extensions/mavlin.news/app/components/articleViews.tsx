@@ -1,5 +1,6 @@
-import { memo, type ReactNode } from 'react';
+import { memo, useContext, type ReactNode } from 'react';
 import { Caption, Card, Divider, Image, ImageBackground, Row, Subtitle, Tile, Title, TouchableOpacity, View } from '@mavlin/ui';
+import { LocalizationContext } from 'mavlin.i18n';
 import { assets } from 'mavlin.layouts';
 import { timeOf, titleOf, type ArticleDisplay } from '../services/article';
 import type { Article } from '../state';
@@ -13,6 +14,8 @@ interface Parts { title: string; time: ReactNode; picture: { uri: string } | num
 
 /** One article of a list. The whole of it is a button; `arrange` says how its parts stand together. */
 const articleView = (arrange: (parts: Parts) => ReactNode) => memo(function ArticleView({ article, onPress, ...display }: ArticleViewProps) {
+  // The time is said in the user's language.
+  useContext(LocalizationContext);
   const time = timeOf(article, display);
   return (
     <TouchableOpacity styleName="flexible" onPress={() => { onPress(article); }}>

@@ -5,6 +5,7 @@ import {
   Caption, EmptyStateView, HorizontalPager, Image, PageIndicators, Screen, ScrollView, ShareButton, SimpleHtml, Text, Tile, Title, View,
 } from '@mavlin/ui';
 import { isBusy, isInitialized } from '@mavlin/vorsa-io';
+import { LocalizationContext } from 'mavlin.i18n';
 import { composeNavigationStyles } from 'mavlin.navigation';
 import { Like, type LikeProps } from '../components/Like';
 import { NextArticle } from '../components/NextArticle';
@@ -35,6 +36,8 @@ interface State { images: readonly string[]; selectedImageIndex: number }
 
 /** One article: pictures, title, text, what is related to it, and the way on. Other details screens replace parts of it. */
 export class ArticleDetailsScreen<P extends ArticleDetailsScreenProps = ArticleDetailsScreenProps> extends PureComponent<P, State> {
+  /** Its texts follow the language. */
+  static override contextType = LocalizationContext;
   readonly likeResourceProps: LikeProps;
 
   constructor(props: P) {
