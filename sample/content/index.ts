@@ -1,10 +1,10 @@
 import { categories } from './categories';
-import type { Content } from './types';
+import type { Content, Translation } from './types';
 
 export { categories };
 export type * from './types';
 
 /** The content of each language is fetched with the first question for it. */
-export const contentIn: Readonly<Record<string, () => Promise<Content>>> = {
+export const contentIn: { readonly en: () => Promise<Content>; readonly [language: string]: () => Promise<Translation> } = {
   en: async () => (await import('./en')).content,
 };

@@ -52,5 +52,10 @@ export interface ContentTypes {
   'mavlin.checklist.checklists': Checklist;
 }
 
-/** All content of one language; each list stands in the order in which the app shows it. */
+/** Each list stands in the order in which the app shows it. */
 export type Content = { readonly [Type in keyof ContentTypes]?: readonly ContentTypes[Type][] };
+
+type Translated<T extends Item> = Pick<T, 'id'> & Partial<T>;
+
+/** Another language gives the texts of an item under its id; pictures, categories and all else are the English one's. */
+export type Translation = { readonly [Type in keyof ContentTypes]?: readonly Translated<ContentTypes[Type]>[] };

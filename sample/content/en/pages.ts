@@ -10,8 +10,8 @@ export const pages: readonly Page[] = [
     info: `<p>Whatever brings you here, at noon or at three in the morning: you are in the right place. Short answers from midwives, for every kind of
       family.</p>
       <ul>
-        <li><strong>Until the birth:</strong> your baby, your body, and lists to tick off</li>
-        <li><strong>After it:</strong> the first weeks, your health, and how you are</li>
+        <li><strong>Until the birth:</strong> your baby, your body, and checklists</li>
+        <li><strong>After the birth:</strong> the first weeks, your health, and how you feel</li>
       </ul>
       <p><strong>If something feels wrong, don't read on: call your midwife or doctor.</strong> In an emergency, call the emergency number of your
       country.</p>
@@ -25,8 +25,8 @@ export const pages: readonly Page[] = [
     subtitle: 'Week by week',
     image: 'pregnant.webp',
     info: `<p>Your body is doing something remarkable. Take what helps you today, and leave the rest for another day.</p>
-      <p><strong>Call your midwife or the maternity ward at once</strong> if you bleed, if your baby moves less, or if you have a bad headache or
-      strong pain in your belly.</p>`,
+      <p><strong>Call your midwife or the maternity ward straight away</strong> if you bleed, if your baby moves less, or if you have a bad headache or
+      strong pain in your tummy.</p>`,
   },
   {
     id: '1003',
@@ -44,7 +44,7 @@ export const pages: readonly Page[] = [
     image: 'safety.webp',
     info: `<p><strong>If you are in danger now, call the emergency number of your country.</strong> If you don't know it, dial
       <a href="tel:112">112</a>: most mobile phones put you through.</p>
-      <p>If someone looks at your phone, close the app when you have read enough, and look for help from another phone.</p>
-      <p>Below you find help for the days when your head or your heart is heavy, and for money of your own.</p>`,
+      <p>If someone looks at your phone, close the app when you have read enough, and use another phone to look for help.</p>
+      <p>Below you will find help for the days when everything feels heavy, and for having money of your own.</p>`,
   },
 ];

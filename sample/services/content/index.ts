@@ -17,9 +17,9 @@ async function languageOf(channel: string): Promise<string> {
 }
 
 async function itemsOf(type: string): Promise<readonly Item[]> {
-  const [english, own] = await Promise.all(['en', language].map((name) => contentIn[name]?.()));
-  const translated = new Map(own?.[type as keyof Content]?.map((item) => [item.id, item]));
-  const items = (english?.[type as keyof Content] ?? []).map((item) => translated.get(item.id) ?? item);
+  const [english, own] = await Promise.all([contentIn.en(), contentIn[language]?.()]);
+  const texts = new Map(own?.[type as keyof Content]?.map((item) => [item.id, item]));
+  const items = (english[type as keyof Content] ?? []).map((item) => ({ ...item, ...texts.get(item.id) }));
   return [...items, ...(odd[type] ?? [])];
 }
 

@@ -27,12 +27,15 @@ function inOrder(items: readonly Item[], sort: string, here: Loose): readonly It
   return sort.startsWith('-') ? sorted.reverse() : sorted;
 }
 
+/** What can be found by a search: neither the names of the fields nor those of HTML's elements. */
+const textOf = (item: Item) => JSON.stringify(Object.values(item)).replace(/<[^>]*>/g, ' ').toLowerCase();
+
 /** What an address asks for: filters, search, order and page, and the address of the next page. */
 export function select(items: readonly Item[], address: URL): { items: readonly Item[]; next: string | null } {
   const asked = address.searchParams, text = asked.get('query')?.trim().toLowerCase();
   const filters = [...new Set(asked.keys())].filter((key) => key.startsWith('filter'))
     .map((key) => [key, asked.getAll(key).flatMap((value) => value.split(','))] as const);
-  const found = items.filter((item) => filters.every(([key, wanted]) => passes(item, key, wanted)) && (!text || JSON.stringify(item).toLowerCase().includes(text)));
+  const found = items.filter((item) => filters.every(([key, wanted]) => passes(item, key, wanted)) && (!text || textOf(item).includes(text)));
   const limit = Number(asked.get('page[limit]') ?? PAGE), offset = Number(asked.get('page[offset]') ?? 0);
 
   const next = new URL(address);

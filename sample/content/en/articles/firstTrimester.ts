@@ -46,7 +46,7 @@ export const firstTrimester: readonly Article[] = [
     newsAuthor: 'Nuvelle midwives',
     timeUpdated: '2026-12-09T07:30:00Z',
     image: 'call-midwife.webp',
-    relatedArticles: ['2009', '2008', '2605'],
+    relatedArticles: ['2008', '2009'],
     body: `<p>Light bleeding in the first weeks is common, and many women who have it go on to have a healthy baby. It still needs to be checked. Call
       your midwife, your doctor or an early pregnancy clinic today, even if it has stopped.</p>
       <h2>Get help straight away</h2>
