@@ -28,7 +28,7 @@ class ArticleDetails extends MediumDetailsNoDateScreen<Props> {
 
   override renderActions(): ReactNode {
     return (
-      <View styleName="horizontal">
+      <View styleName="horizontal" style={this.props.style?.['actions']}>
         <Like {...this.likeResourceProps} />
         <View style={this.props.style?.['shareButtonContainer']}><ShareAppButton onPress={this.handleSharePress} /></View>
       </View>
