@@ -3,15 +3,22 @@ import type { DeviceStorage } from './types';
 
 /** IndexedDB, since the browser's plain storage ends at five million characters: one long list of articles fills it. */
 const entries = createStore('keyval-store', 'keyval');
+/** Reaches the other pages in which this browser shows the app. */
+const otherPages = new BroadcastChannel('storage');
 
 export const storage: DeviceStorage = {
   getItem: async (key) => (await get<string>(key, entries)) ?? null,
-  setItem: (key, value) => entries('readwrite', (store) => {
-    store.put(value, key);
-    // Without it the browser waits for the page to agree, and drops what a page writes while it is being left.
-    store.transaction.commit();
-    return promisifyRequest(store.transaction);
-  }),
+  setItem(key, value) {
+    // Not when it is done: a page that is being left would not come to it.
+    otherPages.postMessage(key);
+    return entries('readwrite', (store) => {
+      store.put(value, key);
+      // Without it the browser waits for the page to agree, and drops what a page writes while it is being left.
+      store.transaction.commit();
+      return promisifyRequest(store.transaction);
+    });
+  },
   removeItem: (key) => del(key, entries),
   getAllKeys: () => keys<string>(entries),
+  onWriteElsewhere: (listener) => { otherPages.addEventListener('message', ({ data }) => { listener(data as string); }); },
 };

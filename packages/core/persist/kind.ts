@@ -8,6 +8,8 @@ const isNothing = (value: unknown): boolean => value === undefined || value === 
 /** Whether a saved value can stand where `now` stands; what is empty says nothing about its kind. */
 const fits = (saved: unknown, now: unknown): boolean => isNothing(saved) || isNothing(now) || kindOf(saved) === kindOf(now);
 
-/** Whether a saved slice has the shape of today's: its own kind, and that of each of its parts. */
-export const sliceFits = (saved: unknown, now: unknown): boolean =>
-  fits(saved, now) && (!isRecord(saved) || !isRecord(now) || Object.keys(now).every((part) => fits(saved[part], now[part])));
+/** What of a saved slice still has the form of today's: all of it, some of its parts, or nothing. */
+export function fittingPart(saved: unknown, now: unknown): unknown {
+  if (!fits(saved, now)) return undefined;
+  return isRecord(saved) && isRecord(now) ? Object.fromEntries(Object.entries(saved).filter(([part, value]) => fits(value, now[part]))) : saved;
+}

@@ -1,30 +1,38 @@
-import type { KeyValueStore } from './KeyValueStore';
-import { sliceFits } from './kind';
+import type { DeviceStorage } from '@mavlin/device';
+import { fittingPart } from './kind';
 import type { Slices } from './restoreAction';
 import { unsavedSlices } from './unsavedSlices';
 
 export const SAVED_SLICE_PREFIX = 'reduxPersist:';
 
-/** What the device holds of the slices. One that can't be read, or has another shape today, is left out; the others come back. */
-export async function readSlices(device: KeyValueStore, today: Slices): Promise<Slices> {
+export interface SavedSlices {
+  slices: Slices;
+  /** The keys of slices that may lie on the device, but can't be read now. */
+  unread: readonly string[];
+}
+
+export const tellUnusable = (name: string, error: unknown): void => { console.warn(`${name}: its saved state can't be used; it starts anew.`, error); };
+
+/** What the device holds of today's slices. */
+export async function readSlices(device: DeviceStorage, today: Slices): Promise<SavedSlices> {
   const slices: Record<string, unknown> = {};
-  const read = async (key: string): Promise<void> => {
-    const name = key.slice(SAVED_SLICE_PREFIX.length);
+  const unread: string[] = [];
+  let reason: unknown;
+  await Promise.all(Object.entries(today).map(async ([name, slice]) => {
+    const key = SAVED_SLICE_PREFIX + name;
+    const text = await (unsavedSlices.has(name) ? device.removeItem(key) : device.getItem(key)).catch((error: unknown) => {
+      unread.push(key);
+      reason = error;
+    });
+    if (!text) return;
     try {
-      if (unsavedSlices.has(name)) return await device.removeItem(key);
-      if (!(name in today)) return;
-      const saved: unknown = JSON.parse((await device.getItem(key)) ?? 'null');
-      if (!sliceFits(saved, today[name])) throw new Error('It has another shape today.');
+      const saved = fittingPart(JSON.parse(text), slice);
+      if (saved === undefined) throw new Error('It has another form today.');
       slices[name] = saved;
     } catch (error) {
-      console.warn(`${name}: its saved state can't be used; it starts anew.`, error);
+      tellUnusable(name, error);
     }
-  };
-  try {
-    const keys = await device.getAllKeys();
-    await Promise.all(keys.filter((key) => key.startsWith(SAVED_SLICE_PREFIX)).map(read));
-  } catch (error) {
-    console.warn('The saved state could not be read; the app starts anew.', error);
-  }
-  return slices;
+  }));
+  if (unread.length) console.warn(`The device could not be read for ${unread.join(', ')}.`, reason);
+  return { slices, unread };
 }
