@@ -1,12 +1,11 @@
-import { mkdtemp, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import type { Browser } from 'playwright-core';
-import { launchBrowser, PHONE } from '../tools/support/browser.mjs';
+import { PHONE } from '../tools/support/browser.mjs';
 import { buildForBrowser } from '../tools/support/buildForBrowser.mjs';
 import { run } from '../tools/support/run.mjs';
 import { serve } from '../tools/support/serve.mjs';
+import { withBrowser, withFolder } from '../tools/support/withApp.mjs';
 import type { Result } from './result';
 import { median } from './support/inTurn';
 
@@ -26,28 +25,33 @@ async function open(browser: Browser, address: string) {
   return { time: time!, size: size / 1000 };
 }
 
-/** A release of the app beside the least that an app with screens can be. */
-export default async function firstLoad(): Promise<Result[]> {
-  const folder = await mkdtemp(join(tmpdir(), 'nuvelle-')), own = join(folder, 'own'), plain = join(folder, 'plain');
-  await buildForBrowser({ release: true, folder: own });
-  await run('expo', ['export', '--platform', 'web', '--output-dir', plain, 'bench/plainPage']);
-  const [browser, ours, rival] = await Promise.all([launchBrowser({ args: [NOBODY_ELSE] }), serve(own), serve(plain)]);
-  const lap = async () => ({ ours: await open(browser, ours.address), rival: await open(browser, rival.address) });
+async function openInTurn(browser: Browser, ours: string, rival: string) {
+  const lap = async () => ({ ours: await open(browser, ours), rival: await open(browser, rival) });
   await lap();
   const laps = [await lap()];
   while (laps.length < LAPS) laps.push(await lap());
-  await browser.close();
-  ours.close();
+  return laps;
+}
+
+/** A release of the app beside the least that an app with screens can be. */
+const firstLoad = () => withFolder(async (folder): Promise<Result[]> => {
+  const own = join(folder, 'own'), plain = join(folder, 'plain');
+  await buildForBrowser({ release: true, folder: own });
+  await run('expo', ['export', '--platform', 'web', '--output-dir', plain, 'bench/plainPage']);
+
+  const rival = await serve(plain);
+  const laps = await withBrowser(own, ({ address, browser }) => openInTurn(browser, address, rival.address), { args: [NOBODY_ELSE] });
   rival.close();
-  await rm(folder, { recursive: true });
 
   const compare = (what: 'time' | 'size') => ({
-    ours: median(laps.map((one) => one.ours[what])),
-    rival: median(laps.map((one) => one.rival[what])),
-    ratio: median(laps.map((one) => one.ours[what] / one.rival[what])),
+    ours: median(laps.map((lap) => lap.ours[what])),
+    rival: median(laps.map((lap) => lap.rival[what])),
+    ratio: median(laps.map((lap) => lap.ours[what] / lap.rival[what])),
   });
   return [
     { name: 'scripts fetched until the first screen, gzip', ...compare('size'), limit: 2, unit: 'kB' },
     { name: 'time to the first screen', ...compare('time'), limit: 1.5, unit: 'ms' },
   ];
-}
+});
+
+export default firstLoad;

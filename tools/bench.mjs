@@ -1,24 +1,22 @@
 // npm run bench [-- <name>] [-- --json]: what the app costs, each figure beside its rival's. bench/<name>.ts runs in Node,
 // bench/<name>.page.ts(x) in a page of the browser, whose host also serves the app.
 import { fork } from 'node:child_process';
-import { mkdir, mkdtemp, readdir, rm, writeFile } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
+import { mkdir, readdir, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
-import { launchBrowser, PHONE } from './support/browser.mjs';
+import { PHONE } from './support/browser.mjs';
 import { buildForBrowser } from './support/buildForBrowser.mjs';
 import { compile } from './support/compile.mjs';
 import { root } from './support/run.mjs';
-import { serve } from './support/serve.mjs';
+import { withBrowser, withFolder } from './support/withApp.mjs';
 
 const { values: { json }, positionals: [only] } = parseArgs({ allowPositionals: true, options: { json: { type: 'boolean' } } });
 const files = (await readdir(join(root, 'bench'))).filter((file) => /\.tsx?$/.test(file) && file !== 'result.ts' && (!only || file.split('.')[0] === only));
 if (!files.length) throw new Error(`There is no bench/${only}.ts`);
-
-const folder = await mkdtemp(join(tmpdir(), 'nuvelle-'));
 const isPage = (file) => file.includes('.page.');
+const FOR_MEMORY = ['--js-flags=--expose-gc', '--enable-precise-memory-info'];
 
-async function inNode(file) {
+async function inNode(file, folder) {
   const compiled = join(folder, `${file}.mjs`);
   await compile(`import bench from './bench/${file}'; bench().then((results) => process.send(results));`, compiled, 'node');
   const child = fork(compiled, { execArgv: ['--expose-gc'] });
@@ -27,12 +25,12 @@ async function inNode(file) {
   });
 }
 
-async function inPage(file, browser, site) {
+async function inPage(file, folder, { address, browser }) {
   await compile(`import bench from './bench/${file}'; window.results = bench();`, join(folder, `bench/${file}.js`), 'browser');
   await writeFile(join(folder, `bench/${file}.html`), `<!doctype html><body><script src="${file}.js"></script>`);
   const context = await browser.newContext(PHONE), page = await context.newPage(), session = await context.newCDPSession(page);
   await page.exposeFunction('slowDown', (rate) => session.send('Emulation.setCPUThrottlingRate', { rate }));
-  await page.goto(`${site.address}/bench/${file}.html`);
+  await page.goto(`${address}/bench/${file}.html`);
   const results = await page.evaluate(() => window.results);
   await context.close();
   return results;
@@ -43,21 +41,23 @@ function tell({ name, ours, rival, ratio, limit, unit }) {
   console.log(`${ratio <= limit ? '✓' : '✗'} ${name}: ${figure(ours)} against ${figure(rival)}, ${ratio.toFixed(2)} times (at most ${limit})`);
 }
 
-let site, browser;
-if (files.some(isPage)) {
+const results = [];
+/** One after another: they would measure each other. */
+async function runAll(chosen, bench) {
+  for (const file of chosen) {
+    const found = await bench(file);
+    if (!json) found.forEach(tell);
+    results.push(...found);
+  }
+}
+
+await withFolder(async (folder) => {
+  await runAll(files.filter((file) => !isPage(file)), (file) => inNode(file, folder));
+  const pages = files.filter(isPage);
+  if (!pages.length) return;
   await buildForBrowser({ folder });
   await mkdir(join(folder, 'bench'));
-  [site, browser] = await Promise.all([serve(folder), launchBrowser({ args: ['--js-flags=--expose-gc', '--enable-precise-memory-info'] })]);
-}
-const results = [];
-// One after another: they would measure each other.
-for (const file of files) {
-  const found = await (isPage(file) ? inPage(file, browser, site) : inNode(file));
-  if (!json) found.forEach(tell);
-  results.push(...found);
-}
-await browser?.close();
-site?.close();
-await rm(folder, { recursive: true });
+  await withBrowser(folder, (at) => runAll(pages, (file) => inPage(file, folder, at)), { args: FOR_MEMORY });
+});
 if (json) console.log(JSON.stringify(results, null, 2));
 process.exitCode = results.every(({ ratio, limit }) => ratio <= limit) ? 0 : 1;

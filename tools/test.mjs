@@ -1,6 +1,4 @@
 // npm test runs everything; npm run check (--quick) only what needs no bundle. What can still run when something fails, does.
-import { mkdtemp, rm } from 'node:fs/promises';
-import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { buildForBrowser } from './support/buildForBrowser.mjs';
 import { compileForPhone } from './support/compileForPhone.mjs';
@@ -8,6 +6,7 @@ import { findSample } from './support/findSample.mjs';
 import { playScenes } from './support/playScenes.mjs';
 import { run } from './support/run.mjs';
 import { unitTests } from './support/unitTests.mjs';
+import { withBrowser, withFolder } from './support/withApp.mjs';
 
 const total = { passed: 0, failed: 0 }, failures = [];
 
@@ -38,7 +37,8 @@ async function builds(folder) {
   await Promise.all([
     step('scenes', async () => {
       const told = [];
-      return { ...(await playScenes(sample, undefined, (line) => told.push(line))), output: told.join('\n') };
+      const counts = await withBrowser(sample, (at) => playScenes(at, { tell: (line) => told.push(line) }));
+      return { ...counts, output: told.join('\n') };
     }),
     step('release build', async () => {
       await buildForBrowser({ release: true, folder: release });
@@ -50,11 +50,7 @@ async function builds(folder) {
 }
 
 if (process.argv.includes('--quick')) await checks();
-else {
-  const folder = await mkdtemp(join(tmpdir(), 'nuvelle-'));
-  await Promise.all([checks(), builds(folder)]);
-  await rm(folder, { recursive: true });
-}
+else await withFolder((folder) => Promise.all([checks(), builds(folder)]));
 if (failures.length) console.log(`Failed: ${failures.join(', ')}`);
 console.log(`${total.passed} passed, ${total.failed} failed`);
 process.exitCode = failures.length ? 1 : 0;

@@ -24,5 +24,6 @@ export async function launchBrowser({ args = [] } = {}) {
   });
 }
 
-/** A phone of the size that all designs are drawn for. */
-export const PHONE = { viewport: { width: 375, height: 812 }, deviceScaleFactor: 2, hasTouch: true };
+/** A phone of the size that all designs are drawn for. Its owner wants less motion, so no picture shows things half on their way.
+ * @type {import('playwright-core').BrowserContextOptions & { viewport: import('playwright-core').ViewportSize }} */
+export const PHONE = { viewport: { width: 375, height: 812 }, deviceScaleFactor: 2, hasTouch: true, reducedMotion: 'reduce' };
