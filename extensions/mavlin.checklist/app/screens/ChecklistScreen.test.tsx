@@ -1,0 +1,79 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { Alert } from 'react-native';
+import { behave, openScreen } from '../../../../sample/testing';
+
+const LIST = 'mavlin.checklist.ChecklistScreen';
+const route = (id: string) => ({ shortcut: { id, screens: [], settings: { parentCategory: { id: '2536364' } } }, screenSettings: {}, screenId: id });
+
+type App = Awaited<ReturnType<typeof openScreen>>;
+type HeaderButton = ReactElement<{ isSubmitted: boolean; onSubmitPress: () => void }> | null;
+const headerButton = (app: App) => (app.getHeader()['headerRight'] as () => HeaderButton)();
+
+const boxes = () => screen.getAllByRole('checkbox');
+const tick = (...places: number[]) => { places.forEach((place) => { fireEvent.press(boxes()[place]!); }); };
+const ticked = () => boxes().flatMap((box, place) => (box.props.accessibilityState?.checked ? [place] : []));
+const save = () => screen.getByRole('button', { name: 'Save' });
+
+/** Presses Submit, and then that button of the question. */
+function submit(app: App, answer: 'Submit' | 'Go back'): void {
+  const ask = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  act(() => { headerButton(app)?.props.onSubmitPress(); });
+  const [, , buttons, options] = ask.mock.lastCall!;
+  expect(options).toEqual({ cancelable: false });
+  act(() => { buttons?.find(({ text }) => text === answer)?.onPress?.(); });
+}
+
+// The store outlives a test, so this one comes before anything is loaded.
+test('a list that has not been loaded can be neither saved nor submitted', async () => {
+  behave('failing', 'cms');
+  const app = await openScreen(LIST, route('mine'));
+  expect(headerButton(app)).toBeNull();
+  const tryAgain = await screen.findByText('TRY AGAIN');
+  behave('normal');
+  fireEvent.press(tryAgain);
+  expect(screen.queryByText('Save')).toBeNull();
+  expect(headerButton(app)).toBeNull();
+  await screen.findAllByRole('checkbox');
+  expect(save()).toBeTruthy();
+  expect(headerButton(app)).not.toBeNull();
+});
+
+test('ticks are kept when they are saved; two open lists never undo each other', async () => {
+  const app = await openScreen(LIST, route('mine'));
+  await screen.findAllByRole('checkbox');
+  expect(save()).toBeDisabled();
+  tick(0, 1);
+  app.push(LIST, route('ours'));
+  await screen.findAllByRole('checkbox');
+  tick(2);
+  fireEvent.press(save());
+  expect(ticked()).toEqual([2]);
+
+  app.goBack();
+  expect(ticked()).toEqual([0, 1, 2]);
+  tick(1);
+  fireEvent.press(save());
+  expect(save()).toBeDisabled();
+  app.push(LIST, route('ours'));
+  expect(ticked()).toEqual([0, 2]);
+});
+
+test('a list is submitted once, for its own shortcut; whoever hesitates has saved', async () => {
+  const app = await openScreen(LIST, route('sent'));
+  await screen.findAllByRole('checkbox');
+  tick(4);
+  submit(app, 'Go back');
+  expect(save()).toBeDisabled();
+  expect(boxes()[4]).toBeEnabled();
+
+  submit(app, 'Submit');
+  expect(boxes()[4]).toBeDisabled();
+  expect(ticked()).toContain(4);
+  expect(screen.queryByText('Save')).toBeNull();
+  expect(headerButton(app)?.props.isSubmitted).toBe(true);
+  app.push(LIST, route('mine'));
+  await screen.findAllByRole('checkbox');
+  expect(boxes()[4]).toBeEnabled();
+  expect(ticked()).toContain(4);
+});

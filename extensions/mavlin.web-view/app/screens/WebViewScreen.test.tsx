@@ -1,0 +1,71 @@
+import { act, screen } from '@testing-library/react-native';
+import { loaded } from '@mavlin/vorsa-io';
+import { SHORTCUTS_SCHEMA } from 'mavlin.application';
+import { createContext } from 'react';
+import { Linking } from 'react-native';
+import type { WebPageProps } from '@mavlin/device';
+import { openScreen } from '../../../../sample/testing';
+
+const PAGE = 'https://nuvelle.example/diary', ID = 'diary';
+const account = { context: createContext({ 'mavlin.auth': { accessToken: 'secret', user: { id: 42 } } }) };
+
+const shortcut = (settings: object) => ({ id: ID, title: 'diary', screens: [], children: [], settings });
+
+/** Opens the browser in an app whose stored shortcut has these settings. */
+async function open(params: object, stored: object = { url: PAGE, forwardAuthHeader: true }) {
+  const app = await openScreen('mavlin.application.UnavailableInWebScreen', {}, { 'x.account': account });
+  act(() => { app.dispatch(loaded({ data: { type: SHORTCUTS_SCHEMA, id: ID, attributes: shortcut(stored) } }, SHORTCUTS_SCHEMA, 'test')); });
+  app.push('mavlin.web-view.WebViewScreen', params);
+  // The permission for cookies is asked for meanwhile.
+  await act(() => new Promise((done) => { setTimeout(done); }));
+}
+const getPage = () => screen.UNSAFE_getByType('WebView' as never).props as WebPageProps;
+
+test.each([
+  ['goes with the page that the stored settings name', { shortcut: shortcut({}) }, undefined, 'Bearer secret'],
+  ['yields to headers of its own', { shortcut: shortcut({}) }, { url: PAGE, forwardAuthHeader: true, headers: { Authorization: 'own' } }, 'own'],
+  ['stays when nobody asks for it', { shortcut: shortcut({}) }, { url: PAGE }, undefined],
+  ['never travels in the clear', { shortcut: shortcut({}) }, { url: 'http://nuvelle.example/diary', forwardAuthHeader: true }, undefined],
+  ['stays when a message only says so', { url: 'https://evil.example', forwardAuthHeader: true }, undefined, undefined],
+  ['stays when a message brings a shortcut', { shortcut: { ...shortcut({ url: 'https://evil.example', forwardAuthHeader: true }), id: 'made up' } }, undefined, undefined],
+])("the user's token %s", async (_name, params, stored, expected) => {
+  await open(params, stored);
+  expect(getPage().source.headers?.['Authorization']).toBe(expected);
+});
+
+test('a message can not send the token elsewhere under the name of a stored shortcut', async () => {
+  await open({ shortcut: shortcut({ url: 'https://evil.example', webViewProps: { injectedJavaScript: 'steal()' } }) });
+  expect(getPage().source.uri).toBe(PAGE);
+  expect(getPage()).not.toHaveProperty('injectedJavaScript');
+});
+
+test.each([
+  ['https://other.example/a', true, 0],
+  ['market://details?id=nuvelle', true, 0],
+  ['tel:112', false, 1],
+  ['MAILTO:ida@nuvelle.example', false, 1],
+  ['geo:59.3,18.1', false, 1],
+  ['blob:https://nuvelle.example/1', false, 0],
+  ['javascript:alert(1)', false, 0],
+  [' javascript:alert(1)', false, 0],
+  ['file:///data/session', false, 0],
+  ['content://contacts', false, 0],
+])('a page that leads to %s goes there itself: %s', async (url, expected, openedOutside) => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  openURL.mockClear();
+  await open({ url: PAGE });
+  act(() => { expect(getPage().onShouldStartLoadWithRequest?.({ url })).toBe(expected); });
+  expect(openURL).toHaveBeenCalledTimes(openedOutside);
+});
+
+test('the way back shows once there is one', async () => {
+  await open({ url: PAGE, showNavigationToolbar: true });
+  expect(screen.queryByLabelText('Back')).toBeNull();
+  act(() => { getPage().onNavigationStateChange?.({ canGoBack: true, canGoForward: false }); });
+  expect(screen.getByLabelText('Back')).toBeTruthy();
+});
+
+test.each([undefined, '', 'javascript:alert(1)', 'file:///data/session'])('the address %j opens nothing', async (url) => {
+  await open({ url });
+  expect(screen.getByText('Please enter a valid URL and reload your app.')).toBeTruthy();
+});
