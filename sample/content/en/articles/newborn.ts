@@ -109,7 +109,7 @@ export const newborn: readonly Article[] = [
   {
     id: '2804',
     categories,
-    title: 'When the crying does not stop',
+    title: "When the crying doesn't stop",
     newsAuthor: 'Nuvelle midwives',
     timeUpdated: '2026-11-19T02:55:00Z',
     image: 'crying.webp',

@@ -63,7 +63,7 @@ export const theBirth: readonly Article[] = [
   {
     id: '2211',
     categories,
-    title: 'May I eat during labour?',
+    title: 'Can I eat during labour?',
     timeUpdated: '2026-02-11T08:00:00Z',
     image: 'banana.webp',
     body: `<p>Yes, if you feel like it and your midwife has no reason against it. Small, light snacks and plenty to drink.</p>`,
