@@ -31,7 +31,7 @@ export const oddArticles: readonly OddArticle[] = [
       <p onclick="document.title = 'broken into'">A <a href="javascript:document.title = 'broken into'">trap</a>, a <a href="https://www.nuvelle.example/help">link</a>,
       a <a href="mailto:midwife@nuvelle.example">mail</a>, a <a href="nowhere:at-all">link of an unknown kind</a>.</p>
       <table><tr><th>Week</th><th>As big as</th></tr><tr><td>8</td><td>a raspberry</td></tr></table>
-      <pre>  kept    as it is</pre><blockquote>Somebody said so.</blockquote><img src="https://media.nuvelle.example/tired.webp"><iframe src="https://www.nuvelle.example/"></iframe>
+      <pre>  Kept as it is:    two   blanks</pre><blockquote>Somebody said so.</blockquote><img src="https://media.nuvelle.example/tired.webp"><iframe src="https://www.nuvelle.example/"></iframe>
       <unknown-element>An element that nobody knows.</unknown-element><p>A paragraph that never ends`,
   }),
   odd('9006', { title: 'Related to what is gone', image: 'baby.webp', relatedArticles: ['9999', '9001', '9005'], body: '<p>One of its related articles does not exist.</p>' }),

@@ -9,43 +9,43 @@ jest.mock('expo-location', () => ({ getCurrentPositionAsync: async () => ({ coor
 
 const ARTICLES = 'mavlin.news.articles';
 const LIST = 'mavlin.news.CompactListArticlesScreen';
-const unbornChild = { type: 'mavlin.core.categories', id: '2536399' };
-const route = (settings: object = {}) => ({ screenId: 'list', shortcut: { id: 's', screens: [], settings: { parentCategory: unbornChild, ...settings } } });
-const query = { 'filter[categories]': '2536400', 'filter[channels]': '4566', query: '' };
+const parentCategory = { type: 'mavlin.core.categories', id: '9000000' };
+const route = (settings: object = {}) => ({ screenId: 'list', shortcut: { id: 's', screens: [], settings: { parentCategory, ...settings } } });
+const query = { 'filter[categories]': '9000001', 'filter[channels]': '4566', query: '' };
 
-const inFirst = 'BLEEDING IN EARLY PREGNANCY', inSecond = 'THE FIRST KICKS';
+const inFirst = 'A PICTURE THAT IS GONE', nothing = 'Please create content and reload your app.';
 const field = () => screen.getByPlaceholderText('Search');
 
 test('opens on the first category, remembers the one that is picked, and loads each list once', async () => {
   const app = await openScreen(LIST, route({ sortField: 'manual', sortOrder: 'ascending' }));
   await screen.findByText(inFirst);
-  fireEvent.press(screen.getByLabelText('First trimester'));
-  fireEvent.press(await screen.findByText('Second trimester'));
-  await screen.findByText(inSecond);
+  fireEvent.press(screen.getByLabelText('Entered in a hurry'));
+  fireEvent.press(await screen.findByText('Nothing in it yet'));
+  await screen.findByText(nothing);
   app.goBack();
   app.push(LIST, route({ sortField: 'manual', sortOrder: 'ascending' }));
-  expect(screen.getByText(inSecond)).toBeTruthy();
+  expect(screen.getByText(nothing)).toBeTruthy();
   await waitFor(() => expect(getQueries('categories')).toHaveLength(2));
-  expect(getQueries(ARTICLES)).toEqual([{ ...query, sort: 'manual' }, { ...query, 'filter[categories]': '2536401', sort: 'manual' }]);
+  expect(getQueries(ARTICLES)).toEqual([{ ...query, sort: 'manual' }, { ...query, 'filter[categories]': '9000002', sort: 'manual' }]);
 
   // The same category in another order is another list.
   app.goBack();
   app.push(LIST, route({ sortField: 'name' }));
-  await waitFor(() => expect(getQueries(ARTICLES).at(-1)).toEqual({ ...query, 'filter[categories]': '2536401', sort: '-name' }));
+  await waitFor(() => expect(getQueries(ARTICLES).at(-1)).toEqual({ ...query, 'filter[categories]': '9000002', sort: '-name' }));
 });
 
 test('searches when typing pauses; the next visit finds the whole list', async () => {
   const app = await openScreen(LIST, route());
   await screen.findByText(inFirst);
-  for (const text of ['p', 'po', 'poppy']) fireEvent.changeText(field(), text);
+  for (const text of ['r', 'ras', 'raspberry']) fireEvent.changeText(field(), text);
   await waitFor(() => expect(screen.queryByText(inFirst)).toBeNull());
   fireEvent.changeText(field(), 'xyzzy');
   await screen.findByText('No results found');
-  expect(getQueries(ARTICLES).map((asked) => asked['query'])).toEqual(['', 'poppy', 'xyzzy']);
+  expect(getQueries(ARTICLES).map((asked) => asked['query'])).toEqual(['', 'raspberry', 'xyzzy']);
   fireEvent.press(screen.getByLabelText('Clear search'));
   await screen.findByText(inFirst);
 
-  fireEvent.changeText(field(), 'poppy');
+  fireEvent.changeText(field(), 'raspberry');
   await waitFor(() => expect(screen.queryByText(inFirst)).toBeNull());
   app.goBack();
   app.push(LIST, route());
@@ -82,11 +82,11 @@ test('a failure leads to a button; what is there already stays readable', async 
 
 test.each([
   ['no category', { parentCategory: undefined }, undefined],
-  ['a category without children', { parentCategory: { ...unbornChild, id: '1' } }, 'TRY AGAIN'],
-  ['a choice of categories that are gone', { visibleCategories: [{ ...unbornChild, id: '1' }] }, 'TRY AGAIN'],
+  ['a category without children', { parentCategory: { ...parentCategory, id: '1' } }, 'TRY AGAIN'],
+  ['a choice of categories that are gone', { visibleCategories: [{ ...parentCategory, id: '1' }] }, 'TRY AGAIN'],
 ])('%s: the screen says that there is nothing', async (_name, settings, button) => {
   await openScreen(LIST, route(settings));
-  await screen.findByText('Please create content and reload your app.');
+  await screen.findByText(nothing);
   expect(screen.queryByText('TRY AGAIN')?.props.children).toBe(button);
 });
 
@@ -113,5 +113,5 @@ test('a list of what is near is loaded again as soon as the position is known', 
   const near = connect(mapState, CmsListScreen.createMapDispatchToProps())(currentLocation(Near));
   await openScreen('x.places.Near', route({ sortField: 'location', sortOrder: 'ascending' }), { 'x.places': { screens: { Near: near } } });
   await waitFor(() => expect(getQueries(ARTICLES).at(-1)).toEqual({ ...query, sort: 'location', latitude: '59.3', longitude: '18' }));
-  await screen.findByText('The first scan');
+  await screen.findByText('A picture that is gone');
 });

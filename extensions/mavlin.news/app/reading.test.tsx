@@ -1,0 +1,56 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { behave, getQueries, openScreen } from '../../../sample/testing';
+import { ext } from './ext';
+
+const ARTICLES = ext('articles');
+const details = { canonicalType: ext('ArticleDetailsScreen'), canonicalName: ext('ClearNavbarMediumArticleDetailsScreen'), settings: { navigationBarStyle: 'clear' } };
+const shortcut = { id: 's', screens: [details], settings: { parentCategory: { type: 'mavlin.core.categories', id: '9000000' }, sortField: 'manual', sortOrder: 'ascending' } };
+
+/** Two taps on the same within a moment count as one. */
+const moment = () => act(() => new Promise<void>((done) => { setTimeout(done, 410); }));
+
+test('an article leads on to the next one of its list; a related one is a way of its own', async () => {
+  const app = await openScreen(ext('Grid122ArticlesScreen'), { shortcut, screenSettings: { disableUppercasing: true } });
+  fireEvent.press(await screen.findByText('Every kind of HTML'));
+  await moment();
+  fireEvent.press(screen.getByText('UP NEXT'));
+  expect(app.getHeader()).toMatchObject({ title: 'Related to what is gone' });
+  expect(screen.queryByText('UP NEXT')).toBeNull();
+
+  await moment();
+  fireEvent.press(await screen.findByText('Neither picture nor text'));
+  expect(app.getHeader()).toMatchObject({ title: 'Neither picture nor text' });
+  expect(screen.getByText('Nothing here at this moment.')).toBeTruthy();
+  expect(screen.queryByText('UP NEXT')).toBeNull();
+  app.goBack();
+  app.goBack();
+  expect(screen.getByText('A big heading')).toBeTruthy();
+});
+
+test('an article that no list has brought says so', async () => {
+  await openScreen(ext('ArticleDetailsScreen'), { id: 'gone' });
+  expect(screen.getByText('Unexpected error occurred.')).toBeTruthy();
+});
+
+test('the search answers when typing pauses, and the next visit starts empty', async () => {
+  const app = await openScreen(ext('ArticlesSearchScreen'), { shortcut, screenSettings: { listType: 'tile-list' } });
+  const type = (text: string) => { fireEvent.changeText(screen.getByPlaceholderText('Search...'), text); };
+  expect(screen.getByText('Enter a search term to find results.')).toBeTruthy();
+  type(' Kept AS it is ');
+  await screen.findByText('EVERY KIND OF HTML');
+  type('xyzzy');
+  await screen.findByText('No results found. Try a different search term.');
+  expect(getQueries(ARTICLES).map(({ query }) => query)).toEqual(['kept as it is', 'xyzzy']);
+
+  behave('failing', 'cms');
+  type('schwanger');
+  await screen.findByText('Search failed');
+  behave('normal');
+  type('schwangerschaft');
+  await screen.findByText(/^A TITLE THAT GOES ON/);
+
+  app.goBack();
+  app.push(ext('ArticlesSearchScreen'), { shortcut });
+  expect(await screen.findByText('Enter a search term to find results.')).toBeTruthy();
+  expect(screen.getByPlaceholderText('Search...').props.value).toBe('');
+});
