@@ -9,6 +9,7 @@ test('a burst of requests that can\'t be sent shows one alert, the first at once
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const shownAfter = [0, 10, 14_989, 1, 20_000].map((pause) => {
     jest.advanceTimersByTime(pause);
+    jest.setSystemTime(Date.now() - 3_600_000); // whatever becomes of the phone's clock
     pass({ type: LOAD_REQUEST }); // sent
     pass({ type: LOAD_ERROR, error: true }); // refused: the screen tells
     pass({ type: LOAD_REQUEST, error: true });

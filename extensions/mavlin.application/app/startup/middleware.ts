@@ -9,7 +9,7 @@ let lastAlert = -Infinity;
 
 /** One alert for a burst of requests that can't be sent; those that come too soon after it are dropped. */
 function alertNoInternet(): void {
-  const now = Date.now();
+  const now = performance.now();
   if (now - lastAlert < QUIET_MS) return;
   lastAlert = now;
   alert(I18n.t(ext('networkErrorTitle')), I18n.t(ext('networkErrorMessage')));
