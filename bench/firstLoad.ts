@@ -13,8 +13,11 @@ const LAPS = 11;
 // No service answers a release here: not found at once, the app doesn't wait for any.
 const NOBODY_ELSE = '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost';
 
+interface Load { time: number; size: number }
+interface Lap { ours: Load; rival: Load }
+
 /** Opens a page with nothing kept from before, until its first screen is drawn: the time, and the scripts that it fetched. */
-async function open(browser: Browser, address: string) {
+async function open(browser: Browser, address: string): Promise<Load> {
   const context = await browser.newContext(PHONE), page = await context.newPage();
   const scripts: Promise<Buffer>[] = [];
   page.on('response', (response) => { if (response.request().resourceType() === 'script') scripts.push(response.body()); });
@@ -25,7 +28,7 @@ async function open(browser: Browser, address: string) {
   return { time: time!, size: size / 1000 };
 }
 
-async function openInTurn(browser: Browser, ours: string, rival: string) {
+async function openInTurn(browser: Browser, ours: string, rival: string): Promise<Lap[]> {
   const lap = async () => ({ ours: await open(browser, ours), rival: await open(browser, rival) });
   await lap();
   const laps = [await lap()];
@@ -40,10 +43,10 @@ const firstLoad = () => withFolder(async (folder): Promise<Result[]> => {
   await run('expo', ['export', '--platform', 'web', '--output-dir', plain, 'bench/plainPage']);
 
   const rival = await serve(plain);
-  const laps = await withBrowser(own, ({ address, browser }) => openInTurn(browser, address, rival.address), { args: [NOBODY_ELSE] });
+  const laps: readonly Lap[] = await withBrowser(own, ({ address, browser }) => openInTurn(browser, address, rival.address), { args: [NOBODY_ELSE] });
   rival.close();
 
-  const compare = (what: 'time' | 'size') => ({
+  const compare = (what: keyof Load) => ({
     ours: median(laps.map((lap) => lap.ours[what])),
     rival: median(laps.map((lap) => lap.rival[what])),
     ratio: median(laps.map((lap) => lap.ours[what] / lap.rival[what])),
