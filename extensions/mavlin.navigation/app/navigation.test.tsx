@@ -62,6 +62,21 @@ test.each(['TabBar', 'Drawer', 'None'])('%s opens on the first entry that has a 
   expect(getCurrentRoute()!.params).toMatchObject({ isFirstScreen: true, shortcut: { title: 'news' }, screenSettings: {} });
 });
 
+test('a navigation that can not be drawn says so, and can be tried again', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  let isBroken = true;
+  navigation.Decorators.registerDecorator((component) => {
+    if (isBroken) throw new Error('broken');
+    return component;
+  });
+  const started = start('TabBar', [plain('news')]);
+  const button = await screen.findByText('TRY AGAIN');
+  isBroken = false;
+  fireEvent.press(button);
+  await started;
+  expect(await screen.findByText('news 1')).toBeTruthy();
+});
+
 test('an entry with an action runs it and opens nothing; an action that nobody offers is told in the log', async () => {
   await start('TabBar', [plain('news'), { title: 'greeting', action: 'x.walk.greet' }, { title: 'lost', action: 'x.walk.lost' }]);
   const tabs = await screen.findAllByRole('tab');

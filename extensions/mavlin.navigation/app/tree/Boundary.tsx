@@ -1,6 +1,7 @@
 import { Header, type StackHeaderProps } from '@react-navigation/stack';
 import { Component, type ReactElement, type ReactNode } from 'react';
 import { I18n } from '@mavlin/core';
+import { hideSplashScreen } from '@mavlin/device';
 import { EmptyStateView, Screen } from '@mavlin/ui';
 
 interface BoundaryProps {
@@ -19,6 +20,8 @@ class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
 
   override componentDidCatch(error: Error): void {
     console.error(`${this.props.name}: drawing failed`, error);
+    // At the start it still covers what is said here.
+    hideSplashScreen();
   }
 
   override render(): ReactNode {
@@ -37,10 +40,11 @@ const sayThatItFailed = (retry: () => void) => (
   </Screen>
 );
 
-/** Stands around each screen: one that fails can be tried again, and the rest of the app goes on. */
-export const screenLayout = ({ route, children }: { route: { name: string }; children: ReactElement }): ReactElement => (
-  <Boundary name={route.name} instead={sayThatItFailed}>{children}</Boundary>
-);
+/** A part that fails says so and can be tried again. */
+export const Retried = ({ name, children }: { name: string; children: ReactNode }) => <Boundary name={name} instead={sayThatItFailed}>{children}</Boundary>;
+
+/** Stands around each screen, so that the rest of the app goes on. */
+export const screenLayout = ({ route, children }: { route: { name: string }; children: ReactElement }): ReactElement => <Retried name={route.name}>{children}</Retried>;
 
 /** The header with what the screen has put into it. If that fails, the way back is still there. */
 export const guardedHeader = (props: StackHeaderProps): ReactElement => {

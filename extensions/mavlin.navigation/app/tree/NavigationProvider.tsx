@@ -7,9 +7,11 @@ import { onBackPress } from '@mavlin/device';
 import { resolveVariable } from '@mavlin/theme';
 import { ScrollDriverProvider } from '@mavlin/ui';
 import { getAllShortcuts, getAppInitQueueComplete, getFirstShortcut } from 'mavlin.application';
+import { ext } from '../ext';
 import { answerBackButton } from '../moving/backButton';
 import { navigationRef } from '../moving/navigationRef';
 import { getNavigationSettings, setNavigationInitialized } from '../state';
+import { Retried } from './Boundary';
 import { NavigationStylesProvider, useHeaderStyles } from './NavigationStyles';
 import { NavigationTree } from './NavigationTree';
 import { registerShortcutScreens } from './registerShortcutScreens';
@@ -45,7 +47,7 @@ export function NavigationProvider({ app }: { app: App }) {
   useEffect(() => { if (backgroundImage) void Image.prefetch(backgroundImage); }, [backgroundImage]);
   return (
     <ScrollDriverProvider>
-      {isReady && <NavigationStylesProvider><Navigation screens={app.getScreens()} /></NavigationStylesProvider>}
+      {isReady && <NavigationStylesProvider><Retried name={ext()}><Navigation screens={app.getScreens()} /></Retried></NavigationStylesProvider>}
     </ScrollDriverProvider>
   );
 }
