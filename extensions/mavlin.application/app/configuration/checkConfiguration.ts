@@ -1,89 +1,58 @@
-import type { App } from '@mavlin/core';
-import type { Reference, Resource, ResourceDocument } from '@mavlin/vorsa-io';
-import type { ShortcutScreen } from './types';
-
-type Installed = Pick<App, 'getExtensions' | 'getScreens' | 'getThemes'>;
-type Note = (problem: string) => void;
-
-const withAttributes = (resource: Resource, changed: object): Resource => ({ ...resource, attributes: { ...resource.attributes, ...changed } });
-
-function isJson(text: unknown): boolean {
-  try {
-    return typeof JSON.parse(String(text)) === 'object';
-  } catch {
-    return false;
-  }
-}
-
-function checkExtension(extension: Resource, app: Installed, note: Note): Resource {
-  if (!(extension.id in app.getExtensions())) note('the app has no such extension');
-  const settings = extension.attributes?.['settings'] as Readonly<Record<string, unknown>> | undefined;
-  if (settings?.['profileForm'] === undefined || isJson(settings['profileForm'])) return extension;
-  note('its profileForm is no JSON text, so the profile has no fields');
-  return withAttributes(extension, { settings: { ...settings, profileForm: '{}' } });
-}
-
-// The main layouts and the top tabs are no screens of their own.
-const MAIN_LAYOUT = /^mavlin\.(navigation\.(TabBar|Drawer|None)|sub-navigation\.TabList)$/;
-
-function checkShortcut(shortcut: Resource, app: Installed, note: Note): Resource {
-  const { screens, action } = shortcut.attributes ?? {};
-  const given: readonly ShortcutScreen[] = Array.isArray(screens) ? screens : [];
-  const known = given.filter(({ canonicalName }) => {
-    const exists = MAIN_LAYOUT.test(canonicalName) || canonicalName in app.getScreens();
-    if (!exists) note(`the app has no screen ${canonicalName}`);
-    return exists;
-  });
-  if (!given.length && !action) note('it opens nothing, so it is left out');
-  return known.length === given.length && given === screens ? shortcut : withAttributes(shortcut, { screens: known });
-}
-
-function checkTheme(theme: Resource, app: Installed, note: Note): Resource | undefined {
-  const name = String(theme.attributes?.['canonicalName']);
-  if (name in app.getThemes()) return theme;
-  note(`the app has no theme ${name}`);
-  return undefined;
-}
-
-/** Gives the resource back, mended where it must be, or nothing when it is of no use. */
-type Check = (resource: Resource, app: Installed, note: Note) => Resource | undefined;
-
-const asItIs: Check = (resource) => resource;
-const checks: Readonly<Record<string, Check>> = {
-  'mavlin.core.extensions': checkExtension,
-  'mavlin.core.shortcuts': checkShortcut,
-  'mavlin.core.themes': checkTheme,
-};
+import type { Reference, Relationship, Resource, ResourceDocument } from '@mavlin/vorsa-io';
+import { checkResource, type Installed, type Note } from './checkResource';
 
 const keyOf = ({ type, id }: Reference): string => `${type} ${id}`;
 
+/** The lists that everyone expects to find, be they empty. */
+const LISTS: Readonly<Record<string, readonly string[]>> = {
+  'mavlin.core.configuration': ['navigation', 'extensions', 'themes'],
+  'mavlin.core.shortcuts': ['children'],
+};
+
+/** The resource without references to what is not there. */
+function checkReferences(resource: Resource, present: ReadonlySet<string>, note: Note): Resource {
+  const leadsSomewhere = (name: string) => (reference: Reference): boolean => {
+    const leads = present.has(keyOf(reference));
+    if (!leads) note(`${name} names ${keyOf(reference)}, which is not there`);
+    return leads;
+  };
+  const relationships: Record<string, Relationship> = {};
+  for (const [name, { data: to }] of Object.entries(resource.relationships ?? {})) {
+    if (Array.isArray(to)) relationships[name] = { data: to.filter(leadsSomewhere(name)) };
+    else relationships[name] = { data: to && leadsSomewhere(name)(to as Reference) ? to : null };
+  }
+  for (const name of LISTS[resource.type] ?? []) {
+    if (Array.isArray(relationships[name]?.data)) continue;
+    note(`it has no ${name}`);
+    relationships[name] = { data: [] };
+  }
+  return { ...resource, relationships };
+}
+
+/** The icons lie in the default theme, so there must be one. */
+function checkDefaultTheme(configuration: Resource, note: Note): Resource {
+  const { defaultTheme, themes } = configuration.relationships ?? {};
+  const [first] = themes?.data as readonly Reference[];
+  if (defaultTheme?.data || !first) return configuration;
+  note(`it has no default theme, so ${first.id} takes its place`);
+  return { ...configuration, relationships: { ...configuration.relationships, defaultTheme: { data: first } } };
+}
+
 /**
- * Looks at a configuration document before the app relies on it. Gives the document without the parts that lead nowhere, and
- * a line for each of them.
+ * Looks at a configuration document before the app relies on it. Gives the document without the parts that lead nowhere and
+ * with what must not be missing, and a line for each change.
  */
 export function checkConfiguration({ data, included = [], ...rest }: ResourceDocument, app: Installed): { document: ResourceDocument; problems: readonly string[] } {
   const problems: string[] = [];
   const noteFor = (resource: Resource): Note => (problem) => { problems.push(`${keyOf(resource)}: ${problem}.`); };
 
-  const usable = included.flatMap((resource) => (checks[resource.type] ?? asItIs)(resource, app, noteFor(resource)) ?? []);
+  const usable = included.flatMap((resource) => checkResource(resource, app, noteFor(resource)) ?? []);
   const present = new Set(usable.map(keyOf));
+  const checked = (resource: Resource): Resource => checkReferences(resource, present, noteFor(resource));
 
-  function withoutDeadReferences(resource: Resource): Resource {
-    const note = noteFor(resource);
-    const leadsSomewhere = (name: string) => (reference: Reference): boolean => {
-      const leads = present.has(keyOf(reference));
-      if (!leads) note(`${name} names ${keyOf(reference)}, which is not there`);
-      return leads;
-    };
-    const relationships = Object.entries(resource.relationships ?? {}).map(([name, { data: to }]) => {
-      if (Array.isArray(to)) return [name, { data: to.filter(leadsSomewhere(name)) }];
-      return [name, { data: to && leadsSomewhere(name)(to as Reference) ? to : null }];
-    });
-    return { ...resource, relationships: Object.fromEntries(relationships) };
-  }
-
+  const configuration = data as Resource | null;
   return {
-    document: { ...rest, data: data && withoutDeadReferences(data as Resource), included: usable.map(withoutDeadReferences) },
+    document: { ...rest, data: configuration && checkDefaultTheme(checked(configuration), noteFor(configuration)), included: usable.map(checked) },
     problems,
   };
 }

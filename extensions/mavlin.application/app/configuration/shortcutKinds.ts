@@ -94,5 +94,5 @@ export const checklist = (id: string, title: string, categoryId: string): Shortc
 });
 
 /** Opens one screen that brings its own content. */
-export const entry = (id: string, title: string, icon: string, screen: string, settings?: Settings): ShortcutNode =>
+export const entry = (id: string, title: string, icon: string, screen: string, settings: Settings = {}): ShortcutNode =>
   shortcut(id, { canonicalName: screen, title, icon: `theme://${icon}`, screen, screens: [{ canonicalType: screen, canonicalName: screen }], settings });

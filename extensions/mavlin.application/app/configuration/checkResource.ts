@@ -1,0 +1,66 @@
+import type { App } from '@mavlin/core';
+import type { Resource } from '@mavlin/vorsa-io';
+import type { Settings, ShortcutScreen } from './types';
+
+export type Installed = Pick<App, 'getExtensions' | 'getScreens' | 'getThemes'>;
+export type Note = (problem: string) => void;
+
+const withAttributes = (resource: Resource, changed: Settings): Resource => ({ ...resource, attributes: { ...resource.attributes, ...changed } });
+
+function isJson(text: unknown): boolean {
+  try {
+    return typeof JSON.parse(String(text)) === 'object';
+  } catch {
+    return false;
+  }
+}
+
+function checkExtension(extension: Resource, app: Installed, note: Note): Resource {
+  if (!(extension.id in app.getExtensions())) note('the app has no such extension');
+  const settings = extension.attributes?.['settings'] as Settings | undefined;
+  if (settings?.['profileForm'] === undefined || isJson(settings['profileForm'])) return extension;
+  note('its profileForm is no JSON text, so the profile has no fields');
+  return withAttributes(extension, { settings: { ...settings, profileForm: '{}' } });
+}
+
+const kindOf = (value: unknown): string => (value === null ? 'nothing' : Array.isArray(value) ? 'list' : typeof value);
+
+/** What everyone who reads a shortcut relies on. */
+const NEEDED: Settings = { canonicalName: '', title: '', screens: [], settings: {} };
+
+// The main layouts and the top tabs are no screens of their own.
+const MAIN_LAYOUT = /^mavlin\.(navigation\.(TabBar|Drawer|None)|sub-navigation\.TabList)$/;
+
+function checkShortcut(shortcut: Resource, app: Installed, note: Note): Resource {
+  const missing = Object.entries(NEEDED).filter(([name, empty]) => kindOf(shortcut.attributes?.[name]) !== kindOf(empty));
+  for (const [name] of missing) note(`it has no ${name}`);
+  const complete = missing.length ? withAttributes(shortcut, Object.fromEntries(missing)) : shortcut;
+
+  const { screens, action } = complete.attributes as { screens: readonly (ShortcutScreen | null)[]; action?: string };
+  if (!screens.length && !action) note('it opens nothing, so it is left out');
+  const known = screens.filter((screen) => {
+    const name = String(screen?.canonicalName), exists = MAIN_LAYOUT.test(name) || name in app.getScreens();
+    if (!exists) note(`the app has no screen ${name}`);
+    return exists;
+  });
+  return known.length === screens.length ? complete : withAttributes(complete, { screens: known });
+}
+
+function checkTheme(theme: Resource, app: Installed, note: Note): Resource | undefined {
+  const name = String(theme.attributes?.['canonicalName']);
+  if (name in app.getThemes()) return theme;
+  note(`the app has no theme ${name}`);
+  return undefined;
+}
+
+const checks: Readonly<Record<string, typeof checkTheme>> = {
+  'mavlin.core.extensions': checkExtension,
+  'mavlin.core.shortcuts': checkShortcut,
+  'mavlin.core.themes': checkTheme,
+};
+
+/** Gives the resource back, mended where it must be, or nothing when it is of no use. */
+export function checkResource(resource: Resource, app: Installed, note: Note): Resource | undefined {
+  const check = checks[resource.type];
+  return check ? check(resource, app, note) : resource;
+}
