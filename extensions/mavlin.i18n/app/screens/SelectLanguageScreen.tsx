@@ -12,7 +12,7 @@ function SelectLanguage(_props: ScreenProps) {
   const dispatch = useDispatch<AppDispatch>();
   const locales = useSelector(getActiveLocales, shallowEqual);
   const selected = useSelector(getSelectedLocale);
-  const choose = (locale: string) => { if (locale !== selected) void dispatch(changeLanguage(locale)); };
+  const choose = (locale: string) => { void dispatch(changeLanguage(locale)); };
 
   return (
     <Screen role="radiogroup">

@@ -9,7 +9,7 @@ afterAll(() => { setDateLocale('en'); });
 
 test.each([
   ['en', 'an hour ago', '3 days ago', 'Jan 5', 'January 5', 'January 5, 2027'],
-  ['sv', 'för en timme sedan', 'för 3 dagar sedan', '5 jan', '5 januari', '5 januari 2027'],
+  ['sv', 'en timme sedan', '3 dagar sedan', '5 jan', '5 januari', '5 januari 2027'],
   ['hi', 'एक घंटे पहले', '3 दिन पहले', '5 जन.', '5 जनवरी', '5 जनवरी 2027'],
   ['es', 'hace una hora', 'hace 3 días', '5 ene', '5 de enero', '5 de enero de 2027'],
   ['bn', 'এক ঘণ্টা আগে', '৩ দিন আগে', '৫ জানু', '৫ জানুয়ারি', '৫ জানুয়ারি ২০২৭'],

@@ -16,7 +16,7 @@ export const navigation = {
     '65ba1197ed1b7f5edf257cc9': 'mi seguridad económica', // my financial security
     '683f6dfe83ce3ecda2a059e4': 'más', // more
     '68e90cf4b126c048942d01af': 'idioma', // language
-    '68f098f512b0a6fd614271ed': 'apariencia', // look
+    '68f098f512b0a6fd614271ed': 'aspecto', // look
     '68452ccb300e831591ca5fb4': 'ayuda', // help
   },
   noContentScreenName: 'Sin contenido',

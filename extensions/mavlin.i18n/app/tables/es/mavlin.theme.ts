@@ -1,6 +1,6 @@
 export const theme = {
   titles: { Brisane: 'Arena', BrisaneBleu: 'Mar', BrisaneNoir: 'Noche', BrisaneRose: 'Rosa' },
-  themeChangedAlertTitle: 'Nueva apariencia',
-  themeChangedAlertMessage: 'La app se reiniciará para mostrar la apariencia que elegiste.',
+  themeChangedAlertTitle: 'Nuevo aspecto',
+  themeChangedAlertMessage: 'La app se reiniciará para mostrar el aspecto que elegiste.',
   themeChangedAlertConfirmationButton: 'Reiniciar',
 };

@@ -8,7 +8,7 @@ export const application = {
     noContentErrorMessage: 'यहाँ अभी कुछ नहीं है। थोड़ी देर बाद ऐप को फिर से लोड करें।',
   },
   emptyCollectionErrorMessage: 'इस समय यहाँ कुछ नहीं है।',
-  emptyListMessage: 'हमें दिखाने के लिए कुछ नहीं मिला…',
+  emptyListMessage: 'दिखाने के लिए कुछ नहीं मिला…',
   emptyListTitle: 'यहाँ अभी कुछ नहीं है',
   unexpectedErrorMessage: 'माफ़ कीजिए, कुछ गड़बड़ हो गई।',
   tryAgainButton: 'फिर से कोशिश करें',

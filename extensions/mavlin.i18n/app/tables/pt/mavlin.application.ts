@@ -1,7 +1,7 @@
 export const application = {
   errorTitle: 'Algo deu errado',
   preview: {
-    unsupportedActionMessage: 'Não é possível fazer isto na pré-visualização.',
+    unsupportedActionMessage: 'Não é possível fazer isso na pré-visualização.',
     pushGroupsPreviewAlertTitle: 'Pré-visualização',
     pushGroupsPreviewAlertMessage:
       'As notificações não funcionam na pré-visualização. Você pode ver os grupos, mas não ativá-los nem desativá-los. Não se preocupe: no app de verdade tudo funciona.',

@@ -1,4 +1,4 @@
-import 'dayjs/locale/sv';
+import './dates';
 import { application } from './mavlin.application';
 import { checklist } from './mavlin.checklist';
 import { cms } from './mavlin.cms';

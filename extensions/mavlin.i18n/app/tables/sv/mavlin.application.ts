@@ -4,17 +4,17 @@ export const application = {
     unsupportedActionMessage: 'Det här går inte att göra i förhandsvisningen.',
     pushGroupsPreviewAlertTitle: 'Förhandsvisning',
     pushGroupsPreviewAlertMessage:
-      'Pushnotiser fungerar inte i förhandsvisningen. Du kan se grupperna, men inte slå på eller av dem. Oroa dig inte, i den riktiga appen fungerar allt.',
+      'Pushnotiser fungerar inte i förhandsvisningen. Du kan se grupperna, men inte slå på eller stänga av dem. Oroa dig inte, i den riktiga appen fungerar allt.',
     noContentErrorMessage: 'Här finns inget innehåll än. Ladda om appen om en stund.',
   },
   emptyCollectionErrorMessage: 'Här finns inget just nu.',
   emptyListMessage: 'Vi hittade inget att visa …',
   emptyListTitle: 'Här är det tomt',
-  unexpectedErrorMessage: 'Något oväntat gick fel.',
+  unexpectedErrorMessage: 'Något oväntat hände.',
   tryAgainButton: 'FÖRSÖK IGEN',
   configurationLoadErrorMessage: 'Appens inställningar kunde inte laddas.',
   networkErrorTitle: 'Ingen anslutning',
-  networkErrorMessage: 'Du har inget internet just nu. Kontrollera ditt nätverk.',
+  networkErrorMessage: 'Du har inget internet just nu. Kontrollera din uppkoppling.',
   screenUnavailableInWebMessage:
-    'Den här sidan kan inte visas i webbens förhandsvisning just nu.\n\nLadda ner appen Previsto om du vill uppleva appen du skapar fullt ut.',
+    'Den här sidan kan inte visas i förhandsvisningen på webben just nu.\n\nLadda ner appen Previsto om du vill uppleva appen du skapar fullt ut.',
 };

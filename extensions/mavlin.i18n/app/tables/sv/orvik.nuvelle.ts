@@ -11,7 +11,7 @@ Upptäck mer och ladda ner nuvelle gratis här:
 🍏 iOS
 {{ios}}`,
   shareAppMessage: `Den här appen har varit ett underbart sällskap under min graviditet och tiden som mamma! 🤰💕
-Ladda ner den nu och bli en del av en gemenskap av mammor och blivande mammor:
+Ladda ner den nu och bli en del av en gemenskap för mammor och blivande mammor:
 
 📲 Android
 {{android}}
