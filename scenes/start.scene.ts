@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
 import type { Scenes } from './visit';
 
 export const scenes: Scenes = {
@@ -25,6 +26,30 @@ export const scenes: Scenes = {
     assert.equal(new URL(app.page.url()).pathname, '/');
     await app.reload();
     await app.sees('hem');
+  },
+
+  'what she ticks on two pages of the app side by side is kept from both': async (app) => {
+    const open = async (page: Page) => {
+      await page.bringToFront();
+      await page.goto(address);
+      await page.getByRole('tab', { name: /pregnant/ }).click();
+      await page.getByText('my checklist').click();
+    };
+    const tick = async (page: Page, place: number) => {
+      await page.bringToFront();
+      await page.getByRole('checkbox').nth(place).click();
+      await page.getByText('Save', { exact: true }).click();
+      await page.waitForTimeout(1500); // it is saved when she pauses
+    };
+    await app.open();
+    const address = app.page.url(), other = await app.page.context().newPage();
+    await open(other);
+    await open(app.page);
+    await tick(app.page, 1);
+    await tick(other, 2);
+    await tick(app.page, 3);
+    await open(other);
+    await other.getByRole('checkbox', { checked: true }).nth(2).waitFor();
   },
 
   'without a connection the app says so, and starts when trying again succeeds': async (app) => {
