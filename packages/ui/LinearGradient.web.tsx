@@ -1,7 +1,5 @@
 import { View } from 'react-native';
-import type { LinearGradientProps } from './LinearGradient';
-
-export type { LinearGradientProps };
+import type { LinearGradientProps } from './platformPairs';
 
 export function LinearGradient({ colors, locations, style, ...props }: LinearGradientProps) {
   const stops = colors.map((color, place) => (locations ? `${color} ${(locations[place] ?? 0) * 100}%` : color));

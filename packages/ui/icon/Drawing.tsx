@@ -1,6 +1,5 @@
 import { Path, Svg } from 'react-native-svg';
-
-export interface DrawingProps { path: string; color: string; size: number; filled?: boolean }
+import type { DrawingProps } from '../platformPairs';
 
 export const Drawing = ({ path, color, size, filled }: DrawingProps) => (
   <Svg width={size} height={size} viewBox="0 0 24 24">

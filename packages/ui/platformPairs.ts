@@ -1,0 +1,13 @@
+// What the phone and the browser draw in their own ways, from the same props. A `.web` file can't take them from its pair:
+// there the pair's name means the file itself.
+import type { SwitchProps as ToolkitProps, ViewProps } from 'react-native';
+
+export interface LinearGradientProps extends ViewProps {
+  colors: readonly string[];
+  /** Where each colour stands, from 0 at the top to 1 at the bottom. Default: spread evenly. */
+  locations?: readonly number[];
+}
+
+export type SwitchProps = Pick<ToolkitProps, 'value' | 'onValueChange' | 'disabled' | 'aria-label' | 'accessibilityLabel' | 'testID'>;
+
+export interface DrawingProps { path: string; color: string; size: number; filled?: boolean }
