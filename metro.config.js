@@ -1,4 +1,4 @@
-const { createReadStream, existsSync } = require('node:fs');
+const { createReadStream, statSync } = require('node:fs');
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const sampleFiles = require('./tools/support/sampleFiles.js');
@@ -12,7 +12,7 @@ config.server.enhanceMiddleware = (metro) => (request, response, next) => {
   const path = new URL(request.url, 'http://localhost').pathname;
   const [address, place] = Object.entries(sampleFiles).find(([start]) => path.startsWith(start)) ?? [];
   const file = place && join(place, path.slice(address.length));
-  if (!file || !existsSync(file)) return metro(request, response, next);
+  if (!file || !statSync(file, { throwIfNoEntry: false })?.isFile()) return metro(request, response, next);
   if (path.endsWith('.js')) response.setHeader('Content-Type', 'text/javascript');
   return createReadStream(file).pipe(response);
 };
