@@ -1,4 +1,4 @@
-import { isRecord } from './kind';
+import { isRecord } from '@mavlin/vorsa-io';
 
 /** `there` with what has changed from `before` to `now`, part by part. */
 export function layOver(there: unknown, before: unknown, now: unknown): unknown {

@@ -1,5 +1,5 @@
 import type { DeviceStorage } from '@mavlin/device';
-import { fittingPart } from './kind';
+import { fittingPart } from './fittingPart';
 import type { Slices } from './restoreAction';
 import { unsavedSlices } from './unsavedSlices';
 

@@ -1,6 +1,4 @@
-import type { Slices } from './restoreAction';
-
-export const isRecord = (value: unknown): value is Slices => typeof value === 'object' && value !== null && !Array.isArray(value);
+import { isRecord } from '@mavlin/vorsa-io';
 
 const kindOf = (value: unknown): string => (Array.isArray(value) ? 'list' : typeof value);
 const isNothing = (value: unknown): boolean => value === undefined || value === null;
