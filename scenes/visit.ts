@@ -48,8 +48,10 @@ export class Visit {
   /** A screenshot, in the folder that the run names at its end. */
   async picture(name: string): Promise<string> {
     const path = join(this.pictures, `${name.replace(/\W+/g, '-')}.png`);
-    // Pictures arrive a little after the texts.
-    await this.page.waitForLoadState('networkidle');
+    // Pictures arrive a little after the texts; some never do.
+    const areThere = () => [...document.images].every((image) => image.complete || image.getBoundingClientRect().top > window.innerHeight);
+    await this.page.waitForFunction(areThere, undefined, { timeout: 3000 }).catch(() => {});
+    await this.page.waitForTimeout(250);
     await this.page.screenshot({ path });
     return path;
   }

@@ -33,7 +33,7 @@ const mother = page('6817811181cbf6a32a235b42', { title: "I'm a mother 🤱", ca
 
 const language = entry('68e90cf4b126c048942d01af', 'language', 'language.png', 'mavlin.i18n.SelectLanguageScreen');
 const look = entry('68f098f512b0a6fd614271ed', 'look', 'look.png', 'mavlin.theme.ThemePickerScreen');
-const help = entry('68452ccb300e831591ca5fb4', 'help', 'help.png', 'mavlin.web-view.WebViewScreen', { url: `${serviceAddress('www')}/help`, showNavigationToolbar: true });
+const help = entry('68452ccb300e831591ca5fb4', 'help', 'help.png', 'mavlin.web-view.WebViewScreen', { url: `${serviceAddress('www')}/help`, showNavigationToolbar: true, startInLoadingState: true });
 const more = shortcut('683f6dfe83ce3ecda2a059e4', {
   canonicalName: 'mavlin.sub-navigation.IconGrid',
   title: 'more',

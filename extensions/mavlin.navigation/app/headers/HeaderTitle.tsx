@@ -10,9 +10,9 @@ interface Props { style?: Style; shortcut?: Shortcut; title?: string }
 
 /** The shortcut's title until the screen sets one, and from then on what the screen says, also when that is nothing. */
 export function HeaderTitle({ style = {}, shortcut, title = '' }: Props) {
-  const [first] = useState(title);
-  const [isSet, setIsSet] = useState(false);
-  if (!isSet && title !== first) setIsSet(true);
+  // A header that was hidden at first comes with its title.
+  const [isSet, setIsSet] = useState(!!title);
+  if (!isSet && title) setIsSet(true);
   const text = () => (isSet || !shortcut ? title : titleOf(shortcut));
   return (
     <LocalizationContext.Consumer>

@@ -1,0 +1,95 @@
+import type { Scenes, Visit } from './visit';
+
+const tab = (app: Visit, name: string) => app.page.getByRole('tab', { name }).click();
+const inPage = (app: Visit, text: string | RegExp) => app.page.frameLocator('iframe').getByText(text).first();
+/** Opens one of the forms that ?configuration=pages lists. */
+async function form(app: Visit, title: string): Promise<void> {
+  await app.open('/?configuration=pages');
+  await app.page.getByText(title, { exact: true }).click();
+}
+
+export const scenes: Scenes = {
+  'help answers, also page by page: back, forward and from the start': async (app) => {
+    await app.open();
+    await tab(app, 'more');
+    await app.tap('help');
+    await inPage(app, 'How can we help?').waitFor();
+    await app.picture('help');
+    await inPage(app, "I'd like to write to you").click();
+    await app.page.waitForTimeout(500);
+    await app.picture('help, further down');
+    if (await app.page.getByLabel('Reload').count()) throw new Error('A link within the page counts as another page.');
+
+    await inPage(app, 'what a midwife will ask you').click();
+    await inPage(app, 'You call too early rather than too late.').waitFor();
+    await app.page.waitForTimeout(500);
+    await app.picture('the way back from a second page');
+    await app.page.getByLabel('Back').last().click();
+    await inPage(app, 'How can we help?').waitFor();
+    await app.tap('Forward');
+    await inPage(app, 'You call too early rather than too late.').waitFor();
+    await app.tap('Reload');
+    await inPage(app, 'You call too early rather than too late.').waitFor();
+  },
+
+  'a press on the tab of the page in front starts it anew': async (app) => {
+    await app.open('/?configuration=pages');
+    await tab(app, 'help');
+    await inPage(app, 'what a midwife will ask you').click();
+    await inPage(app, 'You call too early rather than too late.').waitFor();
+    await tab(app, 'help');
+    await inPage(app, 'How can we help?').waitFor();
+    await app.page.getByLabel('Reload').waitFor({ state: 'detached' });
+  },
+
+  'a phone number in a page is called, and the page stays': async (app) => {
+    await form(app, 'web page');
+    await inPage(app, '112').click();
+    await app.page.waitForFunction(() => (globalThis as unknown as { device: { opened: string[] } }).device.opened.at(-1) === 'tel:112');
+    await inPage(app, 'How can we help?').waitFor();
+  },
+
+  'a PDF file is shown, by its own address and from a page': async (app) => {
+    await form(app, 'PDF file');
+    await app.page.locator('iframe[src^="blob:"]').waitFor();
+    await app.page.waitForTimeout(1000);
+    await app.picture('a PDF file');
+    await form(app, 'web page');
+    await inPage(app, 'birth plan to print').click();
+    await app.page.locator('iframe[src^="blob:"]').waitFor();
+  },
+
+  'an address that can not be decoded is asked for as it stands': async (app) => {
+    await form(app, 'address that can not be decoded');
+    await inPage(app, /\?of=50%$/).waitFor();
+  },
+
+  'a page that never answers can be left': async (app) => {
+    await form(app, 'page that never answers');
+    await app.page.getByRole('progressbar').filter({ visible: true }).first().waitFor();
+    await app.picture('a page that never answers');
+    await app.page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
+    await app.sees('PDF file');
+  },
+
+  'a page that can not be reached says so, and comes when trying again succeeds': async (app) => {
+    app.expectError(/Failed to load resource/);
+    await app.open('/?configuration=pages');
+    await app.page.evaluate(() => { window.sample?.behave('refusing', 'www'); });
+    await tab(app, 'help');
+    await app.sees('Unexpected error occurred.');
+    await app.picture('a page that can not be reached');
+    await app.page.evaluate(() => { window.sample?.behave('normal'); });
+    await app.tap('TRY AGAIN');
+    await inPage(app, 'How can we help?').waitFor();
+  },
+
+  "a shortcut can open its address in the phone's own browser": async (app) => {
+    await app.open('/?configuration=pages');
+    const opened = app.page.context().waitForEvent('page');
+    await app.tap("the phone's own browser");
+    const page = await opened;
+    if (!page.url().endsWith('/help') && page.url() !== 'about:blank' && !page.url().startsWith('chrome-error')) throw new Error(`It has opened ${page.url()}.`);
+    await page.close();
+  },
+};
