@@ -20,8 +20,17 @@ export interface ShortcutRoute {
 /** The first screen that the configuration chose for the shortcut. */
 export const firstScreenOf = (shortcut: Shortcut): string | undefined => shortcut.screens[0]?.canonicalName;
 
+// What a screen remembers lies under its id, so a stack that is opened again must find the same ids.
+const declaredRoutes = new WeakMap<Shortcut, readonly ShortcutRoute[]>();
+
 /** All screens that can be opened within a shortcut: those of its extension, and those that the configuration chose. */
 export function declareRoutes(shortcut: Shortcut): readonly ShortcutRoute[] {
+  const routes = declaredRoutes.get(shortcut) ?? listRoutes(shortcut);
+  declaredRoutes.set(shortcut, routes);
+  return routes;
+}
+
+function listRoutes(shortcut: Shortcut): readonly ShortcutRoute[] {
   const screens = getScreens(), extension = extensionOf(shortcut.canonicalName), first = firstScreenOf(shortcut);
   const own = Object.keys(screens).filter((name) => extensionOf(name) === extension);
   const names = new Set([...own, ...shortcut.screens.map(({ canonicalName }) => canonicalName)]);

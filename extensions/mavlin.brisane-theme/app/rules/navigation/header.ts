@@ -7,6 +7,8 @@ export interface ScrollDriver {
   interpolate(config: { inputRange: readonly number[]; outputRange: readonly (number | string)[]; extrapolate?: 'clamp' }): unknown;
 }
 
+const BUTTON = 44;
+
 /** The header with its variants, and the functions by which it changes while the content scrolls. */
 export function headerRules(resolve: ScopedResolver): Style {
   const onWeb = (style: Style): Style => (Platform.OS === 'web' ? style : {});
@@ -22,6 +24,8 @@ export function headerRules(resolve: ScopedResolver): Style {
         ...resolve<Style>('navBarText'),
         ...textFont(resolve, 'navBarText'),
         ...onWeb({ paddingHorizontal: responsiveWidth(resolve<number>('largeGutter') ?? 24) }),
+        // A long title must not lie over the way back.
+        maxWidth: responsiveWidth(375) - 2 * (medium + BUTTON),
       },
       // Over a picture an icon stands on a breath of the bar's colour; on the bar itself that can't be seen.
       icon: { color: resolve('navBarIconsColor'), backgroundColor: changeColorAlpha(background, 0.7), padding: 6, borderRadius: 18 },

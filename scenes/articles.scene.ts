@@ -1,0 +1,147 @@
+import type { Scenes, Visit } from './visit';
+
+const FORMS = '/?configuration=articles';
+const scroll = async (app: Visit, by: number) => {
+  await app.page.mouse.move(180, 600);
+  await app.page.mouse.wheel(0, by);
+  await app.page.waitForTimeout(300);
+};
+const behave = (app: Visit, behaviour: 'normal' | 'late' | 'failing') => app.page.evaluate((how) => { window.sample?.behave(how, 'cms'); }, behaviour);
+const back = (app: Visit) => app.page.getByRole('button', { name: 'Back', exact: true }).filter({ visible: true }).last().click();
+const search = (app: Visit, text: string, field = 'Search') => app.page.getByPlaceholder(field, { exact: true }).filter({ visible: true }).fill(text);
+/** The screen below stays in the page; what is seen counts. */
+const isGone = (app: Visit, text: string | RegExp) => app.page.getByText(text).filter({ visible: true }).waitFor({ state: 'detached' });
+
+async function openUnbornChild(app: Visit): Promise<void> {
+  await app.open();
+  await app.tap(/I'm pregnant/);
+  await app.tap('the unborn child');
+}
+
+export const scenes: Scenes = {
+  'articles by category: the choice is kept': async (app) => {
+    await openUnbornChild(app);
+    await app.sees(/the first scan/i);
+    await app.picture('articles');
+    await app.tap('First trimester');
+    await app.picture('categories');
+    await app.tap('Second trimester');
+    await isGone(app, /the first scan/i);
+    await app.sees(/kicks/i);
+    await back(app);
+    await app.tap('the unborn child');
+    await app.sees(/kicks/i);
+  },
+
+  'a search that was left stands in nobody\'s way': async (app) => {
+    await openUnbornChild(app);
+    await search(app, 'scan');
+    await isGone(app, /ends early/i);
+    await app.sees(/the first scan/i);
+    await app.picture('search in a list');
+    await search(app, 'xyzzy');
+    await app.sees('No results found');
+    await app.picture('nothing found');
+    await back(app);
+    await app.tap('the unborn child');
+    await app.sees(/ends early/i);
+  },
+
+  'without the service there is a way to try again': async (app) => {
+    app.expectError(/500/);
+    await app.open();
+    await app.tap(/I'm pregnant/);
+    await behave(app, 'failing');
+    await app.tap('the unborn child');
+    await app.sees('Unexpected error occurred.');
+    await app.picture('articles failed');
+    await behave(app, 'normal');
+    await app.tap('TRY AGAIN');
+    await app.sees(/the first scan/i);
+  },
+
+  'another language brings its own articles, also to a list that is open': async (app) => {
+    await openUnbornChild(app);
+    await app.sees(/the first scan/i);
+    await app.page.getByRole('tab', { name: 'more' }).click();
+    await app.tap('language');
+    await app.tap('Svenska');
+    await app.page.getByRole('tab', { name: /gravid/ }).click();
+    await app.page.getByPlaceholder('Sök').filter({ visible: true }).waitFor();
+    await app.picture('articles in Swedish');
+  },
+
+  'an article: its pictures, its text, what is related, and the next one': async (app) => {
+    await openUnbornChild(app);
+    await app.tap(/the first scan/i);
+    await app.picture('article');
+    await scroll(app, 420);
+    await app.picture('article under a solid header');
+    await scroll(app, 9000);
+    await app.picture('end of an article');
+    await app.tap('UP NEXT');
+    await app.sees(/ends early/i);
+    await back(app);
+    await back(app);
+    await app.sees('First trimester');
+  },
+
+  'a list in a top tab opens its articles over the tabs': async (app) => {
+    await app.open(FORMS);
+    await app.tap('top tabs');
+    await app.sees(/the first scan/i);
+    await app.picture('articles in a top tab');
+    await app.tap(/the first scan/i);
+    await app.sees(/Nuvelle midwives/);
+    await back(app);
+    await app.tap('medium list in a tab');
+    await app.tap('Second trimester');
+    await app.sees('First trimester');
+  },
+
+  ...Object.fromEntries([
+    'compact list', 'compact list, first featured', 'medium list', 'large list', 'tile list', 'two columns', 'two columns, first featured',
+    'one, two, two', 'one, two, two, first featured',
+  ].map((form) => [`articles as ${form}, after a skeleton of the same form`, async (app: Visit) => {
+    await app.open(FORMS);
+    await behave(app, 'late');
+    await app.page.getByText(form, { exact: true }).click();
+    await app.page.waitForTimeout(3500);
+    await app.picture(`${form} to come`);
+    await app.sees(/the first scan/i);
+    await behave(app, 'normal');
+    await app.picture(form);
+    await app.tap(/the first scan/i);
+    await app.page.waitForTimeout(500);
+    await app.picture(`${form}, article`);
+  }])),
+
+  'what editors enter in a hurry does no harm': async (app) => {
+    app.expectError(/gone.*webp|404/);
+    await app.open(FORMS);
+    await app.tap('odd articles');
+    for (const title of [/neither picture/i, /picture that is gone/i, /title that goes on/i, /every kind of html/i, /related to what is gone/i]) {
+      await app.tap(title);
+      await app.page.waitForTimeout(500);
+      await app.picture(`odd article ${title.source}`);
+      await back(app);
+      await app.page.waitForTimeout(500);
+    }
+    if ((await app.page.title()) !== 'Nuvelle') throw new Error('A script in an article has run.');
+    await app.tap('Entered in a hurry');
+    await app.tap('Nothing in it yet');
+    await app.sees('Please create content and reload your app.');
+    await app.picture('category without articles');
+  },
+
+  'a search through all articles': async (app) => {
+    await app.open(FORMS);
+    await app.tap('search');
+    await app.picture('search before');
+    await search(app, 'scan', 'Search...');
+    await app.sees(/the first scan/i);
+    await app.picture('search after');
+    await app.tap(/the first scan/i);
+    await app.sees(/Nuvelle midwives/);
+  },
+};
