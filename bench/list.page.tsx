@@ -3,6 +3,7 @@ import { createRoot } from 'react-dom/client';
 import { StyleProvider, variableResolver } from '@mavlin/theme';
 import { Caption, defaultThemeVariables, getTheme, ListView, Row, Subtitle, View, type ListHandle } from '@mavlin/ui';
 import type { Result } from './result';
+import { heap, pause } from './support/heap';
 
 interface Story { id: string; title: string }
 const ROW = 70, ROW_STYLE = { height: ROW }, PHONE = { width: 375, height: 812 };
@@ -16,19 +17,6 @@ function Stories({ onReady }: { onReady: (list: ListHandle) => void }) {
   const list = useRef<ListHandle>(null);
   useEffect(() => { if (list.current) onReady(list.current); }, [onReady]);
   return <ListView ref={list} data={stories} renderRow={renderRow} />;
-}
-
-const pause = (milliseconds: number) => new Promise((done) => { setTimeout(done, milliseconds); });
-
-/** In MB, after a forced collection. */
-async function heap(): Promise<number> {
-  const { gc, performance } = globalThis as unknown as { gc?: () => void; performance: { memory?: { usedJSHeapSize: number } } };
-  if (!gc || !performance.memory) throw new Error('The browser must be started with --js-flags=--expose-gc and --enable-precise-memory-info.');
-  for (let round = 0; round < 3; round++) {
-    gc();
-    await pause(100);
-  }
-  return performance.memory.usedJSHeapSize / 1e6;
 }
 
 /** A phone's screen with a list in it. */

@@ -5,13 +5,16 @@ import { extensionTable } from '../../app/extensionTable';
 import { EVENINGS } from './configuration';
 import { BrokenScreen, PlainScreen } from './screens';
 
+export { createWalkConfiguration } from './configuration';
+export { Plain } from './screens';
+
 const walk = {
   screens: { PlainScreen, NextScreen: PlainScreen, BrokenScreen },
   actions: { hideEvenings: () => hideShortcuts([EVENINGS]) },
 };
 
-/** The app with plain screens, to be walked in each main layout: ?configuration=walk&layout=drawer. */
-export function registerWalk(): void {
-  const Root = new AppBuilder().setExtensions({ ...extensionTable, 'sample.walk': walk }).build();
-  AppRegistry.registerComponent('Walk', () => Root);
-}
+/** The app with plain screens. */
+export const buildWalk = () => new AppBuilder().setExtensions({ ...extensionTable, 'sample.walk': walk }).build();
+
+/** To be walked in each main layout: ?configuration=walk&layout=drawer. */
+export const registerWalk = (): void => { AppRegistry.registerComponent('Walk', buildWalk); };

@@ -3,30 +3,40 @@ import { Button, Row, Screen, ScrollView, Subtitle, Text, TextInput, Title, View
 import { closeModal, openInModal, push, type RouteParams } from 'mavlin.navigation';
 
 const DAYS = Array.from({ length: 60 }, (_, day) => `Day ${day + 1}`);
+const ROW = { gap: 8 };
+
+interface PlainProps { title: string; next: () => void; over: () => void; close: () => void }
+
+/** A title, a field, a long list, and the ways on. */
+export const Plain = ({ title, next, over, close }: PlainProps) => (
+  <Screen styleName="paper">
+    <ScrollView>
+      <View styleName="md-gutter">
+        <Title>{title}</Title>
+        <TextInput aria-label="Note" placeholder="A note" />
+      </View>
+      <View styleName="horizontal wrap md-gutter-horizontal" style={ROW}>
+        <Button onPress={next}><Text>Next screen</Text></Button>
+        <Button styleName="secondary" onPress={over}><Text>Over the app</Text></Button>
+        <Button styleName="clear" onPress={close}><Text>Back to the start</Text></Button>
+      </View>
+      {DAYS.map((day) => <Row key={day}><Subtitle>{day}</Subtitle></Row>)}
+    </ScrollView>
+  </Screen>
+);
 
 interface PlainParams extends RouteParams { step?: number }
 
-const ROW = { gap: 8 };
-
-/** A title, a field, a long list, and the ways on. */
 export function PlainScreen(props: ScreenProps) {
   const { step = 1, shortcut } = getRouteParams<PlainParams>(props);
-  const next = { step: step + 1 };
+  const further = { step: step + 1 };
   return (
-    <Screen styleName="paper">
-      <ScrollView>
-        <View styleName="md-gutter">
-          <Title>{`Screen ${step}${shortcut ? ` of ${shortcut.title}` : ''}`}</Title>
-          <TextInput aria-label="Note" placeholder="A note" />
-        </View>
-        <View styleName="horizontal wrap md-gutter-horizontal" style={ROW}>
-          <Button onPress={() => { push(props.navigation, 'sample.walk.NextScreen', next); }}><Text>Next screen</Text></Button>
-          <Button styleName="secondary" onPress={() => { openInModal('sample.walk.NextScreen', next); }}><Text>Over the app</Text></Button>
-          <Button styleName="clear" onPress={closeModal}><Text>Back to the start</Text></Button>
-        </View>
-        {DAYS.map((day) => <Row key={day}><Subtitle>{day}</Subtitle></Row>)}
-      </ScrollView>
-    </Screen>
+    <Plain
+      title={`Screen ${step}${shortcut ? ` of ${shortcut.title}` : ''}`}
+      next={() => { push(props.navigation, 'sample.walk.NextScreen', further); }}
+      over={() => { openInModal('sample.walk.NextScreen', further); }}
+      close={closeModal}
+    />
   );
 }
 

@@ -12,10 +12,11 @@ import { ModalNavigator } from './ModalNavigator';
 import { useHeaderStyles } from './NavigationStyles';
 import { getRootStacks, RegisteredStack } from './RegisteredStack';
 import { firstScreenOf } from './shortcutScreens';
+import { getAnimation } from './useScreenOptions';
 
 const Outer = createStackNavigator();
 const Inner = createStackNavigator();
-const PLAIN: StackNavigationOptions = { headerShown: false, animation: 'slide_from_right' };
+const plain = (): StackNavigationOptions => ({ headerShown: false, animation: getAnimation() });
 
 const DrawerNavigator = lazy(async () => ({ default: (await import('../layouts/DrawerNavigator')).DrawerNavigator as ComponentType<LayoutProps> }));
 
@@ -32,7 +33,7 @@ function InnerStack({ root }: { root?: Shortcut }) {
   const name = first && first in layouts ? first : GRID_STACK;
   const Layout = layouts[name]!;
   return (
-    <Inner.Navigator screenOptions={PLAIN}>
+    <Inner.Navigator screenOptions={plain}>
       {first && <Inner.Screen name={name}>{() => <Layout root={root} />}</Inner.Screen>}
       <Inner.Screen name={NO_SCREENS} component={NoScreens} />
       <Inner.Screen name={NO_CONTENT} component={NoContent} />
@@ -51,7 +52,7 @@ function useStatusBar(): void {
 export function NavigationTree({ root }: { root?: Shortcut }) {
   useStatusBar();
   return (
-    <Outer.Navigator screenOptions={PLAIN}>
+    <Outer.Navigator screenOptions={plain}>
       <Outer.Screen name="root_stack">{() => <InnerStack root={root} />}</Outer.Screen>
       <Outer.Screen name={MODAL} component={ModalNavigator} />
     </Outer.Navigator>

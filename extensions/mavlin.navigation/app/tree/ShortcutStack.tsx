@@ -12,7 +12,7 @@ import { useScreenOptions, type FirstElement } from './useScreenOptions';
 const Stack = createStackNavigator();
 const TopTabs = lazy(async () => ({ default: (await import('./TopTabs')).TopTabs }));
 
-export interface ShortcutStackProps { shortcut: Shortcut; first?: FirstElement }
+interface ShortcutStackProps { shortcut: Shortcut; first?: FirstElement }
 
 /** The screens of a shortcut, and within them the stacks of its children. */
 function OwnStack({ shortcut, first }: ShortcutStackProps) {
@@ -23,14 +23,16 @@ function OwnStack({ shortcut, first }: ShortcutStackProps) {
     <Stack.Navigator initialRouteName={firstScreenOf(shortcut)} screenOptions={screenOptions} screenLayout={screenLayout} detachInactiveScreens={detachInactiveScreens}>
       {routes.map((route) => <Stack.Screen key={route.name} {...route} />)}
       {children.map((child) => (
-        <Stack.Screen key={child.id} name={routeNameOf(child)} options={{ headerShown: false }}>{() => <ShortcutStack shortcut={child} />}</Stack.Screen>
+        <Stack.Screen key={child.id} name={routeNameOf(child)} options={{ headerShown: false }}>{() => drawStack(child)}</Stack.Screen>
       ))}
     </Stack.Navigator>
   );
 }
 
+const drawStack = (shortcut: Shortcut) => <ShortcutStack shortcut={shortcut} />;
+
 /** All that a shortcut opens. `first` stands in the header of its first screen. */
 export function ShortcutStack(props: ShortcutStackProps) {
   if (!props.shortcut.screens.length) return <NoContent />;
-  return isTopTabs(props.shortcut) ? <Suspense fallback={null}><TopTabs {...props} /></Suspense> : <OwnStack {...props} />;
+  return isTopTabs(props.shortcut) ? <Suspense fallback={null}><TopTabs {...props} drawStack={drawStack} /></Suspense> : <OwnStack {...props} />;
 }
