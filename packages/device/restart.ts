@@ -1,10 +1,10 @@
 import { DevSettings } from 'react-native';
 import { reloadAsync } from 'expo-updates';
-import { leaving } from './leaving';
+import { finish } from './leaving';
 
 /** Starts the app again, with the newest code package that the phone holds. */
 export function restart(): void {
-  void Promise.allSettled([...leaving].map((finish) => finish())).then(reload);
+  void finish().then(reload);
 }
 
 function reload(): void {
