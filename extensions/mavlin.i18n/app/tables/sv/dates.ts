@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
 import sv from 'dayjs/locale/sv';
 
-// Times stand alone, on narrow cards too: "för 6 månader sedan" would be cut.
-dayjs.locale({ ...sv, relativeTime: { ...sv.relativeTime, past: '%s sedan' } }, undefined, true);
+// A narrow card has no room for "för 6 månader sedan".
+dayjs.locale({ ...sv, relativeTime: { ...sv.relativeTime, past: '%s sedan', mm: '%d min', MM: '%d mån' } }, undefined, true);
