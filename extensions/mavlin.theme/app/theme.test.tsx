@@ -71,8 +71,9 @@ test.each<[start: string, given: Start, scheme: 'dark' | 'light' | null, drawn: 
   expect(error).not.toHaveBeenCalled();
 });
 
-test('a theme that can not be drawn leaves the app with the bare kit, never blank', async () => {
-  const app = await start({ defaultTheme: { settings: { variables: null }, iconsIncluded: null, canonicalName: 'x.probe.None' } });
+test('without a theme that can be drawn the app has the bare kit, and is never blank', async () => {
+  jest.spyOn(brisane.themes, 'Brisane').mockImplementation(() => { throw new Error('broken'); });
+  const app = await start();
   expect(app.ground).toMatch(/^#/);
   expect(error).toHaveBeenCalled();
 });
