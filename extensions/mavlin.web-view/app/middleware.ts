@@ -8,7 +8,7 @@ import { getUser, OPEN_EXTERNAL_BROWSER, SET_RESET_WEB_VIEW_CALLBACK, type setWe
 
 /** Opens a shortcut's address in the phone's own browser. */
 export const openWebViewScreen: AppMiddleware = setPriority(({ getState }) => (next) => (action) => {
-  const { type, url } = action as UnknownAction & { url?: PageAddress };
+  const { type, url } = action as UnknownAction & { url?: PageAddress | null };
   if (type !== OPEN_EXTERNAL_BROWSER) return next(action);
   const address = addressOf(url);
   if (address) return openExternal(parseUrl(address, getUser(getState())));

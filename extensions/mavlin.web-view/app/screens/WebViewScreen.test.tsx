@@ -65,7 +65,7 @@ test('the way back shows once there is one', async () => {
   expect(screen.getByLabelText('Back')).toBeTruthy();
 });
 
-test.each([undefined, '', 'javascript:alert(1)', 'file:///data/session'])('the address %j opens nothing', async (url) => {
+test.each([undefined, null, '', {}, 'javascript:alert(1)', 'file:///data/session'])('the address %j opens nothing', async (url) => {
   await open({ url });
   expect(screen.getByText('Please enter a valid URL and reload your app.')).toBeTruthy();
 });

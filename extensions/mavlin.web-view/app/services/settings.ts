@@ -4,7 +4,7 @@ import type { Shortcut } from 'mavlin.application';
 export type PageAddress = string | PageSource;
 
 export interface WebViewParams {
-  url?: PageAddress;
+  url?: PageAddress | null;
   title?: string;
   showNavigationToolbar?: boolean;
   requireGeolocationPermission?: boolean;
@@ -22,4 +22,4 @@ export interface WebViewRouteParams extends WebViewParams {
   screenSettings?: { showShareButton?: boolean; transparentNavHeader?: boolean };
 }
 
-export const addressOf = (url: PageAddress | undefined): string => (typeof url === 'object' ? url.uri : (url ?? ''));
+export const addressOf = (url?: PageAddress | null): string => (typeof url === 'string' ? url : (url?.uri ?? ''));
