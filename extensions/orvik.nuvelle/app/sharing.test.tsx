@@ -1,28 +1,27 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Share } from 'react-native';
-import { content } from '../../../sample/content/en';
 import { openScreen } from '../../../sample/testing';
 
 const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'dismissedAction' });
+const shared = () => share.mock.lastCall![0] as { message: string; url: string };
 const STORES = '📲 Android\nhttps://nuvelle.example/android\n\n🍏 iOS\nhttps://nuvelle.example/ios';
-const category = (id: string) => ({ id: 's', title: '', screens: [], children: [], settings: { parentCategory: { id } } });
+
+const DETAILS = { canonicalType: 'mavlin.news.ArticleDetailsScreen', canonicalName: 'orvik.nuvelle.ArticleDetailsWithNoDateAndShareAppButton' };
+const shortcut = (category: string) => ({ id: 's', title: '', screens: [DETAILS], children: [], settings: { parentCategory: { id: category } } });
 
 test('a page shares the app', async () => {
-  await openScreen('orvik.nuvelle.PageWithShareAppButtonScreen', { shortcut: category('3522188') });
+  await openScreen('orvik.nuvelle.PageWithShareAppButtonScreen', { shortcut: shortcut('3522188') });
   fireEvent.press(await screen.findByText('Share'));
-  const { message, url } = share.mock.lastCall![0] as { message: string; url: string };
-  expect(message).toMatch(/^This app has been a wonderful companion/);
-  expect(message.endsWith(STORES)).toBe(true);
-  expect(url).toBe('https://nuvelle.example');
+  expect(shared().message).toMatch(/^This app has been a wonderful companion/);
+  expect(shared().message.endsWith(STORES)).toBe(true);
+  expect(shared().url).toBe('https://nuvelle.example');
 });
 
 test('an article shares itself with the app', async () => {
-  const { push } = await openScreen('mavlin.news.CompactListArticlesScreen', { shortcut: category('2536399') });
-  await screen.findByText('BLEEDING IN EARLY PREGNANCY');
-  const { id, title } = content['mavlin.news.articles']!.find((article) => article.title.startsWith('Bleeding'))!;
-  push('orvik.nuvelle.ArticleDetailsWithNoDateAndShareAppButton', { id });
-  fireEvent.press(screen.getByText('Share'));
-  expect((share.mock.lastCall![0] as { message: string }).message).toBe(
-    `You'll love this article I found on nuvelle:\n${title}.\n\nDiscover more - and download nuvelle for free here:\n\n${STORES}`,
+  await openScreen('mavlin.news.CompactListArticlesScreen', { shortcut: shortcut('2536399') });
+  fireEvent.press(await screen.findByText('BLEEDING IN EARLY PREGNANCY'));
+  fireEvent.press(await screen.findByText('Share'));
+  expect(shared().message).toBe(
+    `You'll love this article I found on nuvelle:\nBleeding in early pregnancy.\n\nDiscover more - and download nuvelle for free here:\n\n${STORES}`,
   );
 });
