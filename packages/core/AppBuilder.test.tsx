@@ -77,18 +77,21 @@ test('the app is drawn without a wrapper that throws, now or later', async () =>
 test('a start that cannot go on shows why, and goes on from that hook when the user tries again', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const calls: string[] = [];
-  let online = false;
-  const load = () => {
+  let online = false, answer = () => {};
+  const load = async () => {
     calls.push('load');
-    if (!online) throw new StartError('No configuration', (retry) => <Text onPress={retry}>TRY AGAIN</Text>);
+    if (online) await new Promise<void>((answered) => { answer = answered; });
+    else throw new StartError('No configuration', (retry) => <Text onPress={retry}>TRY AGAIN</Text>);
   };
   const Root = build({ 'x.first': { appWillMount: () => { calls.push('first'); } }, 'x.load': { appWillMount: load, render: () => <Text>drawn</Text> } });
   render(<Root />);
   const button = await screen.findByText('TRY AGAIN');
   online = true;
   fireEvent.press(button);
+  await waitFor(() => expect(calls).toEqual(['first', 'load', 'load']));
+  expect(button).toBeOnTheScreen(); // no blank screen while it loads
+  answer();
   expect(await screen.findByText('drawn')).toBeTruthy();
-  expect(calls).toEqual(['first', 'load', 'load']);
 });
 
 test('screens read the merged context of the extensions', async () => {

@@ -7,7 +7,7 @@ import { ext } from '../ext';
 import { appActions, extractAppActions } from '../services/appActions';
 import { rememberLaunch, resolveAppEndpoint } from '../services/appService';
 import { resizeImageSource } from '../services/resizeImageSource';
-import { CONFIGURATION_SCHEMA, getAppInitQueue, getExtensionSettings, isConfigurationLoaded, setQueueTargetComplete } from '../state';
+import { CONFIGURATION_SCHEMA, getAppInitQueue, getExtensionSettings, setQueueTargetComplete } from '../state';
 import { loadConfiguration } from './loadConfiguration';
 
 let stopListening: (() => void) | undefined;
@@ -43,7 +43,6 @@ export const appWillMount = setPriority(async (app: App): Promise<void> => {
 }, priorities.INIT);
 
 export async function appDidMount(app: App): Promise<void> {
-  if (!isConfigurationLoaded(app.getState())) await loadConfiguration(app);
   app.getStore().dispatch(setQueueTargetComplete(ext()));
   await media.clearCache();
 }
