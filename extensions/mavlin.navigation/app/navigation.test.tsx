@@ -20,7 +20,10 @@ const greet = jest.fn((shortcut: application.Shortcut) => ({ type: 'greet', shor
 const walk = { screens: { Plain, Next: Plain, Opened: Plain }, actions: { greet } };
 
 navigation.ModalScreens.registerModalScreens([MODAL_ONLY, 'x.walk.Missing']);
-NavigationStacks.registerNavigationStack({ name: 'x.login', rootStack: false, screens: [{ name: 'x.login.Login', component: () => <Text>log in</Text> }] });
+for (const rootStack of [false, true]) {
+  const name = rootStack ? 'x.profile' : 'x.login';
+  NavigationStacks.registerNavigationStack({ name, rootStack, screens: [{ name: `${name}.First`, component: () => <Text>{name}</Text> }] });
+}
 
 interface Child { title: string; screens?: string[]; action?: string }
 
@@ -111,20 +114,20 @@ test.each(['x.walk.Never', 'x.walk.Missing'])('a modal screen that the app lacks
   expect(getCurrentRoute()!.name).toBe('x.walk.Plain');
 });
 
-test.each(['TabBar', 'Drawer', 'None'])('a login within the %s returns to the screen that asked for it, also from a modal screen', async (layout) => {
+test.each([['x.login', 'TabBar'], ['x.login', 'Drawer'], ['x.login', 'None'], ['x.profile', 'TabBar']])('%s in the %s returns to the screen that opened it, also from a modal screen', async (stack, layout) => {
   const app = await start(layout, [plain('more'), plain('news')]);
   act(() => { navigation.openShortcut(application.getFirstShortcut(app.getState())!.children[1]!); });
   fireEvent.press(await screen.findByText('news 1'));
   await screen.findByText('next 2');
-  act(() => { openStack('x.login'); });
-  expect(await screen.findByText('log in')).toBeTruthy();
-  act(() => { closeStack('x.login'); });
+  act(() => { openStack(stack); });
+  expect(await screen.findByText(stack)).toBeTruthy();
+  act(() => { closeStack(stack); });
   expect(getCurrentRoute()!.params).toMatchObject({ id: 2 });
 
   act(() => { openInModal(MODAL_ONLY, { id: 7 }); });
   await wait();
-  act(() => { openStack('x.login'); });
-  expect(await screen.findByText('log in')).toBeTruthy();
-  act(() => { closeStack('x.login'); });
+  act(() => { openStack(stack); });
+  expect(await screen.findByText(stack)).toBeTruthy();
+  act(() => { closeStack(stack); });
   expect(getCurrentRoute()!.params).toMatchObject({ id: 2 });
 });

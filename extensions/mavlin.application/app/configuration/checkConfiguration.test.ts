@@ -28,7 +28,8 @@ test.each([
   ['a shortcut without settings', shortcut({ settings: null }), /s: it has no settings/, { attributes: { title: 'news', settings: {} } }],
   ['a shortcut without children', { ...shortcut({}), relationships: undefined }, /s: it has no children/, { relationships: { children: { data: [] } } }],
   ['a shortcut whose screens are no list', shortcut({ screens: {}, action: 'x.a.run' }), /s: it has no screens/, { attributes: { screens: [] } }],
-  ['a screen that the app lacks', shortcut({ action: 'x.a.run', screens: [{ canonicalType: 'x.a.List', canonicalName: 'x.b.List' }] }), /no screen x.b.List/, { attributes: { action: 'x.a.run', screens: [] } }],
+  ['a first screen that the app lacks', shortcut({ screens: [{ canonicalType: 'x.b.List', canonicalName: 'x.b.List' }, { canonicalType: 'x.a.List', canonicalName: 'x.a.List' }] }), /no screen x.b.List/, { attributes: { screens: [] } }],
+  ['a variant that the app lacks', shortcut({ screens: [{ canonicalType: 'x.a.List', canonicalName: 'x.b.List' }] }), /no screen x.b.List/, { attributes: { screens: [{ canonicalName: 'x.a.List' }] } }],
   ['a child that is not there', shortcut({}, ['gone']), /s: children names mavlin.core.shortcuts gone/, { relationships: { children: { data: [] } } }],
   ['a theme that the app lacks', { type: 'mavlin.core.themes', id: 't', attributes: { canonicalName: 'x.a.Blue' } }, /t: the app has no theme x.a.Blue/, undefined],
 ])('%s is named, and the rest goes on', (_name, resource, problem, left) => {

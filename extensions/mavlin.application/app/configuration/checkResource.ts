@@ -38,12 +38,16 @@ function checkShortcut(shortcut: Resource, app: Installed, note: Note): Resource
 
   const { screens, action } = complete.attributes as { screens: readonly (ShortcutScreen | null)[]; action?: string };
   if (!screens.length && !action) note('it opens nothing, so it is left out');
-  const known = screens.filter((screen) => {
-    const name = String(screen?.canonicalName), exists = MAIN_LAYOUT.test(name) || name in app.getScreens();
-    if (!exists) note(`the app has no screen ${name}`);
-    return exists;
+  const exists = (name: unknown) => MAIN_LAYOUT.test(String(name)) || String(name) in app.getScreens();
+  const known = screens.map((screen) => {
+    if (exists(screen?.canonicalName)) return screen;
+    note(`the app has no screen ${String(screen?.canonicalName)}`);
+    // The slot's own screen does what its variant should.
+    return screen && exists(screen.canonicalType) ? { ...screen, canonicalName: screen.canonicalType } : null;
   });
-  return known.length === screens.length ? complete : withAttributes(complete, { screens: known });
+  if (known.every((screen, place) => screen === screens[place])) return complete;
+  // Without its first screen a shortcut would open on one that needs something from it.
+  return withAttributes(complete, { screens: known[0] ? known.filter(Boolean) : [] });
 }
 
 function checkTheme(theme: Resource, app: Installed, note: Note): Resource | undefined {

@@ -1,6 +1,6 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
-import { Image, StyleSheet } from 'react-native';
+import { Image, LogBox, StyleSheet } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { App, AppState } from '@mavlin/core';
 import { onBackPress } from '@mavlin/device';
@@ -16,6 +16,9 @@ import { NavigationStylesProvider, useHeaderStyles } from './NavigationStyles';
 import { NavigationTree } from './NavigationTree';
 import { registerShortcutScreens } from './registerShortcutScreens';
 import { decorateScreens } from './screenMap';
+
+// Screens are handed functions and records as parameters; nobody saves them.
+LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
 /** Colours for what the kit draws by itself: the ground under a screen that comes in, the bar of the top tabs. */
 function useTheme() {
