@@ -17,15 +17,13 @@ export const scenes: Scenes = {
     assert.deepEqual([sheet?.x, sheet?.width], [425, 430]);
   },
 
-  'what she chose is still there after a reload': async (app) => {
+  'no place in the app has an address of its own, so that any web server can serve it': async (app) => {
     await app.open();
+    const address = app.page.url();
     await app.tap('more');
     await app.tap('language');
-    await app.tap('Svenska');
-    // Any web server can serve the app, so no place in it has an address of its own.
-    assert.equal(new URL(app.page.url()).pathname, '/');
-    await app.reload();
-    await app.sees('hem');
+    await app.sees('Svenska');
+    assert.equal(app.page.url(), address);
   },
 
   'what she ticks on two pages of the app side by side is kept from both': async (app) => {

@@ -6,7 +6,7 @@ import { build } from 'esbuild';
 import { PHONE } from './browser.mjs';
 import { root } from './run.mjs';
 
-const ENDING = '.scene.ts', SIDE_BY_SIDE = 5;
+const ENDING = '.scene.ts', SIDE_BY_SIDE = 5, LONGEST_MS = 60_000;
 const cache = join(root, 'node_modules/.cache/scenes'), pictures = join(root, 'scenes/pictures');
 process.setSourceMapsEnabled(true);
 
@@ -28,18 +28,22 @@ async function load(only) {
 const withoutDetails = (stack) => stripVTControlCharacters(stack).replace(/(Call log:\n.*)[^]*?(?=\n +at )/, '$1');
 
 async function play(scene, visit) {
+  let timer;
+  const end = new Promise((_resolve, reject) => { timer = setTimeout(() => { reject(new Error('It was not over after a minute.')); }, LONGEST_MS); });
   try {
-    await scene(visit);
+    await Promise.race([scene(visit), end]);
     return visit.faults.length ? `Errors in the console:\n${visit.faults.join('\n')}` : null;
   } catch (error) {
     return withoutDetails(error.stack);
+  } finally {
+    clearTimeout(timer);
   }
 }
 
 /** Plays the scenes, some side by side, and tells of each as it ends. */
 export async function playScenes({ address, browser }, { only, tell }) {
   const { Visit, scenes } = await load(only), result = { passed: 0, failed: 0 };
-  await rm(pictures, { recursive: true, force: true });
+  if (!only) await rm(pictures, { recursive: true, force: true });
   await mkdir(pictures, { recursive: true });
 
   const player = async () => {
@@ -48,9 +52,10 @@ export async function playScenes({ address, browser }, { only, tell }) {
       const problem = await play(next.scene, visit);
       const line = `${next.file}: ${next.name} (${((Date.now() - start) / 1000).toFixed(1)} s)`;
       if (problem) {
-        const picture = await visit.picture(`failed ${next.name}`), log = picture.replace('.png', '.log');
+        const log = join(pictures, `failed-${next.name.replace(/\W+/g, '-')}.log`);
         await writeFile(log, visit.console.join('\n'));
-        tell(`✗ ${line}\n${problem}\n${relative(root, picture)}\n${relative(root, log)}`);
+        const picture = await visit.picture(`failed ${next.name}`).then((path) => relative(root, path), () => 'The page was too busy for a picture.');
+        tell(`✗ ${line}\n${problem}\n${picture}\n${relative(root, log)}`);
       } else tell(`✓ ${line}`);
       result[problem ? 'failed' : 'passed'] += 1;
       await context.close();
