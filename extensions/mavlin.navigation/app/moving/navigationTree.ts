@@ -37,7 +37,7 @@ function findNavigator(name: string): SomeState | undefined {
   return [...around, ...(root ? listNavigators(root) : [])].find(({ routeNames }) => routeNames?.includes(name));
 }
 
-/** Brings the route of that name to the front. One that is open already is used again, and what lies above it goes. */
+/** Opens the route of that name. A stack that is open already comes back, and what lies above it goes; for screens see `getRouteId`. */
 export function show(name: string, params?: RouteParams): void {
   if (!navigationRef.current) return;
   const target = findNavigator(name)?.key;

@@ -6,17 +6,15 @@ import { withDebounce } from './withDebounce';
 type Move = (name: string, params: RouteParams) => void;
 interface StackNavigation { push?: Move; replace?: Move; getParent?: () => StackNavigation | undefined }
 
-/** Opens a screen, a shortcut or a stack, wherever it stands; one that is open already comes back to the front. */
+/** Opens a screen, a shortcut or a stack, wherever it stands. A shortcut or a stack that is open already comes back to the front. */
 export function navigateTo(target: string, params?: RouteParams): void {
   const { resolvedScreen, routeParams } = resolveNavigationParams(target, params);
   withDebounce(target, () => { show(resolvedScreen, routeParams); });
 }
 
 // The screens of top tabs stand in no stack of their own: the one around the tabs takes them.
-function nearest(operation: 'push' | 'replace', navigation: StackNavigation): Move | undefined {
-  const parent = () => navigation.getParent?.();
-  return navigation[operation] ?? (parent() && nearest(operation, parent()!));
-}
+const nearest = (operation: 'push' | 'replace', navigation: StackNavigation | undefined): Move | undefined =>
+  navigation && (navigation[operation] ?? nearest(operation, navigation.getParent?.()));
 
 function move(operation: 'push' | 'replace', navigation: object | undefined, target: string, params?: RouteParams): void {
   if (!navigation || typeof navigation !== 'object') return console.warn("'navigation' param is missing.");
