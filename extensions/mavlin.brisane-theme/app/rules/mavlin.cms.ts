@@ -12,7 +12,7 @@ export function rules(): Style {
       searchBackground: { backgroundColor, borderRadius: 4, marginHorizontal: resolve('smallGutter'), height: responsiveHeight(30) },
       searchIcon: { color, marginHorizontal: responsiveWidth(10), marginVertical: responsiveHeight(5) },
       searchTextInput: {
-        backgroundColor, color, placeholderTextColor: color, selectionColor: color, height: responsiveHeight(30), minHeight: 0, borderWidth: 0,
+        backgroundColor, color, placeholderTextColor: color, selectionColor: color, height: responsiveHeight(30), minHeight: 0, borderWidth: 0, outlineStyle: 'none',
         marginLeft: 0, paddingLeft: 0, paddingVertical: 0, width: (resolve<number>('sizes.window.width') ?? 375) - dimensionRelativeToIphone(110),
       },
       clearSearchContainer: { height: responsiveHeight(30), width: responsiveWidth(44) },

@@ -28,6 +28,7 @@ function Search({ input, onChangeText, onClearPress, onFocus, placeholder = I18n
           placeholder={placeholder}
           autoCorrect={false}
           returnKeyType="done"
+          highlightOnFocus={false}
           style={style?.['searchTextInput']}
         />
         <View styleName="horizontal v-center h-end" style={style?.['clearSearchContainer']}>

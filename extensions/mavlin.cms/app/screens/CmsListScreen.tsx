@@ -144,7 +144,7 @@ export class CmsListScreen<
     if (!selectedCategory.id) return this.onCategorySelected(first);
     const wantsOthers = sortField !== previous.sortField || sortOrder !== previous.sortOrder || channelId !== previous.channelId;
     const hasMoved = JSON.stringify(currentLocation?.coords) !== JSON.stringify(previous.currentLocation?.coords);
-    if (shouldRefresh(data) || this.hasComeToAnotherList() || wantsOthers || hasMoved) this.refreshData();
+    if (this.hasComeToAnotherList() || shouldRefresh(data) || wantsOthers || hasMoved) this.refreshData();
   }
 
   /** Lists are kept by category alone: the one that has just come into view may have been searched or sorted by another screen. */
