@@ -31,22 +31,25 @@ const checks = () => Promise.all([
   step('unit tests', unitTests),
 ]);
 
-async function builds(folder) {
-  const sample = join(folder, 'sample'), release = join(folder, 'release');
-  await step('browser build', () => buildForBrowser({ folder: sample }));
-  await Promise.all([
-    step('scenes', async () => {
-      const told = [];
-      const counts = await withBrowser(sample, (at) => playScenes(at, { tell: (line) => told.push(line) }));
-      return { ...counts, output: told.join('\n') };
-    }),
-    step('release build', async () => {
-      await buildForBrowser({ release: true, folder: release });
-      await findSample(release);
-    }),
-  ]);
+async function scenes(folder) {
+  const failed = [];
+  const counts = await withBrowser(folder, (at) => playScenes(at, { tell: (line) => { if (line.startsWith('✗')) failed.push(line); } }));
+  return { ...counts, output: failed.join('\n') };
+}
+
+async function otherBuilds(folder) {
+  await step('release build', async () => {
+    await buildForBrowser({ release: true, folder: join(folder, 'release') });
+    await findSample(join(folder, 'release'));
+  });
   await step('Android bundle', () => compileForPhone('android', join(folder, 'android')));
   await step('iOS bundle', () => compileForPhone('ios', join(folder, 'ios')));
+}
+
+async function builds(folder) {
+  const sample = join(folder, 'sample');
+  await step('browser build', () => buildForBrowser({ folder: sample }));
+  await Promise.all([step('scenes', () => scenes(sample)), otherBuilds(folder)]);
 }
 
 if (process.argv.includes('--quick')) await checks();
