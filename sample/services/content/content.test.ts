@@ -8,7 +8,7 @@ const ADDRESS = 'https://cms.nuvelle.example/v1/apps/100200/resources/mavlin.new
 const story = (id: string, title: string, more: object = {}): Article => ({ id, title, categories: ['2536400'], timeUpdated: '', body: '', ...more });
 const stories = [
   story('1', 'Sleep', { endTime: '2026-02-01' }),
-  story('2', 'Milk', { endTime: '2026-04-01', location: { latitude: 59, longitude: 18 } }),
+  story('2', 'Milk', { endTime: '2026-04-01', location: { latitude: 55.15, longitude: 13 } }),
   story('3', 'Walks', { categories: ['9'], location: { latitude: 55, longitude: 13 } }),
 ];
 
@@ -22,7 +22,7 @@ test.each([
   ['query=MILK%20', '2'],
   ['query=&sort=name', '2 1 3'],
   ['sort=-manual', '3 2 1'],
-  ['filter[id]=2,3&sort=location&latitude=55.6&longitude=13', '3 2'],
+  ['filter[id]=2,3&sort=location&latitude=55.6&longitude=13', '2 3'],
   ['page[limit]=2&page[offset]=2', '3'],
 ])('the content service answers "%s" with %s', (query, ids) => {
   expect(select(stories, new URL(`${ADDRESS}?${query}`)).items.map(({ id }) => id).join(' ')).toBe(ids);

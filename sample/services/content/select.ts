@@ -19,11 +19,14 @@ function passes(item: Item, key: string, wanted: string[]): boolean {
   return wanted.includes(String(value));
 }
 
+const compare = (a: unknown, b: unknown): number =>
+  (typeof a === 'number' && typeof b === 'number' ? a - b : String(a).localeCompare(String(b), undefined, { numeric: true }));
+
 function inOrder(items: readonly Item[], sort: string, here: Loose): readonly Item[] {
   const field = sort.replace('-', '');
   const distance = (item: Item) => Math.hypot(...['latitude', 'longitude'].map((axis) => Number(valueAt(item, `location.${axis}`)) - Number(here[axis])));
   const value = (item: Item) => (field === 'location' ? distance(item) : valueAt(item, field) ?? valueAt(item, 'title'));
-  const sorted = field === 'manual' || !field ? [...items] : items.toSorted((a, b) => String(value(a)).localeCompare(String(value(b)), undefined, { numeric: true }));
+  const sorted = field === 'manual' || !field ? [...items] : items.toSorted((a, b) => compare(value(a), value(b)));
   return sort.startsWith('-') ? sorted.reverse() : sorted;
 }
 
