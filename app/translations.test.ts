@@ -35,6 +35,8 @@ test.each(Object.entries(languages))('who chooses "%s" reads it everywhere', asy
     const fault = faultOf(key, text, translated.get(key));
     return fault ? [`${language}: ${key} ${fault}: "${text}"`] : [];
   });
-  const leftOver = [...translated.keys()].filter((key) => !english.has(key)).map((key) => `${language}: no extension has ${key}`);
+  // The names of categories come with the content, whose own test knows them.
+  const leftOver = [...translated.keys()].filter((key) => !english.has(key) && !key.startsWith('mavlin.cms.categories.'))
+    .map((key) => `${language}: no extension has ${key}`);
   expect([...faults, ...leftOver]).toEqual([]);
 });

@@ -1,7 +1,9 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
+import { I18n } from '@mavlin/core';
 import { configuration } from 'mavlin.application';
-import { categories, contentIn, type Article, type Item, type Translation } from '.';
+import { languages } from 'mavlin.i18n';
+import { categories, contentIn, type Article, type Checklist, type Content, type Item, type Translation } from '.';
 
 type SomeItem = Partial<Item> & { id: string };
 const all = (content: Translation): readonly SomeItem[] => Object.values(content).flat();
@@ -16,10 +18,33 @@ test.each(Object.entries(contentIn))('what the content in "%s" names is there', 
   const missing = (ids: readonly string[], from: readonly string[]) => ids.filter((id) => !from.includes(id));
 
   expect(repeated(idsOf(items))).toEqual([]);
-  expect(missing(idsOf(items), idsOf(all(english)))).toEqual([]);
   expect(pictures.filter((file) => !existsSync(join(__dirname, 'pictures', file)))).toEqual([]);
   expect(missing(articles.flatMap(({ relatedArticles }) => relatedArticles ?? []), idsOf(english['mavlin.news.articles'] ?? []))).toEqual([]);
   expect(missing(items.flatMap((item) => item.categories ?? []), idsOf(categories))).toEqual([]);
+});
+
+const linksIn = (item: SomeItem) => [...JSON.stringify(item).matchAll(/href=\\"([^"?\\]+)/g)].map(([, address]) => address).sort();
+const boxesIn = (item: Partial<Checklist>) => item.checklistItems?.length;
+
+describe.each(Object.keys(contentIn).filter((language) => language !== 'en'))('who reads "%s"', (language) => {
+  test('finds every link, and her ticks where she left them', async () => {
+    const english = await contentIn.en(), own = await contentIn[language]!();
+    const faults = Object.entries(own).flatMap(([type, items]: [string, readonly SomeItem[]]) => items.flatMap((item) => {
+      const original = (english[type as keyof Content] as readonly SomeItem[]).find(({ id }) => id === item.id);
+      if (!original) return `${type} has no ${item.id} to translate`;
+      const merged = { ...original, ...item };
+      const isWhole = String(linksIn(merged)) === String(linksIn(original)) && boxesIn(merged) === boxesIn(original);
+      return isWhole ? [] : `${item.id} has other links or boxes than in English`;
+    }));
+    expect(faults).toEqual([]);
+  });
+
+  test('picks from categories in her language', async () => {
+    I18n.translations = { [language]: (await languages[language]!()).texts };
+    I18n.locale = language;
+    const choices = categories.filter(({ id, parent }) => parent && categories.some((other) => other.parent === parent && other.id !== id));
+    expect(choices.filter(({ id }) => !I18n.t(`mavlin.cms.categories.${id}`, { defaultValue: '' }))).toEqual([]);
+  });
 });
 
 test('no category is empty, and none is there twice', async () => {

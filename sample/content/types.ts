@@ -1,4 +1,4 @@
-/** A place in the tree of categories. The app looks up its name in other languages itself. */
+/** A place in the tree of categories. Its name in other languages stands in the app's own tables, in `mavlin.cms.ts`. */
 export interface Category {
   id: string;
   name: string;
@@ -55,7 +55,7 @@ export interface ContentTypes {
 /** Each list stands in the order in which the app shows it. */
 export type Content = { readonly [Type in keyof ContentTypes]?: readonly ContentTypes[Type][] };
 
-type Translated<T extends Item> = Pick<T, 'id'> & Partial<T>;
+export type Translated<T extends Item> = Pick<T, 'id'> & Partial<T>;
 
 /** Another language gives the texts of an item under its id; pictures, categories and all else are the English one's. */
 export type Translation = { readonly [Type in keyof ContentTypes]?: readonly Translated<ContentTypes[Type]>[] };

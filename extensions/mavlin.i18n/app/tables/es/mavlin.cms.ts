@@ -1,4 +1,20 @@
 export const cms = {
+  categories: {
+    2536400: 'Primer trimestre', // First trimester
+    2536401: 'Segundo trimestre', // Second trimester
+    2536402: 'Tercer trimestre', // Third trimester
+    2536380: 'Mi cuerpo', // My body
+    2536381: 'Mi día a día', // My days
+    2536406: 'Preparativos', // Getting ready
+    2536407: 'El parto', // The birth
+    2536408: 'Cuando cambian los planes', // When plans change
+    3600111: 'Mi recién nacido', // My newborn
+    3600112: 'Leche', // Milk
+    2536426: 'Después del parto', // After the birth
+    2536427: 'El primer año', // The first year
+    2536422: 'Cómo me siento', // How I feel
+    2536424: 'Encontrar ayuda', // Finding help
+  },
   androidLocationPermissionTitle: 'Tu ubicación',
   androidLocationPermissionMessage: 'La app necesita saber dónde estás para mostrarte lo que tienes cerca.',
   androidLocationPermissionDisabled: 'La app no tiene permiso para ver tu ubicación. ¿Quieres permitirlo ahora?',

@@ -4,16 +4,16 @@ export const navigation = {
     '60d319cafd5d6277a7ab661d': 'embarazada 🤰🏽', // I'm pregnant
     '60db1a537d0ced76ac83cbe0': 'el bebé en camino', // the unborn child
     '60d319d279eeeb77a553d9e7': 'yo', // me
-    '60e80e662ea9fa76d6ce6878': 'prepararme para el parto', // prepare for giving birth
+    '60e80e662ea9fa76d6ce6878': 'antes del parto', // prepare for giving birth
     '61405449bd96731249a860c7': 'mi lista ✅', // my checklist
     '6817811181cbf6a32a235b42': 'mamá 🤱', // I'm a mother
-    '68d811fc49b1af238230fe94': 'las primeras semanas 🌙', // the first weeks
+    '68d811fc49b1af238230fe94': 'primeras semanas 🌙', // the first weeks
     '61504497440b7d0c859c0684': 'mi salud ❤️‍🩹', // my health
     '6150476b4deb3d0c64d7108e': 'mi felicidad 🥰', // my happiness
     '637b5b47e94f113b7112c2f9': 'mi suelo pélvico 👙', // my pelvic floor
     '65ba0d6ac8d9f25ec8791da0': 'mi seguridad 👩🏽‍⚕️', // my safety
     '61503c26440b7d0c859c016c': 'mi salud mental 🧘🏽‍♀️', // my mental health
-    '65ba1197ed1b7f5edf257cc9': 'mi seguridad económica', // my financial security
+    '65ba1197ed1b7f5edf257cc9': 'mi economía', // my financial security
     '683f6dfe83ce3ecda2a059e4': 'más', // more
     '68e90cf4b126c048942d01af': 'idioma', // language
     '68f098f512b0a6fd614271ed': 'aspecto', // look

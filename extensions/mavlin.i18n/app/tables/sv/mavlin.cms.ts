@@ -1,4 +1,20 @@
 export const cms = {
+  categories: {
+    2536400: 'Första trimestern', // First trimester
+    2536401: 'Andra trimestern', // Second trimester
+    2536402: 'Tredje trimestern', // Third trimester
+    2536380: 'Min kropp', // My body
+    2536381: 'Min vardag', // My days
+    2536406: 'Förberedelser', // Getting ready
+    2536407: 'Förlossningen', // The birth
+    2536408: 'När planerna ändras', // When plans change
+    3600111: 'Min nyfödda', // My newborn
+    3600112: 'Mjölk', // Milk
+    2536426: 'Efter förlossningen', // After the birth
+    2536427: 'Det första året', // The first year
+    2536422: 'Hur jag mår', // How I feel
+    2536424: 'Att få hjälp', // Finding help
+  },
   androidLocationPermissionTitle: 'Din plats',
   androidLocationPermissionMessage: 'Appen behöver veta var du är för att visa det som finns nära dig.',
   androidLocationPermissionDisabled: 'Appen får inte se din plats. Vill du tillåta det nu?',

@@ -13,7 +13,7 @@ export const navigation = {
     '637b5b47e94f113b7112c2f9': 'min bäckenbotten 👙', // my pelvic floor
     '65ba0d6ac8d9f25ec8791da0': 'min trygghet 👩🏽‍⚕️', // my safety
     '61503c26440b7d0c859c016c': 'min psykiska hälsa 🧘🏽‍♀️', // my mental health
-    '65ba1197ed1b7f5edf257cc9': 'min ekonomiska trygghet', // my financial security
+    '65ba1197ed1b7f5edf257cc9': 'min ekonomi', // my financial security
     '683f6dfe83ce3ecda2a059e4': 'mer', // more
     '68e90cf4b126c048942d01af': 'språk', // language
     '68f098f512b0a6fd614271ed': 'utseende', // look

@@ -1,0 +1,149 @@
+import type { Article, Translated } from '../../types';
+
+const newsAuthor = 'Comadronas de Nuvelle';
+
+export const health: readonly Translated<Article>[] = [
+  {
+    id: '2301',
+    title: 'Después del parto: señales que no pueden esperar',
+    newsAuthor,
+    body: `<p>Todo el mundo pregunta por tu bebé. Tú importas lo mismo. <strong>Llama al número de emergencias de tu país</strong> si en las primeras
+      semanas después del parto</p>
+      <ul>
+        <li>empapas una compresa o toalla grande en una hora, o echas coágulos más grandes que una ciruela</li>
+        <li>te duele el pecho, te falta el aire o toses sangre</li>
+        <li>te desmayas o tienes convulsiones</li>
+        <li>piensas en hacerte daño o en hacérselo a tu bebé, o ves y oyes cosas que otras personas no perciben</li>
+      </ul>
+      <h2>Llama ahora a tu comadrona o a tu médico, de día o de noche, si</h2>
+      <ul>
+        <li>tienes 38 °C o más, o escalofríos</li>
+        <li>tienes una pantorrilla dolorida, caliente o hinchada</li>
+        <li>te duele mucho la cabeza, ves manchas o te duele debajo de las costillas</li>
+        <li>el sangrado huele mal, o la barriga te duele cada día más</li>
+        <li>una herida se pone roja o caliente, supura o se abre</li>
+        <li>no puedes orinar, o te arde</li>
+      </ul>
+      <h2>Por qué puede pasar semanas después</h2>
+      <p>Durante unas seis semanas después del parto la sangre se coagula con más facilidad, la presión puede subir tarde y una infección puede tardar
+      días en notarse. Por eso una mujer que el lunes estaba bien puede estar enferma el jueves. Confía en lo que sientes, aunque el último control
+      fuera bueno.</p>
+      <h2>Di que has tenido un bebé</h2>
+      <p>Quien te ve sin tu bebé puede no pensar en ello. Empieza así: «Di a luz hace … días». Cambia lo que van a buscar.</p>
+      <h2>«No quiero molestar a nadie»</h2>
+      <p>Muchas mujeres esperan porque el bebé tiene que comer, porque es domingo o porque creen que tiene que doler. Casi todo lo peligroso después
+      de un parto se trata bien, siempre que alguien lo sepa. Enseña esta página a quien viva contigo.</p>`,
+  },
+  {
+    id: '2302',
+    title: 'El sangrado después del parto',
+    newsAuthor,
+    body: `<p>Vas a sangrar entre cuatro y seis semanas, también después de una cesárea. Son los loquios. Al principio son de un rojo vivo y más
+      abundantes que una regla, al cabo de una semana se vuelven marrones y terminan de un blanco amarillento.</p>
+      <p><strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, o si sientes que te desmayas.
+      <strong>Llama hoy a tu comadrona</strong> si huele mal, si tienes fiebre o si de pronto vuelve a ser abundante y de un rojo vivo y no mejora con
+      el descanso.</p>
+      <h2>Lo que puedes notar</h2>
+      <ul>
+        <li>Un chorro al levantarte por la mañana. Se ha juntado mientras estabas acostada.</li>
+        <li>Cólicos mientras das el pecho, más fuertes con cada hijo. Son los entuertos: el útero vuelve a su tamaño.</li>
+        <li>Más sangre después de un día ajetreado. Es tu cuerpo, que te manda de vuelta al sofá.</li>
+      </ul>
+      <h2>Lo que dice el color</h2>
+      <p>El rojo vivo es sangre fresca, del lugar donde estaba la placenta. El marrón es más antiguo. El rosa y el blanco amarillento significan que
+      ya casi terminas. En los primeros días son normales los coágulos pequeños, hasta del tamaño de una uva. Si ya era marrón y vuelve a ser rojo,
+      siéntate, bebe algo y mira la hora. Debería calmarse en una o dos horas.</p>
+      <h2>Lo que necesitas</h2>
+      <p>Compresas o toallas grandes y suaves que cambies cada pocas horas, y ropa interior que no te importe manchar. No uses tampones ni copa hasta
+      que el sangrado haya terminado y te hayan hecho la revisión, por el riesgo de infección.</p>
+      <h2>Tu próxima regla</h2>
+      <p>Si das biberón, suele llegar a las seis u ocho semanas. Si das el pecho, puede tardar muchos meses. Las primeras pueden ser más abundantes
+      que antes. Y puedes quedarte embarazada sin haber tenido ninguna.</p>`,
+  },
+  {
+    id: '2305',
+    title: 'Cansada todo el tiempo',
+    newsAuthor,
+    body: `<p>Las noches a trozos explican mucho, pero no todo. Si has dormido y sigues agotada, pide a tu médico un análisis de sangre. Después de un
+      parto a muchas mujeres les falta hierro, y a algunas la tiroides les trabaja demasiado o muy poco. Las dos cosas tienen tratamiento.</p>
+      <h2>Consúltalo esta semana si</h2>
+      <ul>
+        <li>se te acelera el corazón, o te falta el aire en las escaleras</li>
+        <li>te mareas, estás muy pálida, o siempre tienes frío o siempre calor</li>
+        <li>no puedes dormir ni cuando duerme tu bebé</li>
+        <li>no disfrutas de nada</li>
+      </ul>
+      <p>No conduzcas cuando se te cierran los ojos. Estar así de cansada es como estar borracha.</p>
+      <h2>El sueño que sí puedes conseguir</h2>
+      <ul>
+        <li>Cuatro horas seguidas cada 24, a cualquier hora, con otra persona al cargo</li>
+        <li>Acostarte a las ocho con tu bebé, dos noches por semana</li>
+        <li>Veinte minutos acostada y sin teléfono. No hace falta que te duermas.</li>
+      </ul>
+      <h2>Si estás sola por la noche</h2>
+      <p>Pide a alguien que saque a tu bebé a pasear un día fijo, para saber cuándo te toca dormir. Muchos centros para familias tienen voluntarias
+      que hacen justo eso. Primero el sueño, después los platos.</p>
+      <h2>Comida que no hay que cocinar</h2>
+      <p>Pan con huevo, hummus o queso. Yogur con avena y frutos rojos congelados. Nueces, dátiles, una lata de frijoles o alubias. Para el hierro:
+      lentejas, carne y verduras de hoja, con algo que tenga vitamina C. Espera una hora para el té o el café, porque impiden que el hierro se
+      aproveche.</p>
+      <h2>Lo que puedes dejar</h2>
+      <p>Planchar, doblar la ropa, contestar mensajes, hacer pasteles de cumpleaños. Nadie va a recordar cómo estaba el suelo.</p>`,
+  },
+  {
+    id: '2401',
+    title: 'Diez minutos solo para ti',
+    newsAuthor: 'Mamás de Nuvelle',
+    body: `<p>Una tarde entera libre quizá quede lejos. Diez minutos son posibles hoy, y funcionan mejor si te los tomas antes de llegar al límite, no
+      después.</p>
+      <h2>Elige una cosa</h2>
+      <ul>
+        <li>Bébete algo caliente mientras esté caliente.</li>
+        <li>Ponte junto a una ventana abierta y busca tres sonidos distintos.</li>
+        <li>Pon la canción que te encantaba a los dieciséis. Bien alta.</li>
+        <li>Lávate la cara con agua tibia y ponte crema como si tuvieras todo el tiempo del mundo.</li>
+        <li>Llama a esa amiga que no pregunta primero por el bebé.</li>
+        <li>Lee dos páginas de algo que no sirva para nada.</li>
+        <li>Túmbate en el suelo.</li>
+      </ul>
+      <h2>¿Y dónde dejo al bebé?</h2>
+      <p>Boca arriba en la cuna, con otra persona o en una manta a tu lado. Un bebé que ha comido y está seco puede quejarse diez minutos sin que le
+      pase nada.</p>
+      <h2>Lo que no cuenta</h2>
+      <p>Ducharte no es un capricho, y tampoco ir sola al supermercado. Son cosas que necesita cualquier ser humano. Tus diez minutos van aparte. Y si
+      alguien pregunta qué has hecho con ellos, «nada» es una respuesta muy buena.</p>
+      <h2>Hazlo costumbre</h2>
+      <p>Únelo a algo que pasa de todos modos: la primera siesta de la mañana, o el momento en que alguien llega a casa. Si tienes pareja, diez
+      minutos para cada quien. Apúntalo en la nevera, para que nadie tenga que preguntar.</p>
+      <h2>Si ya nada te sienta bien</h2>
+      <p>Entonces diez minutos no son la respuesta. Si llevas dos semanas sin disfrutar de nada, habla con tu comadrona o con tu médico. Es frecuente
+      después de un parto, y tiene tratamiento.</p>`,
+  },
+  {
+    id: '2501',
+    title: 'Encuentra tu suelo pélvico y entrénalo',
+    newsAuthor: 'Fisioterapeutas de Nuvelle',
+    body: `<p>Imagina que tienes que aguantarte un gas y a la vez las ganas de orinar, y que tiras de todo hacia arriba por dentro. Esos músculos son
+      tu suelo pélvico. Sostienen la vejiga, el útero y el intestino. Si los entrenas tres veces al día, es menos probable que tengas pérdidas de
+      orina, tanto en el embarazo como después.</p>
+      <h2>Pruébalo ahora</h2>
+      <ol>
+        <li>Siéntate o acuéstate cómodamente. Al soltar el aire, aprieta y sube, de atrás hacia delante.</li>
+        <li>Aguanta todo lo que puedas, hasta diez segundos, sin dejar de respirar.</li>
+        <li>Suelta del todo y cuenta hasta diez. Soltar es la mitad del ejercicio.</li>
+        <li>Repítelo hasta diez veces. Después haz diez rápidas: sube y suelta.</li>
+      </ol>
+      <p>La barriga, las nalgas y los muslos siguen relajados, así que nadie lo ve. Si solo aguantas dos segundos, empieza con dos.</p>
+      <h2>Buenos momentos</h2>
+      <p>Mientras te cepillas los dientes, esperas a que hierva el agua o das de comer a tu bebé. Y aprieta justo antes de toser, estornudar o
+      levantar algo.</p>
+      <p>No practiques mientras orinas. Impide que la vejiga se vacíe bien.</p>
+      <h2>Después del parto</h2>
+      <p>Puedes empezar en cuanto te resulte cómodo, a menudo a los pocos días, también con puntos o después de una cesárea. Puede que al principio no
+      sientas nada. Vuelve. Dale tres meses antes de sacar conclusiones.</p>
+      <h2>Cuándo pedir ayuda</h2>
+      <p>Ve a una fisioterapeuta si no encuentras los músculos, si duele o si en tres meses no ha cambiado nada. Algunas mujeres no tienen los
+      músculos débiles sino demasiado tensos, y primero necesitan aprender a soltar.</p>
+      <p><strong>Ve enseguida a un hospital</strong> si no puedes orinar, o si tienes dormida la piel entre las piernas.</p>`,
+  },
+];

@@ -1,0 +1,129 @@
+import { picture } from '../../picture';
+import type { Article, Translated } from '../../types';
+
+const newsAuthor = 'Comadronas de Nuvelle';
+
+export const newborn: readonly Translated<Article>[] = [
+  {
+    id: '2801',
+    title: 'Cuándo llamar por tu bebé',
+    newsAuthor,
+    body: `<p><strong>Si sientes que algo va mal, llama.</strong> Conoces a tu bebé mejor que nadie, y ninguna comadrona ni ningún médico se enfada
+      con una madre o un padre que pregunta demasiado pronto.</p>
+      <h2>Llama al número de emergencias de tu país si</h2>
+      <ul>
+        <li>tu bebé no respira, deja de respirar una y otra vez o lucha por tomar aire</li>
+        <li>tiene los labios o la lengua azules, o la piel gris o muy pálida. Si su piel es oscura, mira la lengua, las encías y las palmas de las
+        manos.</li>
+        <li>no puedes despertarlo, o está flácido</li>
+        <li>tiene convulsiones</li>
+        <li>tiene en la piel manchitas oscuras que no se aclaran al apretar un vaso contra ellas</li>
+      </ul>
+      <h2>Tiene que verlo un médico hoy, de día o de noche, si</h2>
+      <ul>
+        <li>tiene menos de tres meses y 38 °C o más</li>
+        <li>está a menos de 36 °C y no entra en calor contra tu piel</li>
+        <li>se salta varias tomas, o toma menos de la mitad de lo habitual</li>
+        <li>lleva doce horas sin mojar un pañal</li>
+        <li>vomita verde, o hay sangre en el pañal</li>
+        <li>se pone amarillo el primer día, o está amarillo y cuesta despertarlo para comer</li>
+        <li>llora de una forma nueva: muy aguda, muy débil o sin fin</li>
+      </ul>
+      <h2>Qué decir</h2>
+      <p>«Mi bebé tiene … días. Llamo porque … Empezó a las … La última toma fue a las …» Ten a mano el termómetro y el último pañal. Antes de colgar,
+      pregunta: «¿Cuándo debo volver a llamar?»</p>
+      <h2>Lo que casi nunca es grave</h2>
+      <p>Estornudos, hipo, devolver un poco de leche, manos frías, piel que se pela, ojos que se cruzan, puntitos blancos en la nariz y abrir los dos
+      brazos de golpe con un ruido.</p>
+      <h2>Si no sabes el número de emergencias</h2>
+      <p>Marca el <a href="tel:112">112</a>. Casi todos los teléfonos móviles te comunican. Después averigua cuál es el número del lugar donde vives y
+      pégalo en la nevera.</p>`,
+  },
+  {
+    id: '2802',
+    title: 'La primera noche en casa',
+    newsAuthor,
+    body: `<p>Será ruidosa, corta y rara, y así tiene que ser. Tu bebé quiere comer cada dos o tres horas, a veces más a menudo, y no dormir en ningún
+      sitio que no seas tú. A un recién nacido no se le malcría por tenerlo en brazos.</p>
+      <h2>El plan para esta noche</h2>
+      <ul>
+        <li>Darle de comer, cambiarlo, abrazarlo, acostarlo, dormir. Todo lo demás puede esperar a que sea de día.</li>
+        <li>Pon junto a la cama agua, algo de comer, pañales y una lámpara pequeña.</li>
+        <li>Si tienes pareja, túrnate con ella: una persona duerme con tapones en los oídos hasta las dos, y luego la otra.</li>
+        <li>No mires la hora cada vez que te despiertes. Sumar las horas solo cansa más.</li>
+      </ul>
+      <h2>Los ruidos</h2>
+      <p>Los recién nacidos gruñen, chillan, resoplan y respiran a trompicones, con pequeñas pausas de unos segundos. Es normal. Espera un momento
+      antes de tomar a tu bebé en brazos. Puede que esté durmiendo.</p>
+      <p><strong>Llama al número de emergencias de tu país</strong> si tu bebé deja de respirar más tiempo que eso y no vuelve a empezar cuando lo
+      tocas, o si se le ponen azules los labios.</p>
+      <h2>Si tu bebé solo duerme sobre tu pecho</h2>
+      <p>Casi todos lo hacen. Deja que se duerma ahí, espera diez minutos hasta que le pesen los brazos y acuéstalo, primero las nalgas y al final la
+      cabeza. Si notas que se te cierran los ojos, pon antes a tu bebé en la cuna, aunque proteste. Nunca te duermas con tu bebé en un sofá o en un
+      sillón.</p>
+      <h2>Si tú también lloras</h2>
+      <p>Hacia el tercer día sube la leche, bajan las hormonas y muchas mujeres lloran por un calcetín. Se pasa en dos semanas. Si no se pasa, díselo
+      a tu comadrona.</p>
+      <h2>Mañana</h2>
+      <p>Cancela las visitas, salvo que traigan comida y se vayan. Otra persona puede tener a tu bebé en brazos mientras duermes dos horas. Ese es
+      todo el programa del segundo día.</p>`,
+  },
+  {
+    id: '2803',
+    title: 'Dormir sin peligro',
+    newsAuthor,
+    body: `<p>Boca arriba, en su propia cuna, en tu habitación: así duerme más seguro un bebé, de día y de noche, al menos los primeros seis meses. La
+      muerte súbita es rara, y estas pocas cosas la hacen más rara todavía.</p>
+      <h2>La cuna</h2>
+      <ul>
+        <li>Un colchón firme y plano con una sábana ajustada</li>
+        <li>Nada más: ni almohada, ni edredón, ni protectores, ni peluches</li>
+        <li>Un saco de dormir para bebés, o una manta fina remetida que no pase de los hombros, con los pies de tu bebé tocando los pies de la
+        cuna</li>
+        <li>Una habitación entre 16 y 20 °C, y sin gorro en casa. Tócale la nuca: debe estar tibia, no húmeda.</li>
+      </ul>
+      <h2>Sin humo</h2>
+      <p>Que no haya humo alrededor de tu bebé es una de las mejores cosas que puedes hacer. También vale para las visitas.</p>
+      <h2>Si tu bebé duerme en tu cama</h2>
+      <p>Muchas familias lo hacen, lo hayan planeado o no. Hazlo lo más seguro que puedas: tu bebé boca arriba, lejos de almohadas y mantas, y donde
+      no pueda caerse ni quedar atrapado.</p>
+      <p><strong>Nunca compartas la cama con tu bebé</strong> si tú u otra persona que duerma en ella fuma, ha bebido alcohol o ha tomado algo que da
+      sueño, ni si tu bebé nació antes de la semana 37 o pesó menos de 2,5 kilos.</p>
+      <p><strong>Nunca duermas con tu bebé en un sofá o en un sillón.</strong> Si temes quedarte dormida durante una toma de noche, una cama despejada
+      es más segura que un sillón.</p>
+      <h2>La silla de auto</h2>
+      <p>Es para el auto. Al llegar, saca a tu bebé y acuéstalo en plano, aunque se despierte.</p>
+      <h2>¿Y tú?</h2>
+      <p>Si cada noche pasas horas despierta mirando si tu bebé respira, eso es más que ser precavida. Díselo a tu comadrona o a tu médico. Hay ayuda
+      para eso.</p>`,
+  },
+  {
+    id: '2804',
+    title: 'Cuando el llanto no para',
+    newsAuthor,
+    body: `<p><strong>Si no puedes más, pon a tu bebé boca arriba en la cuna, cierra la puerta y vete a otra habitación diez minutos.</strong> Ahí
+      está a salvo. Llorar no le hace daño. Que lo sacudan sí, y puede matarlo. Llama a alguien, o simplemente respira.</p>
+      <h2>¿Puede estar enfermo?</h2>
+      <p>Llama a un médico si tu bebé tiene 38 °C o más, está flácido, vomita verde, no quiere comer o llora como no lo habías oído nunca. Mira
+      también si se le ha enredado un pelo en un dedo de la mano o del pie.</p>
+      <h2>Una cosa cada vez</h2>
+      <ol>
+        <li>¿Hambre? Ofrécele leche, aunque la última toma fuera hace una hora.</li>
+        <li>¿Un pañal mojado? ¿Demasiado calor? ¿Algo que aprieta?</li>
+        <li>Piel con piel, a oscuras</li>
+        <li>Movimiento: un portabebés, el cochecito, un baile lento</li>
+        <li>Un ruido constante: la ducha, la campana de la cocina, un «shhh» bajito</li>
+        <li>Nada de nada. Algunos bebés simplemente han tenido demasiado de todo.</li>
+      </ol>
+      <p>Dale cinco minutos a cada cosa. Si cambias cada diez segundos, los nervios van a más, los tuyos y los suyos.</p>
+      ${picture('lullaby.webp', 'Un osito de peluche bajo la luna')}
+      <h2>Va a mejorar</h2>
+      <p>En todo el mundo, los bebés lloran cada vez más desde la segunda semana, lo que más hacia las seis semanas y a menudo por la tarde, y mucho
+      menos a partir de los tres o cuatro meses. Algunos lloran cinco horas al día aunque estén perfectamente sanos, y aunque sus padres lo hagan todo
+      bien.</p>
+      <h2>Repártelo</h2>
+      <p>Elige a dos personas a las que puedas llamar a cualquier hora. Y asegúrate de que quien cuide a tu bebé conozca la regla: acostarlo,
+      alejarse, no sacudirlo nunca.</p>
+      <blockquote>Me senté en el borde de la bañera con la puerta cerrada y lloré yo también. A los ocho minutos pude volver.</blockquote>`,
+  },
+];

@@ -1,0 +1,154 @@
+import type { Article, Translated } from '../../types';
+
+const newsAuthor = 'Psicólogas de Nuvelle';
+
+export const support: readonly Translated<Article>[] = [
+  {
+    id: '2605',
+    title: 'Si necesitas ayuda esta noche',
+    newsAuthor,
+    body: `<p><strong>Si puedes hacerte daño o hacérselo a tu bebé, llama ahora al número de emergencias de tu país.</strong> Si no lo sabes, marca el
+      <a href="tel:112">112</a>: casi todos los teléfonos móviles te comunican. Puedes decir: «He tenido un bebé, y tengo miedo de lo que pueda
+      hacer».</p>
+      <h2>Mientras esperas</h2>
+      <ol>
+        <li>Pon a tu bebé boca arriba en la cuna. Ahí está a salvo, aunque llore.</li>
+        <li>Vete a otra habitación, lejos de cuchillos, pastillas, balcones y del auto.</li>
+        <li>Llama a alguien, o toca la puerta de una vecina: «Por favor, quédate conmigo hasta que venga alguien».</li>
+      </ol>
+      <h2>Qué pasa cuando llamas</h2>
+      <p>Te preguntarán dónde estás, si tú y tu bebé están a salvo y quién está contigo. Puedes llorar, callarte y volver a empezar. Quizá envíen a
+      alguien, o se queden al teléfono hasta que llegue una amiga. Pedir ayuda no es lo que hace que una mujer pierda a sus hijos. Es lo que hace para
+      protegerlos.</p>
+      <h2>Si no es eso, pero no puedes más</h2>
+      <p>Llama a alguien también. Hay personas que contestan de noche y tienen tiempo, y nada de lo que digas las va a escandalizar.</p>
+      <ul>
+        <li>Una línea de ayuda de tu país, por teléfono o por chat: <a href="https://findahelpline.com">findahelpline.com</a></li>
+        <li>La maternidad donde diste a luz. Siempre hay alguien despierto.</li>
+        <li>Esa amiga de la que piensas: no le puedo hacer esto. Sí puedes.</li>
+      </ul>
+      <h2>De diez en diez minutos</h2>
+      <p>No tienes que superar la noche, solo los próximos diez minutos. Bebe un poco de agua. Ponte una manta sobre los hombros. Suelta el aire más
+      despacio de lo que lo tomas. Luego, los diez siguientes.</p>
+      <h2>Mañana</h2>
+      <p>Cuéntale esta noche a tu comadrona o a tu médico, aunque por la mañana todo parezca más claro. No tienes que esperar a que vuelva a
+      pasar.</p>`,
+  },
+  {
+    id: '2601',
+    title: '¿Tristeza posparto o depresión?',
+    newsAuthor,
+    body: `<p>Si hacia el tercer día lloras por todo y por nada, lo más probable es que sea la tristeza posparto, o «baby blues». Llega con la bajada
+      de las hormonas y se va en dos semanas. <strong>Si dura más, o se vuelve más oscura, puede ser una depresión. La tiene más de una de cada diez
+      madres, y se trata bien.</strong></p>
+      <h2>Busca ayuda enseguida</h2>
+      <p>Llama al número de emergencias de tu país si piensas en quitarte la vida o en hacer daño a tu bebé. Llama también si en las primeras semanas
+      apenas necesitas dormir y los pensamientos te van a toda velocidad, si estás muy confundida o si ves, oyes o crees cosas que otras personas no.
+      Es una enfermedad poco frecuente que empieza de golpe. Necesita un hospital cuanto antes, y las mujeres se recuperan.</p>
+      <h2>Señales de depresión</h2>
+      <ul>
+        <li>Casi todos los días te sientes triste, vacía o irritable.</li>
+        <li>No disfrutas de nada.</li>
+        <li>No puedes dormir ni cuando duerme tu bebé.</li>
+        <li>Te sientes culpable, o crees que tu hijo estaría mejor sin ti.</li>
+        <li>No sientes nada por tu bebé, o te da miedo quedarte a solas con él.</li>
+      </ul>
+      <p>Puede empezar en el embarazo o en cualquier momento del primer año. También puede tenerla tu pareja, y quienes adoptan.</p>
+      <h2>Lo que ayuda</h2>
+      <p>Hablar con una profesional, los medicamentos, o las dos cosas. Hay antidepresivos que puedes tomar mientras das el pecho. Además: dormir de
+      un tirón, la luz del día y gente que pase a verte.</p>
+      <h2>El primer paso</h2>
+      <p>Hazte dos preguntas. En el último mes, ¿te has sentido a menudo decaída o sin esperanza? ¿Has tenido a menudo poco interés o poco gusto por
+      las cosas? Si alguna respuesta es sí, llama esta semana a tu comadrona o a tu médico. No hace falta que estés segura.</p>
+      <blockquote>Yo creía que la depresión era llorar. Yo solo estaba enojada, con todo el mundo, todo el tiempo.</blockquote>`,
+  },
+  {
+    id: '2606',
+    title: 'Encontrar las palabras',
+    newsAuthor,
+    body: `<p>Dilo en una frase, nada más empezar, antes de que nadie pregunte por el bebé: «No estoy bien, y necesito ayuda». El resto puede venir
+      después, y puedes leerlo en tu teléfono.</p>
+      <h2>Frases que te prestamos</h2>
+      <ul>
+        <li>«Llevo tres semanas muy decaída, y no mejora».</li>
+        <li>«Tengo miedo todo el tiempo, y no puedo dormir ni cuando ella duerme».</li>
+        <li>«No siento nada por mi bebé».</li>
+        <li>«Tengo pensamientos que me asustan».</li>
+        <li>«En casa pasa algo de lo que no puedo hablar por teléfono».</li>
+      </ul>
+      <p>Si no puedes decirlo en voz alta, escríbelo en un papel y pásalo por encima de la mesa. O enseña esta página, y señala.</p>
+      <h2>A quién decírselo</h2>
+      <p>A quien te resulte más fácil: tu comadrona, la enfermera que pesa a tu bebé, tu médico. Cualquiera de ellos sabe a dónde enviarte. Si
+      prefieres escribir primero, nuestras comadronas leen
+      <a href="mailto:midwives@nuvelle.example?subject=Me%20gustar%C3%ADa%20hablar">midwives@nuvelle.example</a> de lunes a viernes. <strong>Si no
+      puede esperar, llama al número de emergencias de tu país.</strong></p>
+      <h2>Lo que quizá te pregunten</h2>
+      <p>Cómo duermes y comes, si piensas en la muerte, si en casa estás a salvo. Se lo preguntan a todo el mundo. Una respuesta sincera es el camino
+      más corto a la ayuda que necesitas.</p>
+      <h2>Si te mandan a casa</h2>
+      <p>«Es normal, solo estás cansada» es una mala respuesta cuando has pedido ayuda. Di: «Es más que eso. ¿Cuál es el siguiente paso?» O acude a
+      otra persona, y lleva contigo a alguien que pueda contar cómo has estado.</p>
+      <h2>En tu propio idioma</h2>
+      <p>Puedes pedir un intérprete, por teléfono si hace falta. No debería ser un familiar, y nunca tu hijo o tu hija.</p>`,
+  },
+  {
+    id: '2607',
+    title: 'Cuando tu casa no es un lugar seguro',
+    body: `<p><strong>Si estás en peligro ahora, llama al número de emergencias de tu país.</strong> Si no puedes hablar, llama de todos modos, no
+      cuelgues, y tose o da golpecitos cuando te pregunten algo. En algunos países también puedes enviar un mensaje de texto. No es culpa tuya, y
+      cuenta aunque nadie te haya pegado.</p>
+      <h2>Si alguien te revisa el teléfono</h2>
+      <p>Cierra este artículo cuando lo hayas leído. Busca ayuda desde otro teléfono, o desde una computadora de la biblioteca. Cambia tus contraseñas
+      solo si no se va a notar.</p>
+      <h2>Alguien con quien hablar</h2>
+      <p>Las líneas de ayuda te orientan sin preguntarte cómo te llamas, y no hace falta que vayas a dejar a nadie para llamar. Las de tu país están
+      en <a href="https://nomoredirectory.org">esta lista</a>. Tu comadrona también puede ayudarte. Pide verla a solas, y ella encontrará un
+      motivo.</p>
+      <h2>Cómo puede ser</h2>
+      <ul>
+        <li>Mides cada palabra para que no pase nada.</li>
+        <li>Alguien decide a quién ves, qué te pones y en qué gastas.</li>
+        <li>Te empujan, te sujetan, te agarran del cuello o te obligan a tener sexo.</li>
+        <li>Alguien amenaza con quitarte a los niños, o con hacerse daño si te vas.</li>
+      </ul>
+      <p>A menudo empieza o empeora en el embarazo. Si alguien te ha apretado el cuello con las manos, ve hoy a un médico, aunque no se vea nada.</p>
+      <h2>Un plan en silencio</h2>
+      <ul>
+        <li>Una palabra clave para que una amiga llame a la policía</li>
+        <li>Papeles, una llave, algo de dinero y medicamentos, con alguien de confianza</li>
+        <li>Un número de teléfono que te sepas de memoria</li>
+        <li>En una discusión, quédate cerca de una puerta, y lejos de la cocina y del baño.</li>
+      </ul>
+      <p>El momento más peligroso es el de irse. No lo planees sola. Hay personas que ayudan con esto todos los días.</p>`,
+  },
+  {
+    id: '2701',
+    title: 'Tu propio dinero',
+    newsAuthor: 'Asesoras económicas de Nuvelle',
+    body: `<p>Quien se queda en casa con un hijo gana menos, ahora y en la vejez. Es un trabajo para toda la familia, así que debería pagarlo toda la
+      familia. El primer paso es una cuenta a tu nombre, a la que no pueda entrar nadie más.</p>
+      <h2>Esta semana</h2>
+      <ul>
+        <li>Abre una cuenta propia, si no la tienes. En muchos países, cualquiera que viva allí tiene derecho a una cuenta básica.</li>
+        <li>Reúne tus papeles: documento de identidad, partidas de nacimiento, contrato de alquiler, últimos recibos de sueldo, seguros. Hazle una
+        foto a cada uno.</li>
+        <li>Apunta lo que entra y lo que sale en un mes. Basta con cifras aproximadas.</li>
+      </ul>
+      <h2>Si tienes pareja</h2>
+      <p>Háblalo con ella antes del parto, y déjalo por escrito:</p>
+      <ol>
+        <li>¿Quién se queda en casa, cuánto tiempo, y de qué vamos a vivir?</li>
+        <li>¿Cómo recibe dinero cada mes quien gana menos, sin tener que pedirlo?</li>
+        <li>¿Quién paga la jubilación de quien se queda en casa?</li>
+      </ol>
+      <p>Si no hay matrimonio, averigua qué sería tuyo en caso de separación, o si uno de los dos muriera. Suele ser menos de lo que se cree.</p>
+      <h2>Si estás sola</h2>
+      <p>Pregunta a la trabajadora social de tu maternidad a qué tienes derecho: ayudas por hijo, la pensión del otro progenitor, ayuda para el
+      alquiler. Algunas solo se pagan desde el día en que las pides, así que no esperes.</p>
+      <h2>Si tienes deudas</h2>
+      <p>Abre las cartas, o pide a una amiga que las abra contigo. El alquiler, la luz y la comida van primero, y todo lo demás después. En casi todos
+      los países hay asesoría gratuita sobre deudas, y es confidencial.</p>
+      <h2>Un poco cada mes</h2>
+      <p>Hasta una cantidad pequeña acaba sumando lo que más necesitas en una crisis: la libertad de esperar, de decir que no o de irte.</p>`,
+  },
+];

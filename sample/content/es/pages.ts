@@ -1,0 +1,40 @@
+import type { Page, Translated } from '../types';
+
+export const pages: readonly Translated<Page>[] = [
+  {
+    id: '1001',
+    subtitle: 'Contigo, desde las primeras semanas',
+    info: `<p>A mediodía o a las tres de la mañana, te traiga lo que te traiga: estás en el lugar indicado. Respuestas cortas de comadronas, para todo
+      tipo de familias.</p>
+      <ul>
+        <li><strong>Hasta el parto:</strong> tu bebé, tu cuerpo y listas para tenerlo todo a punto</li>
+        <li><strong>Después del parto:</strong> las primeras semanas, tu salud y cómo te sientes</li>
+      </ul>
+      <p><strong>Si notas que algo va mal, no sigas leyendo: llama a tu comadrona o a tu médico.</strong> En una emergencia, llama al número de
+      emergencias de tu país.</p>
+      <p>¿Falta algo aquí? <a href="mailto:midwives@nuvelle.example">Escríbenos</a>.</p>`,
+  },
+  {
+    id: '1002',
+    name: 'Estoy embarazada',
+    subtitle: 'Semana a semana',
+    info: `<p>Tu cuerpo está haciendo algo extraordinario. Quédate con lo que te ayude hoy y deja el resto para otro día.</p>
+      <p><strong>Llama enseguida a tu comadrona o a la maternidad</strong> si sangras, si tu bebé se mueve menos o si tienes un dolor de cabeza
+      intenso o un dolor fuerte en la barriga.</p>`,
+  },
+  {
+    id: '1003',
+    name: 'Soy mamá',
+    subtitle: 'El primer año',
+    info: '<p>Nadie duerme lo suficiente, nadie lo sabe todo, y tú lo estás haciendo mejor de lo que crees.</p>',
+  },
+  {
+    id: '1004',
+    name: 'Mi seguridad',
+    subtitle: 'Porque tú eres lo primero',
+    info: `<p><strong>Si estás en peligro ahora, llama al número de emergencias de tu país.</strong> Si no lo sabes, marca el
+      <a href="tel:112">112</a>: casi todos los teléfonos móviles te comunican.</p>
+      <p>Si alguien te revisa el teléfono, cierra la app cuando hayas leído lo que necesitas, y busca ayuda desde otro teléfono.</p>
+      <p>Más abajo encontrarás ayuda para los días en que todo pesa, y para tener dinero propio.</p>`,
+  },
+];

@@ -1,0 +1,96 @@
+import type { Article, Translated } from '../../types';
+
+const newsAuthor = 'Nuvelles barnmorskor';
+
+export const birth: readonly Translated<Article>[] = [
+  {
+    id: '2201',
+    title: 'Har förlossningen börjat?',
+    newsAuthor,
+    body: `<p>Om magen drar ihop sig med jämna mellanrum, lite längre och starkare för varje gång, är förlossningen på väg att börja. Med första
+      barnet är det oftast gott om tid, och du kan stanna hemma så länge du känner dig trygg där. Ring om du är osäker. Ingen tar illa upp för ett
+      falskt alarm.</p>
+      <h2>Ring förlossningen nu om</h2>
+      <ul>
+        <li>du inte har kommit till vecka 37 än</li>
+        <li>vattnet har gått, framför allt om det är grönt, brunt eller luktar illa</li>
+        <li>du blöder mer än en strimma i lite slem</li>
+        <li>barnet rör sig mindre</li>
+        <li>det gör ont även mellan värkarna, eller du har svår huvudvärk eller feber</li>
+      </ul>
+      <p><strong>Ring 112</strong> om du kan se eller känna navelsträngen, om du blöder kraftigt eller om du måste krysta och inte hinner till
+      sjukhuset.</p>
+      <h2>Förvärkar eller riktiga värkar?</h2>
+      <table>
+        <tr><th>Förvärkar</th><th>Riktiga värkar</th></tr>
+        <tr><td>Kommer då och då</td><td>Kommer tätare och tätare</td></tr>
+        <tr><td>Känns likadana hela tiden</td><td>Blir längre och starkare</td></tr>
+        <tr><td>Lugnar sig när du går, badar eller lägger dig</td><td>Fortsätter, vad du än gör</td></tr>
+      </table>
+      <h2>När det är dags att åka</h2>
+      <p>Med första barnet: när värkarna har kommit var femte minut i en timme, håller i sig i ungefär en minut och du inte kan prata medan de pågår.
+      Åk tidigare om du har fött barn förut, bor långt bort eller har fått höra att du ska komma tidigt.</p>
+      <h2>Om vattnet går och inget mer händer</h2>
+      <p>Sätt på en binda, titta på färgen och ring. Det kan komma mycket på en gång, eller sippra utan att sluta. Värkarna brukar komma igång inom
+      ett dygn. Du får veta när du ska komma in, och vad du ska hålla ögonen på till dess.</p>
+      <h2>Under tiden</h2>
+      <p>Sov, om det är natt. Ät något. Ta en varm dusch. Säg till den som ska följa med dig, och ingen annan, om du inte vill ha ett sms var tionde
+      minut.</p>`,
+  },
+  {
+    id: '2206',
+    title: 'Så går en förlossning till, timme för timme',
+    newsAuthor,
+    body: `<p>Att föda sitt första barn tar ofta 8 till 18 timmar från det att värkarna är starka och regelbundna, och andra gången ungefär hälften så
+      lång tid. Det är en lång början, en tung mitt och ett kort slut, med mycket mer vila emellan än det någonsin är på film.</p>
+      <h2>1. Det kommer igång</h2>
+      <p>Livmodertappen blir mjukare och kortare, och livmodermunnen öppnar sig de första centimetrarna. Det kan ta en natt eller två, med pauser. Den
+      tiden har du det bäst hemma: i din egen säng, i badkaret, med en serie och lite soppa.</p>
+      <h2>2. Öppningsskedet</h2>
+      <p>Nu kommer värkarna var tredje till var femte minut och tar all din uppmärksamhet. Mellan dem är det ingenting: ingen smärta, en klunk vatten,
+      ibland sömn. Om du står, står på knä eller lutar dig framåt hittar barnet lättare vägen. En barnmorska lyssnar på hjärtljuden om och om
+      igen.</p>
+      <p>Strax före slutet säger många ”jag orkar inte mer”. Barnmorskor tycker om att höra det. Det brukar betyda att du nästan är framme.</p>
+      <h2>3. Krystvärkarna</h2>
+      <p>Med första barnet kan det ta upp till tre timmar, med nästa ofta några minuter. Det känns som om du är väldigt bajsnödig. En del gör det
+      också, och ingen bryr sig. Det svider när huvudet kommer ut. Barnmorskan ber dig att flåsa i stället för att trycka på, så att huden hinner
+      tänja sig.</p>
+      <h2>4. Moderkakan</h2>
+      <p>Den kommer inom en halvtimme till en timme, mjuk och utan ben i. Med en spruta går det fortare, och du förlorar mindre blod.</p>
+      <h2>Om det går långsamt</h2>
+      <p>Det händer, och det är inte ditt fel. Ofta hjälper det att byta ställning, kissa, vila eller äta något. Om inte, så finns det
+      värkstimulerande dropp och sugklocka, och ibland blir det ett kejsarsnitt. Du ska få veta varför, och du ska bli tillfrågad.</p>`,
+  },
+  {
+    id: '2208',
+    title: 'Om förlossningen sätts igång',
+    newsAuthor,
+    body: `<p>Många förlossningar, i en del länder var tredje, sätts igång med läkemedel eller en liten ballong. Du får erbjudandet när det verkar
+      vara en större risk att vänta än att börja: om du har gått över tiden en bra bit, om vattnet har gått och inget händer eller om du eller barnet
+      inte mår riktigt bra. Det kan ta två eller tre dygn, så ta med en bok.</p>
+      <p><strong>Om du är hemma under tiden, ring direkt</strong> om barnet rör sig mindre, om du blöder, om vattnet går, om du får feber eller om
+      värkarna kommer utan paus.</p>
+      <h2>Så går det till</h2>
+      <ol>
+        <li>Barnmorskan kan först erbjuda en ”hinnsvepning”: med ett finger lossar hon fosterhinnorna från livmoderhalsen. Det är obehagligt, och
+        ibland är det allt som behövs.</li>
+        <li>Sedan får livmodertappen mjukna, med hjälp av tabletter, gel eller en liten ballong. Det är den delen som tar tid. Ibland kan du vänta
+        hemma.</li>
+        <li>När livmodermunnen har öppnat sig lite tar man hål på fosterhinnorna. Barnet känner inte av det.</li>
+        <li>Om värkarna inte börjar av sig själva får du dropp.</li>
+      </ol>
+      <h2>Vad som är annorlunda</h2>
+      <p>Värkarna kan komma tätare och göra mer ont, så fråga tidigt om smärtlindring. Barnets hjärtljud följs noggrannare. Du kan ändå stå, stå på
+      knä eller sitta på en boll. Be om en övervakning som du kan röra dig med.</p>
+      <h2>Innan du säger ja</h2>
+      <ul>
+        <li>Varför just nu? Vad skulle hända om vi väntade två dagar?</li>
+        <li>Om vi väntar, hur ofta blir jag och barnet kontrollerade?</li>
+        <li>Vad gör vi om det inte fungerar?</li>
+      </ul>
+      <p>Det är ett erbjudande. Du kan tacka ja, tacka nej eller sova på saken.</p>
+      <h2>Om du är besviken</h2>
+      <p>Du kanske hade tänkt dig det på ett annat sätt: att vakna mitt i natten, bilfärden, överraskningen. Du kan vara ledsen över det och ändå få
+      en fin förlossning.</p>`,
+  },
+];

@@ -1,0 +1,147 @@
+import type { Article, Translated } from '../../types';
+
+const newsAuthor = 'Nuvelles barnmorskor';
+
+export const health: readonly Translated<Article>[] = [
+  {
+    id: '2301',
+    title: 'Efter förlossningen: tecken som inte kan vänta',
+    newsAuthor,
+    body: `<p>Alla tittar till bebisen. Du är precis lika viktig. <strong>Ring 112</strong> om du under de första veckorna efter förlossningen</p>
+      <ul>
+        <li>blöder igenom en stor binda på en timme, eller får ut klumpar som är större än ett plommon</li>
+        <li>har ont i bröstet, har svårt att andas eller hostar blod</li>
+        <li>svimmar eller får kramper</li>
+        <li>tänker på att skada dig själv eller ditt barn, eller ser och hör saker som andra inte gör</li>
+      </ul>
+      <h2>Ring din barnmorska eller sök vård nu, dag som natt, om</h2>
+      <ul>
+        <li>du har 38 °C eller mer, eller frossa</li>
+        <li>en av vaderna gör ont, är varm eller svullen</li>
+        <li>du har svår huvudvärk, ser prickar eller har ont under revbenen</li>
+        <li>blödningen luktar illa, eller magen gör mer ont för varje dag</li>
+        <li>ett sår blir rött eller varmt, vätskar eller går upp</li>
+        <li>du inte kan kissa, eller det svider</li>
+      </ul>
+      <h2>Varför det kan hända flera veckor senare</h2>
+      <p>Blodet levrar sig lättare i ungefär sex veckor efter förlossningen, blodtrycket kan stiga sent, och en infektion kan ta flera dagar på sig
+      innan den märks. Därför kan den som mådde bra i måndags vara sjuk på torsdag. Lita på det du känner, även om den senaste kontrollen såg bra
+      ut.</p>
+      <h2>Säg att du har fött barn</h2>
+      <p>Den som träffar dig utan din bebis kanske inte tänker på det. Börja med: ”Jag födde barn för … dagar sedan.” Det ändrar vad de letar
+      efter.</p>
+      <h2>”Jag vill inte vara till besvär”</h2>
+      <p>Många väntar för att bebisen ska ha mat, för att det är söndag eller för att de tror att det ska göra ont. Det mesta som är farligt efter en
+      förlossning går bra att behandla, bara någon får veta det. Visa den här sidan för dem du bor med.</p>`,
+  },
+  {
+    id: '2302',
+    title: 'Blödningen efter förlossningen',
+    newsAuthor,
+    body: `<p>Du kommer att blöda i ungefär fyra till sex veckor, även efter ett kejsarsnitt. Det kallas avslag. Det börjar klarrött och rikligare än
+      en mens, blir brunt efter en vecka eller så och är gulvitt mot slutet.</p>
+      <p><strong>Ring 112</strong> om du blöder igenom en stor binda på en timme, eller känner att du håller på att svimma. <strong>Ring din
+      barnmorska i dag</strong> om det luktar illa, om du har feber eller om blödningen plötsligt blir riklig och klarröd igen och det inte hjälper
+      att vila.</p>
+      <h2>Det här kan du märka</h2>
+      <ul>
+        <li>Det kommer mycket på en gång när du går upp på morgonen. Det har samlats medan du låg ner.</li>
+        <li>Eftervärkar när du ammar, starkare för varje barn. Livmodern drar ihop sig.</li>
+        <li>Mer blod efter en dag med mycket att göra. Det är din kropp som skickar dig tillbaka till soffan.</li>
+      </ul>
+      <h2>Vad färgen säger</h2>
+      <p>Klarrött är färskt blod, från stället där moderkakan satt. Brunt är äldre. Rosa och gulvitt betyder att det nästan är över. Små klumpar, upp
+      till storleken av en vindruva, är normalt de första dagarna. Om det hade blivit brunt och blir rött igen, sätt dig ner, drick något och titta på
+      klockan. Det ska lugna sig inom en timme eller två.</p>
+      <h2>Det här behöver du</h2>
+      <p>Stora, mjuka bindor som du byter med några timmars mellanrum, och trosor som får bli fläckiga. Använd inte tampong eller menskopp förrän
+      blödningen har slutat och du har varit på efterkontrollen, för då finns det risk för infektion.</p>
+      <h2>Din nästa mens</h2>
+      <p>Om du ger flaska kommer den ofta efter sex till åtta veckor. Om du ammar kan det dröja många månader. De första kan vara rikligare än du är
+      van vid. Och du kan bli gravid innan du har haft någon.</p>`,
+  },
+  {
+    id: '2305',
+    title: 'Trött hela tiden',
+    newsAuthor,
+    body: `<p>Avbrutna nätter förklarar mycket, men inte allt. Om du har sovit och ändå är helt slut, be din läkare om ett blodprov. Efter en
+      förlossning har många järnbrist, och en del har en sköldkörtel som arbetar för mycket eller för lite. Båda delarna går att behandla.</p>
+      <h2>Få det undersökt den här veckan om</h2>
+      <ul>
+        <li>du får hjärtklappning, eller blir andfådd i trappor</li>
+        <li>du är yr, väldigt blek, alltid frusen eller alltid varm</li>
+        <li>du inte kan sova ens när bebisen gör det</li>
+        <li>inget känns roligt</li>
+      </ul>
+      <p>Kör inte bil när ögonen faller ihop. Att vara så trött är som att vara full.</p>
+      <h2>Sömn som går att få</h2>
+      <ul>
+        <li>Fyra timmar i sträck varje dygn, när som helst, medan någon annan har ansvaret</li>
+        <li>Gå och lägg dig klockan åtta med bebisen, två kvällar i veckan.</li>
+        <li>Tjugo minuter på rygg utan telefon. Du behöver inte somna.</li>
+      </ul>
+      <h2>Om du är ensam på natten</h2>
+      <p>Be någon att ta ut bebisen i vagnen en bestämd dag, så att du vet när din sömn kommer. På många familjecentraler finns det volontärer som gör
+      just det. Sömn först, disk sedan.</p>
+      <h2>Mat som inte behöver lagas</h2>
+      <p>Smörgås med ägg, hummus eller ost. Yoghurt med havregryn och frysta bär. Nötter, dadlar, en burk bönor. För järnet: linser, kött och gröna
+      blad, med något som innehåller C-vitamin. Vänta en timme med te och kaffe, för de hindrar dig från att ta upp järnet.</p>
+      <h2>Det här kan du låta bli</h2>
+      <p>Stryka, vika tvätt, svara på meddelanden, baka tårta till kalaset. Ingen kommer att minnas hur golvet såg ut.</p>`,
+  },
+  {
+    id: '2401',
+    title: 'Tio minuter som är dina',
+    newsAuthor: 'Nuvelles mammor',
+    body: `<p>En hel ledig eftermiddag är kanske långt borta. Tio minuter går att få i dag, och de hjälper mest om du tar dem innan du är helt slut,
+      inte efteråt.</p>
+      <h2>Välj en sak</h2>
+      <ul>
+        <li>Drick något varmt medan det är varmt.</li>
+        <li>Ställ dig vid ett öppet fönster och lyssna efter tre olika ljud.</li>
+        <li>Spela låten du älskade när du var sexton. Högt.</li>
+        <li>Tvätta ansiktet med varmt vatten, och smörj in det som om du hade all tid i världen.</li>
+        <li>Ring vännen som inte frågar om bebisen först.</li>
+        <li>Läs två sidor av något helt onyttigt.</li>
+        <li>Lägg dig på golvet.</li>
+      </ul>
+      <h2>Var är bebisen så länge?</h2>
+      <p>På rygg i sin säng, hos någon annan eller på en filt bredvid dig. En bebis som är mätt och torr kan gnälla i tio minuter utan att ta
+      skada.</p>
+      <h2>Det här räknas inte</h2>
+      <p>Att duscha är ingen lyx, och det är det inte att gå och handla ensam heller. Det är sådant som alla människor behöver. Dina tio minuter
+      kommer utöver det. Och om någon frågar vad du gjorde med dem är ”ingenting” ett väldigt bra svar.</p>
+      <h2>Gör det till en vana</h2>
+      <p>Koppla det till något som ändå händer: den första tuppluren på förmiddagen, eller stunden när någon kommer hem. Om ni är två får ni tio
+      minuter var. Skriv upp det på kylskåpet, så att ingen behöver fråga.</p>
+      <h2>Om inget känns bra längre</h2>
+      <p>Då är tio minuter inte svaret. Om inget har känts roligt på två veckor, prata med din barnmorska eller läkare. Det är vanligt efter en
+      förlossning, och det går att behandla.</p>`,
+  },
+  {
+    id: '2501',
+    title: 'Hitta din bäckenbotten, och träna den',
+    newsAuthor: 'Nuvelles fysioterapeuter',
+    body: `<p>Tänk dig att du behöver hålla inne både en fis och kisset på samma gång, och drar allt uppåt inuti dig. De musklerna är din
+      bäckenbotten. De håller uppe urinblåsan, livmodern och tarmen. Om du tränar dem tre gånger om dagen är risken mindre att du läcker, både under
+      graviditeten och efteråt.</p>
+      <h2>Prova nu</h2>
+      <ol>
+        <li>Sitt eller ligg bekvämt. Knip och lyft när du andas ut, bakifrån och framåt.</li>
+        <li>Håll så länge du kan, upp till tio sekunder, och fortsätt att andas.</li>
+        <li>Släpp helt, och räkna till tio. Att släppa är halva övningen.</li>
+        <li>Gör om det upp till tio gånger. Gör sedan tio snabba: lyft, och släpp.</li>
+      </ol>
+      <p>Magen, rumpan och låren är avslappnade, så det syns inte på dig. Om du bara kan hålla i två sekunder, börja med två.</p>
+      <h2>Bra tillfällen</h2>
+      <p>När du borstar tänderna, väntar på kaffet eller matar din bebis. Och knip precis innan du hostar, nyser eller lyfter något.</p>
+      <p>Öva inte medan du kissar. Då töms inte blåsan som den ska.</p>
+      <h2>Efter förlossningen</h2>
+      <p>Du kan börja så snart det känns bra, ofta efter några dagar, även om du har stygn eller har gjort ett kejsarsnitt. Först känner du kanske
+      ingenting alls. Det kommer tillbaka. Ge det tre månader innan du bedömer hur det går.</p>
+      <h2>När du bör få hjälp</h2>
+      <p>Gå till en fysioterapeut om du inte hittar musklerna, om det gör ont eller om inget har förändrats efter tre månader. En del har muskler som
+      är för spända snarare än för svaga, och behöver lära sig att slappna av först.</p>
+      <p><strong>Åk till sjukhuset direkt</strong> om du inte kan kissa, eller om huden mellan benen känns bortdomnad.</p>`,
+  },
+];

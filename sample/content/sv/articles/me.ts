@@ -1,0 +1,89 @@
+import type { Article, Translated } from '../../types';
+
+const newsAuthor = 'Nuvelles barnmorskor';
+
+export const me: readonly Translated<Article>[] = [
+  {
+    id: '2101',
+    title: 'Huvudvärk, flimmer, svullnad: när du ska ringa',
+    newsAuthor,
+    body: `<p><strong>Ring din barnmorska eller förlossningen nu, vad klockan än är,</strong> om du har passerat vecka 20 och har något av det
+      här:</p>
+      <ul>
+        <li>svår huvudvärk som inte går över</li>
+        <li>dimsyn, ljusblixtar eller prickar framför ögonen</li>
+        <li>kraftig smärta precis under revbenen</li>
+        <li>plötslig svullnad i ansiktet, händerna eller fötterna</li>
+        <li>kräkningar sent i graviditeten, eller bara en känsla av att må riktigt dåligt</li>
+      </ul>
+      <p>Om du får kramper, knappt kan andas eller är förvirrad ska någon ringa 112.</p>
+      <h2>Vad det kan vara</h2>
+      <p>Det kan vara tecken på havandeskapsförgiftning, som också kallas preeklampsi. Blodtrycket stiger och njurarna får det tungt. Det kan bli
+      värre på några timmar, och det går bra att behandla när det upptäcks i tid. Det kan också börja under de första veckorna efter
+      förlossningen.</p>
+      <p>Ofta är det något ofarligt. Fötter som är svullna på kvällen är normalt, och det är huvudvärk efter en dålig natt också. Det är inte du som
+      ska avgöra vad det är. Att kontrollera blodtrycket och urinen tar några minuter.</p>
+      <h2>Vilka som oftare får det</h2>
+      <p>Risken är större om du har högt blodtryck, diabetes eller en njursjukdom, om du har haft det förut, om du väntar tvillingar, om du är över 40
+      eller om det här är ditt första barn. En del får en låg dos acetylsalicylsyra från vecka 12. Fråga om det vid ditt första besök.</p>
+      <h2>Så upptäcks det tidigt</h2>
+      <ul>
+        <li>Gå på alla kontroller, även när du mår bra.</li>
+        <li>Om du har en blodtrycksmätare hemma, fråga barnmorskan vilka värden hon vill få veta. 140/90 eller högre är ett skäl att ringa samma
+        dag.</li>
+      </ul>`,
+  },
+  {
+    id: '2001',
+    title: 'Därför är du så trött de första veckorna',
+    newsAuthor,
+    body: `<p>Långt innan någon kan se din mage jobbar din kropp natt. Hormonet progesteron skjuter i höjden och gör dig sömnig, hjärtat pumpar mer
+      blod, och du bygger ett helt nytt organ: moderkakan. Du är inte lat. Du är upptagen.</p>
+      <h2>Det här hjälper</h2>
+      <ul>
+        <li>Gå och lägg dig en timme tidigare. Du behöver ingen anledning.</li>
+        <li>Ät lite med några timmars mellanrum. En banan eller en näve nötter i väskan kan rädda eftermiddagen.</li>
+        <li>Gå ut i dagsljuset, om så bara runt kvarteret.</li>
+        <li>Stryk en sak den här veckan. Fönster kan vara smutsiga i åratal.</li>
+      </ul>
+      <h2>Om du redan har barn</h2>
+      <p>Ingen kommer att föreslå att du ska lägga dig, så lek sjukhus och var patienten. Eller ligg på golvet och var vägen som bilarna kör på. En
+      film på eftermiddagen skadar ingen, och smörgåsar är middag.</p>
+      <h2>På jobbet, när ingen vet</h2>
+      <p>Det här är ofta de tyngsta veckorna, och då är det ingen som erbjuder dig en sittplats. Du kan berätta för en enda person. I många länder är
+      du också bättre skyddad när din arbetsgivare vet: mot nattskift, tunga lyft och uppsägning.</p>
+      <h2>När du bör få det undersökt</h2>
+      <p>För de flesta kommer orken tillbaka runt vecka 14, och försvinner igen mot slutet. Prata med din barnmorska om du är yr, blir andfådd i
+      trappor, är väldigt blek eller får hjärtklappning. Ett blodprov visar om du har järnbrist.</p>
+      <p>Prata med henne också om du är nedstämd, inte kan sova fast du är helt slut eller inte har tyckt att något är roligt på två veckor. Det kan
+      vara en depression. Det är vanligt under graviditeten, och det går att behandla.</p>`,
+  },
+  {
+    id: '2104',
+    title: 'Vad du kan äta, och vad du bör låta bli',
+    newsAuthor,
+    body: `<p>Du kan äta nästan allt. Några livsmedel kan innehålla bakterier eller skadliga ämnen, så de får helst vänta till efter förlossningen. Om
+      du redan har ätit något av dem går det med all sannolikhet bra. Ring om du får feber eller känner dig sjuk.</p>
+      <table>
+        <tr><th>Låt bli</th><th>Ta i stället</th></tr>
+        <tr><td>Opastöriserad mjölk och ost; mjuk ost med vitt eller blått mögel</td><td>Hårdost, cottage cheese, allt som har värmts tills det
+        bubblar</td></tr>
+        <tr><td>Rått eller rosa kött, lever, paté</td><td>Kött som är helt genomstekt</td></tr>
+        <tr><td>Haj, svärdfisk, marlin; gravad och kallrökt fisk</td><td>Tillagad odlad lax, sill eller torsk, två gånger i veckan</td></tr>
+        <tr><td>Råa ägg, om du inte vet att de är säkra</td><td>Ägg med fast gula</td></tr>
+        <tr><td>Alkohol</td><td>Något kallt med en citronskiva i</td></tr>
+      </table>
+      <p>Skölj sallad, frukt och grönsaker ordentligt. Tvätta händerna när du har tagit i rått kött, jord eller kattlådan.</p>
+      <h2>Kaffe och te</h2>
+      <p>Upp till 200 milligram koffein om dagen går bra. Det är ungefär två små koppar bryggkaffe, eller två till tre muggar svart te. Cola,
+      energidryck och choklad räknas också.</p>
+      <h2>Hur mycket mer behöver jag?</h2>
+      <p>Inget extra de första månaderna, och senare ungefär så mycket som två smörgåsar om dagen. Ingen behöver äta för två.</p>
+      <h2>När det är ont om pengar</h2>
+      <p>Linser, bönor, ägg, havregryn, frysta grönsaker och fisk på burk är lika bra som det som finns i hälsokostbutiken. Fråga din barnmorska
+      också. I många länder finns det matkuponger eller gratis vitaminer för gravida.</p>
+      <h2>Om mat är ett svårt ämne</h2>
+      <p>Om du inte äter något från djur behöver du vitamin B12, och kanske järn och jod. Om du någon gång har haft en ätstörning, berätta det för din
+      barnmorska. Du kan vägas utan att se siffran, eller inte alls.</p>`,
+  },
+];

@@ -1,0 +1,125 @@
+import { picture } from '../../picture';
+import type { Article, Translated } from '../../types';
+
+const newsAuthor = 'Nuvelles barnmorskor';
+
+export const newborn: readonly Translated<Article>[] = [
+  {
+    id: '2801',
+    title: 'När du ska ringa om din bebis',
+    newsAuthor,
+    body: `<p><strong>Om något känns fel för dig, ring.</strong> Du känner din bebis bättre än någon annan, och ingen barnmorska eller läkare blir
+      irriterad på en förälder som frågar för tidigt.</p>
+      <h2>Ring 112 om</h2>
+      <ul>
+        <li>bebisen inte andas, slutar andas gång på gång eller kämpar för att få luft</li>
+        <li>läpparna eller tungan är blå, eller huden är grå eller väldigt blek. Titta på tungan, tandköttet och handflatorna om huden är mörk.</li>
+        <li>du inte kan väcka bebisen, eller den är slapp i kroppen</li>
+        <li>bebisen får kramper</li>
+        <li>det finns mörka prickar på huden som inte bleknar när du trycker ett glas mot dem</li>
+      </ul>
+      <h2>Sök vård samma dag, även på natten, om bebisen</h2>
+      <ul>
+        <li>är yngre än tre månader och har 38 °C eller mer</li>
+        <li>är kallare än 36 °C och inte blir varm mot din hud</li>
+        <li>hoppar över flera mål, eller äter mindre än hälften av det vanliga</li>
+        <li>inte har haft en kissblöja på tolv timmar</li>
+        <li>kräks grönt, eller har blod i blöjan</li>
+        <li>blir gul det första dygnet, eller är gul och svår att väcka till målen</li>
+        <li>skriker på ett nytt sätt: väldigt gällt, svagt eller utan slut</li>
+      </ul>
+      <h2>Vad du kan säga</h2>
+      <p>”Mitt barn är … dagar gammalt. Jag ringer för att … Det började … Det senaste målet var …” Ha termometern och den senaste blöjan till hands.
+      Fråga innan du lägger på: ”När ska jag ringa igen?”</p>
+      <h2>Det här är oftast ofarligt</h2>
+      <p>Att nysa, hicka, kräkas upp lite mjölk, ha kalla händer, fjälla, skela, ha små vita prickar på näsan och slå ut med båda armarna när något
+      låter.</p>
+      <h2>Om du är utomlands</h2>
+      <p>Slå <a href="tel:112">112</a> där också. De flesta mobiler kopplar dig rätt. Ta sedan reda på vilket nummer som gäller där ni bor, och sätt
+      upp det på kylskåpet.</p>`,
+  },
+  {
+    id: '2802',
+    title: 'Den första natten hemma',
+    newsAuthor,
+    body: `<p>Den blir högljudd, kort och konstig, och så ska den vara. Din bebis vill äta varannan eller var tredje timme, ibland oftare än så, och
+      inte sova någon annanstans än på dig. En nyfödd blir inte bortskämd av att bli buren.</p>
+      <h2>Planen för i natt</h2>
+      <ul>
+        <li>Mata, byt, gosa, lägg ner, sov. Allt annat kan vänta tills det är ljust.</li>
+        <li>Ställ vatten, något att äta, blöjor och en liten lampa vid sängen.</li>
+        <li>Om ni är två, dela upp natten: en sover med öronproppar till klockan två, sedan byter ni.</li>
+        <li>Titta inte på klockan varje gång du vaknar. Att räkna ihop timmarna gör dig bara tröttare.</li>
+      </ul>
+      <h2>Ljuden</h2>
+      <p>Nyfödda grymtar, piper, snörvlar och andas ojämnt, med små pauser på några sekunder. Det är normalt. Vänta lite innan du tar upp din bebis.
+      Den kanske sover.</p>
+      <p><strong>Ring 112</strong> om bebisen slutar andas längre än så och inte börjar igen när du rör vid den, eller om läpparna blir blå.</p>
+      <h2>Om bebisen bara sover på ditt bröst</h2>
+      <p>Det gör de flesta. Låt den somna där, vänta tio minuter tills armarna är tunga, och lägg sedan ner den, med rumpan först och huvudet sist. Om
+      du känner att dina egna ögon faller ihop, lägg bebisen i sin säng först, även om den protesterar. Somna aldrig tillsammans i en soffa eller
+      fåtölj.</p>
+      <h2>Om du också gråter</h2>
+      <p>Runt den tredje dagen rinner mjölken till, hormonerna sjunker, och många gråter över en strumpa. Det går över inom två veckor. Om det inte
+      gör det, berätta det för din barnmorska.</p>
+      <h2>I morgon</h2>
+      <p>Ställ in besöken, om de inte har med sig mat och går igen. Någon annan kan hålla bebisen medan du sover i två timmar. Det är hela programmet
+      för den andra dagen.</p>`,
+  },
+  {
+    id: '2803',
+    title: 'Så sover bebisen säkert',
+    newsAuthor,
+    body: `<p>På rygg, i sin egen säng, i ditt rum: så sover en bebis säkrast, dag och natt, i minst ett halvår. Plötslig spädbarnsdöd är ovanlig, och
+      några få saker gör den ännu ovanligare.</p>
+      <h2>Sängen</h2>
+      <ul>
+        <li>En fast, plan madrass med ett lakan som sitter åt</li>
+        <li>Inget annat: ingen kudde, inget täcke, inget spjälskydd, inga gosedjur</li>
+        <li>En sovpåse, eller en tunn filt som är instoppad och inte når högre än till axlarna, med bebisens fötter mot sängens fotända</li>
+        <li>Ett rum på 16 till 20 °C, och ingen mössa inomhus. Känn i nacken: den ska vara varm, inte fuktig.</li>
+      </ul>
+      <h2>Ingen rök</h2>
+      <p>Att hålla luften runt bebisen fri från rök är något av det viktigaste du kan göra. Det gäller dem som hälsar på också.</p>
+      <h2>Om bebisen sover i din säng</h2>
+      <p>Många familjer gör så, vare sig de hade tänkt det eller inte. Gör det så säkert du kan: bebisen på rygg, en bit bort från kuddar och täcken,
+      och där den inte kan ramla ner eller fastna.</p>
+      <p><strong>Sov aldrig i samma säng</strong> om du eller någon annan i den röker, har druckit alkohol eller har tagit något som gör en dåsig,
+      eller om bebisen föddes före vecka 37 eller vägde mindre än 2,5 kilo.</p>
+      <p><strong>Sov aldrig med bebisen i en soffa eller fåtölj.</strong> Om du är rädd att somna när du matar på natten är en säng utan kuddar och
+      täcken säkrare än en stol.</p>
+      <h2>Babyskyddet</h2>
+      <p>Det är till för bilen. När ni är framme tar du ur bebisen och lägger den plant, även om den vaknar.</p>
+      <h2>Och du?</h2>
+      <p>Om du ligger vaken i timmar varje natt för att se att bebisen andas är det mer än att vara försiktig. Berätta det för din barnmorska eller
+      läkare. Du kan få hjälp med det.</p>`,
+  },
+  {
+    id: '2804',
+    title: 'När gråten inte tar slut',
+    newsAuthor,
+    body: `<p><strong>Om du inte orkar mer, lägg bebisen på rygg i sin säng, stäng dörren och gå till ett annat rum i tio minuter.</strong> Bebisen är
+      trygg där. Att gråta är inte farligt. Att bli skakad är det, och det kan döda. Ring någon, eller bara andas.</p>
+      <h2>Kan bebisen vara sjuk?</h2>
+      <p>Sök vård om bebisen har 38 °C eller mer, är slapp, kräks grönt, inte vill äta eller gråter på ett sätt som du aldrig har hört förut. Titta
+      också efter om ett hårstrå har snott sig runt en tå eller ett finger.</p>
+      <h2>En sak i taget</h2>
+      <ol>
+        <li>Hungrig? Erbjud mat, även om det bara är en timme sedan sist.</li>
+        <li>En våt blöja? För varmt? Något som klämmer?</li>
+        <li>Hud mot hud, i mörkret</li>
+        <li>Rörelse: en bärsjal, barnvagnen, en långsam dans</li>
+        <li>Ett jämnt ljud: duschen, köksfläkten, ett lågt ”schhh”</li>
+        <li>Ingenting alls. En del bebisar har helt enkelt fått för mycket av allt.</li>
+      </ol>
+      <p>Ge varje sak fem minuter. Om du byter var tionde sekund blir ni båda bara mer uppjagade.</p>
+      ${picture('lullaby.webp', 'En nalle under månen')}
+      <h2>Det blir bättre</h2>
+      <p>Över hela världen gråter bebisar mer och mer från den andra veckan, mest av allt vid sex veckor och ofta på kvällen, och mycket mindre efter
+      tre eller fyra månader. En del gråter fem timmar om dagen fast de är helt friska, och fast deras föräldrar gör allt rätt.</p>
+      <h2>Dela på det</h2>
+      <p>Välj två personer som du kan ringa när som helst. Och se till att alla som tar hand om bebisen kan regeln: lägg ner, gå därifrån, skaka
+      aldrig.</p>
+      <blockquote>Jag satt på badkarskanten med stängd dörr och grät jag också. Efter åtta minuter kunde jag gå in igen.</blockquote>`,
+  },
+];

@@ -1,0 +1,128 @@
+import type { Article, Translated } from '../../types';
+
+const newsAuthor = 'Nuvelles barnmorskor';
+
+export const pregnancy: readonly Translated<Article>[] = [
+  {
+    id: '2005',
+    title: 'Ditt barn de första tretton veckorna',
+    newsAuthor,
+    body: `<p>På tretton veckor blir några få celler en pytteliten människa med fingrar, knän och ett hjärta som slår. Det sköter barnet på egen hand.
+      Du behöver inte göra allt rätt, eller känna något särskilt, för att det ska ske.</p>
+      <p>Veckorna räknas från den första dagen i din senaste mens. När testet är positivt är du därför redan i vecka 4 eller 5, fast barnet bara är
+      ungefär två veckor gammalt.</p>
+      <table>
+        <tr><th>Vecka</th><th>Ungefär så stort som</th><th>Nytt</th></tr>
+        <tr><td>4</td><td>ett vallmofrö</td><td>Fäster i livmoderns vägg</td></tr>
+        <tr><td>6</td><td>en lins</td><td>Hjärtat börjar slå</td></tr>
+        <tr><td>8</td><td>ett hallon</td><td>Armar, ben och början till ett ansikte</td></tr>
+        <tr><td>10</td><td>en jordgubbe</td><td>Fingrar, tår och de första små rörelserna</td></tr>
+        <tr><td>12</td><td>ett plommon</td><td>Alla organ är på plats</td></tr>
+        <tr><td>13</td><td>en persika</td><td>Sväljer, sträcker på sig, slår kullerbyttor</td></tr>
+      </table>
+      <h2>När du ska ringa</h2>
+      <p>Ring din barnmorska eller sök vård om du blöder, har kraftig smärta i magen eller inte får behålla något du dricker.</p>
+      <h2>Det här hjälper barnet nu</h2>
+      <ul>
+        <li><strong>Folsyra,</strong> 400 mikrogram om dagen till och med vecka 12. En del behöver mer: fråga om du har diabetes eller epilepsi, eller
+        om det finns ryggmärgsbråck i släkten.</li>
+        <li><strong>Ingen alkohol och ingen rökning.</strong> Är det svårt? Berätta det för din barnmorska. Hon är där för att hjälpa, inte för att
+        döma.</li>
+        <li><strong>Ett samtal med en läkare eller apoteket</strong> om medicinerna du tar. Sluta inte med någon på egen hand.</li>
+      </ul>
+      <h2>Om du inte känner någonting alls</h2>
+      <p>En del mår illa och är ömma från första dagen, andra känner sig ungefär som vanligt. Båda delarna är normalt. Besvären kommer och går också,
+      och en bra dag betyder inte att något är fel.</p>
+      <h2>Du behöver inte berätta för någon än</h2>
+      <p>Många väntar till efter det första ultraljudet. Men om du skulle vilja ha en vän vid din sida ifall något går fel, kan hon få veta redan
+      nu.</p>`,
+  },
+  {
+    id: '2007',
+    title: 'Om du blöder tidigt i graviditeten',
+    newsAuthor,
+    body: `<p>En lätt blödning de första veckorna är vanlig, och många som har en får ett friskt barn. Den behöver ändå undersökas. Ring din
+      barnmorska, vårdcentralen eller en gynekologisk mottagning i dag, även om den har slutat.</p>
+      <h2>Sök hjälp direkt</h2>
+      <p><strong>Ring 112, eller åk till en akutmottagning,</strong> om</p>
+      <ul>
+        <li>du blöder igenom en stor binda på en timme</li>
+        <li>du har kraftig smärta i magen, framför allt på ena sidan</li>
+        <li>du har ont längst ut i axeln</li>
+        <li>du är svimfärdig eller väldigt yr</li>
+      </ul>
+      <p>Det kan vara tecken på att graviditeten växer utanför livmodern, och då behöver du snabbt få behandling.</p>
+      <h2>Varför det händer</h2>
+      <p>Ibland kommer det från stället där fostret har fäst. Ibland är det livmodertappen, som lätt blöder under graviditeten, till exempel efter
+      sex. Ibland är det början på ett missfall. Ingen kan se det på färgen, och ofta hittar man ingen orsak.</p>
+      <h2>Vad som händer sedan</h2>
+      <p>Du får frågor om hur långt gången du är, hur mycket du blöder och om det gör ont. Kanske görs ett ultraljud och tas ett blodprov. Allra
+      tidigast kan ultraljudet inte alltid ge ett svar, och då får du kanske komma tillbaka om en vecka eller två. Det är en lång väntan. Ta med dig
+      någon om du kan.</p>
+      <p>Om du är Rh-negativ, fråga om du behöver en spruta.</p>
+      <h2>Under tiden</h2>
+      <ul>
+        <li>Använd binda i stället för tampong, så att du ser hur mycket du blöder.</li>
+        <li>Ta paracetamol mot smärtan, om du brukar tåla det.</li>
+        <li>Vila om du känner för det. Att ligga stilla ändrar inte det som händer, och det gör det inte att gå upp heller.</li>
+      </ul>
+      <p>Du har inte orsakat det här. Inte genom att arbeta, lyfta eller ha sex, och inte genom att ha blandade känslor inför testet.</p>`,
+  },
+  {
+    id: '2017',
+    title: 'Ditt barn från vecka 14 till vecka 27',
+    newsAuthor,
+    body: `<p>Under de här veckorna växer barnet från citron till blomkålshuvud, börjar höra och låter dig känna att det finns där. För många är det
+      också den lättaste tiden: mindre illamående, mer ork och en mage som inte är tung än.</p>
+      <table>
+        <tr><th>Vecka</th><th>Ungefär så långt som</th><th>Nytt</th></tr>
+        <tr><td>14</td><td>en citron</td><td>Gör grimaser, suger på tummen</td></tr>
+        <tr><td>18</td><td>en paprika</td><td>Öronen är på plats</td></tr>
+        <tr><td>20</td><td>en banan</td><td>Hår, ögonbryn och ett krämigt lager som skyddar huden</td></tr>
+        <tr><td>24</td><td>en majskolv</td><td>Sover och är vaket på bestämda tider</td></tr>
+        <tr><td>27</td><td>ett blomkålshuvud</td><td>Ögonen öppnas</td></tr>
+      </table>
+      <h2>När du ska ringa</h2>
+      <p>Ring din barnmorska om magen drar ihop sig gång på gång med jämna mellanrum, om det kommer vätska eller blod från slidan, om det svider när
+      du kissar eller om du inte har känt några rörelser alls när du är i vecka 24.</p>
+      <h2>Det här kan du märka</h2>
+      <ul>
+        <li>Ett första fladdrande, någon gång mellan vecka 16 och 24</li>
+        <li>Ett hugg i sidan av magen när du reser dig hastigt: ligamenten runt livmodern tänjs ut</li>
+        <li>En mage som blir hård en stund och sedan mjuk igen, utan att det gör ont</li>
+      </ul>
+      <h2>Bra att göra nu</h2>
+      <p>Boka rutinultraljudet, om du vill göra det. Börja träna din bäckenbotten. Leta upp en förlossningskurs, för platserna tar slut. Och om du är
+      sugen på att resa är det här den bästa tiden för de flesta, med journalen i väskan.</p>
+      <h2>Om du inte känner dig som mamma än</h2>
+      <p>En del pratar med magen från början. Andra behöver få se barnet först, eller längre tid än så. Kärleken är inte försenad bara för att den tar
+      tid på sig.</p>`,
+  },
+  {
+    id: '2013',
+    title: 'När barnet rör sig mindre',
+    newsAuthor,
+    body: `<p><strong>Om barnet rör sig mindre än vanligt, eller på ett annat sätt, ska du ringa din barnmorska eller förlossningen nu.</strong> Gör
+      det mitt i natten, och gör det även om du ringde i går. Vänta inte till i morgon, och var inte rädd för att störa. Det är precis det här de är
+      till för.</p>
+      <h2>Vad är normalt?</h2>
+      <p>Det som är normalt för ditt barn. Det finns inget magiskt antal sparkar. Mellan vecka 24 och 28 får de flesta barn ett eget mönster: livligt
+      efter middagen, lugnt på morgonen, hicka klockan tio. Lär känna det. Så ska det fortsätta ända till förlossningen.</p>
+      <h2>Tre saker som folk säger och som inte stämmer</h2>
+      <ul>
+        <li><strong>”Barnet blir lugnare före förlossningen.”</strong> Nej. Sparkarna kan bli mer som rullningar och knuffar när det blir trångt, men
+        de ska inte bli färre.</li>
+        <li><strong>”Ta något sött eller kallt, och vänta.”</strong> Då går det bara tid förlorad.</li>
+        <li><strong>”Lyssna på hjärtljuden med en egen apparat hemma.”</strong> Du kan höra din egen puls och tro att allt är bra.</li>
+      </ul>
+      <h2>Om du är osäker</h2>
+      <p>Du kanske har haft fullt upp och minns inte den senaste sparken. Lägg dig på sidan och tänk inte på något annat. Om du fortfarande är osäker,
+      eller om det kändes fel redan från början, ring.</p>
+      <h2>Vad som händer när du kommer in</h2>
+      <p>Någon lyssnar på barnets hjärta en stund och känner på magen. Ibland görs ett ultraljud. De flesta kan åka hem igen och känna sig lugna.
+      Händer det en gång till, ring igen, lika snabbt.</p>
+      <blockquote>Jag ringde tre gånger den sista månaden. Varje gång sa de: vad bra att du kom.</blockquote>
+      <h2>Även nu när du läser det här</h2>
+      <p>Om du har letat upp det här för att du är orolig har du redan ditt svar. Lägg telefonen mot örat i stället.</p>`,
+  },
+];

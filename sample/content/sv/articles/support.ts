@@ -1,0 +1,150 @@
+import type { Article, Translated } from '../../types';
+
+const newsAuthor = 'Nuvelles psykologer';
+
+export const support: readonly Translated<Article>[] = [
+  {
+    id: '2605',
+    title: 'Om du behöver hjälp i natt',
+    newsAuthor,
+    body: `<p><strong>Om du är rädd att du kan skada dig själv eller ditt barn, ring <a href="tel:112">112</a> nu.</strong> Är du utomlands kopplar de
+      flesta mobiler dig vidare till rätt nödnummer. Du kan säga: ”Jag har fått barn, och jag är rädd för vad jag kan göra.”</p>
+      <h2>Medan du väntar</h2>
+      <ol>
+        <li>Lägg din bebis på rygg i sin säng. Den är trygg där, även om den gråter.</li>
+        <li>Gå till ett annat rum, bort från knivar, tabletter, balkong och bil.</li>
+        <li>Ring någon, eller knacka på hos en granne: ”Snälla, stanna hos mig tills det kommer någon.”</li>
+      </ol>
+      <h2>Vad som händer när du ringer</h2>
+      <p>De frågar var du är, om du och barnet är i säkerhet och vem som är hos dig. Du kan gråta, sluta prata och börja om. De kanske skickar någon,
+      eller stannar kvar i telefonen tills en vän har kommit. Kvinnor förlorar inte sina barn för att de ber om hjälp. Det är så de skyddar dem.</p>
+      <h2>Om det inte är det, men du inte orkar mer</h2>
+      <p>Ring någon då också. Det finns människor som svarar på natten och har tid, och inget du säger kommer att chockera dem.</p>
+      <ul>
+        <li>En stödlinje i ditt land, på telefon eller chatt: <a href="https://findahelpline.com">findahelpline.com</a></li>
+        <li>Förlossningen där du födde. Någon är alltid vaken.</li>
+        <li>Vännen som du tänker om: så kan jag inte göra mot henne. Det kan du.</li>
+      </ul>
+      <h2>Tio minuter i taget</h2>
+      <p>Du behöver inte klara hela natten, bara de närmaste tio minuterna. Drick lite vatten. Lägg en filt om axlarna. Andas ut längre än du andas
+      in. Ta sedan de nästa tio.</p>
+      <h2>I morgon</h2>
+      <p>Berätta om i natt för din barnmorska eller läkare, även om det ser ljusare ut på morgonen. Du behöver inte vänta tills det händer igen.</p>`,
+  },
+  {
+    id: '2601',
+    title: 'Baby blues eller depression?',
+    newsAuthor,
+    body: `<p>Om du gråter runt den tredje dagen, över allt och ingenting, är det med all sannolikhet baby blues. Det kommer när hormonerna sjunker,
+      och är borta inom två veckor. <strong>Om det håller i sig längre, eller blir mörkare, kan det vara en depression. Fler än en av tio mammor får
+      det, och det går bra att behandla.</strong></p>
+      <h2>Sök hjälp direkt</h2>
+      <p>Ring 112 om du tänker på att ta ditt liv eller skada ditt barn. Ring också om du under de första veckorna knappt behöver sova och tankarna
+      rusar, om du är väldigt förvirrad eller om du ser, hör eller tror saker som andra inte gör. Det är en ovanlig sjukdom som börjar plötsligt. Den
+      behöver vård på sjukhus snabbt, och man blir frisk från den.</p>
+      <h2>Tecken på depression</h2>
+      <ul>
+        <li>Du är nedstämd, tom eller lättretad de flesta dagar.</li>
+        <li>Inget känns roligt.</li>
+        <li>Du kan inte sova ens när bebisen gör det.</li>
+        <li>Du har skuldkänslor, eller tror att ditt barn skulle ha det bättre utan dig.</li>
+        <li>Du känner ingenting för ditt barn, eller är rädd för att vara ensam med det.</li>
+      </ul>
+      <p>Det kan börja under graviditeten, eller när som helst under det första året. Partner kan få det, och det kan föräldrar som adopterar
+      också.</p>
+      <h2>Det här hjälper</h2>
+      <p>Samtal med någon som är utbildad för det, läkemedel eller både och. Det finns antidepressiva läkemedel som du kan ta när du ammar. Dessutom:
+      sömn i ett sträck, dagsljus och människor som tittar förbi.</p>
+      <h2>Det första steget</h2>
+      <p>Ställ dig själv två frågor. Har du under den senaste månaden ofta känt dig nere eller utan hopp? Har du ofta haft svårt att känna intresse
+      eller glädje? Om något av svaren är ja, ring din barnmorska eller läkare den här veckan. Du behöver inte vara säker.</p>
+      <blockquote>Jag trodde att depression var att gråta. Jag var bara arg, på alla, hela tiden.</blockquote>`,
+  },
+  {
+    id: '2606',
+    title: 'Att hitta orden',
+    newsAuthor,
+    body: `<p>Säg det i en enda mening, allra först, innan någon frågar om bebisen: ”Jag mår inte bra, och jag behöver hjälp.” Resten kan komma sedan,
+      och du kan läsa upp det från telefonen.</p>
+      <h2>Meningar som du kan låna</h2>
+      <ul>
+        <li>”Jag har varit nedstämd i tre veckor, och det blir inte bättre.”</li>
+        <li>”Jag är rädd hela tiden, och jag kan inte sova ens när hon sover.”</li>
+        <li>”Jag känner ingenting för mitt barn.”</li>
+        <li>”Jag har tankar som skrämmer mig.”</li>
+        <li>”Det är något hemma som jag inte kan prata om i telefon.”</li>
+      </ul>
+      <p>Om du inte kan säga det högt, skriv det på en lapp och skjut den över bordet. Eller visa den här sidan, och peka.</p>
+      <h2>Vem du kan berätta för</h2>
+      <p>Den som är lättast att nå: din barnmorska, sjuksköterskan som väger din bebis, din läkare. Alla tre kan hjälpa dig vidare. Om du hellre vill
+      skriva först läser våra barnmorskor <a href="mailto:midwives@nuvelle.example?subject=Jag%20vill%20prata">midwives@nuvelle.example</a> på
+      vardagar. <strong>Om det inte kan vänta, ring 112.</strong></p>
+      <h2>Vad de kanske frågar</h2>
+      <p>Hur du sover och äter, om du tänker på att dö, om du är trygg hemma. De ställer de frågorna till alla. Ett ärligt svar är den snabbaste vägen
+      till rätt hjälp.</p>
+      <h2>Om du blir hemskickad</h2>
+      <p>”Det är normalt, du är bara trött” är fel svar när du har bett om hjälp. Säg: ”Det är mer än så. Vad är nästa steg?” Eller gå till någon
+      annan, och ta med en person som kan berätta hur du har mått.</p>
+      <h2>På ditt eget språk</h2>
+      <p>Du kan be om en tolk, på telefon om det behövs. Det ska inte vara en släkting, och aldrig ditt barn.</p>`,
+  },
+  {
+    id: '2607',
+    title: 'När det inte är tryggt hemma',
+    body: `<p><strong>Om du är i fara nu, ring 112.</strong> Om du inte kan prata, ring ändå, stanna kvar i telefonen och hosta eller knacka när du
+      får en fråga. I en del länder kan du också skicka ett sms. Det här är inte ditt fel, och det räknas även om ingen har slagit dig.</p>
+      <h2>Om någon kontrollerar din telefon</h2>
+      <p>Stäng den här artikeln när du har läst den. Sök hjälp från en annan telefon, eller från en dator på biblioteket. Byt lösenord bara om det
+      inte kommer att märkas.</p>
+      <h2>Någon att prata med</h2>
+      <p>Stödlinjer ger dig råd utan att fråga vad du heter, och du behöver inte tänka lämna någon för att få ringa. De som finns i ditt land hittar
+      du i <a href="https://nomoredirectory.org">den här listan</a>. Din barnmorska kan också hjälpa dig. Be att få träffa henne ensam, så hittar hon
+      ett skäl.</p>
+      <h2>Så kan det se ut</h2>
+      <ul>
+        <li>Du väger varje ord för att inget ska hända.</li>
+        <li>Någon bestämmer vem du träffar, vad du har på dig och vad du köper.</li>
+        <li>Du blir knuffad, fasthållen, tagen om halsen eller tvingad till sex.</li>
+        <li>Någon hotar att ta barnen, eller att skada sig själv om du går.</li>
+      </ul>
+      <p>Ofta börjar det, eller blir värre, under graviditeten. Om någon har tagit dig om halsen ska du söka vård i dag, även om det inte syns
+      något.</p>
+      <h2>En plan i tysthet</h2>
+      <ul>
+        <li>Ett kodord som betyder att en vän ska ringa polisen</li>
+        <li>Papper, en nyckel, lite pengar och mediciner, hos någon som du litar på</li>
+        <li>Ett telefonnummer som du kan utantill</li>
+        <li>Håll dig nära en dörr när det blir bråk, och borta från kök och badrum.</li>
+      </ul>
+      <p>Den farligaste tiden är när man lämnar. Planera det inte ensam. Det finns människor som hjälper till med det varje dag.</p>`,
+  },
+  {
+    id: '2701',
+    title: 'Pengar som är dina egna',
+    newsAuthor: 'Nuvelles ekonomirådgivare',
+    body: `<p>Den som är hemma med ett barn tjänar mindre, både nu och som pensionär. Det är ett arbete för hela familjen, så hela familjen bör betala
+      för det. Det första steget är ett konto i ditt eget namn, som ingen annan kommer åt.</p>
+      <h2>Den här veckan</h2>
+      <ul>
+        <li>Öppna ett eget konto, om du inte har något. I många länder har alla som bor där rätt till ett enkelt konto.</li>
+        <li>Samla dina papper: legitimation, personbevis, hyreskontrakt, de senaste lönebeskeden, försäkringar. Ta en bild på varje.</li>
+        <li>Skriv upp vad som kommer in och vad som går ut på en månad. Ungefärliga siffror räcker.</li>
+      </ul>
+      <h2>Om ni är två</h2>
+      <p>Prata om det före förlossningen, och skriv ner det:</p>
+      <ol>
+        <li>Vem är hemma, hur länge, och vad ska ni båda leva på?</li>
+        <li>Hur får den som tjänar mindre pengar varje månad utan att behöva be om dem?</li>
+        <li>Vem sparar till pensionen för den som är hemma?</li>
+      </ol>
+      <p>Om ni inte är gifta, ta reda på vad som skulle vara ditt om ni gick isär eller om en av er dog. Ofta är det mindre än man tror.</p>
+      <h2>Om du är ensam</h2>
+      <p>Fråga kuratorn på barnmorskemottagningen vad du har rätt till: barnbidrag, underhåll från den andra föräldern, hjälp med hyran. En del
+      betalas bara ut från den dag du ansöker, så vänta inte.</p>
+      <h2>Om du har skulder</h2>
+      <p>Öppna breven, eller be en vän att öppna dem med dig. Hyra, el och mat kommer först, allt annat efter det. Gratis skuldrådgivning finns i de
+      flesta länder, och de som arbetar där har tystnadsplikt.</p>
+      <h2>Lite varje månad</h2>
+      <p>Även ett litet belopp växer till det du behöver mest i en kris: friheten att vänta, att säga nej eller att gå.</p>`,
+  },
+];

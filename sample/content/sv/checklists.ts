@@ -1,0 +1,67 @@
+import type { Checklist, Translated } from '../types';
+
+export const checklists: readonly Translated<Checklist>[] = [
+  {
+    id: '3002',
+    title: 'De första tre månaderna',
+    description: '<p>Inget av det här måste göras i dag, utom att ta folsyra.</p>',
+    checklistItems: [
+      '<p>Ta folsyra, <b>400 mikrogram</b> om dagen</p>',
+      '<p>Hitta en barnmorskemottagning och boka det första besöket</p>',
+      '<p>Fråga en läkare eller på apoteket om medicinerna du tar</p>',
+      '<p>Bestäm om du vill göra fosterdiagnostik, och i så fall vilken</p>',
+      '<p>Boka det första ultraljudet, mellan vecka 11 och 14</p>',
+      '<p>Berätta för en person som kan hålla en hemlighet</p>',
+      '<p>Spara numret till förlossningen i telefonen</p>',
+      '<p>Ta reda på när du senast måste berätta för din arbetsgivare</p>',
+    ],
+  },
+  {
+    id: '3003',
+    title: 'Före förlossningen',
+    description: '<p>Mellan vecka 28 och 36 brukar det finnas både tid och ork för det här.</p>',
+    checklistItems: [
+      '<p>Skriv ner dina önskemål inför förlossningen, på en sida</p>',
+      '<p>Be någon följa med dig, och någon mer ifall den första blir sjuk</p>',
+      '<p>Planera hur du tar dig dit, även mitt i natten eller i snöoväder</p>',
+      '<p>Ordna med papperen för föräldrapenning och barnbidrag</p>',
+      '<p>Ta reda på vem som ska anmäla födseln, och när det senast ska vara gjort</p>',
+      '<p>Gör i ordning en spjälsäng: en fast, plan madrass och inget annat</p>',
+      '<p>Laga dubbla portioner ett tag, och frys in hälften</p>',
+      '<p>Hitta någon som tar hand om dina andra barn, eller katten</p>',
+      '<p>Lär dig när du ska ringa: <b>du blöder, vattnet går, barnet rör sig mindre, du har svår huvudvärk</b></p>',
+    ],
+  },
+  {
+    id: '3001',
+    title: 'BB-väskan',
+    description: '<p>Packa den runt vecka 35, och ställ den där alla hittar den.</p>',
+    checklistItems: [
+      '<p>Din legitimation, och papperen från barnmorskan om du har fått några</p>',
+      '<p>Ett nattlinne som går att knäppa upp framtill</p>',
+      '<p>Varma sockor och tofflor</p>',
+      '<p>Förlossningsbindor och sköna trosor</p>',
+      '<p>Cerat, en vattenflaska och något att äta</p>',
+      '<p>En laddare med <b>lång</b> sladd</p>',
+      '<p>Två små ombyten, en mössa och en filt till bebisen</p>',
+      '<p>Babyskyddet till bilen, monterat och provat en gång</p>',
+      '<p>Medicinerna du tar varje dag</p>',
+      '<p>Sidan med dina önskemål</p>',
+    ],
+  },
+  {
+    id: '3004',
+    title: 'Första veckan hemma',
+    description: '<p>Listan är kort med flit. Äta, sova och gosa gör ni ändå.</p>',
+    checklistItems: [
+      '<p>Sätt upp numret som du kan ringa på natten på kylskåpet</p>',
+      '<p>Bestäm tid för barnmorskans första besök</p>',
+      '<p>Räkna kissblöjor: minst sex per dygn från den femte dagen</p>',
+      '<p>Sov <b>fyra timmar i sträck</b>, en gång per dygn</p>',
+      '<p>Låt någon komma med mat</p>',
+      '<p>Säg nej till ett besök</p>',
+      '<p>Anmäl födseln och namnet, eller be någon göra det</p>',
+      '<p>Ta en bild där <b>du</b> är med</p>',
+    ],
+  },
+];

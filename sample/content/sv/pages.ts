@@ -1,0 +1,39 @@
+import type { Page, Translated } from '../types';
+
+export const pages: readonly Translated<Page>[] = [
+  {
+    id: '1001',
+    subtitle: 'Här för dig, från de allra första veckorna',
+    info: `<p>Vad som än har fört dig hit, mitt på dagen eller klockan tre på natten: du har kommit rätt. Korta svar från barnmorskor, för alla
+      sorters familjer.</p>
+      <ul>
+        <li><strong>Fram till förlossningen:</strong> ditt barn, din kropp och checklistor</li>
+        <li><strong>Efter förlossningen:</strong> de första veckorna, din hälsa och hur du mår</li>
+      </ul>
+      <p><strong>Om något känns fel ska du inte läsa vidare: ring din barnmorska eller sök vård.</strong> Ring 112 om det är akut.</p>
+      <p>Saknar du något här? <a href="mailto:midwives@nuvelle.example">Skriv till oss</a>.</p>`,
+  },
+  {
+    id: '1002',
+    name: 'Jag är gravid',
+    subtitle: 'Vecka för vecka',
+    info: `<p>Din kropp gör något fantastiskt. Ta till dig det som hjälper i dag, och spara resten till en annan dag.</p>
+      <p><strong>Ring din barnmorska eller förlossningen direkt</strong> om du blöder, om barnet rör sig mindre eller om du har svår huvudvärk eller
+      kraftig smärta i magen.</p>`,
+  },
+  {
+    id: '1003',
+    name: 'Jag är mamma',
+    subtitle: 'Det första året',
+    info: '<p>Ingen får sova tillräckligt, ingen kan allt, och du klarar det bättre än du tror.</p>',
+  },
+  {
+    id: '1004',
+    name: 'Min trygghet',
+    subtitle: 'För att du är viktig',
+    info: `<p><strong>Om du är i fara nu, ring <a href="tel:112">112</a>.</strong> Är du utomlands kopplar de flesta mobiler dig vidare till rätt
+      nödnummer.</p>
+      <p>Om någon tittar i din telefon: stäng appen när du har läst färdigt, och använd en annan telefon när du söker hjälp.</p>
+      <p>Här nedanför finns hjälp för dagar när allt känns tungt, och för att kunna ha egna pengar.</p>`,
+  },
+];
