@@ -27,6 +27,9 @@ export interface DeviceStorage {
   onWriteElsewhere?(listener: (key: string) => void): void;
 }
 
+/** For what nobody but the app may read. */
+export type SecretStorage = Pick<DeviceStorage, 'getItem' | 'setItem' | 'removeItem'>;
+
 /** Returns true when it has dealt with the press; then nobody else hears of it. */
 export type BackListener = () => boolean;
 

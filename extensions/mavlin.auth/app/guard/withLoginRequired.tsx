@@ -1,0 +1,19 @@
+import { getRouteParams, type Decorator, type ScreenProps } from '@mavlin/core';
+import type { Shortcut } from 'mavlin.application';
+import { memo, type ComponentType } from 'react';
+import { useSelector } from 'react-redux';
+import { getShortcutSettings } from '../services/hideShortcuts';
+import { getAuthSettings, isRegistered } from '../state';
+import { AuthNavigator } from './AuthNavigator';
+
+/** Draws the sign-in in place of a screen that asks for a registered user, until there is one. */
+export const withLoginRequired: Decorator = <P extends object>(Screen: ComponentType<P>) => {
+  const { loginRequired } = Screen as { loginRequired?: boolean };
+  function AuthComponent(props: P) {
+    const { shortcut } = getRouteParams<{ shortcut: Shortcut }>(props as ScreenProps);
+    const isProtected = useSelector(getAuthSettings).allScreensProtected || loginRequired || getShortcutSettings(shortcut)?.protected;
+    const isOpen = useSelector(isRegistered) || loginRequired === false || !isProtected;
+    return isOpen ? <Screen {...props} /> : <AuthNavigator />;
+  }
+  return memo(AuthComponent) as unknown as ComponentType<P>;
+};

@@ -1,0 +1,3 @@
+import type { Screen } from '@mavlin/core';
+
+export const screens: Readonly<Record<string, Screen>> = {};

@@ -1,0 +1,43 @@
+import { I18n } from '@mavlin/core';
+import { ext } from '../ext';
+
+/** What can be wrong with a sign-in or a registration, and the text that says so. */
+const TEXTS = {
+  EMAIL_UNKNOWN: ext('unknownEmailErrorMessage'),
+  INVALID_CREDENTIALS: ext('invalidCredentialsErrorMessage'),
+  SIGNUP_EMAIL_INVALID: ext('invalidEmailFormatErrorMessage'),
+  SIGNUP_USERNAME_INVALID: ext('invalidUsernameFormatErrorMessage'),
+  SIGNUP_PASSWORD_INVALID: ext('invalidPasswordFormatErrorMessage'),
+  EMPTY_FIELDS: ext('formNotFilledErrorMessage'),
+  EMAIL_TAKEN: ext('emailTakenErrorMessage'),
+  USERNAME_TAKEN: ext('usernameTakenErrorMessage'),
+  MANUAL_APPROVAL: ext('manualApprovalMessage'),
+  USER_NOT_APPROVED: ext('manualApprovalMessage'),
+  CONSENT_REQUIRED: ext('consentRequiredError'),
+  USERNAME_EMPTY: ext('emptyUsernameErrorMessage'),
+  PASSWORD_EMPTY: ext('emptyPasswordErrorMessage'),
+  UNEXPECTED_ERROR: 'mavlin.application.unexpectedErrorMessage',
+} as const;
+
+export type AuthErrorCode = keyof typeof TEXTS;
+
+/** The codes of the accounts service that have a text of their own. */
+const SERVICE_CODES: Readonly<Record<string, AuthErrorCode>> = {
+  auth_auth_validation_usernameTaken: 'EMAIL_TAKEN',
+  auth_user_validation_nickTaken: 'USERNAME_TAKEN',
+  auth_auth_notAuthorized_userAuthenticationError: 'INVALID_CREDENTIALS',
+  auth_token_validation_userNotApproved: 'USER_NOT_APPROVED',
+};
+
+export const getErrorCode = (serviceCode: string | undefined): AuthErrorCode => SERVICE_CODES[serviceCode ?? ''] ?? 'UNEXPECTED_ERROR';
+
+/** In the language that is read at this moment. */
+export const getErrorMessage = (code: AuthErrorCode): string => I18n.t(TEXTS[code]);
+
+interface Refusal { readonly payload?: { readonly response?: { readonly errors?: readonly { readonly code?: string }[] } | null } }
+
+/** The code of the accounts service in what a request has rejected with; none when no answer came, or another one. */
+export const getServiceCode = (failure: unknown): string | undefined => (failure as Refusal | undefined)?.payload?.response?.errors?.[0]?.code;
+
+/** What to tell the user of a request that failed. */
+export const getFailureMessage = (failure: unknown): string => getErrorMessage(getErrorCode(getServiceCode(failure)));

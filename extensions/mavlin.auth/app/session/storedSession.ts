@@ -1,0 +1,22 @@
+import { secureStorage } from '@mavlin/device';
+import { getAppId } from 'mavlin.application';
+import { ext } from '../ext';
+import type { Session } from '../state';
+
+const getStorageKey = (): string => `app-${getAppId()}:${ext('session')}`;
+
+export const saveSession = (session: Session): Promise<void> => secureStorage.setItem(getStorageKey(), JSON.stringify(session));
+export const clearSession = (): Promise<void> => secureStorage.removeItem(getStorageKey());
+
+/** Who was signed in when the app was last open. What can't be read counts as nobody. */
+export async function getSession(): Promise<Session | undefined> {
+  const text = await secureStorage.getItem(getStorageKey());
+  if (!text) return undefined;
+  try {
+    const session = JSON.parse(text) as Partial<Session> | null;
+    if (session?.access_token) return session as Session;
+  } catch { /* It is no JSON. */ }
+  console.warn('The stored session is damaged: nobody is signed in.');
+  await clearSession();
+  return undefined;
+}

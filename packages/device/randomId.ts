@@ -1,0 +1,4 @@
+import { randomUUID } from 'expo-crypto';
+
+/** Nobody can guess it. */
+export const randomId: () => string = randomUUID;
