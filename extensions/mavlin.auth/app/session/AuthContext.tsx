@@ -1,0 +1,15 @@
+import { after, priorities, setPriority } from '@mavlin/core';
+import { createContext, createElement, useMemo, type ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+import { ext } from '../ext';
+import { getAccessToken, getUser, type User } from '../state';
+
+/** Who is signed in, as every screen finds it in the app's context. */
+export const AuthContext = createContext<{ 'mavlin.auth': { accessToken: string; user: User | undefined } } | undefined>(undefined);
+
+function AuthProvider({ children }: { children?: ReactNode }) {
+  const accessToken = useSelector(getAccessToken), user = useSelector(getUser);
+  return <AuthContext value={useMemo(() => ({ [ext()]: { accessToken, user } }), [accessToken, user])}>{children}</AuthContext>;
+}
+
+export const renderProvider = setPriority((children: ReactNode) => createElement(AuthProvider, null, children), after(priorities.REDUX));

@@ -1,0 +1,69 @@
+import { after, journeys, priorities, setPriority, type App, type Thunk } from '@mavlin/core';
+import { onAppState } from '@mavlin/device';
+import { loaded, resourceRegistry } from '@mavlin/vorsa-io';
+import { AppInitQueue, getAppId, getExtensionServiceUrl, setQueueTargetComplete } from 'mavlin.application';
+import { getCurrentRoute } from 'mavlin.navigation';
+import { ext } from '../ext';
+import { authProviders } from '../services/authProviders';
+import { hideShortcuts } from '../services/hideShortcuts';
+import { mavlinApi } from '../services/mavlinApi';
+import { COMPLETE_REGISTRATION_TRIGGER, triggerCompleteRegistration } from '../services/registrationJourney';
+import { AUTH_TOKEN_SCHEMA, getAuthSettings, getUser, isAuthenticated, ME, restoreSession, USER_SCHEMA } from '../state';
+import { reloadUser } from './reloadUser';
+import { getSession } from './storedSession';
+
+AppInitQueue.addExtension(ext());
+
+function registerResources(): void {
+  const endpoint = (path: string) => ({ request: { endpoint: mavlinApi.buildAuthUrl(path) } });
+  resourceRegistry.registerResource({ schema: USER_SCHEMA, ...endpoint('users/{userId}'), actions: { create: endpoint('users') } });
+  resourceRegistry.registerResource({ schema: AUTH_TOKEN_SCHEMA, ...endpoint('tokens') });
+}
+
+/** Signs in who was signed in when the app was last open, with what is known of her: no network is needed for it. */
+const resumeSession = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const session = await getSession();
+  if (!session) return;
+  dispatch(restoreSession(session));
+  if (session.user) {
+    const { id, type: _type, ...attributes } = session.user;
+    dispatch(loaded({ data: { id, type: USER_SCHEMA, attributes } }, USER_SCHEMA, ME));
+  }
+  const user = getUser(getState());
+  if (user && isAuthenticated(getState())) dispatch(hideShortcuts(user));
+};
+
+/** All of it happens before the first drawing: nobody who is signed in sees the login pass by. */
+export const appWillMount = setPriority(async (app: App): Promise<void> => {
+  const { dispatch, getState } = app.getStore();
+  try {
+    const serviceUrl = getExtensionServiceUrl(getState(), ext(), 'auth');
+    if (!serviceUrl) console.error('Could not find auth service endpoint.');
+    mavlinApi.init(serviceUrl ?? '', getAppId());
+    registerResources();
+    for (const [key, provider] of Object.entries(getAuthSettings(getState()).providers ?? {}))
+      if (provider?.enabled) authProviders.addProvider({ name: ext(`provider.${key}`) });
+    await dispatch(resumeSession());
+  } finally {
+    // The navigation waits for this: without it the app would stay blank.
+    dispatch(setQueueTargetComplete(ext()));
+  }
+}, after(priorities.INIT));
+
+let stopListening: (() => void) | undefined;
+
+export function appDidMount(app: App): void {
+  const { dispatch } = app.getStore();
+  let former = 'active';
+  stopListening = onAppState((current) => {
+    if (current === 'active') {
+      dispatch(journeys.cancelPendingJourney(COMPLETE_REGISTRATION_TRIGGER));
+      // What she is about to change must not change under her hands.
+      if (getCurrentRoute()?.name !== 'mavlin.user-profile.EditProfileScreen') void dispatch(reloadUser());
+    } else if (former === 'active') dispatch(triggerCompleteRegistration());
+    former = current;
+  });
+  void dispatch(reloadUser());
+}
+
+export const appWillUnmount = (): void => { stopListening?.(); };
