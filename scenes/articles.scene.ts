@@ -68,6 +68,8 @@ export const scenes: Scenes = {
     await app.tap('Svenska');
     await app.page.getByRole('tab', { name: /gravid/ }).click();
     await app.page.getByPlaceholder('Sök').filter({ visible: true }).waitFor();
+    await app.sees('Första trimestern');
+    await app.sees(/om du blöder/i);
     await app.picture('articles in Swedish');
   },
 

@@ -22,7 +22,7 @@ export function columnShares(rows: Table['rows']): number[] {
     let column = 0;
     for (const cell of row) {
       for (let one = 0; one < cell.span; one++) shares[column + one] ??= LEAST;
-      if (cell.span === 1) shares[column] = Math.max(shares[column]!, Math.min(lettersOf(cell.blocks) + 4, MOST));
+      if (cell.span === 1) shares[column] = Math.max(shares[column]!, Math.min(lettersOf(cell.blocks) + 5, MOST));
       column += cell.span;
     }
   }

@@ -47,3 +47,12 @@ test('a service can fail, be out of reach and have nothing, each until it is tol
   expect(answers).toEqual([[200, 1], [500, undefined], 'no connection', [200, 0], [200, 1]]);
   expect(() => { behave('broken' as never); }).toThrow('"broken" is none of normal, late');
 });
+
+test('a language gives its own texts, and English ones where it has none', async () => {
+  const answer = await getResponse(content, new Request(`${ADDRESS}?filter[channels]=4565&filter[id]=2801,2805`));
+  const { data } = (await answer?.json()) as { data: { attributes: Partial<Article>; relationships: { image?: { data: { id: string } } } }[] };
+  expect(data.map(({ attributes, relationships }) => [attributes.title, relationships.image?.data.id])).toEqual([
+    ['När du ska ringa om din bebis', 'thermometer.webp'],
+    ['What is in the nappy', 'nappy.webp'],
+  ]);
+});

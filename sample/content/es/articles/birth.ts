@@ -31,15 +31,15 @@ export const birth: readonly Translated<Article>[] = [
       <p>Con el primer bebé: cuando llevas una hora con contracciones cada cinco minutos, duran más o menos un minuto y no puedes hablar mientras
       pasan. Sal antes si ya has dado a luz, si vives lejos o si te han dicho que vayas pronto.</p>
       <h2>Si se rompe la bolsa y no pasa nada más</h2>
-      <p>Ponte una compresa, mira el color y llama. Puede salir de golpe, o un goteo que no para. El parto suele empezar en un día. Te dirán cuándo
-      tienes que ir, y en qué fijarte hasta entonces.</p>
+      <p>Ponte una compresa o toalla, mira el color y llama. Puede salir de golpe, o un goteo que no para. El parto suele empezar en un día. Te dirán
+      cuándo tienes que ir, y en qué fijarte hasta entonces.</p>
       <h2>Mientras tanto</h2>
       <p>Duerme, si es de noche. Come algo. Date una ducha caliente. Avisa a la persona que te acompaña y a nadie más, si no quieres un mensaje cada
       diez minutos.</p>`,
   },
   {
     id: '2206',
-    title: 'Cómo es un parto, hora a hora',
+    title: 'Un parto, hora a hora',
     newsAuthor,
     body: `<p>Un primer parto suele durar de 8 a 18 horas desde que las contracciones son fuertes y regulares, y el segundo más o menos la mitad. Hay
       un comienzo largo, un medio duro y un final corto, con mucho más descanso entre medias de lo que muestran las películas.</p>
@@ -72,7 +72,7 @@ export const birth: readonly Translated<Article>[] = [
       fiebre o si las contracciones no te dan tregua.</p>
       <h2>Cómo se hace</h2>
       <ol>
-        <li>Puede que la comadrona te ofrezca primero separar las membranas: con un dedo despega la bolsa del cuello del útero. Es molesto, y a veces
+        <li>Puede que la comadrona te ofrezca primero despegar las membranas: con un dedo separa la bolsa del cuello del útero. Es molesto, y a veces
         no hace falta nada más.</li>
         <li>Después se ablanda el cuello del útero, con pastillas, un gel o un globito. Es la parte larga. A veces puedes esperar en casa.</li>
         <li>Cuando se ha abierto un poco, se rompe la bolsa. A tu bebé no le duele.</li>

@@ -33,7 +33,7 @@ export const me: readonly Translated<Article>[] = [
   },
   {
     id: '2001',
-    title: 'Por qué estás tan cansada las primeras semanas',
+    title: 'Tan cansada al principio',
     newsAuthor,
     body: `<p>Mucho antes de que se te note la barriga, tu cuerpo ya trabaja en el turno de noche. La progesterona, una hormona, se dispara y te da
       sueño, el corazón bombea más sangre y estás creando un órgano nuevo entero: la placenta. No eres perezosa. Estás ocupada.</p>

@@ -5,7 +5,7 @@ const newsAuthor = 'Comadronas de Nuvelle';
 export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2005',
-    title: 'Tu bebé en las primeras trece semanas',
+    title: 'Tu bebé, de la semana 1 a la 13',
     newsAuthor,
     body: `<p>En trece semanas, unas pocas células se convierten en una personita con dedos, rodillas y un corazón que late. De eso se encarga tu
       bebé. No tienes que hacerlo todo perfecto, ni sentir nada especial, para que ocurra.</p>

@@ -39,7 +39,7 @@ export const birth: readonly Translated<Article>[] = [
   },
   {
     id: '2206',
-    title: 'Så går en förlossning till, timme för timme',
+    title: 'En förlossning, timme för timme',
     newsAuthor,
     body: `<p>Att föda sitt första barn tar ofta 8 till 18 timmar från det att värkarna är starka och regelbundna, och andra gången ungefär hälften så
       lång tid. Det är en lång början, en tung mitt och ett kort slut, med mycket mer vila emellan än det någonsin är på film.</p>

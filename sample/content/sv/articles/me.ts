@@ -35,7 +35,7 @@ export const me: readonly Translated<Article>[] = [
   },
   {
     id: '2001',
-    title: 'Därför är du så trött de första veckorna',
+    title: 'Så trött de första veckorna',
     newsAuthor,
     body: `<p>Långt innan någon kan se din mage jobbar din kropp natt. Hormonet progesteron skjuter i höjden och gör dig sömnig, hjärtat pumpar mer
       blod, och du bygger ett helt nytt organ: moderkakan. Du är inte lat. Du är upptagen.</p>

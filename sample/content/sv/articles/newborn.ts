@@ -57,7 +57,7 @@ export const newborn: readonly Translated<Article>[] = [
       <p><strong>Ring 112</strong> om bebisen slutar andas längre än så och inte börjar igen när du rör vid den, eller om läpparna blir blå.</p>
       <h2>Om bebisen bara sover på ditt bröst</h2>
       <p>Det gör de flesta. Låt den somna där, vänta tio minuter tills armarna är tunga, och lägg sedan ner den, med rumpan först och huvudet sist. Om
-      du känner att dina egna ögon faller ihop, lägg bebisen i sin säng först, även om den protesterar. Somna aldrig tillsammans i en soffa eller
+      du känner att dina egna ögon faller ihop, lägg bebisen i spjälsängen först, även om den protesterar. Somna aldrig tillsammans i en soffa eller
       fåtölj.</p>
       <h2>Om du också gråter</h2>
       <p>Runt den tredje dagen rinner mjölken till, hormonerna sjunker, och många gråter över en strumpa. Det går över inom två veckor. Om det inte
@@ -98,8 +98,8 @@ export const newborn: readonly Translated<Article>[] = [
     id: '2804',
     title: 'När gråten inte tar slut',
     newsAuthor,
-    body: `<p><strong>Om du inte orkar mer, lägg bebisen på rygg i sin säng, stäng dörren och gå till ett annat rum i tio minuter.</strong> Bebisen är
-      trygg där. Att gråta är inte farligt. Att bli skakad är det, och det kan döda. Ring någon, eller bara andas.</p>
+    body: `<p><strong>Om du inte orkar mer, lägg bebisen på rygg i spjälsängen, stäng dörren och gå till ett annat rum i tio minuter.</strong> Bebisen
+      är trygg där. Att gråta är inte farligt. Att bli skakad är det, och det kan döda. Ring någon, eller bara andas.</p>
       <h2>Kan bebisen vara sjuk?</h2>
       <p>Sök vård om bebisen har 38 °C eller mer, är slapp, kräks grönt, inte vill äta eller gråter på ett sätt som du aldrig har hört förut. Titta
       också efter om ett hårstrå har snott sig runt en tå eller ett finger.</p>

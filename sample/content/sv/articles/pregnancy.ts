@@ -5,7 +5,7 @@ const newsAuthor = 'Nuvelles barnmorskor';
 export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2005',
-    title: 'Ditt barn de första tretton veckorna',
+    title: 'Ditt barn, vecka 1 till 13',
     newsAuthor,
     body: `<p>På tretton veckor blir några få celler en pytteliten människa med fingrar, knän och ett hjärta som slår. Det sköter barnet på egen hand.
       Du behöver inte göra allt rätt, eller känna något särskilt, för att det ska ske.</p>
@@ -70,7 +70,7 @@ export const pregnancy: readonly Translated<Article>[] = [
   },
   {
     id: '2017',
-    title: 'Ditt barn från vecka 14 till vecka 27',
+    title: 'Ditt barn, vecka 14 till 27',
     newsAuthor,
     body: `<p>Under de här veckorna växer barnet från citron till blomkålshuvud, börjar höra och låter dig känna att det finns där. För många är det
       också den lättaste tiden: mindre illamående, mer ork och en mage som inte är tung än.</p>

@@ -11,7 +11,7 @@ export const support: readonly Translated<Article>[] = [
       flesta mobiler dig vidare till rätt nödnummer. Du kan säga: ”Jag har fått barn, och jag är rädd för vad jag kan göra.”</p>
       <h2>Medan du väntar</h2>
       <ol>
-        <li>Lägg din bebis på rygg i sin säng. Den är trygg där, även om den gråter.</li>
+        <li>Lägg din bebis på rygg i spjälsängen. Den är trygg där, även om den gråter.</li>
         <li>Gå till ett annat rum, bort från knivar, tabletter, balkong och bil.</li>
         <li>Ring någon, eller knacka på hos en granne: ”Snälla, stanna hos mig tills det kommer någon.”</li>
       </ol>
