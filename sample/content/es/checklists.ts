@@ -4,7 +4,8 @@ export const checklists: readonly Translated<Checklist>[] = [
   {
     id: '3002',
     title: 'Los tres primeros meses',
-    description: '<p>Nada de esto tiene que ser hoy, salvo el ácido fólico.</p>', checklistItems: [
+    description: '<p>Nada de esto tiene que ser hoy, salvo el ácido fólico.</p>',
+    checklistItems: [
       '<p>Toma ácido fólico, <b>400 microgramos</b> al día</p>',
       '<p>Busca una comadrona o un centro de salud, y pide la primera cita</p>',
       '<p>Pregunta a tu médico o en la farmacia por los medicamentos que tomas</p>',
@@ -18,7 +19,8 @@ export const checklists: readonly Translated<Checklist>[] = [
   {
     id: '3003',
     title: 'Antes del parto',
-    description: '<p>Entre las semanas 28 y 36 suele haber tiempo y energía para esto.</p>', checklistItems: [
+    description: '<p>Entre las semanas 28 y 36 suele haber tiempo y energía para esto.</p>',
+    checklistItems: [
       '<p>Escribe tus deseos para el parto, en una sola página</p>',
       '<p>Pide a alguien que te acompañe, y a otra persona por si la primera no puede</p>',
       '<p>Piensa cómo vas a llegar, aunque sea de noche o haya tormenta</p>',
@@ -33,7 +35,8 @@ export const checklists: readonly Translated<Checklist>[] = [
   {
     id: '3001',
     title: 'La bolsa para el hospital',
-    description: '<p>Prepárala hacia la semana 35, y déjala donde cualquiera la encuentre.</p>', checklistItems: [
+    description: '<p>Prepárala hacia la semana 35, y déjala donde cualquiera la encuentre.</p>',
+    checklistItems: [
       '<p>Los informes de tu embarazo y un documento de identidad</p>',
       '<p>Un camisón que se abra por delante</p>',
       '<p>Calcetines gruesos y pantuflas</p>',
@@ -49,7 +52,8 @@ export const checklists: readonly Translated<Checklist>[] = [
   {
     id: '3004',
     title: 'La primera semana en casa',
-    description: '<p>Es corta a propósito. Comer, dormir y abrazarse no hace falta apuntarlo.</p>', checklistItems: [
+    description: '<p>Es corta a propósito. Comer, dormir y abrazarse no hace falta apuntarlo.</p>',
+    checklistItems: [
       '<p>Pon en la nevera el número al que puedes llamar de noche</p>',
       '<p>Acuerda la primera visita de la comadrona</p>',
       '<p>Cuenta los pañales mojados: al menos seis al día desde el quinto día</p>',

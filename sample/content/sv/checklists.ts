@@ -4,7 +4,8 @@ export const checklists: readonly Translated<Checklist>[] = [
   {
     id: '3002',
     title: 'De första tre månaderna',
-    description: '<p>Inget av det här måste göras i dag, utom att ta folsyra.</p>', checklistItems: [
+    description: '<p>Inget av det här måste göras i dag, utom att ta folsyra.</p>',
+    checklistItems: [
       '<p>Ta folsyra, <b>400 mikrogram</b> om dagen</p>',
       '<p>Hitta en barnmorskemottagning och boka det första besöket</p>',
       '<p>Fråga en läkare eller på apoteket om medicinerna du tar</p>',
@@ -18,7 +19,8 @@ export const checklists: readonly Translated<Checklist>[] = [
   {
     id: '3003',
     title: 'Före förlossningen',
-    description: '<p>Mellan vecka 28 och 36 brukar det finnas både tid och ork för det här.</p>', checklistItems: [
+    description: '<p>Mellan vecka 28 och 36 brukar det finnas både tid och ork för det här.</p>',
+    checklistItems: [
       '<p>Skriv ner dina önskemål inför förlossningen, på en sida</p>',
       '<p>Be någon följa med dig, och någon mer ifall den första blir sjuk</p>',
       '<p>Planera hur du tar dig dit, även mitt i natten eller i snöoväder</p>',
@@ -33,7 +35,8 @@ export const checklists: readonly Translated<Checklist>[] = [
   {
     id: '3001',
     title: 'BB-väskan',
-    description: '<p>Packa den runt vecka 35, och ställ den där alla hittar den.</p>', checklistItems: [
+    description: '<p>Packa den runt vecka 35, och ställ den där alla hittar den.</p>',
+    checklistItems: [
       '<p>Din legitimation, och papperen från barnmorskan om du har fått några</p>',
       '<p>Ett nattlinne som går att knäppa upp framtill</p>',
       '<p>Varma sockor och tofflor</p>',
@@ -49,7 +52,8 @@ export const checklists: readonly Translated<Checklist>[] = [
   {
     id: '3004',
     title: 'Första veckan hemma',
-    description: '<p>Listan är kort med flit. Äta, sova och gosa gör ni ändå.</p>', checklistItems: [
+    description: '<p>Listan är kort med flit. Äta, sova och gosa gör ni ändå.</p>',
+    checklistItems: [
       '<p>Sätt upp numret som du kan ringa på natten på kylskåpet</p>',
       '<p>Bestäm tid för barnmorskans första besök</p>',
       '<p>Räkna kissblöjor: minst sex per dygn från den femte dagen</p>',
