@@ -1,7 +1,8 @@
+import { accountsService } from './auth';
 import { configuration } from './configuration';
 import { content } from './content';
 import { media } from './media';
 import { site } from './www';
 
 /** Everything that answers the app when it runs by itself. */
-export const handlers = [...configuration, ...content, ...media, ...site];
+export const handlers = [...accountsService, ...configuration, ...content, ...media, ...site];

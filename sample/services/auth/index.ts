@@ -1,0 +1,108 @@
+import { alert } from '@mavlin/device';
+import { at, document, refusal } from '../../service';
+import { accounts, change, getSender, hash, readCredentials } from './accounts';
+import type { Account } from './members';
+import { makeToken } from './tokens';
+
+export { getSender } from './accounts';
+export type { Account } from './members';
+
+const USERS = 'mavlin.core.users';
+const auth = at('auth'), realm = '/v1/realms/:realm';
+
+const describe = ({ id, legacyId, anonymous = false, profile }: Account) => document({
+  type: USERS, id, attributes: { legacyId, approved: true, anonymous, profile }, relationships: { userGroups: { data: [] } },
+});
+const refuse = () => refusal(401, 'auth_auth_notAuthorized_userAuthenticationError');
+
+const readAttributes = async <Attributes>(request: Request) => ((await request.json()) as { data: { attributes: Attributes } }).data.attributes;
+
+/** What speaks against an account with that name and nick. */
+async function findClash(own: Account | undefined, email: string | undefined, nick: string | undefined): Promise<Response | undefined> {
+  const others = (await accounts.read()).filter(({ id }) => id !== own?.id);
+  if (email && others.some((account) => account.email === email)) return refusal(400, 'auth_user_validation_usernameTaken');
+  if (nick && others.some(({ profile }) => profile.nick === nick)) return refusal(400, 'auth_user_validation_nickTaken');
+  return undefined;
+}
+
+/** A phone would show the mail that comes. */
+const sendMail = (email: string, text: string) => { alert(`A mail for ${email}`, text); };
+
+/** The accounts of the app's members. They last as long as the browser keeps them. */
+export const accountsService = [
+  auth.post(`${realm}/tokens`, async ({ request }) => {
+    const account = await getSender(request);
+    return account ? document({ type: 'mavlin.auth.tokens', id: account.id, attributes: { token: makeToken(account.id) } }) : refuse();
+  }),
+
+  auth.get(`${realm}/users/:id`, async ({ request, params }) => {
+    const sender = await getSender(request);
+    if (!sender) return refuse();
+    const account = params['id'] === 'me' ? sender : (await accounts.read()).find(({ id }) => id === params['id']);
+    return account ? describe(account) : refusal(404, 'auth_user_notFound');
+  }),
+
+  auth.post(`${realm}/users`, async ({ request }) => {
+    const authorization = request.headers.get('authorization') ?? '', { name: email, secret } = await readCredentials(authorization);
+    const { profile } = await readAttributes<{ profile: Account['profile'] }>(request);
+    const clash = await findClash(undefined, email, profile.nick);
+    if (clash) return clash;
+    const legacyId = Math.max(...(await accounts.read()).map((account) => account.legacyId)) + 1;
+    const account: Account = { id: `member-${legacyId}`, legacyId, email, secret, anonymous: authorization.startsWith('anonymous'), profile: { ...profile, appRole: 'user' } };
+    await accounts.change((all) => [...all, account]);
+    return describe(account);
+  }),
+
+  auth.patch(`${realm}/users/:id`, async ({ request, params }) => {
+    const sender = await getSender(request);
+    if (!sender || sender.id !== params['id']) return refuse();
+    const { profile } = await readAttributes<{ profile: Partial<Account['profile']> }>(request);
+    const changed = { ...sender, profile: { ...sender.profile, ...profile, appRole: sender.profile.appRole } };
+    await change(sender.id, changed);
+    return describe(changed);
+  }),
+
+  auth.post(`${realm}/users/:id/actions/link-anonymous`, async ({ request, params }) => {
+    const sender = await getSender(request);
+    if (!sender?.anonymous || sender.id !== params['id']) return refuse();
+    const { name: email, secret } = await readCredentials(request.headers.get('x-link-authorization') ?? '');
+    const { profile } = await readAttributes<{ profile: Account['profile'] }>(request);
+    const clash = await findClash(sender, email, profile.nick);
+    if (clash) return clash;
+    const linked = { ...sender, email, secret, anonymous: false, profile: { ...profile, appRole: sender.profile.appRole } };
+    await change(sender.id, linked);
+    return describe(linked);
+  }),
+
+  auth.post(`${realm}/users/me/actions/delete-user`, async ({ request }) => {
+    const sender = await getSender(request);
+    if (!sender) return refuse();
+    await accounts.change((all) => all.filter(({ id }) => id !== sender.id));
+    return document(null);
+  }),
+
+  auth.post(`${realm}/users/actions/forgot-password`, async ({ request }) => {
+    const { email } = await readAttributes<{ email: string }>(request);
+    const account = (await accounts.read()).find((one) => one.email === email.toLowerCase());
+    // Whether there is one, strangers don't learn.
+    if (account) {
+      const code = String(Math.floor(1000 + Math.random() * 9000));
+      await change(account.id, { code });
+      sendMail(email, `Your code for a new password is ${code}.`);
+    }
+    return document(null);
+  }),
+
+  auth.post(`${realm}/users/actions/reset-password`, async ({ request }) => {
+    const { email, code, newPassword } = await readAttributes<Record<'email' | 'code' | 'newPassword', string>>(request);
+    const account = (await accounts.read()).find((one) => one.email === email.toLowerCase() && one.code === code.trim());
+    if (!account) return refusal(400, 'auth_user_validation_codeInvalid');
+    await change(account.id, { secret: await hash(newPassword), code: undefined });
+    return document(null);
+  }),
+
+  auth.post(`${realm}/users/actions/check-username-availability`, async ({ request }) => {
+    const { username } = await readAttributes<{ username: string }>(request);
+    return (await findClash(undefined, username, username)) ?? document(null);
+  }),
+];

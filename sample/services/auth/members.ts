@@ -1,0 +1,33 @@
+import { addressOf } from '../../hosts';
+
+export interface Account {
+  id: string;
+  /** The number by which older services know her. */
+  legacyId: number;
+  email?: string;
+  /** The hash of what only she knows: her password, or the id of an anonymous account. */
+  secret: string;
+  anonymous?: boolean;
+  profile: { appRole: 'user' | 'admin'; nick?: string; firstName?: string; lastName?: string; name?: string; image?: string; [field: string]: unknown };
+  /** Has been sent to her, to set a new password with. */
+  code?: string;
+}
+
+/** Who has an account before anybody has made one. Sign in as anna@example.com with the password "sleepwell". */
+export const members: readonly Account[] = [
+  {
+    id: 'anna',
+    legacyId: 1,
+    email: 'anna@example.com',
+    secret: 'BpjgolziMvVYQVTjuiuiz2I5zTjnOKNlmmLDQXNDW/o=',
+    profile: { appRole: 'user', nick: 'anna', name: 'Anna Lind', firstName: 'Anna', lastName: 'Lind', image: `${addressOf('media')}/mother.webp`, location: 'Uppsala' },
+  },
+  {
+    id: 'ida',
+    legacyId: 2,
+    email: 'ida@example.com',
+    // nightshift
+    secret: 'JBlvim/utGXHkHdNP4W1OizfhO0eAETEIAhsQxDD9W4=',
+    profile: { appRole: 'admin', nick: 'ida', name: 'Ida Berg', firstName: 'Ida', lastName: 'Berg', image: `${addressOf('media')}/call-midwife.webp`, description: 'Midwife for twenty years. Awake at night anyway.' },
+  },
+];
