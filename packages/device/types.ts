@@ -30,6 +30,24 @@ export interface DeviceStorage {
 /** For what nobody but the app may read. */
 export type SecretStorage = Pick<DeviceStorage, 'getItem' | 'setItem' | 'removeItem'>;
 
+export type AppleFailure = 'canceled' | 'failed' | 'invalidResponse' | 'notHandled';
+
+export interface AppleSignIn {
+  /** Only iOS has it. */
+  isAvailable: boolean;
+  /** Asks the user. Rejects with an error whose `code` is an `AppleFailure`. Her names come only the first time. */
+  request(): Promise<{ user: string; identityToken: string; firstName?: string; lastName?: string }>;
+  /** Whether Apple still vouches for that user. */
+  isAuthorized(user: string): Promise<boolean>;
+}
+
+export interface FacebookSignIn {
+  /** The token of a user who has signed in here before. */
+  getAccessToken(): Promise<string | undefined>;
+  /** Asks the user for her name and address. Without a token when she turns back. */
+  logIn(): Promise<string | undefined>;
+}
+
 /** Returns true when it has dealt with the press; then nobody else hears of it. */
 export type BackListener = () => boolean;
 

@@ -34,10 +34,15 @@ export const getErrorCode = (serviceCode: string | undefined): AuthErrorCode => 
 /** In the language that is read at this moment. */
 export const getErrorMessage = (code: AuthErrorCode): string => I18n.t(TEXTS[code]);
 
-interface Refusal { readonly payload?: { readonly response?: { readonly errors?: readonly { readonly code?: string }[] } | null } }
+/** A sign-in that has failed before the service was asked; its message is meant for the user. */
+export class SignInError extends Error {}
 
-/** The code of the accounts service in what a request has rejected with; none when no answer came, or another one. */
+/** What a request rejects with, as far as there is an answer and it comes from the accounts service. */
+interface Refusal { readonly payload?: { readonly status?: number; readonly response?: { readonly errors?: readonly { readonly code?: string }[] } | null } }
+
+export const isStatus = (failure: unknown, ...statuses: readonly number[]): boolean => statuses.includes((failure as Refusal | undefined)?.payload?.status ?? 0);
 export const getServiceCode = (failure: unknown): string | undefined => (failure as Refusal | undefined)?.payload?.response?.errors?.[0]?.code;
 
-/** What to tell the user of a request that failed. */
-export const getFailureMessage = (failure: unknown): string => getErrorMessage(getErrorCode(getServiceCode(failure)));
+/** What to tell the user of a sign-in or a registration that has failed. */
+export const getFailureMessage = (failure: unknown): string =>
+  (failure instanceof SignInError ? failure.message : getErrorMessage(getErrorCode(getServiceCode(failure))));
