@@ -16,7 +16,7 @@ export interface Entry {
 }
 
 // The id tells the place: the second child of the first one begins with 12, in letters when there are more than nine.
-const idAt = (path: string): string => path.padEnd(24, '0');
+export const idAt = (path: string): string => path.padEnd(24, '0');
 const pathsOf = (children: readonly Entry[], parent: string) => children.map((_child, place) => parent + (place + 1).toString(36));
 
 function listResources({ canonicalName, screens = [{}], icon = 'folder.png', children = [], ...entry }: Entry, path: string): readonly Resource[] {

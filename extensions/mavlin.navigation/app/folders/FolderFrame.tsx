@@ -1,33 +1,38 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { View as ToolkitView, type LayoutChangeEvent } from 'react-native';
-import type { Size } from '@mavlin/device';
-import type { Style } from '@mavlin/theme';
-import { Image, part, ScrollView, toolkitStyle, View, type ScrollViewProps } from '@mavlin/ui';
+import { useSelector } from 'react-redux';
+import type { AppState } from '@mavlin/core';
+import { HOME_INDICATOR_PADDING, type Style } from '@mavlin/theme';
+import { Image, part, ScrollView, toolkitStyle, View } from '@mavlin/ui';
 import { resolveIconSource } from 'mavlin.theme';
+import { isTabBarNavigation } from '../state';
 
-interface Props extends Omit<ScrollViewProps, 'children' | 'style'> {
+interface Props {
   style: Style;
+  /** Behind all items. */
   backgroundImage?: string;
   isEmbedded?: boolean;
-  /** Draws the items once the room for them is known. */
-  children: (size: Size) => ReactNode;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  children: ReactNode;
 }
 
-/** What every folder layout stands in: it measures the room, and scrolls what does not fit. */
-export function FolderFrame({ style, backgroundImage, isEmbedded = false, children, ...scroll }: Props) {
-  const [size, setSize] = useState<Size>();
-  const measure = ({ nativeEvent: { layout: { width, height } } }: LayoutChangeEvent) => {
-    // The height of an embedded layout follows from its own content.
-    setSize((now) => (now?.width === width && (isEmbedded || now.height === height) ? now : { width, height }));
-  };
-  const items = size && children(size);
-  const content = isEmbedded ? items : (
-    <ScrollView showsVerticalScrollIndicator={false} {...scroll} style={part(style, 'scrollView')} contentContainerStyle={[toolkitStyle(part(style, 'scrollViewContentContainer')), scroll.contentContainerStyle]}>
-      {items}
+/** The room that the phone's own line takes from a folder. The tab bar keeps it free by itself. */
+export const useBottomPadding = (): number => (useSelector((state: AppState) => isTabBarNavigation(state)) ? 0 : HOME_INDICATOR_PADDING);
+
+/** What every folder layout stands in: it scrolls what does not fit. */
+export function FolderFrame({ style, backgroundImage, isEmbedded = false, onLayout, children }: Props) {
+  const paddingBottom = useBottomPadding();
+  const content = isEmbedded ? children : (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      style={part(style, 'scrollView')}
+      contentContainerStyle={[toolkitStyle(part(style, 'scrollViewContentContainer')), { paddingBottom }]}
+    >
+      {children}
     </ScrollView>
   );
   return (
-    <ToolkitView style={isEmbedded ? undefined : { flex: 1 }} onLayout={measure}>
+    <ToolkitView style={isEmbedded ? undefined : { flex: 1 }} onLayout={onLayout}>
       {backgroundImage ? <View style={part(style, 'backgroundWrapper')}><Image styleName="fill-parent" source={resolveIconSource(backgroundImage)} />{content}</View> : content}
     </ToolkitView>
   );

@@ -5,28 +5,28 @@ import type { RouteParams } from '../moving/types';
 
 /** The screen settings by which a folder layout is arranged. */
 export interface FolderSettings {
-  showText?: boolean;
-  showIcon?: boolean;
-  iconSize?: string;
-  textSize?: string;
-  backgroundImage?: string;
-  backgroundImagesEnabled?: boolean;
-  itemText?: string;
-  itemGutter?: string;
+  readonly showText: boolean;
+  readonly showIcon: boolean;
+  readonly iconSize?: string;
+  readonly textSize?: string;
+  readonly backgroundImage?: string;
   // Icon grid
-  cols?: number;
-  rows?: number;
-  gridAlignment?: string;
-  marginSize?: string;
-  scrolling?: string;
-  scrollingDirection?: string;
+  readonly cols: number;
+  readonly rows: number;
+  readonly gridAlignment: string;
+  readonly marginSize?: string;
+  /** "paged": so many rows on each page. */
+  readonly scrolling?: string;
   // List
-  inItemAlignment?: string;
-  listAlignment?: string;
-  topOffset?: number;
-  // Card list
-  isFullWidth?: boolean;
-  cardHeight?: string;
+  readonly inItemAlignment?: string;
+  readonly listAlignment?: string;
+  readonly topOffset?: number;
+  // Cards and tiles
+  readonly backgroundImagesEnabled?: boolean;
+  readonly itemText?: string;
+  readonly itemGutter?: string;
+  readonly isFullWidth?: boolean;
+  readonly cardHeight?: string;
 }
 
 export interface FolderProps extends ScreenProps {
@@ -37,13 +37,18 @@ export interface FolderProps extends ScreenProps {
 }
 export type StyledFolderProps = FolderProps & { style: Style };
 
-// For a folder whose configuration says nothing of its layout.
-const USUAL: FolderSettings = { cols: 3, rows: 3, gridAlignment: 'bottomCenter', showText: true, showIcon: true };
-
-export const getScreenSettings = (props: Pick<ScreenProps, 'route'>): FolderSettings => {
-  const given = getRouteParams<RouteParams>(props).screenSettings as FolderSettings | undefined;
-  return given && Object.keys(given).length ? { ...given, cols: given.cols ?? USUAL.cols, rows: given.rows ?? USUAL.rows, gridAlignment: given.gridAlignment ?? USUAL.gridAlignment } : USUAL;
-};
+export function getScreenSettings(props: Pick<ScreenProps, 'route'>): FolderSettings {
+  const given = (getRouteParams<RouteParams>(props).screenSettings ?? {}) as Partial<FolderSettings>;
+  return {
+    ...given,
+    cols: given.cols || 3,
+    rows: given.rows || 3,
+    gridAlignment: given.gridAlignment || 'bottomCenter',
+    showIcon: given.showIcon ?? true,
+    // Without any settings icons alone would say too little.
+    showText: given.showText ?? !Object.keys(given).length,
+  };
+}
 
 /** The variants that all layouts share. */
 export const folderVariants = (names: string[], { iconSize, showText, showIcon }: FolderSettings): string[] =>

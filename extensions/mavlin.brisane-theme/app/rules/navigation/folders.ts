@@ -1,4 +1,4 @@
-import { calculateLineHeight, changeColorAlpha, dimensionRelativeToIphone, type ScopedResolver, type Style } from '@mavlin/theme';
+import { calculateLineHeight, changeColorAlpha, type ScopedResolver, type Style } from '@mavlin/theme';
 
 const lettering = (fontSize: number): Style => ({ fontSize, lineHeight: calculateLineHeight(fontSize) });
 const sizes = (small: number, medium: number, large: number): Style => ({
@@ -16,7 +16,9 @@ export function folderRules(resolve: ScopedResolver): Style {
   const underIcon = (marginTop: number, paddingTop: number, paddingBottom: number, fontSize: number) => ({
     text: { height: 'auto', marginTop, paddingTop, paddingBottom, ...lettering(fontSize) },
   });
-  const tile = (margin: number, height: number) => ({ margin, height: dimensionRelativeToIphone(height) });
+
+  // Its own ground: it must be read on a dark picture too.
+  const nameOnPicture = { paddingHorizontal: small, paddingVertical: 2, borderRadius: 4, overflow: 'hidden', backgroundColor: changeColorAlpha(background, 0.8) };
 
   return {
     subNavigation: {
@@ -24,23 +26,22 @@ export function folderRules(resolve: ScopedResolver): Style {
       icon: { tintColor: color },
       text: { color },
       '.main-navigation': { INCLUDE: ['mainNavigation'] },
-      '.text-hidden': {},
       '.small-icon': iconSize(24), '.medium-icon': iconSize(36), '.large-icon': iconSize(48), '.extraLarge-icon': iconSize(60),
       '.xxl-icon': iconSize(70), '.xxxl-icon': iconSize(80), '.xxxxl-icon': iconSize(90),
       page: { INCLUDE: ['alignmentVariants'] },
       scrollView: { alignSelf: 'stretch' },
       scrollViewContentContainer: { flexGrow: 1 },
-      backgroundWrapper: { flex: 1, alignSelf: 'stretch', 'mavlin.ui.Image': { INCLUDE: ['fillParent'] } },
+      backgroundWrapper: { flex: 1, alignSelf: 'stretch' },
     },
     'mavlin.navigation.IconGrid': {
       INCLUDE: ['subNavigation'],
       page: { paddingTop: down, paddingHorizontal: 1 },
-      row: { flexDirection: 'row', paddingRight: across, '.left-alignment': {}, '.center-alignment': {}, '.right-alignment': { justifyContent: 'flex-end' } },
-      item: { flexDirection: 'column', ...CENTERED, width: 72, marginLeft: across, marginBottom: 0, backgroundColor: 'transparent' },
+      row: { flexDirection: 'row', paddingRight: across, '.right-alignment': { justifyContent: 'flex-end' } },
+      item: { flexDirection: 'column', ...CENTERED, width: 72, marginLeft: across, backgroundColor: 'transparent' },
       iconContainer: { width: 64, height: 64, ...CENTERED },
-      icon: {},
       text: { flex: -1, marginBottom: 12, maxWidth: 72, textAlign: 'center' },
       ...sizes(11, 15, 20),
+      'mavlin.ui.PageIndicators': { indicatorContainer: { 'mavlin.ui.View': { backgroundColor: changeColorAlpha(color, 0.2), '.selected': { backgroundColor: color } } } },
       '.text-hidden': { item: { marginBottom: 44 } },
       '.comfortable': {
         page: { paddingTop: 48 },
@@ -59,7 +60,6 @@ export function folderRules(resolve: ScopedResolver): Style {
       page: { flex: 1, flexDirection: 'column' },
       item: { flexDirection: 'row', alignItems: 'center', height: 65, borderTopWidth: 1, borderColor: resolve('subNavListBorderColor') },
       iconAndTextContainer: { flexDirection: 'row', alignItems: 'center', flex: 1, paddingLeft: medium },
-      icon: { flex: 0 },
       text: { marginLeft: medium },
       chevronContainer: { width: 24, height: 24, ...CENTERED, marginRight: 7 },
       chevron: { color: changeColorAlpha(color, 0.5) },
@@ -69,40 +69,33 @@ export function folderRules(resolve: ScopedResolver): Style {
       '.in-item-alignment-center': { iconAndTextContainer: { justifyContent: 'center' } },
       '.in-item-alignment-right': { iconAndTextContainer: { justifyContent: 'flex-end', paddingRight: medium } },
       '.large-icon': { item: { height: 80 } },
-      '.text-hidden': {},
       '.icon-hidden': { iconAndTextContainer: { paddingLeft: 0 } },
     },
     'mavlin.navigation.TileGrid': {
       INCLUDE: ['subNavigation'],
-      gridRow: { padding: 0, margin: 0, flex: 0 },
-      page: {
-        '.small-gutter': { paddingTop: 2, paddingHorizontal: 2 }, '.medium-gutter': { paddingTop: 4, paddingHorizontal: 4 },
-        '.large-gutter': { paddingTop: 8, paddingHorizontal: 8 }, '.no-gutter': { padding: 0, margin: 0 },
-      },
+      // The tiles' own margins are the gaps, half of them at the page's edge.
+      gridRow: { padding: 0, gap: 0 },
+      page: { '.small-gutter': { padding: 2 }, '.medium-gutter': { padding: 4 }, '.large-gutter': { padding: 8 } },
       item: {
         INCLUDE: ['alignmentVariants'],
-        width: dimensionRelativeToIphone(188), backgroundColor: background,
-        '.small-gutter': tile(2, 179), '.medium-gutter': tile(4, 173), '.large-gutter': tile(8, 161), '.no-gutter': tile(0, 188),
+        padding: small, aspectRatio: 1,
+        '.small-gutter': { margin: 2 }, '.medium-gutter': { margin: 4 }, '.large-gutter': { margin: 8 },
       },
-      text: { flex: 0, width: undefined, marginLeft: small, color },
+      text: nameOnPicture,
       ...sizes(15, 25, 40),
-      backgroundImage: { resizeMode: 'cover' },
     },
     'mavlin.navigation.CardList': {
       INCLUDE: ['subNavigation'],
       page: {
-        flexDirection: 'column',
         '.small-gutter': { paddingTop: 8, paddingHorizontal: 8 }, '.medium-gutter': { paddingTop: 16, paddingHorizontal: 16 },
-        '.large-gutter': { paddingTop: 24, paddingHorizontal: 24 }, '.full-width': { paddingHorizontal: 0 }, '.no-gutter': {},
+        '.large-gutter': { paddingTop: 24, paddingHorizontal: 24 }, '.full-width': { paddingHorizontal: 0 },
       },
       item: {
         INCLUDE: ['alignmentVariants'],
-        backgroundColor: background,
-        '.small-gutter': { marginBottom: 8 }, '.medium-gutter': { marginBottom: 16 }, '.large-gutter': { marginBottom: 24 }, '.no-gutter': {},
-        // A card's height as a share of its width.
-        heights: { small: 0.33, medium: 0.5, large: 0.625 },
+        padding: small, aspectRatio: 1, '.small-card': { aspectRatio: 3 }, '.medium-card': { aspectRatio: 2 }, '.large-card': { aspectRatio: 1.6 },
+        '.small-gutter': { marginBottom: 8 }, '.medium-gutter': { marginBottom: 16 }, '.large-gutter': { marginBottom: 24 },
       },
-      text: { flex: 0, width: undefined, marginLeft: medium, color },
+      text: nameOnPicture,
       ...sizes(15, 25, 40),
     },
   };
