@@ -1,11 +1,12 @@
 import type { Settings } from 'mavlin.application';
 import { at, document } from '../service';
 
-/** The app's own configuration, or another: ?configuration=articles, ?configuration=pages, or ?configuration=walk with &layout=drawer or another, its &settings={"cols":2}, with &empty. */
+/** The app's own configuration, or another: ?configuration=articles, ?configuration=pages, ?configuration=accounts, or ?configuration=walk with &layout=drawer or another, with &empty. &settings={"cols":2} are those of the walk's layout or of the accounts. */
 async function getConfiguration() {
   const asked = new URLSearchParams(globalThis.location?.search);
-  if (asked.get('configuration') === 'walk')
-    return (await import('../walk/configuration')).createWalkConfiguration(asked.get('layout'), asked.has('empty'), JSON.parse(asked.get('settings') ?? '{}') as Settings);
+  const settings = JSON.parse(asked.get('settings') ?? '{}') as Settings;
+  if (asked.get('configuration') === 'walk') return (await import('../walk/configuration')).createWalkConfiguration(asked.get('layout'), asked.has('empty'), settings);
+  if (asked.get('configuration') === 'accounts') return (await import('../accounts/configuration')).createAccountsConfiguration(settings);
   if (asked.get('configuration') === 'articles') return (await import('../articles/configuration')).createArticlesConfiguration();
   if (asked.get('configuration') === 'pages') return (await import('../pages/configuration')).createPagesConfiguration();
   return (await import('mavlin.application')).configuration;
