@@ -1,8 +1,9 @@
 import type { ResourceDocument } from '@mavlin/vorsa-io';
 import type { Settings } from 'mavlin.application';
+import { withSettings } from '../withSettings';
 import { withShortcuts, type Entry } from '../withShortcuts';
 
-const who = (title: string, mavlinAuth: Settings = {}): Entry => ({ title, canonicalName: 'sample.accounts.WhoScreen', icon: 'mother.png', settings: { mavlinAuth } });
+const who = (title: string, mavlinAuth: Settings = {}): Entry => ({ title, canonicalName: 'sample.accounts.WhoScreen', icon: 'person.png', settings: { mavlinAuth } });
 
 const shortcuts = withShortcuts({
   title: 'Accounts',
@@ -12,15 +13,9 @@ const shortcuts = withShortcuts({
     who('everybody'),
     who('members', { protected: true }),
     who('midwives', { userGroups: [{ id: 'midwives' }] }),
-    { title: 'log out', canonicalName: 'sample.accounts.LogOut', screens: [], action: 'mavlin.auth.logoutAction' },
+    { title: 'log out', canonicalName: 'sample.accounts.LogOut', icon: 'logout.png', screens: [], action: 'mavlin.auth.logoutAction' },
   ],
 });
 
 /** Places for everybody, for members and for a group of them. `settings` are laid over those of the accounts. */
-export const createAccountsConfiguration = (settings: Settings): ResourceDocument => ({
-  ...shortcuts,
-  included: shortcuts.included?.map((resource) => {
-    const own = resource.attributes?.['settings'] as Settings;
-    return resource.id === 'mavlin.auth' ? { ...resource, attributes: { settings: { ...own, ...settings } } } : resource;
-  }),
-});
+export const createAccountsConfiguration = (settings: Settings): ResourceDocument => withSettings(shortcuts, 'mavlin.auth', settings);

@@ -1,19 +1,144 @@
-import { act } from '@testing-library/react-native';
-import type { AppDispatch, AppState } from '@mavlin/core';
-import { openScreen } from '../../../sample/testing';
-import { completeSignIn, getUser, isRegistered, login } from '.';
+import { act, waitFor } from '@testing-library/react-native';
+import type { AppDispatch, AppState, Thunk } from '@mavlin/core';
+import { secureStorage } from '@mavlin/device';
+import { Alert, DevSettings, type AlertButton } from 'react-native';
+import { at, behave, configure, document, openScreen, refusal, server } from '../../../sample/testing';
+import {
+  authenticate, completeSignIn, deleteUser, ext, getFailureMessage, getUser, isAnonymous, isAuthenticated, isRegistered, login, logout, register,
+  resetPassword, sendVerificationCodeEmail, type User,
+} from '.';
 
-const start = async () => {
+const SESSION = 'app-100200:mavlin.auth.session';
+
+/** The app as it starts on this phone. */
+async function start() {
   const { dispatch } = await openScreen('mavlin.application.UnavailableInWebScreen');
-  return { dispatch: dispatch as AppDispatch, getState: (): AppState => (dispatch as AppDispatch)((_dispatch, getState) => getState()) };
-};
+  const run = async <R,>(action: Thunk<R>): Promise<Awaited<R>> => {
+    let result: Awaited<R>;
+    await act(async () => { result = await (dispatch as AppDispatch)(action); });
+    return result!;
+  };
+  return { run, getState: () => (dispatch as AppDispatch)((_dispatch, getState): AppState => getState()) };
+}
 
-test('who signs in stays signed in after a restart', async () => {
-  const { dispatch, getState } = await start();
-  const callback = jest.fn();
-  await act(async () => { await dispatch(login('Anna@example.com', 'sleepwell')); dispatch(completeSignIn({ callback })); });
-  expect(isRegistered(getState())).toBe(true);
-  expect(callback).toHaveBeenCalledWith(getUser(getState()));
+interface Sent { to: string; authorization: string | null; attributes?: object }
+const sent: Sent[] = [];
+server.events.on('request:start', async ({ request }) => {
+  if (!request.url.includes('//auth.')) return;
+  const entry: Sent = { to: `${request.method} ${request.url.split('/').pop()}`, authorization: request.headers.get('authorization') };
+  sent.push(entry);
+  if (request.method !== 'GET') entry.attributes = ((await request.clone().json()) as { data: { attributes?: object } }).data.attributes;
+});
+const count = (to: string) => sent.filter((entry) => entry.to === to).length;
+
+let reload: jest.SpyInstance, alert: jest.SpyInstance;
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  sent.length = 0;
+  await secureStorage.removeItem(SESSION);
+  reload = jest.spyOn(DevSettings, 'reload').mockImplementation(() => {});
+  alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+});
+afterEach(() => { jest.restoreAllMocks(); });
+
+test('who signs in stays signed in after a restart, also without a network, until she logs out', async () => {
+  const callback = jest.fn(), app = await start();
+  await app.run(login('Anna@example.com', 'sleepwell'));
+  await app.run(completeSignIn({ callback }));
+  expect(callback).toHaveBeenCalledWith(expect.objectContaining({ id: 'anna' }));
+
+  behave('refusing', 'auth');
+  const offline = await start();
+  expect(isRegistered(offline.getState())).toBe(true);
+  expect(getUser(offline.getState())?.profile?.nick).toBe('anna');
+  expect(reload).not.toHaveBeenCalled();
+
+  await offline.run((dispatch) => { dispatch(logout()); });
+  await waitFor(() => { expect(reload).toHaveBeenCalledTimes(1); });
+  const after = await start();
+  expect(isAuthenticated(after.getState())).toBe(false);
+  expect(getUser(after.getState())).toBeUndefined();
+});
+
+test.each([
+  ['signs out when the service no longer knows her', () => refusal(401, 'auth_token_expired'), 1],
+  ['keeps her signed in when somebody on the way refuses', () => new Response('<h1>Hotel network</h1>', { status: 403 }), 0],
+  ['keeps her signed in when the service has a fault', () => refusal(500, 'auth_fault'), 0],
+])('the next start %s', async (_name, answer, restarts) => {
+  const app = await start();
+  await app.run(login('anna', 'sleepwell'));
+  await app.run(completeSignIn());
+  server.use(at('auth').get('/v1/realms/:realm/users/me', answer));
   const again = await start();
-  expect(getUser(again.getState())?.profile?.nick).toBe('anna');
+  await waitFor(() => { expect(count('GET me')).toBe(2); });
+  await act(() => new Promise((done) => { setTimeout(done, 50); }));
+  expect(reload).toHaveBeenCalledTimes(restarts);
+  expect(isAuthenticated(again.getState())).toBe(!restarts);
+});
+
+test.each(['{"access_token":"abc', '[]', '{}', '{"access_token":"abc","user":null}'])('a damaged session keeps nobody from starting: %s', async (text) => {
+  await secureStorage.setItem(SESSION, text);
+  expect(isAuthenticated((await start()).getState())).toBe(false);
+});
+
+test('two taps on "like" make one anonymous account, and a registration keeps it', async () => {
+  const app = await start(), names: (string | undefined)[] = [];
+  const like = authenticate(({ id }: User) => { names.push(id); });
+  await app.run((dispatch) => Promise.all([dispatch(like), dispatch(like)]));
+  expect(isAnonymous(app.getState())).toBe(true);
+  expect(count('POST users')).toBe(1);
+  await app.run(like);
+  expect(new Set(names)).toEqual(new Set([getUser(app.getState())?.id]));
+  expect(names).toHaveLength(3);
+
+  await app.run(register('Mia@example.com', 'mia', 'pässwörd: 1', true));
+  await app.run(completeSignIn({ isNew: true }));
+  expect(getUser(app.getState())).toMatchObject({ id: names[0], anonymous: false, profile: { nick: 'mia', gdprConsentGiven: true, appRole: 'user' } });
+  expect(count('POST users')).toBe(1);
+  expect(isRegistered((await start()).getState())).toBe(true);
+  await app.run(login('mia@example.com', 'pässwörd: 1'));
+});
+
+test.each([
+  ['a wrong password', () => login('anna', 'wrong'), 'Wrong username / email or password. Please try again.'],
+  ['a nick that is taken', () => register('new@example.com', 'anna', '123456'), 'That username is taken. Please choose another one or try to sign in.'],
+  ['no network', () => { behave('refusing', 'auth'); return login('anna', 'sleepwell'); }, 'Unexpected error occurred.'],
+  ['a user that does not come', () => {
+    server.use(at('auth').get('/v1/realms/:realm/users/me', () => refusal(500, 'auth_fault')));
+    return login('anna', 'sleepwell');
+  }, 'Unexpected error occurred.'],
+])('%s signs nobody in, and says why', async (_name, act, message) => {
+  const app = await start();
+  const failure: unknown = await app.run(act()).catch((error: unknown) => error);
+  expect(getFailureMessage(failure)).toBe(message);
+  expect(app.getState()[ext()].access_token).toBe('');
+});
+
+test('a forgotten password is replaced with the code from the mail, once; a deleted account is gone', async () => {
+  const app = await start();
+  await app.run(register('eva@example.com', 'eva', 'forgotten'));
+  await app.run((dispatch) => dispatch(sendVerificationCodeEmail('eva@example.com')));
+  const [, code] = /(\d+)/.exec((alert.mock.lastCall as string[])[1]!)!;
+  const reset = () => app.run((dispatch) => dispatch(resetPassword(code!, 'eva@example.com', 'remembered')));
+  await reset();
+  await expect(reset()).rejects.toMatchObject({ payload: { status: 400 } });
+  await app.run(login('eva', 'remembered'));
+  await app.run((dispatch) => dispatch(deleteUser()));
+  await expect(app.run(login('eva', 'remembered'))).rejects.toMatchObject({ payload: { status: 401 } });
+});
+
+test('where members are approved by hand, a new one is told to wait, and may see no more than her profile', async () => {
+  server.use(at('auth').get('/v1/realms/:realm/users/me', () => document({ type: 'mavlin.core.users', id: 'anna', attributes: { approved: false } })));
+  configure(ext(), { manuallyApproveMembers: true });
+  const app = await start(), callback = jest.fn(), onLimited = jest.fn();
+  await app.run(login('anna', 'sleepwell'));
+  expect(sent.slice(0, 2)).toMatchObject([{ attributes: { tokenType: 'refresh-token', scope: 'profile' } }, { attributes: { tokenType: 'access-token', scope: 'profile' } }]);
+  await app.run(completeSignIn({ callback, onLimited }));
+  const [title, , buttons] = alert.mock.lastCall as [string, string, AlertButton[]];
+  expect(title).toBe('Pending approval');
+  act(() => { buttons[0]!.onPress!(); });
+  expect(onLimited).toHaveBeenCalled();
+  expect(callback).not.toHaveBeenCalled();
+  expect(getUser(app.getState())).toBeUndefined();
+  expect(await secureStorage.getItem(SESSION)).toBeNull();
 });

@@ -1,0 +1,35 @@
+import { screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { behave, configure, openScreen } from '../../../../sample/testing';
+import { ext, loginRequired, withLoginRequired } from '..';
+import { saveSession } from '../session/storedSession';
+
+jest.mock('./AuthNavigator', () => ({ AuthNavigator: () => 'login' }));
+
+const makeScreen = () => function Content() { return <Text>content</Text>; };
+const screens = {
+  plain: withLoginRequired(makeScreen()),
+  closed: withLoginRequired(loginRequired(makeScreen())),
+  open: withLoginRequired(loginRequired(makeScreen(), false)),
+};
+
+const nobody = undefined, anonymous = { approved: true, anonymous: true }, waiting = { approved: false }, member = { approved: true };
+
+test.each([
+  ['plain', {}, nobody, 'content'],
+  ['plain', { protected: true }, nobody, 'login'],
+  ['plain', { protected: true }, anonymous, 'login'],
+  ['plain', { protected: true }, waiting, 'login'],
+  ['plain', { protected: true }, member, 'content'],
+  ['plain', { all: true }, nobody, 'login'],
+  ['closed', {}, nobody, 'login'],
+  ['closed', {}, member, 'content'],
+  ['open', { all: true, protected: true }, nobody, 'content'],
+] as const)('a screen that is %s, in a place with %j, shows %j its %s', async (name, place: { all?: boolean; protected?: boolean }, user, shown) => {
+  behave('refusing', 'auth');
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  await saveSession({ access_token: user ? 'token' : '', user: user && { id: '1', type: 'mavlin.core.users', ...user } });
+  configure(ext(), { allScreensProtected: place.all });
+  await openScreen(`own.${name}`, { shortcut: { settings: { mavlinAuth: { protected: place.protected } } } }, { own: { screens } });
+  expect(JSON.stringify(screen.toJSON())).toContain(`"${shown}"`);
+});
