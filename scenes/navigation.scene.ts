@@ -115,7 +115,9 @@ export const scenes: Scenes = {
     await isAt(app, 'Screen 2');
     await back(app);
     await app.tap('Menu');
-    await drawerItem(app, 'evenings').and(app.page.locator('[aria-selected=true]')).waitFor();
+    await drawerItem(app, 'evenings').and(app.page.locator('[aria-selected=true]')).click();
+    await app.tap('Next screen');
+    await isAt(app, 'Screen 2');
   },
 
   ...Object.fromEntries(['tabs', 'drawer', 'list', 'grid'].map((layout) => [`a hidden shortcut is gone: ${layout}`, async (app: Visit) => {

@@ -91,6 +91,14 @@ test('an entry with an action runs it and opens nothing; an action that nobody o
   expect(await screen.findByText('Please create content and reload your app.')).toBeTruthy();
 });
 
+test('the drawer names only what can be opened', async () => {
+  await start('Drawer', [plain('news'), { title: 'nothing' }, { title: 'greeting', action: 'x.walk.greet' }]);
+  expect(await screen.findByText('news 1')).toBeTruthy();
+  const closed = { includeHiddenElements: true };
+  expect(screen.getByLabelText('greeting', closed)).toBeTruthy();
+  expect(screen.queryByLabelText('nothing', closed)).toBeNull();
+});
+
 test('a modal screen returns to where it was opened, also after another one above it', async () => {
   await start('TabBar', [plain('news')]);
   fireEvent.press(await screen.findByText('news 1'));

@@ -2,14 +2,14 @@ import type { ReactNode } from 'react';
 import { mergeStyles, type Style } from '@mavlin/theme';
 import { part, TouchableOpacity } from '@mavlin/ui';
 import type { Shortcut } from 'mavlin.application';
-import { titleOf } from '../items/ShortcutTitle';
+import { useTitle } from '../items/ShortcutTitle';
 import { openShortcut } from '../moving/openShortcut';
 
 interface Props { shortcut: Shortcut; style: Style; styleName?: string; children: ReactNode }
 
 /** One child of a folder: a press opens it, or runs its action. */
 export const FolderItem = ({ shortcut, ...props }: Props) => (
-  <TouchableOpacity {...props} aria-label={titleOf(shortcut)} onPress={() => { openShortcut(shortcut); }} />
+  <TouchableOpacity {...props} aria-label={useTitle(shortcut)} onPress={() => { openShortcut(shortcut); }} />
 );
 
 /** The layout's text with the size that its settings ask for. */

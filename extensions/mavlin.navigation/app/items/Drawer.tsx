@@ -5,17 +5,22 @@ import { part, toolkitStyle } from '@mavlin/ui';
 import { getHiddenShortcuts, type Shortcut } from 'mavlin.application';
 import { ext } from '../ext';
 import { openShortcut, routeNameOf } from '../moving/openShortcut';
+import { getVisibleChildren } from '../tree/shortcutScreens';
 import { DrawerItem } from './DrawerItem';
 
 type DrawerProps = DrawerContentComponentProps & { parentShortcut: Shortcut; style: Style };
 
 export const Drawer = connectStyle(ext('DrawerScrollContainer'))(({ parentShortcut, style, ...props }: DrawerProps) => {
-  const hidden = useSelector(getHiddenShortcuts);
+  const children = getVisibleChildren(parentShortcut, useSelector(getHiddenShortcuts));
   const current = props.state.routes[props.state.index]?.name;
+  const open = (child: Shortcut) => {
+    props.navigation.closeDrawer();
+    openShortcut(child);
+  };
   return (
     <DrawerContentScrollView {...props} style={toolkitStyle(part(style, 'container'))}>
-      {parentShortcut.children.filter(({ id }) => !hidden.includes(id)).map((child) => (
-        <DrawerItem key={child.id} {...parentShortcut.screens[0]?.settings} shortcut={child} selected={routeNameOf(child) === current} onPress={() => { openShortcut(child); }} />
+      {children.map((child) => (
+        <DrawerItem key={child.id} {...parentShortcut.screens[0]?.settings} shortcut={child} selected={routeNameOf(child) === current} onPress={() => { open(child); }} />
       ))}
     </DrawerContentScrollView>
   );

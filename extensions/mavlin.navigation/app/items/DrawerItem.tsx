@@ -2,14 +2,14 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { part, TouchableOpacity } from '@mavlin/ui';
 import { ext } from '../ext';
 import { ShortcutIcon } from './ShortcutIcon';
-import { ShortcutTitle } from './ShortcutTitle';
+import { ShortcutTitle, useTitle } from './ShortcutTitle';
 import type { NavigationItemProps } from './TabBarItem';
 
 const variants = (names: string[], { selected }: NavigationItemProps) => (selected ? [...names, 'selected'] : names);
 
 export const DrawerItem = connectStyle<NavigationItemProps>(ext('DrawerItem'), {}, variants)(
   ({ style, shortcut, showIcon = true, showText = false, selected, onPress }: NavigationItemProps & { style: Style }) => (
-    <TouchableOpacity role="menuitem" aria-selected={selected} style={part(style, 'item')} onPress={onPress}>
+    <TouchableOpacity role="menuitem" aria-label={useTitle(shortcut)} aria-selected={selected} style={part(style, 'item')} onPress={onPress}>
       {showIcon && <ShortcutIcon shortcut={shortcut} style={part(style, 'icon')} />}
       {showText && <ShortcutTitle shortcut={shortcut} style={part(style, 'text')} />}
     </TouchableOpacity>

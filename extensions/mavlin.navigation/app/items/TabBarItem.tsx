@@ -3,7 +3,7 @@ import { part, TouchableOpacity } from '@mavlin/ui';
 import type { Shortcut } from 'mavlin.application';
 import { ext } from '../ext';
 import { ShortcutIcon } from './ShortcutIcon';
-import { ShortcutTitle } from './ShortcutTitle';
+import { ShortcutTitle, useTitle } from './ShortcutTitle';
 
 /** How the root shortcut's settings have the main navigation drawn. */
 export interface ItemDisplay { showIcon?: boolean; showText?: boolean }
@@ -17,7 +17,7 @@ function variants(names: string[], { selected, showIcon = true, showText = false
 
 export const TabBarItem = connectStyle<NavigationItemProps>(ext('TabBarItem'), {}, variants)(
   ({ style, shortcut, selected, showIcon = true, showText = false, onPress }: NavigationItemProps & { style: Style }) => (
-    <TouchableOpacity role="tab" aria-selected={selected} styleName="flexible" style={part(style, 'item')} onPress={onPress}>
+    <TouchableOpacity role="tab" aria-label={useTitle(shortcut)} aria-selected={selected} styleName="flexible" style={part(style, 'item')} onPress={onPress}>
       {showIcon && <ShortcutIcon shortcut={shortcut} style={part(style, 'icon')} />}
       {showText && <ShortcutTitle shortcut={shortcut} style={part(style, 'text')} />}
     </TouchableOpacity>
