@@ -1,5 +1,6 @@
 import './dates';
 import { application } from './mavlin.application';
+import { auth } from './mavlin.auth';
 import { checklist } from './mavlin.checklist';
 import { cms } from './mavlin.cms';
 import { navigation } from './mavlin.navigation';
@@ -11,6 +12,6 @@ import { webView } from './mavlin.web-view';
 import { nuvelle } from './orvik.nuvelle';
 
 export const texts = {
-  mavlin: { application, checklist, cms, navigation, news, permissions, theme, ui, 'web-view': webView },
+  mavlin: { application, auth, checklist, cms, navigation, news, permissions, theme, ui, 'web-view': webView },
   orvik: { nuvelle },
 };
