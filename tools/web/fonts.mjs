@@ -1,12 +1,13 @@
 // Run by hand after an update of the font packages: node tools/web/fonts.mjs
 // Writes the browser's fonts to public/: the letters of all the app's languages and emoji, under the one family name that the
 // styles use. A file is fetched only when one of its letters is on the screen.
-import { copyFileSync, mkdirSync, writeFileSync } from 'node:fs';
+import { copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { basename, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { joinEmoji } from './joinEmoji.mjs';
 
-const FAMILY = 'Rubik-Regular';
+const FAMILY = 'Rubik-Regular', EMOJI = 'twemoji.woff2';
 const target = join(dirname(fileURLToPath(import.meta.url)), '../../public/fonts');
 const packageFolder = (name) => dirname(createRequire(import.meta.url).resolve(`${name}/package.json`));
 
@@ -14,7 +15,7 @@ const noto = (script) => (weight) => join(packageFolder(`@fontsource/noto-sans-$
 const rubik = (letters) => (weight, style) => join(packageFolder('@fontsource/rubik'), `files/rubik-${letters}-${weight}-${style}.woff2`);
 
 const SOURCES = [
-  [() => join(packageFolder('twemoji-colr-font'), 'twemoji.woff2'), 'U+200D, U+20E3, U+231A-23FF, U+25AA-25FE, U+2600-27BF, U+2934-2935, U+2B05-2B55, U+FE0F, U+1F000-1FAFF, U+E0020-E007F'],
+  [() => join(packageFolder('twemoji-colr-font'), EMOJI), 'U+200D, U+20E3, U+231A-23FF, U+25AA-25FE, U+2600-27BF, U+2934-2935, U+2B05-2B55, U+FE0F, U+1F000-1FAFF, U+E0020-E007F'],
   [noto('devanagari'), 'U+900-97F, U+1CD0-1CF9, U+20B9, U+25CC, U+A8E0-A8FF'],
   [noto('bengali'), 'U+980-9FE'],
   [rubik('arabic'), 'U+600-6FF, U+750-77F, U+8A0-8FF, U+FB50-FDFF, U+FE70-FEFC'],
@@ -29,9 +30,8 @@ const faces = [400, 700].flatMap((weight) => ['normal', 'italic'].flatMap((style
   copyFileSync(file, join(target, name));
   return `@font-face { font-family: "${FAMILY}"; font-weight: ${weight}; font-style: ${style}; font-display: swap; src: url(fonts/${name}) format("woff2"); unicode-range: ${letters}; }\n`;
 })));
-// Else Chromium reads the sign that asks for a coloured picture by itself, and draws a woman and a staff in place of a doctor.
-const joinedEmoji = '* { font-variant-emoji: text !important; }\n';
-writeFileSync(join(target, '../fonts.css'), faces.join('') + joinedEmoji);
+writeFileSync(join(target, '../fonts.css'), faces.join(''));
+writeFileSync(join(target, EMOJI), joinEmoji(readFileSync(join(packageFolder('twemoji-colr-font'), EMOJI))));
 
 for (const name of ['@fontsource/rubik', '@fontsource/noto-sans-devanagari', '@fontsource/noto-sans-bengali', 'twemoji-colr-font'])
   copyFileSync(join(packageFolder(name), 'LICENSE'), join(target, `${basename(name)}.LICENSE`));
