@@ -2,8 +2,8 @@ import type { Scenes, Visit } from './visit';
 
 const ENTRIES = ['mornings', 'evenings', 'weeks', 'faults', 'hide evenings', 'nights', 'rooms'];
 
-const openFolder = (app: Visit, layout: string, settings: object) =>
-  app.open(`/?configuration=walk&layout=${layout}&settings=${encodeURIComponent(JSON.stringify(settings))}`);
+const openFolder = (app: Visit, layout: string, settings: object, header: object = {}) =>
+  app.open(`/?${String(new URLSearchParams({ configuration: 'walk', layout, settings: JSON.stringify(settings), header: JSON.stringify(header) }))}`);
 
 interface Box { name: string; left: number; top: number; right: number; bottom: number }
 
@@ -54,6 +54,16 @@ export const scenes: Scenes = {
       for (const part of box.parts) check(isWithin(part, box) && part.right - part.left > 16 && part.bottom - part.top > 10, `The ${part.name} of "${box.name}" is not in its place: ${JSON.stringify(part)}`);
     }
   }])),
+
+  'a picture in the header of the first folder takes the place of its title': async (app) => {
+    await openFolder(app, 'list', {}, { backgroundImage: 'https://media.nuvelle.example/flowers.webp', backgroundImageEnabledFirstScreen: true, showTitle: false, fitContainer: true });
+    await app.sees('nights');
+    await app.picture('header with a picture');
+    const titles = app.page.getByRole('heading').filter({ visible: true, hasText: /./ });
+    check((await titles.count()) === 0, `Over the picture stands "${(await titles.allTextContents()).join()}".`);
+    await app.tap('nights');
+    await titles.getByText('nights').waitFor();
+  },
 
   'what does not fit on the screen can be scrolled to or turned to': async (app) => {
     const seesLast = () => app.page.getByRole('button', { name: 'rooms' }).click();

@@ -1,21 +1,28 @@
+import type { Resource, ResourceDocument } from '@mavlin/vorsa-io';
 import type { Settings } from 'mavlin.application';
 import { at, document } from '../service';
 
+const asked = new URLSearchParams(globalThis.location?.search);
+const askedRecord = (name: string) => JSON.parse(asked.get(name) ?? '{}') as Settings;
+
 /** The app's own configuration, or another: ?configuration=articles, ?configuration=pages, ?configuration=accounts, or ?configuration=walk with &layout=drawer or another, with &empty. &settings={"cols":2} are those of the walk's layout or of the accounts. */
-async function getConfiguration() {
-  const asked = new URLSearchParams(globalThis.location?.search);
-  const settings = JSON.parse(asked.get('settings') ?? '{}') as Settings;
-  if (asked.get('configuration') === 'walk') return (await import('../walk/configuration')).createWalkConfiguration(asked.get('layout'), asked.has('empty'), settings);
-  if (asked.get('configuration') === 'accounts') return (await import('../accounts/configuration')).createAccountsConfiguration(settings);
+async function getConfiguration(): Promise<ResourceDocument> {
+  if (asked.get('configuration') === 'walk')
+    return (await import('../walk/configuration')).createWalkConfiguration(asked.get('layout'), asked.has('empty'), askedRecord('settings'));
+  if (asked.get('configuration') === 'accounts') return (await import('../accounts/configuration')).createAccountsConfiguration(askedRecord('settings'));
   if (asked.get('configuration') === 'articles') return (await import('../articles/configuration')).createArticlesConfiguration();
   if (asked.get('configuration') === 'pages') return (await import('../pages/configuration')).createPagesConfiguration();
   return (await import('mavlin.application')).configuration;
 }
 
+/** Any of them with other headers: ?header={"backgroundImage":"…"}. */
+const withHeader = (resource: Resource): Resource =>
+  (resource.id === 'mavlin.navigation' ? { ...resource, attributes: { settings: { ...(resource.attributes?.['settings'] as Settings), ...askedRecord('header') } } } : resource);
+
 /** The platform's app service: what the app is made of. */
 export const configuration = [
   at('apps').get('/v1/apps/:appId/configurations/current', async () => {
     const { data, included } = await getConfiguration();
-    return document(data, { included });
+    return document(data, { included: included?.map(withHeader) });
   }),
 ];

@@ -20,7 +20,7 @@ export function RegisteredStack({ config, first }: RegisteredStackProps) {
     <Stack.Screen key={screen.name} {...screen} initialParams={{ isFirstScreen: screen.name === initial, screenId: createScreenId(screen.name) }} />
   )), [initial, screens]);
   const optionsOf = (screen: { navigation: object; route: object }): StackNavigationOptions =>
-    ({ ...usual, ...(typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions) });
+    ({ ...usual(screen), ...(typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions) });
   return (
     <Stack.Navigator {...navigatorOptions} screenOptions={optionsOf} screenLayout={screenLayout} detachInactiveScreens={detachInactiveScreens}>{routes}</Stack.Navigator>
   );

@@ -4,7 +4,6 @@ import { Screen } from '@mavlin/ui';
 import { useSelector } from 'react-redux';
 import type { FolderProps } from '../folders/settings';
 import { HeaderBackground } from '../headers';
-import { titleOf } from '../items/ShortcutTitle';
 import type { RouteParams } from '../moving/types';
 import { getNavigationSettings } from '../state';
 import { withChildrenRequired } from './withChildrenRequired';
@@ -12,7 +11,7 @@ import { withChildrenRequired } from './withChildrenRequired';
 /** The frame of a folder layout. The app's first folder may carry a picture in its header. */
 export function withSubNavigationScreen(Layout: ComponentType<FolderProps>) {
   const FolderBaseScreen = (props: FolderProps) => {
-    const { navigation, route, shortcut, styleName, isEmbedded } = props;
+    const { navigation, route, styleName, isEmbedded } = props;
     const settings = useSelector(getNavigationSettings);
     const { isRootScreen } = getRouteParams<RouteParams>({ route });
     useEffect(() => {
@@ -20,9 +19,9 @@ export function withSubNavigationScreen(Layout: ComponentType<FolderProps>) {
       if (!isRootScreen || !backgroundImageEnabledFirstScreen || !backgroundImage) return;
       navigation?.setOptions({
         headerBackground: () => <HeaderBackground settings={settings} alwaysShow />,
-        title: showTitle && shortcut ? titleOf(shortcut) : '',
+        ...(!showTitle && { headerTitle: () => null }),
       });
-    }, [navigation, isRootScreen, settings, shortcut]);
+    }, [navigation, isRootScreen, settings]);
     return isEmbedded ? <Layout {...props} /> : <Screen styleName={styleName}><Layout {...props} /></Screen>;
   };
   return withChildrenRequired(FolderBaseScreen);
