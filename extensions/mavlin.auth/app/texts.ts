@@ -1,3 +1,6 @@
+import { I18n } from '@mavlin/core';
+import { ext } from './ext';
+
 export const en = {
   mavlin: {
     auth: {
@@ -8,6 +11,8 @@ export const en = {
       usernameOrEmailPlaceholder: 'Enter your username/email',
       password: 'Password',
       passwordPlaceholder: 'Enter your password',
+      showPassword: 'Show password',
+      hidePassword: 'Hide password',
       forgotPasswordText: 'Forgot Password?',
       logInButton: 'Log In',
       horizontalSeparatorText: 'OR',
@@ -82,18 +87,19 @@ export const en = {
       deleteAccountButtonText: 'Delete account',
 
       // Apple and Facebook
-      appleLoginPreviewTitle: 'Not available in preview',
-      appleLoginPreviewMessage: 'Apple authentication is not available in app previews',
+      appleLogInButton: 'Sign in with Apple',
       appleAuthCanceledError: 'The user canceled the authorization attempt.',
       appleAuthFailedError: 'The authorization attempt failed.',
       appleAuthInvalidResponseError: 'The authorization request received an invalid response.',
       appleAuthNotHandledError: "The authorization request wasn't handled.'",
       appleAuthUnknownError: 'The authorization attempt failed for an unknown reason.',
       facebookLogInButton: 'Sign in with Facebook',
-      facebookLoginPreviewTitle: 'Not available in preview',
-      facebookLoginPreviewMessage: 'Facebook authentication is not available in app previews',
-      tokenErrorMessage: 'Access token is not valid.',
       loginCancelErrorMessage: 'Login was cancelled.',
     },
   },
 };
+
+type OwnText = { [Key in keyof typeof en.mavlin.auth]: (typeof en.mavlin.auth)[Key] extends string ? Key : never }[keyof typeof en.mavlin.auth];
+
+/** One of these texts, in the language of the moment. */
+export const text = (key: OwnText): string => I18n.t(ext(key));

@@ -1,3 +1,7 @@
-import type { Screen } from '@mavlin/core';
+import { ChangePasswordScreen } from './ChangePasswordScreen';
+import { ConfirmDeletionScreen } from './ConfirmDeletionScreen';
+import { LoginScreen } from './LoginScreen';
+import { PasswordRecoveryScreen } from './PasswordRecoveryScreen';
+import { RegisterScreen } from './RegisterScreen';
 
-export const screens: Readonly<Record<string, Screen>> = {};
+export const screens = { LoginScreen, RegisterScreen, PasswordRecoveryScreen, ChangePasswordScreen, ConfirmDeletionScreen };

@@ -16,6 +16,8 @@ const TEXTS = {
   CONSENT_REQUIRED: ext('consentRequiredError'),
   USERNAME_EMPTY: ext('emptyUsernameErrorMessage'),
   PASSWORD_EMPTY: ext('emptyPasswordErrorMessage'),
+  CODE_EMPTY: ext('verificationCodeErrorText'),
+  PASSWORDS_DIFFER: ext('repeatPasswordErrorText'),
   UNEXPECTED_ERROR: 'mavlin.application.unexpectedErrorMessage',
 } as const;
 
@@ -24,6 +26,7 @@ export type AuthErrorCode = keyof typeof TEXTS;
 /** The codes of the accounts service that have a text of their own. */
 const SERVICE_CODES: Readonly<Record<string, AuthErrorCode>> = {
   auth_auth_validation_usernameTaken: 'EMAIL_TAKEN',
+  auth_user_validation_usernameTaken: 'EMAIL_TAKEN',
   auth_user_validation_nickTaken: 'USERNAME_TAKEN',
   auth_auth_notAuthorized_userAuthenticationError: 'INVALID_CREDENTIALS',
   auth_token_validation_userNotApproved: 'USER_NOT_APPROVED',
@@ -36,6 +39,8 @@ export const getErrorMessage = (code: AuthErrorCode): string => I18n.t(TEXTS[cod
 
 /** A sign-in that has failed before the service was asked; its message is meant for the user. */
 export class SignInError extends Error {}
+/** The account is there, but signing in to it has failed: `cause` says why. */
+export class NotSignedInError extends Error {}
 
 /** What a request rejects with, as far as there is an answer and it comes from the accounts service. */
 interface Refusal { readonly payload?: { readonly status?: number; readonly response?: { readonly errors?: readonly { readonly code?: string }[] } | null } }

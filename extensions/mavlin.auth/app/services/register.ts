@@ -2,6 +2,7 @@ import type { AppState } from '@mavlin/core';
 import { create, find } from '@mavlin/vorsa-io';
 import { getUser, isAnonymous, USER_SCHEMA, type Profile } from '../state';
 import { credentials } from './credentials';
+import { NotSignedInError } from './errors';
 import { mavlinApi } from './mavlinApi';
 import { cancelCompleteRegistrationTrigger } from './registrationJourney';
 import { signIn, type SignIn } from './signIn';
@@ -23,7 +24,11 @@ const linkUser = (state: AppState, authorization: string, profile: Profile) => f
 const registerWith = (authorization: string, profile: Profile): SignIn => async (dispatch, getState) => {
   const state = getState();
   await dispatch(isAnonymous(state) ? linkUser(state, authorization, profile) : createUser(authorization, profile));
-  return dispatch(signIn(authorization));
+  try {
+    return await dispatch(signIn(authorization));
+  } catch (cause) {
+    throw new NotSignedInError('The new account can\'t be signed in to.', { cause });
+  }
 };
 
 // After each of these comes `completeSignIn`. Who is signed in anonymously keeps that account.

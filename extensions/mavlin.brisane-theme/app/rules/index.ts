@@ -1,4 +1,5 @@
 // The style rules of each extension's components. A new extension adds its file here.
+export { rules as auth } from './mavlin.auth';
 export { rules as brisaneTheme } from './mavlin.brisane-theme';
 export { rules as checklist } from './mavlin.checklist';
 export { rules as cms } from './mavlin.cms';
