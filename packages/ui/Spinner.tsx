@@ -1,14 +1,15 @@
 import { ActivityIndicator, View, type ViewProps } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import { toolkitStyle, type Kit } from './toolkitStyle';
+import { say } from './words';
 
 export type SpinnerProps = Styled<ViewProps & { isLoading?: boolean }>;
 
 /** `style.color` and `style.size` are the ring's; all else is its layer's. */
 export const Spinner = connectStyle('mavlin.ui.Spinner')(({ style, isLoading = true, ...props }: Kit<SpinnerProps>) =>
   isLoading ? (
-    <View role="progressbar" {...props} style={toolkitStyle(style)}>
-      <ActivityIndicator color={style['color'] as string | undefined} size={style['size'] as number | 'small' | 'large' | undefined} />
+    <View accessible role="progressbar" aria-label={say('loading')} {...props} style={toolkitStyle(style)}>
+      <ActivityIndicator aria-hidden color={style['color'] as string | undefined} size={style['size'] as number | 'small' | 'large' | undefined} />
     </View>
   ) : null,
 );

@@ -36,3 +36,10 @@ test('every picture passes the app\'s transformer; without an address only its g
   expect(screen.UNSAFE_queryByType(ToolkitImage)).toBeNull();
   Image.setPropsTransformer((props) => props);
 });
+
+test('a picture moves with the page where its style says how, and in its frame', () => {
+  const heroAnimation = () => ({ transform: [{ translateY: 12 }] });
+  render(<Image testID="frame" source={{ uri: 'https://a.example/a.jpg' }} animationName="hero" style={{ heroAnimation }} />);
+  expect(screen.getByTestId('frame')).not.toHaveStyle(heroAnimation());
+  expect(JSON.stringify(screen.toJSON())).toContain('"translateY":12');
+});

@@ -1,6 +1,6 @@
 import { I18n } from '@mavlin/core';
 
 /** The few words that the kit says by itself, in English. */
-export const kitWords = { ok: 'OK', share: 'Share', copy: 'Copy', copied: 'Copied' };
+export const kitWords = { ok: 'OK', share: 'Share', copy: 'Copy', copied: 'Copied', loading: 'Loading', options: 'Options' };
 
 export const say = (word: keyof typeof kitWords): string => I18n.t(`mavlin.ui.${word}`, { defaultValue: kitWords[word] });

@@ -2,6 +2,7 @@ import { cloneElement, useCallback, useEffect, useRef, useState, type ReactEleme
 import { ActivityIndicator, Animated, StyleSheet, View, type RefreshControlProps, type ViewStyle } from 'react-native';
 import { motionTime } from '@mavlin/device';
 import { usePullDown } from '../scroll/usePullDown';
+import { say } from '../words';
 
 /** How far the list has to come down for a refresh, and where it then waits. */
 const FULL = 64;
@@ -39,8 +40,8 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, style, childr
   const list = children as ReactElement<{ style: unknown }>;
   return (
     <View ref={box} style={[style, styles.box]} {...handlers}>
-      <Animated.View style={[styles.sign, { opacity: pulled.interpolate({ inputRange: [0, FULL], outputRange: [0, 1] }) }]}>
-        <ActivityIndicator color={tintColor} animating={refreshing} hidesWhenStopped={false} />
+      <Animated.View aria-hidden={!refreshing} style={[styles.sign, { opacity: pulled.interpolate({ inputRange: [0, FULL], outputRange: [0, 1] }) }]}>
+        <ActivityIndicator aria-label={say('loading')} color={tintColor} animating={refreshing} hidesWhenStopped={false} />
       </Animated.View>
       <Animated.View style={[styles.list, { transform: [{ translateY: pulled }] }]}>
         {cloneElement(list, { style: [list.props.style, styles.scroller] })}

@@ -4,6 +4,7 @@ import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { Icon } from '../icon/Icon';
 import { Touchable } from '../Touchable';
 import { part, toolkitStyle, type Kit } from '../toolkitStyle';
+import { say } from '../words';
 import { Sheet } from './Sheet';
 
 export interface SheetOption {
@@ -48,7 +49,7 @@ function PlainActionSheet({ style, active, confirmOptions = [], cancelOptions = 
   };
   const isLong = confirmOptions.length > MANY;
   return (
-    <Sheet {...props} visible={active} onDismiss={onDismiss} onGone={act} hasScrollingContent={isLong}>
+    <Sheet aria-label={say('options')} {...props} visible={active} onDismiss={onDismiss} onGone={act} hasScrollingContent={isLong}>
       <ScrollView style={toolkitStyle(part(style, 'options'))} scrollEnabled={isLong}>{confirmOptions.map((option) => draw('option', option))}</ScrollView>
       {!!cancelOptions.length && <View style={toolkitStyle(part(style, 'cancelOptions'))}>{cancelOptions.map((option) => draw('cancelOption', option))}</View>}
     </Sheet>

@@ -51,7 +51,8 @@ export function panelRules(): Style {
     },
     'mavlin.ui.Toast': {
       position: 'absolute', top: NOTCH_AREA_HEIGHT + small, left: small, right: small, zIndex: 100,
-      borderRadius: 16, backgroundColor: paper, ...lifted,
+      // The edge tells it from dark paper, on which no shadow is seen.
+      borderRadius: 16, borderWidth: 1, borderColor: line, backgroundColor: paper, ...lifted,
       content: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingHorizontal: medium, paddingVertical: 12 },
       texts: { flex: 1 },
       title: textStyle('subtitle'),

@@ -58,7 +58,7 @@ export function controlRules(): Style {
       ...gutters('margin'),
     },
     'mavlin.ui.Switch': {
-      trackColor: changeColorAlpha(textColor, 0.2), activeTrackColor: accent, thumbColor: '#ffffff',
+      trackColor: resolveVariable('inputBorderColor'), activeTrackColor: accent, thumbColor: resolveVariable('paperColor'),
       // The browser's drawing of it.
       box: { width: 52, height: TOUCH, justifyContent: 'center' },
       track: { height: 30, borderRadius: 15, padding: 3 },

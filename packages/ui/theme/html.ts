@@ -17,11 +17,11 @@ export function htmlRules(): Style {
       baseFont: text,
       prefix: { ...text, color: resolveVariable('featuredColor'), minWidth: 24 },
       bullet: { width: 5, height: 5, borderRadius: 3, marginLeft: 4, marginRight: 15, marginTop: 9, backgroundColor: resolveVariable('featuredColor') },
-      listItem: { flexDirection: 'row', marginBottom: small },
+      listItem: { flexDirection: 'row' },
       listItemContent: { flex: 1 },
       tableRow: { flexDirection: 'row' },
       cell,
-      headerCell: { ...cell, backgroundColor: changeColorAlpha(color, 0.06) },
+      headerCell: { ...cell, borderBottomWidth: 2, borderColor: color, backgroundColor: changeColorAlpha(color, 0.06) },
       'mv-attachment': {
         gallery: { container: { height: 130 }, content: { gap: small }, picture: { ...picture, height: 130, width: 173 } },
         video: {
@@ -41,7 +41,7 @@ export function htmlRules(): Style {
         mark: { backgroundColor: changeColorAlpha(resolveVariable('featuredColor'), 0.2) },
         code: mono, kbd: mono, samp: mono,
         pre: { ...mono, padding: 12, marginTop: medium, marginBottom: medium, lineHeight: calculateLineHeight(13) },
-        ul: { marginTop: small, marginBottom: small },
+        ul: { marginTop: small, marginBottom: medium, gap: small },
         img: { ...picture, marginTop: medium, marginBottom: medium },
         figure: { marginTop: medium, marginBottom: medium },
         figcaption: { ...textStyle('caption'), marginTop: small, marginBottom: medium },

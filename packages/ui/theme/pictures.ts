@@ -1,4 +1,5 @@
 import { dimensionRelativeToIphone, resolveVariable, type Style } from '@mavlin/theme';
+import type { ScrollDriver } from '../scroll';
 import { gutters } from './gutters';
 
 // In points on a screen 375 wide. The skeletons that stand in for lists use the same measures, so nothing moves when the content comes.
@@ -20,16 +21,14 @@ const SIZES: Readonly<Record<string, readonly [width: number | string, height: n
 
 const scaled = (length: number | string) => (typeof length === 'number' ? dimensionRelativeToIphone(length) : length);
 
-interface Driver { interpolate(range: { inputRange: number[]; outputRange: number[]; extrapolate?: 'clamp' }): unknown }
-
 // The picture at a page's top stays behind a little as the page scrolls, and grows when it is pulled down.
-const heroPicture = (driver: Driver) => ({
+const heroPicture = (driver: ScrollDriver) => ({
   transform: [
-    { translateY: driver.interpolate({ inputRange: [-100, 0, 400], outputRange: [-50, 0, 120], extrapolate: 'clamp' }) },
+    { translateY: driver.interpolate({ inputRange: [0, 400], outputRange: [0, 120], extrapolate: 'clamp' }) },
     { scale: driver.interpolate({ inputRange: [-100, 0], outputRange: [1.25, 1], extrapolate: 'clamp' }) },
   ],
 });
-const heroTitle = (driver: Driver) => ({ opacity: driver.interpolate({ inputRange: [80, 280], outputRange: [1, 0], extrapolate: 'clamp' }) });
+const heroTitle = (driver: ScrollDriver) => ({ opacity: driver.interpolate({ inputRange: [80, 280], outputRange: [1, 0], extrapolate: 'clamp' }) });
 
 const sizes = (): Style => Object.fromEntries(Object.entries(SIZES).map(([name, [width, height]]) => [`.${name}`, { width: scaled(width), height: scaled(height) }]));
 

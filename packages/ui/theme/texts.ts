@@ -31,8 +31,8 @@ const text = (name: string): Style => ({
   '.bold': { fontWeight: resolveFontWeight('bold') },
   '.bright': { color: resolveVariable('imageOverlayTextColor') },
   '.secondary': { color: resolveVariable('caption.color') },
-  '.muted': { opacity: 0.6 },
-  '.dimmed': { opacity: 0.6 },
+  '.muted': { opacity: 0.7 },
+  '.dimmed': { opacity: 0.7 },
   '.line-through': { textDecorationLine: 'line-through' },
   '.form-error': { color: resolveVariable('errorText.color') },
   '.oval-highlight': {

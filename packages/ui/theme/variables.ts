@@ -47,7 +47,8 @@ export function makeVariables({ paper, background, text, faintText, accent, acce
     horseshoeColor: accent,
 
     primaryButtonBackgroundColor: soft,
-    primaryButtonBorderColor: soft,
+    // Else it could not be seen on the background.
+    primaryButtonBorderColor: mixColors(paper, accent, 0.25),
     secondaryButtonBackgroundColor: paper,
     secondaryButtonBorderColor: line,
     secondaryButtonTextColor: text,

@@ -1,15 +1,14 @@
-import { calculateLineHeight, dimensionRelativeToIphone, resolveFontWeight, resolveVariable, type Style } from '@mavlin/theme';
+import { calculateLineHeight, dimensionRelativeToIphone, resolveVariable, type Style } from '@mavlin/theme';
 import { textFont } from './textFont';
 
 /** What this theme changes in the kit's own components. */
 export function rules(): Style {
   const medium = resolveVariable('mediumGutter');
-  const titleColor = resolveVariable('title.color'), textColor = resolveVariable('text.color');
+  const textColor = resolveVariable('text.color');
   const heading = { ...textFont(resolveVariable, 'heading', '700'), marginTop: medium, marginBottom: medium, color: resolveVariable('heading.color') };
   const text = { ...textFont(resolveVariable, 'text'), fontSize: 15, color: textColor };
   return {
     'mavlin.ui.Html': {
-      a: { text: { fontWeight: resolveFontWeight('700'), color: titleColor } },
       'mv-attachment': { gallery: { container: { height: dimensionRelativeToIphone(130) } }, video: { container: { width: 300 } } },
     },
     'mavlin.ui.SimpleHtml': {

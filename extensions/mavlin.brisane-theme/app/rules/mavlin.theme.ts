@@ -9,5 +9,6 @@ export const rules = (): Style => ({
       borderColor: changeColorAlpha(resolve('primaryButtonText.color'), 0.1),
     },
     text: { fontSize: 15, lineHeight: 18, color: resolve('primaryButtonText.color') },
+    icon: { color: resolve('featuredColor') },
   },
 });

@@ -17,7 +17,7 @@ export const ThemeListItem = connectStyle(ext('ThemeListItem'))(({ theme, active
       <View styleName="vertical flexible">
         <Text style={style?.['text']}>{I18n.t(ext(`titles.${theme.name}`), { defaultValue: theme.title })}</Text>
       </View>
-      <Icon name={active ? 'checkbox-on' : 'checkbox-off'} />
+      <Icon name={active ? 'checkbox-on' : 'checkbox-off'} style={style?.['icon']} />
     </Row>
   </TouchableOpacity>
 ));

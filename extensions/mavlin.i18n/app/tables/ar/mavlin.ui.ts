@@ -1,1 +1,1 @@
-export const ui = { ok: 'حسنًا', share: 'مشاركة', copy: 'نسخ', copied: 'تم النسخ' };
+export const ui = { ok: 'حسنًا', share: 'مشاركة', copy: 'نسخ', copied: 'تم النسخ', loading: 'جارٍ التحميل', options: 'خيارات' };

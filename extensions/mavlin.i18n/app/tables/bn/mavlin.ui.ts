@@ -1,1 +1,1 @@
-export const ui = { ok: 'ঠিক আছে', share: 'শেয়ার করুন', copy: 'কপি করুন', copied: 'কপি হয়েছে' };
+export const ui = { ok: 'ঠিক আছে', share: 'শেয়ার করুন', copy: 'কপি করুন', copied: 'কপি হয়েছে', loading: 'লোড হচ্ছে', options: 'বিকল্পসমূহ' };

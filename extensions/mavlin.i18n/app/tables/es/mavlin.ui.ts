@@ -1,1 +1,1 @@
-export const ui = { ok: 'Aceptar', share: 'Compartir', copy: 'Copiar', copied: 'Copiado' };
+export const ui = { ok: 'Aceptar', share: 'Compartir', copy: 'Copiar', copied: 'Copiado', loading: 'Cargando', options: 'Opciones' };

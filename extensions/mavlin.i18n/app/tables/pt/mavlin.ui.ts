@@ -1,1 +1,1 @@
-export const ui = { ok: 'OK', share: 'Compartilhar', copy: 'Copiar', copied: 'Copiado' };
+export const ui = { ok: 'OK', share: 'Compartilhar', copy: 'Copiar', copied: 'Copiado', loading: 'Carregando', options: 'Opções' };
