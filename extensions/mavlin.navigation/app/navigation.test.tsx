@@ -129,7 +129,8 @@ test.each([['x.login', 'TabBar'], ['x.login', 'Drawer'], ['x.login', 'None'], ['
   await screen.findByText('next 2');
   act(() => { openStack(stack); });
   expect(await screen.findByText(stack)).toBeTruthy();
-  act(() => { closeStack(stack); });
+  expect(screen.queryByText(`${stack}.First`)).toBeNull();
+  fireEvent.press(screen.getByLabelText('Back'));
   expect(getCurrentRoute()!.params).toMatchObject({ id: 2 });
 
   act(() => { openInModal(MODAL_ONLY, { id: 7 }); });

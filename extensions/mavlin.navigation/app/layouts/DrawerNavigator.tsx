@@ -33,9 +33,7 @@ export const DrawerNavigator = connectStyle(ext('Drawer'))(({ root, style }: Lay
       screenOptions={{ headerShown: false, drawerType: 'slide', drawerStyle: part(style, 'menu'), freezeOnBlur: true }}
     >
       {children.map((child) => <Drawer.Screen key={child.id} name={routeNameOf(child)}>{() => <ShortcutStack shortcut={child} first={menuButton} />}</Drawer.Screen>)}
-      {getInnerStacks().map((config) => (
-        <Drawer.Screen key={config.name} name={config.name}>{() => <FreshRegisteredStack config={config} first={menuButton} />}</Drawer.Screen>
-      ))}
+      {getInnerStacks().map((config) => <Drawer.Screen key={config.name} name={config.name}>{() => <FreshRegisteredStack config={config} />}</Drawer.Screen>)}
       <Drawer.Screen name={NO_SCREENS} component={NoScreens} />
     </Drawer.Navigator>
   );

@@ -2,20 +2,22 @@ import { useNavigationState } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { useMemo } from 'react';
 import { detachInactiveScreens } from '@mavlin/device';
+import { HeaderBackButton } from '../headers';
 import { NavigationStacks, type StackConfig } from '../stacks/NavigationStacks';
+import { closeStack } from '../stacks/openStack';
 import { screenLayout } from './Boundary';
 import { createScreenId } from './shortcutScreens';
-import { useScreenOptions, type FirstElement } from './useScreenOptions';
+import { useScreenOptions } from './useScreenOptions';
 
 const Stack = createStackNavigator();
 
-interface RegisteredStackProps { config: StackConfig; first?: FirstElement }
+interface RegisteredStackProps { config: StackConfig }
 
-/** A stack that an extension has registered, such as the login. */
-export function RegisteredStack({ config, first }: RegisteredStackProps) {
-  const { screens, navigatorOptions, screenOptions } = config;
+/** A stack that an extension has registered, such as the login. Its first screen leads back to the one that opened it. */
+export function RegisteredStack({ config }: RegisteredStackProps) {
+  const { name: stack, screens, navigatorOptions, screenOptions } = config;
   const initial = navigatorOptions?.initialRouteName ?? screens[0]?.name;
-  const usual = useScreenOptions({ first });
+  const usual = useScreenOptions({ first: (button) => <HeaderBackButton {...button} onPress={() => { closeStack(stack); }} /> });
   const routes = useMemo(() => screens.map((screen) => (
     <Stack.Screen key={screen.name} {...screen} initialParams={{ isFirstScreen: screen.name === initial, screenId: createScreenId(screen.name) }} />
   )), [initial, screens]);
