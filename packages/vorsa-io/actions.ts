@@ -34,6 +34,9 @@ export const APPEND_MODE = 'appendMode';
 /** Option of a request: its endpoint is an address as it stands, no template. */
 export const RESOLVED_ENDPOINT = 'resolvedEndpoint';
 
+/** Option of a request: nobody waits for it, so nobody is told when there is no network. */
+export const QUIET = 'quiet';
+
 export type RequestOptions = Readonly<Record<string, unknown>>;
 export type RequestParams = Readonly<Record<string, unknown>>;
 

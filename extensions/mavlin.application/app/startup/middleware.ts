@@ -1,6 +1,6 @@
 import { I18n, priorities, SET_NAVIGATION_INITIALIZED, setPriority, type AppMiddleware } from '@mavlin/core';
 import { alert, hideSplashScreen, restart } from '@mavlin/device';
-import { LOAD_REQUEST } from '@mavlin/vorsa-io';
+import { LOAD_REQUEST, QUIET, type VorsaAction } from '@mavlin/vorsa-io';
 import { ext } from '../ext';
 import { getAppInitQueueComplete, RESTART_APP } from '../state';
 
@@ -16,8 +16,8 @@ function alertNoInternet(): void {
 }
 
 const noInternetMiddleware: AppMiddleware = () => (next) => (action) => {
-  const { type, error } = action as { type?: unknown; error?: unknown };
-  if (type === LOAD_REQUEST && error) alertNoInternet();
+  const { type, error, meta } = action as Partial<VorsaAction>;
+  if (type === LOAD_REQUEST && error && !meta?.options?.[QUIET]) alertNoInternet();
   return next(action);
 };
 

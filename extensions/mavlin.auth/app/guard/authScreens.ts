@@ -1,7 +1,8 @@
-import type { Screen } from '@mavlin/core';
 import { ext } from '../ext';
 import { screens } from '../screens';
 
+const { LoginScreen, RegisterScreen, PasswordRecoveryScreen, ChangePasswordScreen } = screens;
+
 /** The way through signing in, as a stack holds it. The first one opens. */
-export const authScreens = ['LoginScreen', 'RegisterScreen', 'PasswordRecoveryScreen', 'ChangePasswordScreen']
-  .map((name) => ({ name: ext(name), component: (screens as Readonly<Record<string, Screen>>)[name]! }));
+export const authScreens = Object.entries({ LoginScreen, RegisterScreen, PasswordRecoveryScreen, ChangePasswordScreen })
+  .map(([name, component]) => ({ name: ext(name), component }));

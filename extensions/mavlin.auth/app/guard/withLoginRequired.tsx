@@ -13,7 +13,7 @@ export const withLoginRequired: Decorator = <P extends object>(Screen: Component
     const { shortcut } = getRouteParams<{ shortcut: Shortcut }>(props as ScreenProps);
     const isProtected = useSelector(getAuthSettings).allScreensProtected || loginRequired || getShortcutSettings(shortcut)?.protected;
     const isOpen = useSelector(isRegistered) || loginRequired === false || !isProtected;
-    return isOpen ? <Screen {...props} /> : <AuthNavigator />;
+    return isOpen ? <Screen {...props} /> : <AuthNavigator navigation={(props as ScreenProps).navigation} />;
   }
   return memo(AuthComponent) as unknown as ComponentType<P>;
 };
