@@ -40,13 +40,11 @@ export const en = {
       manualApprovalMessage: 'Your registration request is being reviewed. Thank you for your patience.',
 
       // What is wrong
-      unknownEmailErrorMessage: 'Your username / email was not found.',
       invalidCredentialsErrorMessage: 'Wrong username / email or password. Please try again.',
       invalidEmailFormatErrorMessage: 'Make sure your email format is "name@example.com".',
       invalidUsernameFormatErrorMessage:
         'Username has to have at least 3 characters, start with a letter and contain only lowercase letters, numbers and underscores.',
       invalidPasswordFormatErrorMessage: 'Password has to be at least 6 characters long.',
-      formNotFilledErrorMessage: 'All form fields are required.',
       emailTakenErrorMessage: 'This email address is already registered.',
       usernameTakenErrorMessage: 'That username is taken. Please choose another one or try to sign in.',
       consentRequiredError: "You need to agree to the app's terms and conditions to register",

@@ -47,6 +47,7 @@ export const accountsService = [
     const { profile } = await readAttributes<{ profile: Account['profile'] }>(request);
     const clash = await findClash(undefined, email, profile.nick);
     if (clash) return clash;
+    if (!email && (await getSender(request))) return refusal(409, 'auth_user_exists');
     const legacyId = Math.max(...(await accounts.read()).map((account) => account.legacyId)) + 1;
     const account: Account = { id: `member-${legacyId}`, legacyId, email, secret, anonymous: authorization.startsWith('anonymous'), profile: { ...profile, appRole: 'user' } };
     await accounts.change((all) => [...all, account]);

@@ -15,7 +15,7 @@ function hiddenShortcuts(state: readonly string[] = [], given: UnknownAction): r
   switch (action.type) {
     case HIDE_SHORTCUTS: return [...new Set([...state, ...action.shortcutIds])];
     case SHOW_SHORTCUT: return state.filter((id) => id !== action.shortcutId);
-    case SHOW_ALL_SHORTCUTS: return [];
+    case SHOW_ALL_SHORTCUTS: return state.length ? [] : state;
     default: return state;
   }
 }

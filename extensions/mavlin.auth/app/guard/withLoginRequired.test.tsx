@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { behave, configure, openScreen } from '../../../../sample/testing';
-import { ext, loginRequired, withLoginRequired } from '..';
+import { ext, loginRequired, USER_SCHEMA, withLoginRequired } from '..';
 import { saveSession } from '../session/storedSession';
 
 jest.mock('./AuthNavigator', () => ({ AuthNavigator: () => 'login' }));
@@ -28,7 +28,7 @@ test.each([
 ] as const)('a screen that is %s, in a place with %j, shows %j its %s', async (name, place: { all?: boolean; protected?: boolean }, user, shown) => {
   behave('refusing', 'auth');
   jest.spyOn(console, 'warn').mockImplementation(() => {});
-  await saveSession({ access_token: user ? 'token' : '', user: user && { id: '1', type: 'mavlin.core.users', ...user } });
+  await saveSession({ access_token: user ? 'token' : '', user: user && { id: '1', type: USER_SCHEMA, attributes: user } });
   configure(ext(), { allScreensProtected: place.all });
   await openScreen(`own.${name}`, { shortcut: { settings: { mavlinAuth: { protected: place.protected } } } }, { own: { screens } });
   expect(JSON.stringify(screen.toJSON())).toContain(`"${shown}"`);

@@ -3,15 +3,12 @@ import { ext } from '../ext';
 
 /** What can be wrong with a sign-in or a registration, and the text that says so. */
 const TEXTS = {
-  EMAIL_UNKNOWN: ext('unknownEmailErrorMessage'),
   INVALID_CREDENTIALS: ext('invalidCredentialsErrorMessage'),
   SIGNUP_EMAIL_INVALID: ext('invalidEmailFormatErrorMessage'),
   SIGNUP_USERNAME_INVALID: ext('invalidUsernameFormatErrorMessage'),
   SIGNUP_PASSWORD_INVALID: ext('invalidPasswordFormatErrorMessage'),
-  EMPTY_FIELDS: ext('formNotFilledErrorMessage'),
   EMAIL_TAKEN: ext('emailTakenErrorMessage'),
   USERNAME_TAKEN: ext('usernameTakenErrorMessage'),
-  MANUAL_APPROVAL: ext('manualApprovalMessage'),
   USER_NOT_APPROVED: ext('manualApprovalMessage'),
   CONSENT_REQUIRED: ext('consentRequiredError'),
   USERNAME_EMPTY: ext('emptyUsernameErrorMessage'),

@@ -1,13 +1,13 @@
 import { before, I18n, priorities, setPriority, type AppMiddleware, type UnknownAction } from '@mavlin/core';
 import { alert } from '@mavlin/device';
-import { isRequestAction, REQUEST, UPDATE_SUCCESS, type VorsaAction } from '@mavlin/vorsa-io';
+import { inBackground, isRequestAction, REQUEST, type VorsaAction } from '@mavlin/vorsa-io';
 import { isServiceAddress, restartApp } from 'mavlin.application';
 import { ext } from '../ext';
 import {
-  AUTHENTICATE_LIMITED, clearAuthState, getAccessToken, LOGIN, LOGIN_INITIALIZED, LOGOUT, REGISTER, USER_SCHEMA,
+  AUTHENTICATE_LIMITED, clearAuthState, getAccessToken, isUserUpdateAction, LOGIN, LOGIN_INITIALIZED, LOGOUT, REGISTER,
   type SignedIn, type SignInFlow, type userAuthenticatedLimited,
 } from '../state';
-import { keepUser } from './keepUser';
+import { updateSession } from './keepSession';
 import { clearSession } from './storedSession';
 
 const typeOf = (action: unknown) => (action as UnknownAction).type;
@@ -30,7 +30,7 @@ const logoutMiddleware: AppMiddleware = ({ dispatch }) => (next) => (action) => 
 
 const userUpdatedMiddleware: AppMiddleware = ({ dispatch }) => (next) => (action) => {
   const result = next(action);
-  if (typeOf(action) === UPDATE_SUCCESS && (action as VorsaAction).meta?.schema === USER_SCHEMA) dispatch(keepUser());
+  if (isUserUpdateAction(action as VorsaAction)) inBackground(dispatch(updateSession()));
   return result;
 };
 

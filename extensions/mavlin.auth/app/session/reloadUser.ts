@@ -4,7 +4,7 @@ import { getServiceCode, isStatus } from '../services/errors';
 import { hideShortcuts } from '../services/hideShortcuts';
 import { fetchUser } from '../services/signIn';
 import { getAccessToken, getUser, isAuthenticated, logout, ME } from '../state';
-import { keepUser } from './keepUser';
+import { updateSession } from './keepSession';
 
 /** Whether the service itself says that the account or its token is gone; anybody on the way may say "forbidden". */
 const isRefused = (failure: unknown): boolean => isStatus(failure, 401, 403, 404, 410) && getServiceCode(failure) !== undefined;
@@ -21,8 +21,7 @@ export const reloadUser = (): Thunk<Promise<void>> => async (dispatch, getState)
     if (isRefused(failure) && getAccessToken(getState()) === token) dispatch(logout());
     return;
   }
-  const user = getUser(getState());
-  if (!user || !isAuthenticated(getState())) return;
-  dispatch(hideShortcuts(user));
-  await dispatch(keepUser());
+  if (!isAuthenticated(getState())) return;
+  dispatch(hideShortcuts(getUser(getState())!));
+  await dispatch(updateSession());
 };

@@ -1,6 +1,6 @@
 import { after, journeys, priorities, setPriority, type App, type Thunk } from '@mavlin/core';
 import { onAppState } from '@mavlin/device';
-import { loaded, resourceRegistry } from '@mavlin/vorsa-io';
+import { inBackground, loaded, resourceRegistry } from '@mavlin/vorsa-io';
 import { AppInitQueue, getAppId, getExtensionServiceUrl, setQueueTargetComplete } from 'mavlin.application';
 import { getCurrentRoute } from 'mavlin.navigation';
 import { ext } from '../ext';
@@ -25,12 +25,8 @@ const resumeSession = (): Thunk<Promise<void>> => async (dispatch, getState) => 
   const session = await getSession();
   if (!session) return;
   dispatch(restoreSession(session));
-  if (session.user) {
-    const { id, type: _type, ...attributes } = session.user;
-    dispatch(loaded({ data: { id, type: USER_SCHEMA, attributes } }, USER_SCHEMA, ME));
-  }
-  const user = getUser(getState());
-  if (user && isAuthenticated(getState())) dispatch(hideShortcuts(user));
+  if (session.user) dispatch(loaded({ data: session.user }, USER_SCHEMA, ME));
+  if (isAuthenticated(getState())) dispatch(hideShortcuts(getUser(getState())!));
 };
 
 /** All of it happens before the first drawing: nobody who is signed in sees the login pass by. */
@@ -59,11 +55,11 @@ export function appDidMount(app: App): void {
     if (current === 'active') {
       dispatch(journeys.cancelPendingJourney(COMPLETE_REGISTRATION_TRIGGER));
       // What she is about to change must not change under her hands.
-      if (getCurrentRoute()?.name !== 'mavlin.user-profile.EditProfileScreen') void dispatch(reloadUser());
+      if (getCurrentRoute()?.name !== 'mavlin.user-profile.EditProfileScreen') inBackground(dispatch(reloadUser()));
     } else if (former === 'active') dispatch(triggerCompleteRegistration());
     former = current;
   });
-  void dispatch(reloadUser());
+  inBackground(dispatch(reloadUser()));
 }
 
 export const appWillUnmount = (): void => { stopListening?.(); };

@@ -5,7 +5,10 @@ import type { Session } from '../state';
 
 const getStorageKey = (): string => `app-${getAppId()}:${ext('session')}`;
 
-export const saveSession = (session: Session): Promise<void> => secureStorage.setItem(getStorageKey(), JSON.stringify(session));
+/** Who can't be kept signed in has to sign in again some day; nothing else depends on it. */
+export const saveSession = (session: Session): Promise<void> => secureStorage.setItem(getStorageKey(), JSON.stringify(session))
+  .catch((error: unknown) => { console.warn('The session could not be saved.', error); });
+
 export const clearSession = (): Promise<void> => secureStorage.removeItem(getStorageKey());
 
 /** Who was signed in when the app was last open. What can't be read counts as nobody. */
