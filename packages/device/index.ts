@@ -17,6 +17,7 @@ export * from './media';
 export * from './motion';
 export * from './nativeAnimations';
 export * from './openExternal';
+export * from './pageColors';
 export * from './pageLanguage';
 export * from './panels';
 export * from './permissions';

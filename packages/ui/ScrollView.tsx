@@ -12,6 +12,8 @@ export const ScrollView = connectStyle('mavlin.ui.ScrollView')(({ style, onScrol
   const drive = useScrollDriving(!props.horizontal);
   return (
     <ToolkitScrollView
+      // So that a page can be read by keyboard from its beginning, though its first link may stand at the end.
+      tabIndex={props.horizontal ? undefined : 0}
       scrollEventThrottle={16}
       {...props}
       onScroll={({ nativeEvent: { contentOffset } }) => {

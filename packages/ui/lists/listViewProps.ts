@@ -4,7 +4,7 @@ import type { FlatListProps } from 'react-native';
 type ToolkitListProps = Pick<
   FlatListProps<unknown>,
   'horizontal' | 'bounces' | 'inverted' | 'stickyHeaderIndices' | 'onEndReachedThreshold' | 'showsVerticalScrollIndicator' |
-  'showsHorizontalScrollIndicator' | 'keyboardShouldPersistTaps' | 'keyboardDismissMode' | 'testID' | 'aria-label'
+  'showsHorizontalScrollIndicator' | 'keyboardShouldPersistTaps' | 'keyboardDismissMode' | 'testID' | 'aria-label' | 'role'
 >;
 
 export interface ListViewProps<T> extends ToolkitListProps {

@@ -15,8 +15,9 @@ function SelectLanguage(_props: ScreenProps) {
   const choose = (locale: string) => { void dispatch(changeLanguage(locale)); };
 
   return (
-    <Screen role="radiogroup">
+    <Screen>
       <ListView
+        role="radiogroup"
         data={locales}
         keyExtractor={(locale) => locale}
         renderRow={(locale) => <LanguageListItem locale={locale} active={locale === selected} onPress={choose} />}

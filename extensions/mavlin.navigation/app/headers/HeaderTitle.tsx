@@ -16,7 +16,7 @@ export function HeaderTitle({ style = {}, shortcut, title = '' }: Props) {
   const text = () => (isSet || !shortcut ? title : titleOf(shortcut));
   return (
     <LocalizationContext.Consumer>
-      {() => <Animated.Text role="heading" numberOfLines={1} style={toolkitStyle<TextStyle>(style)}>{text()}</Animated.Text>}
+      {() => <Animated.Text role="heading" aria-level={1} numberOfLines={1} style={toolkitStyle<TextStyle>(style)}>{text()}</Animated.Text>}
     </LocalizationContext.Consumer>
   );
 }

@@ -24,7 +24,7 @@ function ThemePicker(_props: ScreenProps) {
 
   return (
     <Screen>
-      <ListView data={themes} renderRow={(theme) => <ThemeListItem theme={theme} active={theme.id === selected?.id} onPress={choose} />} />
+      <ListView role="radiogroup" data={themes} renderRow={(theme) => <ThemeListItem theme={theme} active={theme.id === selected?.id} onPress={choose} />} />
     </Screen>
   );
 }

@@ -1,4 +1,6 @@
 import type { Thunk } from '@mavlin/core';
+import { setPageColors } from '@mavlin/device';
+import { luminance, resolveVariable } from '@mavlin/theme';
 import type { ThemeResource } from 'mavlin.application';
 import { getDefaultTheme, getTheme, getThemeResolvers, setAppStyle, themeSelected } from '../state';
 import { appThemeAssets } from './icons';
@@ -8,6 +10,7 @@ import { resolveThemeStyle } from './resolveThemeStyle';
 export const applyTheme = (theme: ThemeResource): Thunk => (dispatch, getState) => {
   const state = getState();
   dispatch(setAppStyle(resolveThemeStyle(theme, getThemeResolvers(state))));
+  setPageColors(resolveVariable('backgroundColor') ?? '', luminance(resolveVariable('paperColor') ?? '') < 0.5);
   appThemeAssets.updateActiveIconsMap(getDefaultTheme(state), theme);
 };
 

@@ -1,0 +1,9 @@
+export function setPageColors(background: string, isDark: boolean): void {
+  const scheme = isDark ? 'dark' : 'light';
+  document.body.style.background = background;
+  document.documentElement.style.colorScheme = scheme;
+  try {
+    // public/index.html reads it, before any code has loaded.
+    localStorage.setItem('colorScheme', scheme);
+  } catch { /* The browser keeps nothing for this page. */ }
+}
