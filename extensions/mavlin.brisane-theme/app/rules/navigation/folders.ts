@@ -11,7 +11,6 @@ export function folderRules(resolve: ScopedResolver): Style {
   const small = resolve<number>('smallGutter') ?? 8, medium = resolve<number>('mediumGutter') ?? 16;
   const across = resolve<number>('gridItemHorizontalGutter') ?? 16, down = resolve<number>('gridItemVerticalGutter') ?? 20;
   const background = resolve('subNavItemBackground'), color = resolve('subNavItemColor');
-  const mainColor = resolve('mainNavItemIconColor') || resolve('mainNavItemColor');
   const iconSize = (size: number) => ({ icon: { width: size, height: size } });
   const underIcon = (marginTop: number, paddingTop: number, paddingBottom: number, fontSize: number) => ({
     text: { height: 'auto', marginTop, paddingTop, paddingBottom, ...lettering(fontSize) },
@@ -25,7 +24,6 @@ export function folderRules(resolve: ScopedResolver): Style {
       item: { backgroundColor: background },
       icon: { tintColor: color },
       text: { color },
-      '.main-navigation': { INCLUDE: ['mainNavigation'] },
       '.small-icon': iconSize(24), '.medium-icon': iconSize(36), '.large-icon': iconSize(48), '.extraLarge-icon': iconSize(60),
       '.xxl-icon': iconSize(70), '.xxxl-icon': iconSize(80), '.xxxxl-icon': iconSize(90),
       page: { INCLUDE: ['alignmentVariants'] },
@@ -57,14 +55,14 @@ export function folderRules(resolve: ScopedResolver): Style {
     },
     'mavlin.navigation.List': {
       INCLUDE: ['subNavigation'],
-      page: { flex: 1, flexDirection: 'column' },
+      // The first row's line lies on the header's.
+      page: { flex: 1, marginTop: -1 },
       item: { flexDirection: 'row', alignItems: 'center', height: 65, borderTopWidth: 1, borderColor: resolve('subNavListBorderColor') },
       iconAndTextContainer: { flexDirection: 'row', alignItems: 'center', flex: 1, paddingLeft: medium },
       text: { marginLeft: medium },
       chevronContainer: { width: 24, height: 24, ...CENTERED, marginRight: 7 },
       chevron: { color: changeColorAlpha(color, 0.5) },
       ...sizes(15, 25, 40),
-      '.main-navigation': { item: { borderColor: resolve('mainNavBorderColor') }, chevron: { color: changeColorAlpha(mainColor, 0.5) } },
       '.in-item-alignment-left': { iconAndTextContainer: { justifyContent: 'flex-start' } },
       '.in-item-alignment-center': { iconAndTextContainer: { justifyContent: 'center' } },
       '.in-item-alignment-right': { iconAndTextContainer: { justifyContent: 'flex-end', paddingRight: medium } },

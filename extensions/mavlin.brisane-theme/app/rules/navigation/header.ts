@@ -23,7 +23,6 @@ export function headerRules(resolve: ScopedResolver): Style {
         lineHeight: calculateLineHeight(resolve<number>('navBarText.fontSize') ?? 16),
         ...resolve<Style>('navBarText'),
         ...textFont(resolve, 'navBarText'),
-        ...onWeb({ paddingHorizontal: responsiveWidth(resolve<number>('largeGutter') ?? 24) }),
         // A long title must not lie over the way back.
         maxWidth: responsiveWidth(375) - 2 * (medium + BUTTON),
       },
@@ -50,7 +49,6 @@ export function headerRules(resolve: ScopedResolver): Style {
         title: { opacity: appear(driver, 1, 0) },
       }),
       solidifyAnimation: (driver: ScrollDriver, hideTitle = false) => ({
-        icon: { opacity: appear(driver, 1, 0) },
         title: { color: appear(driver, hideTitle ? 'transparent' : titleColor) },
         container: { backgroundColor: appear(driver, background), borderBottomColor: appear(driver, border), borderBottomWidth: StyleSheet.hairlineWidth, opacity: appear(driver, 1, 0) },
       }),

@@ -1,5 +1,4 @@
-import { Platform } from 'react-native';
-import { changeColorAlpha, HOME_INDICATOR_PADDING, responsiveWidth, type ScopedResolver, type Style } from '@mavlin/theme';
+import { HOME_INDICATOR_PADDING, responsiveWidth, type ScopedResolver, type Style } from '@mavlin/theme';
 import { textFont } from '../textFont';
 
 /** Tab bar, drawer and top tabs. */
@@ -10,11 +9,8 @@ export function mainNavigationRules(resolve: ScopedResolver): Style {
   const selectedIconColor = resolve('mainNavSelectedItemIconColor') || resolve('mainNavSelectedItemColor');
   const selectedTextColor = resolve('mainNavSelectedItemTextColor') || resolve('mainNavSelectedItemColor');
   const background = resolve('mainNavBackground'), selectedBorder = resolve('mainNavSelectedItemBorderColor');
-  const icon = { height: 24, padding: 12, width: undefined, flex: 0, resizeMode: 'contain' };
-  const feedback = (alpha: number): Style => ({
-    touchableOpacity: { activeOpacity: 0.5 },
-    touchableNativeFeedback: { background: Platform.OS === 'android' && { color: changeColorAlpha(iconColor, alpha) } },
-  });
+  const icon = { width: 24, height: 24, resizeMode: 'contain' };
+  const touchableOpacity = { activeOpacity: 0.5 };
 
   return {
     mainNavigation: {
@@ -36,10 +32,6 @@ export function mainNavigationRules(resolve: ScopedResolver): Style {
       tabBarLabelStyle: textFont(resolve, 'tabbarItemText'),
     },
     'mavlin.navigation.TabBar': {
-      activeTintColor: selectedIconColor,
-      inactiveTintColor: iconColor,
-      activeBackgroundColor: resolve('mainNavSelectedItemBackground'),
-      inactiveBackgroundColor: resolve('mainNavItemBackground'),
       // Its items leave the room for the phone's own line.
       container: { borderTopWidth: 1, borderTopColor: resolve('mainNavBorderColor'), backgroundColor: background, minHeight: resolve('sizes.tabBarHeight'), paddingBottom: 0 },
     },
@@ -47,17 +39,15 @@ export function mainNavigationRules(resolve: ScopedResolver): Style {
       INCLUDE: ['mainNavigation'],
       item: {
         height: resolve('sizes.tabBarItemHeight'), marginBottom: HOME_INDICATOR_PADDING, flexDirection: 'column', alignItems: 'center', justifyContent: 'space-between',
-        borderWidth: 0, borderRadius: 0, borderColor: 'transparent', paddingHorizontal: 1, ...feedback(0.3),
+        // The selected one's mark keeps away from the phone's own line. The others have its room too, so that nothing jumps.
+        [HOME_INDICATOR_PADDING ? 'borderTopWidth' : 'borderBottomWidth']: 2, borderColor: 'transparent', paddingHorizontal: 1, touchableOpacity,
       },
       icon,
-      text: { flex: -1, margin: 0, ...textFont(resolve, 'tabbarItemText') },
-      '.icon-and-text': { icon: { marginTop: 8 }, text: { marginBottom: 8, fontSize: resolve('tabbarItemText.fontSize') } },
+      text: { flex: -1, ...textFont(resolve, 'tabbarItemText'), color: resolve('tabbarItemText.color'), fontSize: resolve('tabbarItemText.fontSize') },
+      '.icon-and-text': { icon: { marginTop: 8 }, text: { marginBottom: 8 } },
       '.icon-only': { item: { justifyContent: 'center' } },
-      '.text-only': { text: { fontSize: resolve('tabbarItemText.fontSize') }, item: { justifyContent: 'center' } },
-      '.selected': {
-        // Away from the system's own line at the bottom.
-        item: { borderColor: selectedBorder, borderTopWidth: HOME_INDICATOR_PADDING ? 2 : 0, borderBottomWidth: HOME_INDICATOR_PADDING ? 0 : 2 },
-      },
+      '.text-only': { item: { justifyContent: 'center' } },
+      '.selected': { item: { borderColor: selectedBorder } },
     },
     'mavlin.navigation.DrawerScrollContainer': { container: { backgroundColor: background } },
     'mavlin.navigation.Drawer': { menu: { backgroundColor: background, width: 0.8 * (resolve<number>('sizes.window.width') ?? 375) } },
@@ -65,10 +55,10 @@ export function mainNavigationRules(resolve: ScopedResolver): Style {
       INCLUDE: ['mainNavigation'],
       item: {
         height: 64, marginBottom: medium, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start', alignSelf: 'stretch',
-        padding: 0, paddingLeft: large, paddingRight: 2 * small, borderWidth: 0, borderRadius: 0, ...feedback(0.2),
+        paddingLeft: large, paddingRight: 2 * small, touchableOpacity,
       },
       icon: { ...icon, marginRight: large },
-      text: { margin: 0, ...textFont(resolve, 'drawerItemText'), fontSize: resolve('drawerItemText.fontSize') },
+      text: { ...textFont(resolve, 'drawerItemText'), color: resolve('drawerItemText.color'), fontSize: resolve('drawerItemText.fontSize') },
     },
   };
 }
