@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Button, EmptyStateView, FormGroup, Icon, iconNames, Row, ShareButton, Spinner, Subtitle, Switch, Text, TextInput, View, Caption } from '@mavlin/ui';
-import { Section } from './Section';
+import { Samples, Section } from './Section';
 
 const BUTTONS = ['', 'secondary', 'confirmation', 'clear', 'clear tight', 'stacked', 'muted', 'no-border', 'full-width'];
 
@@ -20,13 +20,13 @@ export function ControlsPage() {
   return (
     <>
       <Section title="Button">
-        <View styleName="solid md-gutter horizontal wrap">
+        <Samples>
           {BUTTONS.map((names) => (
-            <Button key={names} styleName={`${names} sm-gutter`} onPress={() => undefined}><Icon name="add-event" /><Text>{names || 'Button'}</Text></Button>
+            <Button key={names} styleName={names} onPress={() => undefined}><Icon name="add-event" /><Text>{names || 'Button'}</Text></Button>
           ))}
-          <Button styleName="sm-gutter" disabled><Text>disabled</Text></Button>
+          <Button disabled><Text>disabled</Text></Button>
           <ShareButton styleName="clear" title="A story" url="https://nuvelle.example" />
-        </View>
+        </Samples>
       </Section>
       <Section title="TextInput, FormGroup"><Fields /></Section>
       <Section title="Switch, Spinner">
@@ -41,7 +41,7 @@ export function ControlsPage() {
       <Section title="Icon">
         <View styleName="solid md-gutter horizontal wrap">
           {iconNames.map((name) => (
-            <View key={name} styleName="vertical h-center sm-gutter-vertical" style={{ width: 84 }}><Icon name={name} /><Caption styleName="centered" numberOfLines={1}>{name}</Caption></View>
+            <View key={name} styleName="vertical h-center sm-gutter-vertical" style={{ width: 84 }}><Icon name={name} /><Caption styleName="centered">{name}</Caption></View>
           ))}
         </View>
       </Section>

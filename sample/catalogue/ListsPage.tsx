@@ -31,7 +31,7 @@ export function ListsPage() {
       <Section title="GridRow">
         {GridRow.groupByRows(stories, 2).map((row) => (
           <GridRow key={row[0]} columns={2}>
-            {row.map((title) => <Card key={title}><View styleName="content"><Subtitle>{title}</Subtitle><Caption>Yesterday</Caption></View></Card>)}
+            {row.map((title) => <Card key={title} styleName="flexible"><View styleName="content"><Subtitle>{title}</Subtitle><Caption>Yesterday</Caption></View></Card>)}
           </GridRow>
         ))}
       </Section>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { alert, share, Toast } from '@mavlin/device';
-import { ActionSheet, Button, DropDownMenu, Text, View } from '@mavlin/ui';
-import { Section } from './Section';
+import { ActionSheet, Button, DropDownMenu, Text } from '@mavlin/ui';
+import { Samples, Section } from './Section';
 
 const SORTS = [{ id: 'new', name: 'Newest first' }, { id: 'old', name: 'Oldest first' }, { id: 'name', name: 'By name' }];
 const nothing = () => undefined;
@@ -31,16 +31,16 @@ export function PanelsPage() {
     <>
       {Object.entries(examples).map(([kind, buttons]) => (
         <Section key={kind} title={kind}>
-          <View styleName="solid md-gutter horizontal wrap">
-            {Object.entries(buttons).map(([title, onPress]) => <Button key={title} styleName="sm-gutter" onPress={onPress}><Text>{title}</Text></Button>)}
-          </View>
+          <Samples>
+            {Object.entries(buttons).map(([title, onPress]) => <Button key={title} onPress={onPress}><Text>{title}</Text></Button>)}
+          </Samples>
         </Section>
       ))}
       <Section title="ActionSheet, DropDownMenu">
-        <View styleName="solid md-gutter horizontal wrap">
-          <Button styleName="sm-gutter" onPress={() => { setActive(true); }}><Text>Options</Text></Button>
+        <Samples>
+          <Button onPress={() => { setActive(true); }}><Text>Options</Text></Button>
           <DropDownMenu options={SORTS} titleProperty="name" valueProperty="id" selectedOption={sort} onOptionSelected={setSort} />
-        </View>
+        </Samples>
         <ActionSheet
           active={active}
           onDismiss={() => { setActive(false); }}

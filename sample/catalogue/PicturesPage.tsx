@@ -1,6 +1,6 @@
 import { Button, Caption, Card, Divider, Icon, Image, ImageBackground, Overlay, Row, ShimmerPlaceholder, Subtitle, Tile, Title, TouchableOpacity, View } from '@mavlin/ui';
 import { sky } from './content';
-import { Section } from './Section';
+import { Samples, Section } from './Section';
 
 const SIZES = ['small', 'small rounded-corners', 'small-avatar', 'medium', 'medium-wide', 'medium-portrait', 'medium-square', 'large-ultra-wide', 'large-banner'];
 const picture = { uri: sky }, missing = { uri: 'https://nuvelle.example/gone.jpg' };
@@ -58,10 +58,10 @@ export const PicturesPage = () => (
       <Tile styleName="text-centric"><Title>A tile without a picture</Title><Divider styleName="line center" /><Caption>Tomorrow at ten</Caption></Tile>
     </Section>
     <Section title="Image">
-      <View styleName="solid md-gutter horizontal wrap" style={{ gap: 8 }}>{SIZES.map((names) => <Image key={names} styleName={`${names} placeholder`} source={picture} alt={names} />)}</View>
+      <Samples>{SIZES.map((names) => <Image key={names} styleName={`${names} placeholder`} source={picture} alt={names} />)}</Samples>
     </Section>
     <Section title="ShimmerPlaceholder">
-      <Row><ShimmerPlaceholder style={{ width: 67, height: 67 }} /><View styleName="flexible" style={{ gap: 8 }}><ShimmerPlaceholder style={{ height: 15 }} /><ShimmerPlaceholder style={{ height: 10, width: 100 }} /></View></Row>
+      <Row><ShimmerPlaceholder style={{ width: 67, height: 67 }} /><View styleName="flexible md-gutter-left" style={{ gap: 8 }}><ShimmerPlaceholder style={{ height: 15 }} /><ShimmerPlaceholder style={{ height: 10, width: 100 }} /></View></Row>
     </Section>
   </>
 );

@@ -8,3 +8,8 @@ export const Section = ({ title, children }: { title: string; children: ReactNod
     {children}
   </View>
 );
+
+/** Small things side by side. */
+export const Samples = ({ children }: { children: ReactNode }) => <View styleName="solid md-gutter horizontal wrap" style={GAP}>{children}</View>;
+
+const GAP = { gap: 12 };

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { windowSize } from '@mavlin/device';
 import { StyleProvider, variableResolver, type ThemeVariables } from '@mavlin/theme';
-import { Button, Panels, Screen, ScrollView, Text, View } from '@mavlin/ui';
+import { Button, Panels, Screen, ScrollDriverProvider, ScrollView, Text, View } from '@mavlin/ui';
 import { getTheme, themeResources } from 'mavlin.brisane-theme';
 import { ControlsPage } from './ControlsPage';
 import { ListsPage } from './ListsPage';
@@ -32,7 +32,7 @@ export function Catalogue({ theme }: { theme: string }) {
             <Button key={one} styleName="clear flexible" onPress={() => setName(one)}><Text styleName={one === name ? 'bold' : 'muted'}>{one}</Text></Button>
           ))}
         </View>
-        <ScrollView key={name}><Page /></ScrollView>
+        <ScrollDriverProvider key={name}><ScrollView><Page /></ScrollView></ScrollDriverProvider>
       </Screen>
       <Panels />
     </StyleProvider>
