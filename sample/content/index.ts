@@ -9,4 +9,6 @@ export const contentIn: { readonly en: () => Promise<Content>; readonly [languag
   en: async () => (await import('./en')).content,
   sv: async () => (await import('./sv')).content,
   es: async () => (await import('./es')).content,
+  hi: async () => (await import('./hi')).content,
+  bn: async () => (await import('./bn')).content,
 };
