@@ -34,6 +34,8 @@ export function useScreenOptions({ shortcut, first }: Look = {}): (screen: Shown
     header: guardedHeader,
     cardStyle: AS_HIGH_AS_THE_STACK,
     headerTitleAlign: 'center',
+    // Without a word beside the arrow: the title gets that room.
+    headerBackButtonDisplayMode: 'minimal',
     headerTitle: ({ children, style }) => (
       <HeaderTitle title={children} style={style as unknown as Style} shortcut={shortcut ?? getRouteParams<RouteParams>(screen as { route: Route }).shortcut} />
     ),

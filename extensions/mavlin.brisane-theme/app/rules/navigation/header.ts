@@ -14,8 +14,10 @@ export function headerRules(resolve: ScopedResolver): Style {
   const onWeb = (style: Style): Style => (Platform.OS === 'web' ? style : {});
   const medium = resolve<number>('mediumGutter') ?? 16;
   const background = resolve('navBarBackground'), border = resolve('navBarBorderColor'), titleColor = resolve('navBarText.color');
-  const appear = (driver: ScrollDriver, to: number | string | undefined, from: number | string = 'transparent', inputRange = [250, 300]) =>
-    driver.interpolate({ inputRange, outputRange: [from, to ?? from], extrapolate: 'clamp' });
+  const appear = (driver: ScrollDriver) => driver.interpolate({ inputRange: [250, 300], outputRange: [0, 1], extrapolate: 'clamp' });
+  // From the colour itself: plain "transparent" is black, and the way from there leads through grey.
+  const tint = (driver: ScrollDriver, to = 'transparent', inputRange = [250, 300]) =>
+    driver.interpolate({ inputRange, outputRange: [changeColorAlpha(to, 0), to], extrapolate: 'clamp' });
 
   return {
     'mavlin.navigation.NavigationBar': {
@@ -45,12 +47,12 @@ export function headerRules(resolve: ScopedResolver): Style {
       '.no-border': { container: { borderBottomWidth: 0, shadowOpacity: 0 } },
 
       boxingAnimation: (driver: ScrollDriver) => ({
-        container: { borderBottomColor: appear(driver, border, 'transparent', [0, 45]), borderBottomWidth: 1 },
-        title: { opacity: appear(driver, 1, 0) },
+        container: { borderBottomColor: tint(driver, border, [0, 45]), borderBottomWidth: 1 },
+        title: { opacity: appear(driver) },
       }),
       solidifyAnimation: (driver: ScrollDriver, hideTitle = false) => ({
-        title: { color: appear(driver, hideTitle ? 'transparent' : titleColor) },
-        container: { backgroundColor: appear(driver, background), borderBottomColor: appear(driver, border), borderBottomWidth: StyleSheet.hairlineWidth, opacity: appear(driver, 1, 0) },
+        title: { color: tint(driver, hideTitle ? 'transparent' : titleColor) },
+        container: { backgroundColor: tint(driver, background), borderBottomColor: tint(driver, border), borderBottomWidth: StyleSheet.hairlineWidth, opacity: appear(driver) },
       }),
       // A ground for the phone's clock: darkest at the edge, or it would lie over the picture as a band. Without a clock there is none.
       fadeAnimation: (driver: ScrollDriver) => ({

@@ -56,7 +56,7 @@ export const auth = {
   confirmButtonText: 'Confirmar',
   alertSuccessTitle: 'Listo',
   alertSuccessMessage: 'Tu contraseña ha cambiado.\nYa puedes entrar con la nueva.',
-  alertConfirmButton: 'OK',
+  alertConfirmButton: 'Aceptar',
   alertErrorTitle: 'No se pudo',
   alertErrorMessage: 'No se pudo cambiar la contraseña. Inténtalo de nuevo.',
   alertTryAgainMessage: 'Algo salió mal. Inténtalo de nuevo en un momento',
