@@ -28,7 +28,8 @@ export function rules(): Style {
       },
       imageContainer: { width: cardWidth, height: responsiveHeight(90), borderTopLeftRadius: 6, borderTopRightRadius: 6 },
       titleContainer: { padding: 10, borderBottomLeftRadius: 6, borderBottomRightRadius: 6 },
-      title: { ...textFont(resolveVariable, 'text', '700'), fontSize: 13, lineHeight: 18, height: responsiveHeight(36) },
+      // Two lines on every phone: higher, and a third one would peep out.
+      title: { ...textFont(resolveVariable, 'text', '700'), fontSize: 13, lineHeight: 18, height: 2 * 18 },
       clockIcon: { width: captionSize, height: captionSize, fontSize: captionSize, marginRight: small },
     },
     'mavlin.news.LikeButton': {
