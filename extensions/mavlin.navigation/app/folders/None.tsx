@@ -1,19 +1,18 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
+import { useSelector } from 'react-redux';
 import { getRouteParams, type ScreenProps } from '@mavlin/core';
-import { NO_SCREENS } from '../constants';
-import { replace } from '../moving/operations';
+import { getHiddenShortcuts } from 'mavlin.application';
+import { findStartingChild } from '../layouts/startingChild';
 import type { RouteParams } from '../moving/types';
+import { NoScreens } from '../screens/NoScreens';
+import { getVisibleChildren } from '../tree/shortcutScreens';
+import { ShortcutStack } from '../tree/ShortcutStack';
 
-/** Shows nothing itself: one of the shortcut's children takes its place. */
+/** Shows nothing itself: one of the shortcut's children stands in its place. */
 export function None({ navigation, route }: ScreenProps) {
-  useEffect(() => {
-    const { shortcut, startingScreen } = getRouteParams<RouteParams>({ route });
-    const child = shortcut?.children.find(({ id }) => id === startingScreen) ?? shortcut?.children[0];
-    const first = child?.screens[0];
-    if (child && first) replace(navigation, first.canonicalName, { shortcut: child, screenSettings: first.settings });
-    else replace(navigation, NO_SCREENS);
-    // It acts once, when it is shown.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
-  return null;
+  const { shortcut } = getRouteParams<RouteParams>({ route }), hidden = useSelector(getHiddenShortcuts);
+  const child = shortcut && findStartingChild(shortcut, getVisibleChildren(shortcut, hidden));
+  // The child brings its own header.
+  useLayoutEffect(() => { navigation?.setOptions({ headerShown: !child }); }, [child, navigation]);
+  return child ? <ShortcutStack shortcut={child} /> : <NoScreens />;
 }
