@@ -1,5 +1,6 @@
 import { AppBuilder, getRouteParams, type AppDispatch, type ScreenProps } from '@mavlin/core';
 import { Button, Screen, Text, Title, View } from '@mavlin/ui';
+import { inBackground } from '@mavlin/vorsa-io';
 import type { Shortcut } from 'mavlin.application';
 import { authenticate, ext, getUser, logout } from 'mavlin.auth';
 import { openInModal } from 'mavlin.navigation';
@@ -12,7 +13,7 @@ import { extensionTable } from '../../app/extensionTable';
 function WhoScreen(props: ScreenProps) {
   const user = useSelector(getUser), dispatch = useDispatch<AppDispatch>(), [answer, setAnswer] = useState('');
   const name = (who: typeof user) => who?.profile?.nick ?? (who ? 'somebody without a name' : 'nobody');
-  const sayHello = () => { void dispatch(authenticate((who) => { setAnswer(`Hello, ${name(who)}.`); }, () => { setAnswer('Another time, then.'); })); };
+  const sayHello = () => { inBackground(dispatch(authenticate((who) => { setAnswer(`Hello, ${name(who)}.`); }, () => { setAnswer('Another time, then.'); }))); };
   return (
     <Screen styleName="paper">
       <View styleName="lg-gutter">

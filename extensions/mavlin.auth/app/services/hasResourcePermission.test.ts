@@ -1,0 +1,16 @@
+import type { AppState } from '@mavlin/core';
+import { hasResourcePermission } from '..';
+
+const acl = [{ resource: 'wall', actions: ['read', 'write'] }, { resource: 'wall', actions: ['delete'] }];
+// Its letters beyond ASCII make the text one that only the URL-safe alphabet can carry.
+const token = `x.${Buffer.from(JSON.stringify({ name: 'Åsa ÿÿ>?', acl })).toString('base64url')}.x`;
+
+test.each([
+  [token, 'wall', 'write', true],
+  [token, 'wall', 'delete', false],
+  [token, 'door', 'read', false],
+  ['', 'wall', 'read', false],
+  ['x.broken.x', 'wall', 'read', false],
+])('%s lets its user into the %s to %s: %s', (access_token, resource, action, expected) => {
+  expect(hasResourcePermission({ 'mavlin.auth': { access_token } } as AppState, resource, action)).toBe(expected);
+});
