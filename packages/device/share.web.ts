@@ -5,6 +5,10 @@ export function share(content: ShareContent): void {
   record('shared', content);
   const { title, message: text, url } = content;
   const data = { title, text, url };
-  if (navigator.canShare?.(data)) navigator.share(data).catch(() => { /* the user closed it */ });
-  else panels.show({ kind: 'share', content });
+  const offer = () => { panels.show({ kind: 'share', content }); };
+  if (!navigator.canShare?.(data)) offer();
+  else navigator.share(data).catch(({ name }: Error) => {
+    // Else the user has closed it.
+    if (name !== 'AbortError') offer();
+  });
 }
