@@ -18,10 +18,10 @@ import { useSignIn } from './useSignIn';
 import { useTitle } from './useTitle';
 
 function tell(failure: unknown): void {
-  if (!(failure instanceof NotSignedInError)) return alert(text('registrationFailedErrorTitle'), getFailureMessage(failure));
-  // Trying to register once more would only tell her that she has an account.
-  goBack();
-  alert(text('loginFailedErrorTitle'), getFailureMessage(failure.cause));
+  const isRegistered = failure instanceof NotSignedInError;
+  // Trying once more would only tell her that she has an account.
+  if (isRegistered) goBack();
+  alert(text(isRegistered ? 'loginFailedErrorTitle' : 'registrationFailedErrorTitle'), getFailureMessage(failure));
 }
 
 export const RegisterScreen = loginRequired(function RegisterScreen(props: ScreenProps) {

@@ -46,5 +46,8 @@ export const isStatus = (failure: unknown, ...statuses: readonly number[]): bool
 export const getServiceCode = (failure: unknown): string | undefined => (failure as Refusal | undefined)?.payload?.response?.errors?.[0]?.code;
 
 /** What to tell the user of a sign-in or a registration that has failed. */
-export const getFailureMessage = (failure: unknown): string =>
-  (failure instanceof SignInError ? failure.message : getErrorMessage(getErrorCode(getServiceCode(failure))));
+export function getFailureMessage(failure: unknown): string {
+  if (failure instanceof SignInError) return failure.message;
+  if (failure instanceof NotSignedInError) return getFailureMessage(failure.cause);
+  return getErrorMessage(getErrorCode(getServiceCode(failure)));
+}
