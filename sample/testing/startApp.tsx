@@ -4,6 +4,8 @@ import { getNavInitialized } from 'mavlin.navigation';
 import { extensionTable } from '../../app/extensionTable';
 import { withShortcuts, type Entry } from '../withShortcuts';
 
+export { idAt, type Entry } from '../withShortcuts';
+
 /** Starts the whole app with these shortcuts, and waits until it can be walked. `own` are further extensions. */
 export async function startApp(root: Entry, own: object = {}): Promise<App> {
   jest.spyOn(globalThis, 'fetch').mockImplementation(() => Promise.resolve(new Response(JSON.stringify(withShortcuts(root)))));

@@ -2,8 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getRouteParams, type ScreenProps } from '@mavlin/core';
 import { hideShortcuts, type Shortcut } from 'mavlin.application';
 import { Text } from 'react-native';
-import { startApp } from '../../../../sample/testing/startApp';
-import { idAt, type Entry } from '../../../../sample/withShortcuts';
+import { idAt, startApp, type Entry } from '../../../../sample/testing/startApp';
 
 const Room = (props: ScreenProps) => <Text>{`in the ${getRouteParams<{ shortcut?: Shortcut }>(props).shortcut?.title}`}</Text>;
 const ring = jest.fn((shortcut: Shortcut) => ({ type: 'ring', shortcut }));
