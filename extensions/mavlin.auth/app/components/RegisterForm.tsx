@@ -45,7 +45,7 @@ export function RegisterForm({ gdprSettings = {}, newsletterSettings = {}, inPro
     <View role="form">
       <Field {...field('email')} label={text('email')} placeholder={text('emailPlaceholder')} keyboardType="email-address" autoComplete="email" />
       {errors.email === 'EMAIL_TAKEN' && <TextLink styleName="below-field" title={text('recoverPasswordText')} onPress={onRecoverPasswordPress} />}
-      <Field {...field('username')} label={text('username')} placeholder={text('usernamePlaceholder')} autoComplete="username-new" />
+      <Field {...field('username')} label={text('username')} placeholder={text('usernamePlaceholder')} autoComplete="username" />
       <Field {...field('password', submit)} label={text('password')} isPassword autoComplete="new-password" />
       {gdprSettings.consentToggleActive && (
         <ConsentCheckbox
