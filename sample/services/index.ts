@@ -1,8 +1,9 @@
 import { accountsService } from './auth';
+import { cloud } from './cloud';
 import { configuration } from './configuration';
 import { content } from './content';
 import { media } from './media';
 import { site } from './www';
 
 /** Everything that answers the app when it runs by itself. */
-export const handlers = [...accountsService, ...configuration, ...content, ...media, ...site];
+export const handlers = [...accountsService, ...cloud, ...configuration, ...content, ...media, ...site];

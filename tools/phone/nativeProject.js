@@ -26,4 +26,13 @@ const withRoomToSave = (config) => withGradleProperties(config, (android) => {
   return android;
 });
 
-module.exports = (config) => withRoomToSave(withComponent(config));
+// Whoever can send the app new code can do anything with it.
+const checkUpdates = ({ updates }) => {
+  if (updates?.url && !(updates.url.startsWith('https://') && updates.codeSigningCertificate))
+    throw new Error('app.json: updates.url needs https and a codeSigningCertificate.');
+};
+
+module.exports = (config) => {
+  checkUpdates(config);
+  return withRoomToSave(withComponent(config));
+};

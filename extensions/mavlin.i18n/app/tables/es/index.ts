@@ -1,8 +1,11 @@
 import 'dayjs/locale/es';
 import { application } from './mavlin.application';
 import { auth } from './mavlin.auth';
+import { books } from './mavlin.books';
 import { checklist } from './mavlin.checklist';
 import { cms } from './mavlin.cms';
+import { favorites } from './mavlin.favorites';
+import { liveUpdate } from './mavlin.live-update';
 import { navigation } from './mavlin.navigation';
 import { news } from './mavlin.news';
 import { permissions } from './mavlin.permissions';
@@ -12,6 +15,6 @@ import { webView } from './mavlin.web-view';
 import { nuvelle } from './orvik.nuvelle';
 
 export const texts = {
-  mavlin: { application, auth, checklist, cms, navigation, news, permissions, theme, ui, 'web-view': webView },
+  mavlin: { application, auth, books, checklist, cms, favorites, 'live-update': liveUpdate, navigation, news, permissions, theme, ui, 'web-view': webView },
   orvik: { nuvelle },
 };

@@ -1,0 +1,1 @@
+export const books = { buyButtonText: 'شراء الكتاب' };

@@ -1,0 +1,6 @@
+export const liveUpdate = {
+  newContentAlertTitle: 'Contenido nuevo',
+  newContentAlertMessage: 'Hay contenido nuevo en la aplicación. ¿Quieres cargarlo ahora?',
+  laterButton: 'Más tarde',
+  acceptButton: 'Sí',
+};
