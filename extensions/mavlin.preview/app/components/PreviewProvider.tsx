@@ -1,0 +1,17 @@
+import { lazy, memo, Suspense, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { App } from '@mavlin/core';
+
+const PreviewControls = lazy(async () => ({ default: (await import('./PreviewControls')).PreviewControls }));
+
+/** The shown app with its host's controls above it. */
+export const PreviewProvider = memo(function PreviewProvider({ app, children }: { app: App; children?: ReactNode }) {
+  return (
+    <View style={styles.all}>
+      <Suspense><PreviewControls app={app} /></Suspense>
+      {children}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ all: { flex: 1 } });

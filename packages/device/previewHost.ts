@@ -1,0 +1,8 @@
+import { requireOptionalNativeModule } from 'expo';
+import type { PreviewHost } from './types';
+
+// Only the app that shows others has it.
+const host = requireOptionalNativeModule<PreviewHost>('Kavrel');
+const missing = () => Promise.reject(new Error('This app is not shown in another one.'));
+
+export const previewHost: PreviewHost = host ?? { dismissPreviewedApp: missing, reloadPreviewedApp: missing };
