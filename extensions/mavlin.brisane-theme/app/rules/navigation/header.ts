@@ -1,5 +1,5 @@
 import { Platform, StyleSheet } from 'react-native';
-import { calculateLineHeight, changeColorAlpha, NOTCH_AREA_HEIGHT, responsiveWidth, type ScopedResolver, type Style } from '@mavlin/theme';
+import { calculateLineHeight, changeColorAlpha, NAVIGATION_HEADER_HEIGHT, NOTCH_AREA_HEIGHT, responsiveWidth, type ScopedResolver, type Style } from '@mavlin/theme';
 import { textFont } from '../textFont';
 
 /** Follows how far the screen's content is scrolled, in points. */
@@ -31,7 +31,10 @@ export function headerRules(resolve: ScopedResolver): Style {
       // Over a picture an icon stands on a breath of the bar's colour; on the bar itself that can't be seen.
       icon: { color: resolve('navBarIconsColor'), backgroundColor: changeColorAlpha(background, 0.7), padding: 6, borderRadius: 18 },
       statusBar: { statusBarStyle: resolve('statusBarStyle') },
-      container: { backgroundColor: background, borderBottomColor: border, borderBottomWidth: StyleSheet.hairlineWidth },
+      container: {
+        height: NAVIGATION_HEADER_HEIGHT + NOTCH_AREA_HEIGHT,
+        backgroundColor: background, borderBottomColor: border, borderBottomWidth: StyleSheet.hairlineWidth,
+      },
       leftContainer: { paddingLeft: medium, ...onWeb({ flex: 1 }) },
       rightContainer: { paddingRight: medium, ...onWeb({ flex: 1 }) },
       buttonsOnTransparentHeader: {

@@ -15,6 +15,12 @@ export const navigation = {
     '61503c26440b7d0c859c016c': 'আমার মানসিক স্বাস্থ্য 🧘🏽‍♀️', // my mental health
     '65ba1197ed1b7f5edf257cc9': 'আমার আর্থিক নিরাপত্তা', // my financial security
     '683f6dfe83ce3ecda2a059e4': 'আরও', // more
+    '6898961b70c4ce200d74dc03': 'পড়ুন', // read
+    '6874d2141205cf1fbb43c049': 'বই', // books
+    '685e807d1306a00f674df6b2': 'আমার বই', // my books
+    '68715659685f7eccf0003907': 'বিশেষজ্ঞ', // experts
+    '683504f6384892e9c1762e21': 'অফার', // offers
+    '68235c702fa7b5c74e561c3d': 'দোকান', // shop
     '68e90cf4b126c048942d01af': 'ভাষা', // language
     '68f098f512b0a6fd614271ed': 'থিম', // look
     '68452ccb300e831591ca5fb4': 'সাহায্য', // help

@@ -15,6 +15,12 @@ export const navigation = {
     '61503c26440b7d0c859c016c': 'mi salud mental 🧘🏽‍♀️', // my mental health
     '65ba1197ed1b7f5edf257cc9': 'mi economía', // my financial security
     '683f6dfe83ce3ecda2a059e4': 'más', // more
+    '6898961b70c4ce200d74dc03': 'leer', // read
+    '6874d2141205cf1fbb43c049': 'libros', // books
+    '685e807d1306a00f674df6b2': 'mis libros', // my books
+    '68715659685f7eccf0003907': 'expertos', // experts
+    '683504f6384892e9c1762e21': 'ofertas', // offers
+    '68235c702fa7b5c74e561c3d': 'tienda', // shop
     '68e90cf4b126c048942d01af': 'idioma', // language
     '68f098f512b0a6fd614271ed': 'aspecto', // look
     '68452ccb300e831591ca5fb4': 'ayuda', // help

@@ -15,6 +15,12 @@ export const navigation = {
     '61503c26440b7d0c859c016c': 'min psykiska hälsa 🧘🏽‍♀️', // my mental health
     '65ba1197ed1b7f5edf257cc9': 'min ekonomi', // my financial security
     '683f6dfe83ce3ecda2a059e4': 'mer', // more
+    '6898961b70c4ce200d74dc03': 'läs', // read
+    '6874d2141205cf1fbb43c049': 'böcker', // books
+    '685e807d1306a00f674df6b2': 'läslista', // my books
+    '68715659685f7eccf0003907': 'experter', // experts
+    '683504f6384892e9c1762e21': 'förmåner', // offers
+    '68235c702fa7b5c74e561c3d': 'butik', // shop
     '68e90cf4b126c048942d01af': 'språk', // language
     '68f098f512b0a6fd614271ed': 'utseende', // look
     '68452ccb300e831591ca5fb4': 'hjälp', // help
