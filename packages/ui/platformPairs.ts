@@ -10,4 +10,20 @@ export interface LinearGradientProps extends ViewProps {
 
 export type SwitchProps = Pick<ToolkitProps, 'value' | 'onValueChange' | 'disabled' | 'aria-label' | 'accessibilityLabel' | 'testID'>;
 
+export interface SliderProps {
+  /** From 0 to 1. */
+  value: number;
+  step?: number;
+  disabled?: boolean;
+  onSlidingStart?: () => void;
+  onValueChange?: (value: number) => void;
+  onSlidingComplete?: (value: number) => void;
+  minimumTrackTintColor?: string;
+  maximumTrackTintColor?: string;
+  thumbTintColor?: string;
+  'aria-label': string;
+  /** The place in words, for who can't see it. */
+  'aria-valuetext'?: string;
+}
+
 export interface DrawingProps { path: string; color: string; size: number; filled?: boolean }

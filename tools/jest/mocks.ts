@@ -13,6 +13,7 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: (key: string) => Promise.resolve(void secrets.delete(key)),
   };
 });
+jest.mock('expo-audio', () => require('./expoAudio'));
 jest.mock('expo-media-library', () => ({ Asset: { create: () => Promise.resolve({}) } }));
 jest.mock('react-native-view-shot', () => ({ captureScreen: () => Promise.reject(new Error('There is no screen here.')) }));
 jest.mock('expo-crypto', () => ({ randomUUID: () => crypto.randomUUID() }));

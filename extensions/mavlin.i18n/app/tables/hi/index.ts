@@ -1,5 +1,6 @@
 import './dates';
 import { application } from './mavlin.application';
+import { audio } from './mavlin.audio';
 import { auth } from './mavlin.auth';
 import { books } from './mavlin.books';
 import { checklist } from './mavlin.checklist';
@@ -15,6 +16,6 @@ import { webView } from './mavlin.web-view';
 import { nuvelle } from './orvik.nuvelle';
 
 export const texts = {
-  mavlin: { application, auth, books, checklist, cms, favorites, 'live-update': liveUpdate, navigation, news, permissions, theme, ui, 'web-view': webView },
+  mavlin: { application, audio, auth, books, checklist, cms, favorites, 'live-update': liveUpdate, navigation, news, permissions, theme, ui, 'web-view': webView },
   orvik: { nuvelle },
 };

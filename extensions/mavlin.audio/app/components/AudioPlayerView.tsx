@@ -1,0 +1,37 @@
+import { useSelector } from 'react-redux';
+import { connectStyle, type Style } from '@mavlin/theme';
+import { part, View } from '@mavlin/ui';
+import { ext } from '../ext';
+import { useActiveMetadata, useTrackState } from '../hooks';
+import { State } from '../player';
+import { AUDIO_SOURCE_TYPE, getActiveSource } from '../state';
+import { AUDIO_MODAL_VIEW, type AudioModalView } from './audioModalView';
+import { LiveStreamAudioControls } from './LiveStreamAudioControls';
+import { Metadata } from './Metadata';
+import { TrackAudioControls } from './TrackAudioControls';
+
+interface AudioPlayerViewProps { onQueuePress: (view: AudioModalView) => void; onLikePress: () => void; style: Style }
+
+export const AudioPlayerView = connectStyle(ext('AudioPlayerView'))(({ onQueuePress, onLikePress, style }: AudioPlayerViewProps) => {
+  const source = useSelector(getActiveSource), { activeTrack, activeMetadata } = useActiveMetadata();
+  const { playback: { state } } = useTrackState({ track: activeTrack });
+  const controls = part(style, 'controls');
+  return (
+    <>
+      <Metadata
+        artworkUri={activeMetadata?.artwork}
+        title={activeMetadata?.title}
+        subtitle={activeMetadata?.artist}
+        visualComponent={source?.showArtwork ? 'artwork' : 'placeholder'}
+        meta={source?.meta}
+        style={part(style, 'metadata')}
+        onLikePress={onLikePress}
+      />
+      <View styleName="stretch">
+        {source?.type === AUDIO_SOURCE_TYPE.LIVE_STREAM
+          ? <LiveStreamAudioControls liveStream={activeTrack} isLoading={state === State.Loading || state === State.Buffering} playbackIcon={state === State.Playing ? 'pause' : 'play'} style={controls} />
+          : <TrackAudioControls track={activeTrack} style={controls} onQueuePress={() => { onQueuePress(AUDIO_MODAL_VIEW.QUEUE_LIST); }} />}
+      </View>
+    </>
+  );
+});

@@ -1,0 +1,27 @@
+import { connectStyle, type Style } from '@mavlin/theme';
+import { part, Row } from '@mavlin/ui';
+import { unavailableInWeb } from 'mavlin.application';
+import { ext } from '../ext';
+import { useTrackPlayer } from '../hooks';
+import type { AudioTrack } from '../player';
+import { PlaybackControl } from './PlaybackControl';
+
+interface LiveStreamAudioControlsProps {
+  liveStream?: AudioTrack; isFirstPlay?: boolean; onFirstPlay?: () => unknown; isLoading?: boolean; playbackIcon?: 'play' | 'pause'; style: Style;
+}
+
+export const LiveStreamAudioControls = connectStyle(ext('LiveStreamAudioControls'))((
+  { liveStream, isFirstPlay = false, onFirstPlay, isLoading = true, playbackIcon = 'play', style }: LiveStreamAudioControlsProps,
+) => {
+  const { onPlaybackButtonPress } = useTrackPlayer({ track: liveStream, isFirstPlay, onFirstPlay });
+  return (
+    <Row styleName="h-center">
+      <PlaybackControl
+        iconName={playbackIcon}
+        isLoadingOrBuffering={isLoading}
+        style={part(style, 'playbackButton')}
+        onPress={unavailableInWeb(() => void onPlaybackButtonPress())}
+      />
+    </Row>
+  );
+});

@@ -1,0 +1,17 @@
+import { useState } from 'react';
+import { I18n } from '@mavlin/core';
+import { connectStyle, type Style } from '@mavlin/theme';
+import { Button, Icon, part } from '@mavlin/ui';
+import { ext } from '../../ext';
+import { SettingsModal } from './SettingsModal';
+
+/** The button that opens the settings of the player. */
+export const PlaybackSettings = connectStyle(ext('PlaybackSettings'))(({ onAudioModalClose, style }: { onAudioModalClose: () => void; style: Style }) => {
+  const [isVisible, setVisible] = useState(false);
+  return (
+    <>
+      <Button styleName="clear tight" aria-label={I18n.t(ext('settingsModalTitle'))} onPress={() => { setVisible(true); }}><Icon name="settings" style={part(style, 'icon')} /></Button>
+      <SettingsModal isVisible={isVisible} onClose={() => { setVisible(false); }} onAudioModalClose={onAudioModalClose} />
+    </>
+  );
+});

@@ -1,0 +1,85 @@
+import { waitFor } from '@testing-library/react-native';
+import { sound } from '../../../../tools/jest/expoAudio';
+import { Event, RepeatMode, State, TrackPlayer } from '.';
+
+const track = (id: string) => ({ id, url: `https://x.example/${id}.mp3`, title: id });
+const QUEUE = ['a', 'b', 'c'].map(track);
+
+const states: State[] = [], progress: object[] = [];
+let service = 0;
+beforeAll(async () => {
+  await TrackPlayer.registerPlaybackService(() => () => {
+    service++;
+    TrackPlayer.addEventListener(Event.PlaybackState, ({ state }) => { states.push(state); });
+    TrackPlayer.addEventListener(Event.PlaybackProgressUpdated, ({ track: { id }, position }) => { progress.push({ id, position }); });
+  });
+  await TrackPlayer.setupPlayer();
+});
+beforeEach(async () => {
+  await TrackPlayer.setRepeatMode(RepeatMode.Off);
+  await TrackPlayer.setQueue(QUEUE);
+  await waitFor(() => expect(state()).toBe(State.Ready));
+  states.length = 0;
+});
+
+const state = () => TrackPlayer.getSnapshot().playback.state;
+const activeId = () => TrackPlayer.getSnapshot().activeTrack?.id;
+const playing = (id: string) => waitFor(() => expect([activeId(), state(), sound.address]).toEqual([id, State.Playing, `https://x.example/${id}.mp3`]));
+
+test('the service runs once, before the first event; a second set-up is refused', async () => {
+  await expect(TrackPlayer.setupPlayer()).rejects.toThrow('already');
+  expect(service).toBe(1);
+});
+
+test.each([
+  [RepeatMode.Off, 0, 'b'],
+  [RepeatMode.Track, 1, 'b'],
+  [RepeatMode.Queue, 2, 'a'],
+])('with repeat mode %s, track %s is followed by %s, at the same speed', async (mode, index, next) => {
+  await TrackPlayer.setRepeatMode(mode);
+  await TrackPlayer.setRate(1.5);
+  await TrackPlayer.skip(index);
+  await TrackPlayer.play();
+  await playing(QUEUE[index]!.id);
+  sound.finish();
+  await playing(next);
+  expect(sound.playbackRate).toBe(1.5);
+  expect(states).not.toContain(State.Ended);
+});
+
+test('the queue ends once, with its last track, and plays again from any place', async () => {
+  await TrackPlayer.skip(2);
+  await TrackPlayer.play();
+  await playing('c');
+  sound.finish();
+  expect(state()).toBe(State.Ended);
+  expect(states.filter((one) => one === State.Ended || one === State.Paused)).toEqual([State.Ended]);
+  await TrackPlayer.skip(0);
+  await TrackPlayer.pause();
+  await waitFor(() => expect([activeId(), state()]).toEqual(['a', State.Paused]));
+});
+
+test('a track that fails says so, and is fetched anew when played again', async () => {
+  await TrackPlayer.play();
+  await playing('a');
+  sound.fail();
+  expect(TrackPlayer.getSnapshot()).toMatchObject({ playWhenReady: false, playback: { state: State.Stopped, error: expect.any(Error) } });
+  await TrackPlayer.play();
+  await playing('a');
+  expect(TrackPlayer.getSnapshot().playback.error).toBeUndefined();
+});
+
+test('progress is told while a track plays, and only of the one that plays', async () => {
+  await TrackPlayer.updateOptions({ progressUpdateEventInterval: 2 });
+  await TrackPlayer.play();
+  await playing('a');
+  jest.useFakeTimers();
+  await TrackPlayer.updateOptions({ progressUpdateEventInterval: 3 });
+  await TrackPlayer.seekTo(-5);
+  sound.currentTime = 7;
+  jest.advanceTimersByTime(3000);
+  await TrackPlayer.pause();
+  jest.advanceTimersByTime(60_000);
+  jest.useRealTimers();
+  expect(progress).toEqual([{ id: 'a', position: 7 }]);
+});

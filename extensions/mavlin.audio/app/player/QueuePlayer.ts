@@ -1,0 +1,217 @@
+import { startBackgroundInterval, type RemoteCommand, type SoundEvent, type SoundLabel, type SoundOutput, type SoundProgress } from '@mavlin/device';
+import { PlayerEvents } from './PlayerEvents';
+import { Event, RepeatMode, State, type AudioTrack, type PlaybackState, type PlayerOptions } from './vocabulary';
+
+/** What the hooks of the player show; another one after each change. */
+export interface PlayerSnapshot {
+  readonly activeTrack: AudioTrack | undefined;
+  readonly playback: PlaybackState;
+  /** Whether it should play, also while it still loads. */
+  readonly playWhenReady: boolean;
+  readonly metadata: SoundLabel;
+}
+
+const IDLE: PlayerSnapshot = { activeTrack: undefined, playback: { state: State.Stopped }, playWhenReady: false, metadata: {} };
+const STATES: Partial<Record<SoundEvent, State>> = { loaded: State.Ready, playing: State.Playing, paused: State.Paused, waiting: State.Buffering };
+
+/** One queue of tracks over one sound output. */
+export class QueuePlayer {
+  private queue: readonly AudioTrack[] = [];
+  private index = -1;
+  private repeatMode = RepeatMode.Off;
+  private rate = 1;
+  private options: PlayerOptions = {};
+  private snapshot = IDLE;
+  private service: (() => unknown) | undefined;
+  private stopProgress: (() => void) | undefined;
+  private isSetUp = false;
+  private readonly events = new PlayerEvents();
+  private readonly watchers = new Set<() => void>();
+
+  constructor(private readonly output: SoundOutput) {}
+
+  // What plays, for the hooks.
+
+  readonly getSnapshot = (): PlayerSnapshot => this.snapshot;
+  readonly subscribe = (watcher: () => void): (() => void) => {
+    this.watchers.add(watcher);
+    return () => { this.watchers.delete(watcher); };
+  };
+
+  readonly getTracks = (): readonly AudioTrack[] => this.queue;
+
+  private change(changes: Partial<PlayerSnapshot>): void {
+    this.snapshot = { ...this.snapshot, ...changes };
+    for (const watcher of this.watchers) watcher();
+  }
+
+  private enter(state: State, error?: Error): void {
+    const { playback } = this.snapshot;
+    if (playback.state === state && playback.error === error) return;
+    this.change({ playback: { state, ...(error && { error }) } });
+    this.followProgress();
+    this.events.emit(Event.PlaybackState, { state });
+  }
+
+  // Set-up.
+
+  async setupPlayer(_options: { autoHandleInterruptions?: boolean } = {}): Promise<void> {
+    if (this.isSetUp) throw new Error('The player is set up already.');
+    this.isSetUp = true;
+    this.output.onEvent(this.follow);
+    this.output.onRemote(this.obey);
+    await this.service?.();
+  }
+
+  /** The service adds its listeners when the player is set up, once. */
+  async registerPlaybackService(factory: () => () => unknown): Promise<void> {
+    this.service = factory();
+  }
+
+  async updateOptions(options: PlayerOptions): Promise<void> {
+    const before = this.options.progressUpdateEventInterval;
+    this.options = options;
+    if (options.progressUpdateEventInterval !== before) this.followProgress();
+  }
+
+  readonly addEventListener = this.events.addEventListener;
+
+  // The queue.
+
+  async getQueue(): Promise<readonly AudioTrack[]> { return this.queue; }
+  async getActiveTrack(): Promise<AudioTrack | undefined> { return this.snapshot.activeTrack; }
+  async getActiveTrackIndex(): Promise<number | undefined> { return this.index < 0 ? undefined : this.index; }
+
+  async setQueue(tracks: readonly AudioTrack[]): Promise<void> {
+    this.queue = [...tracks];
+    this.change({ playWhenReady: false });
+    if (tracks.length) this.open(0);
+    else await this.reset();
+  }
+
+  async add(tracks: readonly AudioTrack[]): Promise<void> {
+    this.queue = [...this.queue, ...tracks];
+    this.change({});
+    if (this.index < 0 && this.queue.length) this.open(0);
+  }
+
+  async skip(index: number): Promise<void> {
+    if (!this.queue[index]) throw new Error(`The queue has no track ${index}.`);
+    this.open(index);
+  }
+
+  skipToNext(): Promise<void> { return this.skip(this.index + 1); }
+  skipToPrevious(): Promise<void> { return this.skip(this.index - 1); }
+
+  async reset(): Promise<void> {
+    this.queue = [];
+    this.index = -1;
+    this.output.unload();
+    this.change({ activeTrack: undefined, playWhenReady: false, metadata: {} });
+    this.enter(State.Stopped);
+    this.events.emit(Event.PlaybackActiveTrackChanged, { track: undefined });
+  }
+
+  private open(index: number): void {
+    const track = this.queue[index]!;
+    this.index = index;
+    this.output.load(track.url);
+    this.output.setRate(track.isLiveStream ? 1 : this.rate);
+    this.change({ activeTrack: track });
+    this.enter(State.Loading);
+    this.label({});
+    this.events.emit(Event.PlaybackActiveTrackChanged, { track });
+    if (this.snapshot.playWhenReady) this.output.play();
+  }
+
+  // Playing.
+
+  async play(): Promise<void> {
+    if (this.index < 0) return;
+    this.change({ playWhenReady: true });
+    // A sound that has failed is fetched anew.
+    if (this.snapshot.playback.error) this.open(this.index);
+    else this.output.play();
+  }
+
+  async pause(): Promise<void> {
+    this.change({ playWhenReady: false });
+    this.output.pause();
+    if (this.index >= 0) this.enter(State.Paused);
+  }
+
+  async stop(): Promise<void> {
+    await this.pause();
+    this.enter(State.Stopped);
+  }
+
+  seekTo(seconds: number): Promise<void> { return this.output.seekTo(Math.max(0, seconds)); }
+  seekBy(seconds: number): Promise<void> { return this.seekTo(this.output.getProgress().position + seconds); }
+  async getProgress(): Promise<SoundProgress> { return this.output.getProgress(); }
+
+  async getRate(): Promise<number> { return this.rate; }
+  async setRate(rate: number): Promise<void> {
+    this.rate = rate;
+    this.output.setRate(rate);
+  }
+
+  async getRepeatMode(): Promise<RepeatMode> { return this.repeatMode; }
+  async setRepeatMode(mode: RepeatMode): Promise<void> { this.repeatMode = mode; }
+
+  /** Texts and a picture in place of the active track's own, as a live stream names what it plays. */
+  async updateNowPlayingMetadata(metadata: SoundLabel): Promise<void> { this.label(metadata); }
+
+  private label(given: SoundLabel): void {
+    const { title, artist, artwork } = this.snapshot.activeTrack ?? {};
+    const metadata = { title, artist, artwork, ...given };
+    this.change({ metadata });
+    if (this.snapshot.activeTrack) this.output.label(metadata);
+  }
+
+  private readonly follow = (event: SoundEvent): void => {
+    if (this.index < 0) return;
+    if (event === 'ended') return this.goOn();
+    if (event === 'failed') {
+      this.change({ playWhenReady: false });
+      this.enter(State.Stopped, new Error(`The sound could not be played: ${this.snapshot.activeTrack?.url}`));
+      return this.events.emit(Event.PlaybackError, { message: this.snapshot.playback.error!.message });
+    }
+    const { playWhenReady, playback: { state } } = this.snapshot;
+    // What is loaded while it should play says next that it plays; what was stopped is paused, too.
+    if ((event === 'loaded' && (playWhenReady || state !== State.Loading)) || (event === 'paused' && state === State.Stopped)) return;
+    // The phone itself may pause and go on: for a call, or from the lock screen.
+    if (event === 'playing' || event === 'paused') this.change({ playWhenReady: event === 'playing' });
+    this.enter(STATES[event]!);
+  };
+
+  private goOn(): void {
+    const next = this.repeatMode === RepeatMode.Track ? this.index : this.index + 1;
+    if (this.queue[next]) this.open(next);
+    else if (this.repeatMode === RepeatMode.Queue) this.open(0);
+    else {
+      this.change({ playWhenReady: false });
+      this.enter(State.Ended);
+    }
+  }
+
+  private followProgress(): void {
+    this.stopProgress?.();
+    this.stopProgress = undefined;
+    const { progressUpdateEventInterval: seconds } = this.options, track = this.snapshot.activeTrack;
+    if (!seconds || !track || this.snapshot.playback.state !== State.Playing) return;
+    this.stopProgress = startBackgroundInterval(() => { this.events.emit(Event.PlaybackProgressUpdated, { ...this.output.getProgress(), track }); }, seconds * 1000);
+  }
+
+  private readonly obey = (command: RemoteCommand): void => {
+    switch (command.name) {
+      case 'play': return this.events.emit(Event.RemotePlay, {});
+      case 'pause': return this.events.emit(Event.RemotePause, {});
+      case 'stop': return this.events.emit(Event.RemoteStop, {});
+      case 'next': return this.events.emit(Event.RemoteNext, {});
+      case 'previous': return this.events.emit(Event.RemotePrevious, {});
+      case 'forward': return this.events.emit(Event.RemoteJumpForward, { interval: this.options.forwardJumpInterval ?? 30 });
+      case 'backward': return this.events.emit(Event.RemoteJumpBackward, { interval: this.options.backwardJumpInterval ?? 10 });
+      case 'seek': return this.events.emit(Event.RemoteSeek, { position: command.position });
+    }
+  };
+}

@@ -1,0 +1,57 @@
+import type { SoundLabel, SoundProgress } from '@mavlin/device';
+
+export interface AudioTrack extends SoundLabel {
+  id: string;
+  url: string;
+  /** The extension that plays it. */
+  extensionCanonicalName?: string;
+  isLiveStream?: boolean;
+  /** What identifies the source that it belongs to. */
+  playlistOrStreamUrl?: string;
+}
+
+export enum State { Ready = 'ready', Playing = 'playing', Paused = 'paused', Stopped = 'stopped', Loading = 'loading', Buffering = 'buffering', Ended = 'ended' }
+export enum RepeatMode { Off, Track, Queue }
+export enum Capability { Play, Pause, SkipToNext, SkipToPrevious, JumpForward, JumpBackward, SeekTo }
+
+export enum Event {
+  RemotePlay = 'remote-play',
+  RemotePause = 'remote-pause',
+  RemoteStop = 'remote-stop',
+  RemoteNext = 'remote-next',
+  RemotePrevious = 'remote-previous',
+  RemoteJumpForward = 'remote-jump-forward',
+  RemoteJumpBackward = 'remote-jump-backward',
+  RemoteSeek = 'remote-seek',
+  PlaybackError = 'playback-error',
+  PlaybackState = 'playback-state',
+  PlaybackActiveTrackChanged = 'playback-active-track-changed',
+  PlaybackProgressUpdated = 'playback-progress-updated',
+}
+
+export interface EventPayloads {
+  [Event.RemotePlay]: object;
+  [Event.RemotePause]: object;
+  [Event.RemoteStop]: object;
+  [Event.RemoteNext]: object;
+  [Event.RemotePrevious]: object;
+  [Event.RemoteJumpForward]: { interval: number };
+  [Event.RemoteJumpBackward]: { interval: number };
+  [Event.RemoteSeek]: { position: number };
+  [Event.PlaybackError]: { message: string };
+  [Event.PlaybackState]: { state: State };
+  [Event.PlaybackActiveTrackChanged]: { track: AudioTrack | undefined };
+  [Event.PlaybackProgressUpdated]: SoundProgress & { track: AudioTrack };
+}
+
+export interface PlayerOptions {
+  capabilities?: readonly Capability[];
+  compactCapabilities?: readonly Capability[];
+  /** Seconds. */
+  forwardJumpInterval?: number;
+  backwardJumpInterval?: number;
+  progressUpdateEventInterval?: number;
+  android?: object;
+}
+
+export interface PlaybackState { state: State; error?: Error }

@@ -1,0 +1,54 @@
+import { createAudioPlayer, setAudioModeAsync, type AudioPlayer, type AudioStatus } from 'expo-audio';
+import type { SoundEvent, SoundOutput } from './types';
+
+let player: AudioPlayer | undefined;
+let tell: (event: SoundEvent) => void = () => {};
+let last: SoundEvent | undefined;
+
+function eventOf({ error, didJustFinish, isLoaded, isBuffering, playing }: AudioStatus): SoundEvent | undefined {
+  if (error) return 'failed';
+  if (didJustFinish) return 'ended';
+  if (!isLoaded) return undefined;
+  if (playing) return isBuffering ? 'waiting' : 'playing';
+  return last === undefined ? 'loaded' : 'paused';
+}
+
+function follow(status: AudioStatus): void {
+  const event = eventOf(status);
+  // A status comes twice a second, and after the end and a failure once more as if the sound had been paused.
+  if (!event || event === last || (event === 'paused' && last !== 'playing' && last !== 'waiting')) return;
+  last = event;
+  tell(event);
+}
+
+function output(): AudioPlayer {
+  if (player) return player;
+  setAudioModeAsync({ playsInSilentMode: true, shouldPlayInBackground: true, interruptionMode: 'doNotMix' }).catch(console.warn);
+  player = createAudioPlayer(null, { keepAudioSessionActive: true });
+  player.addListener('playbackStatusUpdate', follow);
+  return player;
+}
+
+export const soundOutput: SoundOutput = {
+  load(address) {
+    last = undefined;
+    output().replace(address);
+  },
+  play: () => { output().play(); },
+  pause: () => { player?.pause(); },
+  unload() {
+    player?.clearLockScreenControls();
+    player?.remove();
+    player = undefined;
+  },
+  seekTo: async (seconds) => { await player?.seekTo(seconds); },
+  setRate: (rate) => { output().setPlaybackRate(rate); },
+  // The library doesn't say how much it holds ready.
+  getProgress: () => ({ position: player?.currentTime ?? 0, duration: player?.duration ?? 0, buffered: player?.currentTime ?? 0 }),
+  label({ title, artist, artwork }) {
+    output().setActiveForLockScreen(true, { title, artist, artworkUrl: artwork }, { showSeekForward: true, showSeekBackward: true });
+  },
+  onEvent: (listener) => { tell = listener; },
+  // The lock screen works on the player itself, which then tells of it as of any change.
+  onRemote: () => {},
+};

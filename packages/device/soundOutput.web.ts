@@ -1,0 +1,54 @@
+import type { RemoteCommand, SoundEvent, SoundOutput } from './types';
+
+const element = new Audio();
+const session = navigator.mediaSession as MediaSession | undefined;
+
+const EVENTS = { loadedmetadata: 'loaded', playing: 'playing', pause: 'paused', waiting: 'waiting', ended: 'ended', error: 'failed' } as const satisfies Record<string, SoundEvent>;
+const COMMANDS = {
+  play: 'play', pause: 'pause', stop: 'stop', nexttrack: 'next', previoustrack: 'previous', seekforward: 'forward', seekbackward: 'backward',
+} as const satisfies Partial<Record<MediaSessionAction, RemoteCommand['name']>>;
+
+const finite = (seconds: number) => (Number.isFinite(seconds) ? seconds : 0);
+const play = () => {
+  // A browser may want a press first, and a sound that is changed meanwhile has nothing to say. The rest comes as an event.
+  element.play().catch((error: unknown) => { if ((error as Error).name === 'NotAllowedError') element.dispatchEvent(new Event('pause')); });
+};
+
+export const soundOutput: SoundOutput = {
+  load(address) {
+    const rate = element.playbackRate;
+    element.src = address;
+    element.defaultPlaybackRate = rate;
+    element.playbackRate = rate;
+  },
+  play,
+  pause: () => { element.pause(); },
+  unload() {
+    element.pause();
+    element.removeAttribute('src');
+    element.load();
+    if (session) session.metadata = null;
+  },
+  seekTo(seconds) {
+    element.currentTime = seconds;
+    return Promise.resolve();
+  },
+  setRate(rate) { element.playbackRate = rate; },
+  getProgress: () => ({ position: element.currentTime, duration: finite(element.duration), buffered: element.buffered.length ? element.buffered.end(element.buffered.length - 1) : 0 }),
+  label({ title, artist, artwork }) {
+    if (session) session.metadata = new MediaMetadata({ title, artist, artwork: artwork ? [{ src: artwork }] : [] });
+  },
+  onEvent(listener) {
+    for (const [name, event] of Object.entries(EVENTS)) {
+      element.addEventListener(name, () => {
+        // It says "pause" right before it says "ended", and has an error once it has nothing to play.
+        if ((event === 'paused' && element.ended) || (event === 'failed' && !element.hasAttribute('src'))) return;
+        listener(event);
+      });
+    }
+  },
+  onRemote(listener) {
+    for (const [action, name] of Object.entries(COMMANDS)) session?.setActionHandler(action as MediaSessionAction, () => { listener({ name }); });
+    session?.setActionHandler('seekto', ({ seekTime }) => { listener({ name: 'seek', position: seekTime ?? 0 }); });
+  },
+};

@@ -1,0 +1,8 @@
+import ToolkitSlider from '@react-native-community/slider';
+import { connectStyle, type Styled } from '@mavlin/theme';
+import type { SliderProps } from './platformPairs';
+import { toolkitStyle, type Kit } from './toolkitStyle';
+
+export const Slider = connectStyle('mavlin.ui.Slider')(({ style, 'aria-label': label, 'aria-valuetext': text, ...props }: Kit<Styled<SliderProps>>) => (
+  <ToolkitSlider {...props} tapToSeek accessibilityLabel={label} accessibilityValue={{ text }} style={toolkitStyle(style)} />
+));

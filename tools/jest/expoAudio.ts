@@ -1,0 +1,39 @@
+// Stands in for expo-audio: everything loads and plays at once, and time passes only when a test says so.
+type Listener = (status: object) => void;
+
+const listeners = new Set<Listener>();
+const idle = { currentTime: 0, duration: 0, playing: false, isLoaded: false, isBuffering: false };
+
+/** What would be heard. */
+export const sound = {
+  ...idle,
+  address: '',
+  playbackRate: 1,
+  tell(more: object = {}): void { for (const listener of listeners) listener({ ...sound, ...more }); },
+  set(changes: object): void {
+    Object.assign(sound, changes);
+    queueMicrotask(() => { sound.tell(); });
+  },
+  /** Plays to the end of the track. */
+  finish(): void {
+    Object.assign(sound, { playing: false, currentTime: sound.duration });
+    sound.tell({ didJustFinish: true });
+  },
+  fail(): void { sound.tell({ error: 'no' }); },
+
+  addListener(_name: string, listener: Listener): void { listeners.add(listener); },
+  replace(address: string): void { sound.set({ ...idle, address, duration: 120, isLoaded: true }); },
+  play(): void { sound.set({ playing: true }); },
+  pause(): void { sound.set({ playing: false }); },
+  remove(): void {
+    Object.assign(sound, idle, { address: '' });
+    listeners.clear();
+  },
+  async seekTo(seconds: number): Promise<void> { sound.currentTime = seconds; },
+  setPlaybackRate(rate: number): void { sound.playbackRate = rate; },
+  setActiveForLockScreen(): void {},
+  clearLockScreenControls(): void {},
+};
+
+export const createAudioPlayer = () => sound;
+export const setAudioModeAsync = () => Promise.resolve();
