@@ -10,12 +10,13 @@ import { liveUpdate } from './mavlin.live-update';
 import { navigation } from './mavlin.navigation';
 import { news } from './mavlin.news';
 import { permissions } from './mavlin.permissions';
+import { rss } from './mavlin.rss';
 import { theme } from './mavlin.theme';
 import { ui } from './mavlin.ui';
 import { webView } from './mavlin.web-view';
 import { nuvelle } from './orvik.nuvelle';
 
 export const texts = {
-  mavlin: { application, audio, auth, books, checklist, cms, favorites, 'live-update': liveUpdate, navigation, news, permissions, theme, ui, 'web-view': webView },
+  mavlin: { application, audio, auth, books, checklist, cms, favorites, 'live-update': liveUpdate, navigation, news, permissions, rss, theme, ui, 'web-view': webView },
   orvik: { nuvelle },
 };

@@ -1,0 +1,37 @@
+import { feeds, type FeedItem } from '../feeds';
+import { addressOf } from '../hosts';
+import { at, document } from '../service';
+
+const fileAt = (name: string) => `${addressOf('media')}/${name}`;
+const attachment = (name: string) => ({ id: name, src: fileAt(name) });
+
+const toResource = (type: string, { id, images = [], videos = [], audio, ...attributes }: FeedItem, position: number) => ({
+  type,
+  id,
+  attributes: {
+    uuid: `uuid-${id}`,
+    timeCreated: attributes.timeUpdated,
+    position,
+    ...attributes,
+    imageAttachments: images.map(attachment),
+    videoAttachments: videos.map(({ file, still }) => ({ ...attachment(file), thumbnailUrl: fileAt(still) })),
+    audioAttachments: audio ? [attachment(audio)] : [],
+  },
+});
+
+/** The feed proxy: it reads the feeds of others, and gives their items page by page. */
+export const proxy = [
+  at('proxy').get('/v1/apps/:appId/proxy/resources/:type', async ({ request, params }) => {
+    const address = new URL(request.url), asked = address.searchParams;
+    const valuesOf = (name: string) => asked.getAll(name).flatMap((value) => value.split(','));
+    const { items, image } = (await feeds[asked.get('filter[url]') ?? '']?.()) ?? { items: [] };
+    const ids = valuesOf('filter[id]'), uuids = valuesOf('filter[uuid]'), text = (asked.get('query') ?? '').trim().toLowerCase();
+    const found = items.map((item, place) => toResource(params['type']!, item, place)).filter(({ id, attributes }) =>
+      (!ids.length || ids.includes(id)) && (!uuids.length || uuids.includes(attributes.uuid))
+      && `${attributes.title} ${attributes.author} ${attributes.body}`.toLowerCase().includes(text));
+
+    const limit = Number(asked.get('page[limit]') ?? 20), end = Number(asked.get('page[offset]') ?? 0) + limit;
+    asked.set('page[offset]', String(end));
+    return document(found.slice(end - limit, end), { links: { next: end < found.length ? String(address) : null }, meta: { count: items.length, imageUrl: image ? fileAt(image) : null } });
+  }),
+];
