@@ -1,3 +1,4 @@
+import { playable } from './files.web';
 import type { RemoteCommand, SoundEvent, SoundOutput } from './types';
 
 const element = new Audio();
@@ -8,32 +9,46 @@ const COMMANDS = {
   play: 'play', pause: 'pause', stop: 'stop', nexttrack: 'next', previoustrack: 'previous', seekforward: 'forward', seekbackward: 'backward',
 } as const satisfies Partial<Record<MediaSessionAction, RemoteCommand['name']>>;
 
+let shouldPlay = false;
+/** Until then the element has the sound before. */
+let ready = Promise.resolve();
+
 const finite = (seconds: number) => (Number.isFinite(seconds) ? seconds : 0);
-const play = () => {
+const start = () => {
+  if (!shouldPlay) return;
   // A browser may want a press first, and a sound that is changed meanwhile has nothing to say. The rest comes as an event.
   element.play().catch((error: unknown) => { if ((error as Error).name === 'NotAllowedError') element.dispatchEvent(new Event('pause')); });
 };
 
 export const soundOutput: SoundOutput = {
   load(address) {
-    const rate = element.playbackRate;
-    element.src = address;
-    element.defaultPlaybackRate = rate;
-    element.playbackRate = rate;
+    shouldPlay = false;
+    ready = playable(address).then((source) => {
+      const rate = element.playbackRate;
+      element.src = source;
+      element.defaultPlaybackRate = rate;
+      element.playbackRate = rate;
+    });
   },
-  play,
-  pause: () => { element.pause(); },
-  unload() {
+  play() {
+    shouldPlay = true;
+    void ready.then(start);
+  },
+  pause() {
+    shouldPlay = false;
     element.pause();
+  },
+  unload() {
+    soundOutput.pause();
     element.removeAttribute('src');
     element.load();
     if (session) session.metadata = null;
   },
-  seekTo(seconds) {
+  async seekTo(seconds) {
+    await ready;
     element.currentTime = seconds;
-    return Promise.resolve();
   },
-  setRate(rate) { element.playbackRate = rate; },
+  setRate: (rate) => void ready.then(() => { element.playbackRate = rate; }),
   getProgress: () => ({ position: element.currentTime, duration: finite(element.duration), buffered: element.buffered.length ? element.buffered.end(element.buffered.length - 1) : 0 }),
   label({ title, artist, artwork }) {
     if (session) session.metadata = new MediaMetadata({ title, artist, artwork: artwork ? [{ src: artwork }] : [] });

@@ -14,4 +14,6 @@ export type FeedItem = Pick<RssItem, 'title' | 'author' | 'body' | 'summary' | '
 export interface Feed { image?: string; items: readonly FeedItem[] }
 
 /** The feeds that the proxy can read, by their address. */
-export const feeds: Readonly<Record<string, () => Promise<Feed>>> = {};
+export const feeds: Readonly<Record<string, () => Promise<Feed>>> = {
+  'https://feeds.nuvelle.example/sounds': async () => (await import('./sounds')).sounds,
+};

@@ -1,6 +1,17 @@
 import { at } from '../service';
 
-/** Pictures and other files, by their name in `sample/content/pictures`. The page's own server has them in a folder of that name. */
+/** The part of a file that a player asks for. Without it nobody could move to another place of a sound or a video. */
+async function partOf(file: Response, range: string): Promise<Response> {
+  const body = await file.arrayBuffer(), [start = 0, end = body.byteLength - 1] = (/\d+-\d*/.exec(range)?.[0].split('-') ?? []).map((place) => (place ? Number(place) : undefined));
+  const headers = { 'Content-Type': file.headers.get('Content-Type') ?? '', 'Content-Range': `bytes ${start}-${end}/${body.byteLength}`, 'Accept-Ranges': 'bytes' };
+  return new Response(body.slice(start, end + 1), { status: 206, headers });
+}
+
+/** Pictures by their name in `sample/content/pictures`, other files by that in `sample/content/files`. The page's own server has folders of these names. */
 export const media = [
-  at('media').get('/:name', ({ params }) => fetch(`/sample/pictures/${params['name'] ?? ''}`)),
+  at('media').get('/:name', async ({ request, params }) => {
+    const name = String(params['name']), range = request.headers.get('Range');
+    const file = await fetch(`/sample/${name.endsWith('.webp') ? 'pictures' : 'files'}/${name}`);
+    return range && file.ok ? partOf(file, range) : file;
+  }),
 ];

@@ -83,16 +83,37 @@ export const news = (id: string, title: string, categoryId: string, articles?: P
   capabilities: ['mavlin.cms.search', 'mavlin.cms.import-csv', 'mavlin.cms.import-rss', 'mavlin.social.like'],
 });
 
-export const checklist = (id: string, title: string, categoryId: string): ShortcutNode => shortcut(id, {
-  canonicalName: 'mavlin.checklist.ChecklistScreen',
+/** As the editors have arranged it. */
+export const inOrder = { sortField: 'manual', sortOrder: 'ascending' };
+
+/** What one category holds, in a screen for the list and others that it opens. */
+export const content = (id: string, title: string, icon: string, categoryId: string, screens: readonly string[], settings: Settings = inOrder): ShortcutNode => shortcut(id, {
+  canonicalName: screens[0]!,
   title,
-  icon: 'theme://checklist.png',
-  screen: 'mavlin.checklist.ChecklistScreen',
-  screens: ['mavlin.checklist.ChecklistScreen', 'mavlin.checklist.SubmitMessageScreen'].map((name) => ({ canonicalType: name, canonicalName: name, settings: {} })),
-  settings: { parentCategory: category(categoryId), visibleCategories: [] },
+  icon: `theme://${icon}`,
+  screen: screens[0],
+  screens: screens.map((name) => ({ canonicalType: name, canonicalName: name, settings: {} })),
+  settings: { parentCategory: category(categoryId), visibleCategories: [], ...settings },
   capabilities: ['mavlin.cms.export', 'mavlin.cms.import-csv', 'mavlin.cms.search'],
+});
+
+/** What somebody else publishes at an address; the last screen shows one item of it. */
+export const feed = (id: string, title: string, icon: string, feedUrl: string, [list, details]: readonly [string, string], settings: Settings = {}): ShortcutNode => shortcut(id, {
+  canonicalName: list,
+  title,
+  icon: `theme://${icon}`,
+  screen: list,
+  screens: [{ canonicalType: list, canonicalName: list, settings: {} }, { canonicalType: details, canonicalName: details, settings: { enableSharing: true } }],
+  settings: { feedUrl, ...settings },
 });
 
 /** Opens one screen that brings its own content. */
 export const entry = (id: string, title: string, icon: string, screen: string, settings: Settings = {}): ShortcutNode =>
   shortcut(id, { canonicalName: screen, title, icon: `theme://${icon}`, screen, screens: [{ canonicalType: screen, canonicalName: screen }], settings });
+
+const ICON_GRID = 'mavlin.sub-navigation.IconGrid';
+
+/** Its children stand as icons on a screen of their own. */
+export const folder = (id: string, title: string, icon: string, children: readonly ShortcutNode[]): ShortcutNode => shortcut(id, {
+  canonicalName: ICON_GRID, title, icon: `theme://${icon}`, screen: ICON_GRID, screens: [{ canonicalType: ICON_GRID, canonicalName: ICON_GRID, settings: iconGrid }],
+}, children);

@@ -1,4 +1,4 @@
-import { checklist, entry, iconGrid, listShortcuts, news, page, shortcut } from './shortcutKinds';
+import { content, entry, feed, folder, inOrder, listShortcuts, news, page, shortcut } from './shortcutKinds';
 import { serviceAddress } from './services';
 
 // The app's navigation, from the leaves up. A new shortcut joins the app by its name in the list of its parent. Ids never
@@ -15,7 +15,7 @@ const home = page('6752b3c619874e442aac701c', {
 const unbornChild = news('60db1a537d0ced76ac83cbe0', 'the unborn child', '2536399');
 const me = news('60d319d279eeeb77a553d9e7', 'me', '2536379');
 const givingBirth = news('60e80e662ea9fa76d6ce6878', 'prepare for giving birth', '2536405');
-const myChecklist = checklist('61405449bd96731249a860c7', 'my checklist ✅', '2536364');
+const myChecklist = content('61405449bd96731249a860c7', 'my checklist ✅', 'checklist.png', '2536364', ['mavlin.checklist.ChecklistScreen', 'mavlin.checklist.SubmitMessageScreen'], {});
 const pregnant = page('60d319cafd5d6277a7ab661d', { title: "I'm pregnant 🤰🏽", categoryId: '2536447' }, [unbornChild, me, givingBirth, myChecklist]);
 
 const mentalHealth = news('61503c26440b7d0c859c016c', 'my mental health 🧘🏽‍♀️', '2536421');
@@ -31,16 +31,28 @@ const happiness = news('6150476b4deb3d0c64d7108e', 'my happiness 🥰', '2536425
 const pelvicFloor = news('637b5b47e94f113b7112c2f9', 'my pelvic floor 👙', '2804104');
 const mother = page('6817811181cbf6a32a235b42', { title: "I'm a mother 🤱", categoryId: '3600100', icon: 'mother.png' }, [firstWeeks, health, happiness, pelvicFloor, safety]);
 
+const podcast = feed(
+  '6894b5f0a2c7e91d3f60b812', 'calm sounds 🎧', 'listen.png', 'https://feeds.nuvelle.example/sounds',
+  ['mavlin.podcast.EpisodesListScreen', 'mavlin.podcast.EpisodeDetailsScreen'], { enableDownload: true },
+);
+const myEpisodes = entry('6894b5f0a2c7e91d3f60b813', 'my sounds', 'saved.png', 'mavlin.podcast.MyPodcastsScreen');
+const listen = folder('6894b5f0a2c7e91d3f60b811', 'watch & listen', 'listen.png', [podcast, myEpisodes]);
+
+const books = content(
+  '6874d2141205cf1fbb43c049', 'books', 'book.png', '3610200', ['mavlin.books.BooksListScreen', 'mavlin.books.BooksDetailsScreen'],
+  { ...inOrder, favoritesSchemas: ['mavlin.books.Books'] },
+);
+const myBooks = entry('685e807d1306a00f674df6b2', 'my books', 'saved.png', 'mavlin.books.MyBooksScreen');
+const experts = content('68715659685f7eccf0003907', 'experts', 'people.png', '3610300', ['mavlin.people.PeopleListScreen', 'mavlin.people.PeopleDetailsScreen']);
+const read = folder('6898961b70c4ce200d74dc03', 'read', 'book.png', [books, myBooks, experts]);
+
+const shop = content('68235c702fa7b5c74e561c3d', 'shop', 'shop.png', '3610400', ['mavlin.products.ProductsList', 'mavlin.products.ProductDetails']);
+const offers = folder('683504f6384892e9c1762e21', 'offers', 'offer.png', [shop]);
+
 const language = entry('68e90cf4b126c048942d01af', 'language', 'language.png', 'mavlin.i18n.SelectLanguageScreen');
 const look = entry('68f098f512b0a6fd614271ed', 'look', 'look.png', 'mavlin.theme.ThemePickerScreen');
 const help = entry('68452ccb300e831591ca5fb4', 'help', 'help.png', 'mavlin.web-view.WebViewScreen', { url: `${serviceAddress('www')}/help`, showNavigationToolbar: true, startInLoadingState: true });
-const more = shortcut('683f6dfe83ce3ecda2a059e4', {
-  canonicalName: 'mavlin.sub-navigation.IconGrid',
-  title: 'more',
-  icon: 'theme://more.png',
-  screen: 'mavlin.sub-navigation.IconGrid',
-  screens: [{ canonicalType: 'mavlin.sub-navigation.IconGrid', canonicalName: 'mavlin.sub-navigation.IconGrid', settings: iconGrid }],
-}, [language, look, help]);
+const more = folder('683f6dfe83ce3ecda2a059e4', 'more', 'more.png', [listen, read, offers, language, look, help]);
 
 /** Its first screen is the main layout, its children are the tabs. */
 export const root = shortcut('68c2efacb81617a32b6f571c', {

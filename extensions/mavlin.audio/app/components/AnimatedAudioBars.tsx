@@ -5,8 +5,9 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { part, toolkitStyle } from '@mavlin/ui';
 import { ext } from '../ext';
 
-const MOST = 6, LOWEST = 0.3;
-const newBars = (count: number) => Array.from({ length: Math.min(count, MOST) }, () => new Animated.Value(LOWEST));
+/** How high they stand at first, and all the time for who wants less motion. */
+const STILL = [0.6, 1, 0.75, 0.9, 0.5, 0.8];
+const newBars = (count: number) => STILL.slice(0, count).map((height) => new Animated.Value(height));
 
 /** Each bar goes to one height after another, until it is stopped. */
 function dance(bar: Animated.Value): () => void {

@@ -25,7 +25,7 @@ export const TrackAudioControls = connectStyle(ext('TrackAudioControls'))(({ tra
   const disabled = isMoving || state === State.Loading || state === State.Buffering;
   return (
     <View styleName="stretch">
-      <Row styleName="h-end">{isPlaylist && <QueueButton onPress={onQueuePress} />}</Row>
+      <View styleName="horizontal h-end">{isPlaylist && <QueueButton onPress={onQueuePress} />}</View>
       <ProgressControl currentValue={position} maxValue={duration} disabled={isProgressControlDisabled || disabled} onValueChange={seek} />
       <Row styleName="h-center v-center">
         <JumpTimeControl iconName="replay-10" disabled={disabled} style={part(style, 'jumpTimeBackwardControl')} onPress={() => { jump(-10); }} />

@@ -11,6 +11,8 @@ export class PlayerEvents {
     return { remove: () => { handlers.delete(handler as Handler<Event>); } };
   };
 
+  clear(): void { this.handlers.clear(); }
+
   /** A handler that fails keeps no other from hearing it. */
   emit<Name extends Event>(event: Name, payload: EventPayloads[Name]): void {
     for (const handler of [...(this.handlers.get(event) ?? [])])

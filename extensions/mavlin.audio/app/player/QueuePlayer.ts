@@ -63,9 +63,12 @@ export class QueuePlayer {
     await this.service?.();
   }
 
-  /** The service adds its listeners when the player is set up, once. */
+  /** The service adds its listeners when the player is set up. That of an app which starts anew takes the place of the old one's. */
   async registerPlaybackService(factory: () => () => unknown): Promise<void> {
     this.service = factory();
+    if (!this.isSetUp) return;
+    this.events.clear();
+    await this.service();
   }
 
   async updateOptions(options: PlayerOptions): Promise<void> {

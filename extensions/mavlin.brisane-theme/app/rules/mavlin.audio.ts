@@ -41,7 +41,7 @@ export function rules(): Style {
       trackInfoContainer: { justifyContent: 'center' },
       audioBarsSize: { width: width(4), height: height(15), marginHorizontal: width(1), heightInterpolationConfig: { inputRangeValue: [0.4, 1], outputRangeMultiplier: [0.4, 1] } },
       title: { ...bold, color: barText, fontSize: 14, lineHeight: 20 },
-      subtitle: { color: barText, fontSize: 12, lineHeight: 17 },
+      subtitle: { ...textFont(resolve, 'text', '400'), color: barText, fontSize: 12, lineHeight: 17 },
     },
     'mavlin.audio.TrackProgressBar': {
       container: { position: 'absolute', left: 0, right: 0, height: line.height },

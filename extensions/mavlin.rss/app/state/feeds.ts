@@ -1,6 +1,6 @@
 import { isRestoreAction, type AppState, type Thunk, type UnknownAction } from '@mavlin/core';
 import { mapReducers } from '@mavlin/reducers';
-import { collection, find, invalidate, next, type SuccessAction, type VorsaAction } from '@mavlin/vorsa-io';
+import { collection, find, invalidate, next, type ResourceDocument, type SuccessAction, type VorsaAction } from '@mavlin/vorsa-io';
 import { getAppId, getExtensionServiceUrl, getShortcut } from 'mavlin.application';
 
 const FEED = 'filter[url]';
@@ -14,7 +14,7 @@ export interface FeedLoadOptions {
   pageLimit?: number;
 }
 
-type Answer = Promise<SuccessAction>;
+type Answer = SuccessAction<ResourceDocument>;
 
 const queryOf = (action: UnknownAction) => (action as VorsaAction).meta?.params?.['query'] as Readonly<Record<string, string | undefined>> | undefined;
 
@@ -31,14 +31,14 @@ export const getFeedUrl = (state: AppState, shortcutId: string): string | undefi
 export const buildFeedUrl = (state: AppState, schema: string): string =>
   `${getExtensionServiceUrl(state, 'mavlin.application', 'proxy')}/v1/apps/${getAppId()}/proxy/resources/${schema}{?query*}`;
 
-export const loadFeed = (schema: string, tag: string, shortcutId: string, { id, searchText, pageLimit }: FeedLoadOptions = {}): Thunk<Answer> => (dispatch, getState) => {
+export const loadFeed = (schema: string, tag: string, shortcutId: string, { id, searchText, pageLimit }: FeedLoadOptions = {}): Thunk<Promise<Answer>> => (dispatch, getState) => {
   const state = getState();
   const query = { [FEED]: getFeedUrl(state, shortcutId), 'filter[id]': id, 'page[limit]': pageLimit || DEFAULT_PAGE_LIMIT, query: searchText || undefined };
   return dispatch(find({ schema, request: { endpoint: buildFeedUrl(state, schema), headers: HEADERS } }, tag, { query }));
 };
 
 /** Appends the page that follows; gives nothing when there is none, or when one is on its way. */
-export const loadNextFeedPage = (feed: object): Thunk<Promise<SuccessAction | undefined>> => (dispatch) => dispatch(next(feed, true, { headers: HEADERS }));
+export const loadNextFeedPage = (feed: object): Thunk<Promise<Answer | undefined>> => (dispatch) => dispatch(next(feed, true, { headers: HEADERS }));
 
 /** The feed is loaded anew when somebody looks at it next. */
 export const invalidateFeed = (schema: string, tag: string, feedUrl: string): VorsaAction => {

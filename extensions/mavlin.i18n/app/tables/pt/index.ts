@@ -10,6 +10,7 @@ import { liveUpdate } from './mavlin.live-update';
 import { navigation } from './mavlin.navigation';
 import { news } from './mavlin.news';
 import { permissions } from './mavlin.permissions';
+import { podcast } from './mavlin.podcast';
 import { rss } from './mavlin.rss';
 import { theme } from './mavlin.theme';
 import { ui } from './mavlin.ui';
@@ -17,6 +18,6 @@ import { webView } from './mavlin.web-view';
 import { nuvelle } from './orvik.nuvelle';
 
 export const texts = {
-  mavlin: { application, audio, auth, books, checklist, cms, favorites, 'live-update': liveUpdate, navigation, news, permissions, rss, theme, ui, 'web-view': webView },
+  mavlin: { application, audio, auth, books, checklist, cms, favorites, 'live-update': liveUpdate, navigation, news, permissions, podcast, rss, theme, ui, 'web-view': webView },
   orvik: { nuvelle },
 };

@@ -1,0 +1,18 @@
+export const podcast = {
+  actionSheetCancelOption: 'إلغاء',
+  actionSheetDeleteOption: 'حذف التنزيل',
+  actionSheetDownloadOption: 'تنزيل',
+  actionSheetDownloadInProgress: 'جارٍ التنزيل...',
+  actionSheetFavorite: 'إضافة إلى المفضلة',
+  actionSheetShareOption: 'مشاركة',
+  actionSheetUnfavorite: 'إزالة من المفضلة',
+  fetchFailedTitle: 'حدث خطأ ما',
+  fetchFailedMessage: 'تعذّر التحميل. تحققي من اتصالك بالإنترنت وحاولي مرة أخرى.',
+  episodeDownloadSuccessTitle: 'اكتمل التنزيل',
+  episodeDownloadSuccessMessage: 'أصبحت الحلقة على هاتفك.',
+  episodeDeleteTitle: 'حُذفت الحلقة',
+  episodeDeleteMessage: 'لم تعد الحلقة على هاتفك.',
+  moreButton: 'المزيد',
+  playAllButton: 'تشغيل كل الحلقات',
+  noFavoritesMessage: 'ستجدين حلقاتك المفضلة هنا.',
+};

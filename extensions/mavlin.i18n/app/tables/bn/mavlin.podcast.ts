@@ -1,0 +1,18 @@
+export const podcast = {
+  actionSheetCancelOption: 'বাতিল',
+  actionSheetDeleteOption: 'ডাউনলোড মুছুন',
+  actionSheetDownloadOption: 'ডাউনলোড করুন',
+  actionSheetDownloadInProgress: 'ডাউনলোড হচ্ছে...',
+  actionSheetFavorite: 'প্রিয় তালিকায় রাখুন',
+  actionSheetShareOption: 'শেয়ার করুন',
+  actionSheetUnfavorite: 'প্রিয় তালিকা থেকে সরান',
+  fetchFailedTitle: 'কিছু একটা সমস্যা হয়েছে',
+  fetchFailedMessage: 'এটি আনা গেল না। ইন্টারনেট সংযোগ দেখে আবার চেষ্টা করুন।',
+  episodeDownloadSuccessTitle: 'ডাউনলোড শেষ',
+  episodeDownloadSuccessMessage: 'পর্বটি এখন আপনার ফোনে আছে।',
+  episodeDeleteTitle: 'পর্বটি সরানো হয়েছে',
+  episodeDeleteMessage: 'পর্বটি আর আপনার ফোনে নেই।',
+  moreButton: 'আরও',
+  playAllButton: 'সব পর্ব চালান',
+  noFavoritesMessage: 'আপনার প্রিয় পর্বগুলো এখানে থাকবে।',
+};

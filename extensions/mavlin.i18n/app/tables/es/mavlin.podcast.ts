@@ -1,0 +1,18 @@
+export const podcast = {
+  actionSheetCancelOption: 'Cancelar',
+  actionSheetDeleteOption: 'Eliminar la descarga',
+  actionSheetDownloadOption: 'Descargar',
+  actionSheetDownloadInProgress: 'Descargando...',
+  actionSheetFavorite: 'Guardar en favoritos',
+  actionSheetShareOption: 'Compartir',
+  actionSheetUnfavorite: 'Quitar de favoritos',
+  fetchFailedTitle: 'Algo ha fallado',
+  fetchFailedMessage: 'No hemos podido cargarlo. Comprueba tu conexión a internet e inténtalo de nuevo.',
+  episodeDownloadSuccessTitle: 'Descarga completa',
+  episodeDownloadSuccessMessage: 'El episodio ya está en tu teléfono.',
+  episodeDeleteTitle: 'Episodio eliminado',
+  episodeDeleteMessage: 'El episodio ya no está en tu teléfono.',
+  moreButton: 'Más',
+  playAllButton: 'Reproducir todos los episodios',
+  noFavoritesMessage: 'Aquí estarán tus episodios favoritos.',
+};

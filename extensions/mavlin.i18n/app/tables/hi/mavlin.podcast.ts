@@ -1,0 +1,18 @@
+export const podcast = {
+  actionSheetCancelOption: 'रद्द करें',
+  actionSheetDeleteOption: 'डाउनलोड हटाएँ',
+  actionSheetDownloadOption: 'डाउनलोड करें',
+  actionSheetDownloadInProgress: 'डाउनलोड हो रहा है...',
+  actionSheetFavorite: 'पसंदीदा में जोड़ें',
+  actionSheetShareOption: 'साझा करें',
+  actionSheetUnfavorite: 'पसंदीदा से हटाएँ',
+  fetchFailedTitle: 'कुछ गड़बड़ हो गई',
+  fetchFailedMessage: 'यह लोड नहीं हो सका। इंटरनेट कनेक्शन देखें और फिर से कोशिश करें।',
+  episodeDownloadSuccessTitle: 'डाउनलोड पूरा हुआ',
+  episodeDownloadSuccessMessage: 'एपिसोड अब आपके फ़ोन में है।',
+  episodeDeleteTitle: 'एपिसोड हटाया गया',
+  episodeDeleteMessage: 'एपिसोड अब आपके फ़ोन में नहीं है।',
+  moreButton: 'और',
+  playAllButton: 'सभी एपिसोड चलाएँ',
+  noFavoritesMessage: 'आपके पसंदीदा एपिसोड यहाँ दिखेंगे।',
+};

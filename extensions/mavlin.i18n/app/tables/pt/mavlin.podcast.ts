@@ -1,0 +1,18 @@
+export const podcast = {
+  actionSheetCancelOption: 'Cancelar',
+  actionSheetDeleteOption: 'Eliminar a transferência',
+  actionSheetDownloadOption: 'Transferir',
+  actionSheetDownloadInProgress: 'A transferir...',
+  actionSheetFavorite: 'Guardar nos favoritos',
+  actionSheetShareOption: 'Partilhar',
+  actionSheetUnfavorite: 'Remover dos favoritos',
+  fetchFailedTitle: 'Algo correu mal',
+  fetchFailedMessage: 'Não foi possível carregar. Verifique a ligação à internet e tente novamente.',
+  episodeDownloadSuccessTitle: 'Transferência concluída',
+  episodeDownloadSuccessMessage: 'O episódio já está no seu telemóvel.',
+  episodeDeleteTitle: 'Episódio removido',
+  episodeDeleteMessage: 'O episódio já não está no seu telemóvel.',
+  moreButton: 'Mais',
+  playAllButton: 'Reproduzir todos os episódios',
+  noFavoritesMessage: 'Os seus episódios favoritos ficam aqui.',
+};

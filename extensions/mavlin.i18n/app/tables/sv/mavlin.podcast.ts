@@ -1,0 +1,18 @@
+export const podcast = {
+  actionSheetCancelOption: 'Avbryt',
+  actionSheetDeleteOption: 'Ta bort nedladdningen',
+  actionSheetDownloadOption: 'Ladda ner',
+  actionSheetDownloadInProgress: 'Laddar ner...',
+  actionSheetFavorite: 'Spara som favorit',
+  actionSheetShareOption: 'Dela',
+  actionSheetUnfavorite: 'Ta bort från favoriter',
+  fetchFailedTitle: 'Något gick fel',
+  fetchFailedMessage: 'Det gick inte att hämta. Kontrollera internetanslutningen och försök igen.',
+  episodeDownloadSuccessTitle: 'Nedladdad',
+  episodeDownloadSuccessMessage: 'Avsnittet finns nu i telefonen.',
+  episodeDeleteTitle: 'Borttaget',
+  episodeDeleteMessage: 'Avsnittet finns inte längre i telefonen.',
+  moreButton: 'Mer',
+  playAllButton: 'Spela alla avsnitt',
+  noFavoritesMessage: 'Här samlas dina favoritavsnitt.',
+};

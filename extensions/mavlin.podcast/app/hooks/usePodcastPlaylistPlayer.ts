@@ -1,0 +1,28 @@
+import type { AppDispatch } from '@mavlin/core';
+import { AUDIO_SOURCE_TYPE, TrackPlayer, updateActiveSource, usePlaylistPlayer, useTrackState, type AudioSource, type AudioTrack } from 'mavlin.audio';
+import { useDispatch } from 'react-redux';
+import { usePlayerOptions } from './playerOptions';
+
+export interface AudioPlaylist extends Pick<AudioSource, 'url' | 'title' | 'trackCount' | 'onLoadMoreQueue'> {
+  tracks: readonly AudioTrack[];
+  /** The id of the track with which it goes on. */
+  initialTrackId?: string;
+}
+
+/** The play button of many episodes: they go on where they were left. */
+export function usePodcastPlaylistPlayer({ tracks, initialTrackId, ...source }: AudioPlaylist) {
+  const dispatch = useDispatch<AppDispatch>();
+  const index = Math.max(0, tracks.findIndex(({ id }) => id === initialTrackId)), track = tracks[index];
+  const { seekToInitialPosition } = usePlayerOptions(track, 'playlist');
+  const { onPlaybackButtonPress } = usePlaylistPlayer({
+    playlist: source,
+    onFirstPlay: async () => {
+      // The queue's first track counts as played for a moment, which would change what follows here: so all of it is fixed by now.
+      dispatch(updateActiveSource({ type: AUDIO_SOURCE_TYPE.PLAYLIST, showArtwork: true, ...source }));
+      await TrackPlayer.setQueue(tracks);
+      if (index) await TrackPlayer.skip(index);
+      await seekToInitialPosition();
+    },
+  });
+  return { ...useTrackState({ track }), track, index, onPlaybackButtonPress };
+}

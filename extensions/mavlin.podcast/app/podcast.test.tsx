@@ -1,0 +1,85 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { AppDispatch, AppState } from '@mavlin/core';
+import { files } from '@mavlin/device';
+import { getActiveSource, getAudioTrackProgress, State, TrackPlayer, updateAudioTrackProgress } from 'mavlin.audio';
+import { feeds, type FeedItem } from '../../../sample/feeds';
+import { openScreen } from '../../../sample/testing';
+import { sound } from '../../../tools/jest/expoAudio';
+import { ext } from './ext';
+import { getDownloadedEpisodes, getLastPlayed, updateLastPlayed } from './state';
+
+const FEED = 'https://feeds.nuvelle.example/sounds';
+const shortcut = { id: '6894b5f0a2c7e91d3f60b812', title: 'sounds', screens: [], settings: { feedUrl: FEED, enableDownload: true } };
+const episodes = Array.from({ length: 57 }, (_, place): FeedItem => ({ id: `e${place + 1}`, title: `Episode ${place + 1}`, audio: `e${place + 1}.mp3` }));
+Object.assign(feeds, { [FEED]: async () => ({ items: episodes }) });
+
+let app: Awaited<ReturnType<typeof openScreen>>, dispatch: AppDispatch;
+const state = () => dispatch((_, getState) => getState()) as AppState;
+const openList = async () => {
+  app.push(ext('EpisodesListScreen'), { shortcut });
+  await screen.findByText('Episode 1');
+};
+const playing = (id: string) => waitFor(() => expect([TrackPlayer.getSnapshot().activeTrack?.id, TrackPlayer.getSnapshot().playback.state]).toEqual([`podcast-${id}`, State.Playing]));
+
+beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  app = await openScreen('mavlin.i18n.SelectLanguageScreen');
+  ({ dispatch } = app);
+});
+afterEach(async () => { await act(() => TrackPlayer.reset()); });
+
+test('a feed plays as one list: more of it comes in time, each episode once, also when no screen is there', async () => {
+  await openList();
+  fireEvent.press(await screen.findByLabelText('Play all episodes'));
+  await playing('e1');
+  expect(screen.queryByLabelText('Play all episodes')).toBeNull();
+  app.goBack();
+  for (const [place, held] of [[17, 20], [18, 40], [38, 57]] as const) {
+    await act(() => TrackPlayer.skip(place));
+    await waitFor(() => expect(TrackPlayer.getTracks()).toHaveLength(held));
+  }
+  expect(new Set(TrackPlayer.getTracks().map(({ id }) => id)).size).toBe(57);
+  expect(getLastPlayed(state(), FEED)?.id).toBe('podcast-e39');
+});
+
+test('it goes on with the episode that was heard last and where that was left, however far down it lies', async () => {
+  act(() => {
+    dispatch(updateLastPlayed(FEED, { id: 'podcast-e31', url: '' }));
+    dispatch(updateAudioTrackProgress(ext(), 'podcast-e31', 42, 120));
+  });
+  await openList();
+  fireEvent.press(await screen.findByLabelText('Play all episodes'));
+  await playing('e31');
+  expect(sound.currentTime).toBe(42);
+  expect(getAudioTrackProgress(state(), ext(), 'podcast-e31').completionPercentage).toBe(35);
+});
+
+test('an episode that plays within a list is paused by its own button, not started anew', async () => {
+  await openList();
+  fireEvent.press(await screen.findByLabelText('Play all episodes'));
+  await playing('e1');
+  app.push(ext('EpisodeDetailsScreen'), { id: 'e1', shortcutId: shortcut.id });
+  fireEvent.press(await screen.findByLabelText('Pause'));
+  await waitFor(() => expect(TrackPlayer.getSnapshot().playback.state).toBe(State.Paused));
+  expect([TrackPlayer.getTracks().length, getActiveSource(state())?.type]).toEqual([20, 'playlist']);
+});
+
+test('an episode is kept once it is wholly there, plays from the device, and is deleted again; what fails leaves nothing', async () => {
+  const download = jest.spyOn(files, 'download').mockRejectedValueOnce(new Error('404')).mockResolvedValue('x.mp3');
+  const remove = jest.spyOn(files, 'remove').mockResolvedValue();
+  await openList();
+  const [first] = screen.getAllByLabelText('Download');
+  fireEvent.press(first!);
+  await waitFor(() => expect(getDownloadedEpisodes(state())).toEqual([]));
+  fireEvent.press(screen.getAllByLabelText('Download')[0]!);
+  await waitFor(() => expect(getDownloadedEpisodes(state())).toEqual([{ id: 'e1', downloadInProgress: false, fileName: 'x.mp3' }]));
+  expect(download).toHaveBeenCalledTimes(2);
+  app.push(ext('EpisodeDetailsScreen'), { id: 'e1', shortcutId: shortcut.id });
+  fireEvent.press(await screen.findByLabelText('Play'));
+  await playing('e1');
+  expect(sound.address).toContain('x.mp3');
+  app.goBack();
+  fireEvent.press(await screen.findByLabelText('Delete download'));
+  await waitFor(() => expect(getDownloadedEpisodes(state())).toEqual([]));
+  expect(remove).toHaveBeenCalledWith('x.mp3');
+});

@@ -1,0 +1,23 @@
+import { files } from '@mavlin/device';
+import type { AudioTrack } from 'mavlin.audio';
+import { getLeadAttachment, getLeadImageUrl, type RssItem } from 'mavlin.rss';
+import { getEpisodeTrackId } from '../constants';
+import { ext } from '../ext';
+import type { DownloadedEpisode } from '../state/downloads';
+
+/** An episode for the player: from the device when it is kept there. Without any sound its address is empty. */
+export function mapEpisodeToTrack(episode: RssItem, playlistOrStreamUrl: string, leadImageUrl: string | undefined, downloads: readonly DownloadedEpisode[]): AudioTrack {
+  const { fileName } = downloads.find(({ id }) => id === episode.id) ?? {};
+  return {
+    id: getEpisodeTrackId(episode.id),
+    url: fileName ? files.addressOf(fileName) : (getLeadAttachment(episode, 'audio')?.src ?? ''),
+    playlistOrStreamUrl,
+    extensionCanonicalName: ext(),
+    title: episode.title,
+    artist: episode.author ?? '',
+    artwork: getLeadImageUrl(episode) ?? leadImageUrl,
+  };
+}
+
+/** True while the episode is on its way to the device, false once it is there. */
+export const resolveDownloadInProgress = (episodeId: string, downloads: readonly DownloadedEpisode[]): boolean | undefined => downloads.find(({ id }) => id === episodeId)?.downloadInProgress;

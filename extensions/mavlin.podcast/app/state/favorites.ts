@@ -1,0 +1,65 @@
+import { isRestoreAction, type AppState, type Thunk, type UnknownAction } from '@mavlin/core';
+import { mapReducers } from '@mavlin/reducers';
+import { clear, collection, find, getCollection, getMeta, isBusy, type VorsaAction } from '@mavlin/vorsa-io';
+import { getAllShortcuts, getShortcut, type Shortcut } from 'mavlin.application';
+import { buildFeedUrl, getFeedUrl, type RssItem } from 'mavlin.rss';
+import { FAVORITED_EPISODES_TAG, MY_PODCASTS_SCREENS, RSS_PODCAST_SCHEMA } from '../constants';
+import { ext } from '../ext';
+import type { FeedMeta } from './feeds';
+
+const SAVE_FAVORITE_EPISODE = ext('SAVE_FAVORITE_EPISODE');
+const REMOVE_FAVORITE_EPISODE = ext('REMOVE_FAVORITE_EPISODE');
+/** The most that one request brings. */
+const PAGE = 100;
+
+/** An episode is known by its `uuid`, and saved under the shortcut on which it was found. */
+export const saveFavoriteEpisode = (uuid: string, shortcutId: string) => ({ type: SAVE_FAVORITE_EPISODE, payload: { uuid, shortcutId } });
+export const removeFavoriteEpisode = (uuid: string) => ({ type: REMOVE_FAVORITE_EPISODE, payload: { uuid } });
+
+type Favorites = Readonly<Record<string, readonly string[]>>;
+
+export function favoritedEpisodes(state: Favorites = {}, action: UnknownAction): Favorites {
+  if (isRestoreAction(action)) return (action.payload[ext()] as { favoritedEpisodes?: Favorites } | undefined)?.favoritedEpisodes ?? {};
+  const { uuid, shortcutId } = (action['payload'] ?? {}) as { uuid: string; shortcutId: string };
+  if (action.type === SAVE_FAVORITE_EPISODE) return state[shortcutId]?.includes(uuid) ? state : { ...state, [shortcutId]: [...(state[shortcutId] ?? []), uuid] };
+  if (action.type === REMOVE_FAVORITE_EPISODE) return Object.fromEntries(Object.entries(state).map(([id, uuids]) => [id, uuids.filter((one) => one !== uuid)]));
+  return state;
+}
+
+/** The episodes themselves, as last loaded, by shortcut. */
+export const favoritedEpisodesCollection = mapReducers(
+  (action) => (action as VorsaAction).meta?.options?.['shortcutId'] as string | undefined,
+  () => collection<RssItem>(RSS_PODCAST_SCHEMA, FAVORITED_EPISODES_TAG),
+);
+
+function clearFavorites(shortcutId: string): VorsaAction {
+  const action = clear(RSS_PODCAST_SCHEMA, FAVORITED_EPISODES_TAG);
+  return { ...action, meta: { ...action.meta, options: { shortcutId } } };
+}
+
+export const fetchFavoritedEpisodes = (): Thunk<Promise<unknown>> => async (dispatch, getState) => {
+  const state = getState();
+  const request = { schema: RSS_PODCAST_SCHEMA, request: { endpoint: buildFeedUrl(state, RSS_PODCAST_SCHEMA), headers: { Accept: 'application/vnd.api+json' } } };
+  const lists = Object.entries(getAllFavoritedEpisodesMap(state)).filter(([shortcutId]) => getFeedUrl(state, shortcutId));
+  return Promise.allSettled(lists.map(([shortcutId, uuids]) => {
+    // Without favourites left there is nothing to ask for. The others are shown until they come anew.
+    if (!uuids.length) return dispatch(clearFavorites(shortcutId));
+    const query = { 'filter[url]': getFeedUrl(state, shortcutId), 'filter[uuid]': uuids, 'page[limit]': PAGE };
+    return dispatch(find(request, FAVORITED_EPISODES_TAG, { query }, { shortcutId }));
+  }));
+};
+
+export const getAllFavoritedEpisodesMap = (state: AppState): Favorites => state[ext()].favoritedEpisodes;
+export const getIsFavorited = (state: AppState, uuid = ''): boolean => Object.values(getAllFavoritedEpisodesMap(state)).some((uuids) => uuids.includes(uuid));
+/** Whether the app has a place for favourites. */
+export const getHasFavorites = (state: AppState): boolean => getAllShortcuts(state).some(({ canonicalName }) => MY_PODCASTS_SCREENS.includes(canonicalName));
+export const getFavoriteEpisodesLoading = (state: AppState): boolean => Object.values(state[ext()].favoritedEpisodesCollection).some((list) => isBusy(list));
+
+export interface FavoritesOfShortcut { favorites: readonly RssItem[]; shortcut: Shortcut; meta: FeedMeta | undefined }
+
+/** What is loaded of the favourites, by the shortcuts that still exist. */
+export const getAllFavoritesData = (state: AppState): FavoritesOfShortcut[] =>
+  Object.entries(state[ext()].favoritedEpisodesCollection).flatMap(([shortcutId, ids]) => {
+    const shortcut = getShortcut(state, shortcutId), favorites = getCollection<RssItem>(ids, state, RSS_PODCAST_SCHEMA);
+    return shortcut ? [{ favorites, shortcut, meta: getMeta(ids) as FeedMeta | undefined }] : [];
+  });
