@@ -1,4 +1,4 @@
-import type { Feed } from '.';
+import type { Feed } from './types';
 
 const author = 'Nuvelle';
 const body = (text: string, hint: string) => `<p>${text}</p><p><strong>${hint}</strong></p>`;

@@ -11,6 +11,7 @@ import { handlers } from '../services';
 import { behave } from '../switches';
 import { withSettings } from '../withSettings';
 
+export { feeds, type FeedItem } from '../feeds';
 export { at, document, refusal } from '../service';
 export { behave };
 
