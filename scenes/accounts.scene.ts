@@ -45,6 +45,18 @@ export const scenes: Scenes = {
     await app.sees('Log In');
   },
 
+  'who logs in or out on one page of the browser does so on all of them': async (app) => {
+    await app.open(PLACES);
+    const beside = await app.page.context().newPage();
+    await beside.goto(app.page.url());
+    await beside.getByText('Signed in: nobody').waitFor();
+    await app.tap('members');
+    await logIn(app);
+    await beside.getByText('Signed in: anna').waitFor();
+    await app.tap('log out');
+    await beside.getByText('Signed in: nobody').waitFor();
+  },
+
   'who has said hello without an account keeps hers when she registers': async (app) => {
     await app.open(PLACES);
     await app.tap('Say hello');

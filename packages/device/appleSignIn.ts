@@ -1,8 +1,29 @@
-import type { AppleSignIn } from './types';
+import { Platform } from 'react-native';
+import type { AppleFailure, AppleSignIn } from './types';
 
-/** Apple's own library belongs here, once the app is registered for it. */
+// Loaded when somebody asks for it. An app that offers it says so in app.json: "usesAppleSignIn": true among what concerns iOS.
+const apple = () => import('expo-apple-authentication');
+
+const FAILURES: Readonly<Record<string, AppleFailure | undefined>> = {
+  ERR_REQUEST_CANCELED: 'canceled',
+  ERR_REQUEST_FAILED: 'failed',
+  ERR_INVALID_RESPONSE: 'invalidResponse',
+  ERR_REQUEST_NOT_HANDLED: 'notHandled',
+};
+
 export const appleSignIn: AppleSignIn = {
-  isAvailable: false,
-  request: () => Promise.reject(new Error('Sign in with Apple is not part of this app.')),
-  isAuthorized: () => Promise.resolve(false),
+  isAvailable: Platform.OS === 'ios',
+  async request() {
+    const { AppleAuthenticationScope: Scope, signInAsync } = await apple();
+    try {
+      const { user, identityToken, fullName } = await signInAsync({ requestedScopes: [Scope.EMAIL, Scope.FULL_NAME] });
+      return { user, identityToken: identityToken!, firstName: fullName?.givenName ?? undefined, lastName: fullName?.familyName ?? undefined };
+    } catch (cause) {
+      throw Object.assign(new Error('Apple signs nobody in.', { cause }), { code: FAILURES[(cause as { code?: string }).code ?? ''] });
+    }
+  },
+  async isAuthorized(user) {
+    const { AppleAuthenticationCredentialState: State, getCredentialStateAsync } = await apple();
+    return (await getCredentialStateAsync(user)) === State.AUTHORIZED;
+  },
 };

@@ -5,18 +5,20 @@ import type { SecretStorage } from './types';
 // The device's key store takes few characters in its keys.
 const allowed = (key: string) => key.replace(/[^\w.-]/g, '_');
 
+/** Stands in the ordinary storage for each secret. An iPhone's key store outlives the app, and who installs it again may be somebody else. */
+const KEPT = 'kept in the key store';
+
 /** The phone's own key store. What an older version of the app kept in clear text moves there when it is read. */
 export const secureStorage: SecretStorage = {
   async getItem(key) {
-    const secret = await getItemAsync(allowed(key));
-    if (secret !== null) return secret;
-    const clear = await storage.getItem(key);
-    if (clear !== null) await secureStorage.setItem(key, clear);
-    return clear;
+    const found = await storage.getItem(key);
+    if (found === KEPT) return getItemAsync(allowed(key));
+    if (found !== null) await secureStorage.setItem(key, found);
+    return found;
   },
   async setItem(key, value) {
     await setItemAsync(allowed(key), value);
-    await storage.removeItem(key);
+    await storage.setItem(key, KEPT);
   },
   async removeItem(key) {
     await Promise.all([deleteItemAsync(allowed(key)), storage.removeItem(key)]);

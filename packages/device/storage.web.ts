@@ -18,7 +18,10 @@ export const storage: DeviceStorage = {
       return promisifyRequest(store.transaction);
     });
   },
-  removeItem: (key) => del(key, entries),
+  removeItem(key) {
+    otherPages.postMessage(key);
+    return del(key, entries);
+  },
   getAllKeys: () => keys<string>(entries),
   onWriteElsewhere: (listener) => { otherPages.addEventListener('message', ({ data }) => { listener(data as string); }); },
 };

@@ -86,12 +86,16 @@ export const en = {
 
       // Apple and Facebook
       appleLogInButton: 'Sign in with Apple',
+      appleLoginPreviewTitle: 'Not available in preview',
+      appleLoginPreviewMessage: 'Apple authentication is not available in app previews',
       appleAuthCanceledError: 'The user canceled the authorization attempt.',
       appleAuthFailedError: 'The authorization attempt failed.',
       appleAuthInvalidResponseError: 'The authorization request received an invalid response.',
       appleAuthNotHandledError: "The authorization request wasn't handled.'",
       appleAuthUnknownError: 'The authorization attempt failed for an unknown reason.',
       facebookLogInButton: 'Sign in with Facebook',
+      facebookLoginPreviewTitle: 'Not available in preview',
+      facebookLoginPreviewMessage: 'Facebook authentication is not available in app previews',
       loginCancelErrorMessage: 'Login was cancelled.',
     },
   },

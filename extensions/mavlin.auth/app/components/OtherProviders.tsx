@@ -1,9 +1,11 @@
-import { appleSignIn } from '@mavlin/device';
+import { alert, appleSignIn } from '@mavlin/device';
+import { isPreviewApp } from 'mavlin.preview';
 import { useSelector } from 'react-redux';
 import type { SignIn } from '../services/signIn';
 import { signInWithApple } from '../services/signInWithApple';
 import { signInWithFacebook } from '../services/signInWithFacebook';
 import { getAuthSettings } from '../state';
+import { text } from '../texts';
 import { AppleSignInButton } from './AppleSignInButton';
 import { FacebookButton } from './FacebookButton';
 import { HorizontalSeparator } from './HorizontalSeparator';
@@ -19,11 +21,16 @@ interface OtherProvidersProps {
 export function OtherProviders({ hasForm = true, disabled, onSignIn }: OtherProvidersProps) {
   const { apple, facebook } = useSelector(getAuthSettings).providers ?? {};
   const hasApple = appleSignIn.isAvailable && apple?.enabled;
+  const start = (provider: 'apple' | 'facebook', operation: SignIn) => {
+    // They know the app by its own id only, not inside one that shows others.
+    if (isPreviewApp) alert(text(`${provider}LoginPreviewTitle`), text(`${provider}LoginPreviewMessage`), undefined, { cancelable: true });
+    else onSignIn(operation);
+  };
   return (
     <>
       {hasForm && (hasApple || facebook?.enabled) && <HorizontalSeparator />}
-      {hasApple && <AppleSignInButton disabled={disabled} onPress={() => { onSignIn(signInWithApple()); }} />}
-      {facebook?.enabled && <FacebookButton disabled={disabled} onPress={() => { onSignIn(signInWithFacebook()); }} />}
+      {hasApple && <AppleSignInButton disabled={disabled} onPress={() => { start('apple', signInWithApple()); }} />}
+      {facebook?.enabled && <FacebookButton disabled={disabled} onPress={() => { start('facebook', signInWithFacebook()); }} />}
     </>
   );
 }

@@ -1,5 +1,5 @@
 import { I18n } from '@mavlin/core';
-import { appleSignIn, storage, type AppleFailure } from '@mavlin/device';
+import { appleSignIn, secureStorage, type AppleFailure } from '@mavlin/device';
 import { getAppId } from 'mavlin.application';
 import { ext } from '../ext';
 import { isStatus, SignInError } from './errors';
@@ -16,8 +16,8 @@ const TEXTS: Readonly<Record<AppleFailure, string>> = {
 /** Apple tells a name only the first time; the registration may come later. */
 async function keepName(part: 'firstName' | 'lastName', told: string | undefined): Promise<string> {
   const key = `app-${getAppId()}:${ext(part)}`;
-  if (told) await storage.setItem(key, told);
-  return told || ((await storage.getItem(key)) ?? '');
+  if (told) await secureStorage.setItem(key, told);
+  return told || ((await secureStorage.getItem(key)) ?? '');
 }
 
 async function askApple() {

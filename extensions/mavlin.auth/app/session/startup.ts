@@ -1,16 +1,16 @@
-import { after, journeys, priorities, setPriority, type App, type Thunk } from '@mavlin/core';
+import { after, journeys, priorities, setPriority, type App } from '@mavlin/core';
 import { onAppState } from '@mavlin/device';
-import { inBackground, loaded, resourceRegistry } from '@mavlin/vorsa-io';
+import { inBackground, resourceRegistry } from '@mavlin/vorsa-io';
 import { AppInitQueue, getAppId, getExtensionServiceUrl, setQueueTargetComplete } from 'mavlin.application';
 import { getCurrentRoute } from 'mavlin.navigation';
 import { ext } from '../ext';
 import { authProviders } from '../services/authProviders';
-import { hideShortcuts } from '../services/hideShortcuts';
 import { mavlinApi } from '../services/mavlinApi';
 import { COMPLETE_REGISTRATION_TRIGGER, triggerCompleteRegistration } from '../services/registrationJourney';
-import { AUTH_TOKEN_SCHEMA, getAuthSettings, getUser, isAuthenticated, ME, restoreSession, USER_SCHEMA } from '../state';
+import { AUTH_TOKEN_SCHEMA, getAuthSettings, USER_SCHEMA } from '../state';
 import { reloadUser } from './reloadUser';
-import { getSession } from './storedSession';
+import { followSession, resumeSession } from './resumeSession';
+import { onSessionChange } from './storedSession';
 
 AppInitQueue.addExtension(ext());
 
@@ -19,15 +19,6 @@ function registerResources(): void {
   resourceRegistry.registerResource({ schema: USER_SCHEMA, ...endpoint('users/{userId}'), actions: { create: endpoint('users') } });
   resourceRegistry.registerResource({ schema: AUTH_TOKEN_SCHEMA, ...endpoint('tokens') });
 }
-
-/** Signs in who was signed in when the app was last open, with what is known of her: no network is needed for it. */
-const resumeSession = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const session = await getSession();
-  if (!session) return;
-  dispatch(restoreSession(session));
-  if (session.user) dispatch(loaded({ data: session.user }, USER_SCHEMA, ME));
-  if (isAuthenticated(getState())) dispatch(hideShortcuts(getUser(getState())!));
-};
 
 /** All of it happens before the first drawing: nobody who is signed in sees the login pass by. */
 export const appWillMount = setPriority(async (app: App): Promise<void> => {
@@ -59,6 +50,7 @@ export function appDidMount(app: App): void {
     } else if (former === 'active') dispatch(triggerCompleteRegistration());
     former = current;
   });
+  onSessionChange(() => { inBackground(dispatch(followSession())); });
   inBackground(dispatch(reloadUser()));
 }
 

@@ -11,6 +11,11 @@ export const saveSession = (session: Session): Promise<void> => secureStorage.se
 
 export const clearSession = (): Promise<void> => secureStorage.removeItem(getStorageKey());
 
+/** A browser may show the app in several pages: `listener` hears when another one signs in or out. */
+export const onSessionChange = (listener: () => void): void => {
+  secureStorage.onWriteElsewhere?.((key) => { if (key === getStorageKey()) listener(); });
+};
+
 /** Who was signed in when the app was last open. What can't be read counts as nobody. */
 export async function getSession(): Promise<Session | undefined> {
   const text = await secureStorage.getItem(getStorageKey());

@@ -48,6 +48,5 @@ export interface AuthSettings {
     readonly privacyPolicyLink?: string;
   };
   readonly newsletter?: { readonly consentToggleActive?: boolean };
-  readonly trackFbsdkEvents?: boolean;
   readonly providers?: Readonly<Record<string, { readonly enabled?: boolean; readonly buttonDarkModeStyle?: boolean } | undefined>>;
 }

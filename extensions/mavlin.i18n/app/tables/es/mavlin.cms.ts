@@ -14,6 +14,11 @@ export const cms = {
     2536427: 'El primer año', // The first year
     2536422: 'Cómo me siento', // How I feel
     2536424: 'Encontrar ayuda', // Finding help
+    3610201: 'Mientras espero', // While I wait
+    3610202: 'El parto', // Giving birth
+    3610203: 'Con un bebé', // With a baby
+    3610401: 'Para mí', // For me
+    3610402: 'Para mi bebé', // For my baby
   },
   androidLocationPermissionTitle: 'Tu ubicación',
   androidLocationPermissionMessage: 'La app necesita saber dónde estás para mostrarte lo que tienes cerca.',

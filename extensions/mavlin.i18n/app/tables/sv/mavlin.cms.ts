@@ -14,6 +14,11 @@ export const cms = {
     2536427: 'Det första året', // The first year
     2536422: 'Hur jag mår', // How I feel
     2536424: 'Att få hjälp', // Finding help
+    3610201: 'Medan jag väntar', // While I wait
+    3610202: 'Att föda', // Giving birth
+    3610203: 'Med en bebis', // With a baby
+    3610401: 'För mig', // For me
+    3610402: 'För min bebis', // For my baby
   },
   androidLocationPermissionTitle: 'Din plats',
   androidLocationPermissionMessage: 'Appen behöver veta var du är för att visa det som finns nära dig.',
