@@ -21,9 +21,15 @@ export const navigation = {
     '68715659685f7eccf0003907': 'expertos', // experts
     '683504f6384892e9c1762e21': 'ofertas', // offers
     '68235c702fa7b5c74e561c3d': 'tienda', // shop
+    '0144aa227415e57abd343973': 'yo', // me
+    '712503766672656fc1896e1c': 'mi perfil', // my profile
     '68e90cf4b126c048942d01af': 'idioma', // language
     '68f098f512b0a6fd614271ed': 'aspecto', // look
+    '2cf7cc4a09219908b69d8c97': 'salir', // log out
     '68452ccb300e831591ca5fb4': 'ayuda', // help
+    '6894b5f0a2c7e91d3f60b811': 'ver y escuchar',
+    '6894b5f0a2c7e91d3f60b812': 'sonidos para calmar 🎧',
+    '6894b5f0a2c7e91d3f60b813': 'mis sonidos',
   },
   noContentScreenName: 'Sin contenido',
   noScreensMessage: 'Lo sentimos, esta app no tiene nada que abrir.',

@@ -14,10 +14,11 @@ import { podcast } from './mavlin.podcast';
 import { rss } from './mavlin.rss';
 import { theme } from './mavlin.theme';
 import { ui } from './mavlin.ui';
+import { userProfile } from './mavlin.user-profile';
 import { webView } from './mavlin.web-view';
 import { nuvelle } from './orvik.nuvelle';
 
 export const texts = {
-  mavlin: { application, audio, auth, books, checklist, cms, favorites, 'live-update': liveUpdate, navigation, news, permissions, podcast, rss, theme, ui, 'web-view': webView },
+  mavlin: { application, audio, auth, books, checklist, cms, favorites, 'live-update': liveUpdate, navigation, news, permissions, podcast, rss, theme, ui, 'user-profile': userProfile, 'web-view': webView },
   orvik: { nuvelle },
 };

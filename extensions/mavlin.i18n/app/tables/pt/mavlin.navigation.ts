@@ -21,9 +21,15 @@ export const navigation = {
     '68715659685f7eccf0003907': 'equipe', // experts
     '683504f6384892e9c1762e21': 'ofertas', // offers
     '68235c702fa7b5c74e561c3d': 'loja', // shop
+    '0144aa227415e57abd343973': 'eu', // me
+    '712503766672656fc1896e1c': 'meu perfil', // my profile
     '68e90cf4b126c048942d01af': 'idioma', // language
     '68f098f512b0a6fd614271ed': 'aparência', // look
+    '2cf7cc4a09219908b69d8c97': 'sair', // log out
     '68452ccb300e831591ca5fb4': 'ajuda', // help
+    '6894b5f0a2c7e91d3f60b811': 'ver e ouvir',
+    '6894b5f0a2c7e91d3f60b812': 'sons calmos 🎧',
+    '6894b5f0a2c7e91d3f60b813': 'os meus sons',
   },
   noContentScreenName: 'Sem conteúdo',
   noScreensMessage: 'Desculpe, este app não tem nada para abrir.',

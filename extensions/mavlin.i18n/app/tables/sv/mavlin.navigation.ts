@@ -21,9 +21,15 @@ export const navigation = {
     '68715659685f7eccf0003907': 'experter', // experts
     '683504f6384892e9c1762e21': 'förmåner', // offers
     '68235c702fa7b5c74e561c3d': 'butik', // shop
+    '0144aa227415e57abd343973': 'jag', // me
+    '712503766672656fc1896e1c': 'min profil', // my profile
     '68e90cf4b126c048942d01af': 'språk', // language
     '68f098f512b0a6fd614271ed': 'utseende', // look
+    '2cf7cc4a09219908b69d8c97': 'logga ut', // log out
     '68452ccb300e831591ca5fb4': 'hjälp', // help
+    '6894b5f0a2c7e91d3f60b811': 'titta & lyssna',
+    '6894b5f0a2c7e91d3f60b812': 'lugna ljud 🎧',
+    '6894b5f0a2c7e91d3f60b813': 'mina ljud',
   },
   noContentScreenName: 'Inget innehåll',
   noScreensMessage: 'Tyvärr finns det inget att öppna i den här appen.',
