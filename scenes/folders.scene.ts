@@ -1,6 +1,8 @@
 import type { Scenes, Visit } from './visit';
 
 const ENTRIES = ['mornings', 'evenings', 'weeks', 'faults', 'hide evenings', 'nights', 'rooms'];
+/** Less its lower line, on which that of a list may lie. */
+const HEADER = 55;
 
 const openFolder = (app: Visit, layout: string, settings: object, header: object = {}) =>
   app.open(`/?${String(new URLSearchParams({ configuration: 'walk', layout, settings: JSON.stringify(settings), header: JSON.stringify(header) }))}`);
@@ -47,7 +49,7 @@ export const scenes: Scenes = {
     await app.picture(`folder, ${look}`);
     const boxes = await getBoxes(app);
     for (const box of boxes) {
-      check(isWithin(box, { left: 0, top: 56, right: 375, bottom: Infinity }), `"${box.name}" is cut off: ${JSON.stringify(box)}`);
+      check(isWithin(box, { left: 0, top: HEADER, right: 375, bottom: Infinity }), `"${box.name}" is cut off: ${JSON.stringify(box)}`);
       const other = boxes.find((one) => one !== box && !isApart(box, one));
       check(!other, `"${box.name}" and "${other?.name}" lie on each other.`);
       check(box.parts.some(({ name }) => name === 'name'), `"${box.name}" has no name.`);

@@ -71,7 +71,7 @@ function Page({ folder, rows, room, styleName }: { folder: StyledFolderProps; ro
           {children.map((child) => (
             <FolderItem key={child.id} shortcut={child} style={scaled('item')}>
               <View style={scaled('iconContainer')}><ShortcutIcon shortcut={child} style={scaled('icon')} /></View>
-              {showText && <ShortcutTitle shortcut={child} style={text} />}
+              {showText && <ShortcutTitle shortcut={child} style={text} lines={2} />}
             </FolderItem>
           ))}
         </View>

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { Animated, type TextStyle } from 'react-native';
+import { useContext, useState } from 'react';
+import { Animated, type LayoutChangeEvent, type TextStyle } from 'react-native';
 import type { Style } from '@mavlin/theme';
 import { toolkitStyle } from '@mavlin/ui';
 import type { Shortcut } from 'mavlin.application';
@@ -8,15 +8,20 @@ import { titleOf } from '../items/ShortcutTitle';
 
 interface Props { style?: Style; shortcut?: Shortcut; title?: string }
 
+/** So much smaller is a title that fills all its room: it would be cut off. */
+const SMALLER = 0.85;
+
 /** The shortcut's title until the screen sets one, and from then on what the screen says, also when that is nothing. */
 export function HeaderTitle({ style = {}, shortcut, title = '' }: Props) {
+  useContext(LocalizationContext);
   // A header that was hidden at first comes with its title.
   const [isSet, setIsSet] = useState(!!title);
   if (!isSet && title) setIsSet(true);
-  const text = () => (isSet || !shortcut ? title : titleOf(shortcut));
-  return (
-    <LocalizationContext.Consumer>
-      {() => <Animated.Text role="heading" aria-level={1} numberOfLines={1} style={toolkitStyle<TextStyle>(style)}>{text()}</Animated.Text>}
-    </LocalizationContext.Consumer>
-  );
+  const text = isSet || !shortcut ? title : titleOf(shortcut);
+
+  const [tooLong, setTooLong] = useState<string>();
+  const { maxWidth, fontSize, ...own } = toolkitStyle<TextStyle>(style);
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => { if (layout.width > Number(maxWidth) - 1) setTooLong(text); };
+  const size = text === tooLong ? Number(fontSize) * SMALLER : fontSize;
+  return <Animated.Text role="heading" aria-level={1} numberOfLines={1} onLayout={measure} style={{ ...own, maxWidth, fontSize: size }}>{text}</Animated.Text>;
 }

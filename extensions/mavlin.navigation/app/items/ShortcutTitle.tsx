@@ -15,6 +15,8 @@ export function useTitle(shortcut: Shortcut): string {
   return titleOf(shortcut);
 }
 
-export const ShortcutTitle = ({ shortcut, style }: { shortcut: Shortcut; style?: Style }) => (
-  <Text numberOfLines={1} styleName="center regular" style={style}>{useTitle(shortcut)}</Text>
+interface Props { shortcut: Shortcut; style?: Style; lines?: number }
+
+export const ShortcutTitle = ({ shortcut, style, lines = 1 }: Props) => (
+  <Text numberOfLines={lines} styleName="center regular" style={style}>{useTitle(shortcut)}</Text>
 );

@@ -1,13 +1,14 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { useEffect, useMemo, useState } from 'react';
+import { Suspense, useEffect, useMemo, useState } from 'react';
 import { Image, LogBox, StyleSheet } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { App, AppState } from '@mavlin/core';
 import { onBackPress } from '@mavlin/device';
 import { resolveVariable } from '@mavlin/theme';
 import { ScrollDriverProvider } from '@mavlin/ui';
-import { getAllShortcuts, getAppInitQueueComplete, getFirstShortcut } from 'mavlin.application';
+import { getAllShortcuts, getAppInitQueueComplete, getFirstShortcut, type Shortcut } from 'mavlin.application';
 import { ext } from '../ext';
+import { useMainLayout } from '../layouts/useMainLayout';
 import { answerBackButton } from '../moving/backButton';
 import { navigationRef } from '../moving/navigationRef';
 import { getNavigationSettings, setNavigationInitialized } from '../state';
@@ -27,20 +28,25 @@ function useTheme() {
   return useMemo(() => ({ ...DefaultTheme, colors: { ...DefaultTheme.colors, background, card } }), [background, card]);
 }
 
+function Container({ root }: { root?: Shortcut }) {
+  const dispatch = useDispatch(), layout = useMainLayout(root);
+  return (
+    <NavigationContainer ref={navigationRef} theme={useTheme()} documentTitle={{ enabled: false }} onReady={() => { dispatch(setNavigationInitialized()); }}>
+      <NavigationTree root={root} layout={layout} />
+    </NavigationContainer>
+  );
+}
+
 /** The navigation is made once, from the configuration with which the app starts. */
 function Navigation({ screens }: { screens: ReturnType<App['getScreens']> }) {
-  const store = useStore<AppState>(), dispatch = useDispatch();
+  const store = useStore<AppState>();
   const [root] = useState(() => {
     const state = store.getState(), first = getFirstShortcut(state);
     decorateScreens(screens);
     registerShortcutScreens(getAllShortcuts(state).filter(({ id }) => id !== first?.id));
     return first;
   });
-  return (
-    <NavigationContainer ref={navigationRef} theme={useTheme()} documentTitle={{ enabled: false }} onReady={() => { dispatch(setNavigationInitialized()); }}>
-      <NavigationTree root={root} />
-    </NavigationContainer>
-  );
+  return <Suspense><Container root={root} /></Suspense>;
 }
 
 /** Draws the app, as soon as every extension is ready for its first screen. */

@@ -4,6 +4,8 @@ const lettering = (fontSize: number): Style => ({ fontSize, lineHeight: calculat
 const sizes = (small: number, medium: number, large: number): Style => ({
   'small-text': lettering(small), 'medium-text': lettering(medium), 'large-text': lettering(large),
 });
+/** Between the names of two icons. */
+const GAP = 8;
 const CENTERED = { alignItems: 'center', justifyContent: 'center' };
 
 /** The layouts in which a folder shows its children: icon grid, list, tiles, cards. */
@@ -12,6 +14,8 @@ export function folderRules(resolve: ScopedResolver): Style {
   const across = resolve<number>('gridItemHorizontalGutter') ?? 16, down = resolve<number>('gridItemVerticalGutter') ?? 20;
   const background = resolve('subNavItemBackground'), color = resolve('subNavItemColor');
   const iconSize = (size: number) => ({ icon: { width: size, height: size } });
+  // So far apart stand icons of 72 points. Their names need that room too, save for a gap.
+  const apart = (distance: number) => ({ width: 72 + distance - GAP, marginLeft: GAP });
   const underIcon = (marginTop: number, paddingTop: number, paddingBottom: number, fontSize: number) => ({
     text: { height: 'auto', marginTop, paddingTop, paddingBottom, ...lettering(fontSize) },
   });
@@ -34,21 +38,20 @@ export function folderRules(resolve: ScopedResolver): Style {
     'mavlin.navigation.IconGrid': {
       INCLUDE: ['subNavigation'],
       page: { paddingTop: down, paddingHorizontal: 1 },
-      row: { flexDirection: 'row', paddingRight: across, '.right-alignment': { justifyContent: 'flex-end' } },
-      item: { flexDirection: 'column', ...CENTERED, width: 72, marginLeft: across, backgroundColor: 'transparent' },
+      row: { flexDirection: 'row', paddingRight: GAP, '.right-alignment': { justifyContent: 'flex-end' } },
+      item: { ...apart(across), flexDirection: 'column', alignItems: 'center', backgroundColor: 'transparent' },
       iconContainer: { width: 64, height: 64, ...CENTERED },
-      text: { flex: -1, marginBottom: 12, maxWidth: 72, textAlign: 'center' },
+      text: { flex: -1, marginBottom: 12, textAlign: 'center' },
       ...sizes(11, 15, 20),
       'mavlin.ui.PageIndicators': { indicatorContainer: { 'mavlin.ui.View': { backgroundColor: changeColorAlpha(color, 0.2), '.selected': { backgroundColor: color } } } },
       '.text-hidden': { item: { marginBottom: 44 } },
       '.comfortable': {
         page: { paddingTop: 48 },
-        row: { paddingRight: 48 },
         '.2-rows': { item: { marginBottom: 24 } }, '.3-rows': { item: { marginBottom: 24 } }, '.4-rows': { item: { marginBottom: 24 } },
         '.5-rows': { item: { marginBottom: 12 } },
-        '.6-rows': { page: { paddingTop: down }, row: { paddingRight: across } },
-        '.2-columns': { item: { marginLeft: 48 } }, '.3-columns': { item: { marginLeft: 36 } },
-        '.4-columns': { page: { paddingTop: down }, row: { paddingRight: across } },
+        '.6-rows': { page: { paddingTop: down } },
+        '.2-columns': { item: apart(48) }, '.3-columns': { item: apart(36) },
+        '.4-columns': { page: { paddingTop: down } },
       },
       '.extraLarge-icon': underIcon(6, 4, 4, 11), '.xxl-icon': underIcon(8, 6, 6, 12),
       '.xxxl-icon': underIcon(12, 8, 8, 13), '.xxxxl-icon': underIcon(16, 8, 10, 14),
