@@ -40,6 +40,12 @@ test.each(['TabBar', 'Drawer', 'None'])('%s opens on the first entry that has a 
   expect(getCurrentRoute()!.params).toMatchObject({ isFirstScreen: true, shortcut: { title: 'news' }, screenSettings: {} });
 });
 
+test('a main layout that the app lacks is told in the log', async () => {
+  await start('Nowhere', [plain('news')]);
+  expect(await screen.findByText("Sorry, this app doesn't have any screens to open.")).toBeTruthy();
+  expect(warn).toHaveBeenCalledWith(expect.stringContaining('mavlin.navigation.Nowhere'));
+});
+
 test('a navigation that can not be drawn says so, and can be tried again', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   let isBroken = true;

@@ -34,7 +34,7 @@ export function FolderNavigator({ root }: LayoutProps) {
   const initialParams = { shortcut: root, screenSettings: root.screens[0]?.settings, isRootScreen: true, screenId: createScreenId(name) };
   return (
     <Stack.Navigator screenOptions={useScreenOptions({ shortcut: root })} screenLayout={screenLayout} detachInactiveScreens={detachInactiveScreens}>
-      <Stack.Screen name="root_layout" component={getScreens()[name] ?? NoContent} initialParams={initialParams} />
+      <Stack.Screen name="root_layout" component={getScreens()[name]!} initialParams={initialParams} />
       {routes}
     </Stack.Navigator>
   );
