@@ -1,5 +1,6 @@
 import { act, render, waitFor } from '@testing-library/react-native';
 import { AppBuilder, type App, type ExtensionTable } from '@mavlin/core';
+import { loadLateScreens } from '@mavlin/ui';
 import { NavigationContext } from '@react-navigation/native';
 import { configuration, type Settings } from 'mavlin.application';
 import { setupServer } from 'msw/native';
@@ -60,6 +61,7 @@ export async function openScreen(name: string, params: object = {}, own: object 
       return <View key={place} style={{ display: place === routes.length - 1 ? 'flex' : 'none' }}><NavigationContext.Provider value={navigation as never}><Screen navigation={navigation} route={route} /></NavigationContext.Provider></View>;
     });
   }
+  await loadLateScreens();
   const stage = { render: (app: App) => <Stack app={app} />, appDidFinishLaunching: (app: App) => { running = app; } };
   const Root = new AppBuilder().setExtensions({ ...withoutDrawing, ...own, 'sample.stage': stage } as ExtensionTable).build();
   const { unmount } = render(<Root />);

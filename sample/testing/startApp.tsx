@@ -1,5 +1,6 @@
-import { render, waitFor } from '@testing-library/react-native';
+import { act, render, waitFor } from '@testing-library/react-native';
 import { AppBuilder, type App, type ExtensionTable } from '@mavlin/core';
+import { loadLateScreens } from '@mavlin/ui';
 import { getNavInitialized } from 'mavlin.navigation';
 import { extensionTable } from '../../app/extensionTable';
 import { withShortcuts, type Entry } from '../withShortcuts';
@@ -13,6 +14,7 @@ export async function startApp(root: Entry, own: object = {}): Promise<App> {
   const probe = { render: (running: App) => { app = running; return null; } };
   const Root = new AppBuilder().setExtensions({ ...extensionTable, ...own, 'sample.probe': probe } as ExtensionTable).build();
   render(<Root />);
+  await act(() => loadLateScreens());
   await waitFor(() => expect(app && getNavInitialized(app.getState())).toBe(true));
   return app!;
 }

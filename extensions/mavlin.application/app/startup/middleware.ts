@@ -1,5 +1,6 @@
 import { I18n, priorities, SET_NAVIGATION_INITIALIZED, setPriority, type AppMiddleware } from '@mavlin/core';
-import { alert, hideSplashScreen, restart } from '@mavlin/device';
+import { alert, hideSplashScreen, restart, whenIdle } from '@mavlin/device';
+import { loadLateScreens } from '@mavlin/ui';
 import { LOAD_REQUEST, QUIET, type VorsaAction } from '@mavlin/vorsa-io';
 import { ext } from '../ext';
 import { getAppInitQueueComplete, RESTART_APP } from '../state';
@@ -26,7 +27,11 @@ const restartAppMiddleware: AppMiddleware = () => (next) => (action) => {
   return next(action);
 };
 
-export const openInitialScreen = hideSplashScreen;
+/** From now on somebody may open another screen: each is fetched in a quiet moment before. */
+export function openInitialScreen(): void {
+  hideSplashScreen();
+  void loadLateScreens(whenIdle);
+}
 
 const navigationInitializedMiddleware: AppMiddleware = ({ getState }) => (next) => (action) => {
   if ((action as { type?: unknown }).type === SET_NAVIGATION_INITIALIZED && getAppInitQueueComplete(getState())) openInitialScreen();

@@ -1,7 +1,5 @@
-import { ChangePasswordScreen } from './ChangePasswordScreen';
-import { ConfirmDeletionScreen } from './ConfirmDeletionScreen';
-import { LoginScreen } from './LoginScreen';
-import { PasswordRecoveryScreen } from './PasswordRecoveryScreen';
-import { RegisterScreen } from './RegisterScreen';
+import { lateScreens } from '@mavlin/ui';
 
-export const screens = { LoginScreen, RegisterScreen, PasswordRecoveryScreen, ChangePasswordScreen, ConfirmDeletionScreen };
+export const screens = lateScreens(() => import('./screens'), [
+  'LoginScreen', 'RegisterScreen', 'PasswordRecoveryScreen', 'ChangePasswordScreen', 'ConfirmDeletionScreen',
+]);

@@ -1,0 +1,4 @@
+import { ChecklistScreen } from './ChecklistScreen';
+import { SubmitMessageScreen } from './SubmitMessageScreen';
+
+export const screens = { ChecklistScreen, SubmitMessageScreen };
