@@ -1,4 +1,4 @@
-import { createElement, useMemo, type ReactNode } from 'react';
+import { createElement, useDeferredValue, useMemo, type ReactNode } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { openExternal } from '@mavlin/device';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
@@ -23,12 +23,15 @@ export type HtmlProps = Styled<ViewProps & {
   inlineElements?: Readonly<Record<string, HtmlRenderer>>;
 }>;
 
+const SCREENFUL = 6;
+
 let openUsually = (address: string): void => void openExternal(address).catch(console.warn);
 const openLink = (address: string) => { openUsually(address); };
 
 function PlainHtml({ body, style, imagesMaxWidth, onLinkPress = openLink, attachments, renderElement, inlineElements, ...props }: Kit<HtmlProps>) {
   const own = useMemo<OwnElements>(() => (name) => (inlineElements?.[name] ? 'inline' : blockRenderers.has(name) ? 'block' : null), [inlineElements]);
   const blocks = useMemo(() => toBlocks(parseHtml(body ?? ''), own), [body, own]);
+  const drawn = useDeferredValue(blocks, useMemo(() => blocks.slice(0, SCREENFUL), [blocks]));
   const view = useMemo<HtmlView>(() => {
     const drawInside = (element: HtmlElement) => (own(element.name) === 'inline' ? textOf(element) : <HtmlBlocks blocks={toBlocks(element.children, own)} />);
     const drawOwn = (element: HtmlElement) => {
@@ -42,7 +45,7 @@ function PlainHtml({ body, style, imagesMaxWidth, onLinkPress = openLink, attach
   }, [style, imagesMaxWidth, onLinkPress, attachments, renderElement, inlineElements, own]);
   return (
     <HtmlContext.Provider value={view}>
-      <View {...props} style={toolkitStyle(part(style, 'container'))}><HtmlBlocks blocks={blocks} /></View>
+      <View {...props} style={toolkitStyle(part(style, 'container'))}><HtmlBlocks blocks={drawn} /></View>
     </HtmlContext.Provider>
   );
 }

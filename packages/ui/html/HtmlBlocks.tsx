@@ -14,6 +14,18 @@ const TAG_OF = { image: 'img', list: 'ul', quote: 'blockquote', table: 'table', 
 const styleOf = (block: Block, paragraph: string, { style, tags }: HtmlView): Style =>
   block.kind === 'text' ? mergeStyles(part(style, 'baseFont'), part(tags, block.tag === 'p' ? paragraph : block.tag)) : part(tags, TAG_OF[block.kind]);
 
+// A text has many blocks and few looks: each look is the same object, which the toolkit then knows.
+const known = new WeakMap<Style, Map<string, Style>>();
+
+function lookOf(block: Block, paragraph: string, marginTop: number, html: HtmlView): Style {
+  let looks = known.get(html.style);
+  if (!looks) known.set(html.style, (looks = new Map()));
+  const name = `${block.kind === 'text' ? block.tag : block.kind} ${paragraph} ${marginTop}`;
+  let look = looks.get(name);
+  if (!look) looks.set(name, (look = mergeStyles(styleOf(block, paragraph, html), { marginTop, marginBottom: 0 })));
+  return look;
+}
+
 const margin = (style: Style, side: 'marginTop' | 'marginBottom') => Number(style[side] ?? style['marginVertical'] ?? style['margin'] ?? 0);
 
 function HtmlBlock({ block, style }: { block: Block; style: Style }) {
@@ -39,6 +51,6 @@ export const HtmlBlocks = memo(function HtmlBlocks({ blocks, paragraph = 'p' }: 
   return blocks.map((block, place) => {
     const before = styles[place - 1], style = styles[place]!;
     const marginTop = before ? Math.max(margin(before, 'marginBottom'), margin(style, 'marginTop')) : 0;
-    return <HtmlBlock key={place} block={block} style={mergeStyles(style, { marginTop, marginBottom: 0 })} />;
+    return <HtmlBlock key={place} block={block} style={lookOf(block, paragraph, marginTop, html)} />;
   });
 });

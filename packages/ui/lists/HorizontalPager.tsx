@@ -33,7 +33,8 @@ function PlainPager<T>({ style, data, renderPage, selectedIndex = 0, onIndexSele
     if (isTurned && place.current.index === selectedIndex) return;
     const index = isTurned ? selectedIndex : place.current.index;
     place.current = { index, width };
-    scroller.current?.scrollTo({ x: index * width, animated: isTurned && !!motionTime(1) });
+    // The first page stands where it should, whatever its width.
+    if (isTurned || index) scroller.current?.scrollTo({ x: index * width, animated: isTurned && !!motionTime(1) });
   }, [selectedIndex, width]);
 
   const scrolled = (offset: number) => {
@@ -47,11 +48,12 @@ function PlainPager<T>({ style, data, renderPage, selectedIndex = 0, onIndexSele
   return (
     <View style={toolkitStyle(style)} onLayout={(event) => { setWidth(event.nativeEvent.layout.width); }}>
       <ScrollView
+        // A single page can't be turned.
+        {...(data.length > 1 && { role: 'group', tabIndex: 0 })}
         {...scroll}
         ref={scroller}
         horizontal
         pagingEnabled
-        tabIndex={0}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         contentOffset={{ x: selectedIndex * width, y: 0 }}

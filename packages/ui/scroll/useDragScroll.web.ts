@@ -24,10 +24,13 @@ function settle(element: HTMLElement, from: number, dragged: number): void {
 function watch(element: HTMLElement): () => void {
   let start: { x: number; left: number } | null = null;
   let dragged = 0;
-  const isPaged = getComputedStyle(element).scrollSnapType !== 'none';
+  let isPaged = false;
 
   const down = (event: MouseEvent) => {
-    if (event.button === 0) start = { x: event.clientX, left: element.scrollLeft };
+    if (event.button !== 0) return;
+    // Asked for only now: the browser works out the styles of the whole page for it.
+    isPaged = getComputedStyle(element).scrollSnapType !== 'none';
+    start = { x: event.clientX, left: element.scrollLeft };
   };
   const move = (event: MouseEvent) => {
     if (!start) return;
