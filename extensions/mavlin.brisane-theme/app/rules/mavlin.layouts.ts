@@ -48,6 +48,7 @@ export function rules(): Style {
       title,
       image: { borderTopLeftRadius: 4, borderTopRightRadius: 4 },
     },
+    'mavlin.layouts.CompactListItem': { imageContainer: { borderRadius: 4 } },
     'mavlin.layouts.LargeListItem': { row: { width: '100%' } },
 
     'mavlin.layouts.CompactListSkeletonPlaceholder': {

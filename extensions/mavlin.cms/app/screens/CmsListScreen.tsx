@@ -6,6 +6,7 @@ import { EmptyStateView, ListView, Screen, View, type ListViewProps } from '@mav
 import { getCollectionParams, hasNext, inBackground, isBusy, isError, isInitialized, isValid, shouldRefresh, type Item } from '@mavlin/vorsa-io';
 import { LocalizationContext } from 'mavlin.i18n';
 import { composeNavigationStyles } from 'mavlin.navigation';
+import { shallowEqual } from 'react-redux';
 import { CategoryDropDown, isChoice } from '../components/CategoryDropDown';
 import type { CurrentLocationProps } from '../components/currentLocation';
 import { Header } from '../components/Header';
@@ -40,6 +41,10 @@ const text = (key: string) => I18n.t(`mavlin.application.${key}`);
 // Typing sends one request when it pauses; several updates in a row ask for a list once.
 const SEARCH_MS = 500;
 const FETCH_MS = 100;
+// What is only to be confirmed waits until the screen has come in.
+const CONFIRM_MS = 500;
+const NO_OPTIONS: Readonly<Record<string, unknown>> = {};
+
 /** The title moves to the left and leaves room for the names of categories. */
 function headerWithPicker() {
   const { headerLeftContainerStyle } = composeNavigationStyles(['default']);
@@ -60,6 +65,8 @@ export class CmsListScreen<
 
   readonly debouncedSearchData;
   readonly debouncedFetchData;
+  private readonly debouncedFetchCategories;
+  private headerOptions = NO_OPTIONS;
   private stopListening?: () => void;
   private appState: AppStateName = 'active';
   /** The category whose list has been compared with the wanted one since it came into view. */
@@ -70,6 +77,7 @@ export class CmsListScreen<
     bindMethods(this);
     this.debouncedSearchData = debounce(() => { this.searchData(); }, SEARCH_MS);
     this.debouncedFetchData = debounce(this.fetchData, FETCH_MS);
+    this.debouncedFetchCategories = debounce(this.fetchCategories, CONFIRM_MS);
     this.state = { searchEnabled: true, searchText: '' } as S;
   }
 
@@ -77,14 +85,17 @@ export class CmsListScreen<
     if (!this.state.schema)
       throw new Error(`Invalid Screen state "schema". Screen that extends CMSListScreen must define
          (content) "schema" property in the state.`);
-    this.props.navigation?.setOptions(this.getNavBarProps());
-    this.refreshInvalidContent(this.props, true);
+    this.refreshHeader();
+    // Categories that are known already are drawn first, and asked for again afterwards.
+    const areKnown = isInitialized(this.props.categories) && !shouldRefresh(this.props.categories);
+    if (areKnown) this.debouncedFetchCategories();
+    this.refreshInvalidContent(this.props, !areKnown);
     this.checkPermissionStatus(this.props);
     this.stopListening = onAppState(this.handleAppStateChange);
   }
 
   override componentDidUpdate(previous: Readonly<P>): void {
-    this.props.navigation?.setOptions(this.getNavBarProps());
+    this.refreshHeader();
     this.refreshInvalidContent(previous);
   }
 
@@ -92,6 +103,7 @@ export class CmsListScreen<
     this.stopListening?.();
     this.debouncedSearchData.cancel();
     this.debouncedFetchData.cancel();
+    this.debouncedFetchCategories.cancel();
   }
 
   /** Back in the app, the network or a permission may be back too. */
@@ -116,8 +128,16 @@ export class CmsListScreen<
 
   /** The header's options; a subclass adds its own. */
   getNavBarProps(): Readonly<Record<string, unknown>> {
-    const picker = this.props.screenSettings.categoryPickerType === 'navBarDropdown' && this.renderNavbarCategoriesDropDown();
+    if (this.props.screenSettings.categoryPickerType !== 'navBarDropdown') return NO_OPTIONS;
+    const picker = this.renderNavbarCategoriesDropDown();
     return { headerRight: () => <View styleName="container">{picker}</View>, ...(picker && headerWithPicker()) };
+  }
+
+  // The whole stack is drawn again for new options, so they are handed over only when there are any.
+  private refreshHeader(): void {
+    const options = this.getNavBarProps();
+    if (!shallowEqual(options, this.headerOptions)) this.props.navigation?.setOptions(options);
+    this.headerOptions = options;
   }
 
   /** Further properties of the list view, such as its `columns`; they win over the ones in `renderData`. */

@@ -7,6 +7,7 @@ import {
 import { isBusy, isInitialized } from '@mavlin/vorsa-io';
 import { LocalizationContext } from 'mavlin.i18n';
 import { composeNavigationStyles } from 'mavlin.navigation';
+import { Later } from '../components/Later';
 import { Like, type LikeProps } from '../components/Like';
 import { NextArticle } from '../components/NextArticle';
 import { RelatedArticles } from '../components/RelatedArticles';
@@ -58,9 +59,7 @@ export class ArticleDetailsScreen<P extends ArticleDetailsScreenProps = ArticleD
   }
 
   override componentDidMount(): void {
-    const { article, navigation } = this.props;
-    navigation?.setOptions(this.getNavBarProps());
-    if (article) this.props.fetchRelatedArticles(article);
+    this.props.navigation?.setOptions(this.getNavBarProps());
   }
 
   override componentDidUpdate(previous: Readonly<P>): void {
@@ -182,11 +181,13 @@ export class ArticleDetailsScreen<P extends ArticleDetailsScreenProps = ArticleD
           <View styleName="solid">
             {this.renderHeader()}
             {this.renderBody(article)}
-            <View styleName="md-gutter-horizontal md-gutter-bottom">
-              {this.renderActions()}
-              {this.renderRelatedArticles()}
-            </View>
-            {this.renderUpNext()}
+            <Later onDrawn={() => { this.props.fetchRelatedArticles(article); }}>
+              <View styleName="md-gutter-horizontal md-gutter-bottom">
+                {this.renderActions()}
+                {this.renderRelatedArticles()}
+              </View>
+              {this.renderUpNext()}
+            </Later>
           </View>
         </ScrollView>
       </Screen>

@@ -17,7 +17,7 @@ export class ArticlesScreen<P extends ArticlesScreenProps = ArticlesScreenProps>
   }
 
   override getNavBarProps() {
-    return { ...super.getNavBarProps(), styleName: this.props.screenSettings.hasFeaturedItem ? 'featured' : '' };
+    return { ...super.getNavBarProps(), ...(this.props.screenSettings.hasFeaturedItem && { styleName: 'featured' }) };
   }
 
   /** The one that follows in the list; the first, when this one has left the list. */
