@@ -1,61 +1,13 @@
 import { StyleProvider } from '@mavlin/theme';
 import { getTheme } from 'mavlin.brisane-theme';
 import { goBack } from 'mavlin.navigation';
-import type { ReactNode } from 'react';
-import { createRoot } from 'react-dom/client';
 import { buildWalk, createWalkConfiguration } from '../sample/walk';
 import type { Result } from './result';
 import { bareRef, BareNavigator } from './support/bareNavigator';
 import { heap, pause } from './support/heap';
-import { median } from './support/inTurn';
+import { compared, inTurns, Phone } from './support/Phone';
 
-const PHONE = { display: 'flex', width: '375px', height: '812px' };
-const SLOWER = 6, LAPS = 15, WARM_UP = 3;
-const frame = () => new Promise((done) => { requestAnimationFrame(done); });
-
-/** An app in a box of a phone's size, used by its buttons. */
-class Phone {
-  private readonly box = Object.assign(document.createElement('div'), { className: 'phone' });
-
-  constructor(app: ReactNode, readonly back: () => void) {
-    Object.assign(this.box.style, PHONE);
-    document.body.append(this.box);
-    createRoot(this.box).render(app);
-  }
-
-  private find(text: string): HTMLElement | undefined {
-    const all = document.evaluate(`.//*[text()='${text}']`, this.box, null, XPathResult.ORDERED_NODE_SNAPSHOT_TYPE);
-    for (let place = all.snapshotLength - 1; place >= 0; place--) {
-      const found = all.snapshotItem(place) as HTMLElement;
-      if (found.checkVisibility()) return found;
-    }
-    return undefined;
-  }
-
-  async sees(text: string): Promise<void> {
-    for (const end = performance.now() + 20_000; !this.find(text); await frame()) if (performance.now() > end) throw new Error(`"${text}" never came.`);
-  }
-
-  /** Milliseconds from the press until `expected` is drawn. */
-  async press(text: string, expected: string): Promise<number> {
-    const button = this.find(text)!, start = performance.now();
-    button.click();
-    await this.sees(expected);
-    await frame();
-    return performance.now() - start;
-  }
-}
-
-/** Takes the same steps in both, by turns. */
-async function compare(name: string, ours: Phone, rival: Phone, step: (phone: Phone) => Promise<number>): Promise<Result> {
-  const pairs: [number, number][] = [];
-  for (let lap = 0; lap < WARM_UP + LAPS; lap++) pairs.push([await step(ours), await step(rival)]);
-  const counted = pairs.slice(WARM_UP);
-  return {
-    name, unit: 'ms', limit: 1.3,
-    ours: median(counted.map(([own]) => own)), rival: median(counted.map(([, other]) => other)), ratio: median(counted.map(([own, other]) => own / other)),
-  };
-}
+const SLOWER = 6, LIMIT = 1.3;
 
 /** The ways on from the first screen, and where they lead. */
 const NEXT = ['Next screen', 'Screen 2'] as const, OVER = ['Over the app', 'Screen 2 of mornings'] as const;
@@ -103,7 +55,10 @@ export default async function navigation(): Promise<Result[]> {
 
   const { slowDown } = globalThis as unknown as { slowDown: (times: number) => Promise<void> };
   await slowDown(SLOWER);
-  const results = [await compare('another tab, from the press to its screen', ours, rival, switchTabs), await compare('a new screen, from the press on', ours, rival, open)];
+  const results = [
+    compared('another tab, from the press to its screen', LIMIT, await inTurns(() => switchTabs(ours), () => switchTabs(rival))),
+    compared('a new screen, from the press on', LIMIT, await inTurns(() => open(ours), () => open(rival))),
+  ];
   await slowDown(1);
 
   // At first the browser still compiles what runs often. That is no memory of the navigation's.

@@ -1,12 +1,4 @@
 export const pause = (milliseconds: number) => new Promise((done) => { setTimeout(done, milliseconds); });
 
-/** In MB, after a forced collection. */
-export async function heap(): Promise<number> {
-  const { gc, performance } = globalThis as unknown as { gc?: () => void; performance: { memory?: { usedJSHeapSize: number } } };
-  if (!gc || !performance.memory) throw new Error('The browser must be started with --js-flags=--expose-gc and --enable-precise-memory-info.');
-  for (let round = 0; round < 3; round++) {
-    gc();
-    await pause(100);
-  }
-  return performance.memory.usedJSHeapSize / 1e6;
-}
+/** What the page keeps, in MB: see `tools/support/measureHeap.mjs`. */
+export const heap = (): Promise<number> => (globalThis as unknown as { measureHeap: () => Promise<number> }).measureHeap();

@@ -1,0 +1,57 @@
+import './support/withoutMotion';
+import { AppBuilder, type ExtensionTable } from '@mavlin/core';
+import { goBack } from 'mavlin.navigation';
+import { getResponse } from 'msw';
+import { extensionTable } from '../app/extensionTable';
+import { articles } from '../sample/articles/configuration';
+import { contentIn } from '../sample/content';
+import { handlers } from '../sample/services';
+import { withShortcuts } from '../sample/withShortcuts';
+import type { Result } from './result';
+import { pause } from './support/heap';
+import { compared, inTurns, Phone } from './support/Phone';
+import { makePlainScreens } from './support/plainArticles';
+
+const SLOWER = 6, LAPS = 21, LIMIT = 1.5;
+/** Until everything has come to rest after a step. */
+const REST = 250;
+const OURS = 'compact list', RIVAL = 'plain list', FIRST_WORDS = 'In thirteen weeks';
+
+/** The app with two lists of the same articles: its own, and one of plain views. */
+async function openApp(): Promise<{ phone: Phone; titles: readonly string[] }> {
+  const shown = (await contentIn.en())['mavlin.news.articles']!.filter(({ categories }) => categories.includes('2536400'));
+  const plain = { title: RIVAL, canonicalName: 'bench.plain.List' };
+  const configuration = withShortcuts({ title: 'Lists', canonicalName: 'mavlin.navigation.List', screens: [{ settings: { showText: true } }], children: [articles(OURS), plain] });
+  globalThis.fetch = async (address, init) => {
+    const request = new Request(address, init);
+    if (request.url.includes('/configurations/')) return Response.json(configuration);
+    return (await getResponse(handlers, request)) ?? Response.error();
+  };
+  const Root = new AppBuilder().setExtensions({ ...extensionTable, 'bench.plain': { screens: makePlainScreens(shown) } } as unknown as ExtensionTable).build();
+  const phone = new Phone(<Root />, goBack);
+  await phone.sees(OURS);
+  return { phone, titles: shown.map(({ title }) => title.toUpperCase()) };
+}
+
+/** Articles that have been seen before, in the app's own screens and in plain views of the toolkit. */
+export default async function reading(): Promise<Result[]> {
+  const { phone, titles } = await openApp();
+  const visit = (name: string) => async () => {
+    const list = await phone.press(name, ...titles);
+    await pause(REST);
+    const article = await phone.press(titles[0]!, FIRST_WORDS);
+    for (let step = 0; step < 2; step++) {
+      await pause(REST);
+      phone.back();
+    }
+    await pause(REST);
+    return { list, article };
+  };
+  const { slowDown } = globalThis as unknown as { slowDown: (times: number) => Promise<void> };
+  await slowDown(SLOWER);
+  const visits = await inTurns(visit(OURS), visit(RIVAL), LAPS);
+  return [
+    compared('a list seen before, from the press to all its rows', LIMIT, visits.map(([ours, rival]) => [ours.list, rival.list])),
+    compared('an article, from the press to its first paragraph', LIMIT, visits.map(([ours, rival]) => [ours.article, rival.article])),
+  ];
+}
