@@ -7,11 +7,13 @@ import { extensionTable } from './extensionTable';
 const textsOf = (table: TranslationTable, path = ''): [string, string][] =>
   Object.entries(table).flatMap(([part, value]) => (typeof value === 'string' ? [[path + part, value]] : textsOf(value, `${path}${part}.`)));
 
-// The titles of shortcuts and themes stand in the configuration, and translated under these keys. Nobody sees the root's.
+// The titles of shortcuts, themes and the fields of a profile stand in the configuration, and translated under these keys. Nobody sees the root's.
 const [root] = configuration.data.relationships?.['navigation']?.data as readonly { id: string }[];
 const titles = configuration.included.flatMap(({ type, id, attributes = {} }): [string, string][] => {
   const title = String(attributes['title']);
   if (type === SHORTCUTS_SCHEMA && id !== root?.id) return [[`mavlin.navigation.shortcuts.${id}`, title]];
+  const { profileForm } = (attributes['settings'] ?? {}) as { profileForm?: string };
+  if (profileForm) return Object.entries(JSON.parse(profileForm) as Record<string, { title: string }>).map(([name, field]) => [`${id}.fields.${name}`, field.title]);
   return type === 'mavlin.core.themes' ? [[`mavlin.theme.titles.${attributes['name']}`, title]] : [];
 });
 

@@ -164,6 +164,17 @@ export interface MapSurfaceProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** A photo on the device, not sent anywhere yet. */
+export interface PickedPhoto { uri: string; name: string }
+
+export interface PhotoRequest {
+  from: 'camera' | 'library';
+  /** How many at most. */
+  limit: number;
+  /** The photo will be shown as a circle: the phone lets its user choose what is inside. Only one can be picked then. */
+  isRound?: boolean;
+}
+
 export interface ImageCompression { maxWidth?: number; maxHeight?: number; quality?: number; compressionMethod?: 'auto' | 'manual'; output?: 'jpg' | 'png' }
 export interface VideoCompression { maxSize?: number; compressionMethod?: 'auto' | 'manual' }
 

@@ -1,10 +1,12 @@
+import { assets } from './assets';
 import { accountsService } from './auth';
 import { cloud } from './cloud';
 import { configuration } from './configuration';
 import { content } from './content';
 import { media } from './media';
+import { places } from './places';
 import { proxy } from './proxy';
 import { site } from './www';
 
 /** Everything that answers the app when it runs by itself. */
-export const handlers = [...accountsService, ...cloud, ...configuration, ...content, ...media, ...proxy, ...site];
+export const handlers = [...accountsService, ...assets, ...cloud, ...configuration, ...content, ...media, ...places, ...proxy, ...site];

@@ -14,6 +14,8 @@ export interface ShortcutAttributes {
   /** The slot that opens from outside. */
   screen?: string;
   screens: readonly ShortcutScreen[];
+  /** What it does in place of opening a screen. */
+  action?: string;
   settings?: Settings;
   capabilities?: readonly string[];
 }

@@ -49,10 +49,13 @@ const read = folder('6898961b70c4ce200d74dc03', 'read', 'book.png', [books, myBo
 const shop = content('68235c702fa7b5c74e561c3d', 'shop', 'shop.png', '3610400', ['mavlin.products.ProductsList', 'mavlin.products.ProductDetails']);
 const offers = folder('683504f6384892e9c1762e21', 'offers', 'offer.png', [shop]);
 
+const myProfile = entry('712503766672656fc1896e1c', 'my profile', 'person.png', 'mavlin.user-profile.MyProfileScreen');
 const language = entry('68e90cf4b126c048942d01af', 'language', 'language.png', 'mavlin.i18n.SelectLanguageScreen');
 const look = entry('68f098f512b0a6fd614271ed', 'look', 'look.png', 'mavlin.theme.ThemePickerScreen');
+const logOut = shortcut('2cf7cc4a09219908b69d8c97', { canonicalName: 'mavlin.auth.logoutAction', title: 'log out', icon: 'theme://logout.png', screens: [], action: 'mavlin.auth.logoutAction' });
+const mine = folder('0144aa227415e57abd343973', 'me', 'person.png', [myProfile, language, look, logOut]);
 const help = entry('68452ccb300e831591ca5fb4', 'help', 'help.png', 'mavlin.web-view.WebViewScreen', { url: `${serviceAddress('www')}/help`, showNavigationToolbar: true, startInLoadingState: true });
-const more = folder('683f6dfe83ce3ecda2a059e4', 'more', 'more.png', [listen, read, offers, language, look, help]);
+const more = folder('683f6dfe83ce3ecda2a059e4', 'more', 'more.png', [listen, read, offers, mine, help]);
 
 /** Its first screen is the main layout, its children are the tabs. */
 export const root = shortcut('68c2efacb81617a32b6f571c', {

@@ -1,0 +1,97 @@
+import {
+  changeColorAlpha, createScopedResolver, getSizeRelativeToReference, HOME_INDICATOR_PADDING, NOTCH_AREA_HEIGHT, dimensionRelativeToIphone, responsiveHeight, responsiveWidth,
+  type Style,
+} from '@mavlin/theme';
+
+const resolve = createScopedResolver('mavlin.user-profile');
+
+export function rules(): Style {
+  const gutter = (size: string) => resolve<number>(`${size}Gutter`) ?? 0;
+  const small = gutter('small'), medium = gutter('medium'), large = gutter('large'), extraLarge = gutter('extraLarge');
+  const aboveHomeIndicator = HOME_INDICATOR_PADDING || small;
+  const screen = { backgroundColor: resolve('profileScreenBackgroundColor') };
+  const onPicture = resolve<string>('imageOverlayTextColor') ?? '#ffffff';
+
+  const label = resolve<Style>('profileInputLabelText');
+  const field = { gap: 6, marginBottom: medium };
+  const input = {
+    ...resolve<Style>('profileInputText'),
+    minHeight: 50, borderRadius: 6, borderWidth: 1, borderColor: resolve('profileInputBorderColor'), backgroundColor: resolve('profileInputBackgroundColor'),
+    paddingHorizontal: medium, paddingVertical: small,
+  };
+
+  const high = getSizeRelativeToReference(250, 812, resolve<number>('sizes.window.height') ?? 812);
+  const circle = (size: number) => ({ width: size, height: size, borderRadius: size / 2, alignSelf: 'center' });
+  const round = { alignItems: 'center', justifyContent: 'center' };
+
+  return {
+    'mavlin.user-profile.Form': { kavContainer: { flex: 1 }, scrollView: { contentContainer: { padding: medium, paddingBottom: aboveHomeIndicator } } },
+    'mavlin.user-profile.FormInput': {
+      container: field, label, requiredAsterisk: { color: resolve('errorText.color') },
+      textInput: input, multilineTextInput: { height: 110, textAlignVertical: 'top' },
+    },
+    'mavlin.user-profile.SubmitButton': {
+      container: { marginTop: large, marginBottom: aboveHomeIndicator },
+      button: { backgroundColor: resolve('profileSubmitButtonBackgroundColor'), borderColor: resolve('profileSubmitButtonBorderColor'), borderRadius: 6, opacity: 1 },
+      text: { color: resolve('profileSubmitButtonTextColor') },
+    },
+
+    'mavlin.user-profile.ImageUpload': {
+      container: field, label,
+      uploadContainer: { ...round, height: dimensionRelativeToIphone(180), borderRadius: 6, borderWidth: 1, borderStyle: 'dashed', borderColor: resolve('profileInputBorderColor') },
+      icon: { color: label?.['color'], width: 48, height: 48 },
+      uploadMessage: { color: label?.['color'], paddingTop: small },
+      removeButton: { ...round, position: 'absolute', top: small, right: small, width: 44, height: 44, minHeight: 0, padding: 0, borderRadius: 22, borderWidth: 0, paddingHorizontal: 0 },
+      uploadText: { color: resolve('primaryButtonText.color'), fontWeight: 'bold' },
+    },
+    'mavlin.user-profile.ImageCarousel': {
+      galleryContainer: { height: high },
+      image: { width: '100%', height: high },
+      roundedImage: circle(high),
+      overlayContainer: { position: 'absolute', bottom: 18, left: 0, right: 0, alignItems: 'center', gap: small },
+      overlayText: { color: onPicture },
+      pageIndicators: { indicatorContainer: { 'mavlin.ui.View': { backgroundColor: changeColorAlpha(onPicture, 0.4), '.selected': { backgroundColor: onPicture } } } },
+    },
+    'mavlin.user-profile.SelectAddressButton': {
+      container: field, label,
+      pressContainer: { flexDirection: 'row', alignItems: 'center' },
+      addressText: { ...input, flex: 1, justifyContent: 'center' },
+    },
+
+    'mavlin.user-profile.BaseUserProfile': {
+      container: { alignItems: 'center', paddingTop: small, paddingBottom: large },
+      profileImage: { ...circle(responsiveWidth(145)), marginBottom: medium },
+      name: { fontSize: 20, fontWeight: 'bold' },
+      nick: { fontSize: 14, opacity: 0.7 },
+    },
+    'mavlin.user-profile.TextValue': {
+      divider: { flexDirection: 'row', gap: medium, paddingVertical: medium, borderBottomWidth: 1, borderColor: resolve('lineColor') },
+      labelContainer: { width: '30%' }, label,
+      pressableLink: { textDecorationLine: 'underline', color: resolve('links.color') },
+    },
+    'mavlin.user-profile.ImagesPreview': {
+      divider: { gap: small, paddingVertical: medium, borderBottomWidth: 1, borderColor: resolve('lineColor') },
+      label,
+      emptyGalleryContainer: { flex: 0, paddingVertical: large },
+      imageGallery: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.9)' },
+      galleryHeaderContainer: { flexDirection: 'row', alignItems: 'center', gap: medium, paddingHorizontal: medium, paddingTop: NOTCH_AREA_HEIGHT > 0 ? extraLarge : 10 },
+      closeGalleryIcon: { color: '#ffffff' },
+      galleryHeaderTitle: { color: '#ffffff', fontWeight: 'bold' },
+      gallery: { flex: 1, justifyContent: 'center' },
+      galleryImage: { width: '100%', height: responsiveHeight(600) },
+    },
+
+    'mavlin.user-profile.MyProfileScreen': {
+      screen, container: { contentContainer: { padding: medium, paddingBottom: aboveHomeIndicator } },
+      deleteAccountButtonText: { color: resolve('errorText.color') },
+    },
+    'mavlin.user-profile.UserProfileScreen': { screen, container: { contentContainer: { padding: medium, paddingBottom: aboveHomeIndicator } } },
+    'mavlin.user-profile.EditProfileScreen': { container: screen },
+    'mavlin.user-profile.SubmissionCompletedScreen': { title: { textAlign: 'center' }, description: { textAlign: 'center', fontSize: 16, marginVertical: medium } },
+    'mavlin.user-profile.LocationSelectScreen': {
+      input: { ...input, paddingRight: 50 },
+      inputIcon: { ...round, position: 'absolute', top: 0, right: 0, width: 50, height: 50 },
+      listItem: { paddingVertical: medium, borderBottomWidth: 1, borderColor: resolve('lineColor') },
+    },
+  };
+}

@@ -1,0 +1,22 @@
+import { text } from '../texts';
+import type { ProfileField } from './readProfileForm';
+import { isEmpty, type Values } from './values';
+
+const PATTERNS: Readonly<Record<string, RegExp | undefined>> = {
+  instagram: /^@?[a-zA-Z0-9._]{1,30}$/,
+  email: /^[a-zA-Z0-9._%+-]+@[a-zA-Z0-9.-]+\.[a-zA-Z]{2,}$/,
+  url: /^(https?:\/\/)?([a-zA-Z0-9-]+\.)+[a-zA-Z]{2,}(\/\S*)?$/,
+};
+
+function findFault({ kind, variant, isRequired, errorMessage }: ProfileField, value: unknown): string | undefined {
+  if (isEmpty(value)) return isRequired ? errorMessage || text('missingValue') : undefined;
+  const isWrong = kind === 'text' && PATTERNS[variant]?.test(String(value)) === false;
+  return isWrong ? text('invalidFormat', { variant }) : undefined;
+}
+
+/** What is wrong with a form, by the names of its fields. */
+export const findFaults = (fields: readonly ProfileField[], values: Values): Readonly<Record<string, string>> =>
+  Object.fromEntries(fields.flatMap((field) => {
+    const fault = findFault(field, values[field.name]);
+    return fault ? [[field.name, fault]] : [];
+  }));

@@ -1,0 +1,28 @@
+import type { PickedPhoto } from '@mavlin/device';
+import { isRecord } from '@mavlin/vorsa-io';
+import type { Profile } from 'mavlin.auth';
+import type { ProfileField } from './readProfileForm';
+
+/** The values of a profile by the names of their fields. */
+export type Values = Profile;
+
+export interface ProfilePlace {
+  readonly place: { readonly id: string; readonly title: string };
+  /** Missing when only the name could be found. */
+  readonly location?: { readonly lat: number; readonly lng: number };
+}
+
+/** The address of an image that is already there, or a photo that still has to be sent. */
+export type ProfileImage = string | PickedPhoto;
+
+export const isEmpty = (value: unknown): boolean =>
+  value === undefined || value === null || value === '' || (typeof value === 'object' && !Object.keys(value).length);
+
+/** The images of a field, whether it holds one or a list. */
+export const imagesOf = (value: unknown): readonly ProfileImage[] => (Array.isArray(value) ? value : isEmpty(value) ? [] : [value]) as readonly ProfileImage[];
+
+/** What a field says in words. */
+export function wordsOf({ kind }: Pick<ProfileField, 'kind'>, value: unknown): string {
+  if (kind !== 'place') return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+  return (isRecord(value) && (value as unknown as ProfilePlace).place?.title) || '';
+}

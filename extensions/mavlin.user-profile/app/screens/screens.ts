@@ -1,0 +1,7 @@
+import { EditProfileScreen } from './EditProfileScreen';
+import { LocationSelectScreen } from './LocationSelectScreen';
+import { MyProfileScreen } from './MyProfileScreen';
+import { SubmissionCompletedScreen } from './SubmissionCompletedScreen';
+import { UserProfileScreen } from './UserProfileScreen';
+
+export const screens = { MyProfileScreen, UserProfileScreen, EditProfileScreen, SubmissionCompletedScreen, LocationSelectScreen };

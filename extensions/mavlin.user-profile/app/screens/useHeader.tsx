@@ -1,0 +1,17 @@
+import { useContext, useLayoutEffect } from 'react';
+import type { ScreenProps } from '@mavlin/core';
+import { LocalizationContext } from 'mavlin.i18n';
+import { goBack, HeaderTextButton, navigateTo, type HeaderButtonProps } from 'mavlin.navigation';
+import { ext } from '../ext';
+import { text } from '../texts';
+
+const edit = () => { navigateTo(ext('EditProfileScreen'), { onSubmitSuccess: goBack, onCancel: goBack }); };
+const editButton = ({ tintColor }: HeaderButtonProps) => <HeaderTextButton title={text('editButtonText')} tintColor={tintColor} onPress={edit} />;
+
+/** Writes the header of a profile: one's own can be changed. The texts follow the language. */
+export function useHeader({ navigation }: ScreenProps, title: Parameters<typeof text>[0], isEditable = false): void {
+  const locale = useContext(LocalizationContext);
+  useLayoutEffect(() => {
+    navigation?.setOptions({ title: text(title), headerRight: isEditable ? editButton : undefined });
+  }, [navigation, locale, title, isEditable]);
+}

@@ -1,0 +1,70 @@
+import { I18n } from '@mavlin/core';
+import { ext } from './ext';
+import type { ProfileField } from './fields/readProfileForm';
+
+export const en = {
+  mavlin: {
+    'user-profile': {
+      // The names of the fields stand in the configuration.
+      fields: {},
+
+      // Profiles
+      myProfileScreenTitle: 'MY PROFILE',
+      userProfileScreenTitle: 'PROFILE',
+      editButtonText: 'Edit',
+      logout: 'Logout',
+      deleteAccountButtonText: 'Delete account',
+      noImagesUploaded: 'No images uploaded yet',
+      closeImages: 'Close',
+      openLinkFailureTitle: 'Something went wrong',
+      openLinkFailureMessage: "We couldn't open link at this time.",
+      chat: 'Chat',
+      video: 'Video',
+
+      // The form
+      editUserProfileTitle: 'Edit profile',
+      submitFormButtonTitle: 'Save',
+      defaultErrorMessage: 'Something went wrong',
+      missingValue: 'Please fill this in.',
+      invalidFormat: 'Invalid {{variant}} format.',
+
+      // Images
+      selectImagesToUpload: 'Select images to upload',
+      addMorePhotos: '+ ADD MORE PHOTOS',
+      takePhoto: 'Take a photo',
+      chooseFromLibrary: 'Choose from library',
+      cancel: 'Cancel',
+      cannotAccessCameraTitle: 'Cannot access camera',
+      cannotAccessCameraMessage: 'Please allow access in settings if you want to take photos',
+      errorTitle: 'Error',
+      errorMessage: 'Something went wrong',
+      removeItemTitle: 'Remove item',
+      removeItemMessage: 'Are you sure you want to remove this item from the gallery?',
+      confirm: 'Yes',
+
+      // Places
+      selectLocationButtonTitle: 'Select {{label}}',
+      removeLocation: 'Remove {{label}}',
+      locationSelectScreenTitle: 'Location',
+      locationInputPlaceholder: 'Enter address',
+      emptyPlacesListMessage: 'Type something to search...',
+
+      // After the form, where somebody has to approve it
+      submissionCompletedTitle: 'SUBMITION COMPLETED',
+      userProfileCompletedTitle: 'Thank you for submitting your application! Your submission will be reviewed by our team.',
+      userProfileCompletedDescription: 'You will be notified once you are approved.',
+      goBackToAppButton: 'GO BACK TO APP',
+      editRequestButton: 'Edit request',
+      okButton: 'OK',
+    },
+  },
+};
+
+type OwnText = Exclude<keyof (typeof en.mavlin)['user-profile'], 'fields'>;
+
+/** One of these texts, in the language of the moment. */
+export const text = (key: OwnText, values: Readonly<Record<string, string>> = {}): string => I18n.t(ext(key), values);
+
+export const titleOf = ({ name, title }: ProfileField): string => I18n.t(ext(`fields.${name}`), { defaultValue: title });
+/** What the form calls the field. */
+export const labelOf = (field: ProfileField): string => (field.formLabel === field.title ? titleOf(field) : field.formLabel);
