@@ -4,7 +4,7 @@ import { goBack } from 'mavlin.navigation';
 import { buildWalk, createWalkConfiguration } from '../sample/walk';
 import type { Result } from './result';
 import { bareRef, BareNavigator } from './support/bareNavigator';
-import { heap, pause } from './support/heap';
+import { heapWithoutCode, pause } from './support/heap';
 import { compared, inTurns, Phone } from './support/Phone';
 
 const SLOWER = 6, LIMIT = 1.3;
@@ -27,13 +27,13 @@ async function open(phone: Phone): Promise<number> {
   return time;
 }
 
-/** The app's memory after so many more screens have been opened and left. */
-async function heapAfter(count: number, phone: Phone): Promise<number> {
+/** The app's memory after so many more screens have been opened and left. The code is left out: the bare kit has the browser compile as much. */
+async function memoryAfter(count: number, phone: Phone): Promise<number> {
   for (let place = 0; place < count; place++) {
     await openAndReturn(phone, place % 2 ? OVER : NEXT);
     await pause(NEXT_TAP / 2);
   }
-  return heap();
+  return heapWithoutCode();
 }
 
 async function switchTabs(phone: Phone): Promise<number> {
@@ -61,8 +61,6 @@ export default async function navigation(): Promise<Result[]> {
   ];
   await slowDown(1);
 
-  // At first the browser still compiles what runs often. That is no memory of the navigation's.
-  await heapAfter(60, ours);
-  const early = await heapAfter(10, ours), late = await heapAfter(90, ours);
+  const early = await memoryAfter(10, ours), late = await memoryAfter(90, ours);
   return [...results, { name: 'memory after 100 screens opened and left, against 10', ours: late, rival: early, ratio: late / early, limit: 1.05, unit: 'MB' }];
 }

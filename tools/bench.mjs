@@ -7,7 +7,7 @@ import { parseArgs } from 'node:util';
 import { PHONE } from './support/browser.mjs';
 import { buildForBrowser } from './support/buildForBrowser.mjs';
 import { compile } from './support/compile.mjs';
-import { measureHeap } from './support/measureHeap.mjs';
+import { heapWithoutCode } from './support/heapWithoutCode.mjs';
 import { root } from './support/run.mjs';
 import { withBrowser, withFolder } from './support/withApp.mjs';
 
@@ -15,6 +15,7 @@ const { values: { json }, positionals: [only] } = parseArgs({ allowPositionals: 
 const files = (await readdir(join(root, 'bench'))).filter((file) => /\.tsx?$/.test(file) && file !== 'result.ts' && (!only || file.split('.')[0] === only));
 if (!files.length) throw new Error(`There is no bench/${only}.ts`);
 const isPage = (file) => file.includes('.page.');
+const FOR_MEMORY = ['--js-flags=--expose-gc', '--enable-precise-memory-info'];
 
 async function inNode(file, folder) {
   const compiled = join(folder, `${file}.mjs`);
@@ -29,7 +30,7 @@ async function inPage(file, folder, { address, browser }) {
   await compile(`import bench from './bench/${file}'; window.results = bench();`, join(folder, `bench/${file}.js`), 'browser');
   await writeFile(join(folder, `bench/${file}.html`), `<!doctype html><body><script src="${file}.js"></script>`);
   const context = await browser.newContext(PHONE), page = await context.newPage(), session = await context.newCDPSession(page);
-  await page.exposeFunction('measureHeap', () => measureHeap(session));
+  await page.exposeFunction('heapWithoutCode', () => heapWithoutCode(session));
   await page.exposeFunction('slowDown', (rate) => session.send('Emulation.setCPUThrottlingRate', { rate }));
   await page.goto(`${address}/bench/${file}.html`);
   const results = await page.evaluate(() => window.results);
@@ -58,7 +59,7 @@ await withFolder(async (folder) => {
   if (!pages.length) return;
   await buildForBrowser({ folder });
   await mkdir(join(folder, 'bench'));
-  await withBrowser(folder, (at) => runAll(pages, (file) => inPage(file, folder, at)), { args: ['--js-flags=--expose-gc'] });
+  await withBrowser(folder, (at) => runAll(pages, (file) => inPage(file, folder, at)), { args: FOR_MEMORY });
 });
 if (json) console.log(JSON.stringify(results, null, 2));
 process.exitCode = results.every(({ ratio, limit }) => ratio <= limit) ? 0 : 1;

@@ -3,7 +3,7 @@
  * longer that page is used, and drops it when it needs the room.
  * @param {import('playwright-core').CDPSession} session
  */
-export async function measureHeap(session) {
+export async function heapWithoutCode(session) {
   const pieces = [], keep = ({ chunk }) => { pieces.push(chunk); };
   session.on('HeapProfiler.addHeapSnapshotChunk', keep);
   await session.send('HeapProfiler.takeHeapSnapshot');
@@ -13,6 +13,5 @@ export async function measureHeap(session) {
   const type = fields.indexOf('type'), size = fields.indexOf('self_size'), code = types.indexOf('code');
   let bytes = 0;
   for (let thing = 0; thing < nodes.length; thing += fields.length) if (nodes[thing + type] !== code) bytes += nodes[thing + size];
-  const by = {}; for (let thing = 0; thing < nodes.length; thing += fields.length) by[types[nodes[thing + type]]] = (by[types[nodes[thing + type]]] ?? 0) + nodes[thing + size]; console.log(JSON.stringify(by));
   return bytes / 1e6;
 }
