@@ -17,11 +17,11 @@ const follow = (path: string) => {
  * One state for each key that actions carry, each with a reducer of its own. An action without a key changes nothing,
  * unless it is meant for all.
  */
-export function mapReducers<S>(keyOf: KeyOf, makeReducer: () => Reducer<S, UnknownAction>): Reducer<Readonly<Record<string, S>>, UnknownAction> {
+export function mapReducers<S>(keyOf: KeyOf, makeReducer: (key: string) => Reducer<S, UnknownAction>): Reducer<Readonly<Record<string, S>>, UnknownAction> {
   const findKey = typeof keyOf === 'string' ? follow(keyOf) : keyOf;
   const reducers = new Map<string, Reducer<S, UnknownAction>>();
   const reducerOf = (key: string): Reducer<S, UnknownAction> => {
-    const reducer = reducers.get(key) ?? makeReducer();
+    const reducer = reducers.get(key) ?? makeReducer(key);
     reducers.set(key, reducer);
     return reducer;
   };

@@ -1,6 +1,7 @@
 import type { Category } from './types';
 
 const PAGES = 'mavlin.page.Page', ARTICLES = 'mavlin.news.articles', CHECKLISTS = 'mavlin.checklist.checklists';
+const BOOKS = 'mavlin.books.Books', PEOPLE = 'mavlin.people.People', PRODUCTS = 'mavlin.products.Products';
 
 /** Those without a parent are named by the app's shortcuts; their children are what the user picks from. */
 export const categories: readonly Category[] = [
@@ -47,4 +48,16 @@ export const categories: readonly Category[] = [
   // The checklists screen shows all lists of the first category below each other.
   { id: '2536364', name: 'my checklist', holds: CHECKLISTS },
   { id: '2536365', parent: '2536364', name: 'From the first weeks on', holds: CHECKLISTS },
+
+  { id: '3610200', name: 'books', holds: BOOKS },
+  { id: '3610201', parent: '3610200', name: 'While I wait', holds: BOOKS },
+  { id: '3610202', parent: '3610200', name: 'Giving birth', holds: BOOKS },
+  { id: '3610203', parent: '3610200', name: 'With a baby', holds: BOOKS },
+
+  { id: '3610300', name: 'experts', holds: PEOPLE },
+  { id: '3610301', parent: '3610300', name: 'Our experts', holds: PEOPLE },
+
+  { id: '3610400', name: 'shop', holds: PRODUCTS },
+  { id: '3610401', parent: '3610400', name: 'For me', holds: PRODUCTS },
+  { id: '3610402', parent: '3610400', name: 'For my baby', holds: PRODUCTS },
 ];

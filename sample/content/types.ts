@@ -45,11 +45,50 @@ export interface Checklist extends Item {
   checklistItems: readonly string[];
 }
 
+export interface Book extends Item {
+  title: string;
+  author?: string;
+  price?: string;
+  /** HTML. */
+  description: string;
+  /** Its page in a shop, and what the button there says. */
+  buyUrl?: string;
+  buyLinkTitle?: string;
+}
+
+export interface Person extends Item {
+  firstName: string;
+  lastName: string;
+  profession: string;
+  /** HTML. */
+  biography: string;
+  phone?: string;
+  email?: string;
+  websiteUrl?: string;
+  twitterPageUrl?: string;
+  linkedinProfileUrl?: string;
+  facebookProfileUrl?: string;
+}
+
+export interface Product extends Item {
+  name: string;
+  currentPrice: string;
+  oldPrice?: string;
+  /** HTML. */
+  description: string;
+  /** Its page in a shop, and what the buttons there say. */
+  link?: string;
+  buyTitle?: string;
+}
+
 /** What the content service keeps, by the type it is asked for. */
 export interface ContentTypes {
   'mavlin.news.articles': Article;
   'mavlin.page.Page': Page;
   'mavlin.checklist.checklists': Checklist;
+  'mavlin.books.Books': Book;
+  'mavlin.people.People': Person;
+  'mavlin.products.Products': Product;
 }
 
 /** Each list stands in the order in which the app shows it. */

@@ -1,5 +1,6 @@
 import { delay, HttpResponse } from 'msw';
 import { at } from '../../service';
+import { profile, shop } from './found';
 import { calling, help } from './help';
 import { page } from './page';
 
@@ -12,6 +13,8 @@ export const site = [
   www.get('/help', show(help)),
   www.get('/help/calling', show(calling)),
   www.get('/birth-plan.pdf', () => fetch('/sample/files/birth-plan.pdf')),
+  www.get('/shop/:id', async ({ request, params }) => HttpResponse.html(await shop(String(params['id']), request.headers.has('authorization')))),
+  www.get('/people/:id/:network?', async ({ params }) => HttpResponse.html(await profile(String(params['id'])))),
   www.get('/never', async () => { await delay('infinite'); }),
   // It says back what the app has sent: the address, and whom it names.
   www.get('/echo/*', ({ request }) => HttpResponse.html(page('You asked for', `<p>${request.url.replace(/&/g, '&amp;').replace(/</g, '&lt;')}</p><p>${request.headers.get('authorization') ?? 'Nobody is named.'}</p>`))),

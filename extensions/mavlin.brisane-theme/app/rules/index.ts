@@ -8,6 +8,7 @@ export { rules as i18n } from './mavlin.i18n';
 export { rules as layouts } from './mavlin.layouts';
 export { rules as navigation } from './mavlin.navigation';
 export { rules as news } from './mavlin.news';
+export { rules as people } from './mavlin.people';
 export { rules as podcast } from './mavlin.podcast';
 export { rules as theme } from './mavlin.theme';
 export { rules as userProfile } from './mavlin.user-profile';

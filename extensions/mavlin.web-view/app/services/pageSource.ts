@@ -1,9 +1,11 @@
 import type { PageSource } from '@mavlin/device';
 import type { WebViewParams } from './settings';
 
-/** What is asked for, with the headers of the request. A token never travels in the clear. */
+/** The user's token as a header of a page's request. It never travels in the clear. */
+export const bearer = (uri: string, token?: string): PageSource['headers'] => (token && /^https:/i.test(uri) ? { Authorization: `Bearer ${token}` } : {});
+
+/** What is asked for, with the headers of the request. */
 export function pageSource({ url, headers }: WebViewParams, uri: string, token?: string): PageSource {
   const given = typeof url === 'string' ? undefined : url;
-  const bearer: PageSource['headers'] = token && /^https:/i.test(uri) ? { Authorization: `Bearer ${token}` } : {};
-  return { ...given, uri, headers: { ...given?.headers, ...bearer, ...headers } };
+  return { ...given, uri, headers: { ...given?.headers, ...bearer(uri, token), ...headers } };
 }

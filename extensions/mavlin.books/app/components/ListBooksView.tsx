@@ -1,0 +1,19 @@
+import { Caption, Divider, ImageBackground, Tile, Title, TouchableOpacity, View } from '@mavlin/ui';
+import { imageSource } from 'mavlin.layouts';
+import { formatBookCaption, openBook } from '../services/book';
+import type { Book } from '../state';
+import { BookActions } from './BookActions';
+
+/** A book as a wide picture with its title on it. */
+export const ListBooksView = ({ book }: { book: Book }) => (
+  <TouchableOpacity onPress={() => { openBook(book); }}>
+    <ImageBackground styleName="large-banner placeholder" source={imageSource(book.image?.url)}>
+      <Tile>
+        <View styleName="actions horizontal"><BookActions book={book} /></View>
+        <Title numberOfLines={2}>{book.title.toUpperCase()}</Title>
+        <Caption>{formatBookCaption(book)}</Caption>
+      </Tile>
+    </ImageBackground>
+    <Divider styleName="line" />
+  </TouchableOpacity>
+);

@@ -1,0 +1,1 @@
+export const en = { mavlin: { books: { buyButtonText: 'BUY THIS BOOK' } } };

@@ -1,0 +1,39 @@
+import { useContext, type ReactNode } from 'react';
+import { I18n, type AppDispatch, type AppState } from '@mavlin/core';
+import { animateNextLayout } from '@mavlin/device';
+import { connectStyle } from '@mavlin/theme';
+import { Button, Icon, type IconProps } from '@mavlin/ui';
+import { LocalizationContext } from 'mavlin.i18n';
+import { useDispatch, useSelector } from 'react-redux';
+import { ext } from '../ext';
+import { deleteFavorite, isFavoriteItem, isFavoritesSchema, saveFavorite } from '../state';
+
+export interface FavoriteProps {
+  item: { id: string };
+  /** The type under which the item is kept. */
+  schema: string;
+  /** Whether the button stands in a header. */
+  navBarButton?: boolean;
+  iconProps?: Partial<IconProps>;
+  /** Drawn in place of the icon. */
+  children?: ReactNode;
+}
+
+/** Makes an item a favourite, or takes that back. There is none where the configuration knows no favourites of the type. */
+export const Favorite = connectStyle(ext('Favorite'))(({ item: { id }, schema, navBarButton, iconProps, children }: FavoriteProps) => {
+  // Its label follows the language.
+  useContext(LocalizationContext);
+  const dispatch = useDispatch<AppDispatch>();
+  const hasFavorites = useSelector((state: AppState) => isFavoritesSchema(state, schema));
+  const isFavorite = useSelector((state: AppState) => isFavoriteItem(state, schema, id));
+  if (!hasFavorites) return null;
+  const toggleFavorite = () => {
+    animateNextLayout();
+    dispatch(isFavorite ? deleteFavorite(id, schema) : saveFavorite({ id, timestamp: Date.now() }, schema));
+  };
+  return (
+    <Button styleName={navBarButton ? 'clear' : 'clear tight'} onPress={toggleFavorite} aria-label={I18n.t(ext(isFavorite ? 'removeButton' : 'addButton'))}>
+      {children ?? <Icon name={`add-to-favorites-${isFavorite ? 'on' : 'off'}`} {...iconProps} />}
+    </Button>
+  );
+});

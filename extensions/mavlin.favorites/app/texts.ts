@@ -1,0 +1,9 @@
+export const en = {
+  mavlin: {
+    favorites: {
+      noFavoritesMessage: 'This screen will list your favorites once you add them.',
+      addButton: 'Add to favorites',
+      removeButton: 'Remove from favorites',
+    },
+  },
+};

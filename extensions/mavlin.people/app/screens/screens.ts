@@ -1,0 +1,9 @@
+import { CmsListScreen } from 'mavlin.cms';
+import { connect } from 'react-redux';
+import { getAllPeople, type Person } from '../state';
+import { PeopleDetailsScreen } from './PeopleDetailsScreen';
+import { PeopleListScreen } from './PeopleListScreen';
+
+const connectList = connect(CmsListScreen.createMapStateToProps<Person>(getAllPeople), CmsListScreen.createMapDispatchToProps());
+
+export const screens = { PeopleListScreen: connectList(PeopleListScreen), PeopleDetailsScreen };

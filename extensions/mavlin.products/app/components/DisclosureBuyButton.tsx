@@ -1,0 +1,16 @@
+import { Caption, Divider, Icon, Row, Subtitle, Text, TouchableOpacity, View } from '@mavlin/ui';
+
+/** Says where the shop is, and leads there. */
+export const DisclosureBuyButton = ({ title, link, onPress }: { title?: string; link: string; onPress: () => void }) => (
+  <TouchableOpacity onPress={onPress}>
+    <Divider styleName="section-header"><Caption /></Divider>
+    <Row>
+      <Icon name="laptop" styleName="indicator" />
+      <View styleName="vertical">
+        <Subtitle>{title}</Subtitle>
+        <Text numberOfLines={1}>{link}</Text>
+      </View>
+      <Icon name="right-arrow" styleName="indicator disclosure" />
+    </Row>
+  </TouchableOpacity>
+);

@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { getRouteParams } from '@mavlin/core';
+import { Caption, Subtitle, View } from '@mavlin/ui';
+import { CmsListScreen, type CmsListScreenProps, type ListRouteParams } from 'mavlin.cms';
+import { CompactListItem, imageSource } from 'mavlin.layouts';
+import { navigateTo } from 'mavlin.navigation';
+import { ext } from '../ext';
+import { PRODUCTS_SCHEMA, type Product } from '../state';
+
+/** The products of a shortcut's categories. */
+export class ProductsList extends CmsListScreen<Product> {
+  constructor(props: CmsListScreenProps<Product>) {
+    super(props);
+    this.state = { ...this.state, schema: PRODUCTS_SCHEMA };
+  }
+
+  openDetailsScreen({ id, name }: Product): void {
+    const { shortcut } = getRouteParams<ListRouteParams>(this.props);
+    navigateTo(ext('ProductDetails'), { id, shortcutId: shortcut?.id, analyticsPayload: { itemId: id, itemName: name } });
+  }
+
+  override renderRow(product: Product): ReactNode {
+    const { name, currentPrice, oldPrice, image } = product;
+    const prices = (
+      <View styleName="horizontal v-center">
+        <Subtitle>{currentPrice}</Subtitle>
+        {!!oldPrice && <Caption styleName="line-through sm-gutter-left">{oldPrice}</Caption>}
+      </View>
+    );
+    return <CompactListItem item={product} title={name} subtitle={prices} imageSource={imageSource(image?.url)} onPress={this.openDetailsScreen} />;
+  }
+}

@@ -1,0 +1,34 @@
+import type { AppState } from '@mavlin/core';
+import { combineReducers } from '@mavlin/reducers';
+import { storage, type Collection, type Item, type Storage } from '@mavlin/vorsa-io';
+import { cmsCollection } from 'mavlin.cms';
+import { ext } from './ext';
+
+export const PRODUCTS_SCHEMA = ext('Products');
+
+export type Product = Item<{
+  name: string;
+  image?: { url?: string } | null;
+  /** Prices as they were entered, with their currency. */
+  currentPrice?: string;
+  oldPrice?: string;
+  /** HTML. */
+  description?: string;
+  /** The shop's page, and what the buttons that lead there say. */
+  link?: string;
+  buyTitle?: string;
+}>;
+
+export interface ProductsState {
+  products: Storage;
+  /** One list for each category. */
+  latestProducts: Readonly<Record<string, Collection>>;
+}
+
+declare module '@mavlin/core' {
+  interface AppState { 'mavlin.products': ProductsState }
+}
+
+export const reducer = combineReducers<ProductsState>({ products: storage(PRODUCTS_SCHEMA), latestProducts: cmsCollection(PRODUCTS_SCHEMA) });
+
+export const getLatestProducts = (state: AppState) => state[ext()].latestProducts;

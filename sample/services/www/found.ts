@@ -1,0 +1,26 @@
+import { contentIn, type Content } from '../../content';
+import { page } from './page';
+
+// Frames are out of reach for the sample services, so the picture comes from the page's own server.
+const picture = (file = '') => `<p><img src="${globalThis.location?.origin}/sample/pictures/${file}" alt="" style="width: 100%; border-radius: 10px"></p>`;
+
+async function find<Type extends keyof Content>(type: Type, id: string) {
+  const items: Content[Type] = (await contentIn.en())[type];
+  return items?.find((item) => item.id === id);
+}
+
+/** The page of a book or a product in its shop. Whom the app names is greeted otherwise. */
+export async function shop(id: string, isNamed: boolean): Promise<string> {
+  const book = await find('mavlin.books.Books', id), product = await find('mavlin.products.Products', id);
+  return page(book?.title ?? product?.name ?? 'Sold out', `
+    ${picture(book?.image ?? product?.image)}
+    <p><strong>${book?.price ?? product?.currentPrice ?? ''}</strong></p>
+    <p class="urgent">${isNamed ? 'Good to see you again: delivery is free for you.' : 'Welcome.'} This shop is here to try the app with. Nothing can be ordered.</p>
+  `);
+}
+
+/** What the links of a person lead to. */
+export async function profile(id: string): Promise<string> {
+  const { firstName = 'Nobody', lastName = '', profession = '', image } = (await find('mavlin.people.People', id)) ?? {};
+  return page(`${firstName} ${lastName}`, `<p class="lead">${profession}</p>${picture(image)}<p>A page like this one is where the links of a person lead.</p>`);
+}
