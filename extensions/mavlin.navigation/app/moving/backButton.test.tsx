@@ -1,21 +1,29 @@
 import { act, screen } from '@testing-library/react-native';
 import { getFirstShortcut } from 'mavlin.application';
-import { Text } from 'react-native';
+import { BackHandler, Text } from 'react-native';
 import { startApp } from '../../../../sample/testing/startApp';
 import { ModalScreens } from '../stacks/ModalScreens';
-import { openInModal } from '../stacks/openStack';
+import { NavigationStacks } from '../stacks/NavigationStacks';
+import { openInModal, openStack } from '../stacks/openStack';
 import { getCurrentRoute } from './navigationRef';
 import { openShortcut } from './openShortcut';
 import { navigateTo } from './operations';
 
-let mockListener = (): boolean => false;
 jest.mock('@mavlin/device/platform', () => ({ platform: 'android' }));
-jest.mock('@mavlin/device/backButton', () => ({ onBackPress: (listener: () => boolean) => { mockListener = listener; return () => {}; } }));
+
+/** As on the phone, the last one is asked first. */
+let listeners: (() => boolean | null | undefined)[] = [];
+beforeEach(() => {
+  jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
+    listeners = [listener, ...listeners];
+    return { remove: () => { listeners = listeners.filter((one) => one !== listener); } };
+  });
+});
 
 /** Presses the phone's back button. False when nobody answers: then the phone closes the app. */
 function press(): boolean {
   let isAnswered = false;
-  act(() => { isAnswered = mockListener(); });
+  act(() => { isAnswered = listeners.some((listener) => listener()); });
   return isAnswered;
 }
 
@@ -26,6 +34,7 @@ const where = (): string => {
 const Plain = () => <Text>plain</Text>;
 
 ModalScreens.registerModalScreens(['x.back.Over']);
+NavigationStacks.registerNavigationStack({ name: 'x.form', rootStack: false, screens: [{ name: 'x.form.First', component: Plain }] });
 afterEach(() => { jest.restoreAllMocks(); });
 
 test.each([['TabBar', 'first'], ['Drawer', 'first'], ['None', 'first'], ['List', 'root']])('%s: the back button goes back screen by screen, and asks before the app is left', async (layout, start) => {
@@ -33,11 +42,12 @@ test.each([['TabBar', 'first'], ['Drawer', 'first'], ['None', 'first'], ['List',
   const app = await startApp({ title: 'root', canonicalName: `mavlin.navigation.${layout}`, children }, { 'x.back': { screens: { Plain, Next: Plain, Over: Plain } } });
   act(() => { openShortcut(getFirstShortcut(app.getState())!.children[1]!); });
   act(() => { navigateTo('x.back.Next'); });
+  act(() => { openStack('x.form'); });
   act(() => { openInModal('x.back.Over'); });
 
   const steps = [where()];
-  for (let step = 0; step < 3; step++) { press(); steps.push(where()); }
-  expect(steps).toEqual(['x.back.Over', 'x.back.Next', 'second', start]);
+  for (let step = 0; step < 4; step++) { press(); steps.push(where()); }
+  expect(steps).toEqual(['x.back.Over', 'x.form.First', 'x.back.Next', 'second', start]);
 
   const timers = jest.spyOn(globalThis, 'setTimeout');
   const passThreeSeconds = () => { act(timers.mock.calls.findLast(([, time]) => time === 3000)![0]); };

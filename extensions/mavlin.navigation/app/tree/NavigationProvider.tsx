@@ -30,6 +30,8 @@ function useTheme() {
 
 function Container({ root }: { root?: Shortcut }) {
   const dispatch = useDispatch(), layout = useMainLayout(root);
+  // Here, and so after the kit's container: the phone asks the last listener first, and the kit's would go back by its own rules.
+  useEffect(() => onBackPress(answerBackButton), []);
   return (
     <NavigationContainer ref={navigationRef} theme={useTheme()} documentTitle={{ enabled: false }} onReady={() => { dispatch(setNavigationInitialized()); }}>
       <NavigationTree root={root} layout={layout} />
@@ -52,7 +54,6 @@ function Navigation({ screens }: { screens: ReturnType<App['getScreens']> }) {
 /** Draws the app, as soon as every extension is ready for its first screen. */
 export function NavigationProvider({ app }: { app: App }) {
   const isReady = useSelector(getAppInitQueueComplete), { backgroundImage } = useSelector(getNavigationSettings);
-  useEffect(() => onBackPress(answerBackButton), []);
   useEffect(() => { if (backgroundImage) void Image.prefetch(backgroundImage); }, [backgroundImage]);
   return (
     <ScrollDriverProvider>
