@@ -64,6 +64,7 @@ export const scenes: Scenes = {
     await openUnbornChild(app);
     await app.sees(/the first scan/i);
     await app.page.getByRole('tab', { name: 'more' }).click();
+    await app.tap(/^me$/);
     await app.tap('language');
     await app.tap('Svenska');
     await app.page.getByRole('tab', { name: /gravid/ }).click();

@@ -15,6 +15,7 @@ const speaks = ([code, name, first, last]: (typeof languages)[number]) => async 
   const tab = (title: string) => app.page.getByRole('tab', { name: title, exact: true });
   await app.open();
   await app.tap('more');
+  await app.tap(/^me$/);
   await app.tap('language');
   await app.tap(name);
   await isChosen(app, name);
@@ -27,6 +28,7 @@ const speaks = ([code, name, first, last]: (typeof languages)[number]) => async 
 
 async function openLook(app: Visit): Promise<void> {
   await app.tap('more');
+  await app.tap(/^me$/);
   await app.tap('look');
 }
 

@@ -21,6 +21,7 @@ export const scenes: Scenes = {
     await app.open();
     const address = app.page.url();
     await app.tap('more');
+    await app.tap(/^me$/);
     await app.tap('language');
     await app.sees('Svenska');
     assert.equal(app.page.url(), address);

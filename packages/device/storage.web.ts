@@ -6,22 +6,22 @@ const entries = createStore('keyval-store', 'keyval');
 /** Reaches the other pages in which this browser shows the app. */
 const otherPages = new BroadcastChannel('storage');
 
+/** Tells them twice: at first the old text may still be there, and a page that is being left does not come to the second time. */
+async function tell(key: string, written: Promise<void>): Promise<void> {
+  otherPages.postMessage(key);
+  await written;
+  otherPages.postMessage(key);
+}
+
 export const storage: DeviceStorage = {
   getItem: async (key) => (await get<string>(key, entries)) ?? null,
-  setItem(key, value) {
-    // Not when it is done: a page that is being left would not come to it.
-    otherPages.postMessage(key);
-    return entries('readwrite', (store) => {
-      store.put(value, key);
-      // Without it the browser waits for the page to agree, and drops what a page writes while it is being left.
-      store.transaction.commit();
-      return promisifyRequest(store.transaction);
-    });
-  },
-  removeItem(key) {
-    otherPages.postMessage(key);
-    return del(key, entries);
-  },
+  setItem: (key, value) => tell(key, entries('readwrite', (store) => {
+    store.put(value, key);
+    // Without it the browser waits for the page to agree, and drops what a page writes while it is being left.
+    store.transaction.commit();
+    return promisifyRequest(store.transaction);
+  })),
+  removeItem: (key) => tell(key, del(key, entries)),
   getAllKeys: () => keys<string>(entries),
   onWriteElsewhere: (listener) => { otherPages.addEventListener('message', ({ data }) => { listener(data as string); }); },
 };

@@ -10,7 +10,6 @@ import { RegisterButton } from '../components/RegisterButton';
 import { TermsAndPrivacy } from '../components/TermsAndPrivacy';
 import { ThirdPartyProviders } from '../components/ThirdPartyProviders';
 import { ext } from '../ext';
-import { loginRequired } from '../guard/loginRequired';
 import { authProviders } from '../services/authProviders';
 import { getFailureMessage } from '../services/errors';
 import { login, type SignIn } from '../services/signIn';
@@ -41,7 +40,7 @@ function useBackButton(onCancel: LoginParams['onCancel'] | undefined): void {
   }, [isFocused, onCancel]);
 }
 
-export const LoginScreen = loginRequired(function LoginScreen(props: ScreenProps) {
+export function LoginScreen(props: ScreenProps) {
   useTitle(props, 'logInNavBarTitle');
   const { onLoginSuccess, onCancel } = getRouteParams<LoginParams>(props);
   const { providers, signupEnabled } = useSelector(getAuthSettings);
@@ -68,4 +67,4 @@ export const LoginScreen = loginRequired(function LoginScreen(props: ScreenProps
       {authProviders.hasThirdPartyProviders() && <TermsAndPrivacy />}
     </FormScreen>
   );
-}, false);
+}

@@ -8,7 +8,6 @@ import { RegisterForm, type NewAccount } from '../components/RegisterForm';
 import { TermsAndPrivacy } from '../components/TermsAndPrivacy';
 import type { FormErrors } from '../components/useForm';
 import { ext } from '../ext';
-import { loginRequired } from '../guard/loginRequired';
 import { getErrorCode, getFailureMessage, getServiceCode, NotSignedInError } from '../services/errors';
 import { register } from '../services/register';
 import { getAuthSettings, type User } from '../state';
@@ -24,7 +23,7 @@ function tell(failure: unknown): void {
   alert(text(isRegistered ? 'loginFailedErrorTitle' : 'registrationFailedErrorTitle'), getFailureMessage(failure));
 }
 
-export const RegisterScreen = loginRequired(function RegisterScreen(props: ScreenProps) {
+export function RegisterScreen(props: ScreenProps) {
   useTitle(props, 'registerNavBarTitle');
   const { onRegisterSuccess: callback } = getRouteParams<{ onRegisterSuccess: (user: User) => unknown }>(props);
   const { gdpr, newsletter } = useSelector(getAuthSettings);
@@ -61,4 +60,4 @@ export const RegisterScreen = loginRequired(function RegisterScreen(props: Scree
       <TermsAndPrivacy />
     </FormScreen>
   );
-}, false);
+}

@@ -1,5 +1,6 @@
 import { lateScreens } from '@mavlin/ui';
+import { loginRequired } from '../guard/loginRequired';
 
-export const screens = lateScreens(() => import('./screens'), [
-  'LoginScreen', 'RegisterScreen', 'PasswordRecoveryScreen', 'ChangePasswordScreen', 'ConfirmDeletionScreen',
-]);
+const late = lateScreens(() => import('./screens'), ['LoginScreen', 'RegisterScreen', 'PasswordRecoveryScreen', 'ChangePasswordScreen', 'ConfirmDeletionScreen']);
+
+export const screens = { ...late, LoginScreen: loginRequired(late.LoginScreen, false), RegisterScreen: loginRequired(late.RegisterScreen, false) };

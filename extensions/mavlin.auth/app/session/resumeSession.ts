@@ -2,16 +2,15 @@ import type { Thunk } from '@mavlin/core';
 import { loaded } from '@mavlin/vorsa-io';
 import { restartApp } from 'mavlin.application';
 import { hideShortcuts } from '../services/hideShortcuts';
-import { getAccessToken, getUser, isAuthenticated, ME, restoreSession, USER_SCHEMA } from '../state';
+import { getAccessToken, getUser, ME, restoreSession, USER_SCHEMA } from '../state';
 import { getSession } from './storedSession';
 
 /** Signs in who was signed in when the app was last open, with what is known of her: no network is needed for it. */
 export const resumeSession = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const session = await getSession();
-  if (!session) return;
-  dispatch(restoreSession(session));
-  if (session.user) dispatch(loaded({ data: session.user }, USER_SCHEMA, ME));
-  if (isAuthenticated(getState())) dispatch(hideShortcuts(getUser(getState())!));
+  if (session) dispatch(restoreSession(session));
+  if (session?.user) dispatch(loaded({ data: session.user }, USER_SCHEMA, ME));
+  dispatch(hideShortcuts(getUser(getState())));
 };
 
 /** Signs in or out as another page of the app has done in this browser: who logs out there leaves nothing open here. */
