@@ -31,6 +31,7 @@ test.each([
   ['a first screen that the app lacks', shortcut({ screens: [{ canonicalType: 'x.b.List', canonicalName: 'x.b.List' }, { canonicalType: 'x.a.List', canonicalName: 'x.a.List' }] }), /no screen x.b.List/, { attributes: { screens: [] } }],
   ['a variant that the app lacks', shortcut({ screens: [{ canonicalType: 'x.a.List', canonicalName: 'x.b.List' }] }), /no screen x.b.List/, { attributes: { screens: [{ canonicalName: 'x.a.List' }] } }],
   ['a child that is not there', shortcut({}, ['gone']), /s: children names mavlin.core.shortcuts gone/, { relationships: { children: { data: [] } } }],
+  ['a child that is named twice', shortcut({}, ['s', 's']), /s: children names mavlin.core.shortcuts s twice/, { relationships: { children: { data: [{ id: 's' }] } } }],
   ['a theme that the app lacks', { type: 'mavlin.core.themes', id: 't', attributes: { canonicalName: 'x.a.Blue' } }, /t: the app has no theme x.a.Blue/, undefined],
 ])('%s is named, and the rest goes on', (_name, resource, problem, left) => {
   const result = check(resource);

@@ -9,16 +9,21 @@ const LISTS: Readonly<Record<string, readonly string[]>> = {
   'mavlin.core.shortcuts': ['children'],
 };
 
-/** The resource without references to what is not there. */
+/** The resource without references to what is not there, and without repeated ones: a navigator can't hold the same entry twice. */
 function checkReferences(resource: Resource, present: ReadonlySet<string>, note: Note): Resource {
   const leadsSomewhere = (name: string) => (reference: Reference): boolean => {
     const leads = present.has(keyOf(reference));
     if (!leads) note(`${name} names ${keyOf(reference)}, which is not there`);
     return leads;
   };
+  const isNew = (name: string) => (reference: Reference, place: number, all: readonly Reference[]): boolean => {
+    const isRepeated = all.findIndex((other) => keyOf(other) === keyOf(reference)) < place;
+    if (isRepeated) note(`${name} names ${keyOf(reference)} twice`);
+    return !isRepeated;
+  };
   const relationships: Record<string, Relationship> = {};
   for (const [name, { data: to }] of Object.entries(resource.relationships ?? {})) {
-    if (Array.isArray(to)) relationships[name] = { data: to.filter(leadsSomewhere(name)) };
+    if (Array.isArray(to)) relationships[name] = { data: to.filter(leadsSomewhere(name)).filter(isNew(name)) };
     else relationships[name] = { data: to && leadsSomewhere(name)(to as Reference) ? to : null };
   }
   for (const name of LISTS[resource.type] ?? []) {
