@@ -27,6 +27,7 @@ export const scenes: Scenes = Object.fromEntries(['Space', 'Enter'].map((key) =>
   await app.sees('UP NEXT');
   await press('button', 'Back');
   await press('tab', 'more');
+  await press('button', 'me');
   await press('button', 'look');
   await press('radio', 'Sea');
   await press('button', 'Restart');
