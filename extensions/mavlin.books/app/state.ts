@@ -7,7 +7,7 @@ import { ext } from './ext';
 export const BOOKS_SCHEMA = ext('Books');
 
 export type Book = Item<{
-  title: string;
+  title?: string;
   author?: string;
   /** As it was entered, with its currency. */
   price?: string;

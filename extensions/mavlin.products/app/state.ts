@@ -7,7 +7,7 @@ import { ext } from './ext';
 export const PRODUCTS_SCHEMA = ext('Products');
 
 export type Product = Item<{
-  name: string;
+  name?: string;
   image?: { url?: string } | null;
   /** Prices as they were entered, with their currency. */
   currentPrice?: string;

@@ -10,7 +10,7 @@ export const ListBooksView = ({ book }: { book: Book }) => (
     <ImageBackground styleName="large-banner placeholder" source={imageSource(book.image?.url)}>
       <Tile>
         <View styleName="actions horizontal"><BookActions book={book} /></View>
-        <Title numberOfLines={2}>{book.title.toUpperCase()}</Title>
+        <Title numberOfLines={2}>{book.title?.toUpperCase()}</Title>
         <Caption>{formatBookCaption(book)}</Caption>
       </Tile>
     </ImageBackground>

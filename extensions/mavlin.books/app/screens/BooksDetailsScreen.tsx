@@ -25,7 +25,7 @@ export const BooksDetailsScreen = withContentItem<Book>(BOOKS_SCHEMA, ({ item: b
       <ScrollView>
         <ImageBackground styleName="large-square placeholder" source={image?.url ? { uri: image.url } : undefined} animationName="hero">
           <Tile animationName="hero">
-            <Title styleName="md-gutter-bottom" numberOfLines={2}>{title.toUpperCase()}</Title>
+            <Title styleName="md-gutter-bottom" numberOfLines={2}>{title?.toUpperCase()}</Title>
             <Caption styleName="md-gutter-bottom">{formatBookCaption(book)}</Caption>
             {!!buyUrl && (
               <Button styleName="sm-gutter-top" onPress={() => { openShop(book); }}>

@@ -11,8 +11,8 @@ export class BooksSmallListScreen extends BooksListScreen {
     return (
       <CompactListItem
         item={book}
-        title={book.title}
-        subtitleLeft={formatBookCaption(book)}
+        title={book.title ?? ''}
+        subtitleLeft={book.author && formatBookCaption(book)}
         imageSource={imageSource(book.image?.url)}
         onPress={openBook}
         renderActions={renderActions}

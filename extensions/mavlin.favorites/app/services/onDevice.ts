@@ -3,7 +3,7 @@ import { storage } from '@mavlin/device';
 import { isRecord } from '@mavlin/vorsa-io';
 import { getAllShortcuts } from 'mavlin.application';
 import {
-  DELETE_FAVORITE_ITEM, getFavoriteCollection, isFavoriteItem, loadFavoritesSchemas, SAVE_FAVORITE_ITEM, saveFavorite, type FavoriteItem,
+  DELETE_FAVORITE_ITEM, getFavoriteCollection, loadFavoritesSchemas, SAVE_FAVORITE_ITEM, saveFavorite, type FavoriteItem,
 } from '../state';
 
 const isFavorite = (value: unknown): value is FavoriteItem => isRecord(value) && typeof value['id'] === 'string';
@@ -26,8 +26,8 @@ export async function appDidMount(app: App): Promise<void> {
   const schemas = [...new Set(named)];
   if (schemas.length) dispatch(loadFavoritesSchemas(Object.fromEntries(schemas.map((schema) => [schema, true]))));
   await Promise.all(schemas.map(async (schema) => {
-    const unknown = (await readFavorites(schema)).filter(({ id }) => !isFavoriteItem(getState(), schema, id));
-    if (unknown.length) dispatch(saveFavorite(unknown, schema));
+    const saved = await readFavorites(schema);
+    if (saved.length) dispatch(saveFavorite(saved, schema));
   }));
 }
 

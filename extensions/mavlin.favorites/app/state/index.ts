@@ -35,7 +35,7 @@ const schemaOfRecords = ({ meta }: VorsaAction) => (meta?.tag === FAVORITES_TAG 
 export const reducer = combineReducers<FavoritesState>({
   schemas,
   favoriteItems,
-  loaded: mapReducers((action) => schemaOfRecords(action as VorsaAction), (schema) => collection(schema, FAVORITES_TAG)),
+  loaded: mapReducers((action) => schemaOfRecords(action as VorsaAction), (schema) => collection(schema, FAVORITES_TAG, { expirationTime: 900 })),
 });
 
 export const isFavoritesSchema = (state: AppState, schema: string): boolean => !!state[ext()].schemas[schema];

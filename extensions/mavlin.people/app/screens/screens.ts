@@ -1,9 +1,11 @@
+import { connectStyle } from '@mavlin/theme';
 import { CmsListScreen } from 'mavlin.cms';
 import { connect } from 'react-redux';
+import { ext } from '../ext';
 import { getAllPeople, type Person } from '../state';
 import { PeopleDetailsScreen } from './PeopleDetailsScreen';
 import { PeopleListScreen } from './PeopleListScreen';
 
 const connectList = connect(CmsListScreen.createMapStateToProps<Person>(getAllPeople), CmsListScreen.createMapDispatchToProps());
 
-export const screens = { PeopleListScreen: connectList(PeopleListScreen), PeopleDetailsScreen };
+export const screens = { PeopleListScreen: connectList(connectStyle(ext('PeopleListScreen'))(PeopleListScreen)), PeopleDetailsScreen };

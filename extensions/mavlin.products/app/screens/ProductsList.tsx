@@ -20,7 +20,7 @@ export class ProductsList extends CmsListScreen<Product> {
   }
 
   override renderRow(product: Product): ReactNode {
-    const { name, currentPrice, oldPrice, image } = product;
+    const { name = '', currentPrice, oldPrice, image } = product;
     const prices = (
       <View styleName="horizontal v-center">
         <Subtitle>{currentPrice}</Subtitle>

@@ -1,0 +1,47 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { at, document, openScreen, server } from '../../../sample/testing';
+import { formatBookCaption } from './services/book';
+import { BOOKS_SCHEMA, type Book } from './state';
+
+const shortcut = { id: 's', screens: [], settings: { parentCategory: { id: '3610200' }, sortField: 'manual', sortOrder: 'ascending' } };
+const book = (fields: Partial<Book>): Book => ({ id: '1', type: BOOKS_SCHEMA, ...fields });
+
+test.each([
+  [{ author: 'Ida', price: '€20' }, 'Ida    •   €20'],
+  [{ author: 'Ida', price: '' }, 'Ida'],
+  [{ price: '€20' }, '€20'],
+  [{}, ''],
+])('the caption of %j is "%s"', (fields, caption) => { expect(formatBookCaption(book(fields))).toBe(caption); });
+
+test('a book that is not for sale has no way to a shop; one with hardly anything is still shown', async () => {
+  server.use(at('cms').get('/v1/apps/:appId/resources/:type/', () => document([
+    { type: BOOKS_SCHEMA, id: '1', attributes: { title: 'Three pairs of socks', author: 'Ola', buyUrl: '' } },
+    { type: BOOKS_SCHEMA, id: '2', attributes: { title: null, price: '€9', buyUrl: 'https://shop.example/2' } },
+    { type: BOOKS_SCHEMA, id: '3', attributes: { title: 'Waves', buyUrl: 'https://shop.example/3', buyLinkTitle: 'Listen first' } },
+  ])));
+  const app = await openScreen('mavlin.books.BooksSmallListScreen', { shortcut });
+  await screen.findByText('Three pairs of socks');
+  expect(screen.getAllByLabelText('BUY THIS BOOK')).toHaveLength(1);
+  expect(screen.getByLabelText('LISTEN FIRST')).toBeTruthy();
+  // In a row the price only stands behind the author.
+  expect(screen.queryByText('€9')).toBeNull();
+
+  app.push('mavlin.books.BooksDetailsScreen', { id: '1' });
+  expect(screen.getByText('THREE PAIRS OF SOCKS')).toBeTruthy();
+  expect(screen.queryByText('BUY THIS BOOK')).toBeNull();
+  app.push('mavlin.books.BooksDetailsScreen', { id: '2' });
+  expect(screen.getByText('€9')).toBeTruthy();
+  expect(screen.getByText('BUY THIS BOOK')).toBeTruthy();
+});
+
+test('a book that is taken off the shelf of kept ones is gone at once', async () => {
+  const app = await openScreen('mavlin.books.BooksListScreen', { shortcut });
+  await screen.findByText('NOBODY ASKED ME');
+  for (const button of screen.getAllByLabelText('Add to favorites').slice(0, 2)) fireEvent.press(button);
+  app.goBack();
+  app.push('mavlin.books.MyBooksScreen');
+  fireEvent.press(screen.getAllByLabelText('Remove from favorites')[0]!);
+  expect(screen.queryByText('FORTY WEEKS, MORE OR LESS')).toBeNull();
+  fireEvent.press(screen.getByLabelText('Remove from favorites'));
+  expect(await screen.findByText('This screen will list your favorites once you add them.')).toBeTruthy();
+});
