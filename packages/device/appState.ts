@@ -7,3 +7,5 @@ export function onAppState(listener: (state: AppStateName) => void): () => void 
   const subscription = AppState.addEventListener('change', (state) => { listener(state === 'active' || state === 'inactive' ? state : 'background'); });
   return () => { subscription.remove(); };
 }
+
+export const appState = (): AppStateName => (AppState.currentState === 'active' || AppState.currentState === 'inactive' ? AppState.currentState : 'background');

@@ -63,6 +63,53 @@ export interface DeviceRecord {
   calendar: CalendarEntry[];
 }
 
+/** What comes from the push service, or from the app's own reminders. */
+export interface PushMessage {
+  /** The push service sends texts only. */
+  data: Readonly<Record<string, string | undefined>>;
+  /** What the phone has shown of it. */
+  notification?: { title?: string; body?: string };
+}
+
+export interface NotificationChannel { id: string; name: string; description?: string; playSound?: boolean; soundName?: string; vibrate?: boolean }
+
+export interface LocalNotification {
+  id?: string;
+  title: string;
+  message: string;
+  /** In the past means now. */
+  date?: Date;
+  /** Comes again each day at that time. */
+  isDaily?: boolean;
+  channelId?: string;
+  soundName?: string;
+  data?: PushMessage['data'];
+}
+
+export interface PushService {
+  /** Whether messages can reach this device at all. */
+  isAvailable: boolean;
+  /** Each listener hears of messages until what it gives back is called. */
+  onReceived(listener: (message: PushMessage) => void): () => void;
+  /** The user has pressed a notification, perhaps before the app ran. */
+  onOpened(listener: (message: PushMessage) => void): () => void;
+  /** Also when the app does not run: there is no store then. */
+  onReceivedInBackground(listener: (message: PushMessage) => void): void;
+  /** Names this device to who sends messages. Rejects where there is no push service. */
+  getToken(): Promise<string>;
+  subscribe(topic: string): void;
+  unsubscribe(topic: string): void;
+}
+
+/** Notifications that the phone shows without any service. */
+export interface LocalNotifications {
+  createChannel(channel: NotificationChannel): Promise<void>;
+  schedule(notification: LocalNotification): Promise<void>;
+  getScheduled(): Promise<readonly (LocalNotification & { id: string })[]>;
+  cancel(id: string): Promise<void>;
+  clearBadge(): void;
+}
+
 /** Files that the app has fetched for later. */
 export interface FileStore {
   /** Gives the name under which the file is kept. Rejects, and keeps nothing, when the answer is no file. */

@@ -14,6 +14,16 @@ jest.mock('expo-secure-store', () => {
   };
 });
 jest.mock('expo-audio', () => require('./expoAudio'));
+jest.mock('expo-notifications', () => {
+  const nothing = () => Promise.resolve(null), listen = () => ({ remove() {} });
+  return {
+    addNotificationReceivedListener: listen, addNotificationResponseReceivedListener: listen, getLastNotificationResponse: () => null, setNotificationHandler() {},
+    getDevicePushTokenAsync: () => Promise.resolve({ data: 'token' }), registerTaskAsync: nothing, subscribeToTopicAsync: nothing, unsubscribeFromTopicAsync: nothing,
+    getNotificationChannelAsync: nothing, setNotificationChannelAsync: nothing, scheduleNotificationAsync: nothing, cancelScheduledNotificationAsync: nothing,
+    getAllScheduledNotificationsAsync: () => Promise.resolve([]), setBadgeCountAsync: nothing, AndroidImportance: {}, SchedulableTriggerInputTypes: {},
+  };
+});
+jest.mock('expo-task-manager', () => ({ defineTask() {} }));
 jest.mock('expo-media-library', () => ({ Asset: { create: () => Promise.resolve({}) } }));
 jest.mock('react-native-view-shot', () => ({ captureScreen: () => Promise.reject(new Error('There is no screen here.')) }));
 jest.mock('expo-crypto', () => ({ randomUUID: () => crypto.randomUUID() }));

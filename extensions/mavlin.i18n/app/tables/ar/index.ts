@@ -11,6 +11,7 @@ import { navigation } from './mavlin.navigation';
 import { news } from './mavlin.news';
 import { permissions } from './mavlin.permissions';
 import { podcast } from './mavlin.podcast';
+import { pushNotifications } from './mavlin.push-notifications';
 import { rss } from './mavlin.rss';
 import { theme } from './mavlin.theme';
 import { ui } from './mavlin.ui';
@@ -19,6 +20,6 @@ import { webView } from './mavlin.web-view';
 import { nuvelle } from './orvik.nuvelle';
 
 export const texts = {
-  mavlin: { application, audio, auth, books, checklist, cms, favorites, 'live-update': liveUpdate, navigation, news, permissions, podcast, rss, theme, ui, 'user-profile': userProfile, 'web-view': webView },
+  mavlin: { application, audio, auth, books, checklist, cms, favorites, 'live-update': liveUpdate, navigation, news, permissions, podcast, 'push-notifications': pushNotifications, rss, theme, ui, 'user-profile': userProfile, 'web-view': webView },
   orvik: { nuvelle },
 };

@@ -1,0 +1,5 @@
+export const pushNotifications = {
+  messageReceivedAlert: 'وصلت رسالة',
+  messageReceivedAlertView: 'عرض',
+  messageReceivedAlertDismiss: 'إغلاق',
+};

@@ -1,0 +1,5 @@
+export const pushNotifications = {
+  messageReceivedAlert: 'Mensaje recibido',
+  messageReceivedAlertView: 'Ver',
+  messageReceivedAlertDismiss: 'Cerrar',
+};

@@ -1,0 +1,5 @@
+export const pushNotifications = {
+  messageReceivedAlert: 'नया संदेश',
+  messageReceivedAlertView: 'देखें',
+  messageReceivedAlertDismiss: 'बंद करें',
+};

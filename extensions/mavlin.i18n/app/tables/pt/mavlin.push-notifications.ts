@@ -1,0 +1,5 @@
+export const pushNotifications = {
+  messageReceivedAlert: 'Mensagem recebida',
+  messageReceivedAlertView: 'Ver',
+  messageReceivedAlertDismiss: 'Fechar',
+};

@@ -1,0 +1,5 @@
+export const pushNotifications = {
+  messageReceivedAlert: 'Nytt meddelande',
+  messageReceivedAlertView: 'Visa',
+  messageReceivedAlertDismiss: 'Stäng',
+};

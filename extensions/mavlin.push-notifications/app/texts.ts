@@ -1,0 +1,9 @@
+export const en = {
+  mavlin: {
+    'push-notifications': {
+      messageReceivedAlert: 'Message received',
+      messageReceivedAlertView: 'View',
+      messageReceivedAlertDismiss: 'Dismiss',
+    },
+  },
+};

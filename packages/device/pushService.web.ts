@@ -1,0 +1,24 @@
+import type { PushMessage, PushService } from './types';
+
+type Listener = (message: PushMessage) => void;
+const listeners = { received: new Set<Listener>(), opened: new Set<Listener>(), background: new Set<Listener>() };
+const topics = new Set<string>();
+
+const add = (kind: keyof typeof listeners) => (listener: Listener) => {
+  listeners[kind].add(listener);
+  return () => { listeners[kind].delete(listener); };
+};
+
+// No push service reaches a page. In a sample build a message can be sent by hand: push({ data: { … } }, 'opened').
+if (process.env.EXPO_PUBLIC_RELEASE !== 'true')
+  Object.assign(globalThis, { push: (message: PushMessage, kind: keyof typeof listeners = 'received') => { for (const listener of listeners[kind]) listener(message); }, pushTopics: topics });
+
+export const pushService: PushService = {
+  isAvailable: false,
+  onReceived: add('received'),
+  onOpened: add('opened'),
+  onReceivedInBackground: add('background'),
+  getToken: () => Promise.resolve('page'),
+  subscribe: (topic) => { topics.add(topic); },
+  unsubscribe: (topic) => { topics.delete(topic); },
+};
