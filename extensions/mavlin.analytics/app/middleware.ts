@@ -29,7 +29,12 @@ interface Store { getState: () => AppState; dispatch: AppDispatch }
 
 const listener = <A>(isMine: (action: unknown) => action is A) => (callback: (action: A, store: Store) => void): AppMiddleware =>
   (store) => (next) => (action) => {
-    if (isMine(action)) callback(action, store);
+    try {
+      if (isMine(action)) callback(action, store);
+    } catch (error) {
+      // Whoever counts must not get in the way of what is counted.
+      console.error('An analytics service has failed.', error);
+    }
     return next(action);
   };
 

@@ -38,6 +38,11 @@ test('what is seen and done reaches the service with its place in the app', () =
     resource: 'Event', label: 'Yoga', appId: expect.any(String), extension: 'mavlin.news', screen: 'mavlin.news.Details', shortcutId: undefined,
     previousRouteName: 'mavlin.news.List', itemId: '7', itemName: 'Sleep',
   }]]);
+
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  logEvent.mockImplementationOnce(() => { throw new Error('blocked'); });
+  const event = analytics.triggerEvent('Event', 'Share');
+  expect((store as unknown as AppStore).dispatch(event)).toMatchObject({ action: 'Share' });
 });
 
 test.each([[null, 'object'], [[], 'object'], ['text', 'string']])('a payload that is no plain object is refused: %j', (payload, type) => {

@@ -43,7 +43,7 @@ export function getScreenSettings(props: Pick<ScreenProps, 'route'>): FolderSett
     ...given,
     cols: given.cols || 3,
     rows: given.rows || 3,
-    gridAlignment: given.gridAlignment || 'bottomCenter',
+    gridAlignment: String(given.gridAlignment || 'bottomCenter'),
     showIcon: given.showIcon ?? true,
     // Without any settings icons alone would say too little.
     showText: given.showText ?? !Object.keys(given).length,
