@@ -1,6 +1,6 @@
 import type { DeviceRecord } from './types';
 
-const device: DeviceRecord = { alerts: [], toasts: [], opened: [], shared: [], copied: [] };
+const device: DeviceRecord = { alerts: [], toasts: [], opened: [], shared: [], copied: [], calendar: [] };
 const isSample = process.env.EXPO_PUBLIC_RELEASE !== 'true';
 if (isSample) Object.assign(globalThis, { device });
 
