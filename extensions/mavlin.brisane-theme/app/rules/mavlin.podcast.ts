@@ -12,7 +12,11 @@ export function rules(): Style {
   const cell = window / 2 - 2 * medium;
   const onButton = resolve('buttonText.color'), button = { ...round, marginTop: medium, backgroundColor: resolve('buttonBackgroundColor') };
 
+  // The last episode can be scrolled out from under the floating button.
+  const list = { listContent: { paddingBottom: height(88) }, gridContent: { paddingBottom: height(88) } };
+
   return {
+    ...Object.fromEntries(['List', 'Grid', 'LargeGrid', 'FeaturedImageList'].map((name) => [`mavlin.podcast.Episodes${name}Screen`, { list }])),
     'mavlin.podcast.EpisodeProgress': {
       container: { paddingHorizontal: medium },
       progressBar: {
