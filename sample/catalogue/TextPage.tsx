@@ -2,7 +2,7 @@ import { Caption, Heading, SimpleHtml, Subtitle, Text, Title, View } from '@mavl
 import { article, languages } from './content';
 import { Section } from './Section';
 
-const WEIGHTS = ['regular', 'bold', 'muted', 'secondary', 'line-through', 'centered', 'h-right', 'form-error', 'oval-highlight'];
+const WEIGHTS = ['regular', 'bold', 'muted', 'secondary', 'line-through', 'centered', 'form-error', 'oval-highlight'];
 
 export const TextPage = () => (
   <>

@@ -12,8 +12,8 @@ import { TextPage } from './TextPage';
 const pages = { Texts: TextPage, Pictures: PicturesPage, Controls: ControlsPage, Lists: ListsPage, Panels: PanelsPage };
 type Name = keyof typeof pages;
 
-function sheetOf(canonicalName: string) {
-  const { attributes } = themeResources.find((theme) => theme.id === canonicalName) ?? themeResources[0]!;
+function sheetOf(name: string) {
+  const { attributes } = themeResources.find((theme) => theme.attributes?.['name'] === name) ?? themeResources[0]!;
   const { variables } = (attributes as { settings: { variables: ThemeVariables } }).settings;
   variableResolver.setVariables({ ...variables, sizes: { window: windowSize } });
   return getTheme();

@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent, type CSSProperties } from 'react';
 import { Image as ToolkitImage } from 'react-native';
-import { addressOf, shown, type PictureProps } from './source';
+import { addressOf, fullOpacity, shown, type PictureProps } from './source';
 
 const FITS = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'scale-down', repeat: 'none', none: 'none' } as const;
 
 const FILL: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%', transition: 'opacity 200ms' };
-const styles = Object.fromEntries(Object.values(FITS).map((objectFit) => [objectFit, { hidden: { ...FILL, objectFit, opacity: 0 }, seen: { ...FILL, objectFit } }]));
 
 /** A plain element of the browser: a third of the toolkit's nodes, and it loads only what comes near the screen. */
 export function Picture({ source, alt = '', resizeMode = 'cover', tintColor, onSize, onLoadStart, onLoadEnd, onError }: PictureProps) {
@@ -23,11 +22,11 @@ export function Picture({ source, alt = '', resizeMode = 'cover', tintColor, onS
       loading="lazy"
       decoding="async"
       draggable={false}
-      style={styles[FITS[resizeMode]]![shown.has(address) ? 'seen' : 'hidden']}
+      style={{ ...FILL, objectFit: FITS[resizeMode], opacity: shown.has(address) ? fullOpacity() : 0 }}
       onLoad={({ currentTarget }) => {
         shown.add(address);
         // Not through a new drawing by React: a list has hundreds of them.
-        currentTarget.style.opacity = '1';
+        currentTarget.style.opacity = String(fullOpacity());
         onSize?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight });
         onLoadEnd?.();
       }}

@@ -1,4 +1,5 @@
 import { Image, type ColorValue, type ImageResizeMode, type ImageSourcePropType, type ImageURISource } from 'react-native';
+import { resolveVariable } from '@mavlin/theme';
 
 /** An address, or a picture that comes with the app. */
 export type PictureSource = ImageSourcePropType | { uri?: string | null } | null;
@@ -18,6 +19,9 @@ export interface PictureProps {
 
 /** Pictures that were on the screen before don't fade in again. */
 export const shown = new Set<string>();
+
+/** A dark theme lets its ground through, so that no picture dazzles at night. */
+export const fullOpacity = (): number => resolveVariable<number>('pictureOpacity') ?? 1;
 
 const first = (source: PictureSource | undefined) => (Array.isArray(source) ? (source[0] as ImageURISource | undefined) : (source as ImageURISource | number | null | undefined));
 

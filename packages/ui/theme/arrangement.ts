@@ -19,7 +19,6 @@ export const arrangement = (direction: 'row' | 'column'): Style => ({
     ...placesIn(direction === 'row' ? 'column' : 'row'),
   },
   '.space-between': { justifyContent: 'space-between' },
-  '.space-evenly': { justifyContent: 'space-evenly' },
   '.wrap': { flexWrap: 'wrap' },
   '.stretch': { alignSelf: 'stretch' },
   '.flexible': { flex: 1 },

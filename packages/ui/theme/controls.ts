@@ -32,7 +32,11 @@ export function controlRules(): Style {
       '.flexible': { flex: 1 },
       '.inflexible': { flexGrow: 0, flexShrink: 0 },
       '.no-border': { borderWidth: 0 },
-      '.muted': { opacity: 0.6 },
+      // Busy, yet still to be read and pressed.
+      '.muted': {
+        backgroundColor: 'transparent', borderColor: resolveVariable('lineColor'),
+        'mavlin.ui.Text': { color: faint }, 'mavlin.ui.Icon': { color: faint },
+      },
       '.disabled': { opacity: 0.4 },
       ...gutters('margin'),
     },

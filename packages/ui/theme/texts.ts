@@ -15,15 +15,14 @@ export function textStyle(name: string): Style {
   };
 }
 
-const aligned = (textAlign: 'left' | 'center' | 'right') => ({ textAlign });
+const centered = { textAlign: 'center' };
 
 const text = (name: string): Style => ({
   ...textStyle(name),
-  '.h-left': aligned('left'),
-  '.h-center': aligned('center'),
-  '.h-right': aligned('right'),
-  '.center': aligned('center'),
-  '.centered': aligned('center'),
+  '.h-left': { textAlign: 'left' },
+  '.h-center': centered,
+  '.center': centered,
+  '.centered': centered,
   '.flexible': { flex: 1 },
   // Gives way when the line is too short for all its texts.
   '.collapsible': { flexShrink: 1 },

@@ -15,7 +15,8 @@ export function rules(): Style {
       searchBackground: { backgroundColor, borderRadius: 4, marginHorizontal: resolve('smallGutter'), height: high(30) },
       searchIcon: { color, marginHorizontal: responsiveWidth(10), marginVertical: high(5) },
       searchTextInput: {
-        backgroundColor, color, placeholderTextColor: color, selectionColor: color, height: high(30), minHeight: 0, borderWidth: 0, outlineStyle: 'none',
+        // A finger has the height of the whole bar.
+        backgroundColor: 'transparent', color, placeholderTextColor: color, selectionColor: color, height: high(44), borderWidth: 0, outlineStyle: 'none',
         marginLeft: 0, paddingLeft: 0, paddingVertical: 0, width: (resolve<number>('sizes.window.width') ?? 375) - dimensionRelativeToIphone(110),
       },
       clearSearchContainer: { height: high(30), width: responsiveWidth(44) },
