@@ -8,6 +8,7 @@ const shortcut = { id: 's', screens: [details], settings: { parentCategory: { ty
 
 /** Two taps on the same within a moment count as one. */
 const moment = () => act(() => new Promise<void>((done) => { setTimeout(done, 410); }));
+beforeEach(moment);
 
 test('an article leads on to the next one of its list; a related one is a way of its own', async () => {
   const app = await openScreen(ext('Grid122ArticlesScreen'), { shortcut, screenSettings: { disableUppercasing: true } });
@@ -53,4 +54,16 @@ test('the search answers when typing pauses, and the next visit starts empty', a
   app.push(ext('ArticlesSearchScreen'), { shortcut });
   expect(await screen.findByText('Enter a search term to find results.')).toBeTruthy();
   expect(screen.getByPlaceholderText('Search...').props.value).toBe('');
+});
+
+test('another language reaches an open article, the related ones and the next one', async () => {
+  const settings = { ...shortcut.settings, parentCategory: { id: '2536399' } };
+  const app = await openScreen(ext('CompactListArticlesScreen'), { shortcut: { ...shortcut, settings } });
+  fireEvent.press(await screen.findByText('YOUR BABY IN THE FIRST THIRTEEN WEEKS'));
+  await screen.findByText('Why you are so tired in the first weeks');
+  app.push('mavlin.i18n.SelectLanguageScreen');
+  fireEvent.press(await screen.findByText('Svenska'));
+  app.goBack();
+  for (const text of ['DITT BARN, VECKA 1 TILL 13', 'Läs också', 'Så trött de första veckorna', 'HÄRNÄST', 'Om du blöder tidigt i graviditeten'])
+    expect(await screen.findByText(text)).toBeTruthy();
 });

@@ -4,7 +4,7 @@ import type { Style } from '@mavlin/theme';
 import {
   Caption, EmptyStateView, HorizontalPager, Image, PageIndicators, Screen, ScrollView, ShareButton, SimpleHtml, Text, Tile, Title, View,
 } from '@mavlin/ui';
-import { isBusy, isInitialized } from '@mavlin/vorsa-io';
+import { isBusy, isInitialized, shouldRefresh } from '@mavlin/vorsa-io';
 import { LocalizationContext } from 'mavlin.i18n';
 import { composeNavigationStyles } from 'mavlin.navigation';
 import { Later } from '../components/Later';
@@ -29,6 +29,8 @@ export interface ArticleDetailsScreenProps extends ScreenProps {
   /** Missing when no list has loaded it, as after a reload of the page. */
   article?: Article;
   relatedArticles: readonly Article[];
+  /** The one that follows in the list, when there is one. */
+  nextArticle?: Article;
   fetchRelatedArticles: Bound<typeof fetchRelatedArticles>;
   style?: Readonly<Record<string, Style>>;
 }
@@ -62,9 +64,17 @@ export class ArticleDetailsScreen<P extends ArticleDetailsScreenProps = ArticleD
     this.props.navigation?.setOptions(this.getNavBarProps());
   }
 
-  override componentDidUpdate(previous: Readonly<P>): void {
-    // It comes anew when the language changes.
-    if (this.props.article !== previous.article) this.props.navigation?.setOptions(this.getNavBarProps());
+  override componentDidUpdate({ article: previous }: Readonly<P>): void {
+    const { article, relatedArticles, navigation } = this.props;
+    if (!article || article === previous) return;
+    // The language has changed: the list has loaded it anew, and what is related to it follows.
+    navigation?.setOptions(this.getNavBarProps());
+    if (shouldRefresh(relatedArticles)) this.fetchRelatedArticles();
+  }
+
+  fetchRelatedArticles(): void {
+    const { article, fetchRelatedArticles } = this.props;
+    if (article) fetchRelatedArticles(article);
   }
 
   protected getLikeProps(article: Article): LikeProps {
@@ -157,7 +167,7 @@ export class ArticleDetailsScreen<P extends ArticleDetailsScreenProps = ArticleD
   }
 
   renderUpNext(): ReactNode {
-    const { nextArticle, openArticle } = this.params;
+    const { nextArticle } = this.props, { openArticle } = this.params;
     if (!nextArticle || !openArticle) return null;
     return <NextArticle title={nextArticle.title} imageUrl={nextArticle.image?.url} openArticle={() => { openArticle(nextArticle); }} />;
   }
@@ -181,7 +191,7 @@ export class ArticleDetailsScreen<P extends ArticleDetailsScreenProps = ArticleD
           <View styleName="solid">
             {this.renderHeader()}
             {this.renderBody(article)}
-            <Later onDrawn={() => { this.props.fetchRelatedArticles(article); }}>
+            <Later onDrawn={this.fetchRelatedArticles}>
               <View styleName="md-gutter-horizontal md-gutter-bottom">
                 {this.renderActions()}
                 {this.renderRelatedArticles()}
@@ -196,7 +206,12 @@ export class ArticleDetailsScreen<P extends ArticleDetailsScreenProps = ArticleD
 }
 
 export function mapStateToProps(state: AppState, props: ScreenProps) {
-  const { id = '' } = getRouteParams<ArticleRouteParams>(props);
-  return { article: getArticle(state, id), relatedArticles: getRelatedArticles(id, state) };
+  const { id = '', nextArticle } = getRouteParams<ArticleRouteParams>(props);
+  return {
+    article: getArticle(state, id),
+    relatedArticles: getRelatedArticles(id, state),
+    // In the language of now, not of the moment when the list passed it on.
+    nextArticle: nextArticle && getArticle(state, nextArticle.id),
+  };
 }
 export const mapDispatchToProps = { fetchRelatedArticles };

@@ -22,8 +22,7 @@ class ArticleDetails extends MediumDetailsNoDateScreen<Props> {
   }
 
   override getScreenStyleName(): string {
-    const { nextArticle, openArticle } = this.params;
-    return this.props.isTabBar || (nextArticle && openArticle) ? 'paper' : 'paper with-home-indicator-padding';
+    return this.props.isTabBar || this.renderUpNext() ? 'paper' : 'paper with-home-indicator-padding';
   }
 
   override renderActions(): ReactNode {
