@@ -27,8 +27,9 @@ export function lateScreens<S extends Screens, const Name extends keyof S & stri
 
   const late = (name: Name): Screen => {
     function LateScreen(props: ScreenProps): ReactElement {
-      const [, setLoaded] = useState(!!screens), [failure, setFailure] = useState<{ error: unknown }>();
-      useEffect(() => { if (!screens) get().then(() => { setLoaded(true); }, (error: unknown) => { setFailure({ error }); }); }, []);
+      const [isLoaded, setLoaded] = useState(!!screens), [failure, setFailure] = useState<{ error: unknown }>();
+      // Asks for what was missing when it was drawn, also when that has come in the meantime.
+      useEffect(() => { if (!isLoaded) get().then(() => { setLoaded(true); }, (error: unknown) => { setFailure({ error }); }); }, [isLoaded]);
       if (failure) throw failure.error;
       const Loaded: Screen | undefined = screens?.[name];
       return Loaded ? <Loaded {...props} /> : <View styleName="flexible horizontal h-center v-center paper"><Spinner /></View>;
