@@ -15,6 +15,15 @@ declare global {
 
 const own = services.map(addressOf);
 
+/**
+ * Also a phone number that is called makes the browser say that the page is about to be left. It stays, and its services would
+ * have taken their leave.
+ */
+function announceLeavingLate(): void {
+  window.addEventListener('beforeunload', (event) => { if (event.isTrusted) event.stopImmediatePropagation(); }, { capture: true });
+  window.addEventListener('pagehide', () => { window.dispatchEvent(new Event('beforeunload')); });
+}
+
 /** Answers the app's services from inside the page. `?sample=late` or `?sample=cms:failing,auth:late` changes how they behave. */
 export async function startServices(): Promise<void> {
   window.sample = sample;
@@ -25,6 +34,7 @@ export async function startServices(): Promise<void> {
     address.searchParams.delete('sample');
     window.history.replaceState(null, '', address);
   }
+  announceLeavingLate();
   await setupWorker(...handlers).start({
     quiet: true,
     onUnhandledRequest({ url, method }) {

@@ -1,0 +1,53 @@
+import type { Scenes, Visit } from './visit';
+
+async function openFolder(app: Visit, ...titles: string[]): Promise<void> {
+  await app.page.getByRole('tab', { name: 'more' }).click();
+  for (const title of titles) await app.tap(new RegExp(`^${title}$`));
+}
+const back = (app: Visit) => app.page.getByRole('button', { name: 'Back', exact: true }).filter({ visible: true }).last().click();
+const inPage = (app: Visit, text: string) => app.page.frameLocator('iframe').getByText(text).waitFor();
+
+export const scenes: Scenes = {
+  'a book is kept from its own page; after a restart it is still there, until it is taken off the shelf': async (app) => {
+    await app.open();
+    await openFolder(app, 'read', 'my books');
+    await app.sees('This screen will list your favorites once you add them.');
+    await back(app);
+    await app.tap(/^books$/);
+    await app.tap('A SECOND HEARTBEAT');
+    await app.tap('Add to favorites');
+    await app.sees('Remove from favorites');
+    await app.picture('a book');
+    await back(app);
+    await app.sees('Remove from favorites');
+    await app.picture('books');
+
+    await app.reload();
+    await openFolder(app, 'read', 'my books');
+    await app.tap('A SECOND HEARTBEAT');
+    await app.sees(/You will hum more often afterwards/);
+    await back(app);
+    await app.tap('Remove from favorites');
+    await app.sees('This screen will list your favorites once you add them.');
+    await app.reload();
+    await openFolder(app, 'read', 'my books');
+    await app.sees('This screen will list your favorites once you add them.');
+  },
+
+  'books and products lead to their shop, experts to their page': async (app) => {
+    await app.open();
+    await openFolder(app, 'offers', 'shop');
+    await app.tap('Hospital bag, packed');
+    await app.page.getByText('Go to the shop').first().click();
+    await inPage(app, 'This shop is here to try the app with.');
+    await app.tap('Close');
+    await app.picture('a product');
+    // The tab in front leads back to its first screen.
+    await openFolder(app, 'read', 'experts');
+    await app.tap('Amina Yusufsen');
+    await app.tap('Phone');
+    await app.page.waitForFunction(() => (globalThis as unknown as { device: { opened: string[] } }).device.opened.at(-1)?.startsWith('tel:'));
+    await app.tap('Visit webpage');
+    await inPage(app, 'A page like this one is where the links of a person lead.');
+  },
+};
