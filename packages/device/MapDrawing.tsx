@@ -1,11 +1,13 @@
 import MapView, { Marker } from 'react-native-maps';
 import type { MapSurfaceProps } from './types';
 
-export function MapDrawing({ pins, onPinPress, onPress, onRegionChange, colorScheme, tiles: _tiles, ...map }: MapSurfaceProps) {
+export function MapDrawing({ pins, onPinPress, onPress, onRegionChange, colorScheme, labels, tiles: _tiles, ...map }: MapSurfaceProps) {
   return (
     <MapView
       {...map}
       userInterfaceStyle={colorScheme}
+      accessibilityLabel={labels.map}
+      pointerEvents={map.scrollEnabled === false ? 'none' : 'auto'}
       onRegionChange={onRegionChange}
       onPress={({ nativeEvent }) => { if (nativeEvent.action !== 'marker-press') onPress?.(); }}
     >
@@ -15,6 +17,7 @@ export function MapDrawing({ pins, onPinPress, onPress, onRegionChange, colorSch
           coordinate={pin}
           title={pin.title}
           description={pin.subtitle}
+          accessibilityLabel={pin.label}
           image={pin.image as number}
           zIndex={pin.zIndex}
           anchor={FOOT}

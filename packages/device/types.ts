@@ -187,6 +187,8 @@ export interface MapPin extends MapPoint {
   /** Shown above the pin when it is pressed. */
   title?: string;
   subtitle?: string;
+  /** What those hear who can't see it; else the title. */
+  label?: string;
   image: ImageSourcePropType;
   /** Pins with a higher one lie on top. */
   zIndex: number;
@@ -206,6 +208,8 @@ export interface MapSurfaceProps {
   rotateEnabled?: boolean;
   pitchEnabled?: boolean;
   colorScheme?: 'light' | 'dark';
+  /** What those hear who can't see the map and its buttons. */
+  labels: { map: string; zoomIn: string; zoomOut: string };
   /** Only the browser needs to be told who draws its map: the pattern of the pictures' addresses, and whom they want named. */
   tiles: { address: string; credit: string };
   style?: StyleProp<ViewStyle>;

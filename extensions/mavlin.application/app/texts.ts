@@ -19,6 +19,9 @@ export const en = {
       configurationLoadErrorMessage: 'App configuration failed to load.',
       networkErrorTitle: 'Network error',
       networkErrorMessage: 'No internet connection, please check your network.',
+      map: 'Map',
+      zoomInButton: 'Zoom in',
+      zoomOutButton: 'Zoom out',
       screenUnavailableInWebMessage:
         "This screen is currently unavailable in Web Preview.\n\nFor a full native experience of the app you're creating, please download the Previsto app.",
     },

@@ -13,6 +13,8 @@ export interface BuildConfig {
   readonly release: boolean;
   /** A service that hands out pictures in the size in which they are drawn. Without it they load from their own address. */
   readonly imageResizeService: string;
+  /** Who draws the maps in the browser: the addresses of the pictures, and whom they want named. A phone has maps of its own. */
+  readonly mapTiles: { readonly address: string; readonly credit: string };
 }
 
 // Each name is written out: only `process.env.EXPO_PUBLIC_…` as a whole is replaced by its value.
@@ -23,6 +25,10 @@ export const buildConfig: BuildConfig = {
   production: process.env.EXPO_PUBLIC_PRODUCTION !== 'false',
   release: process.env.EXPO_PUBLIC_RELEASE === 'true',
   imageResizeService: process.env.EXPO_PUBLIC_IMAGE_RESIZE_SERVICE ?? '',
+  mapTiles: {
+    address: process.env.EXPO_PUBLIC_MAP_TILES ?? 'https://tile.openstreetmap.org/{z}/{x}/{y}.png',
+    credit: process.env.EXPO_PUBLIC_MAP_CREDIT ?? '© OpenStreetMap',
+  },
 };
 
 /** Keys of outside services; a feature whose key is missing says so itself. */

@@ -15,6 +15,9 @@ export const application = {
   configurationLoadErrorMessage: 'تعذّر تحميل إعدادات التطبيق.',
   networkErrorTitle: 'لا يوجد اتصال',
   networkErrorMessage: 'لا يوجد اتصال بالإنترنت. تحقّقي من الشبكة.',
+  map: 'الخريطة',
+  zoomInButton: 'تكبير',
+  zoomOutButton: 'تصغير',
   screenUnavailableInWebMessage:
     'هذه الشاشة غير متاحة حاليًا في معاينة الويب.\n\nلتجربة التطبيق الذي تُنشئينه كاملًا، نزّلي تطبيق Previsto.',
 };

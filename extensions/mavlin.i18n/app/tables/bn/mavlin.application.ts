@@ -15,6 +15,9 @@ export const application = {
   configurationLoadErrorMessage: 'অ্যাপের সেটিংস লোড করা যায়নি।',
   networkErrorTitle: 'ইন্টারনেট নেই',
   networkErrorMessage: 'ইন্টারনেট সংযোগ পাওয়া যাচ্ছে না। আপনার নেটওয়ার্ক দেখে নিন।',
+  map: 'মানচিত্র',
+  zoomInButton: 'বড় করে দেখুন',
+  zoomOutButton: 'ছোট করে দেখুন',
   screenUnavailableInWebMessage:
     'এই স্ক্রিনটি আপাতত ওয়েব প্রিভিউতে দেখানো যাচ্ছে না।\n\nআপনার তৈরি অ্যাপটি পুরোপুরি দেখতে Previsto অ্যাপ ডাউনলোড করুন।',
 };

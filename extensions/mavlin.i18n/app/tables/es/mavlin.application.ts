@@ -15,6 +15,9 @@ export const application = {
   configurationLoadErrorMessage: 'No se pudo cargar la configuración de la app.',
   networkErrorTitle: 'Sin conexión',
   networkErrorMessage: 'No tienes conexión a internet. Revisa tu red.',
+  map: 'Mapa',
+  zoomInButton: 'Acercar',
+  zoomOutButton: 'Alejar',
   screenUnavailableInWebMessage:
     'Esta pantalla no está disponible por ahora en la vista previa web.\n\nPara vivir la experiencia completa de la app que estás creando, descarga la app Previsto.',
 };

@@ -15,6 +15,9 @@ export const application = {
   configurationLoadErrorMessage: 'ऐप की सेटिंग लोड नहीं हो पाई।',
   networkErrorTitle: 'इंटरनेट नहीं है',
   networkErrorMessage: 'इंटरनेट से कनेक्शन नहीं है। कृपया अपना नेटवर्क जाँचें।',
+  map: 'नक्शा',
+  zoomInButton: 'बड़ा करें',
+  zoomOutButton: 'छोटा करें',
   screenUnavailableInWebMessage:
     'यह स्क्रीन फ़िलहाल वेब प्रीव्यू में नहीं दिखाई जा सकती।\n\nअपने बनाए ऐप का पूरा अनुभव पाने के लिए Previsto ऐप डाउनलोड करें।',
 };

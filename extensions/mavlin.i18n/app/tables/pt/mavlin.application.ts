@@ -15,6 +15,9 @@ export const application = {
   configurationLoadErrorMessage: 'Não foi possível carregar a configuração do app.',
   networkErrorTitle: 'Sem conexão',
   networkErrorMessage: 'Você está sem internet. Verifique a sua rede.',
+  map: 'Mapa',
+  zoomInButton: 'Aproximar',
+  zoomOutButton: 'Afastar',
   screenUnavailableInWebMessage:
     'Esta tela não está disponível por enquanto na pré-visualização web.\n\nPara viver a experiência completa do app que você está criando, baixe o app Previsto.',
 };

@@ -15,6 +15,9 @@ export const application = {
   configurationLoadErrorMessage: 'Appens inställningar kunde inte laddas.',
   networkErrorTitle: 'Ingen anslutning',
   networkErrorMessage: 'Du har inget internet just nu. Kontrollera din uppkoppling.',
+  map: 'Karta',
+  zoomInButton: 'Zooma in',
+  zoomOutButton: 'Zooma ut',
   screenUnavailableInWebMessage:
     'Den här sidan kan inte visas i förhandsvisningen på webben just nu.\n\nLadda ner appen Previsto om du vill uppleva appen du skapar fullt ut.',
 };
