@@ -5,6 +5,8 @@ import { gutters } from './gutters';
 // A word that is too long for the line must not make the text wider than its tile.
 const centred = { textAlign: 'center', maxWidth: '100%' };
 const rounded = { borderRadius: 4, overflow: 'hidden' };
+/** White letters can be read on it, whatever the picture below. */
+const shade = { backgroundColor: 'rgba(0, 0, 0, 0.55)' };
 
 export function containerRules(): Style {
   const paper = { backgroundColor: resolveVariable('paperColor') };
@@ -60,17 +62,17 @@ export function containerRules(): Style {
         'mavlin.ui.Title': centred, 'mavlin.ui.Subtitle': centred, 'mavlin.ui.Text': centred, 'mavlin.ui.Caption': centred,
       },
       '.clear': { backgroundColor: 'transparent' },
-      '.overlay': { backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+      '.overlay': shade,
       ...gutters('padding'),
     },
     'mavlin.ui.Overlay': {
+      ...shade,
       alignItems: 'center', justifyContent: 'center',
-      backgroundColor: 'rgba(0, 0, 0, 0.4)',
       'mavlin.ui.Icon': overPictures, 'mavlin.ui.Text': overPictures, 'mavlin.ui.Title': overPictures,
       'mavlin.ui.Subtitle': overPictures, 'mavlin.ui.Caption': overPictures,
       '.rounded-small': { width: 48, height: 48, borderRadius: 24 },
       '.rounded-corners': rounded,
-      '.image-overlay': { backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+      '.image-overlay': shade,
       '.fill-parent': { INCLUDE: ['fillParent'] },
       ...gutters('padding'),
     },

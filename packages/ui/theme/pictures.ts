@@ -51,9 +51,9 @@ export function pictureRules(): Style {
       alignItems: 'center', justifyContent: 'center',
       'mavlin.ui.Tile': {
         flex: 1, alignSelf: 'stretch', justifyContent: 'flex-end', padding: resolveVariable('mediumGutter'), backgroundColor: 'transparent', heroAnimation: heroTitle,
-        // Light letters stay readable on any picture.
-        veil: { colors: ['rgba(0, 0, 0, 0.1)', 'rgba(0, 0, 0, 0.6)'] },
-        '.text-centric': { justifyContent: 'center', veil: { colors: ['rgba(0, 0, 0, 0.3)', 'rgba(0, 0, 0, 0.4)'] } },
+        // Where letters stand it is dark enough for them, also on a white picture.
+        veil: { colors: ['rgba(0, 0, 0, 0.05)', 'rgba(0, 0, 0, 0.55)', 'rgba(0, 0, 0, 0.65)'], locations: [0, 0.55, 1] },
+        '.text-centric': { justifyContent: 'center', veil: { colors: ['rgba(0, 0, 0, 0.45)', 'rgba(0, 0, 0, 0.55)', 'rgba(0, 0, 0, 0.45)'], locations: [0, 0.5, 1] } },
       },
       'mavlin.ui.Button': { '.clear': { 'mavlin.ui.Icon': onPicture, 'mavlin.ui.Text': onPicture } },
       'mavlin.ui.Title': onPicture, 'mavlin.ui.Heading': onPicture, 'mavlin.ui.Subtitle': onPicture,
