@@ -18,9 +18,9 @@ export const assets = [
   }),
 
   at('assets').post('/uploads', async ({ request }) => {
-    const form = (await request.formData()) as unknown as ReadonlyMap<string, unknown>, file = form.get('file') as File, key = String(form.get('key'));
+    const form = (await request.formData()) as unknown as ReadonlyMap<string, unknown>, file = form.get('file') as Blob, key = String(form.get('key'));
     if (form.get('Policy') !== POLICY.policy) return refusal(403, 'assets_policy_invalid');
-    const bytes = await file.arrayBuffer();
+    const bytes = await new Response(file).arrayBuffer();
     await uploads.change((all) => ({ ...all, [key]: bytes }));
     return new HttpResponse(null, { status: 204, headers: { Location: `${addressOf('assets')}/uploads/${key}` } });
   }),

@@ -13,6 +13,7 @@ import { behave } from '../switches';
 import { withSettings } from '../withSettings';
 
 export { feeds, type FeedItem } from '../feeds';
+export { forgetAll } from '../memory';
 export { at, document, refusal } from '../service';
 export { behave };
 

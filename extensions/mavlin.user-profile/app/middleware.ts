@@ -18,7 +18,7 @@ const authenticateMiddleware: AppMiddleware = ({ getState }) => (next) => (actio
     closeStack(ext());
     callback?.(user);
   };
-  openForm({ canGoBack: false, onSubmitSuccess });
+  openForm({ onSubmitSuccess });
   return undefined;
 };
 
@@ -32,7 +32,7 @@ function openRequest(dispatch: AppDispatch, canGoBack: boolean, callback?: () =>
     leave();
     callback?.();
   };
-  openForm({ canGoBack, shouldOpenCompletedScreen: true, onCancel: leave, onSubmitSuccess });
+  openForm({ shouldOpenCompletedScreen: true, onCancel: canGoBack ? leave : undefined, onSubmitSuccess });
 }
 
 /** Who has to approve an account wants to read its profile. */

@@ -10,8 +10,8 @@ export type { Account } from './members';
 const USERS = 'mavlin.core.users';
 const auth = at('auth'), realm = '/v1/realms/:realm';
 
-const describe = ({ id, legacyId, anonymous = false, profile }: Account) => document({
-  type: USERS, id, attributes: { legacyId, approved: true, anonymous, profile }, relationships: { userGroups: { data: [] } },
+const describe = ({ id, legacyId, anonymous = false, isPending, profile }: Account) => document({
+  type: USERS, id, attributes: { legacyId, approved: !isPending, anonymous, profile }, relationships: { userGroups: { data: [] } },
 });
 const refuse = () => refusal(401, 'auth_auth_notAuthorized_userAuthenticationError');
 

@@ -8,6 +8,8 @@ export interface Account {
   /** The hash of what only she knows: her password, or the id of an anonymous account. */
   secret: string;
   anonymous?: boolean;
+  /** Nobody has approved it yet. */
+  isPending?: boolean;
   profile: { appRole: 'user' | 'admin'; nick?: string; firstName?: string; lastName?: string; name?: string; image?: string; [field: string]: unknown };
   /** Has been sent to her, to set a new password with. */
   code?: string;
@@ -29,5 +31,14 @@ export const members: readonly Account[] = [
     // nightshift
     secret: 'JBlvim/utGXHkHdNP4W1OizfhO0eAETEIAhsQxDD9W4=',
     profile: { appRole: 'admin', nick: 'ida', name: 'Ida Berg', firstName: 'Ida', lastName: 'Berg', image: `${addressOf('media')}/call-midwife.webp`, description: 'Midwife for twenty years. Awake at night anyway.' },
+  },
+  {
+    id: 'mira',
+    legacyId: 3,
+    email: 'mira@example.com',
+    // sleepwell
+    secret: 'BpjgolziMvVYQVTjuiuiz2I5zTjnOKNlmmLDQXNDW/o=',
+    isPending: true,
+    profile: { appRole: 'user', nick: 'mira', name: 'Mira Das' },
   },
 ];

@@ -13,7 +13,6 @@ export function rules(): Style {
   const onPicture = resolve<string>('imageOverlayTextColor') ?? '#ffffff';
 
   const label = resolve<Style>('profileInputLabelText');
-  const field = { gap: 6, marginBottom: medium };
   const input = {
     ...resolve<Style>('profileInputText'),
     minHeight: 50, borderRadius: 6, borderWidth: 1, borderColor: resolve('profileInputBorderColor'), backgroundColor: resolve('profileInputBackgroundColor'),
@@ -25,11 +24,11 @@ export function rules(): Style {
   const round = { alignItems: 'center', justifyContent: 'center' };
 
   return {
-    'mavlin.user-profile.Form': { kavContainer: { flex: 1 }, scrollView: { contentContainer: { padding: medium, paddingBottom: aboveHomeIndicator } } },
-    'mavlin.user-profile.FormInput': {
-      container: field, label, requiredAsterisk: { color: resolve('errorText.color') },
-      textInput: input, multilineTextInput: { height: 110, textAlignVertical: 'top' },
+    'mavlin.user-profile.Form': {
+      kavContainer: { flex: 1 }, scrollView: { contentContainer: { padding: medium, paddingBottom: aboveHomeIndicator } },
+      field: { gap: 6, marginBottom: medium }, label, requiredAsterisk: { ...label, color: resolve('errorText.color') },
     },
+    'mavlin.user-profile.FormInput': { textInput: input, multilineTextInput: { height: 110, textAlignVertical: 'top' } },
     'mavlin.user-profile.SubmitButton': {
       container: { marginTop: large, marginBottom: aboveHomeIndicator },
       button: { backgroundColor: resolve('profileSubmitButtonBackgroundColor'), borderColor: resolve('profileSubmitButtonBorderColor'), borderRadius: 6, opacity: 1 },
@@ -37,7 +36,6 @@ export function rules(): Style {
     },
 
     'mavlin.user-profile.ImageUpload': {
-      container: field, label,
       uploadContainer: { ...round, height: dimensionRelativeToIphone(180), borderRadius: 6, borderWidth: 1, borderStyle: 'dashed', borderColor: resolve('profileInputBorderColor') },
       icon: { color: label?.['color'], width: 48, height: 48 },
       uploadMessage: { color: label?.['color'], paddingTop: small },
@@ -48,12 +46,12 @@ export function rules(): Style {
       galleryContainer: { height: high },
       image: { width: '100%', height: high },
       roundedImage: circle(high),
-      overlayContainer: { position: 'absolute', bottom: 18, left: 0, right: 0, alignItems: 'center', gap: small },
+      // Readable on any picture.
+      overlayContainer: { position: 'absolute', bottom: 18, alignSelf: 'center', alignItems: 'center', gap: 4, paddingHorizontal: medium, paddingVertical: 6, borderRadius: 6, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
       overlayText: { color: onPicture },
       pageIndicators: { indicatorContainer: { 'mavlin.ui.View': { backgroundColor: changeColorAlpha(onPicture, 0.4), '.selected': { backgroundColor: onPicture } } } },
     },
     'mavlin.user-profile.SelectAddressButton': {
-      container: field, label,
       pressContainer: { flexDirection: 'row', alignItems: 'center' },
       addressText: { ...input, flex: 1, justifyContent: 'center' },
     },
@@ -76,7 +74,7 @@ export function rules(): Style {
       imageGallery: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.9)' },
       galleryHeaderContainer: { flexDirection: 'row', alignItems: 'center', gap: medium, paddingHorizontal: medium, paddingTop: NOTCH_AREA_HEIGHT > 0 ? extraLarge : 10 },
       closeGalleryIcon: { color: '#ffffff' },
-      galleryHeaderTitle: { color: '#ffffff', fontWeight: 'bold' },
+      galleryHeaderTitle: { flex: 1, marginRight: 60, textAlign: 'center', color: '#ffffff', fontWeight: 'bold' },
       gallery: { flex: 1, justifyContent: 'center' },
       galleryImage: { width: '100%', height: responsiveHeight(600) },
     },

@@ -1,0 +1,35 @@
+import { I18n } from '@mavlin/core';
+import { en } from '../texts';
+import { findFaults } from './findFaults';
+import { readProfileForm } from './readProfileForm';
+
+I18n.translations = { en };
+
+const text = (more: object = {}) => ({ type: 'string', format: 'string', ...more });
+
+test('fields stand in the order of their priority; what the app can\'t draw, and what the service keeps for itself, is left out', () => {
+  const fields = readProfileForm(JSON.stringify({
+    last: text(), url: { type: 'string', format: 'enum', required: { value: true } }, appRole: text(), broken: null,
+    second: text({ displayPriority: 1 }), alsoSecond: text({ displayPriority: 1 }), first: { type: 'image', format: 'image-array', displayPriority: 0 },
+  }));
+  expect(fields.map(({ name, kind, isList, variant }) => [name, kind, isList, variant])).toEqual([
+    ['first', 'images', true, 'rectangle'], ['second', 'text', false, 'single-line'], ['alsoSecond', 'text', false, 'single-line'], ['last', 'text', false, 'single-line'],
+  ]);
+});
+
+test.each([
+  ['single-line', '', false, undefined],
+  ['single-line', '', true, 'Name?'],
+  ['email', '', false, undefined],
+  ['email', 'anna@example.se', false, undefined],
+  ['email', 'anna@example.s', false, 'Invalid email format.'],
+  ['url', 'nuvelle.example/a?b', false, undefined],
+  ['url', 'HTTP://nuvelle.example', false, 'Invalid url format.'],
+  ['url', 'javascript:alert(1)', false, 'Invalid url format.'],
+  ['instagram', `@${'a'.repeat(30)}`, false, undefined],
+  ['instagram', 'a'.repeat(31), false, 'Invalid instagram format.'],
+  ['phone', 'ask my mother', false, undefined],
+])('%s "%s", required: %s', (variant, value, isRequired, fault) => {
+  const fields = readProfileForm(JSON.stringify({ field: text({ variant, required: { value: isRequired, errorMessage: 'Name?' } }) }));
+  expect(findFaults(fields, { field: value })['field']).toBe(fault);
+});

@@ -1,0 +1,73 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { AppDispatch } from '@mavlin/core';
+import { media } from '@mavlin/device';
+import { launchImageLibraryAsync } from 'expo-image-picker';
+import { getUser, login } from 'mavlin.auth';
+import { Alert } from 'react-native';
+import { at, configure, forgetAll, openScreen, refusal, server } from '../../../../sample/testing';
+import { ext } from '..';
+
+jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
+jest.mock('expo-file-system', () => ({ File: class { bytes = () => Promise.resolve(new Uint8Array([1])); } }));
+
+const field = (type: string, format: string, more: object = {}) => ({ type, format, title: type, ...more });
+const profileForm = JSON.stringify({
+  name: field('string', 'string', { title: 'Name' }),
+  image: field('image', 'image', { title: 'Portrait' }),
+  pictures: field('image', 'image-array', { title: 'Pictures' }),
+});
+
+const sent: string[] = [];
+server.events.on('request:start', ({ request }) => { if (!request.url.includes('/tokens') && request.method !== 'GET') sent.push(`${request.method} ${new URL(request.url).pathname.split('/').pop()}`); });
+
+const press = (name: string) => { fireEvent.press(screen.getByRole('button', { name })); };
+
+async function openForm() {
+  configure(ext(), { profileForm });
+  const onSubmitSuccess = jest.fn(), app = await openScreen('mavlin.application.UnavailableInWebScreen'), dispatch = app.dispatch as AppDispatch;
+  await act(async () => { await dispatch(login('anna', 'sleepwell')); });
+  sent.length = 0;
+  app.push(ext('EditProfileScreen'), { onSubmitSuccess });
+  await screen.findByLabelText('Name');
+  return { onSubmitSuccess, getProfile: () => dispatch((_dispatch, getState) => getUser(getState())?.profile) };
+}
+
+let alert: jest.SpyInstance;
+beforeEach(async () => {
+  await forgetAll();
+  alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  jest.spyOn(media, 'compressImage').mockImplementation((uri) => Promise.resolve({ uri, size: 1 }));
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: ['a', 'b', 'c', 'd', 'e', 'f'].map((name) => ({ uri: `file:///${name}.jpg`, fileName: `${name}.jpg`, width: 1, height: 1 })) });
+});
+
+test('new pictures are sent first, then the profile once; what the form doesn\'t show stays as it was', async () => {
+  const { onSubmitSuccess, getProfile } = await openForm();
+  fireEvent.changeText(screen.getByLabelText('Name'), 'Anna');
+  press('Select images to upload');
+  fireEvent.press(await screen.findByText('Choose from library'));
+  await screen.findByText('1 / 5');
+  press('Send form');
+  press('Send form');
+  await waitFor(() => { expect(onSubmitSuccess).toHaveBeenCalledTimes(1); });
+  expect(sent.filter((one) => one === 'POST uploads')).toHaveLength(5);
+  expect(sent.filter((one) => one.startsWith('PATCH'))).toEqual(['PATCH anna']);
+  expect(sent.at(-1)).toBe('PATCH anna');
+  expect(getProfile()).toMatchObject({
+    name: 'Anna', nick: 'anna', location: 'Uppsala', image: expect.stringMatching(/mother\.webp$/) as string,
+    pictures: ['a', 'b', 'c', 'd', 'e'].map((name) => expect.stringMatching(new RegExp(`^https://.*${name}\\.jpg$`)) as string),
+  });
+});
+
+test('when a picture does not arrive, nothing is changed and the form stays as it is', async () => {
+  server.use(at('assets').post('/uploads', () => refusal(403, 'assets_policy_invalid')));
+  const { onSubmitSuccess, getProfile } = await openForm();
+  fireEvent.changeText(screen.getByLabelText('Name'), 'Anna');
+  press('Select images to upload');
+  fireEvent.press(await screen.findByText('Choose from library'));
+  await screen.findByText('1 / 5');
+  press('Send form');
+  await waitFor(() => { expect(alert).toHaveBeenCalledWith('', 'Something went wrong', undefined, undefined); });
+  expect(onSubmitSuccess).not.toHaveBeenCalled();
+  expect(getProfile()?.name).toBe('Anna Lind');
+  expect(screen.getByLabelText('Name').props.value).toBe('Anna');
+});

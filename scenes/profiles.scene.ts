@@ -1,0 +1,65 @@
+import assert from 'node:assert/strict';
+import type { Scenes, Visit } from './visit';
+
+const PICTURE = 'docs/nuvelle.png';
+
+async function logIn(app: Visit) {
+  await app.write('Username or Email', 'anna');
+  await app.write(/^Password$/, 'sleepwell');
+  await app.tap('Log In');
+}
+
+async function choosePicture(app: Visit) {
+  await app.tap('Select images to upload');
+  const [chooser] = await Promise.all([app.page.waitForEvent('filechooser'), app.tap('Choose from library')]);
+  await chooser.setFiles(PICTURE);
+}
+
+const openProfile = async (app: Visit) => { for (const place of ['more', /^me$/, 'my profile']) await app.tap(place); };
+
+export const scenes: Scenes = {
+  'she changes her picture and what she says of herself; both are there after a restart': async (app) => {
+    app.expectError(/Failed to load resource/);
+    await app.open();
+    await openProfile(app);
+    await logIn(app);
+    await app.sees('Anna Lind');
+    await app.picture('my profile');
+    await app.tap('Edit');
+    await app.tap('Remove item');
+    await app.tap('Yes');
+    await choosePicture(app);
+    await app.write('Bio', 'Awake at three.');
+    await app.picture('my profile, changed');
+
+    await app.page.evaluate(() => { window.sample?.behave('failing', 'assets'); });
+    await app.tap('Send form');
+    await app.tap('OK');
+    await app.page.evaluate(() => { window.sample?.behave('normal'); });
+    await app.tap('Send form');
+    await app.sees('MY PROFILE');
+    await app.reload();
+    await openProfile(app);
+    await app.sees('Awake at three.');
+    const portrait = app.page.locator('img[src*="nuvelle.png"]').filter({ visible: true });
+    await portrait.waitFor();
+    assert.equal(await portrait.evaluate((image: HTMLImageElement) => image.decode().then(() => image.naturalWidth)), 500);
+  },
+
+  'where a profile must be complete, what she wanted goes on after the form': async (app) => {
+    await app.open('/?configuration=accounts&settings={"anonymousAccountsEnabled":false}&profile={"userProfileRequired":true}');
+    await app.tap('Say hello');
+    await logIn(app);
+    await app.tap('Send form');
+    await app.sees('Please fill this in.');
+    await app.page.goBack();
+    await app.tap('Select home town');
+    await app.write('Enter address', 'upp');
+    await app.tap('Uppsala, Sweden');
+    await app.tap('Send form');
+    await app.sees('Hello, anna.');
+    await app.tap('Meet Ida');
+    await app.sees('Midwife for twenty years. Awake at night anyway.');
+    await app.picture('profile of another member');
+  },
+};
