@@ -27,19 +27,26 @@ export class Phone {
     return undefined;
   }
 
-  async sees(...texts: readonly string[]): Promise<void> {
-    for (const end = performance.now() + 20_000; !texts.every((text) => this.find(text)); await frame())
-      if (performance.now() > end) throw new Error(`"${texts.join('", "')}" never came.`);
+  private async until(isThere: () => boolean, what: string): Promise<void> {
+    for (const end = performance.now() + 20_000; !isThere(); await frame()) if (performance.now() > end) throw new Error(`${what} never came.`);
   }
 
-  /** Milliseconds from the press until all of `expected` is drawn. */
-  async press(text: string, ...expected: readonly string[]): Promise<number> {
+  sees = (...texts: readonly string[]): Promise<void> => this.until(() => texts.every((text) => this.find(text)), `"${texts.join('", "')}"`);
+
+  private async timeFromPress(text: string, comes: () => Promise<void>): Promise<number> {
     const button = this.find(text)!, start = performance.now();
     button.click();
-    await this.sees(...expected);
+    await comes();
     await frame();
     return performance.now() - start;
   }
+
+  /** Milliseconds from the press until all of `expected` is drawn. */
+  press = (text: string, ...expected: readonly string[]): Promise<number> => this.timeFromPress(text, () => this.sees(...expected));
+
+  /** Milliseconds from the press until something breathes in the place of what is on its way. */
+  pressForSkeleton = (text: string): Promise<number> =>
+    this.timeFromPress(text, () => this.until(() => this.box.getAnimations({ subtree: true }).length > 0, 'A skeleton'));
 }
 
 /** Times of the same steps in both apps, in pairs. */
@@ -48,6 +55,12 @@ export function compared(name: string, limit: number, pairs: readonly (readonly 
     name, limit, unit: 'ms',
     ours: median(pairs.map(([own]) => own)), rival: median(pairs.map(([, other]) => other)), ratio: median(pairs.map(([own, other]) => own / other)),
   };
+}
+
+/** Times that people feel as none: the median is at most a tenth of a second. */
+export function quick(name: string, times: readonly number[]): Result {
+  const ours = median(times);
+  return { name: `${name}, against a tenth of a second`, limit: 1, unit: 'ms', ours, rival: 100, ratio: ours / 100 };
 }
 
 /** Does the same in one app and in the other, by turns. */
