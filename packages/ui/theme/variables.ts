@@ -41,7 +41,7 @@ export function makeVariables({ paper, background, text, faintText, accent, acce
     shadowColor: changeColorAlpha('#000000', isDark ? 0.5 : 0.12),
     separatorLineColor: line,
     imageOverlayTextColor: '#ffffff',
-    pictureOpacity: isDark ? 0.8 : 1,
+    pictureOpacity: isDark ? 0.7 : 1,
     hashtagColor: accent,
     mentionColor: accent,
     likeButtonFillColor: accent,
