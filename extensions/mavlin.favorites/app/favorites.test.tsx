@@ -58,6 +58,17 @@ test('favourites that could not be loaded can be asked for again', async () => {
   await screen.findByText('FORTY WEEKS, MORE OR LESS');
 });
 
+test('what another list has brought can be read without the service, and nothing seems to be on its way', async () => {
+  const app = await openScreen('mavlin.books.BooksListScreen', { shortcut });
+  await screen.findByText('FORTY WEEKS, MORE OR LESS');
+  fireEvent.press(screen.getAllByLabelText('Add to favorites')[0]!);
+  behave('failing', 'cms');
+  app.push('mavlin.books.MyBooksScreen');
+  expect(screen.getByRole('progressbar')).toBeTruthy();
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  expect(screen.getByText('FORTY WEEKS, MORE OR LESS')).toBeTruthy();
+});
+
 test('a list of favourites holds all of them, on however many pages they come, in the order in which they were added', async () => {
   class Saved extends FavoritesListScreen<{ id: string; type: string }> {
     override renderFavorite({ id }: { id: string }) { return <Text>{`saved ${id}`}</Text>; }
