@@ -4,5 +4,13 @@ import type { SliderProps } from './platformPairs';
 import { toolkitStyle, type Kit } from './toolkitStyle';
 
 export const Slider = connectStyle('mavlin.ui.Slider')(({ style, 'aria-label': label, 'aria-valuetext': text, ...props }: Kit<Styled<SliderProps>>) => (
-  <ToolkitSlider {...props} tapToSeek accessibilityLabel={label} accessibilityValue={{ text }} style={toolkitStyle(style)} />
+  <ToolkitSlider
+    minimumTrackTintColor={style['color'] as string | undefined}
+    thumbTintColor={style['color'] as string | undefined}
+    {...props}
+    tapToSeek
+    accessibilityLabel={label}
+    accessibilityValue={{ text }}
+    style={toolkitStyle(style)}
+  />
 ));

@@ -27,7 +27,7 @@ export const Slider = connectStyle('mavlin.ui.Slider')(({
         if (!(nativeEvent.target as Element).matches(':active')) onSlidingComplete?.(target.valueAsNumber);
       }}
       onPointerUp={({ currentTarget }) => { onSlidingComplete?.(currentTarget.valueAsNumber); }}
-      style={{ ...WHOLE, accentColor: thumbTintColor ?? minimumTrackTintColor }}
+      style={{ ...WHOLE, accentColor: thumbTintColor ?? minimumTrackTintColor ?? (style['color'] as string | undefined) }}
     />
   </View>
 ));

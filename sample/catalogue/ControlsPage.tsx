@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Button, EmptyStateView, FormGroup, Icon, iconNames, Row, ShareButton, Spinner, Subtitle, Switch, Text, TextInput, View, Caption } from '@mavlin/ui';
+import { Button, EmptyStateView, FormGroup, Icon, iconNames, Row, ShareButton, Slider, Spinner, Subtitle, Switch, Text, TextInput, View, Caption } from '@mavlin/ui';
 import { Samples, Section } from './Section';
 
 const BUTTONS = ['', 'secondary', 'confirmation', 'clear', 'clear tight', 'stacked', 'muted', 'no-border', 'full-width'];
@@ -17,6 +17,7 @@ function Fields() {
 
 export function ControlsPage() {
   const [on, setOn] = useState(true);
+  const [place, setPlace] = useState(0.4);
   return (
     <>
       <Section title="Button">
@@ -29,10 +30,11 @@ export function ControlsPage() {
         </Samples>
       </Section>
       <Section title="TextInput, FormGroup"><Fields /></Section>
-      <Section title="Switch, Spinner">
+      <Section title="Switch, Slider, Spinner">
         <Row><View styleName="flexible"><Subtitle>Tell me about new stories</Subtitle><Caption>At most once a day</Caption></View><Switch aria-label="New stories" value={on} onValueChange={setOn} /></Row>
         <Row><Text styleName="flexible">At night</Text><Switch aria-label="At night" value={!on} onValueChange={() => setOn(!on)} /></Row>
         <Row><Text styleName="flexible">Not yet</Text><Switch aria-label="Not yet" disabled /></Row>
+        <View styleName="solid md-gutter-horizontal"><Slider aria-label="Place in the story" value={place} onValueChange={setPlace} /></View>
         <Spinner styleName="md-gutter" />
       </Section>
       <Section title="EmptyStateView">

@@ -1,4 +1,4 @@
-import { Caption, Heading, SimpleHtml, Subtitle, Text, Title, View } from '@mavlin/ui';
+import { Caption, Heading, ScrollingText, SimpleHtml, Subtitle, Text, Title, View } from '@mavlin/ui';
 import { article, languages } from './content';
 import { Section } from './Section';
 
@@ -13,6 +13,7 @@ export const TextPage = () => (
         <Subtitle>Subtitle: sleeping on your side</Subtitle>
         <Text>Text: from now on your baby hears your voice. Read aloud, sing, or just tell him about your day.</Text>
         <Caption>Caption: 3 hours ago</Caption>
+        <ScrollingText>ScrollingText: the whole title of a story that is longer than its line</ScrollingText>
         {WEIGHTS.map((name) => <Text key={name} styleName={`${name} sm-gutter-top`}>{name}</Text>)}
       </View>
     </Section>

@@ -70,6 +70,7 @@ export function controlRules(): Style {
       activeThumb: { alignSelf: 'flex-end' },
       disabled: { opacity: 0.4 },
     },
+    'mavlin.ui.Slider': { height: TOUCH, color: accent },
     'mavlin.ui.Spinner': { alignItems: 'center', justifyContent: 'center', color: accent, ...gutters('margin') },
     'mavlin.ui.ShimmerPlaceholder': { borderRadius: 4, backgroundColor: changeColorAlpha(textColor, 0.08) },
     'mavlin.ui.EmptyStateView': {

@@ -47,4 +47,6 @@ export const textRules = (): Style => ({
   'mavlin.ui.Heading': text('heading'),
   'mavlin.ui.Subtitle': text('subtitle'),
   'mavlin.ui.Caption': text('caption'),
+  // Its size often is another one; one line needs no measure between lines.
+  'mavlin.ui.ScrollingText': { ...textStyle('text'), lineHeight: undefined },
 });

@@ -107,7 +107,7 @@ export function rules(): Style {
     'mavlin.audio.JumpTimeControl': { container: { width: TOUCH, height: TOUCH }, icon: { ...square(30), color: accent }, disabled: { opacity: 0.5 } },
     'mavlin.audio.SkipTrackControl': { skipIcon: { ...square(36), color: controls }, disabled: { opacity: 0.5 } },
     'mavlin.audio.ProgressControl': {
-      slider: { height: height(30), marginVertical: height(5) },
+      slider: { height: TOUCH, marginVertical: (height(40) - TOUCH) / 2 },
       sliderColors: {
         minimumTrackTintColor: changeColorAlpha(accent, 0.6), maximumTrackTintColor: changeColorAlpha(accent, 0.4), ...(!isIos && { thumbTintColor: accent }),
       },
