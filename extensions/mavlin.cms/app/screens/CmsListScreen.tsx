@@ -226,10 +226,11 @@ export class CmsListScreen<
     const { parentCategoryId, categories, data, style } = this.props;
     const { searchEnabled, searchText } = this.state;
     const hasFailed = isError(categories) || isError(data);
-    if (!parentCategoryId) return <EmptyStateView icon="error" message={text('preview.noContentErrorMessage')} style={style?.emptyState} />;
-    if (searchEnabled && searchText && !hasFailed) return <EmptyStateView icon="search" message={I18n.t(ext('noSearchResultsText'))} style={style?.emptyState} />;
+    if (!parentCategoryId) return <EmptyStateView styleName="wide-subtitle" icon="error" message={text('preview.noContentErrorMessage')} style={style?.emptyState} />;
+    if (searchEnabled && searchText && !hasFailed) return <EmptyStateView styleName="wide-subtitle" icon="search" message={I18n.t(ext('noSearchResultsText'))} style={style?.emptyState} />;
     return (
       <EmptyStateView
+        styleName="wide-subtitle"
         icon="refresh"
         message={text(hasFailed ? 'unexpectedErrorMessage' : 'preview.noContentErrorMessage')}
         retryButtonTitle={text('tryAgainButton')}
