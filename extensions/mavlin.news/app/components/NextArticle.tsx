@@ -1,6 +1,6 @@
 import { I18n } from '@mavlin/core';
 import { Caption, ImageBackground, Tile, Title, TouchableOpacity } from '@mavlin/ui';
-import { assets } from 'mavlin.layouts';
+import { imageSource } from 'mavlin.layouts';
 import { ext } from '../ext';
 
 export interface NextArticleProps { title?: string; imageUrl?: string; openArticle: () => void }
@@ -8,7 +8,7 @@ export interface NextArticleProps { title?: string; imageUrl?: string; openArtic
 /** The end of an article leads on to the next one of its list. */
 export const NextArticle = ({ title, imageUrl, openArticle }: NextArticleProps) => (
   <TouchableOpacity onPress={openArticle}>
-    <ImageBackground styleName="large-ultra-wide placeholder" source={imageUrl ? { uri: imageUrl } : assets.noImagePlaceholder}>
+    <ImageBackground styleName="large-ultra-wide placeholder" source={imageSource(imageUrl)}>
       <Tile styleName="fill-parent">
         <Caption styleName="bold">{I18n.t(ext('upNext'))}</Caption>
         <Title numberOfLines={2}>{title}</Title>

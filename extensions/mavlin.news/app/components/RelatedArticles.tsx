@@ -1,7 +1,7 @@
 import { I18n } from '@mavlin/core';
 import { connectStyle, type Style } from '@mavlin/theme';
 import { Caption, Icon, Image, ListView, Spinner, Text, Title, TouchableOpacity, View } from '@mavlin/ui';
-import { assets } from 'mavlin.layouts';
+import { imageSource } from 'mavlin.layouts';
 import { ext } from '../ext';
 import { timeOf } from '../services/article';
 import type { Article } from '../state';
@@ -11,11 +11,10 @@ type Parts = Readonly<Record<string, Style>>;
 interface CardProps { article: Article; onPress: (article: Article) => void; style?: Parts }
 
 export const RelatedArticleView = connectStyle(ext('RelatedArticleView'))(({ article, onPress, style }: CardProps) => {
-  const url = article.image?.url;
   const time = timeOf(article, {});
   return (
     <TouchableOpacity onPress={() => { onPress(article); }} style={style?.['container']}>
-      <Image source={url ? { uri: url } : assets.noImagePlaceholder} style={style?.['imageContainer']} />
+      <Image source={imageSource(article.image?.url)} style={style?.['imageContainer']} />
       <View style={style?.['titleContainer']}>
         <Text numberOfLines={2} style={style?.['title']}>{article.title}</Text>
         {!!time && (

@@ -1,7 +1,7 @@
 import { memo, useContext, type ReactNode } from 'react';
 import { Caption, Card, Divider, Image, ImageBackground, Row, Subtitle, Tile, Title, TouchableOpacity, View } from '@mavlin/ui';
 import { LocalizationContext } from 'mavlin.i18n';
-import { assets } from 'mavlin.layouts';
+import { imageSource } from 'mavlin.layouts';
 import { timeOf, titleOf, type ArticleDisplay } from '../services/article';
 import type { Article } from '../state';
 
@@ -10,7 +10,7 @@ export interface ArticleViewProps extends ArticleDisplay {
   onPress: (article: Article) => void;
 }
 
-interface Parts { title: string; time: ReactNode; picture: { uri: string } | number; author?: string }
+interface Parts { title: string; time: ReactNode; picture: ReturnType<typeof imageSource>; author?: string }
 
 /** One article of a list. The whole of it is a button; `arrange` says how its parts stand together. */
 const articleView = (arrange: (parts: Parts) => ReactNode) => memo(function ArticleView({ article, onPress, ...display }: ArticleViewProps) {
@@ -22,7 +22,7 @@ const articleView = (arrange: (parts: Parts) => ReactNode) => memo(function Arti
       {arrange({
         title: titleOf(article, display),
         time: !!time && <Caption>{time}</Caption>,
-        picture: article.image?.url ? { uri: article.image.url } : assets.noImagePlaceholder,
+        picture: imageSource(article.image?.url),
         author: article.author,
       })}
     </TouchableOpacity>

@@ -9,7 +9,7 @@ export class MediumDetailsNoDateScreen<P extends ArticleDetailsScreenProps = Art
     return (
       <Tile styleName="text-centric md-gutter-top sm-gutter-bottom">
         <Title style={style?.['title']}>{this.title}</Title>
-        {!!article?.newsAuthor && (
+        {!!article.newsAuthor && (
           <View styleName="horizontal sm-gutter-top sm-gutter-bottom"><Caption numberOfLines={1}>{article.newsAuthor}</Caption></View>
         )}
       </Tile>
