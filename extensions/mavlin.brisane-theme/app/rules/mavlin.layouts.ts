@@ -57,10 +57,17 @@ export function rules(): Style {
       shortLine: line(width / 2),
       longLine: line(width / 2 + 30),
       dateStampLine: stamp,
+      // Cards with a picture to their edges, the title above and the time below.
       '.medium-list': {
-        'mavlin.ui.Row': { paddingHorizontal: small, paddingVertical: 4 },
-        image: { width: dimensionRelativeToIphone(120), height: dimensionRelativeToIphone(160) },
+        'mavlin.ui.Row': {
+          alignItems: 'stretch', marginHorizontal: small, marginTop: small, paddingHorizontal: 0, paddingVertical: 0,
+          borderRadius: 6, borderWidth: 1, borderColor: resolve('lineColor'), overflow: 'hidden',
+        },
+        'mavlin.ui.View': { '.paper': { backgroundColor: 'transparent' }, '.space-between': { justifyContent: 'flex-start', paddingVertical: 12 } },
+        'mavlin.ui.Divider': { '.line': { height: 0 } },
+        image: { width: dimensionRelativeToIphone(120), height: dimensionRelativeToIphone(160), borderRadius: 0 },
         longLine: { width: width / 2 },
+        dateStampLine: { marginTop: 'auto' },
       },
     },
     'mavlin.layouts.DetailsSkeletonPlaceholder': {
