@@ -2,6 +2,7 @@ import type { Category } from './types';
 
 const PAGES = 'mavlin.page.Page', ARTICLES = 'mavlin.news.articles', CHECKLISTS = 'mavlin.checklist.checklists';
 const BOOKS = 'mavlin.books.Books', PEOPLE = 'mavlin.people.People', PRODUCTS = 'mavlin.products.Products';
+const PLACES = 'mavlin.places.places', EVENTS = 'mavlin.events.events', ABOUT = 'mavlin.about.About';
 
 /** Those without a parent are named by the app's shortcuts; their children are what the user picks from. */
 export const categories: readonly Category[] = [
@@ -60,4 +61,14 @@ export const categories: readonly Category[] = [
   { id: '3610400', name: 'shop', holds: PRODUCTS },
   { id: '3610401', parent: '3610400', name: 'For me', holds: PRODUCTS },
   { id: '3610402', parent: '3610400', name: 'For my baby', holds: PRODUCTS },
+
+  { id: '3610500', name: 'places', holds: PLACES },
+  { id: '3610501', parent: '3610500', name: 'Care', holds: PLACES },
+  { id: '3610502', parent: '3610500', name: 'Company', holds: PLACES },
+
+  { id: '3610600', name: 'events', holds: EVENTS },
+  { id: '3610601', parent: '3610600', name: 'Before the birth', holds: EVENTS },
+  { id: '3610602', parent: '3610600', name: 'With a baby', holds: EVENTS },
+
+  { id: '3610700', name: 'about us', holds: ABOUT },
 ];

@@ -81,6 +81,45 @@ export interface Product extends Item {
   buyTitle?: string;
 }
 
+/** Ways to whoever the item is about. */
+interface Links { mail?: string; phone?: string; twitter?: string; instagram?: string; facebook?: string; tiktok?: string; linkedin?: string }
+export interface Location { latitude: number; longitude: number; formattedAddress: string }
+
+export interface Place extends Item, Links {
+  name: string;
+  location?: Location;
+  image2?: string;
+  image3?: string;
+  /** Plain text. */
+  openingHours?: string;
+  rsvpLink?: string;
+  url?: string;
+  /** HTML. */
+  description: string;
+}
+
+export interface Event extends Item, Links {
+  name: string;
+  startTime: string;
+  endTime?: string;
+  location?: Location;
+  rsvpLink?: string;
+  web?: string;
+  wheelchairAccessibility?: boolean;
+  /** HTML, as the description. */
+  openingHours?: string;
+  description: string;
+}
+
+export interface Profile extends Item, Links {
+  name: string;
+  location: Location;
+  web: string;
+  /** HTML, as the hours. */
+  info: string;
+  hours: string;
+}
+
 /** What the content service keeps, by the type it is asked for. */
 export interface ContentTypes {
   'mavlin.news.articles': Article;
@@ -89,6 +128,9 @@ export interface ContentTypes {
   'mavlin.books.Books': Book;
   'mavlin.people.People': Person;
   'mavlin.products.Products': Product;
+  'mavlin.places.places': Place;
+  'mavlin.events.events': Event;
+  'mavlin.about.About': Profile;
 }
 
 /** Each list stands in the order in which the app shows it. */

@@ -3,10 +3,11 @@ import { accountsService } from './auth';
 import { cloud } from './cloud';
 import { configuration } from './configuration';
 import { content } from './content';
+import { maps } from './maps';
 import { media } from './media';
 import { places } from './places';
 import { proxy } from './proxy';
 import { site } from './www';
 
 /** Everything that answers the app when it runs by itself. */
-export const handlers = [...accountsService, ...assets, ...cloud, ...configuration, ...content, ...media, ...places, ...proxy, ...site];
+export const handlers = [...accountsService, ...assets, ...cloud, ...configuration, ...content, ...maps, ...media, ...places, ...proxy, ...site];

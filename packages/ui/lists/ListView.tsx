@@ -28,7 +28,7 @@ const SCREENS = 4;
 
 function PlainListView<T>(props: Kit<ListViewProps<T>> & { ref?: Ref<ListHandle> }) {
   const {
-    ref, style, data, columns = 1, renderRow, extraData, keyExtractor = idOf, getSectionId, renderSectionHeader, hasFeaturedItem = false, renderFeaturedItem,
+    ref, style, data, columns = 1, isWide: _isWide, renderRow, extraData, keyExtractor = idOf, getSectionId, renderSectionHeader, hasFeaturedItem = false, renderFeaturedItem,
     loading = false, onRefresh, onLoadMore, initialListSize = 0, pageSize, renderHeader, renderFooter, emptyListTitle, emptyListMessage, onScroll,
     ...toolkitProps
   } = useColumns<T, typeof props>(props);

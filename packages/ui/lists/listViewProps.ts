@@ -11,6 +11,8 @@ export interface ListViewProps<T> extends ToolkitListProps {
   data: readonly T[];
   /** So many items stand side by side; a featured one has a row for itself. */
   columns?: number;
+  /** Whether an item, too, has a row for itself. */
+  isWide?: (item: T, place: number) => boolean;
   /** Called again for an item only when it, this function or `extraData` has changed. `rowId` is its place: "0", "1" and so on. */
   renderRow: (item: T, sectionId: string, rowId: string) => ReactNode;
   /** What else the rows show. */

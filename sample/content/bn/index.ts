@@ -1,9 +1,12 @@
 import type { Translation } from '../types';
+import { about } from './about';
 import { articles } from './articles';
 import { books } from './books';
 import { checklists } from './checklists';
+import { events } from './events';
 import { pages } from './pages';
 import { people } from './people';
+import { places } from './places';
 import { products } from './products';
 
 export const content: Translation = {
@@ -13,4 +16,7 @@ export const content: Translation = {
   'mavlin.books.Books': books,
   'mavlin.people.People': people,
   'mavlin.products.Products': products,
+  'mavlin.places.places': places,
+  'mavlin.events.events': events,
+  'mavlin.about.About': about,
 };

@@ -9,6 +9,6 @@ export type InlineMapProps = Styled<MapViewProps & { children?: React.ReactNode 
 export const InlineMap = connectStyle('mavlin.ui.InlineMap')(({ style, children, ...map }: Kit<InlineMapProps>) => (
   <Frame style={toolkitStyle(style)}>
     <MapView scrollEnabled={false} rotateEnabled={false} pitchEnabled={false} {...map} />
-    <View styleName="fill-parent">{children}</View>
+    <View styleName="fill-parent v-end">{children}</View>
   </Frame>
 ));

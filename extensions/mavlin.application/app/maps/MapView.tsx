@@ -29,7 +29,7 @@ export interface MapViewProps<M extends MapMarker = MapMarker> extends SurfacePr
   onRegionChanged?: MapSurfaceProps['onRegionChange'];
 }
 
-const areAtOnePlace = (a: MapPoint, b: MapPoint | undefined): boolean => a.latitude === b?.latitude && a.longitude === b.longitude;
+const areAtOnePlace = (a?: MapPoint, b?: MapPoint): boolean => a?.latitude === b?.latitude && a?.longitude === b?.longitude;
 
 function PlainMap<M extends MapMarker>(props: Kit<MapViewProps<M>>) {
   const {
@@ -38,7 +38,7 @@ function PlainMap<M extends MapMarker>(props: Kit<MapViewProps<M>>) {
   } = props;
   const initialRegion = useInitialRegion(props);
   const [selection, setSelection] = useState<{ given?: MapPoint; selected?: MapPoint }>({ given: selectedMarker, selected: selectedMarker });
-  if (selection.given !== selectedMarker) setSelection({ given: selectedMarker, selected: selectedMarker });
+  if (!areAtOnePlace(selection.given, selectedMarker)) setSelection({ given: selectedMarker, selected: selectedMarker });
   if (!initialRegion) return null;
 
   const pins = markers.map(({ latitude, longitude, title, subtitle, label }, place): MapPin => {

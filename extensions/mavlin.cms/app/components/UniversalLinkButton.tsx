@@ -1,18 +1,17 @@
 import { openExternal } from '@mavlin/device';
 import { Button, Divider, Icon, Row, Subtitle, Text, TouchableOpacity, View } from '@mavlin/ui';
-import { getMapUrl } from '../services/getMapUrl';
+import { directionsTo, type ContentLocation } from '../maps/location';
 
 export const UNIVERSAL_LINK_TYPE = { WEB: 'web', PHONE: 'phone', EMAIL: 'mail', LOCATION: 'location' } as const;
 export const UNIVERSAL_LINK_BUTTON_TYPE = { LIST: 'list', TILE: 'tile' } as const;
 
 type Values<T> = T[keyof T];
-export interface LinkLocation { formattedAddress?: string; latitude: number; longitude: number }
 export interface UniversalLinkButtonProps {
-  link?: string;
-  location?: LinkLocation;
+  link?: string | null;
+  location?: ContentLocation | null;
   type?: Values<typeof UNIVERSAL_LINK_TYPE>;
   title?: string;
-  subtitle?: string;
+  subtitle?: string | null;
   iconName?: string;
   buttonType?: Values<typeof UNIVERSAL_LINK_BUTTON_TYPE>;
 }
@@ -21,8 +20,8 @@ const ICONS = { web: 'web', mail: 'email', phone: 'call', location: 'pin' };
 const SCHEMES = { web: '', mail: 'mailto:', phone: 'tel:', location: '' };
 
 function addressOf({ type = 'web', link, location }: UniversalLinkButtonProps): string | undefined {
-  if (location && (type === 'location' || !link)) return getMapUrl(location.latitude, location.longitude, location.formattedAddress);
-  return link && SCHEMES[type] + link;
+  if (location && (type === 'location' || !link)) return directionsTo(location);
+  return link ? SCHEMES[type] + link : undefined;
 }
 
 /** A button that opens a page, a call, a mail or a place on the map. Without any of them there is none. */

@@ -11,3 +11,6 @@ export function getMapUrl(latitude: number, longitude: number, label?: string): 
   if (isWeb) return `${WEB_MAPS}/?q=${position}&z=8`;
   return `geo:${position}?q=${name || position}`;
 }
+
+/** The same for an address of which only the maps know where it is. */
+export const getAddressUrl = (address: string): string => `${isIos ? `${IOS_MAPS}/` : isWeb ? `${WEB_MAPS}/` : 'geo:0,0'}?q=${encodeURIComponent(address)}`;

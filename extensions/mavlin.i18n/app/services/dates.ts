@@ -1,4 +1,5 @@
 import { inNumerals } from '@mavlin/core';
+import { uses24HourClock } from '@mavlin/device';
 import dayjs, { type Dayjs } from 'dayjs';
 import relativeTime from 'dayjs/plugin/relativeTime';
 
@@ -34,3 +35,6 @@ export const fromNow = (time: Time): string => write(time, (then) => then.fromNo
 
 /** A day as the user's language writes it; nothing for what is no time. */
 export const formatDate = (time: Time, format: DateFormat): string => write(time, (then) => then.format((formats[dayjs.locale()] ?? dayFirst)[format]));
+
+/** The time of day as the device's clock shows it: "14:30" or "02:30 PM". */
+export const formatTime = (time: Time): string => write(time, (then) => then.format(uses24HourClock() ? 'HH:mm' : 'hh:mm A'));

@@ -87,7 +87,7 @@ export class PageScreen<P extends PageScreenProps = PageScreenProps> extends Pur
     this.adaptStatusBar();
   }
 
-  fetchData(schema = PAGE_SCHEMA): Promise<unknown> {
+  fetchData(schema: string = PAGE_SCHEMA): Promise<unknown> {
     const { parentCategoryId, channelId, find: load } = this.props;
     if (!parentCategoryId) return Promise.resolve();
     return load(schema, '', { query: { 'filter[categories]': parentCategoryId, 'filter[channels]': channelId ?? undefined } });

@@ -5,11 +5,13 @@ import { auth } from './mavlin.auth';
 import { books } from './mavlin.books';
 import { checklist } from './mavlin.checklist';
 import { cms } from './mavlin.cms';
+import { events } from './mavlin.events';
 import { favorites } from './mavlin.favorites';
 import { liveUpdate } from './mavlin.live-update';
 import { navigation } from './mavlin.navigation';
 import { news } from './mavlin.news';
 import { permissions } from './mavlin.permissions';
+import { places } from './mavlin.places';
 import { podcast } from './mavlin.podcast';
 import { pushNotifications } from './mavlin.push-notifications';
 import { rss } from './mavlin.rss';
@@ -20,6 +22,6 @@ import { webView } from './mavlin.web-view';
 import { nuvelle } from './orvik.nuvelle';
 
 export const texts = {
-  mavlin: { application, audio, auth, books, checklist, cms, favorites, 'live-update': liveUpdate, navigation, news, permissions, podcast, 'push-notifications': pushNotifications, rss, theme, ui, 'user-profile': userProfile, 'web-view': webView },
+  mavlin: { application, audio, auth, books, checklist, cms, events, favorites, 'live-update': liveUpdate, navigation, news, permissions, places, podcast, 'push-notifications': pushNotifications, rss, theme, ui, 'user-profile': userProfile, 'web-view': webView },
   orvik: { nuvelle },
 };

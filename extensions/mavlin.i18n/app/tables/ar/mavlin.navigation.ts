@@ -26,6 +26,11 @@ export const navigation = {
     '68e90cf4b126c048942d01af': 'اللغة', // language
     '68f098f512b0a6fd614271ed': 'المظهر', // look
     '2cf7cc4a09219908b69d8c97': 'خروج', // log out
+    '6861f3a0c27be915d04a8c10': 'بالقرب مني', // near me
+    '6861f3a0c27be915d04a8c11': 'أماكن', // places
+    '6861f3a0c27be915d04a8c12': 'أماكني', // my places
+    '6861f3a0c27be915d04a8c13': 'فعاليات', // events
+    '6861f3a0c27be915d04a8c20': 'من نحن', // about us
     '68452ccb300e831591ca5fb4': 'المساعدة', // help
     '6894b5f0a2c7e91d3f60b811': 'شاهدي واستمعي',
     '6894b5f0a2c7e91d3f60b812': 'أصوات هادئة 🎧',

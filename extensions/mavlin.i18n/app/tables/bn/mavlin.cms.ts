@@ -19,6 +19,10 @@ export const cms = {
     3610203: 'বাচ্চার সঙ্গে', // With a baby
     3610401: 'আমার জন্য', // For me
     3610402: 'আমার বাচ্চার জন্য', // For my baby
+    3610501: 'যত্ন', // Care
+    3610502: 'সঙ্গ', // Company
+    3610601: 'প্রসবের আগে', // Before the birth
+    3610602: 'শিশুকে নিয়ে', // With a baby
   },
   androidLocationPermissionTitle: 'আপনার অবস্থান',
   androidLocationPermissionMessage: 'আপনার কাছাকাছি কী আছে তা দেখাতে অ্যাপটির আপনার অবস্থান জানা দরকার।',

@@ -26,6 +26,11 @@ export const navigation = {
     '68e90cf4b126c048942d01af': 'ভাষা', // language
     '68f098f512b0a6fd614271ed': 'থিম', // look
     '2cf7cc4a09219908b69d8c97': 'লগ আউট', // log out
+    '6861f3a0c27be915d04a8c10': 'আমার কাছে', // near me
+    '6861f3a0c27be915d04a8c11': 'জায়গা', // places
+    '6861f3a0c27be915d04a8c12': 'আমার জায়গা', // my places
+    '6861f3a0c27be915d04a8c13': 'অনুষ্ঠান', // events
+    '6861f3a0c27be915d04a8c20': 'আমাদের কথা', // about us
     '68452ccb300e831591ca5fb4': 'সাহায্য', // help
     '6894b5f0a2c7e91d3f60b811': 'দেখুন ও শুনুন',
     '6894b5f0a2c7e91d3f60b812': 'শান্তির শব্দ 🎧',

@@ -19,6 +19,10 @@ export const cms = {
     3610203: 'Con un bebé', // With a baby
     3610401: 'Para mí', // For me
     3610402: 'Para mi bebé', // For my baby
+    3610501: 'Salud y ayuda', // Care
+    3610502: 'Compañía', // Company
+    3610601: 'Antes del parto', // Before the birth
+    3610602: 'Con un bebé', // With a baby
   },
   androidLocationPermissionTitle: 'Tu ubicación',
   androidLocationPermissionMessage: 'La app necesita saber dónde estás para mostrarte lo que tienes cerca.',

@@ -26,6 +26,11 @@ export const navigation = {
     '68e90cf4b126c048942d01af': 'idioma', // language
     '68f098f512b0a6fd614271ed': 'aspecto', // look
     '2cf7cc4a09219908b69d8c97': 'salir', // log out
+    '6861f3a0c27be915d04a8c10': 'cerca de mí', // near me
+    '6861f3a0c27be915d04a8c11': 'lugares', // places
+    '6861f3a0c27be915d04a8c12': 'mis lugares', // my places
+    '6861f3a0c27be915d04a8c13': 'eventos', // events
+    '6861f3a0c27be915d04a8c20': 'quiénes somos', // about us
     '68452ccb300e831591ca5fb4': 'ayuda', // help
     '6894b5f0a2c7e91d3f60b811': 'ver y escuchar',
     '6894b5f0a2c7e91d3f60b812': 'sonidos para calmar 🎧',

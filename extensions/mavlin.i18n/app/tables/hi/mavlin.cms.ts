@@ -19,6 +19,10 @@ export const cms = {
     3610203: 'बच्चे के साथ', // With a baby
     3610401: 'मेरे लिए', // For me
     3610402: 'मेरे बच्चे के लिए', // For my baby
+    3610501: 'देखभाल', // Care
+    3610502: 'साथ', // Company
+    3610601: 'प्रसव से पहले', // Before the birth
+    3610602: 'बच्चे के साथ', // With a baby
   },
   androidLocationPermissionTitle: 'आपकी लोकेशन',
   androidLocationPermissionMessage: 'आपके आस-पास की चीज़ें दिखाने के लिए ऐप को आपकी लोकेशन चाहिए।',

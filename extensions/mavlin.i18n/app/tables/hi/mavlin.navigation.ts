@@ -26,6 +26,11 @@ export const navigation = {
     '68e90cf4b126c048942d01af': 'भाषा', // language
     '68f098f512b0a6fd614271ed': 'थीम', // look
     '2cf7cc4a09219908b69d8c97': 'लॉग आउट', // log out
+    '6861f3a0c27be915d04a8c10': 'मेरे पास', // near me
+    '6861f3a0c27be915d04a8c11': 'जगहें', // places
+    '6861f3a0c27be915d04a8c12': 'मेरी जगहें', // my places
+    '6861f3a0c27be915d04a8c13': 'कार्यक्रम', // events
+    '6861f3a0c27be915d04a8c20': 'हमारे बारे में', // about us
     '68452ccb300e831591ca5fb4': 'मदद', // help
     '6894b5f0a2c7e91d3f60b811': 'देखें और सुनें',
     '6894b5f0a2c7e91d3f60b812': 'सुकून की आवाज़ें 🎧',

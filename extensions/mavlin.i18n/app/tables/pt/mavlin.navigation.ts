@@ -26,6 +26,11 @@ export const navigation = {
     '68e90cf4b126c048942d01af': 'idioma', // language
     '68f098f512b0a6fd614271ed': 'aparência', // look
     '2cf7cc4a09219908b69d8c97': 'sair', // log out
+    '6861f3a0c27be915d04a8c10': 'perto de mim', // near me
+    '6861f3a0c27be915d04a8c11': 'lugares', // places
+    '6861f3a0c27be915d04a8c12': 'meus lugares', // my places
+    '6861f3a0c27be915d04a8c13': 'eventos', // events
+    '6861f3a0c27be915d04a8c20': 'sobre nós', // about us
     '68452ccb300e831591ca5fb4': 'ajuda', // help
     '6894b5f0a2c7e91d3f60b811': 'ver e ouvir',
     '6894b5f0a2c7e91d3f60b812': 'sons calmos 🎧',

@@ -19,6 +19,10 @@ export const cms = {
     3610203: 'Med en bebis', // With a baby
     3610401: 'För mig', // For me
     3610402: 'För min bebis', // For my baby
+    3610501: 'Vård', // Care
+    3610502: 'Sällskap', // Company
+    3610601: 'Före förlossningen', // Before the birth
+    3610602: 'Med en bebis', // With a baby
   },
   androidLocationPermissionTitle: 'Din plats',
   androidLocationPermissionMessage: 'Appen behöver veta var du är för att visa det som finns nära dig.',

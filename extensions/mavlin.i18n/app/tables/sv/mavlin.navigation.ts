@@ -26,6 +26,11 @@ export const navigation = {
     '68e90cf4b126c048942d01af': 'språk', // language
     '68f098f512b0a6fd614271ed': 'utseende', // look
     '2cf7cc4a09219908b69d8c97': 'logga ut', // log out
+    '6861f3a0c27be915d04a8c10': 'nära mig', // near me
+    '6861f3a0c27be915d04a8c11': 'platser', // places
+    '6861f3a0c27be915d04a8c12': 'mina platser', // my places
+    '6861f3a0c27be915d04a8c13': 'på gång', // events
+    '6861f3a0c27be915d04a8c20': 'om oss', // about us
     '68452ccb300e831591ca5fb4': 'hjälp', // help
     '6894b5f0a2c7e91d3f60b811': 'titta & lyssna',
     '6894b5f0a2c7e91d3f60b812': 'lugna ljud 🎧',

@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { animateNextLayout } from '@mavlin/device';
+import type { Item } from '@mavlin/vorsa-io';
+import type { HeaderButtonProps } from 'mavlin.navigation';
+import { CmsListScreen, type CmsListScreenProps, type CmsListScreenState } from '../screens/CmsListScreen';
+import type { ListScreenSettings } from '../screens/listConnection';
+import { MapToggle } from './MapToggle';
+
+export interface MapListScreenState extends CmsListScreenState { mapView: boolean }
+
+/** A list that can also be seen as a map. */
+export class MapListScreen<T extends Item, P extends CmsListScreenProps<T> = CmsListScreenProps<T>, S extends MapListScreenState = MapListScreenState> extends CmsListScreen<T, P, S> {
+  // The header is drawn anew for another function only.
+  private readonly toMap = (props: HeaderButtonProps) => <MapToggle {...props} isMap={false} onPress={this.toggleMapView} />;
+  private readonly toList = (props: HeaderButtonProps) => <MapToggle {...props} isMap onPress={this.toggleMapView} />;
+
+  constructor(props: P) {
+    super(props);
+    this.state = { ...this.state, mapView: false };
+  }
+
+  toggleMapView(): void {
+    animateNextLayout();
+    this.setState(({ mapView }) => ({ mapView: !mapView }));
+  }
+
+  /** The way to the map has the header's place. */
+  override getCategoryPickerType(): ListScreenSettings['categoryPickerType'] {
+    const type = super.getCategoryPickerType();
+    return type === 'navBarDropdown' ? 'dropdown' : type;
+  }
+
+  hasMapToggle(): boolean {
+    return true;
+  }
+
+  override getNavBarProps(): Readonly<Record<string, unknown>> {
+    const toggle = this.state.mapView ? this.toList : this.toMap;
+    return { ...super.getNavBarProps(), headerRight: this.hasMapToggle() ? toggle : undefined };
+  }
+
+  renderMap(_data: readonly T[]): ReactNode {
+    return null;
+  }
+
+  override renderItems(data: readonly T[]): ReactNode {
+    return this.state.mapView ? this.renderMap(data) : super.renderItems(data);
+  }
+}

@@ -1,0 +1,125 @@
+import { memo, useContext, type ReactNode } from 'react';
+import { Caption, Card, Divider, Image, ImageBackground, Row, Subtitle, Tile, Title, TouchableOpacity, View } from '@mavlin/ui';
+import { LocalizationContext } from 'mavlin.i18n';
+import { imageSource } from 'mavlin.layouts';
+import { formatDate } from '../services/times';
+import type { EventItem } from '../state';
+import { AddToCalendarButton } from './AddToCalendarButton';
+import { Times } from './Times';
+
+export interface EventViewProps {
+  event: EventItem;
+  onPress: (event: EventItem) => void;
+  /** What the button with the calendar does. */
+  action: (event: EventItem) => void;
+}
+
+interface Parts { event: EventItem; name: string; time: ReactNode; picture: ReturnType<typeof imageSource>; add: ReactNode; onAdd: () => void }
+
+/** One event of a list. The whole of it leads to its details; `arrange` says how its parts stand together. */
+const eventView = (arrange: (parts: Parts) => ReactNode) => memo(function EventView({ event, onPress, action }: EventViewProps) {
+  // The time is said in the user's language.
+  useContext(LocalizationContext);
+  const onAdd = () => { action(event); };
+  return (
+    <TouchableOpacity role="link" styleName="flexible" onPress={() => { onPress(event); }}>
+      {arrange({
+        event,
+        name: event.name ?? '',
+        time: <Caption styleName="collapsible">{formatDate(event.startTime)}</Caption>,
+        picture: imageSource(event.image?.url),
+        add: <AddToCalendarButton onPress={onAdd} />,
+        onAdd,
+      })}
+    </TouchableOpacity>
+  );
+});
+
+export const ListEventView = eventView(({ picture, name, time, add }) => (
+  <>
+    <Row>
+      <Image styleName="small rounded-corners placeholder" source={picture} />
+      <View styleName="vertical flexible">
+        <Subtitle numberOfLines={2}>{name}</Subtitle>
+        {time}
+      </View>
+      {add}
+    </Row>
+    <Divider styleName="line" />
+  </>
+));
+
+export const MediumEventView = eventView(({ picture, name, time, add }) => (
+  <View styleName="sm-gutter-horizontal sm-gutter-top">
+    <Card styleName="horizontal">
+      <Image styleName="medium-portrait placeholder" source={picture} />
+      <View styleName="content pull-left space-between rounded-corners">
+        <Subtitle numberOfLines={3}>{name}</Subtitle>
+        <View styleName="horizontal stretch space-between v-center">{time}{add}</View>
+      </View>
+    </Card>
+  </View>
+));
+
+export const LargeEventView = eventView(({ picture, name, time, add }) => (
+  <View styleName="md-gutter-bottom">
+    <Image styleName="large-wide placeholder" source={picture} />
+    <Row>
+      <View styleName="vertical flexible">
+        <Title numberOfLines={2}>{name}</Title>
+        <View styleName="horizontal stretch space-between v-center">{time}{add}</View>
+      </View>
+    </Row>
+  </View>
+));
+
+export const TileEventView = eventView(({ picture, name, time, add }) => (
+  <>
+    <ImageBackground styleName="large-banner placeholder" source={picture}>
+      <Tile>
+        <View styleName="actions">{add}</View>
+        <Title numberOfLines={3}>{name.toUpperCase()}</Title>
+        {time}
+      </Tile>
+    </ImageBackground>
+    <Divider styleName="line" />
+  </>
+));
+
+/** One cell of the two-column grid. */
+export const GridEventView = eventView(({ picture, name, time, add }) => (
+  <Card styleName="flexible">
+    <Image styleName="medium-wide placeholder" source={picture} />
+    <View styleName="flexible content space-between">
+      <Subtitle numberOfLines={3} styleName="lg-gutter-bottom">{name}</Subtitle>
+      <View styleName="horizontal space-between v-center">{time}{add}</View>
+    </View>
+  </Card>
+));
+
+/** The first event of a list that features it. */
+export const FeaturedEventView = eventView(({ event, picture, name, onAdd }) => (
+  <View styleName="sm-gutter featured">
+    <ImageBackground styleName="featured rounded-corners placeholder" source={picture}>
+      <Tile styleName="text-centric">
+        <Title>{name.toUpperCase()}</Title>
+        <Times event={event} />
+        <AddToCalendarButton hasText styleName="md-gutter-top" onPress={onAdd} />
+      </Tile>
+    </ImageBackground>
+  </View>
+));
+
+const listItems: Readonly<Record<string, typeof ListEventView>> = {
+  'compact-list': ListEventView,
+  'medium-list': MediumEventView,
+  'large-list': LargeEventView,
+  'tile-list': TileEventView,
+};
+
+/** The row view of a list type; the compact one for a type that there isn't. */
+export function rowViewOf(listType = ''): typeof ListEventView {
+  const view = listItems[listType];
+  if (!view) console.warn(`List item not registered for layout ${listType}`);
+  return view ?? ListEventView;
+}

@@ -1,0 +1,1 @@
+export const places = { dealsSectionTitle: 'العروض', endsLabel: 'تنتهي في' };

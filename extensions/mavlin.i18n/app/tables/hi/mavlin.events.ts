@@ -1,0 +1,8 @@
+export const events = {
+  addToCalendarButton: 'कैलेंडर में जोड़ें',
+  calendarPermissionsTitle: 'कैलेंडर की अनुमति दें',
+  calendarPermissionsMessage: 'ऐप को आपके कैलेंडर की अनुमति नहीं है। क्या आप अभी सेटिंग में अनुमति देना चाहती हैं?',
+  calendarPermissionsSettings: 'सेटिंग खोलें',
+  calendarPermissionsCancel: 'रहने दें',
+  wheelchairFriendly: 'व्हीलचेयर से जा सकते हैं',
+};

@@ -1,0 +1,1 @@
+export const places = { dealsSectionTitle: 'ऑफ़र', endsLabel: 'आख़िरी दिन' };

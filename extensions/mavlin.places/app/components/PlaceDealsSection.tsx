@@ -1,0 +1,51 @@
+import { useEffect } from 'react';
+import { I18n, type AppDispatch, type AppState } from '@mavlin/core';
+import { connectStyle, type Style } from '@mavlin/theme';
+import { Caption, Divider, ListView } from '@mavlin/ui';
+import { inBackground, isBusy, next } from '@mavlin/vorsa-io';
+import { openInModal } from 'mavlin.navigation';
+import { useDispatch, useSelector } from 'react-redux';
+import { ext } from '../ext';
+import { fetchPlaceDeals } from '../services/deals';
+import { getPlaceDeals, type Deal } from '../state';
+import { DealListItem } from './DealListItem';
+
+export const DEALS_DETAILS_SCREEN = 'mavlin.deals.LargeDealDetailsScreen';
+
+interface ListProps { deals: readonly Deal[]; loading: boolean; onLoadMore: () => void; style?: Readonly<Record<string, Style>> }
+
+/** A strip of deals. Who looks at one can go on to its neighbours. */
+const PlaceDealsList = connectStyle(ext('PlaceDealsList'))(({ deals, loading, onLoadMore, style }: ListProps) => {
+  const open = (deal: Deal): void => {
+    const place = deals.findIndex(({ id }) => id === deal.id);
+    openInModal(DEALS_DETAILS_SCREEN, {
+      deal, nextDeal: deals[place + 1], previousDeal: deals[place - 1], onOpenDealDetails: open, hasFavoriteButton: true, catalogId: deal.catalog,
+    });
+  };
+  return (
+    <ListView
+      horizontal
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      data={deals}
+      loading={loading}
+      onLoadMore={onLoadMore}
+      renderRow={(deal) => <DealListItem deal={deal} onDealPress={open} />}
+      style={style?.['list']}
+    />
+  );
+});
+
+/** What is on offer at a place now; nothing when there is none. */
+export function PlaceDealsSection({ placeId }: { placeId: string }) {
+  const dispatch = useDispatch<AppDispatch>();
+  const deals = useSelector((state: AppState) => getPlaceDeals(state, placeId));
+  useEffect(() => { inBackground(dispatch(fetchPlaceDeals(placeId))); }, [dispatch, placeId]);
+  if (!deals.length) return null;
+  return (
+    <>
+      <Divider styleName="section-header"><Caption>{I18n.t(ext('dealsSectionTitle')).toUpperCase()}</Caption></Divider>
+      <PlaceDealsList deals={deals} loading={isBusy(deals)} onLoadMore={() => { inBackground(dispatch(next(deals))); }} />
+    </>
+  );
+}

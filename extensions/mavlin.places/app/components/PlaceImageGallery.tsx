@@ -1,0 +1,35 @@
+import { Caption, HorizontalPager, ImageBackground, PageIndicators, Tile, Title } from '@mavlin/ui';
+import { getPlaceImages } from '../services/place';
+import type { Place } from '../state';
+
+interface Props {
+  place: Place;
+  imageStyleName: string;
+  /** Whether name and address lie over the picture. */
+  imageOverlay?: boolean;
+}
+
+const PlaceImage = ({ place: { name, location }, uri, imageStyleName, imageOverlay, animationName }: Props & { uri?: string; animationName?: string }) => (
+  <ImageBackground styleName={`${imageStyleName} placeholder`} source={uri ? { uri } : undefined} animationName={animationName}>
+    {imageOverlay && (
+      <Tile styleName="text-centric fill-parent" animationName={animationName}>
+        <Title>{name?.toUpperCase()}</Title>
+        <Caption>{location?.formattedAddress}</Caption>
+      </Tile>
+    )}
+  </ImageBackground>
+);
+
+/** The pictures of a place, to be turned like pages. */
+export function PlaceImageGallery(props: Props) {
+  const images = getPlaceImages(props.place);
+  if (images.length < 2) return <PlaceImage {...props} uri={images[0]} animationName="hero" />;
+  return (
+    <HorizontalPager
+      aria-label={props.place.name ?? ''}
+      data={images}
+      renderPage={(uri) => <PlaceImage {...props} uri={uri} />}
+      renderOverlay={({ length }, activeIndex) => <PageIndicators styleName="overlay-bottom" count={length} activeIndex={activeIndex} />}
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export const en = { mavlin: { places: { dealsSectionTitle: 'Deals', endsLabel: 'Ends' } } };
