@@ -1,4 +1,4 @@
-import { createStore, del, get, keys, promisifyRequest } from 'idb-keyval';
+import { createStore, del, get, getMany, keys, promisifyRequest } from 'idb-keyval';
 import type { DeviceStorage } from './types';
 
 /** IndexedDB, since the browser's plain storage ends at five million characters: one long list of articles fills it. */
@@ -13,8 +13,26 @@ async function tell(key: string, written: Promise<void>): Promise<void> {
   otherPages.postMessage(key);
 }
 
+interface Reading { keys: string[]; values: Promise<(string | undefined)[]> }
+let next: Reading | undefined;
+
+/** What is asked for in one breath is read at once: the start asks for fifty entries, and each reading of its own has its price. */
+function readTogether(key: string): Promise<string | undefined> {
+  next ??= {
+    keys: [],
+    values: Promise.resolve().then(() => {
+      const { keys: asked } = next!;
+      next = undefined;
+      return getMany<string>(asked, entries);
+    }),
+  };
+  const { keys: asked, values } = next, place = asked.push(key) - 1;
+  // One entry that the browser has lost must not cost the others.
+  return values.then((all) => all[place], () => get<string>(key, entries));
+}
+
 export const storage: DeviceStorage = {
-  getItem: async (key) => (await get<string>(key, entries)) ?? null,
+  getItem: async (key) => (await readTogether(key)) ?? null,
   setItem: (key, value) => tell(key, entries('readwrite', (store) => {
     store.put(value, key);
     // Without it the browser waits for the page to agree, and drops what a page writes while it is being left.

@@ -1,6 +1,6 @@
 import type { AppState, UnknownAction } from '@mavlin/core';
 import { combineReducers } from '@mavlin/reducers';
-import { find } from '@mavlin/vorsa-io';
+import { find, QUIET } from '@mavlin/vorsa-io';
 import { ext } from './ext';
 
 export const LIVE_UPDATE_STATUS_SCHEMA = ext('apps');
@@ -9,7 +9,8 @@ const SET_CURRENT_UPDATE_VERSION = ext('SET_CURRENT_UPDATE_VERSION');
 /** The last code package that was fetched: a number that grows, and the version of the installed app that it is for. */
 export interface UpdateVersion { binaryVersionName?: string; version: number }
 
-export const fetchLiveUpdateStatus = () => find(LIVE_UPDATE_STATUS_SCHEMA);
+/** Nobody has asked for it, so nobody is told when there is no network. */
+export const fetchLiveUpdateStatus = () => find(LIVE_UPDATE_STATUS_SCHEMA, '', {}, { [QUIET]: true });
 export const setCurrentVersion = (payload: UpdateVersion) => ({ type: SET_CURRENT_UPDATE_VERSION, payload });
 
 export const reducer = combineReducers({

@@ -19,8 +19,9 @@ export async function readSlices(device: DeviceStorage, today: Slices): Promise<
   const unread: string[] = [];
   let reason: unknown;
   await Promise.all(Object.entries(today).map(async ([name, slice]) => {
+    if (unsavedSlices.has(name)) return;
     const key = SAVED_SLICE_PREFIX + name;
-    const text = await (unsavedSlices.has(name) ? device.removeItem(key) : device.getItem(key)).catch((error: unknown) => {
+    const text = await device.getItem(key).catch((error: unknown) => {
       unread.push(key);
       reason = error;
     });
@@ -33,6 +34,8 @@ export async function readSlices(device: DeviceStorage, today: Slices): Promise<
       tellUnusable(name, error);
     }
   }));
+  // What an older app may have left. It keeps no start waiting.
+  for (const name of unsavedSlices) device.removeItem(SAVED_SLICE_PREFIX + name).catch((error: unknown) => { console.warn(`${name}: its saved state could not be removed.`, error); });
   if (unread.length) console.warn(`The device could not be read for ${unread.join(', ')}.`, reason);
   return { slices, unread };
 }

@@ -27,10 +27,12 @@ const restartAppMiddleware: AppMiddleware = () => (next) => (action) => {
   return next(action);
 };
 
-/** From now on somebody may open another screen: each is fetched in a quiet moment before. */
+const OWN_TIME_MS = 1000;
+
+/** From now on somebody may open another screen: each is loaded in a quiet moment before. What the first one shows goes ahead. */
 export function openInitialScreen(): void {
   hideSplashScreen();
-  void loadLateScreens(whenIdle);
+  setTimeout(() => { void loadLateScreens(whenIdle); }, OWN_TIME_MS);
 }
 
 const navigationInitializedMiddleware: AppMiddleware = ({ getState }) => (next) => (action) => {
