@@ -53,7 +53,8 @@ export function rules(): Style {
     },
     'mavlin.user-profile.SelectAddressButton': {
       pressContainer: { flexDirection: 'row', alignItems: 'center' },
-      addressText: { ...input, flex: 1, justifyContent: 'center' },
+      addressText: { ...input, flex: 1, flexDirection: 'row', alignItems: 'center' },
+      editLocationIcon: { color: label?.['color'], marginLeft: small },
     },
 
     'mavlin.user-profile.BaseUserProfile': {

@@ -6,6 +6,7 @@ import { openInModal } from 'mavlin.navigation';
 import { shallowEqual, useSelector } from 'react-redux';
 import defaultAvatar from '../assets/defaultAvatar.png';
 import { ext } from '../ext';
+import { wordsOf } from '../fields/values';
 import { getContactWays } from '../services/contactWays';
 import { getUserProfileSchema, isUserProfileOwner } from '../state';
 import { text } from '../texts';
@@ -15,10 +16,11 @@ export const HEADER_FIELDS = ['name', 'nick', 'image'];
 
 /** Who somebody is, at a glance, and how to reach her. */
 export const BaseUserProfile = connectStyle(ext('BaseUserProfile'))(({ user, style }: { user: User; style?: Readonly<Record<string, Style>> }) => {
-  const shown = useSelector(getUserProfileSchema).map(({ name }) => name).filter((name) => HEADER_FIELDS.includes(name));
-  const isOwner = useSelector((state: AppState) => isUserProfileOwner(state, user)), ways = useSelector(getContactWays, shallowEqual);
-  if (!shown.length) return null;
-  const [name, nick, image] = HEADER_FIELDS.map((field) => (shown.includes(field) ? (user.profile?.[field] as string | undefined) : undefined));
+  const fields = useSelector(getUserProfileSchema), ways = useSelector(getContactWays, shallowEqual);
+  const isOwner = useSelector((state: AppState) => isUserProfileOwner(state, user));
+  if (!fields.some((field) => HEADER_FIELDS.includes(field.name))) return null;
+  const say = (name: string) => (fields.some((field) => field.name === name) ? wordsOf({ kind: 'text' }, user.profile?.[name]) : '');
+  const name = say('name'), nick = say('nick'), image = say('image');
   return (
     <View style={style?.['container']}>
       <Image source={image ? { uri: image } : defaultAvatar} alt="" styleName="placeholder" style={style?.['profileImage']} />

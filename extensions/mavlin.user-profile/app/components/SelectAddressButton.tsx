@@ -13,7 +13,8 @@ export const SelectAddressButton = connectStyle(ext('SelectAddressButton'))(({ f
   return (
     <View style={style?.['pressContainer']}>
       <TouchableOpacity onPress={select} style={style?.['addressText']}>
-        <Text numberOfLines={1}>{title || text('selectLocationButtonTitle', noun)}</Text>
+        <Text numberOfLines={1} styleName="flexible">{title || text('selectLocationButtonTitle', noun)}</Text>
+        {!!title && <Icon name="edit" style={style?.['editLocationIcon']} />}
       </TouchableOpacity>
       {!!title && <Button styleName="clear" aria-label={text('removeLocation', noun)} onPress={() => { onChange(null); }}><Icon name="close" /></Button>}
     </View>

@@ -19,7 +19,7 @@ export const isEmpty = (value: unknown): boolean =>
   value === undefined || value === null || value === '' || (typeof value === 'object' && !Object.keys(value).length);
 
 /** The images of a field, whether it holds one or a list. */
-export const imagesOf = (value: unknown): readonly ProfileImage[] => (Array.isArray(value) ? value : isEmpty(value) ? [] : [value]) as readonly ProfileImage[];
+export const imagesOf = (value: unknown): readonly ProfileImage[] => [value].flat().filter((image) => !isEmpty(image)) as readonly ProfileImage[];
 
 /** What a field says in words. */
 export function wordsOf({ kind }: Pick<ProfileField, 'kind'>, value: unknown): string {
