@@ -78,6 +78,10 @@ export const scenes: Scenes = {
     await openUnbornChild(app);
     await app.tap(/the first scan/i);
     await app.picture('article');
+    await app.page.getByRole('button', { name: 'Share' }).filter({ visible: true }).first().click();
+    await app.sees(/articles\/2008/);
+    await app.picture('an article is shared');
+    await app.page.keyboard.press('Escape');
     await scroll(app, 420);
     await app.picture('article under a solid header');
     await scroll(app, 9000);

@@ -1,5 +1,6 @@
 import { oddArticles, oddCategories } from '../../articles/oddArticles';
 import { categories, contentIn, type Content, type Item } from '../../content';
+import { addressOf } from '../../hosts';
 import { oddPages } from '../../pages/oddPages';
 import { at, document } from '../../service';
 import { select } from './select';
@@ -19,7 +20,8 @@ async function languageOf(channel: string): Promise<string> {
 async function itemsOf(type: string): Promise<readonly Item[]> {
   const [english, own] = await Promise.all([contentIn.en(), contentIn[language]?.()]);
   const texts = new Map(own?.[type as keyof Content]?.map((item) => [item.id, item]));
-  const items = (english[type as keyof Content] ?? []).map((item) => ({ ...item, ...texts.get(item.id) }));
+  const onTheWeb = ({ id }: Item) => type === 'mavlin.news.articles' && { link: `${addressOf('www')}/articles/${id}` };
+  const items = (english[type as keyof Content] ?? []).map((item) => ({ ...item, ...onTheWeb(item), ...texts.get(item.id) }));
   return [...items, ...(odd[type] ?? [])];
 }
 

@@ -24,3 +24,9 @@ export async function profile(id: string): Promise<string> {
   const { firstName = 'Nobody', lastName = '', profession = '', image } = (await find('mavlin.people.People', id)) ?? {};
   return page(`${firstName} ${lastName}`, `<p class="lead">${profession}</p>${picture(image)}<p>A page like this one is where the links of a person lead.</p>`);
 }
+
+/** An article on the web site: what is shared with somebody who doesn't have the app. */
+export async function story(id: string): Promise<string> {
+  const { title = 'This article is gone', newsAuthor = '', image, body = '' } = (await find('mavlin.news.articles', id)) ?? {};
+  return page(title, `<p class="lead">${newsAuthor}</p>${picture(image)}${body}`);
+}

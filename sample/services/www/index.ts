@@ -1,6 +1,6 @@
 import { delay, HttpResponse } from 'msw';
 import { at } from '../../service';
-import { profile, shop } from './found';
+import { profile, shop, story } from './found';
 import { calling, help } from './help';
 import { page } from './page';
 
@@ -13,6 +13,7 @@ export const site = [
   www.get('/help', show(help)),
   www.get('/help/calling', show(calling)),
   www.get('/birth-plan.pdf', () => fetch('/sample/files/birth-plan.pdf')),
+  www.get('/articles/:id', async ({ params }) => HttpResponse.html(await story(String(params['id'])))),
   www.get('/shop/:id', async ({ request, params }) => HttpResponse.html(await shop(String(params['id']), request.headers.has('authorization')))),
   www.get('/people/:id/:network?', async ({ params }) => HttpResponse.html(await profile(String(params['id'])))),
   www.get('/never', async () => { await delay('infinite'); }),
