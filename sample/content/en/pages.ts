@@ -34,7 +34,9 @@ export const pages: readonly Page[] = [
     name: "I'm a mother",
     subtitle: 'The first year',
     image: 'mother.webp',
-    info: '<p>Nobody sleeps enough, nobody knows everything, and you are doing better than you think.</p>',
+    info: `<p>Nobody sleeps enough, nobody knows everything, and you are doing better than you think.</p>
+      <p><strong>Call your midwife or doctor straight away</strong> if you bleed heavily, have a fever or a bad headache, or if your baby is hot, hard to
+      wake or won't feed. <strong>Call the emergency number</strong> if either of you struggles to breathe.</p>`,
   },
   {
     id: '1004',

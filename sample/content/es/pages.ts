@@ -26,7 +26,9 @@ export const pages: readonly Translated<Page>[] = [
     id: '1003',
     name: 'Soy mamá',
     subtitle: 'El primer año',
-    info: '<p>Nadie duerme lo suficiente, nadie lo sabe todo, y tú lo estás haciendo mejor de lo que crees.</p>',
+    info: `<p>Nadie duerme lo suficiente, nadie lo sabe todo, y tú lo estás haciendo mejor de lo que crees.</p>
+      <p><strong>Llama enseguida a tu comadrona o a tu médico</strong> si sangras mucho, si tienes fiebre o un dolor de cabeza fuerte, o si tu bebé está
+      caliente, cuesta despertarlo o no quiere comer. <strong>Llama a emergencias</strong> si a alguno de los dos le cuesta respirar.</p>`,
   },
   {
     id: '1004',

@@ -25,7 +25,9 @@ export const pages: readonly Translated<Page>[] = [
     id: '1003',
     name: 'Jag är mamma',
     subtitle: 'Det första året',
-    info: '<p>Ingen får sova tillräckligt, ingen kan allt, och du klarar det bättre än du tror.</p>',
+    info: `<p>Ingen får sova tillräckligt, ingen kan allt, och du klarar det bättre än du tror.</p>
+      <p><strong>Ring din barnmorska eller sök vård direkt</strong> om du blöder mycket, har feber eller svår huvudvärk, eller om barnet är varmt, svårt
+      att väcka eller inte vill äta. <strong>Ring 112</strong> om någon av er har svårt att andas.</p>`,
   },
   {
     id: '1004',
