@@ -47,6 +47,7 @@ export * from './toast';
 export type * from './types';
 export * from './PdfPage';
 export * from './MapSurface';
+export * from './VideoPlayer';
 export * from './WebPage';
 export * from './whenIdle';
 export * from './windowSize';

@@ -51,7 +51,7 @@ export interface FacebookSignIn {
 /** Returns true when it has dealt with the press; then nobody else hears of it. */
 export type BackListener = () => boolean;
 
-export interface StatusBarLook { barStyle?: 'light-content' | 'dark-content'; backgroundColor?: string }
+export interface StatusBarLook { barStyle?: 'light-content' | 'dark-content'; backgroundColor?: string; hidden?: boolean }
 
 /** What the app had the device do, the oldest first. */
 export interface DeviceRecord {
@@ -282,6 +282,13 @@ export interface WebPageProps {
   geolocationEnabled?: boolean;
   style?: StyleProp<ViewStyle>;
   title?: string;
+}
+
+export interface VideoPlayerProps {
+  uri: string;
+  /** Shown until the video has begun, where the player can. */
+  poster?: string;
+  onError: () => void;
 }
 
 export type PdfPageProps = Pick<WebPageProps, 'source' | 'style' | 'renderError'>;

@@ -14,6 +14,7 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: (key: string) => Promise.resolve(void secrets.delete(key)),
   };
 });
+jest.mock('expo-video', () => ({ VideoView: 'VideoView', useVideoPlayer: (uri: string) => ({ uri, status: 'loading', addListener: () => ({ remove() {} }) }) }));
 jest.mock('expo-audio', () => require('./expoAudio'));
 jest.mock('expo-notifications', () => {
   const nothing = () => Promise.resolve(null), listen = () => ({ remove() {} });

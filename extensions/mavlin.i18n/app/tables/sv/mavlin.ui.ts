@@ -1,1 +1,4 @@
-export const ui = { ok: 'OK', share: 'Dela', copy: 'Kopiera', copied: 'Kopierat', loading: 'Laddar', options: 'Alternativ' };
+export const ui = {
+  ok: 'OK', share: 'Dela', copy: 'Kopiera', copied: 'Kopierat', loading: 'Laddar', options: 'Alternativ',
+  playVideo: 'Spela upp videon', videoFailed: 'Videon går inte att spela just nu.',
+};

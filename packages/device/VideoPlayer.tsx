@@ -1,0 +1,14 @@
+import { useEvent } from 'expo';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import type { VideoPlayerProps } from './types';
+
+/** Plays a video as soon as there is enough of it, with the controls of the phone. */
+export function VideoPlayer({ uri, onError }: VideoPlayerProps) {
+  const player = useVideoPlayer(uri, (made) => { made.play(); });
+  const { status } = useEvent(player, 'statusChange', { status: player.status });
+  const fails = useEffectEvent(onError);
+  useEffect(() => { if (status === 'error') fails(); }, [status]);
+  return <VideoView player={player} style={StyleSheet.absoluteFill} contentFit="contain" />;
+}
