@@ -30,8 +30,8 @@ export function drawTile(zoom: number, x: number, y: number): string {
       if (hasCanal) canal.push(path([between(a, d), between(b, c)]));
       else if (chance(column * step, row * step, 2) < 0.12) parks.push(path([a, b, c, d], 'Z'));
       else if (scale < 2) lanes.push(path([between(a, b), between(d, c)]), path([between(a, d), between(b, c)]));
-      ((row * step) % 8 ? streets : avenues).push(path([a, b]));
-      ((column * step) % 8 ? streets : avenues).push(path([a, d]));
+      ((row * step) % 16 ? streets : avenues).push(path([a, b]));
+      ((column * step) % 16 ? streets : avenues).push(path([a, d]));
     }
   const line = (paths: readonly string[], color: string, width: number) => `<path d="${paths.join('')}" stroke="${color}" stroke-width="${width}"/>`;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${SIZE}" height="${SIZE}" fill="none" stroke-linecap="round"><path d="M0 0h256v256H0z" fill="#f3eee6"/>

@@ -88,16 +88,19 @@ export const news = (id: string, title: string, categoryId: string, articles?: P
 /** As the editors have arranged it. */
 export const inOrder = { sortField: 'manual', sortOrder: 'ascending' };
 
-/** What one category holds, in a screen for the list and others that it opens. */
-export const content = (id: string, title: string, icon: string, categoryId: string, screens: readonly string[], settings: Settings = inOrder): ShortcutNode => shortcut(id, {
-  canonicalName: screens[0]!,
-  title,
-  icon: `theme://${icon}`,
-  screen: screens[0],
-  screens: screens.map((name) => ({ canonicalType: name, canonicalName: name, settings: {} })),
-  settings: { parentCategory: category(categoryId), visibleCategories: [], ...settings },
-  capabilities: ['mavlin.cms.export', 'mavlin.cms.import-csv', 'mavlin.cms.search'],
-});
+/** What one category holds, in a screen for the list and others that it opens. A screen that needs settings is written out. */
+export function content(id: string, title: string, icon: string, categoryId: string, given: readonly (string | ShortcutScreen)[], settings: Settings = inOrder): ShortcutNode {
+  const screens = given.map((screen) => (typeof screen === 'string' ? { canonicalType: screen, canonicalName: screen, settings: {} } : screen));
+  return shortcut(id, {
+    canonicalName: screens[0]!.canonicalType,
+    title,
+    icon: `theme://${icon}`,
+    screen: screens[0]!.canonicalType,
+    screens,
+    settings: { parentCategory: category(categoryId), visibleCategories: [], ...settings },
+    capabilities: ['mavlin.cms.export', 'mavlin.cms.import-csv', 'mavlin.cms.search'],
+  });
+}
 
 /** What somebody else publishes at an address; the last screen shows one item of it. */
 export const feed = (id: string, title: string, icon: string, feedUrl: string, [list, details]: readonly [string, string], settings: Settings = {}): ShortcutNode => shortcut(id, {

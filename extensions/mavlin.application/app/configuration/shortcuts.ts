@@ -38,6 +38,20 @@ const podcast = feed(
 const myEpisodes = entry('6894b5f0a2c7e91d3f60b813', 'my sounds', 'saved.png', 'mavlin.podcast.MyPodcastsScreen');
 const listen = folder('6894b5f0a2c7e91d3f60b811', 'watch & listen', 'listen.png', [podcast, myEpisodes]);
 
+const places = content(
+  '6861f3a0c27be915d04a8c11', 'places', 'place.png', '3610500', ['mavlin.places.PlacesListScreen', 'mavlin.places.PlaceDetails'],
+  { sortField: 'location', sortOrder: 'ascending', favoritesSchemas: ['mavlin.places.places'] },
+);
+const myPlaces = entry('6861f3a0c27be915d04a8c12', 'my places', 'saved.png', 'mavlin.places.FavoritesListWithIcons');
+const events = content('6861f3a0c27be915d04a8c13', 'events', 'event.png', '3610600', [
+  {
+    canonicalType: 'mavlin.events.EventsScreen', canonicalName: 'mavlin.events.FeaturedMediumListEventsScreen',
+    settings: { listType: 'medium-list', hasFeaturedItem: true, categoryPickerType: 'dropdown' },
+  },
+  { canonicalType: 'mavlin.events.EventDetailsScreen', canonicalName: 'mavlin.events.ClearNavbarMediumEventDetailsScreen', settings: { navigationBarStyle: 'clear' } },
+], { sortField: 'startTime', sortOrder: 'ascending' });
+const nearMe = folder('6861f3a0c27be915d04a8c10', 'near me', 'place.png', [places, myPlaces, events]);
+
 const books = content(
   '6874d2141205cf1fbb43c049', 'books', 'book.png', '3610200', ['mavlin.books.BooksListScreen', 'mavlin.books.BooksDetailsScreen'],
   { ...inOrder, favoritesSchemas: ['mavlin.books.Books'] },
@@ -54,8 +68,11 @@ const language = entry('68e90cf4b126c048942d01af', 'language', 'language.png', '
 const look = entry('68f098f512b0a6fd614271ed', 'look', 'look.png', 'mavlin.theme.ThemePickerScreen');
 const logOut = shortcut('2cf7cc4a09219908b69d8c97', { canonicalName: 'mavlin.auth.logoutAction', title: 'log out', icon: 'theme://logout.png', screens: [], action: 'mavlin.auth.logoutAction' });
 const mine = folder('0144aa227415e57abd343973', 'me', 'person.png', [myProfile, language, look, logOut]);
+const aboutUs = content('6861f3a0c27be915d04a8c20', 'about us', 'info.png', '3610700', [
+  { canonicalType: 'mavlin.about.AboutScreen', canonicalName: 'mavlin.about.ClearNavbarMediumAboutScreen', settings: { navigationBarStyle: 'clear', imageSize: 'large' } },
+]);
 const help = entry('68452ccb300e831591ca5fb4', 'help', 'help.png', 'mavlin.web-view.WebViewScreen', { url: `${serviceAddress('www')}/help`, showNavigationToolbar: true, startInLoadingState: true });
-const more = folder('683f6dfe83ce3ecda2a059e4', 'more', 'more.png', [listen, read, offers, mine, help]);
+const more = folder('683f6dfe83ce3ecda2a059e4', 'more', 'more.png', [listen, nearMe, read, offers, mine, aboutUs, help]);
 
 /** Its first screen is the main layout, its children are the tabs. */
 export const root = shortcut('68c2efacb81617a32b6f571c', {

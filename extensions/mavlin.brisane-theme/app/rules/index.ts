@@ -1,4 +1,5 @@
 // The style rules of each extension's components. A new extension adds its file here.
+export { rules as about } from './mavlin.about';
 export { rules as application } from './mavlin.application';
 export { rules as audio } from './mavlin.audio';
 export { rules as auth } from './mavlin.auth';

@@ -102,7 +102,7 @@ export const FeaturedEventView = eventView(({ event, picture, name, onAdd }) => 
   <View styleName="sm-gutter featured">
     <ImageBackground styleName="featured rounded-corners placeholder" source={picture}>
       <Tile styleName="text-centric">
-        <Title>{name.toUpperCase()}</Title>
+        <Title styleName="md-gutter-bottom">{name.toUpperCase()}</Title>
         <Times event={event} />
         <AddToCalendarButton hasText styleName="md-gutter-top" onPress={onAdd} />
       </Tile>
