@@ -42,8 +42,9 @@ export function panelRules(): Style {
       cancelOption: { ...option, text: { ...optionText, color: caption['color'] } },
     },
     'mavlin.ui.SharePanel': {
-      gap: medium, paddingHorizontal: small,
+      flexShrink: 1, gap: medium, paddingHorizontal: small,
       title,
+      messageBox: { flexGrow: 0, flexShrink: 1 },
       message: text,
       link: { ...text, color: caption['color'], padding: medium, borderRadius: 12, overflow: 'hidden', backgroundColor: resolveVariable('backgroundColor') },
       button: { ...button, ...soft },
