@@ -48,11 +48,8 @@ test('a service can fail, be out of reach and have nothing, each until it is tol
   expect(() => { behave('broken' as never); }).toThrow('"broken" is none of normal, late');
 });
 
-test('a language gives its own texts, and English ones where it has none', async () => {
-  const answer = await getResponse(content, new Request(`${ADDRESS}?filter[channels]=4565&filter[id]=2801,2805`));
+test('a language gives its own texts, and nothing that nobody has translated', async () => {
+  const answer = await getResponse(content, new Request(`${ADDRESS}?filter[channels]=4565&filter[id]=2801,2811`));
   const { data } = (await answer?.json()) as { data: { attributes: Partial<Article>; relationships: { image?: { data: { id: string } } } }[] };
-  expect(data.map(({ attributes, relationships }) => [attributes.title, relationships.image?.data.id])).toEqual([
-    ['När du ska ringa om din bebis', 'thermometer.webp'],
-    ['What is in the nappy', 'nappy.webp'],
-  ]);
+  expect(data.map(({ attributes, relationships }) => [attributes.title, relationships.image?.data.id])).toEqual([['När du ska ringa om din bebis', 'thermometer.webp']]);
 });

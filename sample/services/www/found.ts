@@ -1,12 +1,15 @@
-import { contentIn, type Content } from '../../content';
+import { contentIn, type Content, type Translation } from '../../content';
+import { getLanguage } from '../content/language';
 import { page } from './page';
 
 // Frames are out of reach for the sample services, so the picture comes from the page's own server.
 const picture = (file = '') => `<p><img src="${globalThis.location?.origin}/sample/pictures/${file}" alt="" style="width: 100%; border-radius: 10px"></p>`;
 
 async function find<Type extends keyof Content>(type: Type, id: string) {
-  const items: Content[Type] = (await contentIn.en())[type];
-  return items?.find((item) => item.id === id);
+  const [english, own] = await Promise.all([contentIn.en(), contentIn[getLanguage()]?.()]);
+  const items: Content[Type] = english[type], texts: Translation[Type] = own?.[type];
+  const item = items?.find((one) => one.id === id);
+  return item && { ...item, ...texts?.find((one) => one.id === id) };
 }
 
 /** The page of a book or a product in its shop. Whom the app names is greeted otherwise. */
@@ -28,5 +31,5 @@ export async function profile(id: string): Promise<string> {
 /** An article on the web site: what is shared with somebody who doesn't have the app. */
 export async function story(id: string): Promise<string> {
   const { title = 'This article is gone', newsAuthor = '', image, body = '' } = (await find('mavlin.news.articles', id)) ?? {};
-  return page(title, `<p class="lead">${newsAuthor}</p>${picture(image)}${body}`);
+  return page(title, `<p class="lead">${newsAuthor}</p>${picture(image)}${body}`, getLanguage());
 }

@@ -5,7 +5,7 @@ import { calling, help } from './help';
 import { page } from './page';
 
 const www = at('www');
-const show = (html: string) => () => HttpResponse.html(html);
+const show = (html: string | (() => Promise<string>)) => async () => HttpResponse.html(typeof html === 'string' ? html : await html());
 
 /** The app's own web site, as far as the app leads there, and the odd pages that every web has. */
 export const site = [

@@ -16,8 +16,8 @@ const STYLE = `
 `;
 
 /** A page of the app's own web site. */
-export const page = (title: string, body: string): string => `<!doctype html>
-<html lang="en">
+export const page = (title: string, body: string, language = 'en'): string => `<!doctype html>
+<html lang="${language}">
   <head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1"><title>${title}</title><style>${STYLE}</style></head>
   <body><h1>${title}</h1>${body}</body>
 </html>`;
