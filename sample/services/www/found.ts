@@ -28,6 +28,12 @@ export async function profile(id: string): Promise<string> {
   return page(`${firstName} ${lastName}`, `<p class="lead">${profession}</p>${picture(image)}<p>A page like this one is where the links of a person lead.</p>`);
 }
 
+/** What the links of a place, an event or the people behind the app lead to. */
+export async function visit(id: string): Promise<string> {
+  const found = (await find('mavlin.places.places', id)) ?? (await find('mavlin.events.events', id)) ?? (await find('mavlin.about.About', id));
+  return page(found?.name ?? 'Nobody is here any more', `${picture(found?.image)}<p>A page like this one is where you read more, and say that you are coming.</p>`);
+}
+
 /** An article on the web site: what is shared with somebody who doesn't have the app. */
 export async function story(id: string): Promise<string> {
   const { title = 'This article is gone', newsAuthor = '', image, body = '' } = (await find('mavlin.news.articles', id)) ?? {};
