@@ -18,8 +18,8 @@ export function drawTile(zoom: number, x: number, y: number): string {
   // From afar only every second, fourth … street is there.
   const step = Math.max(1, scale / 2), cells = (SIZE * scale) / CELL / step;
   const corner = (column: number, row: number): Point => [
-    ((column * step + chance(column * step, row * step) * 0.5 * step) * CELL) / scale - x * SIZE,
-    ((row * step + chance(column * step, row * step, 1) * 0.5 * step) * CELL) / scale - y * SIZE,
+    ((column * step + chance(column * step, row * step) * 0.5) * CELL) / scale - x * SIZE,
+    ((row * step + chance(column * step, row * step, 1) * 0.5) * CELL) / scale - y * SIZE,
   ];
   const between = ([ax, ay]: Point, [bx, by]: Point): Point => [(ax + bx) / 2, (ay + by) / 2];
   const parks: string[] = [], lanes: string[] = [], streets: string[] = [], avenues: string[] = [], canal: string[] = [];

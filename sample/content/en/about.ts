@@ -16,6 +16,6 @@ export const about: readonly Profile[] = [{
   web: www,
   phone: '+44 20 7946 0100',
   mail: 'hello@nuvelle.example',
-  instagram: `${www}/about/instagram`,
-  facebook: `${www}/about/facebook`,
+  instagram: `${www}/visit/8301/instagram`,
+  facebook: `${www}/visit/8301/facebook`,
 }];

@@ -3,7 +3,7 @@ import type { Event } from '../types';
 import { places } from './places';
 
 const BEFORE = ['3610601'], AFTER = ['3610602'];
-const pageOf = (id: string): string => `${addressOf('www')}/events/${id}`;
+const pageOf = (id: string): string => `${addressOf('www')}/visit/${id}`;
 const placeOf = (id: string) => places.find((place) => place.id === id)?.location;
 
 /** So many days from today, whenever that is: what is over is not shown. */

@@ -3,7 +3,7 @@ import type { Location, Place } from '../types';
 
 const CARE = ['3610501'], COMPANY = ['3610502'];
 const at = (latitude: number, longitude: number, street: string): Location => ({ latitude, longitude, formattedAddress: `${street}, London` });
-const pageOf = (id: string): string => `${addressOf('www')}/places/${id}`;
+const pageOf = (id: string): string => `${addressOf('www')}/visit/${id}`;
 
 /** All in one part of town, and none of them real. */
 export const places: readonly Place[] = [
@@ -14,7 +14,7 @@ export const places: readonly Place[] = [
     image: 'hospital.webp',
     image2: 'bath.webp',
     image3: 'first-hour.webp',
-    location: at(51.545, -0.055, '4 Heron Lane'),
+    location: at(51.5438, -0.0545, '4 Heron Lane'),
     openingHours: 'Day and night, every day',
     phone: '+44 20 7946 0201',
     mail: 'heronlane@nuvelle.example',
@@ -61,7 +61,7 @@ export const places: readonly Place[] = [
     name: 'The Small Hours',
     image: 'coffee.webp',
     image2: 'warm-cup.webp',
-    location: at(51.5462, -0.0541, '7 Heron Lane'),
+    location: at(51.5468, -0.0541, '7 Heron Lane'),
     openingHours: 'Every day 6–18',
     instagram: `${pageOf('8105')}/instagram`,
     url: pageOf('8105'),
@@ -82,7 +82,7 @@ export const places: readonly Place[] = [
     categories: COMPANY,
     name: 'The Warm Pool',
     image: 'swimming.webp',
-    location: at(51.5425, -0.0569, '19 Tide Road'),
+    location: at(51.5413, -0.0569, '19 Tide Road'),
     openingHours: 'Pregnant: Tuesday and Thursday 17–19\nBabies: Saturday 9–12',
     phone: '+44 20 7946 0207',
     rsvpLink: pageOf('8107'),
@@ -93,7 +93,7 @@ export const places: readonly Place[] = [
     categories: COMPANY,
     name: 'The Lending Cupboard',
     image: 'teddy.webp',
-    location: at(51.5453, -0.0508, '50 Linden Walk'),
+    location: at(51.5459, -0.0508, '50 Linden Walk'),
     openingHours: 'Wednesday and Saturday 10–14',
     mail: 'cupboard@nuvelle.example',
     facebook: `${pageOf('8108')}/facebook`,

@@ -15,6 +15,8 @@ export function rules(): Style {
     title: { fontWeight: resolveFontWeight('bold'), fontSize: 16, lineHeight: 24 },
   });
   return {
+    // The dots for the pictures lie below the texts.
+    'mavlin.places.PlaceDetails': { 'mavlin.ui.ImageBackground': { 'mavlin.ui.Tile': { paddingBottom: 40 } } },
     'mavlin.places.PlaceFullGridRowView': cell(224, 92),
     'mavlin.places.PlaceHalfGridRowView': cell(110, 108),
     'mavlin.places.PlaceDealsList': {

@@ -12,7 +12,7 @@ interface Props {
 const PlaceImage = ({ place: { name, location }, uri, imageStyleName, imageOverlay, animationName }: Props & { uri?: string; animationName?: string }) => (
   <ImageBackground styleName={`${imageStyleName} placeholder`} source={uri ? { uri } : undefined} animationName={animationName}>
     {imageOverlay && (
-      <Tile styleName="text-centric fill-parent" animationName={animationName}>
+      <Tile animationName={animationName}>
         <Title>{name?.toUpperCase()}</Title>
         <Caption>{location?.formattedAddress}</Caption>
       </Tile>

@@ -1,5 +1,5 @@
 import type { Thunk } from '@mavlin/core';
-import { find } from '@mavlin/vorsa-io';
+import { find, QUIET } from '@mavlin/vorsa-io';
 import { configuration, getAppId, getExtensionServiceUrl } from 'mavlin.application';
 import { ext } from '../ext';
 import { DEALS_SCHEMA, DEALS_TAG } from '../state';
@@ -21,5 +21,5 @@ export const fetchPlaceDeals = (placeId: string): Thunk<Promise<unknown>> => (di
       'filter[publishTime][lt]': now,
       'filter[endTime][gt]': now,
     },
-  }));
+  }, { [QUIET]: true }));
 };
