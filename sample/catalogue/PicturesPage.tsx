@@ -1,9 +1,10 @@
-import { Button, Caption, Card, Divider, Icon, Image, ImageBackground, Overlay, Row, ShimmerPlaceholder, Subtitle, Tile, Title, TouchableOpacity, View } from '@mavlin/ui';
+import { Button, Caption, Card, Divider, Icon, Image, ImageBackground, ImageGallery, ImageGalleryOverlay, Overlay, Row, ShimmerPlaceholder, Subtitle, Tile, Title, TouchableOpacity, Video, View } from '@mavlin/ui';
 import { sky } from './content';
 import { Samples, Section } from './Section';
 
 const SIZES = ['small', 'small rounded-corners', 'small-avatar', 'medium', 'medium-wide', 'medium-portrait', 'medium-square', 'large-ultra-wide', 'large-banner'];
 const picture = { uri: sky }, missing = { uri: 'https://nuvelle.example/gone.jpg' };
+const evenings = ['Monday', 'Tuesday'].map((title) => ({ source: picture, title, description: 'An evening by the sea' }));
 
 export const PicturesPage = () => (
   <>
@@ -60,6 +61,12 @@ export const PicturesPage = () => (
     <Section title="Image">
       <Samples>{SIZES.map((names) => <Image key={names} styleName={`${names} placeholder`} source={picture} alt={names} />)}</Samples>
     </Section>
+    <Section title="ImageGallery, ImageGalleryOverlay">
+      <View style={{ height: 300 }}>
+        <ImageGallery data={evenings} renderImageOverlay={({ title, description }) => <ImageGalleryOverlay title={title} description={description} />} />
+      </View>
+    </Section>
+    <Section title="Video"><Video source={missing} poster={sky} /></Section>
     <Section title="ShimmerPlaceholder">
       <Row><ShimmerPlaceholder style={{ width: 67, height: 67 }} /><View styleName="flexible md-gutter-left" style={{ gap: 8 }}><ShimmerPlaceholder style={{ height: 15 }} /><ShimmerPlaceholder style={{ height: 10, width: 100 }} /></View></Row>
     </Section>
