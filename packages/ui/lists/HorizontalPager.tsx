@@ -59,7 +59,8 @@ function PlainPager<T>({ style, data, renderPage, selectedIndex = 0, onIndexSele
         contentOffset={{ x: selectedIndex * width, y: 0 }}
         onScroll={({ nativeEvent }) => { scrolled(nativeEvent.contentOffset.x); }}
       >
-        {data.map((item, index) => <View key={index} style={{ width }}>{Math.abs(index - active) <= surroundingPages && renderPage(item, index)}</View>)}
+        {/* The browser puts each page into a column of its own, which it has to fill. */}
+        {data.map((item, index) => <View key={index} style={{ width, flexGrow: 1 }}>{Math.abs(index - active) <= surroundingPages && renderPage(item, index)}</View>)}
       </ScrollView>
       {renderOverlay?.(data, active)}
     </View>

@@ -1,5 +1,5 @@
 import {
-  changeColorAlpha, createScopedResolver, getSizeRelativeToReference, HOME_INDICATOR_PADDING, NOTCH_AREA_HEIGHT, dimensionRelativeToIphone, responsiveHeight, responsiveWidth,
+  changeColorAlpha, createScopedResolver, getSizeRelativeToReference, HOME_INDICATOR_PADDING, NOTCH_AREA_HEIGHT, dimensionRelativeToIphone, responsiveWidth,
   type Style,
 } from '@mavlin/theme';
 
@@ -72,12 +72,10 @@ export function rules(): Style {
       divider: { gap: small, paddingVertical: medium, borderBottomWidth: 1, borderColor: resolve('lineColor') },
       label,
       emptyGalleryContainer: { flex: 0, paddingVertical: large },
-      imageGallery: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.9)' },
+      imageGallery: { flex: 1, backgroundColor: '#000000' },
       galleryHeaderContainer: { flexDirection: 'row', alignItems: 'center', gap: medium, paddingHorizontal: medium, paddingTop: NOTCH_AREA_HEIGHT > 0 ? extraLarge : 10 },
       closeGalleryIcon: { color: '#ffffff' },
       galleryHeaderTitle: { flex: 1, marginRight: 60, textAlign: 'center', color: '#ffffff', fontWeight: 'bold' },
-      gallery: { flex: 1, justifyContent: 'center' },
-      galleryImage: { width: '100%', height: responsiveHeight(600) },
     },
 
     'mavlin.user-profile.MyProfileScreen': {
