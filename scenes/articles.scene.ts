@@ -93,6 +93,24 @@ export const scenes: Scenes = {
     await app.sees('First trimester');
   },
 
+  'the pictures of an article are turned by a drag, and none stands half': async (app) => {
+    await app.open();
+    await app.tap(/I'm pregnant/);
+    await app.page.getByText('me', { exact: true }).filter({ visible: true }).click();
+    await app.tap(/why you are so tired/i);
+    const pager = app.page.getByRole('group').filter({ visible: true }).first();
+    // The third drag pulls at the last picture.
+    for (const [place, by] of [[1, -240], [2, -240], [2, -240], [1, 240]] as const) {
+      await app.page.mouse.move(180 - by / 2, 150);
+      await app.page.mouse.down();
+      await app.page.mouse.move(180 + by / 2, 150, { steps: 8 });
+      await app.page.mouse.up();
+      await app.page.waitForTimeout(300);
+      const shown = await pager.evaluate((element) => element.scrollLeft / element.clientWidth);
+      if (shown !== place) throw new Error(`Picture ${place} should be there, not ${shown}.`);
+    }
+  },
+
   'a list in a top tab opens its articles over the tabs': async (app) => {
     await app.open(FORMS);
     await app.tap('top tabs');

@@ -23,6 +23,7 @@ export type HtmlProps = Styled<ViewProps & {
   inlineElements?: Readonly<Record<string, HtmlRenderer>>;
 }>;
 
+/** So many blocks are drawn at once, and the rest of a long text a moment later. */
 const SCREENFUL = 6;
 
 let openUsually = (address: string): void => void openExternal(address).catch(console.warn);

@@ -7,9 +7,9 @@ const PAGE_TURN = 0.15;
 
 /** After a drag: on to the next page in its direction, or back. */
 function settle(element: HTMLElement, from: number, dragged: number): void {
-  const width = element.clientWidth;
+  const width = element.clientWidth, last = element.scrollWidth - width;
   const turned = Math.abs(dragged) > width * PAGE_TURN ? Math.sign(dragged) : 0;
-  const left = (Math.round(from / width) + turned) * width;
+  const left = Math.max(0, Math.min(last, (Math.round(from / width) + turned) * width));
   // Not `scrollTo`: the toolkit has put its own in that place.
   element.scroll({ left, behavior: motionTime(1) ? 'smooth' : 'instant' });
   // Snapping on the way would undo the rest of it.
@@ -19,17 +19,19 @@ function settle(element: HTMLElement, from: number, dragged: number): void {
     element.style.scrollSnapType = '';
   };
   element.addEventListener('scroll', arrived);
+  // Behind the last page there is nothing to scroll to.
+  arrived();
 }
 
 function watch(element: HTMLElement): () => void {
   let start: { x: number; left: number } | null = null;
   let dragged = 0;
-  let isPaged = false;
+  let isPaged: boolean | undefined;
 
   const down = (event: MouseEvent) => {
     if (event.button !== 0) return;
     // Asked for only now: the browser works out the styles of the whole page for it.
-    isPaged = getComputedStyle(element).scrollSnapType !== 'none';
+    isPaged ??= getComputedStyle(element).scrollSnapType !== 'none';
     start = { x: event.clientX, left: element.scrollLeft };
   };
   const move = (event: MouseEvent) => {
