@@ -16,7 +16,7 @@ export const scenes: Scenes = {
     await app.tap('home');
     await press(app, 'Pause');
     await press(app, 'Play');
-    await press(app, 'Open the player');
+    await app.tap(/^Open the player/);
     await app.picture('the player');
     await press(app, 'Next');
     await app.page.getByText('For the next contraction').last().waitFor();

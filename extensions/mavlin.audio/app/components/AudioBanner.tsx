@@ -21,17 +21,20 @@ export const AudioBanner = connectStyle(ext('AudioBanner'))(({ style }: { style:
   const hasTabs = useSelector((state: AppState) => isTabBarNavigation(state)), source = useSelector(getActiveSource);
   const banner = useAudioBanner(), modal = useAudioModal(), { activeTrack, activeMetadata } = useActiveMetadata();
   const { playback: { state } } = useTrackState({ track: activeTrack }), { onPlaybackButtonPress } = useTrackPlayer({ track: activeTrack });
+  const trackInfo = getTrackInfoText(activeMetadata) ?? '';
+  // Also says what plays, to those who can't see it.
+  const label = [I18n.t(ext('openPlayerButton')), source?.title, trackInfo].filter(Boolean).join(', ');
   const close = () => {
     banner.dismiss();
     void closePlayer(dispatch);
   };
   return (
     <View style={[part(style, 'playerContainer'), hasTabs ? {} : part(style, 'playerContainerWithPadding')]}>
-      <TouchableOpacity aria-label={I18n.t(ext('openPlayerButton'))} style={part(style, 'metadataContainer')} onPress={modal.show}>
+      <TouchableOpacity aria-label={label} style={part(style, 'metadataContainer')} onPress={modal.show}>
         <Metadata
           artworkUri={activeMetadata?.artwork}
           title={source?.title}
-          subtitle={getTrackInfoText(activeMetadata) ?? ''}
+          subtitle={trackInfo}
           visualComponent={source?.showArtwork ? 'artwork' : 'audioBars'}
           playbackState={state}
           meta={source?.meta}
