@@ -12,5 +12,5 @@ export const withContentItem = <T extends Item>(schema: string, Details: Compone
     const { id } = getRouteParams<{ id: string }>(props);
     const item = useSelector((state: AppState) => getOne<T>(id, state, schema));
     if (item) return <Details {...props} item={item} />;
-    return <Screen styleName="paper"><EmptyStateView icon="error" message={I18n.t('mavlin.application.unexpectedErrorMessage')} /></Screen>;
+    return <Screen styleName="paper"><EmptyStateView styleName="wide-subtitle" icon="error" message={I18n.t('mavlin.application.unexpectedErrorMessage')} /></Screen>;
   };
