@@ -61,6 +61,8 @@ export const scenes: Scenes = {
     await app.open(PLACES);
     await app.tap('Say hello');
     await app.sees('Hello, somebody without a name.');
+    // Nothing would lead back to that account.
+    assert.equal(await app.page.getByRole('tab', { name: 'log out' }).count(), 0);
     await app.tap('members');
     await app.tap('Create new account');
     await app.write('Email', 'mia@example.com');
