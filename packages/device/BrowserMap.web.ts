@@ -48,7 +48,7 @@ export class BrowserMap {
     if (!this.props) this.start(props);
     else if (region && region !== this.props.region) this.map.fitBounds(boundsOf(region));
     this.props = props;
-    this.map.getPane('tilePane')!.style.filter = colorScheme === 'dark' ? 'invert(1) hue-rotate(180deg) brightness(0.8) contrast(0.9)' : '';
+    this.map.getPane('tilePane')!.style.filter = colorScheme === 'dark' ? 'invert(0.88) hue-rotate(180deg) brightness(1.3)' : '';
     pins.forEach((pin, place) => { this.put(pin, place); });
     for (const gone of this.markers.splice(pins.length)) gone.remove();
   }

@@ -1,9 +1,16 @@
-import { screen } from '@testing-library/react-native';
-import { openScreen } from '../../../sample/testing';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Alert, Platform } from 'react-native';
+import { at, document, getQueries, openScreen, server } from '../../../sample/testing';
+import { regionAround } from './components/EventsMap';
 import { ext } from './ext';
 import { formatDate, toMoment } from './services/times';
+import { EVENTS_SCHEME } from './state';
+
+const mockCalendar = { createEventInCalendarAsync: jest.fn(), requestCalendarPermissionsAsync: jest.fn() };
+jest.mock('expo-calendar/legacy', () => mockCalendar);
 
 const shortcut = { id: 's', screens: [], settings: { parentCategory: { id: '3610600' } } };
+const addButton = () => screen.getAllByLabelText('ADD TO CALENDAR').at(-1)!;
 
 test.each([
   ['2026-01-05T10:00:00Z', '2026-01-05T10:00:00.000Z'],
@@ -18,9 +25,37 @@ test.each([
   expect(!!formatDate(text)).toBe(!!instant);
 });
 
-test('a list of events opens one of them', async () => {
+test('a map holds all events with some room around them, and a single one with what is near it', () => {
+  expect(regionAround([{ latitude: 50, longitude: 10 }, { latitude: 52, longitude: 10 }])).toEqual({ latitude: 51, longitude: 10, latitudeDelta: 3, longitudeDelta: 0.015 });
+});
+
+test('only what has not ended is asked for; an event without an end takes an hour of the calendar', async () => {
+  server.use(at('cms').get('/v1/apps/:appId/resources/:type/', () => document([
+    { type: EVENTS_SCHEME, id: '1', attributes: { name: 'A walk', startTime: '2027-01-05T10:00:00+01:00', location: null, image: null } },
+    { type: EVENTS_SCHEME, id: '2', attributes: { name: 'Some day', startTime: null } },
+  ])));
+  const before = new Date().toISOString();
   const app = await openScreen(ext('MediumListEventsScreen'), { shortcut, screenSettings: { listType: 'medium-list' } });
+  await screen.findByText('A walk');
+  const asked = getQueries(EVENTS_SCHEME)[0]!['filter[endTime][gt]']!;
+  expect(asked >= before && asked <= new Date().toISOString()).toBe(true);
+
+  app.push(ext('EventDetailsScreen'), { id: '1' });
+  fireEvent.press(addButton());
+  await waitFor(() => { expect(mockCalendar.createEventInCalendarAsync).toHaveBeenCalledTimes(1); });
+  expect(mockCalendar.createEventInCalendarAsync).toHaveBeenCalledWith(expect.objectContaining({
+    title: 'A walk', startDate: new Date('2027-01-05T09:00:00Z'), endDate: new Date('2027-01-05T10:00:00Z'),
+  }));
+});
+
+test('who keeps the app away from her calendar is told where she can change that', async () => {
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue('16.4');
+  const alert = jest.spyOn(Alert, 'alert');
+  mockCalendar.requestCalendarPermissionsAsync.mockResolvedValue({ granted: false });
+  mockCalendar.createEventInCalendarAsync.mockClear();
+  await openScreen(ext('CompactListEventsScreen'), { shortcut, screenSettings: { listType: 'compact-list' } });
   await screen.findByText('Yoga for big bellies');
-  app.push(ext('EventDetailsScreen'), { id: '8202' });
-  expect(screen.getByText('YOGA FOR BIG BELLIES')).toBeTruthy();
+  fireEvent.press(addButton());
+  await waitFor(() => { expect(alert).toHaveBeenCalledWith('Grant calendar access', expect.any(String), expect.any(Array), undefined); });
+  expect(mockCalendar.createEventInCalendarAsync).not.toHaveBeenCalled();
 });

@@ -47,7 +47,7 @@ export const places: readonly Place[] = [
     id: '8104',
     categories: CARE,
     name: "Moss Street Women's House",
-    image: 'umbrella.webp',
+    image: 'house.webp',
     location: at(51.5442, -0.0595, '31 Moss Street'),
     openingHours: 'Monday to Saturday 9–20\nThe phone is answered at all hours',
     phone: '+44 20 7946 0204',

@@ -17,12 +17,12 @@ export interface EventViewProps {
 interface Parts { event: EventItem; name: string; time: ReactNode; picture: ReturnType<typeof imageSource>; add: ReactNode; onAdd: () => void }
 
 /** One event of a list. The whole of it leads to its details; `arrange` says how its parts stand together. */
-const eventView = (arrange: (parts: Parts) => ReactNode) => memo(function EventView({ event, onPress, action }: EventViewProps) {
+const eventView = (arrange: (parts: Parts) => ReactNode, styleName = '') => memo(function EventView({ event, onPress, action }: EventViewProps) {
   // The time is said in the user's language.
   useContext(LocalizationContext);
   const onAdd = () => { action(event); };
   return (
-    <TouchableOpacity role="link" styleName="flexible" onPress={() => { onPress(event); }}>
+    <TouchableOpacity role="link" styleName={styleName} onPress={() => { onPress(event); }}>
       {arrange({
         event,
         name: event.name ?? '',
@@ -95,7 +95,7 @@ export const GridEventView = eventView(({ picture, name, time, add }) => (
       <View styleName="horizontal space-between v-center">{time}{add}</View>
     </View>
   </Card>
-));
+), 'flexible');
 
 /** The first event of a list that features it. */
 export const FeaturedEventView = eventView(({ event, picture, name, onAdd }) => (

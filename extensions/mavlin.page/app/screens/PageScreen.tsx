@@ -175,7 +175,7 @@ export class PageScreen<P extends PageScreenProps = PageScreenProps> extends Pur
     return (
       <View styleName={`vertical xl-gutter-top ${image?.url ? 'lg' : 'xl'}-gutter-bottom md-gutter-horizontal`}>
         <Title styleName="h-center md-gutter-bottom">{name?.toUpperCase()}</Title>
-        <Caption styleName="h-center">{subtitle}</Caption>
+        {!!subtitle && <Caption styleName="h-center">{subtitle}</Caption>}
       </View>
     );
   }

@@ -1,0 +1,54 @@
+import type { Scenes, Visit } from './visit';
+
+async function openNearMe(app: Visit, title: RegExp): Promise<void> {
+  await app.open();
+  await app.tap('more');
+  await app.tap(/^near me$/);
+  await app.tap(title);
+}
+
+export const scenes: Scenes = {
+  'an event is found on the map by keyboard, read, put into the calendar, and its way there asked for': async (app) => {
+    await openNearMe(app, /^events$/);
+    await app.sees('Yoga for big bellies');
+    await app.picture('events');
+    await app.tap('Map');
+    const pin = app.page.getByRole('button', { name: 'Yoga for big bellies' });
+    await pin.focus();
+    await pin.press('Enter');
+    await app.sees(/AM$/);
+    await app.picture('events on the map');
+    await app.page.getByText('Yoga for big bellies').click();
+    await app.sees(/Falling asleep is allowed/);
+    const download = app.page.waitForEvent('download');
+    await app.tap('ADD TO CALENDAR');
+    if (!(await download).suggestedFilename().endsWith('.ics')) throw new Error('The calendar gets no entry.');
+    await app.page.getByText('19 Tide Road, London').first().click();
+    await app.page.getByRole('region', { name: 'Map' }).waitFor();
+    await app.picture('an event on the map');
+    const page = app.page.waitForEvent('popup');
+    await app.tap('Directions');
+    await (await page).close();
+  },
+
+  'places are in the order of their names, and the nearest first for who says where she is': async (app) => {
+    await openNearMe(app, /^places$/);
+    await app.sees('HERON LANE BIRTH CENTRE');
+    await app.picture('places');
+    const context = app.page.context();
+    await context.grantPermissions(['geolocation']);
+    await context.setGeolocation({ latitude: 51.5442, longitude: -0.0595 });
+    await openNearMe(app, /^places$/);
+    await app.page.waitForFunction(() => [...document.querySelectorAll('[role=link]')].findIndex((row) => row.textContent?.includes('HOUSE')) === 0);
+    await app.picture('places near me');
+  },
+
+  'the people behind the app say who they are and where': async (app) => {
+    await app.open();
+    await app.tap('more');
+    await app.tap(/^about us$/);
+    await app.sees(/It is no doctor/);
+    await app.page.getByText('9 Linden Walk, London').click();
+    await app.page.getByRole('region', { name: 'Map' }).waitFor();
+  },
+};
