@@ -4,5 +4,8 @@ export type { Feed, FeedItem } from './types';
 
 /** The feeds that the proxy can read, by their address. */
 export const feeds: Readonly<Record<string, () => Promise<Feed>>> = {
+  'https://feeds.nuvelle.example/news': async () => (await import('./news')).news,
+  'https://feeds.nuvelle.example/photos': async () => (await import('./photos')).photos,
+  'https://feeds.nuvelle.example/videos': async () => (await import('./videos')).videos,
   'https://feeds.nuvelle.example/sounds': async () => (await import('./sounds')).sounds,
 };

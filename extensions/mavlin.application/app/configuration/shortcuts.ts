@@ -36,7 +36,20 @@ const podcast = feed(
   ['mavlin.podcast.EpisodesListScreen', 'mavlin.podcast.EpisodeDetailsScreen'], { enableDownload: true },
 );
 const myEpisodes = entry('6894b5f0a2c7e91d3f60b813', 'my sounds', 'saved.png', 'mavlin.podcast.MyPodcastsScreen');
-const listen = folder('6894b5f0a2c7e91d3f60b811', 'watch & listen', 'listen.png', [podcast, myEpisodes]);
+const videos = content('6894c7d1b3e8fa2e40719c01', 'videos', 'video.png', '3610900', [
+  { canonicalType: 'mavlin.video.VideosList', canonicalName: 'mavlin.video.VideosList', settings: { listType: 'large-list' } }, 'mavlin.video.VideoDetails',
+], { ...inOrder, favoritesSchemas: ['mavlin.video.Videos'] });
+const myVideos = entry('6894c7d1b3e8fa2e40719c02', 'my videos', 'saved.png', 'mavlin.video.MyVideosList');
+const photos = content('6894c7d1b3e8fa2e40719c03', 'photos', 'photo.png', '3610800', [
+  { canonicalType: 'mavlin.photos.PhotosScreen', canonicalName: 'mavlin.photos.FixedGridPhotosScreen', settings: { listType: 'fixed-grid' } },
+]);
+const videoFeed = feed(
+  '6894c7d1b3e8fa2e40719c04', 'quiet films', 'video.png', 'https://feeds.nuvelle.example/videos', ['mavlin.rss-videos.VideosList', 'mavlin.rss-videos.VideoDetails'],
+);
+const photoFeed = feed(
+  '6894c7d1b3e8fa2e40719c05', 'slow mornings', 'photo.png', 'https://feeds.nuvelle.example/photos', ['mavlin.rss-photos.PhotosGrid', 'mavlin.rss-photos.PhotoDetails'],
+);
+const listen = folder('6894b5f0a2c7e91d3f60b811', 'watch & listen', 'listen.png', [podcast, myEpisodes, videos, myVideos, photos, videoFeed, photoFeed]);
 
 const places = content(
   '6861f3a0c27be915d04a8c11', 'places', 'place.png', '3610500', ['mavlin.places.PlacesListScreen', 'mavlin.places.PlaceDetails'],
@@ -52,13 +65,16 @@ const events = content('6861f3a0c27be915d04a8c13', 'events', 'event.png', '36106
 ], { sortField: 'startTime', sortOrder: 'ascending' });
 const nearMe = folder('6861f3a0c27be915d04a8c10', 'near me', 'place.png', [places, myPlaces, events]);
 
-const books = content(
-  '6874d2141205cf1fbb43c049', 'books', 'book.png', '3610200', ['mavlin.books.BooksListScreen', 'mavlin.books.BooksDetailsScreen'],
-  { ...inOrder, favoritesSchemas: ['mavlin.books.Books'] },
-);
+const books = content('6874d2141205cf1fbb43c049', 'books', 'book.png', '3610200', [
+  { canonicalType: 'mavlin.books.BooksListScreen', canonicalName: 'mavlin.books.BooksListScreen', settings: { listType: 'tile-list' } }, 'mavlin.books.BooksDetailsScreen',
+], { ...inOrder, favoritesSchemas: ['mavlin.books.Books'] });
 const myBooks = entry('685e807d1306a00f674df6b2', 'my books', 'saved.png', 'mavlin.books.MyBooksScreen');
 const experts = content('68715659685f7eccf0003907', 'experts', 'people.png', '3610300', ['mavlin.people.PeopleListScreen', 'mavlin.people.PeopleDetailsScreen']);
-const read = folder('6898961b70c4ce200d74dc03', 'read', 'book.png', [books, myBooks, experts]);
+const notebook = feed(
+  '6894c7d1b3e8fa2e40719c06', "midwives' notebook", 'news.png', 'https://feeds.nuvelle.example/news', ['mavlin.rss-news.ArticlesListScreen', 'mavlin.rss-news.ArticleDetailsScreen'],
+  { isInAppContentSearchEnabled: true },
+);
+const read = folder('6898961b70c4ce200d74dc03', 'read', 'book.png', [books, myBooks, notebook, experts]);
 
 const shop = content('68235c702fa7b5c74e561c3d', 'shop', 'shop.png', '3610400', ['mavlin.products.ProductsList', 'mavlin.products.ProductDetails']);
 const offers = folder('683504f6384892e9c1762e21', 'offers', 'offer.png', [shop]);

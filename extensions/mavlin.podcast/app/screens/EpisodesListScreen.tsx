@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
-import { getRouteParams, type AppState, type ScreenProps } from '@mavlin/core';
+import { getRouteParams } from '@mavlin/core';
 import type { Shortcut } from 'mavlin.application';
 import { navigateTo } from 'mavlin.navigation';
 import { RssListScreen, type RssItem, type RssListScreenProps, type RssListScreenState } from 'mavlin.rss';
 import { FeaturedEpisodeView, ListEpisodeView, type EpisodeViewProps } from '../components/episodeViews';
 import { PodcastPlaylistPlayer } from '../components/playlistPlayers';
 import { EPISODE_DETAILS_SCREEN, EPISODES_COLLECTION_TAG, RSS_PODCAST_SCHEMA } from '../constants';
-import { getEpisodesFeed, getFeedMeta } from '../state';
+import { getFeedMeta } from '../state';
 
 type Params = { shortcut: Shortcut; screenSettings: { hasFeaturedItem?: boolean } };
 
@@ -48,10 +48,3 @@ export class EpisodesListScreen<P extends RssListScreenProps = RssListScreenProp
     return !!feedUrl && data.length > 0 && <PodcastPlaylistPlayer shortcutId={shortcutId} feedUrl={feedUrl} title={shortcut?.title ?? ''} />;
   }
 }
-
-export function mapStateToProps(state: AppState, props: ScreenProps) {
-  const { shortcut } = getRouteParams<Params>(props), feedUrl = shortcut?.settings?.['feedUrl'] as string | undefined;
-  return { feedUrl, shortcutId: shortcut?.id ?? '', data: getEpisodesFeed(state, feedUrl) };
-}
-
-export const mapDispatchToProps = RssListScreen.createMapDispatchToProps();

@@ -1,18 +1,15 @@
-import type { ComponentType } from 'react';
-import { connectStyle } from '@mavlin/theme';
 import { withIsFocused } from 'mavlin.navigation';
-import type { RssListScreenProps } from 'mavlin.rss';
-import { connect } from 'react-redux';
+import { feedScreens } from 'mavlin.rss';
 import { ext } from '../ext';
+import { getEpisodesFeed } from '../state';
 import { EpisodeDetailsScreen, FavoriteEpisodeDetailsScreen } from './EpisodeDetailsScreen';
 import { EpisodesFeaturedImageListScreen } from './EpisodesFeaturedImageListScreen';
 import { EpisodesGridScreen, EpisodesLargeGridScreen } from './episodeGrids';
-import { EpisodesListScreen, mapDispatchToProps, mapStateToProps } from './EpisodesListScreen';
+import { EpisodesListScreen } from './EpisodesListScreen';
 import { MyPodcastsScreen } from './MyPodcastsScreen';
 
-const list = (screen: ComponentType<RssListScreenProps>, name: string) => connect(mapStateToProps, mapDispatchToProps)(connectStyle(ext(name))(screen));
-
-const rows = list(EpisodesListScreen, 'EpisodesListScreen'), grid = list(EpisodesGridScreen, 'EpisodesGridScreen'), largeGrid = list(EpisodesLargeGridScreen, 'EpisodesLargeGridScreen');
+const list = feedScreens(getEpisodesFeed);
+const rows = list(EpisodesListScreen, ext('EpisodesListScreen')), grid = list(EpisodesGridScreen, ext('EpisodesGridScreen')), largeGrid = list(EpisodesLargeGridScreen, ext('EpisodesLargeGridScreen'));
 const myPodcasts = withIsFocused(MyPodcastsScreen);
 
 /** The configuration chooses among these names. Whether the first episode is featured, and shared, its settings say. */
@@ -23,7 +20,7 @@ export const screens = {
   EpisodesFeaturedGridScreen: grid,
   EpisodesLargeGridScreen: largeGrid,
   EpisodesFeaturedLargeGridScreen: largeGrid,
-  EpisodesFeaturedImageListScreen: list(EpisodesFeaturedImageListScreen, 'EpisodesFeaturedImageListScreen'),
+  EpisodesFeaturedImageListScreen: list(EpisodesFeaturedImageListScreen, ext('EpisodesFeaturedImageListScreen')),
   EpisodeDetailsScreen,
   EpisodeDetailsWithoutShareScreen: EpisodeDetailsScreen,
   FavoriteEpisodeDetailsScreen,

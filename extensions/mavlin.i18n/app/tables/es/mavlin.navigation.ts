@@ -35,6 +35,12 @@ export const navigation = {
     '6894b5f0a2c7e91d3f60b811': 'ver y escuchar',
     '6894b5f0a2c7e91d3f60b812': 'sonidos para calmar 🎧',
     '6894b5f0a2c7e91d3f60b813': 'mis sonidos',
+    '6894c7d1b3e8fa2e40719c01': 'vídeos', // videos
+    '6894c7d1b3e8fa2e40719c02': 'mis vídeos', // my videos
+    '6894c7d1b3e8fa2e40719c03': 'fotos', // photos
+    '6894c7d1b3e8fa2e40719c04': 'películas tranquilas',
+    '6894c7d1b3e8fa2e40719c05': 'mañanas lentas',
+    '6894c7d1b3e8fa2e40719c06': 'el cuaderno de las matronas',
   },
   noContentScreenName: 'Sin contenido',
   noScreensMessage: 'Lo sentimos, esta app no tiene nada que abrir.',

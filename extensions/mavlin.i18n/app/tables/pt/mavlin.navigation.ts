@@ -35,6 +35,12 @@ export const navigation = {
     '6894b5f0a2c7e91d3f60b811': 'ver e ouvir',
     '6894b5f0a2c7e91d3f60b812': 'sons calmos 🎧',
     '6894b5f0a2c7e91d3f60b813': 'os meus sons',
+    '6894c7d1b3e8fa2e40719c01': 'vídeos', // videos
+    '6894c7d1b3e8fa2e40719c02': 'meus vídeos', // my videos
+    '6894c7d1b3e8fa2e40719c03': 'fotos', // photos
+    '6894c7d1b3e8fa2e40719c04': 'filmes tranquilos',
+    '6894c7d1b3e8fa2e40719c05': 'manhãs lentas',
+    '6894c7d1b3e8fa2e40719c06': 'o caderno das parteiras',
   },
   noContentScreenName: 'Sem conteúdo',
   noScreensMessage: 'Desculpe, este app não tem nada para abrir.',

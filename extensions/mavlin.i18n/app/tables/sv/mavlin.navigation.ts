@@ -35,6 +35,12 @@ export const navigation = {
     '6894b5f0a2c7e91d3f60b811': 'titta & lyssna',
     '6894b5f0a2c7e91d3f60b812': 'lugna ljud 🎧',
     '6894b5f0a2c7e91d3f60b813': 'mina ljud',
+    '6894c7d1b3e8fa2e40719c01': 'videor', // videos
+    '6894c7d1b3e8fa2e40719c02': 'sparade videor', // my videos
+    '6894c7d1b3e8fa2e40719c03': 'bilder', // photos
+    '6894c7d1b3e8fa2e40719c04': 'stillsamma filmer',
+    '6894c7d1b3e8fa2e40719c05': 'lugna morgnar',
+    '6894c7d1b3e8fa2e40719c06': 'barnmorskans anteckningar',
   },
   noContentScreenName: 'Inget innehåll',
   noScreensMessage: 'Tyvärr finns det inget att öppna i den här appen.',

@@ -1,0 +1,16 @@
+import type { ComponentType } from 'react';
+import { getRouteParams, type AppState, type ScreenProps } from '@mavlin/core';
+import { connectStyle } from '@mavlin/theme';
+import type { Shortcut } from 'mavlin.application';
+import { connect } from 'react-redux';
+import type { RssItem } from '../services/rssItem';
+import { RssListScreen, type RssListScreenProps } from './RssListScreen';
+
+/** Binds list screens to the feed of their shortcut: `feedScreens(getNewsFeed)(ArticlesListScreen, ext('ArticlesListScreen'))`. */
+export function feedScreens(getFeed: (state: AppState, feedUrl?: string) => readonly RssItem[]) {
+  function mapStateToProps(state: AppState, props: ScreenProps) {
+    const { shortcut } = getRouteParams<{ shortcut: Shortcut }>(props), feedUrl = shortcut?.settings?.['feedUrl'] as string | undefined;
+    return { feedUrl, shortcutId: shortcut?.id ?? '', data: getFeed(state, feedUrl) };
+  }
+  return (screen: ComponentType<RssListScreenProps>, styleName: string) => connect(mapStateToProps, RssListScreen.createMapDispatchToProps())(connectStyle(styleName)(screen));
+}
