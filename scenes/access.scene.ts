@@ -36,6 +36,12 @@ const walk = (theme: string) => async (app: Visit) => {
   await go('THE HALFWAY SCAN');
   await go('Back', 'Back', 'my checklist');
   await go('more', /^me$/, 'language');
+  await go('more', /^near me$/, /^events$/);
+  await go('Map');
+  await go('List', 'Yoga for big bellies');
+  await go('more', /^near me$/, /^places$/);
+  await go('HERON LANE BIRTH CENTRE');
+  await go('more', /^about us$/);
   if (faults.length) throw new Error(faults.join('\n'));
 };
 

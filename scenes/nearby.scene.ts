@@ -39,7 +39,7 @@ export const scenes: Scenes = {
     await context.grantPermissions(['geolocation']);
     await context.setGeolocation({ latitude: 51.5442, longitude: -0.0595 });
     await openNearMe(app, /^places$/);
-    await app.page.waitForFunction(() => [...document.querySelectorAll('[role=link]')].findIndex((row) => row.textContent?.includes('HOUSE')) === 0);
+    await app.page.getByRole('link').filter({ visible: true }).first().filter({ hasText: "MOSS STREET WOMEN'S HOUSE" }).waitFor();
     await app.picture('places near me');
   },
 

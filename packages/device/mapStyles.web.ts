@@ -8,6 +8,8 @@ export const mapStyles = `
   .leaflet-container { overflow: hidden; touch-action: none; font: 12px/1.4 Rubik, system-ui, sans-serif; color: light-dark(#3a2c27, #eaded4) }
   ${within('pane tile marker-icon tile-container layer')} { position: absolute; left: 0; top: 0 }
   .leaflet-container img { max-width: none !important; max-height: none !important; user-select: none; -webkit-user-drag: none }
+  /* A finger needs more room than the picture has. */
+  .leaflet-marker-icon { box-sizing: content-box; padding: 4px 6px 0; translate: -6px -4px }
   .leaflet-tile { visibility: hidden; pointer-events: none }
   .leaflet-tile-loaded { visibility: inherit }
   .leaflet-map-pane { z-index: 1 }
