@@ -15,10 +15,12 @@ async function itemsOf(type: string): Promise<readonly Item[]> {
   const [english, own] = await Promise.all([contentIn.en(), contentIn[getLanguage()]?.()]);
   const all = english[type as keyof Content] ?? [];
   const texts = new Map((own?.[type as keyof Content] ?? all).map((item) => [item.id, item]));
-  const onTheWeb = ({ id }: Item) => type === 'mavlin.news.articles' && { link: `${addressOf('www')}/articles/${id}` };
-  const items = all.filter(({ id }) => texts.has(id)).map((item) => ({ ...item, ...onTheWeb(item), ...texts.get(item.id) }));
+  const items = all.filter(({ id }) => texts.has(id)).map((item) => ({ ...item, ...texts.get(item.id) }));
   return [...items, ...(odd[type] ?? [])];
 }
+
+/** Articles also stand on the web site. */
+const linkOf = (type: string, { id }: Item) => type === 'mavlin.news.articles' && { link: `${addressOf('www')}/articles/${id}` };
 
 /** The platform's content service: a tree of categories, and the items in them. */
 export const content = [
@@ -37,7 +39,7 @@ export const content = [
     if (channel) await setChannel(channel);
     const { type = '' } = params;
     const { items, next } = select(await itemsOf(type), address);
-    const resources = items.map((item) => toResource(type, item));
+    const resources = items.map((item) => toResource(type, { ...linkOf(type, item), ...item }));
     return document(resources.map(({ resource }) => resource), { included: resources.flatMap(({ included }) => included), links: { next } });
   }),
 ];
