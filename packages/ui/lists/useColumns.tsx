@@ -8,13 +8,14 @@ const keyOf = (item: unknown, place: number): string => String((item as { id?: u
 function inRows<T>({ data, columns = 1, isWide, renderRow, hasFeaturedItem, renderFeaturedItem, getSectionId, keyExtractor = keyOf }: ListViewProps<T>): ListViewProps<readonly T[]> {
   const [featured] = hasFeaturedItem ? data : [];
   const places = new Map(data.map((item, place) => [item, place]));
+  const spanOf = (item: T) => (item === featured || isWide?.(item, places.get(item)!) ? columns : 1);
   const draw = (item: T, sectionId: string) => {
     const place = places.get(item)!;
     return <Fragment key={keyExtractor(item, place)}>{renderRow(item, sectionId, String(place))}</Fragment>;
   };
   return {
-    data: GridRow.groupByRows(data, columns, (item) => (item === featured || isWide?.(item, places.get(item)!) ? columns : 1)),
-    renderRow: (row, sectionId) => <GridRow columns={columns}>{row.map((item) => draw(item, sectionId))}</GridRow>,
+    data: GridRow.groupByRows(data, columns, spanOf),
+    renderRow: (row, sectionId) => <GridRow columns={columns / spanOf(row[0]!)}>{row.map((item) => draw(item, sectionId))}</GridRow>,
     renderFeaturedItem: renderFeaturedItem && (([item]) => renderFeaturedItem(item!)),
     getSectionId: getSectionId && (([item]) => getSectionId(item!)),
     keyExtractor: ([item], place) => keyExtractor(item!, place),

@@ -8,7 +8,7 @@ const WHITE = { color: '#FFF' };
 export function rules(): Style {
   const cardWidth = (resolve<number>('sizes.window.width') ?? 375) / 2.5, card = { width: cardWidth, height: (cardWidth * 16) / 9 };
   const cell = (pictureHeight: number, textHeight: number): Style => ({
-    container: { ...EDGE, borderRadius: 4, marginBottom: 8, overflow: 'hidden' },
+    container: { ...EDGE, borderRadius: 4, overflow: 'hidden' },
     // Only a button lies over this picture, at its top.
     imageContainer: { height: dimensionRelativeToIphone(pictureHeight), 'mavlin.ui.Tile': { veil: { colors: ['rgba(0, 0, 0, 0.3)', 'rgba(0, 0, 0, 0)'], locations: [0, 0.4] } } },
     textContainer: { height: dimensionRelativeToIphone(textHeight), padding: 10, backgroundColor: resolve('gridItemBackgroundColor'), borderTopWidth: 1, borderTopColor: EDGE.borderColor },

@@ -6,7 +6,7 @@ import { Times } from './Times';
 
 interface Props { event: EventItem }
 
-const Headline = ({ event, buttonStyle }: Props & { buttonStyle?: string }) => (
+const Headline = ({ event, buttonStyle = '' }: Props & { buttonStyle?: string }) => (
   <>
     <Title styleName="md-gutter-bottom">{event.name?.toUpperCase()}</Title>
     <Times event={event} />
