@@ -1,4 +1,5 @@
 import type { Article, Translated } from '../../types';
+import { afterwards } from './afterwards';
 import { birth } from './birth';
 import { feeding } from './feeding';
 import { health } from './health';
@@ -6,5 +7,6 @@ import { me } from './me';
 import { newborn } from './newborn';
 import { pregnancy } from './pregnancy';
 import { support } from './support';
+import { waiting } from './waiting';
 
-export const articles: readonly Translated<Article>[] = [...pregnancy, ...me, ...birth, ...newborn, ...feeding, ...health, ...support];
+export const articles: readonly Translated<Article>[] = [...pregnancy, ...waiting, ...me, ...birth, ...newborn, ...feeding, ...health, ...afterwards, ...support];
