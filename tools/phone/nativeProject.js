@@ -1,5 +1,5 @@
 // What the written Android and iOS projects need beyond Expo's own settings.
-const { withAppDelegate, withGradleProperties, withMainActivity } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest, withAppDelegate, withGradleProperties, withMainActivity } = require('expo/config-plugins');
 
 /** The name under which app/App.ts registers the app. */
 const COMPONENT = 'Nuvelle';
@@ -26,6 +26,13 @@ const withRoomToSave = (config) => withGradleProperties(config, (android) => {
   return android;
 });
 
+// Android ends an app that opens a map without a key. With a wrong one it shows an empty map.
+const withMapsKey = (config) => withAndroidManifest(config, (android) => {
+  const application = AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults);
+  AndroidConfig.Manifest.addMetaDataItemToMainApplication(application, 'com.google.android.geo.API_KEY', process.env.EXPO_PUBLIC_GOOGLE_MAPS_KEY || 'none');
+  return android;
+});
+
 // Whoever can send the app new code can do anything with it.
 const checkUpdates = ({ updates }) => {
   if (updates?.url && !(updates.url.startsWith('https://') && updates.codeSigningCertificate))
@@ -34,5 +41,5 @@ const checkUpdates = ({ updates }) => {
 
 module.exports = (config) => {
   checkUpdates(config);
-  return withRoomToSave(withComponent(config));
+  return withMapsKey(withRoomToSave(withComponent(config)));
 };
