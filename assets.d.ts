@@ -3,6 +3,3 @@ declare module '*.png' {
   const picture: number;
   export default picture;
 }
-
-/** Rules for the page around the app, of which the code needs nothing. */
-declare module '*.css';
