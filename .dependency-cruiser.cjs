@@ -27,6 +27,7 @@ module.exports = {
     tsPreCompilationDeps: true,
     tsConfig: { fileName: 'tsconfig.json' },
     doNotFollow: { path: 'node_modules' },
+    enhancedResolveOptions: { exportsFields: ['exports'], conditionNames: ['import', 'require', 'default'] },
     cache: { strategy: 'content', folder: 'node_modules/.cache/dependency-cruiser' },
   },
 };

@@ -11,6 +11,13 @@ config.cacheVersion = JSON.stringify(Object.entries(process.env).filter(([name])
 // A file runs when something in it is first used, not with the file that names it: the start needs three out of four.
 config.transformer.getTransformOptions = async () => ({ transform: { experimentalImportSupport: true, inlineRequires: true } });
 
+// What reads codes in the browser comes with the app, not from elsewhere.
+config.resolver.assetExts.push('wasm');
+
+// In the browser the cards of the navigation would bring the whole toolkit along, for something that phones no longer have.
+config.resolver.resolveRequest = (context, name, platform) =>
+  (platform === 'web' && name === '../InteractionManager' && context.originModulePath.includes('@react-navigation') ? { type: 'empty' } : context.resolveRequest(context, name, platform));
+
 config.server.enhanceMiddleware = (metro) => (request, response, next) => {
   const path = new URL(request.url, 'http://localhost').pathname;
   const [address, place] = Object.entries(sampleFiles).find(([start]) => path.startsWith(start)) ?? [];

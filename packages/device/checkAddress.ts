@@ -7,3 +7,12 @@ export function checkAddress(address: string): string {
   if (!scheme || !SCHEMES.includes(scheme)) throw new Error(`This address can't be opened: ${trimmed}`);
   return trimmed;
 }
+
+/** Whether `openExternal` would take it. */
+export function canOpenExternal(address: string): boolean {
+  try {
+    return !!checkAddress(address);
+  } catch {
+    return false;
+  }
+}

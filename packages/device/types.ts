@@ -291,4 +291,13 @@ export interface VideoPlayerProps {
   onError: () => void;
 }
 
+/** A code that the camera has recognised, as the text that it holds. */
+export interface ScannedCode { value: string }
+
+export interface CodeScannerProps {
+  /** Gets what is in view, again and again as long as it stays there. */
+  onCodes: (codes: readonly ScannedCode[]) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
 export type PdfPageProps = Pick<WebPageProps, 'source' | 'style' | 'renderError'>;

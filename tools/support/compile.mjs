@@ -5,7 +5,7 @@ import { root } from './run.mjs';
 
 const ENDINGS = ['.tsx', '.ts', '.jsx', '.js', '.json'];
 const common = {
-  bundle: true, absWorkingDir: root, jsx: 'automatic', loader: { '.js': 'jsx', '.png': 'dataurl' },
+  bundle: true, absWorkingDir: root, jsx: 'automatic', loader: { '.js': 'jsx', '.png': 'dataurl', '.wasm': 'empty' },
   // The app's code outside its own build: as the browser sees it.
   alias: { 'react-native': 'react-native-web' }, resolveExtensions: [...ENDINGS.map((ending) => `.web${ending}`), ...ENDINGS],
   define: { 'process.env.NODE_ENV': '"production"', __DEV__: 'false' },

@@ -4,6 +4,7 @@ export { rules as application } from './mavlin.application';
 export { rules as audio } from './mavlin.audio';
 export { rules as auth } from './mavlin.auth';
 export { rules as brisaneTheme } from './mavlin.brisane-theme';
+export { rules as camera } from './mavlin.camera';
 export { rules as checklist } from './mavlin.checklist';
 export { rules as cms } from './mavlin.cms';
 export { rules as events } from './mavlin.events';

@@ -3,6 +3,7 @@ import { application } from './mavlin.application';
 import { audio } from './mavlin.audio';
 import { auth } from './mavlin.auth';
 import { books } from './mavlin.books';
+import { camera } from './mavlin.camera';
 import { checklist } from './mavlin.checklist';
 import { cms } from './mavlin.cms';
 import { events } from './mavlin.events';
@@ -22,6 +23,6 @@ import { webView } from './mavlin.web-view';
 import { nuvelle } from './orvik.nuvelle';
 
 export const texts = {
-  mavlin: { application, audio, auth, books, checklist, cms, events, favorites, 'live-update': liveUpdate, navigation, news, permissions, places, podcast, 'push-notifications': pushNotifications, rss, theme, ui, 'user-profile': userProfile, 'web-view': webView },
+  mavlin: { application, audio, auth, books, camera, checklist, cms, events, favorites, 'live-update': liveUpdate, navigation, news, permissions, places, podcast, 'push-notifications': pushNotifications, rss, theme, ui, 'user-profile': userProfile, 'web-view': webView },
   orvik: { nuvelle },
 };

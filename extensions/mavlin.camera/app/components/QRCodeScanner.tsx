@@ -1,0 +1,26 @@
+import { CodeScanner, type ScannedCode } from '@mavlin/device';
+import { connectStyle, type Style } from '@mavlin/theme';
+import { Image, View } from '@mavlin/ui';
+import { useIsFocused } from '@react-navigation/native';
+import { useIsForeground } from 'mavlin.application';
+import focusFrame from '../assets/focus-frame.png';
+import { ext } from '../ext';
+import { useCameraPermission } from '../services/useCameraPermission';
+
+interface Props {
+  /** Gets every report of the camera, again and again while a code stays in view. */
+  onQRCodeScanned: (codes: readonly ScannedCode[]) => void;
+  style?: Readonly<Record<string, Style>>;
+}
+
+/** What the back camera sees, with a frame for the code. The camera rests while nobody looks at it. */
+export const QRCodeScanner = connectStyle(ext('QRCodeScanner'))(({ onQRCodeScanned, style }: Props) => {
+  const isAllowed = useCameraPermission(), isFocused = useIsFocused(), isForeground = useIsForeground();
+  if (!isAllowed || !isFocused) return null;
+  return (
+    <View style={style?.['cameraContainer']}>
+      {isForeground && <CodeScanner onCodes={onQRCodeScanned} style={style?.['cameraView']} />}
+      <Image source={focusFrame} style={style?.['cameraFocusFrame']} />
+    </View>
+  );
+});

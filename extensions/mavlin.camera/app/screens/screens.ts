@@ -1,0 +1,3 @@
+import { QRCodeScannerScreen } from './QRCodeScannerScreen';
+
+export const screens = { QRCodeScannerScreen };
