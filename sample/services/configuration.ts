@@ -5,7 +5,7 @@ import { at, document } from '../service';
 const asked = new URLSearchParams(globalThis.location?.search);
 const askedRecord = (name: string) => JSON.parse(asked.get(name) ?? '{}') as Settings;
 
-/** The app's own configuration, or another: ?configuration=articles, ?configuration=pages, ?configuration=nearby, ?configuration=accounts, or ?configuration=walk with &layout=drawer or another, with &empty. &settings={"cols":2} are those of the walk's layout or of the accounts, &profile={"userProfileRequired":true} of the members' profiles. */
+/** The app's own configuration, or another: ?configuration=articles, ?configuration=pages, ?configuration=nearby, ?configuration=accounts, or ?configuration=walk with &layout=drawer or another, with &empty. &settings={"cols":2} are those of the walk's layout or of the accounts, &profile={"userProfileRequired":true} of the members' profiles. ?screen=mavlin.camera.QRCodeScannerScreen has one screen only. */
 async function getConfiguration(): Promise<ResourceDocument> {
   if (asked.get('configuration') === 'walk')
     return (await import('../walk/configuration')).createWalkConfiguration(asked.get('layout'), asked.has('empty'), askedRecord('settings'));
@@ -13,6 +13,8 @@ async function getConfiguration(): Promise<ResourceDocument> {
   if (asked.get('configuration') === 'articles') return (await import('../articles/configuration')).createArticlesConfiguration();
   if (asked.get('configuration') === 'nearby') return (await import('../nearby/configuration')).createNearbyConfiguration();
   if (asked.get('configuration') === 'pages') return (await import('../pages/configuration')).createPagesConfiguration();
+  const screen = asked.get('screen');
+  if (screen) return (await import('../withShortcuts')).withShortcuts({ title: 'One screen', canonicalName: 'mavlin.navigation.None', children: [{ title: 'It', canonicalName: screen, settings: askedRecord('settings') }] });
   return (await import('mavlin.application')).configuration;
 }
 
