@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, type CSSProperties } from 'react';
+import { useEffect, useEffectEvent, useState, type CSSProperties } from 'react';
 import { Image as ToolkitImage } from 'react-native';
 import { addressOf, fullOpacity, shown, type PictureProps } from './source';
 
@@ -6,17 +6,26 @@ const FITS = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'sca
 
 const FILL: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%', transition: 'opacity 200ms' };
 
-/** A plain element of the browser: a third of the toolkit's nodes, and it loads only what comes near the screen. */
+/**
+ * A plain element of the browser: a third of the toolkit's nodes, and it loads only what comes near the screen. What has failed is
+ * asked for again once the network is back.
+ */
 export function Picture({ source, alt = '', resizeMode = 'cover', tintColor, onSize, onLoadStart, onLoadEnd, onError }: PictureProps) {
   const address = addressOf(source);
   const begins = useEffectEvent(() => onLoadStart?.());
   useEffect(() => { if (address) begins(); }, [address]);
+  const [attempt, setAttempt] = useState(0);
+  const fail = () => {
+    onError?.();
+    onLoadEnd?.();
+    addEventListener('online', () => { setAttempt(attempt + 1); }, { once: true });
+  };
   if (!address) return null;
   // Only the toolkit can colour a picture.
-  if (tintColor) return <ToolkitImage source={{ uri: address }} alt={alt} resizeMode={resizeMode} tintColor={tintColor} style={FILL as object} />;
+  if (tintColor) return <ToolkitImage key={attempt} source={{ uri: address }} alt={alt} resizeMode={resizeMode} tintColor={tintColor} style={FILL as object} onError={fail} />;
   return (
     <img
-      key={address}
+      key={`${address} ${attempt}`}
       src={address}
       alt={alt}
       loading="lazy"
@@ -30,7 +39,7 @@ export function Picture({ source, alt = '', resizeMode = 'cover', tintColor, onS
         onSize?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight });
         onLoadEnd?.();
       }}
-      onError={() => { onError?.(); onLoadEnd?.(); }}
+      onError={fail}
     />
   );
 }
