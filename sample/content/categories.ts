@@ -71,4 +71,10 @@ export const categories: readonly Category[] = [
   { id: '3610602', parent: '3610600', name: 'With a baby', holds: EVENTS },
 
   { id: '3610700', name: 'about us', holds: ABOUT },
+
+  { id: '3610800', name: 'photos', holds: 'mavlin.photos.Photos' },
+  { id: '3610801', parent: '3610800', name: 'As big as', holds: 'mavlin.photos.Photos' },
+
+  { id: '3610900', name: 'videos', holds: 'mavlin.video.Videos' },
+  { id: '3610901', parent: '3610900', name: 'One minute for me', holds: 'mavlin.video.Videos' },
 ];

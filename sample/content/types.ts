@@ -120,6 +120,22 @@ export interface Profile extends Item, Links {
   hours: string;
 }
 
+export interface Photo extends Item {
+  name: string;
+  /** Plain text. */
+  description: string;
+}
+
+export interface Video extends Item {
+  name: string;
+  /** HTML. */
+  description: string;
+  /** "1:20" */
+  duration: string;
+  /** The name of a file in `sample/content/files`, and of a picture with "video-" before it. */
+  video: string;
+}
+
 /** What the content service keeps, by the type it is asked for. */
 export interface ContentTypes {
   'mavlin.news.articles': Article;
@@ -131,6 +147,8 @@ export interface ContentTypes {
   'mavlin.places.places': Place;
   'mavlin.events.events': Event;
   'mavlin.about.About': Profile;
+  'mavlin.photos.Photos': Photo;
+  'mavlin.video.Videos': Video;
 }
 
 /** Each list stands in the order in which the app shows it. */

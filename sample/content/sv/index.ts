@@ -6,8 +6,10 @@ import { checklists } from './checklists';
 import { events } from './events';
 import { pages } from './pages';
 import { people } from './people';
+import { photos } from './photos';
 import { places } from './places';
 import { products } from './products';
+import { videos } from './videos';
 
 export const content: Translation = {
   'mavlin.news.articles': articles,
@@ -19,4 +21,6 @@ export const content: Translation = {
   'mavlin.places.places': places,
   'mavlin.events.events': events,
   'mavlin.about.About': about,
+  'mavlin.photos.Photos': photos,
+  'mavlin.video.Videos': videos,
 };

@@ -1,0 +1,40 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { openScreen } from '../../../sample/testing';
+import { ext } from './ext';
+
+jest.mock('@mavlin/device/platform', () => ({ platform: 'android' }));
+
+const shortcut = { id: 's', screens: [], settings: { parentCategory: { id: '3610900' }, sortField: 'manual', sortOrder: 'ascending' } };
+const isPlaying = () => screen.UNSAFE_queryAllByType('VideoView' as never).length > 0;
+
+test.each([['VideosList', 'MyVideosList'], ['VideosCompactList', 'MyVideosCompactList']])('what is kept in %s stands in %s', async (all, kept) => {
+  const app = await openScreen(ext(all), { shortcut });
+  await screen.findByText('Breathe with the moon');
+  fireEvent.press(screen.getAllByLabelText('Add to favorites')[1]!);
+  app.goBack();
+  app.push(ext(kept));
+  expect(screen.getByText('The lift in your pelvic floor')).toBeTruthy();
+  expect(screen.queryByText('Breathe with the moon')).toBeNull();
+  fireEvent.press(screen.getByLabelText('Remove from favorites'));
+  expect(await screen.findByText('This screen will list your favorites once you add them.')).toBeTruthy();
+});
+
+test('a video loads when it is started, and stops when the user goes elsewhere', async () => {
+  const listeners: ((state: string) => void)[] = [];
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
+    listeners.push(listener as never);
+    return { remove: () => {} } as never;
+  });
+  const go = (state: string) => { act(() => { listeners.forEach((listener) => { listener(state); }); }); };
+  const app = await openScreen(ext('VideosList'), { shortcut });
+  await screen.findByText('Breathe with the moon');
+  app.push(ext('VideoDetails'), { id: '8601' });
+  expect(isPlaying()).toBe(false);
+  fireEvent.press(screen.getByLabelText('Play the video'));
+  expect(isPlaying()).toBe(true);
+  go('background');
+  expect(isPlaying()).toBe(false);
+  go('active');
+  expect(screen.getByLabelText('Play the video')).toBeTruthy();
+});
