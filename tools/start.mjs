@@ -8,6 +8,8 @@ import { start } from './support/run.mjs';
 const CHATTER = new RegExp([
   '^\\s*$', '^Starting ', '^Logs for your project', '^Web Bundled', 'React (Native )?DevTools', 'Running application "', '"rootTag":', '^Development-level',
   '^Performance optimizations',
+  // Screens hand each other functions, and nobody saves where they are.
+  'WARN +Non-serializable values', '^root_stack > ', '^This can break usage such as persisting',
   // Without a network.
   '^Networking has been disabled', 'Dependency validation', 'versions endpoint',
   // The sample services' library names its files in a way that the bundler remarks on, and then finds them.

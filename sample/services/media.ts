@@ -1,3 +1,4 @@
+import { HttpResponse } from 'msw';
 import { at } from '../service';
 
 /** The part of a file that a player asks for. Without it nobody could move to another place of a sound or a video. */
@@ -11,7 +12,7 @@ async function partOf(file: Response, range: string): Promise<Response> {
 export const media = [
   at('media').get('/:name', async ({ request, params }) => {
     const name = String(params['name']), range = request.headers.get('Range');
-    const file = await fetch(`/sample/${name.endsWith('.webp') ? 'pictures' : 'files'}/${name}`);
+    const file = await fetch(`/sample/${name.endsWith('.webp') ? 'pictures' : 'files'}/${name}`).catch(() => HttpResponse.error());
     return range && file.ok ? partOf(file, range) : file;
   }),
 ];

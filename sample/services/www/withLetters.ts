@@ -9,8 +9,8 @@ const asText = (file: Blob) => new Promise((resolve) => {
 });
 
 async function face(family: string, file: string, weight: number): Promise<string> {
-  const font = await fetch(`/fonts/${file}-${weight}-normal.woff2`);
-  return font.ok ? `@font-face { font-family: ${family}; font-weight: ${weight}; src: url(${await asText(await font.blob())}) }` : '';
+  const font = await fetch(`/fonts/${file}-${weight}-normal.woff2`).catch(() => null);
+  return font?.ok ? `@font-face { font-family: ${family}; font-weight: ${weight}; src: url(${await asText(await font.blob())}) }` : '';
 }
 
 /** A page in a frame can't reach the app's fonts, so it brings its letters along. */
