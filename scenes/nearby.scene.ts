@@ -15,7 +15,7 @@ export const scenes: Scenes = {
     await app.tap('Map');
     const pin = app.page.getByRole('button', { name: 'Yoga for big bellies' });
     await pin.focus();
-    await pin.press('Enter');
+    await pin.press('Space');
     await app.sees(/AM$/);
     await app.picture('events on the map');
     await app.page.getByText('Yoga for big bellies').click();

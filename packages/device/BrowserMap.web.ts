@@ -29,6 +29,12 @@ function textOf({ title = '', subtitle = '' }: MapPin): HTMLElement {
   return box;
 }
 
+function pressByKey({ originalEvent }: LeafletKeyboardEvent): void {
+  if (originalEvent.key !== 'Enter' && originalEvent.key !== ' ') return;
+  originalEvent.preventDefault();
+  (originalEvent.target as HTMLElement).click();
+}
+
 /** A map in the page, which shows what it is told. */
 export class BrowserMap {
   private readonly map: Map;
@@ -77,10 +83,7 @@ export class BrowserMap {
 
   /** A pin keeps its element, and with it the keyboard's place on the map. */
   private put(pin: MapPin, place: number): void {
-    const press = () => this.props?.onPinPress?.(this.props.pins[place]!);
-    const shown = (this.markers[place] ??= marker([0, 0]).on('click', press).on('keydown', (event: LeafletKeyboardEvent) => {
-      if (event.originalEvent.key === 'Enter') press();
-    }));
+    const shown = (this.markers[place] ??= marker([0, 0]).on('click', () => this.props?.onPinPress?.(this.props.pins[place]!)).on('keydown', pressByKey));
     shown.setLatLng([pin.latitude, pin.longitude]).setIcon(iconOf(pin)).setZIndexOffset(pin.zIndex * 1000).addTo(this.map);
     shown.getElement()!.ariaLabel = pin.label ?? pin.title ?? null;
     if (pin.title) shown.bindPopup(textOf(pin), { closeButton: false });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { animateNextLayout } from '@mavlin/device';
 import type { Item } from '@mavlin/vorsa-io';
 import type { HeaderButtonProps } from 'mavlin.navigation';
@@ -9,7 +9,9 @@ import { MapToggle } from './MapToggle';
 export interface MapListScreenState extends CmsListScreenState { mapView: boolean }
 
 /** A list that can also be seen as a map. */
-export class MapListScreen<T extends Item, P extends CmsListScreenProps<T> = CmsListScreenProps<T>, S extends MapListScreenState = MapListScreenState> extends CmsListScreen<T, P, S> {
+export class MapListScreen<
+  T extends Item, P extends CmsListScreenProps<T> = CmsListScreenProps<T>, S extends MapListScreenState = MapListScreenState,
+> extends CmsListScreen<T, P, S> {
   // The header is drawn anew for another function only.
   private readonly toMap = (props: HeaderButtonProps) => <MapToggle {...props} isMap={false} onPress={this.toggleMapView} />;
   private readonly toList = (props: HeaderButtonProps) => <MapToggle {...props} isMap onPress={this.toggleMapView} />;
@@ -44,6 +46,8 @@ export class MapListScreen<T extends Item, P extends CmsListScreenProps<T> = Cms
   }
 
   override renderItems(data: readonly T[]): ReactNode {
-    return this.state.mapView ? this.renderMap(data) : super.renderItems(data);
+    if (!this.state.mapView) return super.renderItems(data);
+    // Another category has its places elsewhere.
+    return <Fragment key={this.props.selectedCategory.id}>{this.renderMap(data)}</Fragment>;
   }
 }
