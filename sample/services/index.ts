@@ -5,9 +5,11 @@ import { configuration } from './configuration';
 import { content } from './content';
 import { maps } from './maps';
 import { media } from './media';
+import { notifications } from './notifications';
 import { places } from './places';
 import { proxy } from './proxy';
+import { social } from './social';
 import { site } from './www';
 
 /** Everything that answers the app when it runs by itself. */
-export const handlers = [...accountsService, ...assets, ...cloud, ...configuration, ...content, ...maps, ...media, ...places, ...proxy, ...site];
+export const handlers = [...accountsService, ...assets, ...cloud, ...configuration, ...content, ...maps, ...media, ...notifications, ...places, ...proxy, ...social, ...site];

@@ -10,9 +10,9 @@ export type { Account } from './members';
 const USERS = 'mavlin.core.users';
 const auth = at('auth'), realm = '/v1/realms/:realm';
 
-const describe = ({ id, legacyId, anonymous = false, isPending, profile }: Account) => document({
-  type: USERS, id, attributes: { legacyId, approved: !isPending, anonymous, profile }, relationships: { userGroups: { data: [] } },
-});
+const toResource = ({ id, legacyId, anonymous = false, isPending, profile }: Account) =>
+  ({ type: USERS, id, attributes: { legacyId, approved: !isPending, anonymous, profile }, relationships: { userGroups: { data: [] } } });
+const describe = (account: Account) => document(toResource(account));
 const refuse = () => refusal(401, 'auth_auth_notAuthorized_userAuthenticationError');
 
 const readAttributes = async <Attributes>(request: Request) => ((await request.json()) as { data: { attributes: Attributes } }).data.attributes;
@@ -35,10 +35,19 @@ export const accountsService = [
     return account ? document({ type: 'mavlin.auth.tokens', id: account.id, attributes: { token: makeToken(account.id) } }) : refuse();
   }),
 
+  // What members say of themselves everybody may read who reads their wall.
+  auth.get(`${realm}/users`, async ({ request }) => {
+    const asked = new URL(request.url).searchParams, valuesOf = (name: string) => asked.get(`filter[${name}]`)?.split(',');
+    const legacyIds = valuesOf('legacyId'), nicks = valuesOf('profile.nick');
+    const found = (await accounts.read()).filter(({ legacyId, profile, isPending, anonymous }) =>
+      !isPending && !anonymous && (!legacyIds || legacyIds.includes(String(legacyId))) && (!nicks || nicks.includes(profile.nick ?? '')));
+    return document(found.map(toResource));
+  }),
+
   auth.get(`${realm}/users/:id`, async ({ request, params }) => {
-    const sender = await getSender(request);
-    if (!sender) return refuse();
-    const account = params['id'] === 'me' ? sender : (await accounts.read()).find(({ id }) => id === params['id']);
+    const sender = await getSender(request), asked = String(params['id']);
+    if (asked === 'me' && !sender) return refuse();
+    const account = asked === 'me' ? sender : (await accounts.read()).find(({ id, legacyId }) => id === asked || `legacyUser:${legacyId}` === asked);
     return account ? describe(account) : refusal(404, 'auth_user_notFound');
   }),
 

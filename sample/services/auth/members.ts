@@ -1,4 +1,5 @@
 import { addressOf } from '../../hosts';
+import { neighbours } from './neighbours';
 
 export interface Account {
   id: string;
@@ -41,4 +42,5 @@ export const members: readonly Account[] = [
     isPending: true,
     profile: { appRole: 'user', nick: 'mira', name: 'Mira Das' },
   },
+  ...neighbours,
 ];

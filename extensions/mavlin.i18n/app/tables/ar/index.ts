@@ -11,11 +11,13 @@ import { favorites } from './mavlin.favorites';
 import { liveUpdate } from './mavlin.live-update';
 import { navigation } from './mavlin.navigation';
 import { news } from './mavlin.news';
+import { notificationCenter } from './mavlin.notification-center';
 import { permissions } from './mavlin.permissions';
 import { places } from './mavlin.places';
 import { podcast } from './mavlin.podcast';
 import { pushNotifications } from './mavlin.push-notifications';
 import { rss } from './mavlin.rss';
+import { social } from './mavlin.social';
 import { theme } from './mavlin.theme';
 import { ui } from './mavlin.ui';
 import { userProfile } from './mavlin.user-profile';
@@ -23,6 +25,6 @@ import { webView } from './mavlin.web-view';
 import { nuvelle } from './orvik.nuvelle';
 
 export const texts = {
-  mavlin: { application, audio, auth, books, camera, checklist, cms, events, favorites, 'live-update': liveUpdate, navigation, news, permissions, places, podcast, 'push-notifications': pushNotifications, rss, theme, ui, 'user-profile': userProfile, 'web-view': webView },
+  mavlin: { application, audio, auth, books, camera, checklist, cms, events, favorites, 'live-update': liveUpdate, navigation, news, 'notification-center': notificationCenter, permissions, places, podcast, 'push-notifications': pushNotifications, rss, social, theme, ui, 'user-profile': userProfile, 'web-view': webView },
   orvik: { nuvelle },
 };

@@ -1,0 +1,23 @@
+import { after, priorities, setPriority, type App } from '@mavlin/core';
+import { inBackground, resourceRegistry } from '@mavlin/vorsa-io';
+import { getExtensionCloudUrl, getExtensionServiceUrl } from 'mavlin.application';
+import { getUser, isAuthenticated } from 'mavlin.auth';
+import { ext } from './ext';
+import { mavlinApi } from './services/mavlinApi';
+import { initUserSettings } from './services/settings';
+import { followUserTopic } from './services/userTopic';
+import { SOCIAL_SETTINGS_SCHEMA, STATUSES_SCHEMA } from './state';
+
+/** Before the first drawing: the wall may be the screen that the app starts with. */
+export const appWillMount = setPriority((app: App): void => {
+  const state = app.getState(), addressOf = (service: 'cms' | 'auth' | 'apps') => getExtensionServiceUrl(state, ext(), service);
+  mavlinApi.init({ cms: addressOf('cms'), auth: addressOf('auth'), cloud: getExtensionCloudUrl(state, ext()) });
+  resourceRegistry.registerResource({ schema: STATUSES_SCHEMA, request: { resourceType: 'JSON', headers: { 'Content-Type': 'application/json' } } });
+  resourceRegistry.registerResource({ schema: SOCIAL_SETTINGS_SCHEMA, request: { endpoint: mavlinApi.buildCloudUrl('/v1/users/legacyId:{userId}/settings/{settingsId}') } });
+}, after(priorities.INIT));
+
+export function appDidFinishLaunching(app: App): void {
+  const state = app.getState(), legacyId = isAuthenticated(state) ? getUser(state)?.legacyId : undefined;
+  inBackground(followUserTopic(legacyId));
+  if (legacyId !== undefined) inBackground(app.getStore().dispatch(initUserSettings(legacyId)));
+}

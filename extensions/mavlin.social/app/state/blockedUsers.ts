@@ -1,0 +1,44 @@
+import { isRestoreAction, type AppState, type UnknownAction } from '@mavlin/core';
+import { cloneStatus, isRecord } from '@mavlin/vorsa-io';
+import { getUser } from 'mavlin.auth';
+import { ext } from '../ext';
+import type { blockUser } from './actions';
+import { BLOCK_USER, UNBLOCK_USER } from './constants';
+import type { SocialState } from './types';
+
+type BlockedUsers = SocialState['blockedUsers'];
+
+const isIdList = (entry: [string, unknown]): entry is [string, readonly string[]] => Array.isArray(entry[1]) && entry[1].every((id) => typeof id === 'string');
+
+function restore(slice: unknown): BlockedUsers {
+  const saved = isRecord(slice) ? slice['blockedUsers'] : undefined;
+  return isRecord(saved) ? Object.fromEntries(Object.entries(saved).filter(isIdList)) : {};
+}
+
+export function blockedUsers(state: BlockedUsers = {}, action: UnknownAction): BlockedUsers {
+  if (isRestoreAction(action)) return restore(action.payload[ext()]);
+  if (action.type !== BLOCK_USER && action.type !== UNBLOCK_USER) return state;
+  const { userId, currentUserId } = (action as ReturnType<typeof blockUser>).payload;
+  // Nobody can hide from herself.
+  if (action.type === BLOCK_USER && userId === currentUserId) return state;
+  const others = (state[currentUserId] ?? []).filter((id) => id !== userId);
+  return { ...state, [currentUserId]: action.type === BLOCK_USER ? [...others, userId] : others };
+}
+
+const NOBODY: readonly string[] = [];
+
+export const getBlockedUsers = (state: AppState): BlockedUsers => state[ext()].blockedUsers;
+/** Whom the one who is signed in doesn't want to see. */
+export const getBlockedUsersIds = (state: AppState): readonly string[] => getBlockedUsers(state)[String(getUser(state)?.legacyId)] ?? NOBODY;
+
+const lastFiltered = new WeakMap<object, { ids: readonly string[]; rest: readonly unknown[] }>();
+
+/** A list without what belongs to blocked members: the same one until the list or the blocked members change, with the list's status. */
+export function filterBlockedUsers<T>(state: AppState, list: readonly T[], legacyIdOf: (entry: T) => unknown): readonly T[] {
+  const ids = getBlockedUsersIds(state), last = lastFiltered.get(list);
+  if (last?.ids === ids) return last.rest as readonly T[];
+  const rest = ids.length ? list.filter((entry) => !ids.includes(String(legacyIdOf(entry)))) : list;
+  if (rest !== list) cloneStatus(list, rest);
+  lastFiltered.set(list, { ids, rest });
+  return rest;
+}

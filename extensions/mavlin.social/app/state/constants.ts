@@ -1,0 +1,37 @@
+import { ext } from '../ext';
+
+/** Statuses and the comments on them. */
+export const STATUSES_SCHEMA = ext('statuses');
+export const SOCIAL_SETTINGS_SCHEMA = ext('settings');
+/** What the members think of the items of other extensions. */
+export const RESOURCES_SCHEMA = ext('resources');
+export const RESOURCE_LIKE_ACTIONS = ext('resource-like-actions');
+export const RESOURCE_UNLIKE_ACTIONS = ext('resource-unlike-actions');
+export const USERS_SEARCH_SCHEMA = 'mavlin.core.user-search-actions';
+
+export const BLOCK_USER = 'BLOCK_USER';
+export const UNBLOCK_USER = 'UNBLOCK_USER';
+export const SAVE_DRAFT = 'SAVE_DRAFT';
+export const CLEAR_DRAFT = 'CLEAR_DRAFT';
+
+export const ATTACHMENT_TYPE = { IMAGE: 'image', VIDEO: 'video', GIF: 'gif' } as const;
+export const ATTACHMENT_EXTENSION = { IMAGE_JPG: 'jpg', VIDEO_MP4: 'mp4', GIF: 'gif' } as const;
+
+/** What a member is told of before she has chosen. */
+export const DEFAULT_USER_SETTINGS = {
+  commentsOnMyStatuses: true,
+  likesOnMyStatuses: true,
+  taggedOnStatuses: true,
+  commentsOnCommentedStatuses: false,
+  commentsOnLikedStatuses: false,
+  type: SOCIAL_SETTINGS_SCHEMA,
+} as const;
+
+/** Where a search for members looks; the ids are those of profile fields. */
+export const DEFAULT_USER_SEARCH_FILTERS = [
+  { title: 'First name', id: 'firstName' },
+  { title: 'Last name', id: 'lastName' },
+  { title: 'Nick', id: 'nick' },
+] as const;
+/** A field of the app's own profile form can be searched when both fit. */
+export const SEARCHABLE_FIELD_TYPES = { types: ['string', 'location'], formats: ['string', 'location'] } as const;

@@ -1,0 +1,7 @@
+export * from './actions';
+export { filterBlockedUsers, getBlockedUsers, getBlockedUsersIds } from './blockedUsers';
+export * from './constants';
+export * from './reducer';
+export * from './selectors';
+export type { StatusOptions } from './statusLists';
+export type * from './types';

@@ -1,0 +1,58 @@
+import { isRecord } from '@mavlin/vorsa-io';
+import type { SocialStatus, SocialUser, Statuses } from './types';
+
+const textOf = (value: unknown): string => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
+const numberOf = (value: unknown): number => Number(value) || 0;
+const listOf = (value: unknown) => (Array.isArray(value) ? value.filter(isRecord) : []);
+const NOTHING: Readonly<Record<string, unknown>> = {};
+
+function readUser(value: unknown): SocialUser {
+  const user = isRecord(value) ? value : NOTHING;
+  return {
+    id: numberOf(user['id'] ?? user['legacyId']),
+    name: textOf(user['name']),
+    first_name: textOf(user['first_name']),
+    last_name: textOf(user['last_name']),
+    screen_name: textOf(user['screen_name']),
+    profile_image_url: textOf(user['profile_image_url']),
+  };
+}
+
+/** Some services put their answer under `data`. */
+const bodyOf = (answer: unknown) => (isRecord(answer) && isRecord(answer['data']) ? answer['data'] : answer);
+
+/** A status as an outside service gives it. Without an id it is none. */
+export function readStatus(answer: unknown): SocialStatus | undefined {
+  const status = bodyOf(answer);
+  if (!isRecord(status) || !numberOf(status['id'])) return undefined;
+  const likes = isRecord(status['mavlin_favorited_by']) ? status['mavlin_favorited_by'] : NOTHING;
+  return {
+    id: numberOf(status['id']),
+    text: textOf(status['text']),
+    html_text: textOf(status['html_text']),
+    created_at: textOf(status['created_at']),
+    user: readUser(status['user']),
+    in_reply_to_status_id: numberOf(status['in_reply_to_status_id']) || undefined,
+    liked: status['liked'] === true,
+    deletable: textOf(status['deletable']),
+    mavlin_reply_count: numberOf(status['mavlin_reply_count']),
+    mavlin_favorited_by: { count: numberOf(likes['count']), users: listOf(likes['users']).map(readUser) },
+    mavlin_attachments: listOf(status['mavlin_attachments']).map(({ url, url_large }) => ({ url: textOf(url), url_large: textOf(url_large) })),
+  };
+}
+
+/** One page of statuses, and where the next one is. */
+export function readPage(answer: unknown): { statuses: Statuses; next: string | null } {
+  const { data, paging } = isRecord(answer) ? answer : NOTHING;
+  const given = Array.isArray(data) ? data : [], statuses = given.map(readStatus).filter((status) => !!status);
+  if (statuses.length < given.length || !Array.isArray(data)) console.warn(`The wall's service gives ${Array.isArray(data) ? 'statuses without an id' : 'no list'}.`);
+  // Such an address would carry the member's token where anybody can listen.
+  const next = isRecord(paging) ? textOf(paging['next']).replace(/^http:/i, 'https:') : '';
+  return { statuses, next: next || null };
+}
+
+/** Whether she likes it now. An answer that doesn't say so means: as she wished. */
+export function readLiked(answer: unknown, wished: boolean): boolean {
+  const body = bodyOf(answer);
+  return isRecord(body) && typeof body['liked'] === 'boolean' ? body['liked'] : wished;
+}

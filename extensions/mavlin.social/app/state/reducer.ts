@@ -1,0 +1,31 @@
+import { preventStateRehydration, saveOnly, type UnknownAction } from '@mavlin/core';
+import { combineReducers, mapReducers } from '@mavlin/reducers';
+import { collection, one, storage, type VorsaAction } from '@mavlin/vorsa-io';
+import { USER_SCHEMA, type User } from 'mavlin.auth';
+import { blockedUsers } from './blockedUsers';
+import { CLEAR_DRAFT, RESOURCES_SCHEMA, SAVE_DRAFT, SOCIAL_SETTINGS_SCHEMA } from './constants';
+import { commentedStatusOf, openedStatuses, statusList, wall } from './statusLists';
+import type { SocialSettings, SocialState } from './types';
+
+function statusDraft(state: SocialState['statusDraft'] = null, { type, payload }: UnknownAction): SocialState['statusDraft'] {
+  if (type === SAVE_DRAFT) return payload as SocialState['statusDraft'];
+  return type === CLEAR_DRAFT ? null : state;
+}
+
+export const reducer = preventStateRehydration(combineReducers<SocialState>({
+  statuses: wall,
+  openedStatuses,
+  comments: mapReducers((action) => commentedStatusOf(action as VorsaAction), () => statusList(false)),
+  statusDraft,
+  blockedUsers,
+  users: collection<User>(USER_SCHEMA, 'users'),
+  usersInGroups: collection<User>(USER_SCHEMA, 'usersInGroups'),
+  allBlockedUsers: collection<User>(USER_SCHEMA, 'blockedUsers'),
+  searchUsers: collection<User>(USER_SCHEMA, 'searchUsers'),
+  settings: storage(SOCIAL_SETTINGS_SCHEMA),
+  userSettings: one<SocialSettings>(SOCIAL_SETTINGS_SCHEMA, 'settings'),
+  likedResources: storage(RESOURCES_SCHEMA),
+}));
+
+// All else is loaded anew at each start.
+saveOnly('mavlin.social', ({ blockedUsers: ids }) => ({ blockedUsers: ids }));

@@ -1,0 +1,104 @@
+import type { Collection, Item, One, Storage } from '@mavlin/vorsa-io';
+import type { User } from 'mavlin.auth';
+import type { ATTACHMENT_TYPE } from './constants';
+
+/** A member as the wall's service describes her. */
+export interface SocialUser {
+  /** The legacy id of her account. */
+  readonly id: number;
+  readonly name: string;
+  readonly first_name: string;
+  readonly last_name: string;
+  readonly screen_name: string;
+  readonly profile_image_url: string;
+  readonly email?: string;
+}
+
+export interface StatusAttachment { readonly url?: string; readonly url_large?: string }
+
+/** What somebody has written on the wall, or as a comment below it. */
+export interface SocialStatus {
+  readonly id: number;
+  readonly text: string;
+  /** HTML that a member may have written: only the kit's own view may draw it. */
+  readonly html_text: string;
+  readonly created_at: string;
+  readonly user: SocialUser;
+  /** Of a comment: where it stands. */
+  readonly in_reply_to_status_id?: number;
+  /** Whether the one who is signed in likes it. */
+  readonly liked: boolean;
+  /** "yes" when she may delete it. */
+  readonly deletable?: string;
+  readonly mavlin_reply_count: number;
+  readonly mavlin_favorited_by: { readonly count: number; readonly users: readonly SocialUser[] };
+  readonly mavlin_attachments: readonly StatusAttachment[];
+}
+
+/** In the service's order, with the status of a list of the resource store. */
+export type Statuses = readonly SocialStatus[];
+
+export type AttachmentType = (typeof ATTACHMENT_TYPE)[keyof typeof ATTACHMENT_TYPE];
+
+/** The picture, video or GIF that goes with what somebody writes. */
+export interface PostAttachment {
+  readonly uri: string;
+  readonly type: AttachmentType;
+  /** In bytes. */
+  readonly size: number;
+  readonly extension?: string;
+  /** Whether it is as small as it gets, and can be sent. */
+  readonly processed?: boolean;
+}
+
+export interface SocialDraft {
+  readonly statusText: string;
+  readonly attachment?: PostAttachment;
+  /** The members chosen from the list while she wrote: their legacy ids by nick. */
+  readonly mentions?: Readonly<Record<string, number>>;
+}
+
+/** Of what the member wants to be told by a push message. */
+export type SocialSettings = Item<{
+  commentsOnMyStatuses?: boolean;
+  likesOnMyStatuses?: boolean;
+  taggedOnStatuses?: boolean;
+  commentsOnCommentedStatuses?: boolean;
+  commentsOnLikedStatuses?: boolean;
+}>;
+
+/** How an item of another extension is liked. */
+export type LikedState = Item<{ liked?: boolean; likesCount?: number }>;
+
+export interface SocialState {
+  /** The wall, newest first. */
+  statuses: Statuses;
+  /** Those that were opened by themselves. The wall may not hold them, or not any more. */
+  openedStatuses: Statuses;
+  /** By the id of the status; the newest comes last. */
+  comments: Readonly<Record<string, Statuses>>;
+  statusDraft: SocialDraft | null;
+  /** Whom each one who has signed in on this device doesn't want to see: legacy ids by her own. */
+  blockedUsers: Readonly<Record<string, readonly string[]>>;
+  users: Collection<User>;
+  usersInGroups: Collection<User>;
+  allBlockedUsers: Collection<User>;
+  searchUsers: Collection<User>;
+  settings: Storage;
+  userSettings: One<SocialSettings>;
+  likedResources: Storage;
+}
+
+declare module '@mavlin/core' {
+  interface AppState { 'mavlin.social': SocialState }
+}
+
+/** What one decides about the wall of an app. */
+export interface WallSettings {
+  readonly maxStatusLength: number;
+  readonly enablePhotoAttachments: boolean;
+  readonly enableVideoAttachments: boolean;
+  readonly enableGifAttachments: boolean;
+  readonly enableComments: boolean;
+  readonly enableInteractions: boolean;
+}

@@ -1,0 +1,20 @@
+import { addressOf } from '../../hosts';
+import type { Account } from './members';
+
+/** The others on the wall. Nobody signs in as one of them: no password has an empty hash. */
+const neighbour = (legacyId: number, nick: string, name: string, picture: string, location: string, description: string): Account => {
+  const [firstName, lastName] = name.split(' ');
+  return { id: nick, legacyId, secret: '', profile: { appRole: 'user', nick, name, firstName, lastName, image: `${addressOf('media')}/${picture}.webp`, location, description } };
+};
+
+export const neighbours: readonly Account[] = [
+  neighbour(11, 'sofia', 'Sofia Marin', 'sunflower', 'Malmö', 'Mother of Nils, who sleeps best when carried.'),
+  neighbour(12, 'leila', 'Leila Haddad', 'two-hearts', 'Gothenburg', 'Twins. Yes, really. Both awake.'),
+  neighbour(13, 'maja', 'Maja Holm', 'pregnant', 'Uppsala', 'Week 31 and still tying my own shoes.'),
+  neighbour(14, 'priya', 'Priya Nair', 'lotus', 'Stockholm', 'First baby. Reads too much at night.'),
+  neighbour(15, 'carmen', 'Carmen Ruiz', 'tulip', 'Lund', 'Three children, two hands, one cup of cold coffee.'),
+  neighbour(16, 'emma', 'Emma Ekström', 'butterfly', 'Umeå', 'Had a caesarean in the snow. Mending.'),
+  neighbour(17, 'noor', 'Noor Rahman', 'moon', 'Stockholm', 'On the night shift, at work and at home.'),
+  neighbour(18, 'tuva', 'Tuva Lie', 'seedling', 'Karlstad', 'Week 12. Hardly anybody knows yet.'),
+  neighbour(19, 'grace', 'Grace Mensah', 'hand-in-hand', 'Västerås', 'On my own, but not alone.'),
+];
