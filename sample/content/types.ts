@@ -132,8 +132,56 @@ export interface Video extends Item {
   description: string;
   /** "1:20" */
   duration: string;
+  timeCreated: string;
   /** The name of a file in `sample/content/files`, and of a picture with "video-" before it. */
   video: string;
+}
+
+/** What one can get messages for. */
+export interface Topic extends Item {
+  name: string;
+  /** By it the push service knows the topic. */
+  tag: string;
+  /** Everybody gets its messages until she leaves it. */
+  isForAll?: boolean;
+}
+
+/** A message of the app's inbox. */
+export interface Message extends Item {
+  title: string;
+  /** HTML. */
+  text: string;
+  /** So many days ago, and when: "03:10". */
+  daysAgo: number;
+  time: string;
+  /** The id of a topic; without one it is for everybody. */
+  topic?: string;
+  /** The id of the shortcut that it leads to. */
+  shortcut?: string;
+}
+
+export interface Deal extends Item {
+  title: string;
+  /** Up to three names of files, as `image`. */
+  images: readonly string[];
+  available: 1;
+  regularPrice?: number;
+  discountPrice?: number;
+  discountType?: 'percentage' | 'fixed';
+  currency: string;
+  startTime?: string;
+  endTime: string;
+  /** Where it can be had. */
+  place?: { id: string };
+  couponsEnabled?: boolean;
+  remainingCoupons?: number;
+  hideRedeemButton?: boolean;
+  buyLink?: string;
+  buyLinkTitle?: string;
+  barcode?: string;
+  /** HTML, as the conditions. */
+  description: string;
+  condition?: string;
 }
 
 /** What the content service keeps, by the type it is asked for. */
@@ -146,9 +194,12 @@ export interface ContentTypes {
   'mavlin.products.Products': Product;
   'mavlin.places.places': Place;
   'mavlin.events.events': Event;
+  'mavlin.deals.deals': Deal;
   'mavlin.about.About': Profile;
   'mavlin.photos.Photos': Photo;
   'mavlin.video.Videos': Video;
+  'mavlin.notification-center.groups': Topic;
+  'mavlin.notification-center.notifications': Message;
 }
 
 /** Each list stands in the order in which the app shows it. */

@@ -8,6 +8,7 @@ export const videos: readonly Video[] = [
     categories,
     video: 'breathe',
     duration: '1:00',
+    timeCreated: '2026-09-28T07:00:00Z',
     name: 'Breathe with the moon',
     description: `<p>Breathe in while the moon grows, and out while it gets smaller. Out takes longer than in: that is what calms.</p>
       <p>It works in bed, in a queue, and between two contractions. There is no sound, so nobody wakes up.</p>`,
@@ -17,6 +18,7 @@ export const videos: readonly Video[] = [
     categories,
     video: 'lift',
     duration: '0:54',
+    timeCreated: '2026-09-28T07:00:00Z',
     name: 'The lift in your pelvic floor',
     description: `<p>The lift goes up: squeeze as if you held back wind, and then water. Stay on the top floor for a moment and keep breathing. The lift comes
       down: let go, all the way, until the flower opens.</p>
@@ -28,6 +30,7 @@ export const videos: readonly Video[] = [
     categories,
     video: 'ankles',
     duration: '0:40',
+    timeCreated: '2026-10-19T07:00:00Z',
     name: 'Round and round, for heavy legs',
     description: `<p>Have you been sitting or standing for long? Put your feet up and draw circles with them, first one way, then the other.</p>
       <p><strong>Is one leg swollen, warm, red or painful, and the other one not? Call your midwife or doctor today.</strong> Call the emergency number if you
@@ -38,6 +41,7 @@ export const videos: readonly Video[] = [
     categories,
     video: 'rain',
     duration: '0:30',
+    timeCreated: '2026-11-09T07:00:00Z',
     name: 'Rain at the window',
     description: '<p>Half a minute in which you needn\'t do anything. It rains, and you are inside.</p>',
   },
