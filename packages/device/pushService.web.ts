@@ -2,7 +2,11 @@ import type { PushMessage, PushService } from './types';
 
 type Listener = (message: PushMessage) => void;
 const listeners = { received: new Set<Listener>(), opened: new Set<Listener>(), background: new Set<Listener>() };
-const topics = new Set<string>();
+
+const TOPICS = 'device.topics', kept = globalThis.localStorage as Storage | undefined;
+/** A phone keeps them over a restart. */
+const topics = new Set<string>(JSON.parse(kept?.getItem(TOPICS) ?? '[]') as string[]);
+const keepTopics = () => { kept?.setItem(TOPICS, JSON.stringify([...topics])); };
 
 const add = (kind: keyof typeof listeners) => (listener: Listener) => {
   listeners[kind].add(listener);
@@ -19,6 +23,6 @@ export const pushService: PushService = {
   onOpened: add('opened'),
   onReceivedInBackground: add('background'),
   getToken: () => Promise.resolve('page'),
-  subscribe: (topic) => { topics.add(topic); },
-  unsubscribe: (topic) => { topics.delete(topic); },
+  subscribe: (topic) => { topics.add(topic); keepTopics(); },
+  unsubscribe: (topic) => { topics.delete(topic); keepTopics(); },
 };

@@ -26,4 +26,22 @@ export interface SliderProps {
   'aria-valuetext'?: string;
 }
 
-export interface DrawingProps { path: string; color: string; size: number; filled?: boolean }
+export interface DateTimePickerProps {
+  value: Date;
+  mode?: 'time' | 'datetime';
+  /** The value in words, for phones whose picker is a dialog: a button shows it. */
+  text: string;
+  minimumDate?: Date;
+  onValueChanged: (value: Date) => void;
+  'aria-label': string;
+}
+
+export interface DrawingProps {
+  path: string;
+  color: string;
+  size: number;
+  filled?: boolean;
+  /** The side of the square on which the path is written, and the width of its line there. */
+  span?: number;
+  lineWidth?: number;
+}

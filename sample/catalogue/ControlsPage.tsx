@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Button, EmptyStateView, FormGroup, Icon, iconNames, Row, ShareButton, Slider, Spinner, Subtitle, Switch, Text, TextInput, View, Caption } from '@mavlin/ui';
+import { Button, DateTimePicker, EmptyStateView, FormGroup, Icon, iconNames, Row, ShareButton, Slider, Spinner, Subtitle, Switch, Text, TextInput, View, Caption } from '@mavlin/ui';
 import { Samples, Section } from './Section';
 
 const BUTTONS = ['', 'secondary', 'confirmation', 'clear', 'clear tight', 'stacked', 'muted', 'no-border', 'full-width'];
@@ -18,6 +18,7 @@ function Fields() {
 export function ControlsPage() {
   const [on, setOn] = useState(true);
   const [place, setPlace] = useState(0.4);
+  const [time, setTime] = useState(() => new Date(2026, 2, 5, 8));
   return (
     <>
       <Section title="Button">
@@ -36,6 +37,10 @@ export function ControlsPage() {
         <Row><Text styleName="flexible">Not yet</Text><Switch aria-label="Not yet" disabled /></Row>
         <View styleName="solid md-gutter-horizontal"><Slider aria-label="Place in the story" value={place} onValueChange={setPlace} /></View>
         <Spinner styleName="md-gutter" />
+      </Section>
+      <Section title="DateTimePicker">
+        <View styleName="solid md-gutter"><DateTimePicker aria-label="Wake me" value={time} text={time.toLocaleTimeString()} onValueChanged={setTime} /></View>
+        <View styleName="solid md-gutter"><DateTimePicker aria-label="Remind me" mode="datetime" value={time} text={time.toLocaleString()} onValueChanged={setTime} /></View>
       </Section>
       <Section title="EmptyStateView">
         <View styleName="paper"><EmptyStateView icon="refresh" message="Something went wrong on our side." onRetry={() => undefined} retryButtonTitle="TRY AGAIN" /></View>

@@ -164,7 +164,7 @@ export interface Deal extends Item {
   title: string;
   /** Up to three names of files, as `image`. */
   images: readonly string[];
-  available: 1;
+  available: number;
   regularPrice?: number;
   discountPrice?: number;
   discountType?: 'percentage' | 'fixed';

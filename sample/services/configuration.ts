@@ -5,7 +5,7 @@ import { at, document } from '../service';
 const asked = new URLSearchParams(globalThis.location?.search);
 const askedRecord = (name: string) => JSON.parse(asked.get(name) ?? '{}') as Settings;
 
-/** The app's own configuration, or another: ?configuration=articles, ?configuration=pages, ?configuration=nearby, ?configuration=accounts, or ?configuration=walk with &layout=drawer or another, with &empty. &settings={"cols":2} are those of the walk's layout or of the accounts, &profile={"userProfileRequired":true} of the members' profiles. ?screen=mavlin.camera.QRCodeScannerScreen has one screen only. */
+/** The app's own configuration, or another: ?configuration=articles, ?configuration=pages, ?configuration=nearby, ?configuration=accounts, or ?configuration=walk with &layout=drawer or another, with &empty. &settings={"cols":2} are those of the walk's layout or of the accounts, &profile={"userProfileRequired":true} of the members' profiles. ?screen=mavlin.camera.QRCodeScannerScreen has one screen only, drawn as &look={"listType":"tile-list"} says. */
 async function getConfiguration(): Promise<ResourceDocument> {
   if (asked.get('configuration') === 'walk')
     return (await import('../walk/configuration')).createWalkConfiguration(asked.get('layout'), asked.has('empty'), askedRecord('settings'));
@@ -14,18 +14,23 @@ async function getConfiguration(): Promise<ResourceDocument> {
   if (asked.get('configuration') === 'nearby') return (await import('../nearby/configuration')).createNearbyConfiguration();
   if (asked.get('configuration') === 'pages') return (await import('../pages/configuration')).createPagesConfiguration();
   const screen = asked.get('screen');
-  if (screen) return (await import('../withShortcuts')).withShortcuts({ title: 'One screen', canonicalName: 'mavlin.navigation.None', children: [{ title: 'It', canonicalName: screen, settings: askedRecord('settings') }] });
+  if (screen) return (await import('../withShortcuts')).withShortcuts({ title: 'One screen', canonicalName: 'mavlin.navigation.None', children: [{ title: 'It', canonicalName: screen, settings: askedRecord('settings'), screens: [{ settings: askedRecord('look') }] }] });
   return (await import('mavlin.application')).configuration;
 }
 
-/** Any of them with other headers: ?header={"backgroundImage":"…"}. */
-const withHeader = (resource: Resource): Resource =>
-  (resource.id === 'mavlin.navigation' ? { ...resource, attributes: { settings: { ...(resource.attributes?.['settings'] as Settings), ...askedRecord('header') } } } : resource);
+/** Laid over those of any configuration. ?header={"backgroundImage":"…"} and ?notifications={"displayPermissionScreenOnFirstLaunch":true} change them. */
+const settings: Readonly<Record<string, Settings>> = {
+  'mavlin.navigation': askedRecord('header'),
+  // The app comes without reminders; whoever runs it for somebody turns them on.
+  'mavlin.notification-center': { reminder: { enabled: true, message: 'Five minutes for you 🌷' }, scheduledNotificationsEnabled: true, ...askedRecord('notifications') },
+};
+const withOwnSettings = (resource: Resource): Resource =>
+  (settings[resource.id] ? { ...resource, attributes: { settings: { ...(resource.attributes?.['settings'] as Settings), ...settings[resource.id] } } } : resource);
 
 /** The platform's app service: what the app is made of. */
 export const configuration = [
   at('apps').get('/v1/apps/:appId/configurations/current', async () => {
     const { data, included } = await getConfiguration();
-    return document(data, { included: included?.map(withHeader) });
+    return document(data, { included: included?.map(withOwnSettings) });
   }),
 ];

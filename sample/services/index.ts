@@ -3,6 +3,7 @@ import { accountsService } from './auth';
 import { cloud } from './cloud';
 import { configuration } from './configuration';
 import { content } from './content';
+import { deals } from './deals';
 import { maps } from './maps';
 import { media } from './media';
 import { notifications } from './notifications';
@@ -12,4 +13,4 @@ import { social } from './social';
 import { site } from './www';
 
 /** Everything that answers the app when it runs by itself. */
-export const handlers = [...accountsService, ...assets, ...cloud, ...configuration, ...content, ...maps, ...media, ...notifications, ...places, ...proxy, ...social, ...site];
+export const handlers = [...accountsService, ...assets, ...cloud, ...configuration, ...content, ...deals, ...maps, ...media, ...notifications, ...places, ...proxy, ...social, ...site];

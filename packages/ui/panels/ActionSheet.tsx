@@ -40,8 +40,8 @@ const MANY = 7;
 
 function PlainActionSheet({ style, active, confirmOptions = [], cancelOptions = [], onDismiss, ...props }: Kit<ActionSheetProps>) {
   const [chosen, setChosen] = useState<SheetOption | null>(null);
-  const draw = (kind: string, option: SheetOption) => (
-    <Option key={option.title} option={option} style={part(style, kind)} onPress={() => { setChosen(option); onDismiss(); }} />
+  const draw = (kind: string, option: SheetOption, place: number) => (
+    <Option key={place} option={option} style={part(style, kind)} onPress={() => { setChosen(option); onDismiss(); }} />
   );
   const act = () => {
     setChosen(null);
@@ -50,8 +50,8 @@ function PlainActionSheet({ style, active, confirmOptions = [], cancelOptions = 
   const isLong = confirmOptions.length > MANY;
   return (
     <Sheet aria-label={say('options')} {...props} visible={active} onDismiss={onDismiss} onGone={act} hasScrollingContent={isLong}>
-      <ScrollView style={toolkitStyle(part(style, 'options'))} scrollEnabled={isLong}>{confirmOptions.map((option) => draw('option', option))}</ScrollView>
-      {!!cancelOptions.length && <View style={toolkitStyle(part(style, 'cancelOptions'))}>{cancelOptions.map((option) => draw('cancelOption', option))}</View>}
+      <ScrollView style={toolkitStyle(part(style, 'options'))} scrollEnabled={isLong}>{confirmOptions.map((option, place) => draw('option', option, place))}</ScrollView>
+      {!!cancelOptions.length && <View style={toolkitStyle(part(style, 'cancelOptions'))}>{cancelOptions.map((option, place) => draw('cancelOption', option, place))}</View>}
     </Sheet>
   );
 }

@@ -70,6 +70,12 @@ export function controlRules(): Style {
       activeThumb: { alignSelf: 'flex-end' },
       disabled: { opacity: 0.4 },
     },
+    'mavlin.ui.DateTimePicker': {
+      ...textStyle('inputText'),
+      lineHeight: undefined,
+      minHeight: TOUCH, justifyContent: 'center', paddingHorizontal: 12, borderRadius: 6, borderWidth: 1,
+      backgroundColor: resolveVariable('inputBackgroundColor'), borderColor: resolveVariable('inputBorderColor'),
+    },
     'mavlin.ui.Slider': { height: TOUCH, color: accent },
     'mavlin.ui.Spinner': { alignItems: 'center', justifyContent: 'center', color: accent, ...gutters('margin') },
     'mavlin.ui.ShimmerPlaceholder': { borderRadius: 4, backgroundColor: changeColorAlpha(textColor, 0.08) },

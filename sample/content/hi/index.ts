@@ -3,7 +3,9 @@ import { about } from './about';
 import { articles } from './articles';
 import { books } from './books';
 import { checklists } from './checklists';
+import { deals } from './deals';
 import { events } from './events';
+import { messages, topics } from './messages';
 import { pages } from './pages';
 import { people } from './people';
 import { photos } from './photos';
@@ -20,7 +22,10 @@ export const content: Translation = {
   'mavlin.products.Products': products,
   'mavlin.places.places': places,
   'mavlin.events.events': events,
+  'mavlin.deals.deals': deals,
   'mavlin.about.About': about,
   'mavlin.photos.Photos': photos,
   'mavlin.video.Videos': videos,
+  'mavlin.notification-center.groups': topics,
+  'mavlin.notification-center.notifications': messages,
 };

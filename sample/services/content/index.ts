@@ -1,9 +1,10 @@
 import { oddArticles, oddCategories } from '../../articles/oddArticles';
-import { categories, contentIn, type Content, type Item } from '../../content';
+import { categories, contentIn, type Content, type Deal, type Item } from '../../content';
 import { addressOf } from '../../hosts';
 import { oddPages } from '../../pages/oddPages';
 import { at, document } from '../../service';
 import { getLanguage, setChannel } from './language';
+import { toDealResource } from './dealResource';
 import { select } from './select';
 import { toResource } from './toResource';
 
@@ -11,7 +12,7 @@ const cms = at('cms');
 const odd: Readonly<Record<string, readonly Item[]>> = { 'mavlin.news.articles': oddArticles, 'mavlin.page.Page': oddPages };
 
 /** What has not been translated is left out: nobody is sent to a text that she may not understand. */
-async function itemsOf(type: string): Promise<readonly Item[]> {
+export async function itemsOf(type: string): Promise<readonly Item[]> {
   const [english, own] = await Promise.all([contentIn.en(), contentIn[getLanguage()]?.()]);
   const all = english[type as keyof Content] ?? [];
   const texts = new Map((own?.[type as keyof Content] ?? all).map((item) => [item.id, item]));
@@ -39,7 +40,9 @@ export const content = [
     if (channel) await setChannel(channel);
     const { type = '' } = params;
     const { items, next } = select(await itemsOf(type), address);
-    const resources = items.map((item) => toResource(type, { ...linkOf(type, item), ...item }));
+    const resources = type === 'mavlin.deals.deals'
+      ? await Promise.all((items as readonly Deal[]).map(async (deal) => toDealResource(deal, await itemsOf('mavlin.places.places'))))
+      : items.map((item) => toResource(type, { ...linkOf(type, item), ...item }));
     return document(resources.map(({ resource }) => resource), { included: resources.flatMap(({ included }) => included), links: { next } });
   }),
 ];

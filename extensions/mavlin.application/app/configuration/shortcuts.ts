@@ -76,8 +76,20 @@ const notebook = feed(
 );
 const read = folder('6898961b70c4ce200d74dc03', 'read', 'book.png', [books, myBooks, notebook, experts]);
 
+const dealsCatalog = { catalog: { type: 'mavlin.deal.catalogs', id: '410' } };
+const deals = content('6894d3e5f7a1c2b460835d01', 'deals', 'offer.png', '3611000', [
+  { canonicalType: 'mavlin.deals.DealsGridScreen', canonicalName: 'mavlin.deals.DealsGridScreen', settings: { listType: 'fixed-grid', hasFeaturedItem: true, categoryPickerType: 'dropdown' } },
+  { canonicalType: 'mavlin.deals.LargeDealDetailsScreen', canonicalName: 'mavlin.deals.LargeDealDetailsScreen', settings: { navigationBarStyle: 'clear' } },
+], { ...inOrder, ...dealsCatalog, favoritesSchemas: ['mavlin.deals.deals'] });
+const myDeals = entry('6894d3e5f7a1c2b460835d02', 'my deals', 'saved.png', 'mavlin.deals.MyDealsScreen', dealsCatalog);
 const shop = content('68235c702fa7b5c74e561c3d', 'shop', 'shop.png', '3610400', ['mavlin.products.ProductsList', 'mavlin.products.ProductDetails']);
-const offers = folder('683504f6384892e9c1762e21', 'offers', 'offer.png', [shop]);
+const offers = folder('683504f6384892e9c1762e21', 'offers', 'offer.png', [deals, myDeals, shop]);
+
+const inbox = entry('4295023278611375f142cc9b', 'inbox', 'message.png', 'mavlin.notification-center.NotificationsScreen');
+const topics = entry('35387fe1b3580dcdf067f331', 'topics', 'news.png', 'mavlin.notification-center.PushGroupsScreen');
+const reminders = entry('dfdbc9e1169a935f2d8a851a', 'reminders', 'bell.png', 'mavlin.notification-center.NotificationSettingsScreen');
+const writeToAll = entry('5c4706b34b98f22bdd69fea9', 'send a message', 'send.png', 'mavlin.notification-center.PushNotificationsScreen', { mavlinAuth: { forAdministrators: true } });
+const messages = folder('b2eca91becc1c3db3fe1ae44', 'messages', 'message.png', [inbox, topics, reminders, writeToAll]);
 
 const myProfile = entry('712503766672656fc1896e1c', 'my profile', 'person.png', 'mavlin.user-profile.MyProfileScreen');
 const language = entry('68e90cf4b126c048942d01af', 'language', 'language.png', 'mavlin.i18n.SelectLanguageScreen');
@@ -88,7 +100,7 @@ const aboutUs = content('6861f3a0c27be915d04a8c20', 'about us', 'info.png', '361
   { canonicalType: 'mavlin.about.AboutScreen', canonicalName: 'mavlin.about.ClearNavbarMediumAboutScreen', settings: { navigationBarStyle: 'clear', imageSize: 'large' } },
 ]);
 const help = entry('68452ccb300e831591ca5fb4', 'help', 'help.png', 'mavlin.web-view.WebViewScreen', { url: `${serviceAddress('www')}/help`, showNavigationToolbar: true, startInLoadingState: true });
-const more = folder('683f6dfe83ce3ecda2a059e4', 'more', 'more.png', [listen, nearMe, read, offers, mine, aboutUs, help]);
+const more = folder('683f6dfe83ce3ecda2a059e4', 'more', 'more.png', [listen, nearMe, read, offers, messages, mine, aboutUs, help]);
 
 /** Its first screen is the main layout, its children are the tabs. */
 export const root = shortcut('68c2efacb81617a32b6f571c', {

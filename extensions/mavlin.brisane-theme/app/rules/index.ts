@@ -12,6 +12,7 @@ export { rules as i18n } from './mavlin.i18n';
 export { rules as layouts } from './mavlin.layouts';
 export { rules as navigation } from './mavlin.navigation';
 export { rules as news } from './mavlin.news';
+export { rules as notificationCenter } from './mavlin.notification-center';
 export { rules as people } from './mavlin.people';
 export { rules as places } from './mavlin.places';
 export { rules as podcast } from './mavlin.podcast';

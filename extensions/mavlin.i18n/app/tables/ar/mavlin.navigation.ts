@@ -20,6 +20,8 @@ export const navigation = {
     '685e807d1306a00f674df6b2': 'كتبي', // my books
     '68715659685f7eccf0003907': 'خبراء', // experts
     '683504f6384892e9c1762e21': 'عروض', // offers
+    '6894d3e5f7a1c2b460835d01': 'العروض', // deals
+    '6894d3e5f7a1c2b460835d02': 'عروضي', // my deals
     '68235c702fa7b5c74e561c3d': 'المتجر', // shop
     '0144aa227415e57abd343973': 'أنا', // me
     '712503766672656fc1896e1c': 'ملفي', // my profile
@@ -41,6 +43,11 @@ export const navigation = {
     '6894c7d1b3e8fa2e40719c04': 'أفلام هادئة',
     '6894c7d1b3e8fa2e40719c05': 'صباحات بطيئة',
     '6894c7d1b3e8fa2e40719c06': 'دفتر القابلات',
+    'b2eca91becc1c3db3fe1ae44': 'الرسائل', // messages
+    '4295023278611375f142cc9b': 'الوارد', // inbox
+    '35387fe1b3580dcdf067f331': 'المواضيع', // topics
+    'dfdbc9e1169a935f2d8a851a': 'التذكيرات', // reminders
+    '5c4706b34b98f22bdd69fea9': 'اكتبي للجميع', // send a message
   },
   noContentScreenName: 'لا يوجد محتوى',
   noScreensMessage: 'عذرًا، لا يوجد في هذا التطبيق ما يمكن فتحه.',

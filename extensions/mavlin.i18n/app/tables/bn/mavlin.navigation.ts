@@ -20,6 +20,8 @@ export const navigation = {
     '685e807d1306a00f674df6b2': 'আমার বই', // my books
     '68715659685f7eccf0003907': 'বিশেষজ্ঞ', // experts
     '683504f6384892e9c1762e21': 'অফার', // offers
+    '6894d3e5f7a1c2b460835d01': 'অফার', // deals
+    '6894d3e5f7a1c2b460835d02': 'আমার অফার', // my deals
     '68235c702fa7b5c74e561c3d': 'দোকান', // shop
     '0144aa227415e57abd343973': 'আমি', // me
     '712503766672656fc1896e1c': 'আমার প্রোফাইল', // my profile
@@ -41,6 +43,11 @@ export const navigation = {
     '6894c7d1b3e8fa2e40719c04': 'শান্ত ছবি',
     '6894c7d1b3e8fa2e40719c05': 'ধীর সকাল',
     '6894c7d1b3e8fa2e40719c06': 'ধাত্রীদের খাতা',
+    'b2eca91becc1c3db3fe1ae44': 'বার্তা', // messages
+    '4295023278611375f142cc9b': 'ইনবক্স', // inbox
+    '35387fe1b3580dcdf067f331': 'বিষয়', // topics
+    'dfdbc9e1169a935f2d8a851a': 'রিমাইন্ডার', // reminders
+    '5c4706b34b98f22bdd69fea9': 'সবাইকে লিখুন', // send a message
   },
   noContentScreenName: 'কিছু নেই',
   noScreensMessage: 'দুঃখিত, এই অ্যাপে খোলার মতো কিছু নেই।',

@@ -6,6 +6,7 @@ import { books } from './mavlin.books';
 import { camera } from './mavlin.camera';
 import { checklist } from './mavlin.checklist';
 import { cms } from './mavlin.cms';
+import { deals } from './mavlin.deals';
 import { events } from './mavlin.events';
 import { favorites } from './mavlin.favorites';
 import { liveUpdate } from './mavlin.live-update';
@@ -25,6 +26,6 @@ import { webView } from './mavlin.web-view';
 import { nuvelle } from './orvik.nuvelle';
 
 export const texts = {
-  mavlin: { application, audio, auth, books, camera, checklist, cms, events, favorites, 'live-update': liveUpdate, navigation, news, 'notification-center': notificationCenter, permissions, places, podcast, 'push-notifications': pushNotifications, rss, social, theme, ui, 'user-profile': userProfile, 'web-view': webView },
+  mavlin: { application, audio, auth, books, camera, checklist, cms, deals, events, favorites, 'live-update': liveUpdate, navigation, news, 'notification-center': notificationCenter, permissions, places, podcast, 'push-notifications': pushNotifications, rss, social, theme, ui, 'user-profile': userProfile, 'web-view': webView },
   orvik: { nuvelle },
 };

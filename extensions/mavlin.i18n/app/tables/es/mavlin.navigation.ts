@@ -20,6 +20,8 @@ export const navigation = {
     '685e807d1306a00f674df6b2': 'mis libros', // my books
     '68715659685f7eccf0003907': 'expertos', // experts
     '683504f6384892e9c1762e21': 'ofertas', // offers
+    '6894d3e5f7a1c2b460835d01': 'ofertas', // deals
+    '6894d3e5f7a1c2b460835d02': 'mis ofertas', // my deals
     '68235c702fa7b5c74e561c3d': 'tienda', // shop
     '0144aa227415e57abd343973': 'yo', // me
     '712503766672656fc1896e1c': 'mi perfil', // my profile
@@ -41,6 +43,11 @@ export const navigation = {
     '6894c7d1b3e8fa2e40719c04': 'películas tranquilas',
     '6894c7d1b3e8fa2e40719c05': 'mañanas lentas',
     '6894c7d1b3e8fa2e40719c06': 'el cuaderno de las matronas',
+    'b2eca91becc1c3db3fe1ae44': 'avisos', // messages
+    '4295023278611375f142cc9b': 'buzón', // inbox
+    '35387fe1b3580dcdf067f331': 'temas', // topics
+    'dfdbc9e1169a935f2d8a851a': 'recordatorios', // reminders
+    '5c4706b34b98f22bdd69fea9': 'escribir a todas', // send a message
   },
   noContentScreenName: 'Sin contenido',
   noScreensMessage: 'Lo sentimos, esta app no tiene nada que abrir.',

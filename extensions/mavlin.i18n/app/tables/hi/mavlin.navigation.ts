@@ -20,6 +20,8 @@ export const navigation = {
     '685e807d1306a00f674df6b2': 'मेरी किताबें', // my books
     '68715659685f7eccf0003907': 'विशेषज्ञ', // experts
     '683504f6384892e9c1762e21': 'ऑफ़र', // offers
+    '6894d3e5f7a1c2b460835d01': 'ऑफ़र', // deals
+    '6894d3e5f7a1c2b460835d02': 'मेरे ऑफ़र', // my deals
     '68235c702fa7b5c74e561c3d': 'दुकान', // shop
     '0144aa227415e57abd343973': 'मैं', // me
     '712503766672656fc1896e1c': 'मेरी प्रोफ़ाइल', // my profile
@@ -41,6 +43,11 @@ export const navigation = {
     '6894c7d1b3e8fa2e40719c04': 'शांत फ़िल्में',
     '6894c7d1b3e8fa2e40719c05': 'धीमी सुबहें',
     '6894c7d1b3e8fa2e40719c06': 'दाइयों की डायरी',
+    'b2eca91becc1c3db3fe1ae44': 'संदेश', // messages
+    '4295023278611375f142cc9b': 'इनबॉक्स', // inbox
+    '35387fe1b3580dcdf067f331': 'विषय', // topics
+    'dfdbc9e1169a935f2d8a851a': 'रिमाइंडर', // reminders
+    '5c4706b34b98f22bdd69fea9': 'सबको लिखें', // send a message
   },
   noContentScreenName: 'कुछ नहीं है',
   noScreensMessage: 'माफ़ कीजिए, इस ऐप में खोलने के लिए कुछ नहीं है।',

@@ -20,6 +20,8 @@ export const navigation = {
     '685e807d1306a00f674df6b2': 'läslista', // my books
     '68715659685f7eccf0003907': 'experter', // experts
     '683504f6384892e9c1762e21': 'förmåner', // offers
+    '6894d3e5f7a1c2b460835d01': 'erbjudanden', // deals
+    '6894d3e5f7a1c2b460835d02': 'mina erbjudanden', // my deals
     '68235c702fa7b5c74e561c3d': 'butik', // shop
     '0144aa227415e57abd343973': 'jag', // me
     '712503766672656fc1896e1c': 'min profil', // my profile
@@ -41,6 +43,11 @@ export const navigation = {
     '6894c7d1b3e8fa2e40719c04': 'stillsamma filmer',
     '6894c7d1b3e8fa2e40719c05': 'lugna morgnar',
     '6894c7d1b3e8fa2e40719c06': 'barnmorskans anteckningar',
+    'b2eca91becc1c3db3fe1ae44': 'notiser', // messages
+    '4295023278611375f142cc9b': 'inkorg', // inbox
+    '35387fe1b3580dcdf067f331': 'ämnen', // topics
+    'dfdbc9e1169a935f2d8a851a': 'påminnelser', // reminders
+    '5c4706b34b98f22bdd69fea9': 'skriv till alla', // send a message
   },
   noContentScreenName: 'Inget innehåll',
   noScreensMessage: 'Tyvärr finns det inget att öppna i den här appen.',

@@ -1,0 +1,27 @@
+import type { LocalNotification, NotificationChannel } from '@mavlin/device';
+import { getAppId } from 'mavlin.application';
+import { Firebase } from 'mavlin.firebase';
+
+/** What the app shows by itself. Each has a channel of its own on Android, where the user can silence it. */
+const channels = {
+  reminder: ['reminder', 'Reminders'],
+  daily: ['user_scheduled_notifications', 'Daily messages'],
+  journey: ['journey_local_notifications', 'Messages after something that you have begun'],
+} as const;
+export type Kind = keyof typeof channels;
+
+const channelOf = (kind: Kind): string => `${getAppId()}.${channels[kind][0]}`;
+
+export const createChannels = (soundName?: string): Promise<unknown> => Firebase.createNotificationChannels(
+  (Object.keys(channels) as Kind[]).map((kind): NotificationChannel => ({ id: channelOf(kind), name: channels[kind][1], ...(kind !== 'journey' && { soundName }) })),
+);
+
+/** The id begins with the kind, so that one kind can be called off without the others. */
+export const show = (kind: Kind, id: string, notification: Omit<LocalNotification, 'id' | 'channelId'>): Promise<void> =>
+  Firebase.scheduleLocalNotification({ ...notification, id: `${kind}-${id}`, channelId: channelOf(kind) });
+
+/** Calls off what is to come of a kind, or those of them whose id begins so. */
+export async function callOff(kind: Kind, beginning = ''): Promise<void> {
+  const all = await Firebase.getScheduledNotifications();
+  await Promise.all(all.filter(({ id }) => id.startsWith(`${kind}-${beginning}`)).map(({ id }) => Firebase.cancelLocalNotification(id)));
+}

@@ -1,0 +1,58 @@
+import { isRecord } from '@mavlin/vorsa-io';
+import { EXECUTE_SHORTCUT } from 'mavlin.application';
+import type { Audience, ScheduledNotification } from '../state/types';
+
+const OPEN_MODAL = 'mavlin.navigation.OPEN_MODAL';
+
+/** What a press on a message opens: only the app, a page, or a shortcut. */
+export type Target = 'app' | 'url' | 'screen';
+
+/** A message as an administrator writes it. */
+export interface PushNotificationForm {
+  audience: Audience;
+  delivery: 'now' | 'scheduled';
+  deliveryTime: Date;
+  target: Target;
+  url: string;
+  shortcutId: string;
+  title: string;
+  message: string;
+}
+
+function actionOf({ target, url, shortcutId, title }: PushNotificationForm) {
+  if (target === 'screen') return { type: EXECUTE_SHORTCUT, navigationAction: OPEN_MODAL, shortcutId };
+  const key = `push-${Date.now()}`;
+  if (target === 'app') return { route: { key, props: { title } } };
+  return { type: OPEN_MODAL, route: { key, screen: 'mavlin.web-view.WebViewScreen', props: { ...(url && { url }), title, showNavigationToolbar: true } } };
+}
+
+/** As the service wants it. */
+export function toScheduledNotification(form: PushNotificationForm) {
+  const { audience, delivery, deliveryTime, target, url, title, message } = form, { type, groups = [] } = audience;
+  return {
+    audience: type === 'group' ? { type, groups: groups.map(({ id }) => ({ id })) } : audience,
+    ...(target !== 'screen' && { target: { type: target === 'url' ? 'url' : 'none' } }),
+    delivery,
+    ...(delivery === 'scheduled' && { deliveryTime: deliveryTime.toISOString() }),
+    content: { title, summary: message, contentUrl: target === 'url' ? url : '', body: JSON.stringify({ action: actionOf(form) }) },
+  };
+}
+
+function readShortcutId(body: string): string {
+  try {
+    const { action } = JSON.parse(body || '{}') as { action?: unknown };
+    return isRecord(action) && typeof action['shortcutId'] === 'string' ? action['shortcutId'] : '';
+  } catch (error) {
+    console.warn('A message leads to what is no JSON.', error);
+    return '';
+  }
+}
+
+export function toForm({ audience, target, delivery, deliveryTime, content }: ScheduledNotification): PushNotificationForm {
+  const { title, summary = '', contentUrl = '', body = '' } = content;
+  return {
+    audience, delivery, title, message: summary, url: contentUrl, shortcutId: readShortcutId(body),
+    target: target?.type === 'url' ? 'url' : target?.type === 'none' ? 'app' : 'screen',
+    deliveryTime: deliveryTime ? new Date(deliveryTime) : new Date(),
+  };
+}

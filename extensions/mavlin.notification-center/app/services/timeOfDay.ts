@@ -1,0 +1,18 @@
+import dayjs from 'dayjs';
+
+/**
+ * A time of day is kept as the moment at which it was chosen: "2026-03-05T08:00:00+01:00". Only its hour and minute count, and
+ * as they are written: what was set to eight in winter is eight in summer, too.
+ */
+export const toTimeText = (time: Date): string => dayjs(time).second(0).format();
+export const atHour = (hour: number): string => toTimeText(new Date(new Date().setHours(hour, 0)));
+
+/** That time on a day, by default today. */
+export function onDay(text: string, day = new Date()): Date {
+  const [, hour = 0, minute = 0] = (/T(\d\d):(\d\d)/.exec(text) ?? []).map(Number);
+  return new Date(day.getFullYear(), day.getMonth(), day.getDate(), hour, minute);
+}
+
+/** A time that has passed comes again on the next day. */
+export const toCome = (time: Date, now = new Date()): Date =>
+  (time >= now ? time : new Date(time.getFullYear(), time.getMonth(), time.getDate() + 1, time.getHours(), time.getMinutes(), time.getSeconds()));

@@ -1,0 +1,60 @@
+import { before, priorities, SET_NAVIGATION_INITIALIZED, setPriority, type App, type AppMiddleware } from '@mavlin/core';
+import { whenIdle } from '@mavlin/device';
+import { inBackground, QUIET, resourceRegistry } from '@mavlin/vorsa-io';
+import { NotificationHandlers } from 'mavlin.firebase';
+import { closeStack, openStack } from 'mavlin.navigation';
+import { ext } from './ext';
+import { scheduleDailyMessages } from './services/dailyMessages';
+import { createChannels } from './services/ownNotifications';
+import { syncReminders } from './services/reminders';
+import { getServiceAddress } from './services/service';
+import {
+  fetchGroups, getPushPermissionPromptStatus, getSettings, GROUPS_SCHEMA, invalidateNotifications, NOTIFICATIONS_SCHEMA, SCHEDULED_NOTIFICATIONS_SCHEMA,
+  SELECTED_GROUPS_SCHEMA, setPushPermissionPromptStatus,
+} from './state';
+
+export const appWillMount = setPriority((app: App): void => {
+  const { dispatch, getState } = app.getStore();
+  NotificationHandlers.registerNotificationReceivedHandlers({
+    owner: ext(),
+    notificationHandlers: {
+      onNotificationReceivedForeground(message) {
+        dispatch(invalidateNotifications());
+        return scheduleDailyMessages(message, getState());
+      },
+    },
+  });
+}, before(priorities.FIREBASE));
+
+function registerResources(app: App): void {
+  const notifications = getServiceAddress(app.getState()), topics = getServiceAddress(app.getState(), 'firebase');
+  const addresses = {
+    [NOTIFICATIONS_SCHEMA]: `${notifications}/functions/getInbox?device_id=universal{&query*}`,
+    [GROUPS_SCHEMA]: `${notifications}/objects/Group?device_id=universal`,
+    [SELECTED_GROUPS_SCHEMA]: `${topics}/objects/Topics?deviceToken={deviceToken}`,
+    [SCHEDULED_NOTIFICATIONS_SCHEMA]: `${notifications}/objects/ScheduledNotification?type=manual`,
+  };
+  for (const [schema, endpoint] of Object.entries(addresses)) resourceRegistry.registerResource({ schema, request: { endpoint, resourceType: 'JSON' } });
+}
+
+export const appDidMount = setPriority((app: App): void => {
+  const { dispatch } = app.getStore();
+  createChannels(getSettings(app.getState()).chime?.fileName).then(() => dispatch(syncReminders())).catch((error: unknown) => { console.warn('Reminders could not be set.', error); });
+  registerResources(app);
+  void whenIdle().then(() => { inBackground(dispatch(fetchGroups({ [QUIET]: true }))); });
+}, priorities.FIRST);
+
+/** An app may begin with the question for notifications, once. */
+const askAtFirstLaunch: AppMiddleware = ({ dispatch, getState }) => (next) => (action) => {
+  const result = next(action), isFirst = (action as { type?: unknown }).type === SET_NAVIGATION_INITIALIZED && !getPushPermissionPromptStatus(getState());
+  if (isFirst && getSettings(getState()).displayPermissionScreenOnFirstLaunch) {
+    const onComplete = () => {
+      closeStack(ext());
+      dispatch(setPushPermissionPromptStatus(true));
+    };
+    openStack(ext(), { onComplete });
+  }
+  return result;
+};
+
+export const middleware = [setPriority(askAtFirstLaunch, priorities.LAST)];

@@ -1,0 +1,46 @@
+import type { AppState, Thunk, UnknownAction } from '@mavlin/core';
+import { canHandleAction, find, getStatus, LOAD_SUCCESS, resource, setStatus, type RequestOptions, type VorsaAction } from '@mavlin/vorsa-io';
+import { SELECT_PUSH_NOTIFICATION_GROUPS, selectPushNotificationGroups, type GroupChange } from 'mavlin.push-notifications';
+import { ext } from '../ext';
+import { pagedList } from './pagedList';
+import { readGroup } from './read';
+import type { PushGroup } from './types';
+
+export const GROUPS_SCHEMA = ext('groups');
+export const SELECTED_GROUPS_SCHEMA = ext('selectedGroups');
+
+export const topicOf = ({ tag }: PushGroup): string => `group.${tag}`;
+
+type Topics = readonly string[];
+const changeOf = (action: UnknownAction) => (action.type === SELECT_PUSH_NOTIFICATION_GROUPS ? (action['payload'] as GroupChange) : undefined);
+const apply = (topics: Topics, added: Topics = [], removed: Topics = []): Topics => [...new Set([...topics, ...added])].filter((topic) => !removed.includes(topic));
+
+export const groups = pagedList(GROUPS_SCHEMA, readGroup);
+
+const fromService = resource<Topics>(SELECTED_GROUPS_SCHEMA, []);
+
+/** The topics of this device. */
+export function selectedGroups(state: Topics | undefined, given: UnknownAction): Topics {
+  const change = changeOf(given), action = given as VorsaAction;
+  if (action.type === LOAD_SUCCESS && canHandleAction(action, SELECTED_GROUPS_SCHEMA) && !Array.isArray(action.payload)) return fromService(state, { ...action, payload: state });
+  const topics = fromService(state, given), status = getStatus(topics);
+  return change && status ? setStatus(apply(topics, change.added, change.removed) as string[], status) : topics;
+}
+
+/** What she has left by herself is not subscribed for her again. */
+export function manuallyUnsubscribedGroups(state: Topics = [], action: UnknownAction): Topics {
+  const change = changeOf(action);
+  return change ? apply(state, change.removed, change.added) : state;
+}
+
+export const getNotificationGroups = (state: AppState): readonly PushGroup[] => state[ext()].groups;
+export const getSelectedGroups = (state: AppState): Topics => state[ext()].selectedGroups;
+
+/** Loads the groups and what this device has of them. Those that everybody is to have are subscribed, unless she has left them. */
+export const fetchGroups = (options: RequestOptions = {}): Thunk<Promise<void>> => async (dispatch, getState) => {
+  await dispatch(find(GROUPS_SCHEMA, '', {}, options));
+  await dispatch(find(SELECTED_GROUPS_SCHEMA, '', { deviceToken: getState()[ext()].deviceToken }, options));
+  const known = [...getSelectedGroups(getState()), ...getState()[ext()].manuallyUnsubscribedGroups];
+  const added = getNotificationGroups(getState()).filter((group) => group.subscribeByDefault && !known.includes(topicOf(group))).map(topicOf);
+  if (added.length) dispatch(selectPushNotificationGroups({ added }));
+};

@@ -1,0 +1,44 @@
+import type { NotificationAction } from 'mavlin.push-notifications';
+
+/** A topic that messages are sent for. */
+export interface PushGroup {
+  readonly id: number;
+  readonly name: string;
+  /** Names the topic to the push service. */
+  readonly tag: string;
+  readonly imageUrl?: string;
+  /** Every device gets its messages until the user leaves it. */
+  readonly subscribeByDefault?: boolean;
+}
+
+export interface Audience {
+  readonly type: 'broadcast' | 'group' | 'user';
+  readonly groups?: readonly Pick<PushGroup, 'id' | 'name' | 'imageUrl'>[];
+}
+
+/** A message of the inbox. */
+export interface InboxNotification {
+  readonly id: number;
+  readonly title?: string;
+  /** HTML. */
+  readonly summary?: string;
+  readonly imageUrl?: string;
+  readonly timestamp?: number;
+  readonly read?: boolean;
+  /** Where it leads. */
+  readonly action?: NotificationAction;
+  readonly audience?: Audience;
+}
+
+/** A message that an administrator has written. */
+export interface ScheduledNotification {
+  readonly id: string | number;
+  readonly audience: Audience;
+  /** "url" opens `contentUrl`, "none" only the app; without it the message leads to a shortcut. */
+  readonly target?: { readonly type: string };
+  readonly delivery: 'now' | 'scheduled';
+  readonly deliveryTime?: string;
+  readonly content: { readonly title: string; readonly summary?: string; readonly contentUrl?: string; /** JSON: what a press on it does. */ readonly body?: string };
+  /** It has not been sent yet. */
+  readonly active?: boolean;
+}

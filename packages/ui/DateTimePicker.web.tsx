@@ -1,0 +1,42 @@
+import type { CSSProperties } from 'react';
+import { View } from 'react-native';
+import { connectStyle, luminance, type Styled } from '@mavlin/theme';
+import type { DateTimePickerProps } from './platformPairs';
+import { toolkitStyle, type Kit } from './toolkitStyle';
+
+const two = (part: number) => String(part).padStart(2, '0');
+const timeOf = (date: Date) => `${two(date.getHours())}:${two(date.getMinutes())}`;
+const dayAndTimeOf = (date: Date) => `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}T${timeOf(date)}`;
+
+function read(text: string, value: Date): Date | undefined {
+  // While she types a part of it, there is no time.
+  if (!text) return undefined;
+  return new Date(text.includes('T') ? text : `${dayAndTimeOf(value).slice(0, 11)}${text}`);
+}
+
+// The gap belongs to the field, so that its focus ring goes around the whole box.
+const WITHOUT_GAP = { paddingHorizontal: 0 };
+
+/** The browser's own field for a time, or for a day with its time. */
+export const DateTimePicker = connectStyle('mavlin.ui.DateTimePicker')((props: Kit<Styled<DateTimePickerProps>>) => {
+  const { style, value, mode = 'time', minimumDate, onValueChanged, 'aria-label': label } = props;
+  const { color, fontFamily, fontSize, minHeight, borderRadius, backgroundColor } = style as CSSProperties;
+  const write = mode === 'time' ? timeOf : dayAndTimeOf;
+  return (
+    <View style={[toolkitStyle(style), WITHOUT_GAP]}>
+      <input
+        type={mode === 'time' ? 'time' : 'datetime-local'}
+        aria-label={label}
+        value={write(value)}
+        min={minimumDate && write(minimumDate)}
+        onChange={({ target }) => {
+          const chosen = read(target.value, value);
+          if (chosen) onValueChanged(chosen);
+        }}
+        // Not before: on the way to a year she types others.
+        onBlur={() => { if (minimumDate && value < minimumDate) onValueChanged(minimumDate); }}
+        style={{ color, fontFamily, fontSize, minHeight, borderRadius, padding: `0 ${style['paddingHorizontal'] as number}px`, border: 0, background: 'none', colorScheme: luminance(backgroundColor as string) < 0.5 ? 'dark' : 'light' }}
+      />
+    </View>
+  );
+});
