@@ -2,10 +2,17 @@ import { createHash } from 'node:crypto';
 import { readdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { findStart, readModule } from './findStart.mjs';
+import { root } from './run.mjs';
 
 const SCRIPTS = '_expo/static/js/web';
 /** The browser makes several scripts ready side by side, and one as large as all of them in one go. */
 const PARTS = 4;
+
+/** The names under which an extension may offer something to the platform. */
+async function readContract() {
+  const [, members] = /export interface Extension<[^{]*\{([^]*?)\n\}/.exec(await readFile(join(root, 'packages/core/extension.ts'), 'utf8'));
+  return [...members.matchAll(/^ {2}(\w+)\?:/gm)].map(([, name]) => name);
+}
 
 /** Lists of about the same length, in the order of the modules. */
 function inParts(modules) {
@@ -30,7 +37,7 @@ export async function arrangeScripts(folder) {
   const modules = pieces.filter((code) => code.startsWith('__d')).map(readModule), runs = pieces.filter((code) => code.startsWith('__r'));
   // index.web.ts imports the app as if it came late, since the sample services must stand before it.
   const first = [...runs.map((code) => /\d+/.exec(code)[0]), /"(\d+)":"[^"]*\/App-/.exec(pieces.join())[1]];
-  const start = findStart(modules, first.map(Number));
+  const start = findStart(modules, first.map(Number), await readContract());
 
   async function write(name, pieces) {
     const text = pieces.join('\n'), file = `${name}-${createHash('md5').update(text).digest('hex')}.js`;
@@ -41,7 +48,8 @@ export async function arrangeScripts(folder) {
   parts.at(-1).push(...runs);
   const addresses = await Promise.all(parts.map((part) => write('start', part)));
   const lateScript = await write('late', modules.filter((module) => !start.has(module)).map(({ code }) => code));
-  for (const file of files) if (file === entry || /^(__common|App)-/.test(file)) await rm(join(directory, file));
+  // The app's own script stays: when the app can't run, the bundler asks for it, and only then tells what went wrong.
+  for (const file of files) if (file === entry || file.startsWith('__common-')) await rm(join(directory, file));
 
   await writeFile(page, html
     .replace('<html ', `<html data-late-script="${lateScript}" `)

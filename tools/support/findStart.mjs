@@ -1,52 +1,41 @@
 // How the bundler writes `export { Name } from './file'`.
 const HANDED_ON = /Object\.defineProperty\([\w$]+,"([\w$]+)",\{enumerable:!0,get:function\(\)\{return [\w$]+\([\w$]+\[(\d+)\]\)(?:\.([\w$]+))?\}\}\)/g;
-/** Names of screens and styles, and lists of them: nothing is asked for by these. */
-const MERE_TEXTS = /(["'])[\w-]+(?:\.[\w-]+)+\1|\[(?:(["'])[^"']*\2,?)+\]/g;
-/** Whatever may read a member of a whole module: `.name`, `{ name: … }` and `'name'`. */
-const MEMBER = /\.([\w$]+)|([\w$]+):|(["'])([\w$]+)\3/g;
 
 /** A module as the bundler writes it: `__d(function (…, imports) {…}, its number, the numbers of its imports)`. */
 export function readModule(code) {
   const [, list] = /^__d\(function\((?:[\w$]+,)*([\w$]+)\)/.exec(code) ?? [], [, id, numbers] = /,(\d+),(\[[\d,]*\]|\{.*\})\);\s*$/.exec(code) ?? [];
   if (!list || !numbers) throw new Error(`The bundler writes its modules in a new way:\n${code.slice(0, 100)} … ${code.slice(-100)}`);
-  // What is loaded late has a path there.
-  const { paths = {}, ...imports } = JSON.parse(numbers), import_ = new RegExp(`(?<![\\w$.])${list.replace('$', '\\$')}\\[(\\d+)\\](?:\\)\\.([\\w$]+))?`, 'g');
-  const ask = (place, name) => ({ id: imports[place] in paths ? undefined : imports[place], name });
-  const handedOn = new Map([...code.matchAll(HANDED_ON)].map(([, name, place, member]) => [name, ask(place, member)]));
-  const own = code.replace(HANDED_ON, '');
+  // What is loaded late has a path there, and counts as nothing here.
+  const { paths = {}, ...imports } = JSON.parse(numbers), from = (place, name) => ({ id: imports[place] in paths ? undefined : imports[place], name });
+  const asked = new RegExp(`(?<![\\w$.])${list.replace('$', '\\$')}\\[(\\d+)\\](?:(?:,"[^"]*")?\\)\\.([\\w$]+))?`, 'g');
   return {
-    id: Number(id), code, handedOn,
-    asks: [...own.matchAll(import_)].map(([, place, name]) => ask(place, name)),
-    members: [...own.replace(import_, '').replace(MERE_TEXTS, '').matchAll(MEMBER)].map(([, a, b, , c]) => a ?? b ?? c),
+    id: Number(id), code,
+    handedOn: new Map([...code.matchAll(HANDED_ON)].map(([, name, place, member]) => [name, from(place, member)])),
+    asks: [...code.replace(HANDED_ON, '').matchAll(asked)].map(([, place, name]) => from(place, name)),
+    isExtensionTable: code.includes('.checkedTable)('),
   };
 }
 
 /**
- * The modules that can run before anything late is loaded. What a doorway hands on from its other files counts only when one of them
- * asks for it, or might: some take a doorway as a whole, and read from it by name.
+ * The modules that can run before anything late is loaded, beginning with those of `first`. What a module hands on from another counts
+ * only when somebody asks for it or takes the whole module. The table of extensions takes whole doorways too, but of these the platform
+ * reads nothing but the members of its `contract`.
  */
-export function findStart(modules, first) {
-  const byId = new Map(modules.map((module) => [module.id, module])), start = new Set(), asked = new Set(), named = new Set(), todo = first.map((id) => ({ id }));
-
-  function mention(name) {
-    if (named.has(name)) return;
-    named.add(name);
-    for (const { handedOn } of start) if (handedOn.has(name)) todo.push(handedOn.get(name));
-  }
-  function enter(module) {
-    start.add(module);
-    todo.push(...module.asks);
-    for (const [name, from] of module.handedOn) if (named.has(name)) todo.push(from);
-    module.members.forEach(mention);
-  }
+export function findStart(modules, first, contract) {
+  const byId = new Map(modules.map((module) => [module.id, module])), start = new Set(), done = new Set(), todo = first.map((id) => ({ id }));
   while (todo.length) {
     const { id, name } = todo.pop(), module = byId.get(id), key = `${id} ${name}`;
-    if (!module || asked.has(key)) continue;
-    asked.add(key);
-    if (!start.has(module)) enter(module);
-    if (module.handedOn.has(name)) todo.push(module.handedOn.get(name));
-    // It may come from further down, through `export *`.
-    else if (name) mention(name);
+    if (!module || done.has(key)) continue;
+    done.add(key);
+    if (!start.has(module)) {
+      start.add(module);
+      for (const ask of module.asks) {
+        if (module.isExtensionTable && !ask.name) todo.push(...contract.map((member) => ({ id: ask.id, name: member })));
+        else todo.push(ask);
+      }
+    }
+    if (!name) todo.push(...module.handedOn.values());
+    else if (module.handedOn.has(name)) todo.push(module.handedOn.get(name));
   }
   return start;
 }
