@@ -15,8 +15,7 @@ export const pages: readonly Page[] = [
       </ul>
       <p><strong>If something feels wrong, don't read on: call your midwife or doctor.</strong> In an emergency, call the emergency number of your
       country.</p>
-      <p>Is something missing here? <a href="mailto:midwives@nuvelle.example">Write to us</a>.</p>
-      <p>Svenska, español, हिन्दी, বাংলা? Choose yours under <em>more</em>, <em>me</em>, <em>language</em>.</p>`,
+      <p>Is something missing here? <a href="mailto:midwives@nuvelle.example">Write to us</a>.</p>`,
     web: 'https://www.nuvelle.example',
   },
   {
