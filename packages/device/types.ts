@@ -216,7 +216,14 @@ export interface MapSurfaceProps {
 }
 
 /** A photo on the device, not sent anywhere yet. */
-export interface PickedPhoto { uri: string; name: string }
+export interface PickedPhoto {
+  uri: string;
+  name: string;
+  /** As "image/jpeg". */
+  type?: string;
+  /** In bytes. */
+  size?: number;
+}
 
 export interface PhotoRequest {
   from: 'camera' | 'library';
@@ -224,6 +231,8 @@ export interface PhotoRequest {
   limit: number;
   /** The photo will be shown as a circle: the phone lets its user choose what is inside. Only one can be picked then. */
   isRound?: boolean;
+  /** Whether it may be a video, too. */
+  withVideos?: boolean;
 }
 
 export interface ImageCompression { maxWidth?: number; maxHeight?: number; quality?: number; compressionMethod?: 'auto' | 'manual'; output?: 'jpg' | 'png' }

@@ -1,4 +1,4 @@
-import { serviceHost } from './services';
+import { serviceAddress, serviceHost } from './services';
 
 /** What the build writes into the app. Expo puts in the values of the environment; `.env.example` lists them. */
 export interface BuildConfig {
@@ -29,6 +29,13 @@ export const buildConfig: BuildConfig = {
     address: process.env.EXPO_PUBLIC_MAP_TILES ?? 'https://tile.openstreetmap.org/{z}/{x}/{y}.png',
     credit: process.env.EXPO_PUBLIC_MAP_CREDIT ?? '© OpenStreetMap',
   },
+};
+
+/** Services of the members' wall that not every platform has; the sample has them. Without one the wall does without what it is for. */
+const ownService = (path: string): string => (buildConfig.release ? '' : `${serviceAddress('cloud')}/mavlin.social/v1/${path}`);
+export const wallServices = {
+  reportAddress: process.env.EXPO_PUBLIC_REPORT_SERVICE ?? ownService('reports'),
+  linkPreviewAddress: process.env.EXPO_PUBLIC_LINK_PREVIEW_SERVICE ?? ownService('link-previews'),
 };
 
 /** Keys of outside services; a feature whose key is missing says so itself. */

@@ -1,5 +1,5 @@
 import type { Resource } from '@mavlin/vorsa-io';
-import { apiKeys } from './buildConfig';
+import { apiKeys, wallServices } from './buildConfig';
 import { profileForm } from './profileForm';
 import { coreServices } from './services';
 import type { Settings } from './types';
@@ -58,6 +58,7 @@ const options: Readonly<Record<string, Settings>> = {
     enableGifAttachments: true,
     enableComments: true,
     enableInteractions: true,
+    ...wallServices,
   },
   'mavlin.theme': { autoSelectEnabled: false, lightThemeId: null, darkThemeId: null },
   'mavlin.user-profile': { profileForm: JSON.stringify(profileForm) },

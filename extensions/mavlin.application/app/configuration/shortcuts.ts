@@ -31,6 +31,8 @@ const happiness = news('6150476b4deb3d0c64d7108e', 'my happiness 🥰', '2536425
 const pelvicFloor = news('637b5b47e94f113b7112c2f9', 'my pelvic floor 👙', '2804104');
 const mother = page('6817811181cbf6a32a235b42', { title: "I'm a mother 🤱", categoryId: '3600100', icon: 'mother.png' }, [firstWeeks, health, happiness, pelvicFloor, safety]);
 
+const community = entry('68a5c2e7f0b94d13c86e5a70', 'community 💬', 'community.png', 'mavlin.social.SocialWallScreen');
+
 const podcast = feed(
   '6894b5f0a2c7e91d3f60b812', 'calm sounds 🎧', 'listen.png', 'https://feeds.nuvelle.example/sounds',
   ['mavlin.podcast.EpisodesListScreen', 'mavlin.podcast.EpisodeDetailsScreen'], { enableDownload: true },
@@ -111,6 +113,6 @@ export const root = shortcut('68c2efacb81617a32b6f571c', {
     canonicalName: 'mavlin.navigation.TabBar',
     settings: { startingScreen: home.resource.id, showText: true, showIcon: true },
   }],
-}, [home, pregnant, mother, more]);
+}, [home, pregnant, mother, community, more]);
 
 export const shortcuts = listShortcuts(root);

@@ -101,4 +101,8 @@ export interface WallSettings {
   readonly enableGifAttachments: boolean;
   readonly enableComments: boolean;
   readonly enableInteractions: boolean;
+  /** Where reports go. Without it none can be made. */
+  readonly reportAddress: string;
+  /** A service that says what is behind a link. Without it links have no previews. */
+  readonly linkPreviewAddress: string;
 }

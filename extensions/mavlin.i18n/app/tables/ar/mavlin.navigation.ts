@@ -34,6 +34,7 @@ export const navigation = {
     '6861f3a0c27be915d04a8c13': 'فعاليات', // events
     '6861f3a0c27be915d04a8c20': 'من نحن', // about us
     '68452ccb300e831591ca5fb4': 'المساعدة', // help
+    '68a5c2e7f0b94d13c86e5a70': 'مجتمعنا 💬', // community
     '6894b5f0a2c7e91d3f60b811': 'شاهدي واستمعي',
     '6894b5f0a2c7e91d3f60b812': 'أصوات هادئة 🎧',
     '6894b5f0a2c7e91d3f60b813': 'أصواتي',

@@ -34,6 +34,7 @@ export const navigation = {
     '6861f3a0c27be915d04a8c13': 'অনুষ্ঠান', // events
     '6861f3a0c27be915d04a8c20': 'আমাদের কথা', // about us
     '68452ccb300e831591ca5fb4': 'সাহায্য', // help
+    '68a5c2e7f0b94d13c86e5a70': 'আড্ডা 💬', // community
     '6894b5f0a2c7e91d3f60b811': 'দেখুন ও শুনুন',
     '6894b5f0a2c7e91d3f60b812': 'শান্তির শব্দ 🎧',
     '6894b5f0a2c7e91d3f60b813': 'আমার শব্দ',

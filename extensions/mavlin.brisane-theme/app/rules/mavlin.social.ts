@@ -1,0 +1,88 @@
+import { createScopedResolver, HOME_INDICATOR_PADDING, NOTCH_AREA_HEIGHT, responsiveHeight as height, responsiveWidth as width, type Style } from '@mavlin/theme';
+
+const resolve = createScopedResolver('mavlin.social');
+const centred: Style = { alignItems: 'center', justifyContent: 'center' };
+
+/** The box of a picture or video on the wall. Its form stands before it has come, so that nothing moves. */
+const ATTACHMENT: Style = { width: '100%', aspectRatio: 5 / 4, borderRadius: 8, overflow: 'hidden' };
+
+export function rules(): Style {
+  const small = resolve<number>('smallGutter') ?? 8, medium = resolve<number>('mediumGutter') ?? 16;
+  const paper = { backgroundColor: resolve('paperColor') }, line = resolve('lineColor');
+  const card: Style = { ...paper, marginHorizontal: width(15), marginTop: small, padding: medium, gap: small, borderRadius: 12, borderWidth: 1, borderColor: line };
+  const bubble: Style = { ...paper, flex: 1, paddingHorizontal: 12, paddingVertical: small, gap: 4, borderRadius: 12, borderWidth: 1, borderColor: line };
+  const comment: Style = { marginHorizontal: width(15), marginTop: small, gap: small };
+  const field: Style = { backgroundColor: resolve('searchInputBackgroundColor'), borderRadius: 10, borderWidth: 0 };
+  const bar = (length: string, high = 12): Style => ({ width: length, height: height(high), marginVertical: 4 });
+  const circle = (side: number): Style => ({ width: side, height: side, borderRadius: side / 2 });
+  const rotated = { transform: [{ rotate: '45deg' }] };
+  const faintIcon = { color: resolve('caption.color'), fontSize: 16 };
+  const text = (name: string): Style => ({ color: resolve(name) });
+
+  return {
+    'mavlin.social.SocialWallScreen': { list: { listContent: { paddingBottom: medium } } },
+    'mavlin.social.StatusDetailsScreen': { content: { flex: 1 }, list: { listContent: { paddingBottom: medium } } },
+
+    'mavlin.social.StatusView': { container: card },
+    'mavlin.social.StatusHeader': { author: { flexDirection: 'row', alignItems: 'center', gap: 12 }, moreIcon: { color: resolve('mavlin.navigation', 'navBarIconsColor') } },
+    'mavlin.social.StatusText': {
+      status: { container: { padding: 0 }, tags: { p: { marginTop: 0, marginBottom: 0 } }, hashtag: text('hashtagColor'), mention: text('mentionColor') },
+    },
+    'mavlin.social.Attachment': { container: { marginVertical: 4 }, video: ATTACHMENT },
+    'mavlin.social.ImageAttachment': {
+      imagePreview: ATTACHMENT,
+      fullScreen: { flex: 1, backgroundColor: '#000000' },
+      header: { flexDirection: 'row', paddingHorizontal: medium, paddingTop: NOTCH_AREA_HEIGHT || small },
+      closeIcon: { color: '#ffffff' },
+    },
+    'mavlin.social.WebsiteAttachment': {
+      container: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden', borderRadius: 12, borderWidth: 1, borderColor: line },
+      image: { width: width(80), height: width(80) },
+      infoContainer: { flex: 1, gap: 4, padding: 12 },
+      title: { fontWeight: '700' },
+    },
+    'mavlin.social.Interactions': { container: { gap: medium }, button: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 32 }, icon: faintIcon },
+    'mavlin.social.InteractionActions': { container: { gap: small }, likedStatusButtonText: text('likeButtonFillColor') },
+    'mavlin.social.StatusViewSkeleton': {
+      statusItemContainerSkeleton: card,
+      profileImageSkeleton: { ...circle(width(40)), marginRight: 12 },
+      userNameSkeleton: bar('60%'), timeAgoSkeleton: bar('50%', 10), longLine: bar('80%'), shortLine: bar('60%'),
+    },
+
+    'mavlin.social.CommentView': {
+      container: comment, contentContainer: bubble, row: { gap: small, minHeight: 28 }, username: { flex: 1 }, profileImage: { marginTop: 4 },
+      moreButton: { minHeight: 28, marginRight: -small }, moreIcon: faintIcon,
+    },
+    'mavlin.social.CommentViewSkeleton': {
+      container: comment, contentContainer: bubble, profileImageSkeleton: { ...circle(width(40)), marginTop: 4 },
+      userNameSkeleton: bar('40%'), longContentLineWidth: bar('90%', 10), shortContentLineWidth: bar('80%', 10),
+    },
+
+    'mavlin.social.WallHeader': {
+      container: { ...paper, borderBottomWidth: 1, borderColor: line },
+      row: { gap: small, paddingLeft: width(15), paddingRight: small, paddingVertical: small },
+      newStatusInput: { ...field, minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
+      plusIconRotated: rotated,
+    },
+    'mavlin.social.AddAttachmentButtons': { attachmentsContainer: { paddingHorizontal: small, gap: small } },
+    'mavlin.social.SelectedAttachment': {
+      container: { width: width(145), height: height(100), margin: medium, borderRadius: 10 },
+      image: { width: '100%', height: '100%', borderRadius: 10 },
+      video: { ...centred, backgroundColor: '#000000' }, videoIcon: { color: '#ffffff' },
+      removeButton: { ...circle(32), ...centred, position: 'absolute', top: 6, right: 6, minWidth: 0, minHeight: 0, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+      removeIcon: { color: '#ffffff', fontSize: 18 },
+    },
+    'mavlin.social.NewCommentFooter': {
+      container: { ...paper, borderTopWidth: 1, borderColor: line, paddingBottom: HOME_INDICATOR_PADDING },
+      row: { gap: 4, paddingHorizontal: small, paddingVertical: small },
+      textInput: { ...field, maxHeight: 110 },
+      postText: { color: resolve('primaryButtonText.color'), fontWeight: '700' },
+      spinner: { width: 60 },
+      plusIconRotated: rotated,
+    },
+    'mavlin.social.CreateStatusScreen': {
+      content: { flex: 1 }, row: { alignItems: 'flex-start', gap: small, padding: width(15) },
+      textInput: { ...paper, borderWidth: 0, height: '100%', textAlignVertical: 'top' },
+    },
+  };
+}

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import type { AppDispatch, Thunk } from '@mavlin/core';
+import { alert } from '@mavlin/device';
+import { authenticate } from 'mavlin.auth';
+import { useDispatch } from 'react-redux';
+
+/** Sends what has been written, once its writer is signed in. Only `onPosted` may take the text away: until then it could be all there is. */
+export function usePosting(failure: () => string) {
+  const dispatch = useDispatch<AppDispatch>(), [isPosting, setPosting] = useState(false);
+
+  const post = async (send: Thunk<Promise<unknown>>, onPosted: () => void): Promise<void> => {
+    const sendNow = async () => {
+      // After a sign-in some time has passed.
+      setPosting(true);
+      await dispatch(send);
+      onPosted();
+    };
+    const tell = () => { alert(failure()); };
+    const stop = () => { setPosting(false); };
+    setPosting(true);
+    await Promise.resolve(dispatch(authenticate(() => sendNow().catch(tell).finally(stop)))).catch(tell);
+    stop();
+  };
+  return { isPosting, post };
+}

@@ -1,0 +1,41 @@
+import type { AppState, Thunk } from '@mavlin/core';
+import { Toast } from '@mavlin/device';
+import { getCollection, getOne, isRecord } from '@mavlin/vorsa-io';
+import { getUser, USER_SCHEMA, type User } from 'mavlin.auth';
+import { openInModal } from 'mavlin.navigation';
+import { text } from '../texts';
+import { loadUser, loadUserWithNick } from './users';
+
+export const openProfile = (user: User): void => { openInModal('mavlin.user-profile.UserProfileScreen', { user }); };
+export const openOwnProfile = (): void => { openInModal('mavlin.user-profile.MyProfileScreen'); };
+
+const tellMissing = (): void => { Toast.showError({ title: text('openMentionedUserErrorTitle'), message: text('openMentionedUserErrorDescription') }); };
+
+/** Opens whom an answer of the accounts is about: the first one, when there are several. */
+const openLoaded = (load: ReturnType<typeof loadUser>): Thunk<Promise<void>> => async (dispatch, getState) => {
+  try {
+    const { data } = (await dispatch(load)).payload, [first] = Array.isArray(data) ? data : [data];
+    const user = isRecord(first) ? getOne<User>(String(first['id']), getState(), USER_SCHEMA) : undefined;
+    if (user) openProfile(user);
+    else tellMissing();
+  } catch {
+    tellMissing();
+  }
+};
+
+/** `isOwn`: it is the one who is signed in. */
+export const openProfileForLegacyUser = (legacyId: number | undefined, isOwn: boolean): Thunk => (dispatch) => {
+  if (isOwn) openOwnProfile();
+  else void dispatch(openLoaded(loadUser(`legacyUser:${legacyId}`)));
+};
+
+const getMembers = (state: AppState) => getCollection<User>(Object.keys(state['mavlin.auth'].members), state, USER_SCHEMA);
+
+/** Most members who are named somewhere have been loaded before. */
+export const openUserFromMention = (nick: string): Thunk => (dispatch, getState) => {
+  const state = getState(), hasNick = ({ profile }: User) => profile?.nick === nick, own = getUser(state);
+  if (own && hasNick(own)) return openOwnProfile();
+  const known = getMembers(state).find(hasNick);
+  if (known) openProfile(known);
+  else void dispatch(openLoaded(loadUserWithNick(nick)));
+};
