@@ -70,6 +70,10 @@ export const categories: readonly Category[] = [
   { id: '3610601', parent: '3610600', name: 'Before the birth', holds: EVENTS },
   { id: '3610602', parent: '3610600', name: 'With a baby', holds: EVENTS },
 
+  { id: '3611000', name: 'deals', holds: 'mavlin.deals.deals' },
+  { id: '3611001', parent: '3611000', name: 'Before the birth', holds: 'mavlin.deals.deals' },
+  { id: '3611002', parent: '3611000', name: 'With a baby', holds: 'mavlin.deals.deals' },
+
   { id: '3610700', name: 'about us', holds: ABOUT },
 
   { id: '3610800', name: 'photos', holds: 'mavlin.photos.Photos' },

@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert, Platform } from 'react-native';
+import { regionAround } from 'mavlin.cms';
 import { at, document, getQueries, openScreen, server } from '../../../sample/testing';
-import { regionAround } from './components/EventsMap';
 import { ext } from './ext';
 import { formatDate, toMoment } from './services/times';
 import { EVENTS_SCHEME } from './state';

@@ -14,6 +14,8 @@ export interface UniversalLinkButtonProps {
   subtitle?: string | null;
   iconName?: string;
   buttonType?: Values<typeof UNIVERSAL_LINK_BUTTON_TYPE>;
+  /** In place of leaving the app for it. */
+  onPress?: () => void;
 }
 
 const ICONS = { web: 'web', mail: 'email', phone: 'call', location: 'pin' };
@@ -29,7 +31,7 @@ export function UniversalLinkButton(props: UniversalLinkButtonProps) {
   const { type = 'web', title, subtitle, iconName = ICONS[type], buttonType = 'list' } = props;
   const address = addressOf(props);
   if (!address) return null;
-  const open = () => { openExternal(address).catch(console.warn); };
+  const open = props.onPress ?? (() => { openExternal(address).catch(console.warn); });
   if (buttonType === 'tile')
     return (
       <Button styleName="stacked clear tight" onPress={open}>

@@ -23,7 +23,7 @@ function sorting({ sortField, sortOrder }: FetchOptions, position?: DevicePositi
 }
 
 // These change from one request to the next without asking for another list.
-const PASSING = ['latitude', 'longitude', 'filter[endTime][gt]'];
+const PASSING = ['latitude', 'longitude', 'filter[endTime][gt]', 'filter[publishTime][lt]'];
 
 /** Whether a list that was loaded with one query also answers the other. */
 export const isSameList = (loadedWith: ContentQuery = {}, wanted: ContentQuery): boolean =>

@@ -11,14 +11,14 @@ export function setDateLocale(locale: string): void {
   dayjs.locale(locale);
 }
 
-/** "Mar 5", "March 5", "March 5, 2027". */
-export type DateFormat = 'shortDay' | 'day' | 'date';
+/** "Mar 5", "March 5", "Friday, March 5", "March 5, 2027". */
+export type DateFormat = 'shortDay' | 'day' | 'weekday' | 'date';
 type Formats = Readonly<Record<DateFormat, string>>;
 
-const dayFirst: Formats = { shortDay: 'D MMM', day: 'D MMMM', date: 'D MMMM YYYY' };
-const dayFirstWithDe: Formats = { shortDay: 'D MMM', day: 'D [de] MMMM', date: 'D [de] MMMM [de] YYYY' };
+const dayFirst: Formats = { shortDay: 'D MMM', day: 'D MMMM', weekday: 'dddd D MMMM', date: 'D MMMM YYYY' };
+const dayFirstWithDe: Formats = { shortDay: 'D MMM', day: 'D [de] MMMM', weekday: 'dddd, D [de] MMMM', date: 'D [de] MMMM [de] YYYY' };
 const formats: Readonly<Record<string, Formats>> = {
-  en: { shortDay: 'MMM D', day: 'MMMM D', date: 'MMMM D, YYYY' },
+  en: { shortDay: 'MMM D', day: 'MMMM D', weekday: 'dddd, MMMM D', date: 'MMMM D, YYYY' },
   es: dayFirstWithDe,
   pt: dayFirstWithDe,
 };

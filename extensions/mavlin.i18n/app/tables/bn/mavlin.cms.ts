@@ -23,6 +23,8 @@ export const cms = {
     3610502: 'সঙ্গ', // Company
     3610601: 'প্রসবের আগে', // Before the birth
     3610602: 'শিশুকে নিয়ে', // With a baby
+    3611001: 'প্রসবের আগে', // Before the birth
+    3611002: 'শিশুকে নিয়ে', // With a baby
   },
   androidLocationPermissionTitle: 'আপনার অবস্থান',
   androidLocationPermissionMessage: 'আপনার কাছাকাছি কী আছে তা দেখাতে অ্যাপটির আপনার অবস্থান জানা দরকার।',

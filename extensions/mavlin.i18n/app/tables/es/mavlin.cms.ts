@@ -23,6 +23,8 @@ export const cms = {
     3610502: 'Compañía', // Company
     3610601: 'Antes del parto', // Before the birth
     3610602: 'Con un bebé', // With a baby
+    3611001: 'Antes del parto', // Before the birth
+    3611002: 'Con un bebé', // With a baby
   },
   androidLocationPermissionTitle: 'Tu ubicación',
   androidLocationPermissionMessage: 'La app necesita saber dónde estás para mostrarte lo que tienes cerca.',

@@ -23,6 +23,8 @@ export const cms = {
     3610502: 'साथ', // Company
     3610601: 'प्रसव से पहले', // Before the birth
     3610602: 'बच्चे के साथ', // With a baby
+    3611001: 'प्रसव से पहले', // Before the birth
+    3611002: 'बच्चे के साथ', // With a baby
   },
   androidLocationPermissionTitle: 'आपकी लोकेशन',
   androidLocationPermissionMessage: 'आपके आस-पास की चीज़ें दिखाने के लिए ऐप को आपकी लोकेशन चाहिए।',

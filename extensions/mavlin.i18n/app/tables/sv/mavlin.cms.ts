@@ -23,6 +23,8 @@ export const cms = {
     3610502: 'Sällskap', // Company
     3610601: 'Före förlossningen', // Before the birth
     3610602: 'Med en bebis', // With a baby
+    3611001: 'Före förlossningen', // Before the birth
+    3611002: 'Med en bebis', // With a baby
   },
   androidLocationPermissionTitle: 'Din plats',
   androidLocationPermissionMessage: 'Appen behöver veta var du är för att visa det som finns nära dig.',

@@ -1,0 +1,18 @@
+import { I18n } from '@mavlin/core';
+import { Icon, ImageBackground, Overlay } from '@mavlin/ui';
+import { imageSource } from 'mavlin.layouts';
+import { ext } from '../ext';
+import type { DealState } from '../services/useDeal';
+import { getDealImages } from '../services/getDealImages';
+import { DealRedeemTimer } from './DealRedeemTimer';
+
+/** The deal's picture. What the user has done with the deal lies over it. */
+export const DealImage = ({ deal, status, coupon, styleName }: DealState & { styleName: string }) => (
+  <ImageBackground styleName={`placeholder ${styleName}`} source={imageSource(getDealImages(deal)[0])}>
+    {status && (
+      <Overlay styleName="fill-parent" aria-label={I18n.t(ext(status === 'redeemed' ? 'dealRedeemedText' : 'couponClaimedText'))}>
+        {status === 'claimed' && coupon?.expiresAt ? <DealRedeemTimer endTime={coupon.expiresAt} /> : <Icon name="checkbox-on" />}
+      </Overlay>
+    )}
+  </ImageBackground>
+);

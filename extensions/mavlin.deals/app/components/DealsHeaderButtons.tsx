@@ -1,0 +1,24 @@
+import { useContext } from 'react';
+import { I18n } from '@mavlin/core';
+import { View } from '@mavlin/ui';
+import { LocalizationContext } from 'mavlin.i18n';
+import { HeaderIconButton, HeaderTextButton, type HeaderButtonProps } from 'mavlin.navigation';
+import { ext } from '../ext';
+
+interface Props extends Pick<HeaderButtonProps, 'tintColor'> {
+  onOpenMyDeals: () => void;
+  /** Names the text of the second button; without one there is none. */
+  toggle?: string;
+  onToggle: () => void;
+}
+
+/** In the header of a list: the way to the user's own deals, and to the map or back. */
+export function DealsHeaderButtons({ tintColor, onOpenMyDeals, toggle, onToggle }: Props) {
+  useContext(LocalizationContext);
+  return (
+    <View styleName="horizontal v-center">
+      <HeaderIconButton iconName="deals" tintColor={tintColor} aria-label={I18n.t(ext('myDealsTitle'))} onPress={onOpenMyDeals} />
+      {toggle && <HeaderTextButton title={I18n.t(ext(toggle))} tintColor={tintColor} onPress={onToggle} />}
+    </View>
+  );
+}

@@ -1,0 +1,30 @@
+import { I18n } from '@mavlin/core';
+import { Caption, ImageBackground, Subtitle, Tile, TouchableOpacity, View } from '@mavlin/ui';
+import { imageSource } from 'mavlin.layouts';
+import { ext } from '../ext';
+import type { DealDetailsParams } from '../services/openDeal';
+import type { Deal } from '../state';
+
+const FooterDealView = ({ deal, label, onPress }: { deal: Deal; label: string; onPress: () => void }) => (
+  <TouchableOpacity styleName="flexible" onPress={onPress}>
+    <ImageBackground styleName="large-ultra-wide placeholder" source={imageSource(deal.image1)}>
+      <Tile styleName="space-between">
+        <Caption styleName="bold">{I18n.t(ext(label))}</Caption>
+        <Subtitle numberOfLines={2}>{deal.title}</Subtitle>
+      </Tile>
+    </ImageBackground>
+  </TouchableOpacity>
+);
+
+/** The way to the deals before and after this one. */
+export function NeighbourDeals({ previousDeal, nextDeal, onOpenDealDetails }: Pick<DealDetailsParams, 'previousDeal' | 'nextDeal' | 'onOpenDealDetails'>) {
+  if (!previousDeal && !nextDeal) return null;
+  const tile = (deal: Deal | undefined, label: string) =>
+    (deal ? <FooterDealView deal={deal} label={label} onPress={() => { onOpenDealDetails?.(deal); }} /> : <View styleName="flexible" />);
+  return (
+    <View styleName="horizontal">
+      {tile(previousDeal, 'previousDealLabel')}
+      {tile(nextDeal, 'nextDealLabel')}
+    </View>
+  );
+}

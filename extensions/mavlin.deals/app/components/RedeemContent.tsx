@@ -1,0 +1,42 @@
+import { I18n } from '@mavlin/core';
+import { Button, Caption, Divider, Icon, Image, Subtitle, Text, View } from '@mavlin/ui';
+import { ext } from '../ext';
+import { isDealActive } from '../services/dealStatus';
+import type { DealState } from '../services/useDeal';
+import { DealRedeemTimer } from './DealRedeemTimer';
+
+interface Props extends DealState { isRunning: boolean; onRedeem: (couponId: string) => void }
+
+const text = (key: string) => I18n.t(ext(key));
+
+/** What to do at the cashier's desk with a deal that has been claimed, and what to show there once it is redeemed. */
+export function RedeemContent({ deal, status, coupon, isRunning, onRedeem }: Props) {
+  if (status === 'redeemed')
+    return (
+      <View styleName="lg-gutter h-center">
+        <Subtitle styleName="h-center">{text('dealRedeemedText')}</Subtitle>
+        {!!deal.barcode && <Image styleName="large-ultra-wide md-gutter-top" source={{ uri: deal.barcode }} resizeMode="contain" />}
+      </View>
+    );
+  if (status !== 'claimed') return null;
+  return (
+    <View styleName="lg-gutter h-center">
+      <Subtitle styleName="h-center">{text('couponClaimedText')}</Subtitle>
+      {!!coupon?.expiresAt && (
+        <>
+          <Caption styleName="md-gutter-top">{text('couponRedeemTimeText')}</Caption>
+          <DealRedeemTimer endTime={coupon.expiresAt} />
+        </>
+      )}
+      <Divider styleName="line center" />
+      <Text styleName="bold h-center">{text('couponRedeemInstructionsTitleText')}</Text>
+      <Text styleName="h-center md-gutter-bottom">{text('couponRedeemInstructions')}</Text>
+      {!!coupon && isDealActive(deal) && !deal.hideRedeemButton && (
+        <Button disabled={isRunning} onPress={() => { onRedeem(coupon.id); }}>
+          <Icon name="checkbox-on" />
+          <Text>{text('redeemCouponButton')}</Text>
+        </Button>
+      )}
+    </View>
+  );
+}
