@@ -42,6 +42,16 @@ const walk = (theme: string) => async (app: Visit) => {
   await go('more', /^near me$/, /^places$/);
   await go('HERON LANE BIRTH CENTRE');
   await go('more', /^about us$/);
+  await go('more', /^read$/, /^books$/);
+  await go('A SECOND HEARTBEAT');
+  await go('more', /^read$/, /^experts$/);
+  await go('Amina Yusufsen');
+  await go('more', /^offers$/, /^shop$/);
+  await go('Hospital bag, packed');
+  await go('more', 'watch & listen', /^videos$/);
+  await go('Breathe with the moon');
+  await go('more', 'watch & listen', /^photos$/);
+  await go('Week 12: a kiwi');
   if (faults.length) throw new Error(faults.join('\n'));
 };
 

@@ -6,7 +6,7 @@ import { BookActions } from './BookActions';
 
 /** A book as a wide picture with its title on it. */
 export const ListBooksView = ({ book }: { book: Book }) => (
-  <TouchableOpacity onPress={() => { openBook(book); }}>
+  <TouchableOpacity role="link" onPress={() => { openBook(book); }}>
     <ImageBackground styleName="large-banner placeholder" source={imageSource(book.image?.url)}>
       <Tile>
         <View styleName="actions horizontal"><BookActions book={book} /></View>

@@ -7,7 +7,7 @@ import type { RowProps } from './rowProps';
 /** A small picture beside the texts. */
 function CompactRow<T>({ item, title, imageSource, subtitle, subtitleLeft, subtitleRight, onPress, renderActions, style }: RowProps<T>) {
   return (
-    <TouchableOpacity onPress={onPress && (() => onPress(item))} style={style?.['container']}>
+    <TouchableOpacity role={renderActions && 'link'} onPress={onPress && (() => onPress(item))} style={style?.['container']}>
       <Row>
         <Image source={imageSource} styleName="small placeholder" style={style?.['imageContainer']} />
         <View styleName="vertical stretch space-between">

@@ -18,7 +18,7 @@ function LargeRow<T>({
   hasOverlay = false, overlayStyleName = '', renderOverlayChild, numberOfLines = 2,
 }: RowProps<T> & OverlayProps & { numberOfLines?: number }) {
   return (
-    <TouchableOpacity onPress={onPress && (() => onPress(item))} style={style?.['mainContainer']}>
+    <TouchableOpacity role={renderActions && 'link'} onPress={onPress && (() => onPress(item))} style={style?.['mainContainer']}>
       <Tile>
         <ImageBackground source={imageSource} styleName="large-wide placeholder" style={style?.['imageContainer']}>
           {hasOverlay && <Overlay styleName={overlayStyleName}>{renderOverlayChild?.()}</Overlay>}
