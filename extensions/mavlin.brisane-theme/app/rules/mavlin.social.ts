@@ -81,8 +81,9 @@ export function rules(): Style {
       plusIconRotated: rotated,
     },
     'mavlin.social.CreateStatusScreen': {
-      content: { flex: 1 }, row: { alignItems: 'flex-start', gap: small, padding: width(15) },
-      textInput: { ...paper, borderWidth: 0, height: '100%', textAlignVertical: 'top' },
+      content: { flex: 1 }, row: { gap: small, padding: width(15) },
+      // The whole screen is the field.
+      textInput: { ...paper, borderWidth: 0, height: '100%', textAlignVertical: 'top', focused: { outlineWidth: 0 } },
     },
   };
 }

@@ -66,7 +66,7 @@ export const CreateStatusScreen = connectStyle(ext('CreateStatusScreen'))(({ sty
         <View styleName="horizontal flexible" style={style?.['row']}>
           <Avatar uri={user?.profile?.image} />
           <TextInput
-            autoFocus={!chosen} multiline editable={!isPosting} value={statusText} onChangeText={setStatusText} maxLength={maxStatusLength} highlightOnFocus={false}
+            autoFocus={!chosen} multiline editable={!isPosting} value={statusText} onChangeText={setStatusText} maxLength={maxStatusLength}
             placeholder={text('newStatusPlaceholder')} styleName="flexible" style={style?.['textInput']}
           />
         </View>

@@ -62,8 +62,8 @@ export const statusList = (newFirst: boolean): SliceReducer<Statuses> => (given,
   if (action.type !== LOAD_SUCCESS) return state;
 
   const { statuses, next } = readPage(action.payload);
-  // Pages overlap when something was written in between.
-  const payload = isAppendMode(action) ? [...state, ...statuses.filter(({ id }) => !state.some((held) => held.id === id))] : statuses;
+  // Pages overlap when something was written in between. A comment of her own stood last until now, and goes to its place.
+  const payload = isAppendMode(action) ? [...state.filter(({ id }) => !statuses.some((status) => status.id === id)), ...statuses] : statuses;
   const loaded = base(state, { ...action, payload });
   // An answer that a newer request has overtaken changes nothing.
   return loaded === state ? state : setStatus(loaded, updateStatus(getStatus(loaded), { links: { next } }));
