@@ -42,7 +42,7 @@ export const scenes: Scenes = {
   },
 
   'photos stand over the whole screen: the next is a swipe away, and a tap leaves the picture alone': async (app) => {
-    const { mouse, keyboard } = app.page;
+    const { keyboard, mouse, touchscreen } = app.page;
     await app.open();
     await openFolder(app, 'photos');
     await app.sees('Week 12: a kiwi');
@@ -55,10 +55,24 @@ export const scenes: Scenes = {
     await mouse.up();
     await app.sees('5 / 13');
     await app.picture('a photo');
-    await app.page.touchscreen.tap(187, 400);
+    await touchscreen.tap(187, 400);
     await app.page.getByText('5 / 13').waitFor({ state: 'detached' });
     assert.equal(await app.page.getByLabel('Close').filter({ visible: true }).count(), 0);
-    await app.page.touchscreen.tap(187, 400);
+    await touchscreen.tap(187, 400);
+    await app.sees('5 / 13');
+
+    const width = () => app.page.getByAltText('Week 14: a lemon').last().evaluate((picture) => picture.getBoundingClientRect().width);
+    const usual = await width();
+    const tapTwice = async () => {
+      await touchscreen.tap(187, 400);
+      await touchscreen.tap(187, 400);
+      await app.page.waitForTimeout(300);
+    };
+    await tapTwice();
+    assert.ok(await width() > 2 * usual);
+    await tapTwice();
+    assert.equal(await width(), usual);
+
     await app.tap('Share');
     await app.page.waitForFunction(() => /size-14/.test(JSON.stringify((globalThis as unknown as { device: { shared: object[] } }).device.shared.at(-1))));
     await keyboard.press('Escape');

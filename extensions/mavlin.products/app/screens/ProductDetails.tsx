@@ -11,7 +11,7 @@ import { PRODUCTS_SCHEMA, type Product } from '../state';
 
 /** One product, with the way to its shop. */
 export const ProductDetails = withContentItem<Product>(PRODUCTS_SCHEMA, ({ item: product, navigation, route }) => {
-  const { name, image, currentPrice, oldPrice, description, link, buyTitle } = product;
+  const { name = '', image, currentPrice, oldPrice, description, link, buyTitle } = product;
   const dispatch = useDispatch<AppDispatch>();
   const buy = () => { dispatch(openShop(product, getRouteParams<{ shortcutId: string }>({ route }).shortcutId)); };
   useLayoutEffect(() => {
@@ -25,8 +25,8 @@ export const ProductDetails = withContentItem<Product>(PRODUCTS_SCHEMA, ({ item:
         <ImageBackground styleName="large-square placeholder" source={image?.url ? { uri: image.url } : undefined} animationName="hero">
           <Tile styleName="text-centric fill-parent" animationName="hero">
             {image?.url
-              ? <Title numberOfLines={2} styleName="xl-gutter-top md-gutter-bottom lg-gutter-horizontal">{name?.toUpperCase()}</Title>
-              : <Subtitle styleName="lg-gutter-top xl-gutter-bottom md-gutter-horizontal">{name?.toUpperCase()}</Subtitle>}
+              ? <Title numberOfLines={2} styleName="xl-gutter-top md-gutter-bottom lg-gutter-horizontal">{name.toUpperCase()}</Title>
+              : <Subtitle styleName="lg-gutter-top xl-gutter-bottom md-gutter-horizontal">{name.toUpperCase()}</Subtitle>}
             {!!oldPrice && <Subtitle styleName="line-through">{oldPrice}</Subtitle>}
             <Heading styleName={oldPrice ? 'sm-gutter-bottom' : ''}>{currentPrice}</Heading>
             {!!link && <Button styleName="md-gutter-top" onPress={buy}><Text>{buyTitle}</Text></Button>}
