@@ -1,0 +1,63 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Toast } from '@mavlin/ui';
+import { logout } from 'mavlin.auth';
+import { at, behave, document, forgetAll, getQueries, openScreen, server } from '../../../sample/testing';
+import { ext } from './ext';
+import { DEALS_SCHEMA } from './state';
+
+const catalog = { id: '410' };
+const shortcut = { id: 's', screens: [], settings: { parentCategory: { id: '3611000' }, catalog, sortField: 'manual', sortOrder: 'ascending' } };
+const soup = { id: '8905', type: DEALS_SCHEMA, title: 'Soup', endTime: new Date(Date.now() + 3_600_000).toISOString(), couponsEnabled: true };
+const claimed = "You've claimed this deal.", redeemed = "You've redeemed this deal.";
+
+beforeEach(forgetAll);
+
+test('a list asks for what can be had now', async () => {
+  await openScreen(ext('DealsListScreen'), { shortcut });
+  await screen.findByText('An antenatal class that costs nothing');
+  const [query] = getQueries(DEALS_SCHEMA), now = query!['filter[endTime][gt]'];
+  expect(query).toEqual(expect.objectContaining({ 'filter[available]': '1', 'filter[categories]': '3611001', 'filter[publishTime][lt]': now }));
+  expect(Math.abs(Date.parse(now!) - Date.now())).toBeLessThan(10_000);
+});
+
+test('a deal is claimed and redeemed by somebody who has not even an account; whoever comes next finds it new', async () => {
+  const app = await openScreen(ext('LargeDealDetailsScreen'), { deal: soup, catalogId: catalog.id });
+  fireEvent.press(screen.getByText('CLAIM DEAL'));
+  await screen.findByText(claimed);
+  expect(screen.getByText('00 H : 15 M')).toBeTruthy();
+  expect(screen.queryByText('CLAIM DEAL')).toBeNull();
+  fireEvent.press(screen.getByText('REDEEM DEAL'));
+  await screen.findByText(redeemed);
+
+  // None of the lists has brought it.
+  app.push(ext('MyDealsScreen'), { shortcut });
+  fireEvent.press(screen.getByText('Claimed'));
+  await screen.findByText('Soup that you can eat with one hand');
+  app.goBack();
+  act(() => { app.dispatch(logout()); });
+  expect(screen.queryByText(redeemed)).toBeNull();
+  expect(screen.getByText('CLAIM DEAL')).toBeTruthy();
+});
+
+test('a coupon that runs out before her eyes can be claimed again', async () => {
+  const coupon = { type: 'mavlin.deal.coupons', id: 'c', attributes: { expiresAt: new Date(Date.now() + 3000).toISOString() } };
+  const transaction = { type: 'mavlin.deal.transactions', id: 't', attributes: { action: 'couponClaimed' }, relationships: { coupon: { data: coupon } } };
+  const list = { type: 'mavlin.deal.deal-transactions', id: soup.id, relationships: { transactions: { data: [transaction] } } };
+  server.use(at('deals').get('/v1/catalogs/:catalogId/deal-transactions/:dealId', () => document([list], { included: [transaction, coupon] })));
+  await openScreen(ext('MediumDealDetailsScreen'), { deal: soup, catalogId: catalog.id });
+  fireEvent.press(screen.getByText('CLAIM DEAL'));
+  await screen.findByText('00 H : 01 M');
+  await screen.findByText('CLAIM DEAL');
+  expect(screen.queryByText(claimed)).toBeNull();
+});
+
+test('when the service fails she is told, and can try again', async () => {
+  const told = jest.spyOn(Toast, 'showError');
+  await openScreen(ext('DealDetailsScreen'), { deal: soup, catalogId: catalog.id });
+  behave('failing', 'deals');
+  fireEvent.press(screen.getByText('CLAIM DEAL'));
+  await waitFor(() => { expect(told).toHaveBeenCalled(); });
+  behave('normal');
+  fireEvent.press(screen.getByText('CLAIM DEAL'));
+  await screen.findByText(claimed);
+});
