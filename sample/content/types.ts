@@ -137,6 +137,18 @@ export interface Video extends Item {
   video: string;
 }
 
+/** What points or stamps buy. */
+export interface LoyaltyReward extends Item {
+  title: string;
+  /** HTML. */
+  description: string;
+  pointsRequired: number;
+  /** How many there are to hand out; there are always enough for punch cards. */
+  numberOfRewards?: number;
+  /** The shop that gives it, for its own points. */
+  place?: { id: string };
+}
+
 /** What one can get messages for. */
 export interface Topic extends Item {
   name: string;
@@ -165,6 +177,8 @@ export interface Deal extends Item {
   /** Up to three names of files, as `image`. */
   images: readonly string[];
   available: number;
+  /** Under which the deals service keeps what users do with it. */
+  catalog: string;
   regularPrice?: number;
   discountPrice?: number;
   discountType?: 'percentage' | 'fixed';
@@ -195,6 +209,10 @@ export interface ContentTypes {
   'mavlin.places.places': Place;
   'mavlin.events.events': Event;
   'mavlin.deals.deals': Deal;
+  'mavlin.loyalty.places': Place;
+  'mavlin.loyalty.place-rewards': LoyaltyReward;
+  'mavlin.loyalty.rewards': LoyaltyReward;
+  'mavlin.loyalty.punch-cards': LoyaltyReward;
   'mavlin.about.About': Profile;
   'mavlin.photos.Photos': Photo;
   'mavlin.video.Videos': Video;

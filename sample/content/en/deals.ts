@@ -3,7 +3,7 @@ import type { Deal } from '../types';
 
 const WAITING = ['3611001'], WITH_BABY = ['3611002'];
 const pageOf = (id: string): string => `${addressOf('www')}/visit/${id}`;
-const common = { available: 1, currency: 'EUR' };
+const common = { available: 1, catalog: '410', currency: 'EUR' };
 
 /** So many days from today, whenever that is: what is over is not shown. */
 function until(days: number, hour = 0): string {

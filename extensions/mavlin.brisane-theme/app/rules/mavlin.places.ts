@@ -31,7 +31,7 @@ export function rules(): Style {
       endsCaption: { ...WHITE, textAlign: 'center' },
       title: { ...WHITE, textAlign: 'center', fontWeight: resolveFontWeight('500') },
       regularPriceCaption: WHITE,
-      discountPriceCaption: { ...WHITE, fontWeight: resolveFontWeight('500'), marginRight: responsiveWidth(-4) },
+      discountPriceCaption: { ...WHITE, fontWeight: resolveFontWeight('500'), marginRight: responsiveWidth(4) },
     },
   };
 }

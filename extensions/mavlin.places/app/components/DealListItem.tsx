@@ -18,7 +18,7 @@ export const DealListItem = connectStyle(ext('DealListItem'))(({ deal, onDealPre
           <Caption style={style?.['endsCaption']}>{I18n.t(ext('endsLabel'))} {formatDate(endTime, 'day')}</Caption>
           <Subtitle numberOfLines={2} style={style?.['title']}>{title}</Subtitle>
           <View styleName="horizontal">
-            {!!discountPrice && <Caption style={style?.['discountPriceCaption']}>{formatPrice(discountPrice, currency)} </Caption>}
+            {!!discountPrice && <Caption style={style?.['discountPriceCaption']}>{formatPrice(discountPrice, currency)}</Caption>}
             {!!regularPrice && <Caption styleName={discountPrice ? 'line-through' : ''} style={style?.['regularPriceCaption']}>{formatPrice(regularPrice, currency)}</Caption>}
           </View>
         </View>
