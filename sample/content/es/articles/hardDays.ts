@@ -1,0 +1,119 @@
+import type { Article, Translated } from '../../types';
+
+const newsAuthor = 'Psicólogas de Nuvelle';
+
+export const hardDays: readonly Translated<Article>[] = [
+  {
+    id: '2002',
+    title: 'Náuseas que duran todo el día',
+    newsAuthor: 'Comadronas de Nuvelle',
+    body: `<p>Quien las llamó náuseas matutinas nunca las tuvo: a muchas mujeres les vienen a cualquier hora. Es horrible, no le hace daño a tu bebé,
+      y a la mayoría se le ha pasado entre las semanas 16 y 20.</p>
+      <h2>Llama hoy a tu comadrona o a tu médico si</h2>
+      <ul>
+        <li>llevas un día sin retener comida ni bebida</li>
+        <li>tu orina es muy oscura, o llevas ocho horas sin orinar</li>
+        <li>te mareas al levantarte, o estás perdiendo peso</li>
+        <li>te duele la barriga o tienes fiebre, o hay sangre en el vómito</li>
+      </ul>
+      <p>Algunas mujeres están tan mal que necesitan medicinas o suero. No es debilidad. Hay medicinas que se usan en el embarazo desde hace décadas.
+      Pídelas antes de no poder más.</p>
+      <h2>Cosas pequeñas que pueden ayudar</h2>
+      <ul>
+        <li>Come algo seco antes de levantarte, y quédate un rato en la cama.</li>
+        <li>Come poco y a menudo. Con el estómago vacío es peor.</li>
+        <li>Elige comida fría, que huele menos que la caliente.</li>
+        <li>Bebe a sorbitos entre las comidas, no mientras comes.</li>
+        <li>Prueba el jengibre: en infusión, en galletas, en agua caliente.</li>
+      </ul>
+      <h2>Para pasar el día</h2>
+      <p>Ten a mano una bolsa, una toalla y algo de beber. Después de vomitar enjuágate la boca con agua, y cepíllate los dientes un poco más tarde.
+      Díselo a una persona del trabajo, para que alguien sepa por qué sales corriendo. Y si puedes, que otra persona cocine y saque la basura.</p>
+      <h2>Si solo te entra el pan blanco</h2>
+      <p>Pues come pan blanco. Ahora tu bebé vive de tus reservas, y las verduras pueden esperar. Si el ácido fólico te da náuseas, tómalo al
+      acostarte.</p>
+      <blockquote>La gente me decía que lo disfrutara. Yo estaba en el suelo del baño, disfrutando de los azulejos.</blockquote>`,
+  },
+  {
+    id: '2009',
+    title: 'Cuando un embarazo acaba pronto',
+    newsAuthor: 'Comadronas de Nuvelle',
+    body: `<p>Lo sentimos mucho. Entre uno y dos de cada diez embarazos acaban en los primeros meses, y aun así puedes sentir que solo te ha pasado a
+      ti. No has hecho nada mal. La mayoría de las pérdidas tempranas ocurre porque las primerísimas células no se dividieron como debían, y nadie
+      habría podido evitarlo.</p>
+      <h2>Cuándo pedir ayuda</h2>
+      <ul>
+        <li><strong>Llama al número de emergencias de tu país</strong> si empapas una compresa grande en una hora, o te sientes desfallecer.</li>
+        <li><strong>Llama hoy a un médico</strong> si tienes fiebre, si el sangrado huele mal o si los calmantes ya no te ayudan.</li>
+      </ul>
+      <h2>Qué pasa ahora</h2>
+      <p>Muchas veces puedes elegir entre dejar que ocurra a su ritmo, tomar una medicina que ayuda o hacerte una operación corta. Las tres cosas son
+      seguras para la mayoría. Pregunta qué habla a favor de cada una en tu caso.</p>
+      <p>Puedes sangrar hasta dos semanas, con dolores como los de la regla o más fuertes. Si ocurre en casa, quizá veas algo más que sangre. Puedes
+      mirar, o no mirar. Puedes enterrar a tu bebé, o dejarlo en manos del hospital. No hay una forma correcta.</p>
+      <h2>Los días siguientes</h2>
+      <p>Algunas mujeres lloran durante semanas. Otras sienten alivio, o casi nada, y se avergüenzan. Todo está permitido. Tu pareja puede llevar el
+      duelo de otra forma, y en otros momentos.</p>
+      <ul>
+        <li>Ponle un nombre a tu bebé, enciende una vela, planta algo. O no.</li>
+        <li>Deja que otra persona se lo cuente a quien tenga que saberlo.</li>
+        <li>Tómate unos días si los necesitas. Tu cuerpo también ha pasado por algo.</li>
+      </ul>
+      <blockquote>Todos me decían que era joven. Yo quería que dijeran: tenías un bebé, y ahora no.</blockquote>
+      <h2>Otra vez</h2>
+      <p>La mayoría de las mujeres que pierden un embarazo tiene después uno sano, si quiere. La regla suele volver a las cuatro u ocho semanas, y
+      puedes quedarte embarazada antes. Si has perdido tres o más, o estabas de más semanas, pide a un médico que busque la causa.</p>`,
+  },
+  {
+    id: '2602',
+    title: 'Pensamientos que te asustan',
+    newsAuthor,
+    body: `<p>Estás en lo alto de la escalera con tu bebé, y te ves dejándolo caer. Miras un cuchillo y te quedas helada. Al menos la mitad de las
+      madres y los padres recientes tiene pensamientos así. No son deseos ni planes. Te asustan precisamente porque no quieres que ocurra.</p>
+      <h2>Cuándo es una emergencia</h2>
+      <p><strong>Llama al número de emergencias de tu país, y no te quedes a solas con tu bebé,</strong> si los pensamientos ya no te asustan sino que
+      te parecen correctos, si una voz te dice que hagas algo, si crees que tu bebé es malo o que lo amenaza algo que nadie más ve, o si temes hacerlo
+      de verdad.</p>
+      <h2>Qué ayuda con los demás</h2>
+      <ul>
+        <li>Ponle nombre: "Es uno de esos pensamientos". Y sigue con lo que estabas haciendo.</li>
+        <li>No discutas con él ni te pongas a prueba. Las dos cosas lo hacen más fuerte.</li>
+        <li>Baja la escalera, con el mismo cuidado de siempre.</li>
+        <li>Cuéntaselo a una persona. Los pensamientos encogen al decirlos en voz alta.</li>
+      </ul>
+      <h2>Cuando ocupan todo el día</h2>
+      <p>Hay mujeres que comprueban treinta veces si su bebé respira, se lavan las manos hasta hacerse heridas o ya no se atreven a cambiar un pañal.
+      Es una enfermedad con nombre, el trastorno obsesivo-compulsivo, y tiene tratamiento, con terapia y a veces con medicinas.</p>
+      <h2>"¿Me quitarán a mi bebé?"</h2>
+      <p>Casi todas las mujeres que tienen estos pensamientos lo temen. Pero las comadronas y los médicos los conocen bien, y saben que no es lo mismo
+      que querer hacerlo. Puedes empezar así: "Me vienen imágenes que me asustan. No quiero hacer nada de eso".</p>`,
+  },
+  {
+    id: '2604',
+    title: 'Cuando tu bebé ha muerto',
+    newsAuthor,
+    body: `<p>Lo sentimos mucho. Nada de lo que hay en esta página puede arreglarlo. Son solo algunas cosas que otros padres y madres agradecieron
+      saber.</p>
+      <h2>Tienes tiempo</h2>
+      <p>Puedes coger en brazos a tu bebé, lavarlo y vestirlo, presentárselo a tu familia, o no. Puedes hacer fotos y guardarlas para más adelante. Un
+      mechón de pelo, la huella de un pie, el gorrito. Muchos hospitales tienen una cuna refrigerada, para que podáis estar juntos un día o más.</p>
+      <h2>Tu cuerpo no lo sabe</h2>
+      <p>Puede que te suba la leche al tercer día. Ayudan un sujetador firme, algo fresco y un calmante, y hay pastillas para cortarla. Algunas
+      mujeres donan su leche, y eso las consuela. También necesitas descanso, una revisión y unos días libres, como cualquier mujer que ha dado a
+      luz.</p>
+      <p><strong>Llama hoy a tu comadrona o a tu médico</strong> si tienes fiebre, o un pecho caliente y duro. <strong>Llama al número de emergencias
+      de tu país</strong> si empapas una compresa grande en una hora, o te sientes desfallecer.</p>
+      <h2>Lo que pueden hacer otros</h2>
+      <ul>
+        <li>Contárselo a la gente, y pedirles que no llamen</li>
+        <li>Anular citas, paquetes y grupos de padres</li>
+        <li>Ocuparse de la cuna y de la ropa hasta que sepas qué quieres</li>
+      </ul>
+      <h2>El tiempo que viene</h2>
+      <p>El duelo llega en olas, y poco a poco las olas se van separando. Puede ayudarte conocer a padres que saben lo que es. Si tienes más hijos,
+      díselo con palabras sencillas: el bebé ha muerto, el bebé no puede volver, y no es culpa de nadie.</p>
+      <p>Si ya no quieres vivir, díselo hoy a alguien. <a href="https://findahelpline.com">En esta lista</a> hay gente de tu país que escucha, también
+      de noche.</p>
+      <blockquote>La gente pregunta cuántos hijos tengo. Digo: tres. Dos van al colegio.</blockquote>`,
+  },
+];

@@ -1,0 +1,118 @@
+import type { Article, Translated } from '../../types';
+
+const newsAuthor = 'Nuvelles psykologer';
+
+export const hardDays: readonly Translated<Article>[] = [
+  {
+    id: '2002',
+    title: 'Illamående som varar hela dagen',
+    newsAuthor: 'Nuvelles barnmorskor',
+    body: `<p>Den som kallade det morgonillamående hade aldrig haft det: för många kommer det när som helst på dygnet. Det är eländigt, det skadar
+      inte barnet, och för de flesta har det gått över i vecka 16 till 20.</p>
+      <h2>Ring din barnmorska eller sök vård i dag om</h2>
+      <ul>
+        <li>du inte har fått behålla varken mat eller dryck på ett dygn</li>
+        <li>kisset är mycket mörkt, eller du inte har kissat på åtta timmar</li>
+        <li>du blir svimfärdig när du reser dig, eller går ner i vikt</li>
+        <li>du har ont i magen eller feber, eller det är blod i kräket</li>
+      </ul>
+      <p>En del mår så illa att de behöver medicin eller dropp. Det är ingen svaghet. Det finns mediciner som gravida har tagit i årtionden. Be om dem
+      innan du är helt slut.</p>
+      <h2>Små saker som kan hjälpa</h2>
+      <ul>
+        <li>Ät något torrt innan du går upp, och ligg kvar en stund.</li>
+        <li>Ät lite och ofta. Tom mage gör det värre.</li>
+        <li>Välj kall mat, den luktar mindre än varm.</li>
+        <li>Drick i små klunkar mellan måltiderna, inte till maten.</li>
+        <li>Prova ingefära: i te, i kex, i varmt vatten.</li>
+      </ul>
+      <h2>Ta dig igenom dagen</h2>
+      <p>Ha en påse, en handduk och något att dricka inom räckhåll. Skölj munnen med vatten när du har kräkts, och borsta tänderna lite senare.
+      Berätta för en person på jobbet, så att någon vet varför du springer i väg. Och låt någon annan ta matlagningen och soporna om det går.</p>
+      <h2>Om vitt bröd är det enda som går ner</h2>
+      <p>Ät vitt bröd då. Barnet lever på dina förråd just nu, och grönsakerna kan vänta. Mår du illa av folsyran, ta den när du går och lägger
+      dig.</p>
+      <blockquote>Folk sa att jag skulle njuta. Jag låg på badrumsgolvet och njöt av kaklet.</blockquote>`,
+  },
+  {
+    id: '2009',
+    title: 'När en graviditet slutar tidigt',
+    newsAuthor: 'Nuvelles barnmorskor',
+    body: `<p>Vi är så ledsna för din skull. Mellan en och två av tio graviditeter slutar under de första månaderna, och ändå kan det kännas som om du
+      var den enda som det har hänt. Du har inte gjort något fel. De flesta tidiga missfall beror på att de allra första cellerna inte delade sig som
+      de skulle, och det hade ingen kunnat hindra.</p>
+      <h2>När du ska söka hjälp</h2>
+      <ul>
+        <li><strong>Ring 112</strong> om du blöder igenom en stor binda på en timme, eller är svimfärdig.</li>
+        <li><strong>Sök vård i dag</strong> om du har feber, om blödningen luktar illa eller om värktabletter inte längre hjälper.</li>
+      </ul>
+      <h2>Vad som händer nu</h2>
+      <p>Ofta kan du välja mellan att låta det ske i sin egen takt, ta medicin som hjälper till eller göra en liten operation. Alla tre är säkra för
+      de flesta. Fråga vad som talar för vart och ett i ditt fall.</p>
+      <p>Du kan blöda i upp till två veckor, med kramper som vid mens eller starkare. Händer det hemma kan du få se mer än blod. Du får titta, eller
+      låta bli. Du kan begrava ditt barn, eller lämna det till sjukhuset. Det finns inget rätt sätt.</p>
+      <h2>Dagarna efteråt</h2>
+      <p>En del gråter i veckor. En del känner lättnad, eller inte mycket alls, och skäms för det. Allt är tillåtet. Din partner kan sörja på ett
+      annat sätt, och vid andra tider.</p>
+      <ul>
+        <li>Ge ditt barn ett namn, tänd ett ljus, plantera något. Eller låt bli.</li>
+        <li>Låt någon annan berätta för dem som behöver veta.</li>
+        <li>Var hemma från jobbet om du behöver. Kroppen har också varit med om något.</li>
+      </ul>
+      <blockquote>Alla sa att jag var ung. Jag ville att de skulle säga: du hade ett barn, och nu har du inget.</blockquote>
+      <h2>En annan gång</h2>
+      <p>De flesta som får missfall får senare ett friskt barn, om de vill. Mensen kommer oftast tillbaka efter fyra till åtta veckor, och du kan bli
+      gravid innan dess. Har du haft tre missfall eller fler, eller var du längre gången, be en läkare leta efter en orsak.</p>`,
+  },
+  {
+    id: '2602',
+    title: 'Tankar som skrämmer dig',
+    newsAuthor,
+    body: `<p>Du står högst upp i trappan med ditt barn och ser framför dig hur du tappar det. Du tittar på en kniv och blir kall. Minst hälften av
+      alla nyblivna föräldrar har sådana tankar. De är inga önskningar, och inga planer. De skrämmer dig just för att du inte vill att det ska
+      hända.</p>
+      <h2>När det är akut</h2>
+      <p><strong>Ring 112 och var inte ensam med barnet</strong> om tankarna inte längre skrämmer dig utan känns riktiga, om en röst säger åt dig att
+      göra något, om du tror att barnet är ont eller hotas av något som ingen annan ser, eller om du är rädd att du verkligen kan göra det.</p>
+      <h2>Det här hjälper mot de andra</h2>
+      <ul>
+        <li>Ge den ett namn: "Det där är en sådan tanke." Fortsätt sedan med det du höll på med.</li>
+        <li>Diskutera inte med den, och pröva inte dig själv. Båda gör den starkare.</li>
+        <li>Gå nerför trappan, lika försiktigt som du alltid gör.</li>
+        <li>Berätta för en person. Tankar krymper när de sägs högt.</li>
+      </ul>
+      <h2>När det tar över dagen</h2>
+      <p>En del kontrollerar trettio gånger att barnet andas, tvättar händerna tills de blöder eller vågar inte längre byta blöja. Det är en sjukdom
+      med ett namn, tvångssyndrom (OCD), och den går att behandla, med samtal och ibland med medicin.</p>
+      <h2>"Tar de mitt barn ifrån mig?"</h2>
+      <p>Nästan alla som har de här tankarna är rädda för det. Men barnmorskor och läkare känner väl till dem, och vet att det inte är samma sak som
+      att vilja. Du kan börja så här: "Jag får bilder i huvudet som skrämmer mig. Jag vill inte göra något av det."</p>`,
+  },
+  {
+    id: '2604',
+    title: 'När ditt barn har dött',
+    newsAuthor,
+    body: `<p>Vi är så ledsna för din skull. Inget på den här sidan kan göra det bra. Här är bara några saker som andra föräldrar var glada att
+      veta.</p>
+      <h2>Du har tid</h2>
+      <p>Du kan hålla ditt barn, tvätta och klä det, visa det för din familj, eller låta bli. Du kan ta bilder och lägga undan dem. En hårlock, ett
+      fotavtryck, den lilla mössan. Många sjukhus har en kyld säng, så att ni kan vara tillsammans ett dygn eller längre.</p>
+      <h2>Kroppen vet inte</h2>
+      <p>Mjölken kan komma den tredje dagen. En fast bh, något svalt och en värktablett hjälper, och det finns tabletter som stoppar den. En del
+      skänker sin mjölk och finner tröst i det. Du behöver också vila, en efterkontroll och ledighet, som alla som har fött barn.</p>
+      <p><strong>Ring din barnmorska eller sök vård i dag</strong> om du har feber, eller ett varmt och hårt bröst. <strong>Ring 112</strong> om du
+      blöder igenom en stor binda på en timme, eller är svimfärdig.</p>
+      <h2>Det som andra kan göra</h2>
+      <ul>
+        <li>Berätta för folk, och be dem att inte ringa</li>
+        <li>Avboka tider, paket och föräldragrupper</li>
+        <li>Ta hand om sängen och kläderna tills du vet vad du vill</li>
+      </ul>
+      <h2>Tiden efter</h2>
+      <p>Sorgen kommer i vågor, och så småningom blir det längre mellan dem. Det kan hjälpa att träffa föräldrar som vet hur det är. Har du fler barn,
+      säg det med enkla ord: bebisen är död, bebisen kan inte komma tillbaka, och det är ingens fel.</p>
+      <p>Om du inte längre vill leva, berätta det för någon i dag. <a href="https://findahelpline.com">På den här listan</a> finns människor i ditt
+      land som lyssnar, även på natten.</p>
+      <blockquote>Folk frågar hur många barn jag har. Jag säger: tre. Två av dem går i skolan.</blockquote>`,
+  },
+];
