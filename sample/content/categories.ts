@@ -74,6 +74,14 @@ export const categories: readonly Category[] = [
   { id: '3611001', parent: '3611000', name: 'Before the birth', holds: 'mavlin.deals.deals' },
   { id: '3611002', parent: '3611000', name: 'With a baby', holds: 'mavlin.deals.deals' },
 
+  { id: '3611200', name: 'partner shops', holds: 'mavlin.loyalty.places' },
+  { id: '3611201', parent: '3611200', name: 'Shops', holds: 'mavlin.loyalty.places' },
+  { id: '3611300', name: 'rewards', holds: 'mavlin.loyalty.rewards' },
+  { id: '3611301', parent: '3611300', name: 'Rewards', holds: 'mavlin.loyalty.rewards' },
+  { id: '3611400', name: 'stamp cards', holds: 'mavlin.loyalty.punch-cards' },
+  { id: '3611401', parent: '3611400', name: 'Stamp cards', holds: 'mavlin.loyalty.punch-cards' },
+  { id: '3611500', name: 'rewards of shops', holds: 'mavlin.loyalty.place-rewards' },
+
   { id: '3610700', name: 'about us', holds: ABOUT },
 
   { id: '3610800', name: 'photos', holds: 'mavlin.photos.Photos' },

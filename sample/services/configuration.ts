@@ -21,7 +21,8 @@ async function getConfiguration(): Promise<ResourceDocument> {
 /** Laid over those of any configuration. ?header={"backgroundImage":"…"} and ?notifications={"displayPermissionScreenOnFirstLaunch":true} change them. */
 const settings: Readonly<Record<string, Settings>> = {
   'mavlin.navigation': askedRecord('header'),
-  // The app comes without reminders; whoever runs it for somebody turns them on.
+  // The app comes without a loyalty programme and without reminders; whoever runs it for somebody turns them on.
+  'mavlin.loyalty': { program: { type: 'mavlin.loyalty.programs', id: 'nuvelle' }, enableBarcodeScan: true },
   'mavlin.notification-center': { reminder: { enabled: true, message: 'Five minutes for you 🌷' }, scheduledNotificationsEnabled: true, ...askedRecord('notifications') },
 };
 const withOwnSettings = (resource: Resource): Resource =>

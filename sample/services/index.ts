@@ -4,6 +4,7 @@ import { cloud } from './cloud';
 import { configuration } from './configuration';
 import { content } from './content';
 import { deals } from './deals';
+import { loyalty } from './loyalty';
 import { maps } from './maps';
 import { media } from './media';
 import { notifications } from './notifications';
@@ -13,4 +14,4 @@ import { social } from './social';
 import { site } from './www';
 
 /** Everything that answers the app when it runs by itself. */
-export const handlers = [...accountsService, ...assets, ...cloud, ...configuration, ...content, ...deals, ...maps, ...media, ...notifications, ...places, ...proxy, ...social, ...site];
+export const handlers = [...accountsService, ...assets, ...cloud, ...configuration, ...content, ...deals, ...loyalty, ...maps, ...media, ...notifications, ...places, ...proxy, ...social, ...site];

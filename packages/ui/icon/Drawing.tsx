@@ -1,8 +1,9 @@
 import { Path, Svg } from 'react-native-svg';
 import type { DrawingProps } from '../platformPairs';
 
-export const Drawing = ({ path, color, size, filled }: DrawingProps) => (
-  <Svg width={size} height={size} viewBox="0 0 24 24">
-    <Path d={path} fill={filled ? color : 'none'} stroke={color} strokeWidth={2} strokeLinecap="round" strokeLinejoin="round" />
+/** One path in one colour: an icon, an arc, a code. */
+export const Drawing = ({ path, color, size, filled, span = 24, lineWidth = 2 }: DrawingProps) => (
+  <Svg width={size} height={size} viewBox={`0 0 ${span} ${span}`}>
+    <Path d={path} fill={filled ? color : 'none'} stroke={color} strokeWidth={lineWidth} strokeLinecap="round" strokeLinejoin="round" />
   </Svg>
 );

@@ -5,6 +5,7 @@ import { books } from './books';
 import { checklists } from './checklists';
 import { deals } from './deals';
 import { events } from './events';
+import { partnerShops, placeRewards, punchCards, rewards } from './loyalty';
 import { messages, topics } from './messages';
 import { pages } from './pages';
 import { people } from './people';
@@ -23,6 +24,10 @@ export const content: Translation = {
   'mavlin.places.places': places,
   'mavlin.events.events': events,
   'mavlin.deals.deals': deals,
+  'mavlin.loyalty.places': partnerShops,
+  'mavlin.loyalty.place-rewards': placeRewards,
+  'mavlin.loyalty.rewards': rewards,
+  'mavlin.loyalty.punch-cards': punchCards,
   'mavlin.about.About': about,
   'mavlin.photos.Photos': photos,
   'mavlin.video.Videos': videos,

@@ -84,8 +84,14 @@ const deals = content('6894d3e5f7a1c2b460835d01', 'deals', 'offer.png', '3611000
   { canonicalType: 'mavlin.deals.LargeDealDetailsScreen', canonicalName: 'mavlin.deals.LargeDealDetailsScreen', settings: { navigationBarStyle: 'clear' } },
 ], { ...inOrder, ...dealsCatalog, favoritesSchemas: ['mavlin.deals.deals'] });
 const myDeals = entry('6894d3e5f7a1c2b460835d02', 'my deals', 'saved.png', 'mavlin.deals.MyDealsScreen', dealsCatalog);
+const myCard = entry('68a1c4e7d2f05b9361e7a401', 'my card', 'card.png', 'mavlin.loyalty.PointsCardScreen');
+const partnerShops = content('68a1c4e7d2f05b9361e7a402', 'partner shops', 'place.png', '3611200', [
+  'mavlin.loyalty.PlacesListScreen', { canonicalType: 'mavlin.loyalty.PlaceDetails', canonicalName: 'mavlin.loyalty.GaugeRewardsPlaceDetails', settings: {} },
+], { ...inOrder, cmsCategory: { type: 'mavlin.core.categories', id: '3611500' }, favoritesSchemas: ['mavlin.loyalty.places'] });
+const rewards = content('68a1c4e7d2f05b9361e7a403', 'rewards', 'gift.png', '3611300', ['mavlin.loyalty.RewardsListScreen']);
+const stampCards = content('68a1c4e7d2f05b9361e7a404', 'stamp cards', 'stamp.png', '3611400', ['mavlin.loyalty.PunchCardListScreen']);
 const shop = content('68235c702fa7b5c74e561c3d', 'shop', 'shop.png', '3610400', ['mavlin.products.ProductsList', 'mavlin.products.ProductDetails']);
-const offers = folder('683504f6384892e9c1762e21', 'offers', 'offer.png', [deals, myDeals, shop]);
+const offers = folder('683504f6384892e9c1762e21', 'offers', 'offer.png', [deals, myDeals, myCard, partnerShops, rewards, stampCards, shop]);
 
 const inbox = entry('4295023278611375f142cc9b', 'inbox', 'message.png', 'mavlin.notification-center.NotificationsScreen');
 const topics = entry('35387fe1b3580dcdf067f331', 'topics', 'news.png', 'mavlin.notification-center.PushGroupsScreen');

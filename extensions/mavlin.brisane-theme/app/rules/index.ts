@@ -10,6 +10,7 @@ export { rules as cms } from './mavlin.cms';
 export { rules as events } from './mavlin.events';
 export { rules as i18n } from './mavlin.i18n';
 export { rules as layouts } from './mavlin.layouts';
+export { rules as loyalty } from './mavlin.loyalty';
 export { rules as navigation } from './mavlin.navigation';
 export { rules as news } from './mavlin.news';
 export { rules as notificationCenter } from './mavlin.notification-center';

@@ -22,6 +22,10 @@ export const navigation = {
     '683504f6384892e9c1762e21': 'عروض', // offers
     '6894d3e5f7a1c2b460835d01': 'العروض', // deals
     '6894d3e5f7a1c2b460835d02': 'عروضي', // my deals
+    '68a1c4e7d2f05b9361e7a401': 'بطاقتي', // my card
+    '68a1c4e7d2f05b9361e7a402': 'متاجر شريكة', // partner shops
+    '68a1c4e7d2f05b9361e7a403': 'مكافآت', // rewards
+    '68a1c4e7d2f05b9361e7a404': 'بطاقات الأختام', // stamp cards
     '68235c702fa7b5c74e561c3d': 'المتجر', // shop
     '0144aa227415e57abd343973': 'أنا', // me
     '712503766672656fc1896e1c': 'ملفي', // my profile

@@ -22,6 +22,10 @@ export const navigation = {
     '683504f6384892e9c1762e21': 'অফার', // offers
     '6894d3e5f7a1c2b460835d01': 'অফার', // deals
     '6894d3e5f7a1c2b460835d02': 'আমার অফার', // my deals
+    '68a1c4e7d2f05b9361e7a401': 'আমার কার্ড', // my card
+    '68a1c4e7d2f05b9361e7a402': 'সঙ্গী দোকান', // partner shops
+    '68a1c4e7d2f05b9361e7a403': 'পুরস্কার', // rewards
+    '68a1c4e7d2f05b9361e7a404': 'স্ট্যাম্প কার্ড', // stamp cards
     '68235c702fa7b5c74e561c3d': 'দোকান', // shop
     '0144aa227415e57abd343973': 'আমি', // me
     '712503766672656fc1896e1c': 'আমার প্রোফাইল', // my profile

@@ -22,6 +22,10 @@ export const navigation = {
     '683504f6384892e9c1762e21': 'ofertas', // offers
     '6894d3e5f7a1c2b460835d01': 'ofertas', // deals
     '6894d3e5f7a1c2b460835d02': 'mis ofertas', // my deals
+    '68a1c4e7d2f05b9361e7a401': 'mi tarjeta', // my card
+    '68a1c4e7d2f05b9361e7a402': 'tiendas amigas', // partner shops
+    '68a1c4e7d2f05b9361e7a403': 'recompensas', // rewards
+    '68a1c4e7d2f05b9361e7a404': 'tarjetas de sellos', // stamp cards
     '68235c702fa7b5c74e561c3d': 'tienda', // shop
     '0144aa227415e57abd343973': 'yo', // me
     '712503766672656fc1896e1c': 'mi perfil', // my profile

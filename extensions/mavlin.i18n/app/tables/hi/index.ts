@@ -10,6 +10,7 @@ import { deals } from './mavlin.deals';
 import { events } from './mavlin.events';
 import { favorites } from './mavlin.favorites';
 import { liveUpdate } from './mavlin.live-update';
+import { loyalty } from './mavlin.loyalty';
 import { navigation } from './mavlin.navigation';
 import { news } from './mavlin.news';
 import { notificationCenter } from './mavlin.notification-center';
@@ -26,6 +27,6 @@ import { webView } from './mavlin.web-view';
 import { nuvelle } from './orvik.nuvelle';
 
 export const texts = {
-  mavlin: { application, audio, auth, books, camera, checklist, cms, deals, events, favorites, 'live-update': liveUpdate, navigation, news, 'notification-center': notificationCenter, permissions, places, podcast, 'push-notifications': pushNotifications, rss, social, theme, ui, 'user-profile': userProfile, 'web-view': webView },
+  mavlin: { application, audio, auth, books, camera, checklist, cms, deals, events, favorites, 'live-update': liveUpdate, loyalty, navigation, news, 'notification-center': notificationCenter, permissions, places, podcast, 'push-notifications': pushNotifications, rss, social, theme, ui, 'user-profile': userProfile, 'web-view': webView },
   orvik: { nuvelle },
 };

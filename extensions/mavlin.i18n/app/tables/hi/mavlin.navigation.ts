@@ -22,6 +22,10 @@ export const navigation = {
     '683504f6384892e9c1762e21': 'ऑफ़र', // offers
     '6894d3e5f7a1c2b460835d01': 'ऑफ़र', // deals
     '6894d3e5f7a1c2b460835d02': 'मेरे ऑफ़र', // my deals
+    '68a1c4e7d2f05b9361e7a401': 'मेरा कार्ड', // my card
+    '68a1c4e7d2f05b9361e7a402': 'साथी दुकानें', // partner shops
+    '68a1c4e7d2f05b9361e7a403': 'इनाम', // rewards
+    '68a1c4e7d2f05b9361e7a404': 'स्टैंप कार्ड', // stamp cards
     '68235c702fa7b5c74e561c3d': 'दुकान', // shop
     '0144aa227415e57abd343973': 'मैं', // me
     '712503766672656fc1896e1c': 'मेरी प्रोफ़ाइल', // my profile

@@ -22,6 +22,10 @@ export const navigation = {
     '683504f6384892e9c1762e21': 'ofertas', // offers
     '6894d3e5f7a1c2b460835d01': 'ofertas', // deals
     '6894d3e5f7a1c2b460835d02': 'minhas ofertas', // my deals
+    '68a1c4e7d2f05b9361e7a401': 'meu cartão', // my card
+    '68a1c4e7d2f05b9361e7a402': 'lojas parceiras', // partner shops
+    '68a1c4e7d2f05b9361e7a403': 'recompensas', // rewards
+    '68a1c4e7d2f05b9361e7a404': 'cartões de selos', // stamp cards
     '68235c702fa7b5c74e561c3d': 'loja', // shop
     '0144aa227415e57abd343973': 'eu', // me
     '712503766672656fc1896e1c': 'meu perfil', // my profile

@@ -22,6 +22,10 @@ export const navigation = {
     '683504f6384892e9c1762e21': 'förmåner', // offers
     '6894d3e5f7a1c2b460835d01': 'erbjudanden', // deals
     '6894d3e5f7a1c2b460835d02': 'mina erbjudanden', // my deals
+    '68a1c4e7d2f05b9361e7a401': 'mitt kort', // my card
+    '68a1c4e7d2f05b9361e7a402': 'partner', // partner shops
+    '68a1c4e7d2f05b9361e7a403': 'belöningar', // rewards
+    '68a1c4e7d2f05b9361e7a404': 'stämpelkort', // stamp cards
     '68235c702fa7b5c74e561c3d': 'butik', // shop
     '0144aa227415e57abd343973': 'jag', // me
     '712503766672656fc1896e1c': 'min profil', // my profile

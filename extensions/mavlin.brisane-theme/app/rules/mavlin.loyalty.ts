@@ -1,0 +1,57 @@
+import { createScopedResolver, type Style } from '@mavlin/theme';
+
+const resolve = createScopedResolver('mavlin.loyalty');
+
+/** Readers of codes need black on white, in dark themes too. */
+const onWhite = { backgroundColor: '#ffffff', alignSelf: 'center', borderRadius: 4 };
+const WHITE = { color: '#ffffff' };
+const GAUGE = 275;
+
+export function rules(): Style {
+  const medium = resolve<number>('mediumGutter') ?? 0, line = resolve('lineColor'), reached = resolve('horseshoeColor');
+  const large = { fontSize: 36, lineHeight: 40 }, bar = { height: 5, borderRadius: 100 };
+  return {
+    'mavlin.loyalty.MemberCard': { card: { gap: 8 }, qrBackground: { ...onWhite, padding: 10 }, points: large },
+    'mavlin.loyalty.SmallPointCardView': {
+      container: { paddingLeft: 28, shadowColor: resolve('shadowColor'), shadowOffset: { width: 1, height: 1 }, shadowOpacity: 1 },
+      points: large,
+      qrBackground: { ...onWhite, padding: 10, borderRadius: 0 },
+    },
+    'mavlin.loyalty.VerificationScreen': { page: { contentContainer: { alignItems: 'center', paddingVertical: medium } }, qrBackground: onWhite },
+
+    'mavlin.loyalty.RewardProgressBar': {
+      container: { ...bar, overflow: 'hidden', backgroundColor: line },
+      earnedPoints: { ...bar, backgroundColor: resolve('featuredColor') },
+      // Lies on the edge between a picture and its text.
+      '.short': { container: { flexGrow: 0, flexBasis: 'auto', borderRadius: 0 } },
+    },
+    'mavlin.loyalty.RewardsGaugeProgressBar': {
+      size: GAUGE,
+      progressRadius: 115,
+      container: { width: GAUGE, height: GAUGE },
+      pointsLabel: { position: 'absolute', top: '40%', left: 0, right: 0 },
+      // Its middle stands on the line.
+      reward: { position: 'absolute', marginLeft: -18, marginTop: -18 },
+      '.secondary': {
+        'mavlin.ui.Text': WHITE, 'mavlin.ui.Title': WHITE,
+        'mavlin.loyalty.GaugeProgressBar': { progressBar: { stroke: WHITE.color, opacity: 0.5 }, progressBarCompleted: { stroke: WHITE.color } },
+      },
+    },
+    'mavlin.loyalty.GaugeProgressBar': { progressBar: { stroke: line, strokeWidth: 10 }, progressBarCompleted: { stroke: reached, strokeWidth: 10 } },
+    'mavlin.loyalty.PlaceRewardIcon': {
+      reward: {
+        width: 36, height: 36, borderRadius: 18, borderWidth: 3, alignItems: 'center', justifyContent: 'center', borderColor: line, backgroundColor: resolve('paperColor'),
+        'mavlin.ui.Icon': { color: resolve('caption.color'), fontSize: 18 },
+      },
+      rewardReached: { borderColor: resolve('paperColor'), backgroundColor: reached, 'mavlin.ui.Icon': { color: resolve('buttonText.color') } },
+    },
+
+    'mavlin.loyalty.Stamps': { stamp: { minWidth: 40, minHeight: 44, alignItems: 'center', justifyContent: 'center', 'mavlin.ui.Icon': { fontSize: 30 } } },
+    'mavlin.loyalty.PointsEarnedScreen': { points: { fontSize: 45, lineHeight: 54 } },
+    'mavlin.loyalty.ResultView': {
+      content: { gap: medium },
+      mark: { width: 88, height: 88, borderRadius: 44, alignItems: 'center', justifyContent: 'center', backgroundColor: resolve('buttonBackgroundColor') },
+      icon: { color: resolve('buttonText.color'), fontSize: 44 },
+    },
+  };
+}

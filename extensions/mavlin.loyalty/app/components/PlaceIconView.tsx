@@ -1,0 +1,28 @@
+import type { AppState } from '@mavlin/core';
+import { connectStyle } from '@mavlin/theme';
+import { Caption, Divider, Image, Row, Subtitle, TouchableOpacity, View } from '@mavlin/ui';
+import { Favorite } from 'mavlin.favorites';
+import { imageSource } from 'mavlin.layouts';
+import { useSelector } from 'react-redux';
+import { ext } from '../ext';
+import { openPlace, type PlaceParams } from '../services/openPlace';
+import { text } from '../services/text';
+import { getPoints, PLACES_SCHEMA, type LoyaltyPlace } from '../state';
+
+/** A place as a row, with the points that the user has collected there. */
+export const PlaceIconView = connectStyle(ext('PlaceIconView'))(({ place, rewardsCategoryId }: PlaceParams & { place: LoyaltyPlace }) => {
+  const points = useSelector((state: AppState) => getPoints(state, place.id));
+  return (
+    <TouchableOpacity role="link" onPress={() => { openPlace(place, { rewardsCategoryId }); }}>
+      <Row>
+        <Image styleName="small rounded-corners placeholder" source={imageSource(place.image?.url)} />
+        <View styleName="vertical flexible">
+          <Subtitle numberOfLines={2}>{place.name}</Subtitle>
+          <Caption>{text('pointsInStore', { count: points })}</Caption>
+        </View>
+        <Favorite item={place} schema={PLACES_SCHEMA} />
+      </Row>
+      <Divider styleName="line" />
+    </TouchableOpacity>
+  );
+});

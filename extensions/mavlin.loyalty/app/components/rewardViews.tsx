@@ -1,0 +1,55 @@
+import type { AppState } from '@mavlin/core';
+import { connectStyle } from '@mavlin/theme';
+import { Caption, Divider, Image, ImageBackground, Row, Subtitle, Tile, Title, TouchableOpacity, View } from '@mavlin/ui';
+import { imageSource } from 'mavlin.layouts';
+import { useSelector } from 'react-redux';
+import { ext } from '../ext';
+import { text } from '../services/text';
+import { getPoints, type LoyaltyReward } from '../state';
+import { RewardProgressBar } from './RewardProgressBar';
+import { Stamps } from './Stamps';
+
+interface Props { reward: LoyaltyReward; onPress: (reward: LoyaltyReward) => void }
+
+const priceOf = ({ pointsRequired }: LoyaltyReward): string => text('pointsRequiredRewards', { count: pointsRequired ?? 0 });
+
+export const RewardListView = connectStyle(ext('RewardListView'))(({ reward, onPress }: Props) => (
+  <TouchableOpacity onPress={() => { onPress(reward); }}>
+    <Row>
+      <Image styleName="small rounded-corners placeholder" source={imageSource(reward.image?.url)} />
+      <View styleName="vertical flexible">
+        <Subtitle numberOfLines={2}>{reward.title}</Subtitle>
+        <Caption>{priceOf(reward)}</Caption>
+      </View>
+    </Row>
+    <Divider styleName="line" />
+  </TouchableOpacity>
+));
+
+/** A reward as a wide picture, with how near the user's points are. */
+export const RewardMediumListView = connectStyle(ext('RewardMediumListView'))(({ reward, placeId, onPress }: Props & { placeId?: string }) => {
+  const points = useSelector((state: AppState) => getPoints(state, placeId));
+  return (
+    <TouchableOpacity onPress={() => { onPress(reward); }}>
+      <ImageBackground styleName="large-banner placeholder" source={imageSource(reward.image?.url)} />
+      <RewardProgressBar styleName="short" points={points} pointsRequired={reward.pointsRequired} />
+      <Tile styleName="md-gutter">
+        <Title>{reward.title}</Title>
+        <Caption>{priceOf(reward)}</Caption>
+      </Tile>
+    </TouchableOpacity>
+  );
+});
+
+/** A punch card: its stamps on its picture. */
+export const PunchCardView = connectStyle(ext('PunchCardView'))(({ reward, onPress }: Props) => (
+  <TouchableOpacity onPress={() => { onPress(reward); }}>
+    <ImageBackground styleName="large-banner placeholder" source={imageSource(reward.image?.url)}>
+      <Tile styleName="text-centric">
+        <Title styleName="md-gutter-bottom">{reward.title?.toUpperCase()}</Title>
+        <Stamps reward={reward} />
+      </Tile>
+    </ImageBackground>
+    <Divider styleName="line" />
+  </TouchableOpacity>
+));

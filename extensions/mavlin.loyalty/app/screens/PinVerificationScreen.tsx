@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { getRouteParams, I18n, type AppDispatch, type ScreenProps } from '@mavlin/core';
+import { alert } from '@mavlin/device';
+import { connectStyle } from '@mavlin/theme';
+import { Button, Screen, Subtitle, Text, TextInput, View } from '@mavlin/ui';
+import type { FailureAction } from '@mavlin/vorsa-io';
+import { Keyboard } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { ext } from '../ext';
+import { authorizePointsByPin } from '../services/authorize';
+import { useStepTitle, type FlowParams } from '../services/flow';
+import { text } from '../services/text';
+import { redeemReward, showError, verifyPin } from '../services/transactions';
+import { useRunning } from '../services/useRunning';
+
+/** Without an answer nothing is known of the PIN. */
+function showFailure(failure: FailureAction): void {
+  const { status = 0 } = failure.payload;
+  if (status < 400 || status >= 500) return showError(failure);
+  alert(text('wrongPinErrorTitle'), text('wrongPinErrorMessage'), [{ text: I18n.t('mavlin.application.tryAgainButton') }]);
+}
+
+/** On the customer's phone: a cashier vouches with her PIN for what comes next. */
+export const PinVerificationScreen = connectStyle(ext('PinVerificationScreen'))(({ navigation, route }: ScreenProps) => {
+  const { place, reward, redeem } = getRouteParams<FlowParams>({ route });
+  const [pin, setPin] = useState(''), { isRunning, run } = useRunning(), dispatch = useDispatch<AppDispatch>();
+  useStepTitle(navigation, text('pinVerificationNavBarTitle'));
+
+  const verify = async () => {
+    Keyboard.dismiss();
+    try {
+      await dispatch(verifyPin(pin, place?.id));
+    } catch (failure) {
+      return showFailure(failure as FailureAction);
+    }
+    const authorization = { authorizationType: 'pin', data: { pin }, placeId: place?.id } as const;
+    if (redeem && reward) return dispatch(redeemReward(authorization, reward));
+    authorizePointsByPin(authorization, place, reward);
+  };
+  return (
+    <Screen styleName="paper">
+      <View styleName="md-gutter">
+        <Subtitle styleName="h-center md-gutter-vertical">{text('cashierVerificationMessage')}</Subtitle>
+        <TextInput
+          placeholder={text('pinPlaceholder')}
+          value={pin}
+          onChangeText={setPin}
+          autoFocus
+          secureTextEntry
+          autoCapitalize="none"
+          autoComplete="off"
+          autoCorrect={false}
+          keyboardType="number-pad"
+          returnKeyType="done"
+        />
+        <Button styleName="confirmation full-width md-gutter-top" disabled={isRunning} onPress={() => { run(verify); }}><Text>{text('rewardRedemptionContinueButton')}</Text></Button>
+      </View>
+    </Screen>
+  );
+});

@@ -1,0 +1,55 @@
+import { getRouteParams, type AppDispatch, type ScreenProps } from '@mavlin/core';
+import { Button, Subtitle, Text, Title, View } from '@mavlin/ui';
+import { connectStyle, type Style } from '@mavlin/theme';
+import { closeModal, navigateTo } from 'mavlin.navigation';
+import { useDispatch } from 'react-redux';
+import { ResultView } from '../components/ResultView';
+import { ext } from '../ext';
+import { useStepTitle, type FlowParams } from '../services/flow';
+import { text } from '../services/text';
+import { redeemReward } from '../services/transactions';
+import { useRunning } from '../services/useRunning';
+import type { TransactionData } from '../state';
+
+/** Leads back to where the first step was taken. */
+const DoneButton = ({ title }: { title: string }) => <Button styleName="confirmation" onPress={closeModal}><Text>{title}</Text></Button>;
+
+export const PointsEarnedScreen = connectStyle(ext('PointsEarnedScreen'))(({ navigation, route, style }: ScreenProps & { style?: Readonly<Record<string, Style>> }) => {
+  const { data, points = 0 } = getRouteParams<FlowParams & { data: TransactionData }>({ route });
+  useStepTitle(navigation, text('pointsEarnedNavBarTitle'), true);
+  return (
+    <ResultView>
+      {!!data?.amount && <Subtitle styleName="oval-highlight">{text('pointsEarnedAmountSpent', { amountSpent: data.amount })}</Subtitle>}
+      <Title style={style?.['points']}>{`+${points}`}</Title>
+      <Title>{text('pointsEarnedCongratulations')}</Title>
+      <Subtitle>{text('pointsEarnedMessage', { count: points })}</Subtitle>
+      <DoneButton title={text('confirmButton')} />
+    </ResultView>
+  );
+});
+
+export const TransactionProcessedScreen = connectStyle(ext('TransactionProcessedScreen'))(({ navigation, route }: ScreenProps) => {
+  const { points = 0, redeemed } = getRouteParams<FlowParams & { redeemed: boolean }>({ route });
+  useStepTitle(navigation, text('rewardRedemptionCongratulation'), true);
+  return (
+    <ResultView icon={redeemed ? 'trophy' : 'stamp'}>
+      <Subtitle styleName="h-center">{redeemed ? text('rewardRedemptionMessage') : text('punchCardStampedMessage', { count: points })}</Subtitle>
+      <DoneButton title={text('rewardRedemptionContinueButton')} />
+    </ResultView>
+  );
+});
+
+/** The last stamp was given: the reward can be had at once. */
+export const RedeemOrContinueScreen = connectStyle(ext('RedeemOrContinueScreen'))(({ navigation, route }: ScreenProps) => {
+  const { reward, points, authorization } = getRouteParams<FlowParams>({ route }), { isRunning, run } = useRunning(), dispatch = useDispatch<AppDispatch>();
+  useStepTitle(navigation, text('redeemRewardNavBarTitle'), true);
+  return (
+    <ResultView icon="stamp">
+      <Subtitle styleName="h-center">{text('redeemMessage')}</Subtitle>
+      <View styleName="horizontal h-center">
+        <Button styleName="secondary md-gutter-right" disabled={isRunning} onPress={() => { navigateTo(ext('TransactionProcessedScreen'), { points }); }}><Text>{text('redeemLaterButton')}</Text></Button>
+        <Button styleName="confirmation" disabled={isRunning} onPress={() => { run(() => dispatch(redeemReward(authorization!, reward!))); }}><Text>{text('redeemNowButton')}</Text></Button>
+      </View>
+    </ResultView>
+  );
+});

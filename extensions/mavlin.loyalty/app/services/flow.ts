@@ -1,0 +1,19 @@
+import { useLayoutEffect } from 'react';
+import type { ScreenProps } from '@mavlin/core';
+import type { LoyaltyAuthorization, LoyaltyReward } from '../state';
+
+/** What the screens between a card and its new points hand on to each other. */
+export interface FlowParams {
+  place?: { id: string };
+  reward?: LoyaltyReward;
+  redeem?: boolean;
+  authorization?: LoyaltyAuthorization;
+  points?: number;
+}
+
+const noButton = () => null;
+
+/** The title of a step. From the last one there is no way back: it is done. */
+export function useStepTitle(navigation: ScreenProps['navigation'], title: string, isLast = false): void {
+  useLayoutEffect(() => { navigation?.setOptions({ title, ...(isLast && { headerLeft: noButton }) }); }, [navigation, title, isLast]);
+}

@@ -1,0 +1,12 @@
+import { navigateTo } from 'mavlin.navigation';
+import { ext } from '../ext';
+import type { LoyaltyPlace } from '../state';
+
+export interface PlaceParams {
+  /** The content category of the rewards of places. */
+  rewardsCategoryId?: string;
+}
+
+export const openPlace = ({ id, name }: LoyaltyPlace, params: PlaceParams = {}): void => {
+  navigateTo(ext('PlaceDetails'), { id, ...params, analyticsPayload: { itemId: id, itemName: name } });
+};

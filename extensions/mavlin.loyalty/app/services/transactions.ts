@@ -1,0 +1,78 @@
+import { I18n, type Thunk } from '@mavlin/core';
+import { alert } from '@mavlin/device';
+import { create, invalidate, type FailureAction } from '@mavlin/vorsa-io';
+import { getAppId } from 'mavlin.application';
+import { getUser } from 'mavlin.auth';
+import { navigateTo, openInModal } from 'mavlin.navigation';
+import { ext } from '../ext';
+import {
+  AUTHORIZATIONS_SCHEMA, CMS_PUNCHCARDS_SCHEMA, getCardId, isPunchCard, PLACE_REWARDS_SCHEMA, PUNCH_REWARDS_SCHEMA, REWARDS_SCHEMA, TRANSACTIONS_SCHEMA,
+  type Answer, type LoyaltyAuthorization, type LoyaltyReward, type TransactionData,
+} from '../state';
+import { refreshPoints } from './card';
+import { text } from './text';
+
+const ERRORS = {
+  lm_transaction_validation_numberOfRewardsInvalid: 'numberOfRewardsInvalidErrorMessage',
+  lm_authorization_forbidden_authDataExpressionInvalid: 'authDataExpressionInvalidErrorMessage',
+  lm_authorization_forbidden_transactionExists: 'transactionExistsErrorMessage',
+  lm_transaction_validation_cardPointCountInvalid: 'cardPointCountInvalid',
+  lm_transaction_validation_transactionInProgress: 'transactionInProgress',
+} as const;
+
+export const getErrorMessage = (code: string | undefined): string =>
+  (code && Object.hasOwn(ERRORS, code) ? text(ERRORS[code as keyof typeof ERRORS]) : I18n.t('mavlin.application.unexpectedErrorMessage'));
+
+/** Tells why the service has refused. */
+export function showError(failure: unknown): void {
+  const { response } = (failure as Partial<FailureAction>).payload ?? {};
+  alert(I18n.t('mavlin.application.errorTitle'), getErrorMessage((response as { errors?: { code?: string }[] } | undefined)?.errors?.[0]?.code));
+}
+
+/** Fails for a PIN that no cashier has. */
+export const verifyPin = (pin: string | undefined, placeId: string | undefined) =>
+  create(AUTHORIZATIONS_SCHEMA, [{ type: AUTHORIZATIONS_SCHEMA, attributes: { authorizationType: 'pin', data: { pin, location: placeId } } }]);
+
+interface TransactionBody { punchReward?: string; pointReward?: string; transactionData: TransactionData }
+
+/** Has the service book something on a card, and gives what it has booked. */
+export const createTransaction = (body: TransactionBody, authorization: LoyaltyAuthorization): Thunk<Promise<TransactionData>> => async (dispatch, getState) => {
+  const { authorizationType } = authorization, isByCashier = authorizationType === 'userId';
+  const data = isByCashier ? { userId: getUser(getState())?.legacyId } : authorization.data;
+  // A cashier has a card of her own, which must not get what is meant for the customer's.
+  const card = isByCashier ? authorization.cardId : getCardId(getState());
+  const attributes = { authorizations: [{ authorizationType, data }], ...body, card };
+  const { payload } = await dispatch(create<Answer<{ transactionData?: TransactionData }>>(TRANSACTIONS_SCHEMA, { type: TRANSACTIONS_SCHEMA, attributes }));
+  return payload.data?.attributes?.transactionData ?? {};
+};
+
+const schemaOf = (reward: LoyaltyReward): string => (isPunchCard(reward) ? CMS_PUNCHCARDS_SCHEMA : reward.location ? PLACE_REWARDS_SCHEMA : REWARDS_SCHEMA);
+
+function describe(data: TransactionData, authorization: LoyaltyAuthorization, reward: LoyaltyReward | undefined): TransactionBody {
+  const placeId = 'placeId' in authorization ? authorization.placeId : undefined;
+  const cms = { appId: getAppId(), ...(reward && { schema: schemaOf(reward), category: reward.parentCategoryId }) };
+  const transactionData = { cms, ...(reward && { rewardName: reward.title }), ...data, ...(placeId && { location: placeId }) };
+  return { [isPunchCard(reward) ? 'punchReward' : 'pointReward']: reward?.id, transactionData };
+}
+
+const showStamped = (reward: LoyaltyReward, points: number, authorization: LoyaltyAuthorization): Thunk => (dispatch) => {
+  dispatch(invalidate(PUNCH_REWARDS_SCHEMA));
+  if (points + (reward.points ?? 0) === reward.pointsRequired) navigateTo(ext('RedeemOrContinueScreen'), { reward, points, authorization });
+  else openInModal(ext('TransactionProcessedScreen'), { points, redeemed: points < 0 });
+};
+
+/** Books points or stamps, or the reward for them, and shows what has come of it. */
+const makeTransaction = (data: TransactionData, authorization: LoyaltyAuthorization, reward?: LoyaltyReward): Thunk<Promise<void>> => async (dispatch) => {
+  try {
+    const { points } = await dispatch(createTransaction(describe(data, authorization, reward), authorization));
+    if (reward && isPunchCard(reward)) return dispatch(showStamped(reward, data.points ?? 0, authorization));
+    dispatch(refreshPoints());
+    openInModal(ext(reward ? 'TransactionProcessedScreen' : 'PointsEarnedScreen'), { data, points, redeemed: (points ?? 0) < 0 });
+  } catch (failure) {
+    showError(failure);
+  }
+};
+
+export const collectPoints = makeTransaction;
+/** Hands out a reward for what it costs. */
+export const redeemReward = (authorization: LoyaltyAuthorization, reward: LoyaltyReward) => makeTransaction({ points: -(reward.pointsRequired ?? 0) }, authorization, reward);

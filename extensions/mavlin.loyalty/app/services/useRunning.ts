@@ -1,0 +1,18 @@
+import { useRef, useState } from 'react';
+
+/** Does one thing at a time: a second press on the same button books nothing. */
+export function useRunning() {
+  const [isRunning, setRunning] = useState(false), isBusy = useRef(false);
+  const run = async (action: () => Promise<unknown>): Promise<void> => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setRunning(true);
+    try {
+      await action();
+    } finally {
+      isBusy.current = false;
+      setRunning(false);
+    }
+  };
+  return { isRunning, run: (action: () => Promise<unknown>) => { void run(action); } };
+}

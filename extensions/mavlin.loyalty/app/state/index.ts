@@ -1,0 +1,4 @@
+export * from './reducer';
+export * from './schemas';
+export * from './selectors';
+export type * from './types';

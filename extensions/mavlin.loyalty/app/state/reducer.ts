@@ -1,0 +1,66 @@
+import { keepSliceUnsaved, type UnknownAction } from '@mavlin/core';
+import { combineReducers, mapReducers } from '@mavlin/reducers';
+import { collection, resource, storage, type Collection, type Storage, type VorsaAction } from '@mavlin/vorsa-io';
+import { LOGIN, LOGOUT, REGISTER } from 'mavlin.auth';
+import { cmsCollection } from 'mavlin.cms';
+import { ext } from '../ext';
+import {
+  CARD_SCHEMA, CARD_STATE_SCHEMA, CASHIERS_SCHEMA, PLACE_REWARDS_SCHEMA, PLACES_SCHEMA, POINT_REWARDS_SCHEMA, PUNCH_REWARDS_SCHEMA, RULES_SCHEMA, TRANSACTIONS_SCHEMA,
+} from './schemas';
+import type { Answer, CardState, CashierInfo, LoyaltyPlace, LoyaltyRule, LoyaltyTransaction, StoredReward } from './types';
+
+type ByKey<T> = Readonly<Record<string, T>>;
+
+export interface LoyaltyState {
+  card: Answer;
+  cashierInfo: Answer<CashierInfo>;
+  cardStates: Storage;
+  allCardStates: Collection<CardState>;
+  transactions: Storage;
+  allTransactions: Collection<LoyaltyTransaction>;
+  rules: Storage;
+  allRules: Collection<LoyaltyRule>;
+  locations: Storage;
+  /** One list for each category, as those of rewards and punch cards. */
+  allLocations: ByKey<Collection<LoyaltyPlace>>;
+  pointRewards: Storage;
+  allPointRewards: ByKey<Collection<StoredReward>>;
+  punchCards: Storage;
+  allPunchCards: ByKey<Collection<StoredReward>>;
+  placeRewards: Storage;
+  /** One list for each place. */
+  allPlaceRewards: ByKey<Collection<StoredReward>>;
+}
+
+declare module '@mavlin/core' {
+  interface AppState { 'mavlin.loyalty': LoyaltyState }
+}
+
+const placeOf = (action: UnknownAction) => ((action as VorsaAction).meta?.params?.['query'] as ByKey<string> | undefined)?.['filter[place.id]'];
+
+const loyalty = combineReducers<LoyaltyState>({
+  card: resource(CARD_SCHEMA),
+  cashierInfo: resource(CASHIERS_SCHEMA),
+  cardStates: storage(CARD_STATE_SCHEMA),
+  allCardStates: collection(CARD_STATE_SCHEMA),
+  transactions: storage(TRANSACTIONS_SCHEMA),
+  allTransactions: collection(TRANSACTIONS_SCHEMA),
+  rules: storage(RULES_SCHEMA),
+  allRules: collection(RULES_SCHEMA),
+  locations: storage(PLACES_SCHEMA),
+  allLocations: cmsCollection(PLACES_SCHEMA),
+  pointRewards: storage(POINT_REWARDS_SCHEMA),
+  allPointRewards: cmsCollection(POINT_REWARDS_SCHEMA),
+  punchCards: storage(PUNCH_REWARDS_SCHEMA),
+  allPunchCards: cmsCollection(PUNCH_REWARDS_SCHEMA),
+  placeRewards: storage(PLACE_REWARDS_SCHEMA),
+  allPlaceRewards: mapReducers(placeOf, () => collection(PLACE_REWARDS_SCHEMA)),
+});
+
+const NEW_USER: readonly string[] = [LOGIN, LOGOUT, REGISTER];
+
+/** Nobody sees what somebody else has collected on the same phone. */
+export const reducer = (state: LoyaltyState | undefined, action: UnknownAction): LoyaltyState => loyalty(NEW_USER.includes(action.type) ? undefined : state, action);
+
+// Points are shown as the service has them now. It may also send what must not lie on a phone, such as the PINs of cashiers.
+keepSliceUnsaved(ext());
