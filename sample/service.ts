@@ -16,14 +16,19 @@ const switched = (service: Service, resolver: Resolver): Resolver => async (requ
 
 async function withoutItems(answer: Response): Promise<Response> {
   if (!answer.headers.get('content-type')?.includes('json')) return answer;
-  const body = (await answer.clone().json()) as { data?: unknown } | null;
+  const body = (await answer.clone().json()) as { data?: unknown; items?: unknown } | null;
+  // Others than the platform's own services give a plain list, or one under another name.
+  if (Array.isArray(body) || Array.isArray(body?.items)) return HttpResponse.json(Array.isArray(body) ? [] : { items: [] });
   return Array.isArray(body?.data) ? document([]) : answer;
 }
 
-/** Where a service's answers are written down: `at('cms').get('/v1/apps/:appId/categories', ({ request }) => document([...]))`. */
-export function at(service: Service) {
+/**
+ * Where a service's answers are written down: `at('cms').get('/v1/apps/:appId/categories', ({ request }) => document([...]))`.
+ * Services of others have an `address` of their own, and behave as the one that is named.
+ */
+export function at(service: Service, address = addressOf(service)) {
   const on = (method: 'get' | 'post' | 'put' | 'patch' | 'delete') => (path: string, resolver: Resolver) =>
-    http[method](addressOf(service) + path, switched(service, resolver));
+    http[method](address + path, switched(service, resolver));
   return { get: on('get'), post: on('post'), put: on('put'), patch: on('patch'), delete: on('delete') };
 }
 

@@ -1,5 +1,6 @@
 import { assets } from './assets';
 import { accountsService } from './auth';
+import { blog } from './blog';
 import { cloud } from './cloud';
 import { configuration } from './configuration';
 import { content } from './content';
@@ -11,7 +12,8 @@ import { notifications } from './notifications';
 import { places } from './places';
 import { proxy } from './proxy';
 import { social } from './social';
+import { videoService } from './videoService';
 import { site } from './www';
 
 /** Everything that answers the app when it runs by itself. */
-export const handlers = [...accountsService, ...assets, ...cloud, ...configuration, ...content, ...deals, ...loyalty, ...maps, ...media, ...notifications, ...places, ...proxy, ...social, ...site];
+export const handlers = [...accountsService, ...assets, ...blog, ...cloud, ...configuration, ...content, ...deals, ...loyalty, ...maps, ...media, ...notifications, ...places, ...proxy, ...social, ...videoService, ...site];

@@ -51,7 +51,10 @@ const videoFeed = feed(
 const photoFeed = feed(
   '6894c7d1b3e8fa2e40719c05', 'slow mornings', 'photo.png', 'https://feeds.nuvelle.example/photos', ['mavlin.rss-photos.PhotosGrid', 'mavlin.rss-photos.PhotoDetails'],
 );
-const listen = folder('6894b5f0a2c7e91d3f60b811', 'watch & listen', 'listen.png', [podcast, myEpisodes, videos, myVideos, photos, videoFeed, photoFeed]);
+const videoChannel = feed(
+  '6894c7d1b3e8fa2e40719c08', 'midwife on air', 'video.png', 'https://www.youtube.com/playlist?list=PLnuvelle', ['mavlin.youtube.YoutubeVideosScreen', 'mavlin.youtube.YoutubeVideoDetailsScreen'],
+);
+const listen = folder('6894b5f0a2c7e91d3f60b811', 'watch & listen', 'listen.png', [podcast, myEpisodes, videos, myVideos, photos, videoChannel, videoFeed, photoFeed]);
 
 const places = content(
   '6861f3a0c27be915d04a8c11', 'places', 'place.png', '3610500', ['mavlin.places.PlacesListScreen', 'mavlin.places.PlaceDetails'],
@@ -76,7 +79,10 @@ const notebook = feed(
   '6894c7d1b3e8fa2e40719c06', "midwives' notebook", 'news.png', 'https://feeds.nuvelle.example/news', ['mavlin.rss-news.ArticlesListScreen', 'mavlin.rss-news.ArticleDetailsScreen'],
   { isInAppContentSearchEnabled: true },
 );
-const read = folder('6898961b70c4ce200d74dc03', 'read', 'book.png', [books, myBooks, notebook, experts]);
+const blog = feed(
+  '6894c7d1b3e8fa2e40719c07', "a father's blog", 'news.png', `${serviceAddress('www')}/blog`, ['mavlin.wordpress.ArticlesListScreen', 'mavlin.wordpress.ArticleDetailsScreen'],
+);
+const read = folder('6898961b70c4ce200d74dc03', 'read', 'book.png', [books, myBooks, blog, notebook, experts]);
 
 const dealsCatalog = { catalog: { type: 'mavlin.deal.catalogs', id: '410' } };
 const deals = content('6894d3e5f7a1c2b460835d01', 'deals', 'offer.png', '3611000', [

@@ -11,14 +11,14 @@ import { createRenderAttachment, getAttachments, getImageAttachments, getLeadIma
 import { useSelector } from 'react-redux';
 import { RSS_NEWS_SCHEMA } from '../ext';
 
-interface Params { id: string; nextArticle: RssItem; openArticle: (article: RssItem) => void }
+interface Params { id: string; article: RssItem; nextArticle: RssItem; openArticle: (article: RssItem) => void }
 
 function AuthorAndTime({ article }: { article: RssItem }) {
   // The time is said in the user's language.
   useContext(LocalizationContext);
   const time = fromNow(article.timeUpdated);
   return (
-    <View styleName="horizontal h-center md-gutter-top">
+    <View styleName="horizontal md-gutter-top">
       {!!article.author && <Caption styleName="collapsible" numberOfLines={1}>{article.author}</Caption>}
       {!!time && <Caption styleName="md-gutter-left">{time}</Caption>}
     </View>
@@ -40,9 +40,9 @@ function useHeader({ navigation }: ScreenProps, article: RssItem | undefined, ha
 }
 
 const articleScreen = (top: Top) => function ArticleScreen(props: ScreenProps) {
-  const { id = '', nextArticle, openArticle } = getRouteParams<Params>(props);
-  // What has been found once stays, also when the feed moves on.
-  const article = useSelector((state: AppState) => getOne<RssItem>(id, state, RSS_NEWS_SCHEMA)), image = getLeadImageUrl(article);
+  const { id = '', article: given, nextArticle, openArticle } = getRouteParams<Params>(props);
+  // A message names the article, a list hands it over: it stays, also when the feed moves on.
+  const named = useSelector((state: AppState) => getOne<RssItem>(id, state, RSS_NEWS_SCHEMA)), article = given ?? named, image = getLeadImageUrl(article);
   useHeader(props, article, !!image);
   if (!article) return <Screen styleName="paper"><EmptyStateView icon="error" message={I18n.t('mavlin.rss.itemNotFoundMessage')} /></Screen>;
   return (

@@ -3,7 +3,7 @@ import type { ListViewProps } from '@mavlin/ui';
 import { composeNavigationStyles, navigateTo } from 'mavlin.navigation';
 import { FeaturedArticleView, GridArticleView, ListArticleView, type Article } from 'mavlin.news';
 import { getLeadImageUrl, RssListScreen, type RssItem, type RssListScreenProps } from 'mavlin.rss';
-import { ARTICLE_DETAILS_SCREEN, NEWS_COLLECTION_TAG, RSS_NEWS_SCHEMA } from '../ext';
+import { NEWS_COLLECTION_TAG, RSS_NEWS_SCHEMA } from '../ext';
 
 const articles = new WeakMap<RssItem, Article>();
 
@@ -22,10 +22,10 @@ export class ArticlesListScreen extends RssListScreen {
   }
 
   openArticle({ id }: Pick<RssItem, 'id'>): void {
-    const { data, feedUrl } = this.props, place = data.findIndex((item) => item.id === id), article = data[place];
+    const { data, feedUrl, detailsScreen = '' } = this.props, place = data.findIndex((item) => item.id === id), article = data[place];
     if (!article) return;
     const nextArticle = data[place + 1];
-    navigateTo(ARTICLE_DETAILS_SCREEN, { id, feedUrl, nextArticle, openArticle: this.openArticle, analyticsPayload: { itemId: id, itemName: article.title } });
+    navigateTo(detailsScreen, { id, article, feedUrl, nextArticle, openArticle: this.openArticle, analyticsPayload: { itemId: id, itemName: article.title } });
   }
 
   override renderFeaturedItem(item: RssItem): ReactNode {

@@ -9,10 +9,11 @@ import { createRenderAttachment, getLeadAttachment, type RssItem } from 'mavlin.
 import { useSelector } from 'react-redux';
 import { RSS_VIDEOS_SCHEMA } from '../ext';
 
-/** One video, with what there is to say about it. */
-export function VideoDetails(props: ScreenProps) {
-  const { id = '' } = getRouteParams<{ id: string }>(props), { navigation } = props;
-  const video = useSelector((state: AppState) => getOne<RssItem>(id, state, RSS_VIDEOS_SCHEMA)), { title = '', link } = video ?? {};
+/** One video, with what there is to say about it. Where `playsInPage`, its address is that of a page that plays it. */
+export const videoDetails = (playsInPage = false) => function VideoDetails(props: ScreenProps) {
+  const { id = '', video: given } = getRouteParams<{ id: string; video: RssItem }>(props), { navigation } = props;
+  // A message names the video, a list hands it over.
+  const named = useSelector((state: AppState) => getOne<RssItem>(id, state, RSS_VIDEOS_SCHEMA)), video = given ?? named, { title = '', link } = video ?? {};
   const file = getLeadAttachment(video, 'video'), url = link || file?.src;
   // The time is said in the user's language.
   useContext(LocalizationContext);
@@ -25,10 +26,10 @@ export function VideoDetails(props: ScreenProps) {
   return (
     <Screen styleName="paper">
       <ScrollView>
-        {!!file?.src && <Video source={{ uri: file.src }} poster={file.thumbnailUrl} onPlay={() => void TrackPlayer.pause()} />}
+        {!!file?.src && <Video source={{ uri: file.src }} isPage={playsInPage} poster={file.thumbnailUrl} onPlay={() => void TrackPlayer.pause()} />}
         <Tile styleName="text-centric"><Title styleName="md-gutter-bottom">{title}</Title><Caption>{fromNow(video.timeUpdated)}</Caption></Tile>
         <SimpleHtml body={video.body} renderElement={createRenderAttachment(video, 'video')} />
       </ScrollView>
     </Screen>
   );
-}
+};

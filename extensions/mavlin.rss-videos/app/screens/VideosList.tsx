@@ -4,17 +4,7 @@ import { fromNow } from 'mavlin.i18n';
 import { CompactListItem, imageSource, LargeListItem } from 'mavlin.layouts';
 import { navigateTo } from 'mavlin.navigation';
 import { getLeadAttachment, RssListScreen, type RssItem, type RssListScreenProps } from 'mavlin.rss';
-import { RSS_VIDEOS_SCHEMA, VIDEO_DETAILS_SCREEN, VIDEOS_COLLECTION_TAG } from '../ext';
-
-const openVideo = ({ id, title }: RssItem): void => { navigateTo(VIDEO_DETAILS_SCREEN, { id, analyticsPayload: { itemId: id, itemName: title } }); };
-
-const rowOf = (video: RssItem) => ({
-  item: video,
-  title: video.title ?? '',
-  imageSource: imageSource(getLeadAttachment(video, 'video')?.thumbnailUrl),
-  subtitle: fromNow(video.timeUpdated),
-  onPress: openVideo,
-});
+import { RSS_VIDEOS_SCHEMA, VIDEOS_COLLECTION_TAG } from '../ext';
 
 /** The videos of one feed, each with a wide picture. */
 export class VideosList extends RssListScreen {
@@ -23,13 +13,28 @@ export class VideosList extends RssListScreen {
     this.state = { ...this.state, schema: RSS_VIDEOS_SCHEMA, tag: VIDEOS_COLLECTION_TAG };
   }
 
+  openVideo(video: RssItem): void {
+    const { id, title } = video;
+    navigateTo(this.props.detailsScreen ?? '', { id, video, analyticsPayload: { itemId: id, itemName: title } });
+  }
+
+  protected getRow(video: RssItem) {
+    return {
+      item: video,
+      title: video.title ?? '',
+      imageSource: imageSource(getLeadAttachment(video, 'video')?.thumbnailUrl),
+      subtitle: fromNow(video.timeUpdated),
+      onPress: this.openVideo,
+    };
+  }
+
   override renderRow(video: RssItem): ReactNode {
-    return <LargeListItem {...rowOf(video)} hasOverlay overlayStyleName="rounded-small" renderOverlayChild={() => <Icon name="play" />} />;
+    return <LargeListItem {...this.getRow(video)} hasOverlay overlayStyleName="rounded-small" renderOverlayChild={() => <Icon name="play" />} />;
   }
 }
 
 export class SmallVideosList extends VideosList {
   override renderRow(video: RssItem): ReactNode {
-    return <CompactListItem {...rowOf(video)} />;
+    return <CompactListItem {...this.getRow(video)} />;
   }
 }

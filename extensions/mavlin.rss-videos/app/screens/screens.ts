@@ -1,9 +1,9 @@
 import { feedScreens } from 'mavlin.rss';
-import { ext } from '../ext';
+import { ext, VIDEO_DETAILS_SCREEN } from '../ext';
 import { getVideosFeed } from '../state';
-import { VideoDetails } from './VideoDetails';
+import { videoDetails } from './VideoDetails';
 import { SmallVideosList, VideosList } from './VideosList';
 
-const list = feedScreens(getVideosFeed);
+const list = feedScreens(getVideosFeed, { detailsScreen: VIDEO_DETAILS_SCREEN });
 
-export const screens = { VideosList: list(VideosList, ext('VideosList')), SmallVideosList: list(SmallVideosList, ext('SmallVideosList')), VideoDetails };
+export const screens = { VideosList: list(VideosList, ext('VideosList')), SmallVideosList: list(SmallVideosList, ext('SmallVideosList')), VideoDetails: videoDetails() };

@@ -13,6 +13,8 @@ const SEARCH_MS = 500;
 export interface RssListScreenProps<T extends RssItem = RssItem> extends RemoteDataListScreenProps<T> {
   feedUrl?: string;
   shortcutId: string;
+  /** Shows one item. */
+  detailsScreen?: string;
   loadFeed: (schema: string, tag: string, shortcutId: string, options?: FeedLoadOptions) => unknown;
   loadNextFeedPage: (feed: readonly T[]) => unknown;
   invalidateFeed: (schema: string, tag: string, feedUrl: string) => unknown;
@@ -29,8 +31,8 @@ export interface RssListScreenState {
 export class RssListScreen<
   T extends RssItem = RssItem, P extends RssListScreenProps<T> = RssListScreenProps<T>, S extends RssListScreenState = RssListScreenState,
 > extends RemoteDataListScreen<T, P, S> {
-  /** The screen's operations, with those that a subclass adds. */
-  static createMapDispatchToProps = <Extra extends object>(extra = {} as Extra) => bindActions({ ...extra, next, loadFeed, loadNextFeedPage, invalidateFeed });
+  /** The screen's operations, with those that a subclass adds or replaces. */
+  static createMapDispatchToProps = <Extra extends object>(extra = {} as Extra) => bindActions({ next, loadFeed, loadNextFeedPage, invalidateFeed, ...extra });
 
   private readonly debouncedFetchData;
 

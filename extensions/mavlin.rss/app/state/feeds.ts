@@ -4,7 +4,8 @@ import { collection, find, invalidate, next, type ResourceDocument, type Success
 import { getAppId, getExtensionServiceUrl, getShortcut } from 'mavlin.application';
 
 const FEED = 'filter[url]';
-const DEFAULT_PAGE_LIMIT = 20, FRESH_SECONDS = 900;
+export const FRESH_SECONDS = 900;
+const DEFAULT_PAGE_LIMIT = 20;
 const HEADERS = { Accept: 'application/vnd.api+json' };
 
 export interface FeedLoadOptions {

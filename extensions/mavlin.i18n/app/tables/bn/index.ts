@@ -24,9 +24,10 @@ import { theme } from './mavlin.theme';
 import { ui } from './mavlin.ui';
 import { userProfile } from './mavlin.user-profile';
 import { webView } from './mavlin.web-view';
+import { youtube } from './mavlin.youtube';
 import { nuvelle } from './orvik.nuvelle';
 
 export const texts = {
-  mavlin: { application, audio, auth, books, camera, checklist, cms, deals, events, favorites, 'live-update': liveUpdate, loyalty, navigation, news, 'notification-center': notificationCenter, permissions, places, podcast, 'push-notifications': pushNotifications, rss, social, theme, ui, 'user-profile': userProfile, 'web-view': webView },
+  mavlin: { application, audio, auth, books, camera, checklist, cms, deals, events, favorites, 'live-update': liveUpdate, loyalty, navigation, news, 'notification-center': notificationCenter, permissions, places, podcast, 'push-notifications': pushNotifications, rss, social, theme, ui, 'user-profile': userProfile, 'web-view': webView, youtube },
   orvik: { nuvelle },
 };

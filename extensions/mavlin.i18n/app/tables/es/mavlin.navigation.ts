@@ -48,6 +48,8 @@ export const navigation = {
     '6894c7d1b3e8fa2e40719c04': 'películas tranquilas',
     '6894c7d1b3e8fa2e40719c05': 'mañanas lentas',
     '6894c7d1b3e8fa2e40719c06': 'el cuaderno de las matronas',
+    '6894c7d1b3e8fa2e40719c07': 'el blog de un papá',
+    '6894c7d1b3e8fa2e40719c08': 'la matrona enseña',
     'b2eca91becc1c3db3fe1ae44': 'avisos', // messages
     '4295023278611375f142cc9b': 'buzón', // inbox
     '35387fe1b3580dcdf067f331': 'temas', // topics

@@ -48,6 +48,8 @@ export const navigation = {
     '6894c7d1b3e8fa2e40719c04': 'filmes tranquilos',
     '6894c7d1b3e8fa2e40719c05': 'manhãs lentas',
     '6894c7d1b3e8fa2e40719c06': 'o caderno das parteiras',
+    '6894c7d1b3e8fa2e40719c07': 'o blog de um pai',
+    '6894c7d1b3e8fa2e40719c08': 'a parteira mostra',
     'b2eca91becc1c3db3fe1ae44': 'avisos', // messages
     '4295023278611375f142cc9b': 'recebidas', // inbox
     '35387fe1b3580dcdf067f331': 'temas', // topics

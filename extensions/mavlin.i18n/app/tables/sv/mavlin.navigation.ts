@@ -48,6 +48,8 @@ export const navigation = {
     '6894c7d1b3e8fa2e40719c04': 'stillsamma filmer',
     '6894c7d1b3e8fa2e40719c05': 'lugna morgnar',
     '6894c7d1b3e8fa2e40719c06': 'barnmorskans anteckningar',
+    '6894c7d1b3e8fa2e40719c07': 'en pappas blogg',
+    '6894c7d1b3e8fa2e40719c08': 'barnmorskan visar',
     'b2eca91becc1c3db3fe1ae44': 'notiser', // messages
     '4295023278611375f142cc9b': 'inkorg', // inbox
     '35387fe1b3580dcdf067f331': 'ämnen', // topics

@@ -1,0 +1,37 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { SuccessAction } from '@mavlin/vorsa-io';
+import { behave, openScreen } from '../../../sample/testing';
+import { ext } from './ext';
+import { readBlogAddress } from './services/findPosts';
+import { readPosts } from './services/readPosts';
+
+test.each([
+  ['https://dad.example', 'https://dad.example', undefined],
+  ['https://dad.example/feed/?x=1', 'https://dad.example', undefined],
+  ['https://dad.example/blog/category/nights/feed', 'https://dad.example/blog', 'nights'],
+  ['https://dad.example/category/days/outside/', 'https://dad.example', 'outside'],
+  ['https://dad.example/tag/soup', 'https://dad.example', undefined],
+])('%s belongs to %s, category %s', (address, blog, category) => { expect(readBlogAddress(address)).toEqual({ blog, category }); });
+
+const POSTS = 'https://dad.example/wp-json/wp/v2/posts?';
+test.each([
+  ['page=1&per_page=20&categories=4', '2', `${POSTS}page=2&per_page=20&categories=4`],
+  ['page=9&per_page=20', '10', `${POSTS}page=10&per_page=20`],
+  ['page=2&per_page=20', '2', null],
+  ['page=1&per_page=20', undefined, null],
+])('after %s of %s pages comes %s', (query, pages, next) => {
+  const post = { id: 7, title: { rendered: 'Dad&#8217;s <em>soup</em>' }, modified_gmt: '2026-12-01T08:00:00' };
+  const meta = { endpoint: POSTS + query, response: { status: 200, headers: pages ? { 'x-wp-totalpages': pages } : {} } };
+  const page = readPosts({ payload: [post], meta } as unknown as SuccessAction);
+  expect(page.next).toBe(next);
+  expect(page.items).toMatchObject([{ id: '7', title: 'Dad’s soup', timeUpdated: '2026-12-01T08:00:00Z', imageAttachments: [] }]);
+});
+
+test('a blog that did not answer is asked again', async () => {
+  behave('failing', 'www');
+  await openScreen(ext('ArticlesListScreen'), { shortcut: { id: '6894c7d1b3e8fa2e40719c07', screens: [], settings: { feedUrl: 'https://www.nuvelle.example/blog' } } });
+  const again = await screen.findByText('TRY AGAIN');
+  behave('normal');
+  fireEvent.press(again);
+  await screen.findByText('The four o’clock shift');
+});

@@ -1,0 +1,42 @@
+import { htmlToText } from '@mavlin/ui';
+import { isRecord, type SuccessAction, type VorsaMeta } from '@mavlin/vorsa-io';
+import type { FeedPage, RssItem } from 'mavlin.rss';
+
+interface Post {
+  id: number;
+  link?: string;
+  /** In UTC, without saying so. */
+  modified_gmt?: string;
+  /** All texts are HTML. */
+  title?: { rendered?: string };
+  content?: { rendered?: string };
+  _embedded?: { author?: readonly { name?: string }[]; 'wp:featuredmedia'?: readonly { source_url?: string }[] };
+}
+
+function toItem({ id, link, modified_gmt: time, title, content, _embedded: { author, 'wp:featuredmedia': pictures } = {} }: Post): RssItem {
+  const picture = pictures?.[0]?.source_url;
+  return {
+    id: String(id),
+    type: 'mavlin.wordpress.news',
+    title: htmlToText(title?.rendered),
+    author: htmlToText(author?.[0]?.name),
+    body: content?.rendered,
+    link,
+    timeUpdated: time && `${time}Z`,
+    imageAttachments: picture ? [{ id: `picture-${id}`, src: picture }] : [],
+  };
+}
+
+const PAGE = /([?&]page=)(\d+)/;
+
+/** The same address with the next number, as long as the blog has that many pages. */
+function getNextPage({ endpoint = '', response }: VorsaMeta): string | null {
+  const next = Number(PAGE.exec(endpoint)?.[2]) + 1, pages = parseInt(response?.headers['x-wp-totalpages'] ?? '', 10);
+  return next <= pages ? endpoint.replace(PAGE, (_all, name: string) => name + String(next)) : null;
+}
+
+export function readPosts({ payload, meta }: SuccessAction): FeedPage {
+  if (Array.isArray(payload)) return { items: (payload.filter(isRecord) as readonly unknown[] as readonly Post[]).map(toItem), next: getNextPage(meta) };
+  console.warn('A blog has answered with something else than posts.');
+  return { items: [] };
+}

@@ -1,0 +1,44 @@
+import { htmlToText } from '@mavlin/ui';
+import type { SuccessAction } from '@mavlin/vorsa-io';
+import type { FeedPage, RssItem } from 'mavlin.rss';
+
+interface Video {
+  /** A text for an entry of a playlist. */
+  id?: string | { videoId?: string };
+  snippet?: {
+    title?: string;
+    description?: string;
+    publishedAt?: string;
+    thumbnails?: Readonly<Partial<Record<'medium' | 'standard', { url?: string }>>>;
+    resourceId?: { videoId?: string };
+  };
+  contentDetails?: { videoPublishedAt?: string };
+}
+
+const asHtml = (text = ''): string => text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/\n/g, '<br>');
+
+function toItem({ id, snippet = {}, contentDetails }: Video): readonly RssItem[] {
+  const { title, description, publishedAt, thumbnails, resourceId } = snippet;
+  const videoId = resourceId?.videoId ?? (typeof id === 'object' ? id.videoId : undefined);
+  if (!videoId) return [];
+  return [{
+    id: typeof id === 'string' ? id : videoId,
+    type: 'mavlin.youtube.videos',
+    title: htmlToText(title),
+    body: asHtml(description),
+    link: `https://youtube.com/watch?v=${videoId}`,
+    timeUpdated: contentDetails?.videoPublishedAt ?? publishedAt,
+    videoAttachments: [{
+      id: videoId,
+      // This site keeps no record of who watches.
+      src: `https://www.youtube-nocookie.com/embed/${videoId}?autoplay=1&playsinline=1`,
+      thumbnailUrl: thumbnails?.medium?.url ?? thumbnails?.standard?.url,
+    }],
+  }];
+}
+
+export function readVideos({ payload, meta: { endpoint = '' } }: SuccessAction): FeedPage {
+  const { items, nextPageToken } = (payload ?? {}) as { items?: readonly Video[]; nextPageToken?: string };
+  const next = nextPageToken && `${endpoint.replace(/&pageToken=[^&]*/, '')}&pageToken=${encodeURIComponent(nextPageToken)}`;
+  return { items: (items ?? []).flatMap(toItem), next };
+}

@@ -1,0 +1,23 @@
+import { HttpResponse } from 'msw';
+import { channel, type Film } from '../feeds/channel';
+import { addressOf } from '../hosts';
+import { at } from '../service';
+
+const toEntry = ({ id, title, description, published, file }: Film) => ({
+  id: `entry-${id}`,
+  snippet: { title, description, publishedAt: published, resourceId: { videoId: id }, thumbnails: { medium: { url: `${addressOf('media')}/video-${file}.webp` } } },
+  contentDetails: { videoPublishedAt: published },
+});
+
+// A frame is out of reach for the sample services, so the film comes from the page's own server.
+const player = ({ title, file }: Film) => `<!doctype html><title>${title}</title><body style="margin: 0; background: #000">
+  <video src="${globalThis.location?.origin}/sample/files/${file}.webm" controls autoplay muted playsinline style="display: block; width: 100vw; height: 100vh"></video>`;
+
+/** A site for videos: it belongs to others, so it has addresses of its own. */
+export const videoService = [
+  at('media', 'https://www.googleapis.com').get('/youtube/v3/playlistItems', () => HttpResponse.json({ items: channel.map(toEntry) })),
+  at('media', 'https://www.youtube-nocookie.com').get('/embed/:id', ({ params }) => {
+    const film = channel.find(({ id }) => id === params['id']);
+    return film ? HttpResponse.html(player(film)) : new HttpResponse(null, { status: 404 });
+  }),
+];
