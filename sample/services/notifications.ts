@@ -21,7 +21,7 @@ interface Written {
 }
 
 const cms = at('cms'), service = '/:appId/notifications';
-const PAGE = 6;
+const PAGE = 8;
 
 const read = memory<readonly number[]>('readNotifications', []);
 const written = memory<readonly Written[]>('writtenNotifications', [{

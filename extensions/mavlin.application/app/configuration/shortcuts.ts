@@ -106,10 +106,12 @@ const writeToAll = entry('5c4706b34b98f22bdd69fea9', 'send a message', 'send.png
 const messages = folder('b2eca91becc1c3db3fe1ae44', 'messages', 'message.png', [inbox, topics, reminders, writeToAll]);
 
 const myProfile = entry('712503766672656fc1896e1c', 'my profile', 'person.png', 'mavlin.user-profile.MyProfileScreen');
+const members = entry('68a5c2e7f0b94d13c86e5a71', 'members', 'people.png', 'mavlin.social.MembersScreen', { showAllUsers: true });
+const blockedMembers = entry('68a5c2e7f0b94d13c86e5a72', 'blocked members', 'blocked.png', 'mavlin.social.BlockedUsers');
 const language = entry('68e90cf4b126c048942d01af', 'language', 'language.png', 'mavlin.i18n.SelectLanguageScreen');
 const look = entry('68f098f512b0a6fd614271ed', 'look', 'look.png', 'mavlin.theme.ThemePickerScreen');
 const logOut = shortcut('2cf7cc4a09219908b69d8c97', { canonicalName: 'mavlin.auth.logoutAction', title: 'log out', icon: 'theme://logout.png', screens: [], action: 'mavlin.auth.logoutAction' });
-const mine = folder('0144aa227415e57abd343973', 'me', 'person.png', [myProfile, language, look, logOut]);
+const mine = folder('0144aa227415e57abd343973', 'me', 'person.png', [myProfile, members, blockedMembers, language, look, logOut]);
 const aboutUs = content('6861f3a0c27be915d04a8c20', 'about us', 'info.png', '3610700', [
   { canonicalType: 'mavlin.about.AboutScreen', canonicalName: 'mavlin.about.ClearNavbarMediumAboutScreen', settings: { navigationBarStyle: 'clear', imageSize: 'large' } },
 ]);

@@ -20,6 +20,8 @@ export function rules(): Style {
   return {
     'mavlin.notification-center.NotificationRow': {
       message: { color: messageColor }, unreadMessage: { color: messageColor, ...textFont(resolve, 'text', 'bold') }, timestamp,
+      noImage: { width: 67, height: 67, marginRight: medium, borderRadius: 4, alignItems: 'center', justifyContent: 'center', backgroundColor: resolve('primaryButtonBackgroundColor') },
+      noImageIcon: { color: accent },
       dot: { width: 10, height: 10, borderRadius: 5, marginLeft: medium, backgroundColor: accent },
     },
     'mavlin.notification-center.NotificationDetailsScreen': {

@@ -20,6 +20,8 @@ export const NotificationDetailsScreen = connectStyle(ext('NotificationDetailsSc
   const dispatch = useDispatch<AppDispatch>();
   const { title, timestamp, summary = '', action, ...rest } = getRouteParams<{ notification: InboxNotification }>({ route }).notification ?? {};
   useLayoutEffect(() => { navigation?.setOptions(composeNavigationStyles(['noBorder'])); }, [navigation]);
+  // Some only bring the app to the front, and it is there already.
+  const leadsOn = !!(action?.type ?? action?.itemSchema);
   const view = unavailableInWeb(() => { dispatch(consumeNotification({ ...rest, ...action, action })); });
 
   return (
@@ -28,7 +30,7 @@ export const NotificationDetailsScreen = connectStyle(ext('NotificationDetailsSc
         {!!title && <Title role="heading" style={style?.['title']}>{title.toUpperCase()}</Title>}
         {!!timestamp && <Caption style={style?.['timestamp']}>{formatTimestamp(timestamp)}</Caption>}
         <SimpleHtml body={summary} style={style?.['message']} />
-        {!!action && <Button styleName="secondary" onPress={view} style={style?.['viewButton']}><Text>{I18n.t(ext('viewNotificationButton'))}</Text></Button>}
+        {leadsOn && <Button styleName="secondary" onPress={view} style={style?.['viewButton']}><Text>{I18n.t(ext('viewNotificationButton'))}</Text></Button>}
       </ScrollView>
     </Screen>
   );

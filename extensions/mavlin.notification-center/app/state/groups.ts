@@ -1,11 +1,12 @@
 import type { AppState, Thunk, UnknownAction } from '@mavlin/core';
-import { canHandleAction, find, getStatus, LOAD_SUCCESS, resource, setStatus, type RequestOptions, type VorsaAction } from '@mavlin/vorsa-io';
+import { canHandleAction, find, getStatus, invalidate, LOAD_SUCCESS, resource, setStatus, type RequestOptions, type VorsaAction } from '@mavlin/vorsa-io';
 import { SELECT_PUSH_NOTIFICATION_GROUPS, selectPushNotificationGroups, type GroupChange } from 'mavlin.push-notifications';
 import { ext } from '../ext';
 import { pagedList } from './pagedList';
 import { readGroup } from './read';
 import type { PushGroup } from './types';
 
+export const NOTIFICATIONS_SCHEMA = ext('notifications');
 export const GROUPS_SCHEMA = ext('groups');
 export const SELECTED_GROUPS_SCHEMA = ext('selectedGroups');
 
@@ -38,9 +39,12 @@ export const getSelectedGroups = (state: AppState): Topics => state[ext()].selec
 
 /** Loads the groups and what this device has of them. Those that everybody is to have are subscribed, unless she has left them. */
 export const fetchGroups = (options: RequestOptions = {}): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const before = String(getSelectedGroups(getState()));
   await dispatch(find(GROUPS_SCHEMA, '', {}, options));
   await dispatch(find(SELECTED_GROUPS_SCHEMA, '', { deviceToken: getState()[ext()].deviceToken }, options));
   const known = [...getSelectedGroups(getState()), ...getState()[ext()].manuallyUnsubscribedGroups];
   const added = getNotificationGroups(getState()).filter((group) => group.subscribeByDefault && !known.includes(topicOf(group))).map(topicOf);
   if (added.length) dispatch(selectPushNotificationGroups({ added }));
+  // An inbox that was opened before has asked for others.
+  if (String(getSelectedGroups(getState())) !== before) dispatch(invalidate(NOTIFICATIONS_SCHEMA));
 };

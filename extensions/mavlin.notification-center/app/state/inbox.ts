@@ -2,12 +2,11 @@ import type { AppState, Thunk, UnknownAction } from '@mavlin/core';
 import { createRequest, find, getStatus, invalidate, setStatus } from '@mavlin/vorsa-io';
 import { ext } from '../ext';
 import { getServiceAddress } from '../services/service';
-import { getNotificationGroups, getSelectedGroups, topicOf } from './groups';
+import { getNotificationGroups, getSelectedGroups, NOTIFICATIONS_SCHEMA, topicOf } from './groups';
 import { pagedList } from './pagedList';
 import { readNotification } from './read';
 import type { InboxNotification } from './types';
 
-export const NOTIFICATIONS_SCHEMA = ext('notifications');
 const READ = ['REQUEST', 'SUCCESS', 'ERROR'].map((outcome) => ext(`MARK_AS_READ_${outcome}`));
 
 type Inbox = readonly InboxNotification[];

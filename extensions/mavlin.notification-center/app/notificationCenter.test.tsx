@@ -1,0 +1,96 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { journeys, type AppState, type Thunk } from '@mavlin/core';
+import type { LocalNotification } from '@mavlin/device';
+import { Firebase } from 'mavlin.firebase';
+import { selectPushNotificationGroups } from 'mavlin.push-notifications';
+import { behave, configure, openScreen } from '../../../sample/testing';
+import { ext } from './ext';
+import { scheduleDailyMessages } from './services/dailyMessages';
+import { listAudiences } from './services/formOptions';
+import { callOff } from './services/ownNotifications';
+import { changeReminders } from './services/reminders';
+import { toForm, toScheduledNotification, type PushNotificationForm } from './services/scheduledNotification';
+import { onDay, toCome, toTimeText } from './services/timeOfDay';
+import { fetchGroups, getSelectedGroups } from './state';
+
+/** What the phone is to show, by its id. */
+const scheduled = new Map<string, LocalNotification>();
+const count = (kind: string) => [...scheduled.keys()].filter((id) => id.startsWith(kind)).length;
+const getState: Thunk<AppState> = (_dispatch, get) => get();
+
+beforeEach(() => {
+  scheduled.clear();
+  jest.spyOn(Firebase, 'scheduleLocalNotification').mockImplementation(async (notification) => { scheduled.set(notification.id!, notification); });
+  jest.spyOn(Firebase, 'getScheduledNotifications').mockImplementation(async () => [...scheduled].map(([id, notification]) => ({ ...notification, id })));
+  jest.spyOn(Firebase, 'cancelLocalNotification').mockImplementation(async (id) => { scheduled.delete(id); });
+});
+
+test.each([
+  ['2026-03-05T07:30:00+01:00', 9, '2026-07-02 07:30'],
+  ['2026-03-05T07:30:00+01:00', 7, '2026-07-01 07:30'],
+  ['2026-03-05T22:00:00-08:00', 7, '2026-07-01 22:00'],
+])('%s, asked for at %i, comes at %s: as it was written, whatever the season and the place', (text, hour, expected) => {
+  const now = new Date(2026, 6, 1, hour), [day = '', time = ''] = expected.split(' ');
+  const next = toCome(onDay(text, now), now);
+  expect(toTimeText(next)).toContain(`${day}T${time}`);
+});
+
+test('reminders, daily messages and journeys are called off each by themselves', async () => {
+  configure(ext(), {
+    reminder: { enabled: true, message: 'Drink something' },
+    scheduledNotificationsEnabled: true,
+    journeys: [{ id: 'welcome', active: true, notifications: [{ delay: 60, title: 'Still there?' }] }],
+  });
+  const { dispatch } = await openScreen(ext('NotificationSettingsScreen'));
+  await waitFor(() => expect(scheduled.get('reminder-0')).toMatchObject({ message: 'Drink something', isDaily: true }));
+  const actions = JSON.stringify(['one', 'two', 'three'].map((message) => ({ message })));
+  await scheduleDailyMessages({ data: { silent: 'true', isMultiple: 'true', numberOfMessages: '2', actions } }, dispatch(getState));
+  await act(async () => { await dispatch(journeys.triggerOccured('welcome')); });
+  expect([count('reminder'), count('daily'), count('journey')]).toEqual([1, 2, 1]);
+
+  await callOff('daily');
+  expect([count('reminder'), count('daily'), count('journey')]).toEqual([1, 0, 1]);
+  await act(() => dispatch(changeReminders({ remindMeToUseApp: false })));
+  expect([count('reminder'), count('journey')]).toEqual([0, 1]);
+  await act(async () => { await dispatch(journeys.cancelPendingJourney('welcome')); });
+  expect(scheduled.size).toBe(0);
+});
+
+test('topics for everybody are subscribed by themselves, but never again after she has left one', async () => {
+  const { dispatch } = await openScreen(ext('PushGroupsScreen'));
+  const topics = () => getSelectedGroups(dispatch(getState));
+  await waitFor(() => expect(topics()).toEqual(expect.arrayContaining(['group.pregnancy', 'group.newborn'])));
+  await act(async () => {
+    dispatch(selectPushNotificationGroups({ removed: ['group.pregnancy'] }));
+    await dispatch(fetchGroups());
+  });
+  expect(topics()).toContain('group.newborn');
+  expect(topics()).not.toContain('group.pregnancy');
+});
+
+test('a message that was opened is read, and what was loaded can be read without the service', async () => {
+  const app = await openScreen(ext('NotificationsScreen'));
+  fireEvent.press(await screen.findByText('Six wet nappies'));
+  const unread = screen.getAllByLabelText('Unread').length;
+  await waitFor(() => expect(screen.getAllByLabelText('Unread')).toHaveLength(unread - 1));
+  behave('failing', 'cms');
+  app.push(ext('NotificationsScreen'));
+  await act(() => new Promise((done) => { setTimeout(done, 100); }));
+  expect(screen.getByText('Six wet nappies')).toBeTruthy();
+});
+
+const form: PushNotificationForm = { audience: { type: 'broadcast' }, delivery: 'now', deliveryTime: new Date('2026-03-05T08:05:00Z'), target: 'app', url: '', shortcutId: '', title: 'Snow', message: 'Stay in' };
+const twins = [{ id: 3, name: 'Sport', tag: 'a' }, { id: 7, name: 'Sport', tag: 'b' }];
+
+test.each<[string, Partial<PushNotificationForm>, object]>([
+  ['to everybody, now', {}, { audience: { type: 'broadcast' }, target: { type: 'none' }, delivery: 'now' }],
+  ['to the second of two groups with one name', { audience: listAudiences(twins)[2]!.audience }, { audience: { type: 'group', groups: [{ id: 7 }] } }],
+  ['later, with a page', { delivery: 'scheduled', target: 'url', url: 'https://a.test' }, { deliveryTime: '2026-03-05T08:05:00.000Z', target: { type: 'url' } }],
+  ['with a shortcut', { target: 'screen', shortcutId: 's' }, {}],
+])('a message %s is sent as it was written, and read back so', (_name, changes, sent) => {
+  const written = { ...form, ...changes }, record = toScheduledNotification(written);
+  expect(record).toMatchObject(sent);
+  expect('deliveryTime' in record).toBe(written.delivery === 'scheduled');
+  const { audience: _audience, deliveryTime: _time, ...rest } = written;
+  expect(toForm({ id: 1, ...record, audience: written.audience })).toMatchObject(rest);
+});

@@ -1,0 +1,58 @@
+import assert from 'node:assert/strict';
+import type { Scenes, Visit } from './visit';
+
+const go = async (app: Visit, ...places: (string | RegExp)[]) => { for (const place of places) await app.tap(place); };
+/** The dots beside what she has not read. */
+const countUnread = (app: Visit) => app.page.getByLabel('Unread').filter({ visible: true }).count();
+
+export const scenes: Scenes = {
+  'a message of the inbox leads on, and stays read after a reload': async (app) => {
+    await app.open();
+    await go(app, 'more', 'messages', 'inbox');
+    await app.sees('Good that you are here');
+    const before = await countUnread(app);
+    await app.picture('inbox');
+    await app.tap('Six wet nappies');
+    await app.sees(/six heavy nappies/);
+    await app.picture('a message');
+    await app.tap('VIEW');
+    await app.sees('THE FIRST WEEKS 🌙');
+    await app.reload();
+    await go(app, 'more', 'messages', 'inbox');
+    await app.sees('Good that you are here');
+    assert.equal(await countUnread(app), before - 1);
+  },
+
+  'what a midwife writes to everybody arrives in the open app, and waits in the inbox': async (app) => {
+    app.expectError(/Failed to load resource/);
+    await app.open();
+    await go(app, 'more', /^me$/, 'my profile');
+    await app.write('Username or Email', 'ida');
+    await app.write(/^Password$/, 'nightshift');
+    await app.tap('Log In');
+    await go(app, 'more', 'messages', 'send a message', 'Create new push notification');
+    await go(app, /^App$/, /^Screen$/);
+    await app.write('Title', 'Snow');
+    await app.write('Message', 'Stay in, it is slippery.');
+    await app.tap('Create new push notification');
+    await app.sees('Message received');
+    await app.picture('a message has come');
+    await app.tap('Dismiss');
+    await app.page.goBack();
+    await app.tap('inbox');
+    await app.sees('Snow');
+  },
+
+  'she is reminded when she wants, also after a restart': async (app) => {
+    await app.open();
+    await go(app, 'more', 'messages', 'reminders', 'Set a time of reminder');
+    await app.write('Reminder 1', '21:30');
+    await app.picture('a time to be reminded');
+    await go(app, 'CONFIRM', 'Cancel');
+    // The state is saved a moment after its last change.
+    await app.page.waitForTimeout(1500);
+    await app.reload();
+    await go(app, 'more', 'messages', 'reminders', 'Set a time of reminder');
+    assert.equal(await app.page.getByLabel('Reminder 1').inputValue(), '21:30');
+  },
+};
