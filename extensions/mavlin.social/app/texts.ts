@@ -21,6 +21,7 @@ export const en = {
       cancelCommentSelectionOption: 'Cancel',
       requestFailedToastTitle: 'Request failed',
       likeStateRequestFailedMessage: "We couldn't process your request. If the issue continues, contact our support team for assistance.",
+      likeActionRequestFailedMessage: "We couldn't process your like request. Please try again, and if the issue continues, contact our support team for assistance.",
 
       // Writing
       newStatusTitle: 'NEW STATUS',
@@ -61,8 +62,40 @@ export const en = {
       reportOptionAbuse: "It's abusive",
       reportSuccessTitle: 'Report sent',
       reportSuccessMessage: 'Your report has been sent to our administrators.',
+      reportOption: 'Report',
+      unblockOption: 'Unblock user',
+      emptyBlockedUsersListMessage: "You haven't blocked anyone yet.",
       openMentionedUserErrorTitle: 'Invalid user',
       openMentionedUserErrorDescription: "We couldn't find a user with this username",
+      mentionListPlaceholder: 'Start typing to search for users...',
+      mentionListNoResults: 'No users matching that tag',
+
+      // Searching for them
+      searchScreenTitle: 'Search user profiles',
+      mapButtonTitle: 'Map',
+      usersSearchButtonTitle: 'Users',
+      navBarSearchPlaceholder: 'Search',
+      emptyStartSearchListMessage: 'Enter a term to search or apply filters to refine your results.',
+      emptySearchListTitle: 'No results found',
+      emptySearchListMessage: "Your search '{{text}}' did not match any profiles.",
+      filtersModalTitle: 'Filters',
+      filtersModalApplyButtonTitle: 'Apply & search',
+      filtersModalCancelButtonTitle: 'Cancel',
+      firstNameFilter: 'First name',
+      lastNameFilter: 'Last name',
+      nickFilter: 'Nick',
+
+      // Push messages
+      settingsScreentitle: 'SETTINGS',
+      settingsScreenSubtitle: 'Send me a push notification for',
+      commentsOnMyStatuses: 'Comments on my statuses',
+      likesOnMyStatuses: 'Likes on my statuses',
+      taggedOnStatuses: 'Mentions',
+      newLikeNotificationForegroundTitle: 'New Like',
+      newCommentNotificationForegroundTitle: 'New Comment',
+      newMentionNotificationForegroundTitle: 'New Mention',
+      messageReceivedAlertDismiss: 'Dismiss',
+      messageReceivedAlertView: 'View',
     },
   },
 };

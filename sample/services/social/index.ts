@@ -1,6 +1,7 @@
 import { HttpResponse, type JsonBodyType } from 'msw';
 import { at, document, refusal } from '../../service';
 import { getSender, type Account } from '../auth';
+import { likes } from './likes';
 import { describe, posts, type Post } from './posts';
 import { previewOf } from './previews';
 import { settings } from './settings';
@@ -80,5 +81,6 @@ export const social = [
     return preview ? json(preview) : refusal(404, 'social_preview_notFound');
   }),
   cloud.post('/mavlin.social/v1/reports', () => document(null)),
+  ...likes,
   ...settings,
 ];

@@ -1,3 +1,8 @@
 import { lateScreens } from '@mavlin/ui';
+import { loginRequired } from 'mavlin.auth';
 
-export const screens = lateScreens(() => import('./screens'), ['SocialWallScreen', 'StatusDetailsScreen', 'CreateStatusScreen']);
+const late = lateScreens(() => import('./screens'), [
+  'SocialWallScreen', 'StatusDetailsScreen', 'CreateStatusScreen', 'MembersScreen', 'SearchScreen', 'BlockedUsers', 'NotificationSettingsScreen',
+]);
+
+export const screens = { ...late, NotificationSettingsScreen: loginRequired(late.NotificationSettingsScreen) };

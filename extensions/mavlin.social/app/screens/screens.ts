@@ -1,10 +1,16 @@
 import { connectStyle } from '@mavlin/theme';
 import { connect } from 'react-redux';
 import { ext } from '../ext';
+import * as blocked from './BlockedUsers';
 import { CreateStatusScreen } from './CreateStatusScreen';
+import * as members from './MembersScreen';
+import { NotificationSettingsScreen } from './NotificationSettingsScreen';
+import { SearchScreen } from './SearchScreen';
 import * as wall from './SocialWallScreen';
 import { StatusDetailsScreen } from './StatusDetailsScreen';
 
 const SocialWallScreen = connect(wall.mapStateToProps, wall.mapDispatchToProps)(connectStyle(ext('SocialWallScreen'))(wall.SocialWallScreen));
+const MembersScreen = connect(members.mapStateToProps, members.mapDispatchToProps)(connectStyle(ext('MembersScreen'))(members.MembersScreen));
+const BlockedUsers = connect(blocked.mapStateToProps, blocked.mapDispatchToProps)(connectStyle(ext('BlockedUsers'))(blocked.BlockedUsers));
 
-export const screens = { SocialWallScreen, StatusDetailsScreen, CreateStatusScreen };
+export const screens = { SocialWallScreen, StatusDetailsScreen, CreateStatusScreen, MembersScreen, SearchScreen, BlockedUsers, NotificationSettingsScreen };

@@ -27,11 +27,5 @@ export const DEFAULT_USER_SETTINGS = {
   type: SOCIAL_SETTINGS_SCHEMA,
 } as const;
 
-/** Where a search for members looks; the ids are those of profile fields. */
-export const DEFAULT_USER_SEARCH_FILTERS = [
-  { title: 'First name', id: 'firstName' },
-  { title: 'Last name', id: 'lastName' },
-  { title: 'Nick', id: 'nick' },
-] as const;
-/** A field of the app's own profile form can be searched when both fit. */
-export const SEARCHABLE_FIELD_TYPES = { types: ['string', 'location'], formats: ['string', 'location'] } as const;
+/** Where a search for members looks unless she chooses other fields of their profiles. */
+export const DEFAULT_USER_SEARCH_FILTERS = ['firstName', 'lastName', 'nick'] as const;

@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import type { AppState } from '@mavlin/core';
+import { EmptyStateView } from '@mavlin/ui';
+import { inBackground, next } from '@mavlin/vorsa-io';
+import { RemoteDataListScreen, type RemoteDataListScreenProps } from 'mavlin.application';
+import type { User } from 'mavlin.auth';
+import { MemberView } from '../components/members/MemberView';
+import { loadBlockedUsers } from '../services/users';
+import { getBlockedUsersData, getBlockedUsersIds } from '../state';
+import { text } from '../texts';
+
+export interface BlockedUsersProps extends RemoteDataListScreenProps<User> {
+  ids: readonly string[];
+  loadBlockedUsers: () => unknown;
+}
+
+/** Whom the one who is signed in doesn't want to see, and the way back. */
+export class BlockedUsers extends RemoteDataListScreen<User, BlockedUsersProps> {
+  /** The list that was loaded last may be that of another member. */
+  override refreshData(isComing = false): void {
+    if (isComing) this.fetchData();
+  }
+
+  override componentDidUpdate({ ids }: BlockedUsersProps): void {
+    if (ids !== this.props.ids) this.fetchData();
+  }
+
+  override fetchData(): void {
+    inBackground(this.props.loadBlockedUsers());
+  }
+
+  override renderRow(user: User): ReactNode {
+    return <MemberView user={user} />;
+  }
+
+  override renderData(data: readonly User[]): ReactNode {
+    return this.props.ids.length ? super.renderData(data) : <EmptyStateView icon="comments" message={text('emptyBlockedUsersListMessage')} />;
+  }
+}
+
+export const mapStateToProps = (state: AppState) => ({ data: getBlockedUsersData(state), ids: getBlockedUsersIds(state) });
+export const mapDispatchToProps = { loadBlockedUsers, next: (list: readonly User[]) => next(list) };
