@@ -1,20 +1,8 @@
 import { addressOf } from '../../hosts';
+import type { Account } from './Account';
 import { neighbours } from './neighbours';
 
-export interface Account {
-  id: string;
-  /** The number by which older services know her. */
-  legacyId: number;
-  email?: string;
-  /** The hash of what only she knows: her password, or the id of an anonymous account. */
-  secret: string;
-  anonymous?: boolean;
-  /** Nobody has approved it yet. */
-  isPending?: boolean;
-  profile: { appRole: 'user' | 'admin'; nick?: string; firstName?: string; lastName?: string; name?: string; image?: string; [field: string]: unknown };
-  /** Has been sent to her, to set a new password with. */
-  code?: string;
-}
+export type { Account };
 
 /** Who has an account before anybody has made one. Sign in as anna@example.com with the password "sleepwell". */
 export const members: readonly Account[] = [

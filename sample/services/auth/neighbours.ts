@@ -1,5 +1,5 @@
 import { addressOf } from '../../hosts';
-import type { Account } from './members';
+import type { Account } from './Account';
 
 /** The others on the wall. Nobody signs in as one of them: no password has an empty hash. */
 const neighbour = (legacyId: number, nick: string, name: string, picture: string, location: string, description: string): Account => {
