@@ -44,6 +44,18 @@ export const accountsService = [
     return document(found.map(toResource));
   }),
 
+  auth.post(`${realm}/users/actions/search`, async ({ request }) => {
+    const { query, queryFields } = await readAttributes<{ query: string; queryFields: readonly string[] }>(request), asked = new URL(request.url).searchParams;
+    const wanted = query.replace(/^%|%$/g, '').toLowerCase(), start = Number(asked.get('page[offset]') ?? 0), size = Number(asked.get('page[limit]') ?? 20);
+    const valueOf = (account: Account, path: string) => path.split('.').reduce<unknown>((value, key) => (value as Record<string, unknown> | undefined)?.[key], account);
+    const found = (await accounts.read()).filter((account) =>
+      !account.isPending && !account.anonymous && queryFields.some((path) => String(valueOf(account, path) ?? '').toLowerCase().includes(wanted)));
+    if (asked.get('sort') === 'profile.nick') found.sort((one, other) => (one.profile.nick ?? '').localeCompare(other.profile.nick ?? ''));
+    const more = new URL(request.url);
+    more.searchParams.set('page[offset]', String(start + size));
+    return document(found.slice(start, start + size).map(toResource), { links: { next: start + size < found.length ? String(more) : null } });
+  }),
+
   auth.get(`${realm}/users/:id`, async ({ request, params }) => {
     const sender = await getSender(request), asked = String(params['id']);
     if (asked === 'me' && !sender) return refuse();

@@ -58,6 +58,27 @@ export function rules(): Style {
       userNameSkeleton: bar('40%'), longContentLineWidth: bar('90%', 10), shortContentLineWidth: bar('80%', 10),
     },
 
+    'mavlin.social.MemberView': {
+      container: { ...paper, paddingLeft: width(15), paddingRight: small, borderBottomWidth: 1, borderColor: line },
+      member: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
+      moreIcon: { color: resolve('mavlin.navigation', 'navBarIconsColor') },
+    },
+    'mavlin.social.MembersScreen': { screen: paper },
+    'mavlin.social.BlockedUsers': { screen: paper },
+    'mavlin.social.SearchScreen': {
+      searchBar: { paddingRight: medium },
+      // The filters stand beside it.
+      searchInput: { searchTextInput: { width: (resolve<number>('sizes.window.width') ?? 375) - width(165) } },
+      badge: { ...circle(18), ...centred, position: 'absolute', top: 0, right: -4, backgroundColor: resolve('buttonBackgroundColor') },
+      badgeText: { color: resolve('buttonText.color'), fontSize: 11, lineHeight: 14 },
+      list: { listContent: { flexGrow: 1 } },
+    },
+    'mavlin.social.FiltersModal': {
+      options: { flexGrow: 0, maxHeight: height(400) },
+      option: { flexDirection: 'row', alignItems: 'center', gap: medium, minHeight: 52, paddingHorizontal: medium },
+      buttons: { gap: medium, padding: medium },
+    },
+
     'mavlin.social.WallHeader': {
       container: { ...paper, borderBottomWidth: 1, borderColor: line },
       row: { gap: small, paddingLeft: width(15), paddingRight: small, paddingVertical: small },

@@ -68,7 +68,7 @@ export const SearchScreen = connectStyle(ext('SearchScreen'))(({ navigation, sty
   return (
     <Screen styleName="paper">
       <View styleName="horizontal v-center" style={style?.['searchBar']}>
-        <View styleName="flexible"><SearchInput placeholder={text('navBarSearchPlaceholder')} input={typed} onChangeText={setTyped} onClearPress={() => { setTyped(''); }} /></View>
+        <View styleName="flexible"><SearchInput placeholder={text('navBarSearchPlaceholder')} input={typed} onChangeText={setTyped} onClearPress={() => { setTyped(''); }} style={style?.['searchInput'] as Readonly<Record<string, Style>> | undefined} /></View>
         <Button styleName="clear tight" aria-label={`${text('filtersModalTitle')}: ${filters.length}`} onPress={() => { setFiltering(true); }}>
           <Icon name="filters" />
           <View style={style?.['badge']}><Caption style={style?.['badgeText']}>{filters.length}</Caption></View>

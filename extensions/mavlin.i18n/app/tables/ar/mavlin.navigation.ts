@@ -29,6 +29,8 @@ export const navigation = {
     '68235c702fa7b5c74e561c3d': 'المتجر', // shop
     '0144aa227415e57abd343973': 'أنا', // me
     '712503766672656fc1896e1c': 'ملفي', // my profile
+    '68a5c2e7f0b94d13c86e5a71': 'العضوات', // members
+    '68a5c2e7f0b94d13c86e5a72': 'المحظورون', // blocked members
     '68e90cf4b126c048942d01af': 'اللغة', // language
     '68f098f512b0a6fd614271ed': 'المظهر', // look
     '2cf7cc4a09219908b69d8c97': 'خروج', // log out
@@ -36,6 +38,7 @@ export const navigation = {
     '6861f3a0c27be915d04a8c11': 'أماكن', // places
     '6861f3a0c27be915d04a8c12': 'أماكني', // my places
     '6861f3a0c27be915d04a8c13': 'فعاليات', // events
+    '6861f3a0c27be915d04a8c14': 'في مدينتنا',
     '6861f3a0c27be915d04a8c20': 'من نحن', // about us
     '68452ccb300e831591ca5fb4': 'المساعدة', // help
     '68a5c2e7f0b94d13c86e5a70': 'مجتمعنا 💬', // community

@@ -29,6 +29,8 @@ export const navigation = {
     '68235c702fa7b5c74e561c3d': 'দোকান', // shop
     '0144aa227415e57abd343973': 'আমি', // me
     '712503766672656fc1896e1c': 'আমার প্রোফাইল', // my profile
+    '68a5c2e7f0b94d13c86e5a71': 'সদস্যরা', // members
+    '68a5c2e7f0b94d13c86e5a72': 'যাঁদের ব্লক করেছেন', // blocked members
     '68e90cf4b126c048942d01af': 'ভাষা', // language
     '68f098f512b0a6fd614271ed': 'থিম', // look
     '2cf7cc4a09219908b69d8c97': 'লগ আউট', // log out
@@ -36,6 +38,7 @@ export const navigation = {
     '6861f3a0c27be915d04a8c11': 'জায়গা', // places
     '6861f3a0c27be915d04a8c12': 'আমার জায়গা', // my places
     '6861f3a0c27be915d04a8c13': 'অনুষ্ঠান', // events
+    '6861f3a0c27be915d04a8c14': 'আমাদের শহরে',
     '6861f3a0c27be915d04a8c20': 'আমাদের কথা', // about us
     '68452ccb300e831591ca5fb4': 'সাহায্য', // help
     '68a5c2e7f0b94d13c86e5a70': 'আড্ডা 💬', // community

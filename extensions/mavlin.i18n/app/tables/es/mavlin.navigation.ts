@@ -29,6 +29,8 @@ export const navigation = {
     '68235c702fa7b5c74e561c3d': 'tienda', // shop
     '0144aa227415e57abd343973': 'yo', // me
     '712503766672656fc1896e1c': 'mi perfil', // my profile
+    '68a5c2e7f0b94d13c86e5a71': 'miembros', // members
+    '68a5c2e7f0b94d13c86e5a72': 'bloqueados', // blocked members
     '68e90cf4b126c048942d01af': 'idioma', // language
     '68f098f512b0a6fd614271ed': 'aspecto', // look
     '2cf7cc4a09219908b69d8c97': 'salir', // log out
@@ -36,6 +38,7 @@ export const navigation = {
     '6861f3a0c27be915d04a8c11': 'lugares', // places
     '6861f3a0c27be915d04a8c12': 'mis lugares', // my places
     '6861f3a0c27be915d04a8c13': 'eventos', // events
+    '6861f3a0c27be915d04a8c14': 'en nuestra ciudad',
     '6861f3a0c27be915d04a8c20': 'quiénes somos', // about us
     '68452ccb300e831591ca5fb4': 'ayuda', // help
     '68a5c2e7f0b94d13c86e5a70': 'comunidad 💬', // community

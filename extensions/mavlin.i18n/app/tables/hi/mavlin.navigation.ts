@@ -29,6 +29,8 @@ export const navigation = {
     '68235c702fa7b5c74e561c3d': 'दुकान', // shop
     '0144aa227415e57abd343973': 'मैं', // me
     '712503766672656fc1896e1c': 'मेरी प्रोफ़ाइल', // my profile
+    '68a5c2e7f0b94d13c86e5a71': 'सदस्य', // members
+    '68a5c2e7f0b94d13c86e5a72': 'ब्लॉक किए गए', // blocked members
     '68e90cf4b126c048942d01af': 'भाषा', // language
     '68f098f512b0a6fd614271ed': 'थीम', // look
     '2cf7cc4a09219908b69d8c97': 'लॉग आउट', // log out
@@ -36,6 +38,7 @@ export const navigation = {
     '6861f3a0c27be915d04a8c11': 'जगहें', // places
     '6861f3a0c27be915d04a8c12': 'मेरी जगहें', // my places
     '6861f3a0c27be915d04a8c13': 'कार्यक्रम', // events
+    '6861f3a0c27be915d04a8c14': 'हमारे शहर में',
     '6861f3a0c27be915d04a8c20': 'हमारे बारे में', // about us
     '68452ccb300e831591ca5fb4': 'मदद', // help
     '68a5c2e7f0b94d13c86e5a70': 'साथ-साथ 💬', // community

@@ -29,6 +29,8 @@ export const navigation = {
     '68235c702fa7b5c74e561c3d': 'butik', // shop
     '0144aa227415e57abd343973': 'jag', // me
     '712503766672656fc1896e1c': 'min profil', // my profile
+    '68a5c2e7f0b94d13c86e5a71': 'medlemmar', // members
+    '68a5c2e7f0b94d13c86e5a72': 'blockerade', // blocked members
     '68e90cf4b126c048942d01af': 'språk', // language
     '68f098f512b0a6fd614271ed': 'utseende', // look
     '2cf7cc4a09219908b69d8c97': 'logga ut', // log out
@@ -36,6 +38,7 @@ export const navigation = {
     '6861f3a0c27be915d04a8c11': 'platser', // places
     '6861f3a0c27be915d04a8c12': 'mina platser', // my places
     '6861f3a0c27be915d04a8c13': 'på gång', // events
+    '6861f3a0c27be915d04a8c14': 'i vår stad',
     '6861f3a0c27be915d04a8c20': 'om oss', // about us
     '68452ccb300e831591ca5fb4': 'hjälp', // help
     '68a5c2e7f0b94d13c86e5a70': 'gemenskap 💬', // community
