@@ -1,4 +1,5 @@
 import { feeds, type FeedItem } from '../feeds';
+import { town } from '../feeds/town';
 import { addressOf } from '../hosts';
 import { at, document } from '../service';
 
@@ -19,8 +20,12 @@ const toResource = (type: string, { id, images = [], videos = [], audio, ...attr
   },
 });
 
-/** The feed proxy: it reads the feeds of others, and gives their items page by page. */
+/** The feed proxy: it reads the feeds and calendars of others. Feeds come page by page. */
 export const proxy = [
+  at('proxy').get('/v1/proxy/ical/events/', ({ request }) => {
+    const from = new URL(request.url).searchParams.get('filter[endDate]') ?? '';
+    return document(town.filter(({ endDate = '' }) => endDate >= from).map(({ id, ...attributes }) => ({ type: 'mavlin.proxy.ical.events', id, attributes: attributes as Record<string, string> })));
+  }),
   at('proxy').get('/v1/apps/:appId/proxy/resources/:type', async ({ request, params }) => {
     const address = new URL(request.url), asked = address.searchParams;
     const valuesOf = (name: string) => asked.getAll(name).flatMap((value) => value.split(','));

@@ -3,7 +3,7 @@ import { Alert, Platform } from 'react-native';
 import { regionAround } from 'mavlin.cms';
 import { at, document, getQueries, openScreen, server } from '../../../sample/testing';
 import { ext } from './ext';
-import { formatDate, toMoment } from './services/times';
+import { formatDate, formatStart, spanOf, toMoment } from './services/times';
 import { EVENTS_SCHEME } from './state';
 
 const mockCalendar = { createEventInCalendarAsync: jest.fn(), requestCalendarPermissionsAsync: jest.fn() };
@@ -23,6 +23,12 @@ test.each([
 ])('%s means %s', (text, instant) => {
   expect(toMoment(text)?.toISOString()).toBe(instant);
   expect(!!formatDate(text)).toBe(!!instant);
+});
+
+test('a day without a time is a whole one, and an event may take several', () => {
+  const weekend = { startTime: '2026-05-30', endTime: '2026-05-31' };
+  expect([formatStart(weekend), formatStart({ startTime: '2026-05-30', endTime: '2026-05-30' })]).toEqual(['May 30 – May 31', 'May 30']);
+  expect(spanOf(weekend)).toEqual({ start: new Date(2026, 4, 30), end: new Date(2026, 5, 1) });
 });
 
 test('a map holds all events with some room around them, and a single one with what is near it', () => {

@@ -1,10 +1,14 @@
 import { I18n } from '@mavlin/core';
 import { Button, Icon, Text } from '@mavlin/ui';
 import { ext } from '../ext';
+import { toMoment } from '../services/times';
+import type { EventItem } from '../state';
 
-interface Props { onPress: () => void; hasText?: boolean; styleName?: string }
+interface Props { event: EventItem; onPress: () => void; hasText?: boolean; styleName?: string }
 
-export const AddToCalendarButton = ({ onPress, hasText, styleName = 'clear tight' }: Props) => {
+/** Nothing for an event of which nobody knows when it is. */
+export const AddToCalendarButton = ({ event, onPress, hasText, styleName = 'clear tight' }: Props) => {
+  if (!toMoment(event.startTime)) return null;
   const text = I18n.t(ext('addToCalendarButton'));
   return (
     <Button styleName={styleName} onPress={onPress} aria-label={text}>

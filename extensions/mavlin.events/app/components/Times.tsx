@@ -1,15 +1,15 @@
 import { Caption, Divider } from '@mavlin/ui';
-import { formatDate } from '../services/times';
+import { formatDate, formatStart, isWholeDay } from '../services/times';
 import type { EventItem } from '../state';
 
 /** When it begins and, below a short line, when it ends. */
-export const Times = ({ event: { startTime, endTime } }: { event: EventItem }) => (
+export const Times = ({ event }: { event: EventItem }) => (
   <>
-    <Caption>{formatDate(startTime)}</Caption>
-    {!!endTime && (
+    <Caption>{formatStart(event)}</Caption>
+    {!!event.endTime && !isWholeDay(event.startTime) && (
       <>
         <Divider styleName="line center" />
-        <Caption>{formatDate(endTime)}</Caption>
+        <Caption>{formatDate(event.endTime)}</Caption>
       </>
     )}
   </>

@@ -10,7 +10,7 @@ const Headline = ({ event, buttonStyle = '' }: Props & { buttonStyle?: string })
   <>
     <Title styleName="md-gutter-bottom">{event.name?.toUpperCase()}</Title>
     <Times event={event} />
-    <AddToCalendarButton hasText styleName={`lg-gutter-top ${buttonStyle}`} onPress={() => { addToCalendar(event).catch(console.warn); }} />
+    <AddToCalendarButton event={event} hasText styleName={`lg-gutter-top ${buttonStyle}`} onPress={() => { addToCalendar(event).catch(console.warn); }} />
   </>
 );
 

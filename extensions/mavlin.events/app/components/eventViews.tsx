@@ -2,7 +2,7 @@ import { memo, useContext, type ReactNode } from 'react';
 import { Caption, Card, Divider, Image, ImageBackground, Row, Subtitle, Tile, Title, TouchableOpacity, View } from '@mavlin/ui';
 import { LocalizationContext } from 'mavlin.i18n';
 import { imageSource } from 'mavlin.layouts';
-import { formatDate } from '../services/times';
+import { formatStart } from '../services/times';
 import type { EventItem } from '../state';
 import { AddToCalendarButton } from './AddToCalendarButton';
 import { Times } from './Times';
@@ -17,7 +17,7 @@ export interface EventViewProps {
 interface Parts { event: EventItem; name: string; time: ReactNode; picture: ReturnType<typeof imageSource>; add: ReactNode; onAdd: () => void }
 
 /** One event of a list. The whole of it leads to its details; `arrange` says how its parts stand together. */
-const eventView = (arrange: (parts: Parts) => ReactNode, styleName = '') => memo(function EventView({ event, onPress, action }: EventViewProps) {
+export const eventView = (arrange: (parts: Parts) => ReactNode, styleName = '') => memo(function EventView({ event, onPress, action }: EventViewProps) {
   // The time is said in the user's language.
   useContext(LocalizationContext);
   const onAdd = () => { action(event); };
@@ -26,9 +26,9 @@ const eventView = (arrange: (parts: Parts) => ReactNode, styleName = '') => memo
       {arrange({
         event,
         name: event.name ?? '',
-        time: <Caption styleName="collapsible">{formatDate(event.startTime)}</Caption>,
+        time: <Caption styleName="collapsible">{formatStart(event)}</Caption>,
         picture: imageSource(event.image?.url),
-        add: <AddToCalendarButton onPress={onAdd} />,
+        add: <AddToCalendarButton event={event} onPress={onAdd} />,
         onAdd,
       })}
     </TouchableOpacity>
@@ -104,7 +104,7 @@ export const FeaturedEventView = eventView(({ event, picture, name, onAdd }) => 
       <Tile styleName="text-centric">
         <Title styleName="md-gutter-bottom">{name.toUpperCase()}</Title>
         <Times event={event} />
-        <AddToCalendarButton hasText styleName="md-gutter-top" onPress={onAdd} />
+        <AddToCalendarButton event={event} hasText styleName="md-gutter-top" onPress={onAdd} />
       </Tile>
     </ImageBackground>
   </View>

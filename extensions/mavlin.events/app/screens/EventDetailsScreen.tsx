@@ -14,7 +14,7 @@ interface Props extends ContentItemProps<EventItem> { style?: { sectionHeader?: 
 const text = (key: string) => I18n.t(`mavlin.cms.${key}`);
 
 /** One event, below a header that says what it is called and when it is. */
-const eventDetails = (styleName: string, Header: ComponentType<{ event: EventItem }>) => withContentItem<EventItem>(EVENTS_SCHEME, connectStyle(ext(styleName))(({ item: event, navigation, route, style }: Props) => {
+const eventDetails = (styleName: string, Header: ComponentType<{ event: EventItem }>, schema: string = EVENTS_SCHEME) => withContentItem<EventItem>(schema, connectStyle(ext(styleName))(({ item: event, navigation, route, style }: Props) => {
   const { name, image, location, rsvpLink } = event;
   const { navigationBarStyle, hideMap } = getRouteParams<Params>({ route }).screenSettings ?? {};
   const isClear = navigationBarStyle === 'clear', hasImage = !!image?.url;
@@ -53,3 +53,5 @@ const eventDetails = (styleName: string, Header: ComponentType<{ event: EventIte
 
 export const LargeEventDetailsScreen = eventDetails('LargeEventDetailsScreen', LargeHeader);
 export const MediumEventDetailsScreen = eventDetails('MediumEventDetailsScreen', MediumHeader);
+/** For events that another extension keeps under a type of its own. */
+export const eventDetailsOf = (schema: string) => eventDetails('MediumEventDetailsScreen', MediumHeader, schema);

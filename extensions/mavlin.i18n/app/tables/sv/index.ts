@@ -9,6 +9,7 @@ import { cms } from './mavlin.cms';
 import { deals } from './mavlin.deals';
 import { events } from './mavlin.events';
 import { favorites } from './mavlin.favorites';
+import { icalEvents } from './mavlin.ical-events';
 import { liveUpdate } from './mavlin.live-update';
 import { loyalty } from './mavlin.loyalty';
 import { navigation } from './mavlin.navigation';
@@ -28,6 +29,6 @@ import { youtube } from './mavlin.youtube';
 import { nuvelle } from './orvik.nuvelle';
 
 export const texts = {
-  mavlin: { application, audio, auth, books, camera, checklist, cms, deals, events, favorites, 'live-update': liveUpdate, loyalty, navigation, news, 'notification-center': notificationCenter, permissions, places, podcast, 'push-notifications': pushNotifications, rss, social, theme, ui, 'user-profile': userProfile, 'web-view': webView, youtube },
+  mavlin: { application, audio, auth, books, camera, checklist, cms, deals, events, favorites, 'ical-events': icalEvents, 'live-update': liveUpdate, loyalty, navigation, news, 'notification-center': notificationCenter, permissions, places, podcast, 'push-notifications': pushNotifications, rss, social, theme, ui, 'user-profile': userProfile, 'web-view': webView, youtube },
   orvik: { nuvelle },
 };

@@ -23,7 +23,7 @@ export const navigation = {
     '6894d3e5f7a1c2b460835d01': 'erbjudanden', // deals
     '6894d3e5f7a1c2b460835d02': 'mina erbjudanden', // my deals
     '68a1c4e7d2f05b9361e7a401': 'mitt kort', // my card
-    '68a1c4e7d2f05b9361e7a402': 'partner', // partner shops
+    '68a1c4e7d2f05b9361e7a402': 'poängbutiker', // partner shops
     '68a1c4e7d2f05b9361e7a403': 'belöningar', // rewards
     '68a1c4e7d2f05b9361e7a404': 'stämpelkort', // stamp cards
     '68235c702fa7b5c74e561c3d': 'butik', // shop

@@ -1,0 +1,3 @@
+export const icalEvents = {
+  noUrlMessage: 'أدخلي عنوان التقويم ثم أعيدي تحميل التطبيق.',
+};

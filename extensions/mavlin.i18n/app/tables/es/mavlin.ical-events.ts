@@ -1,0 +1,3 @@
+export const icalEvents = {
+  noUrlMessage: 'Indica la dirección del calendario y vuelve a cargar la app.',
+};

@@ -1,0 +1,3 @@
+export const icalEvents = {
+  noUrlMessage: 'कृपया कैलेंडर का पता दें और ऐप फिर से लोड करें।',
+};

@@ -1,0 +1,3 @@
+export const icalEvents = {
+  noUrlMessage: 'Informe o endereço do calendário e recarregue o app.',
+};

@@ -1,0 +1,3 @@
+export const icalEvents = {
+  noUrlMessage: 'Ange adressen till kalendern och ladda om appen.',
+};

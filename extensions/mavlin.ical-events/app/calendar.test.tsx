@@ -1,0 +1,48 @@
+import { screen } from '@testing-library/react-native';
+import { at, document, openScreen, server } from '../../../sample/testing';
+import { ext, EVENTS_PROXY_SCHEMA } from './ext';
+import { adaptEvent } from './services/adaptEvent';
+import { toInstant } from './services/toInstant';
+
+test.each([
+  ['2024-05-03', '18:30:00', 'UTC+02:00', '2024-05-03T16:30:00.000Z'],
+  ['2024-05-03', '18:30:00', 'UTC-05:00', '2024-05-03T23:30:00.000Z'],
+  ['2024-05-03', '18:30:00', 'UTC', '2024-05-03T18:30:00.000Z'],
+  ['2024-05-03', '18:30:00', '', '2024-05-03T18:30:00.000Z'],
+  ['2024-05-03', '18:30:00', 'Europe/Zagreb', '2024-05-03T16:30:00.000Z'],
+  ['2024-01-03', '18:30:00', 'Europe/Zagreb', '2024-01-03T17:30:00.000Z'],
+  // An hour before the clocks are put forward, and just after.
+  ['2024-03-31', '01:30:00', 'Europe/Zagreb', '2024-03-31T00:30:00.000Z'],
+  ['2024-03-31', '03:30:00', 'Europe/Zagreb', '2024-03-31T01:30:00.000Z'],
+  ['2024-05-03', '18:30:00', 'Moon/Tranquility', '2024-05-03T18:30:00.000Z'],
+  ['2024-05-03', undefined, 'UTC', undefined],
+])('%s %s in "%s" is %s', (date, time, zone, instant) => { expect(toInstant(date, time, zone)).toBe(instant); });
+
+test.each([
+  ['2024-05-03', '2024-05-04', '2024-05-03'],
+  ['2024-05-03', '2024-05-05', '2024-05-04'],
+  ['2024-05-03', '2024-05-03', '2024-05-03'],
+  ['2024-05-03', undefined, '2024-05-03'],
+])('whole days from %s until before %s end with %s', (startDate, endDate, endTime) => {
+  expect(adaptEvent({ allDay: true, startDate, endDate, startTime: '09:00:00' })).toMatchObject({ startTime: '2024-05-03', endTime });
+});
+
+const open = (settings: object) => openScreen(ext('EventsListScreen'), { shortcut: { id: 's', screens: [], settings } });
+
+test('what comes from today on is asked for, and shown as the events of the app are', async () => {
+  let asked: URLSearchParams | undefined;
+  server.use(at('proxy').get('/v1/proxy/ical/events/', ({ request }) => {
+    asked = new URL(request.url).searchParams;
+    return document([{ type: EVENTS_PROXY_SCHEMA, id: '1', attributes: { summary: 'Swap weekend', allDay: true, startDate: '2024-05-03', endDate: '2024-05-05' } }]);
+  }));
+  await open({ icalUrl: 'https://town.example/a.ics?x=1&y=2' });
+  await screen.findByText('Swap weekend');
+  screen.getByText('May 3 – May 4');
+  const now = new Date(), today = new Date(Date.UTC(now.getFullYear(), now.getMonth(), now.getDate())).toISOString().slice(0, 10);
+  expect([...asked!]).toEqual([['url', 'https://town.example/a.ics?x=1&y=2'], ['filter[endDate]', today], ['sort', 'startDate,-startTime']]);
+});
+
+test('a shortcut without a calendar says so', async () => {
+  await open({});
+  screen.getByText('Please specify an iCal URL and reload the app.');
+});

@@ -1,0 +1,7 @@
+export const en = {
+  mavlin: {
+    'ical-events': {
+      noUrlMessage: 'Please specify an iCal URL and reload the app.',
+    },
+  },
+};
