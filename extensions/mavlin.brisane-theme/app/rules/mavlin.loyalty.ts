@@ -28,7 +28,8 @@ export function rules(): Style {
     'mavlin.loyalty.RewardsGaugeProgressBar': {
       size: GAUGE,
       progressRadius: 115,
-      container: { width: GAUGE, height: GAUGE },
+      // It is open at the bottom.
+      container: { width: GAUGE, height: GAUGE, marginBottom: -medium },
       pointsLabel: { position: 'absolute', top: '40%', left: 0, right: 0 },
       // Its middle stands on the line.
       reward: { position: 'absolute', marginLeft: -18, marginTop: -18 },

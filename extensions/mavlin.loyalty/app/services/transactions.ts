@@ -9,7 +9,7 @@ import {
   AUTHORIZATIONS_SCHEMA, CMS_PUNCHCARDS_SCHEMA, getCardId, isPunchCard, PLACE_REWARDS_SCHEMA, PUNCH_REWARDS_SCHEMA, REWARDS_SCHEMA, TRANSACTIONS_SCHEMA,
   type Answer, type LoyaltyAuthorization, type LoyaltyReward, type TransactionData,
 } from '../state';
-import { refreshPoints } from './card';
+import { refreshCard, refreshPoints } from './card';
 import { text } from './text';
 
 const ERRORS = {
@@ -40,7 +40,7 @@ export const createTransaction = (body: TransactionBody, authorization: LoyaltyA
   const { authorizationType } = authorization, isByCashier = authorizationType === 'userId';
   const data = isByCashier ? { userId: getUser(getState())?.legacyId } : authorization.data;
   // A cashier has a card of her own, which must not get what is meant for the customer's.
-  const card = isByCashier ? authorization.cardId : getCardId(getState());
+  const card = isByCashier ? authorization.cardId : getCardId(getState()) ?? (await dispatch(refreshCard()));
   const attributes = { authorizations: [{ authorizationType, data }], ...body, card };
   const { payload } = await dispatch(create<Answer<{ transactionData?: TransactionData }>>(TRANSACTIONS_SCHEMA, { type: TRANSACTIONS_SCHEMA, attributes }));
   return payload.data?.attributes?.transactionData ?? {};

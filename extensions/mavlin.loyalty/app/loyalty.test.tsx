@@ -1,0 +1,113 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { AppDispatch, Thunk } from '@mavlin/core';
+import { Toast } from '@mavlin/device';
+import { completeSignIn, login } from 'mavlin.auth';
+import { Alert } from 'react-native';
+import { at, behave, configure, forgetAll, openScreen, server } from '../../../sample/testing';
+import { ext } from './ext';
+import { authorizeTransactionByBarCode } from './services/authorize';
+
+const mockOpenInModal = jest.fn();
+jest.mock('mavlin.navigation', () => ({ ...jest.requireActual<object>('mavlin.navigation'), openInModal: (...given: unknown[]) => { mockOpenInModal(...given); } }));
+
+let alert: jest.SpyInstance;
+beforeEach(async () => {
+  await forgetAll();
+  mockOpenInModal.mockClear();
+  alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+});
+afterEach(() => { jest.restoreAllMocks(); });
+
+/** A screen as a member sees it. */
+async function openAs(name: 'anna' | 'ida', screenName: string, params: object = {}) {
+  const app = await openScreen(ext('NoProgramScreen')), dispatch = app.dispatch as AppDispatch;
+  const run = (action: Thunk<unknown>) => act(async () => { await dispatch(action); });
+  await run(login(name, name === 'anna' ? 'sleepwell' : 'nightshift'));
+  await run(completeSignIn());
+  app.push(ext(screenName), { screenId: screenName, ...params });
+  return { ...app, run };
+}
+const category = (id: string) => ({ shortcut: { id: 's', screens: [], settings: { parentCategory: { id } } } });
+
+test('an app without a programme says so', async () => {
+  configure(ext(), { program: {} });
+  await openAs('anna', 'PlacesListScreen', category('3611200'));
+  expect(await screen.findAllByText('Turn on loyalty program in extension settings.')).toHaveLength(1);
+});
+
+const makeCard = jest.fn();
+const countCards = () => { server.use(at('loyalty').post('/v1/programs/:program/cards/', () => { makeCard(); })); };
+
+test('whose card can not be loaded gets no second one, but a button', async () => {
+  countCards();
+  behave('failing', 'loyalty');
+  await openAs('anna', 'PointsCardScreen');
+  await screen.findByText('Unexpected error occurred.');
+  behave('normal');
+  fireEvent.press(screen.getByText('TRY AGAIN'));
+  await screen.findByText('32');
+  expect(makeCard).not.toHaveBeenCalled();
+});
+
+test('a cashier scans a customer, who gets the points; anything else is no card', async () => {
+  countCards();
+  const toast = jest.spyOn(Toast, 'showError').mockImplementation(() => {});
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  const { push } = await openAs('ida', 'PointsCardScreen');
+  const see = async (data: string) => {
+    const camera = await waitFor(() => screen.UNSAFE_getByType('CameraView' as never)), report = (camera.props as { onBarcodeScanned: (code: object) => void }).onBarcodeScanned;
+    await act(async () => { report({ data }); report({ data }); });
+  };
+  await see('[null]');
+  expect(toast).toHaveBeenCalledTimes(1);
+  fireEvent.press(screen.getByText('START SCANNER'));
+  await see('["card-anna"]');
+  expect(mockOpenInModal.mock.calls).toEqual([[ext('AssignPointsScreen'), expect.anything()]]);
+  expect(makeCard).toHaveBeenCalledTimes(1);
+
+  const sent: unknown[] = [];
+  server.use(at('loyalty').post('/v1/programs/:program/transactions', async ({ request }) => { sent.push(await request.clone().json()); }));
+  push(ext('AssignPointsScreen'), (mockOpenInModal.mock.calls[0] as [string, object])[1]);
+  fireEvent.changeText(await screen.findByPlaceholderText('Receipt sum'), '31');
+  const confirm = screen.getByText('CONFIRM');
+  fireEvent.press(confirm);
+  fireEvent.press(confirm);
+  await waitFor(() => { expect(mockOpenInModal).toHaveBeenLastCalledWith(ext('PointsEarnedScreen'), expect.objectContaining({ points: 3 })); });
+  expect(sent).toEqual([{ data: expect.objectContaining({ attributes: expect.objectContaining({ card: 'card-anna', authorizations: [{ authorizationType: 'userId', data: { userId: 2 } }] }) as unknown }) as unknown }]);
+});
+
+test('a receipt counts once', async () => {
+  const { run } = await openAs('anna', 'PointsHistoryScreen');
+  for (const code of ['4006381333931', '2000001042505', '2000001042505']) await run(authorizeTransactionByBarCode(code));
+  expect(alert.mock.calls.map(([, message]: [string, string]) => message)).toEqual(['The barcode is not valid!', 'The bar code was already scanned!']);
+  expect(mockOpenInModal.mock.calls).toEqual([[ext('PointsEarnedScreen'), { data: {}, points: 4 }]]);
+});
+
+test('only the service says that a PIN is wrong', async () => {
+  await openAs('anna', 'PinVerificationScreen');
+  for (const [behaviour, title] of [['normal', 'Wrong PIN'], ['refusing', 'Error']] as const) {
+    behave(behaviour, 'loyalty');
+    fireEvent.changeText(screen.getByPlaceholderText('Enter your PIN'), '1111');
+    fireEvent.press(screen.getByText('CONTINUE'));
+    await waitFor(() => { expect(alert.mock.lastCall?.[0]).toBe(title); });
+  }
+});
+
+test('rewards wait for the card; without it they can be asked for again', async () => {
+  behave('failing', 'loyalty');
+  await openAs('anna', 'RewardsListScreen', category('3611300'));
+  await screen.findByText('Unexpected error occurred.');
+  behave('normal');
+  fireEvent.press(screen.getByText('TRY AGAIN'));
+  await screen.findByText('A pot of tea');
+});
+
+test('a reward can be had as soon as there are points enough, at the place that gives it', async () => {
+  const reward = { id: '1', title: 'A cake', numberOfRewards: 1 };
+  const { push } = await openAs('anna', 'PointsCardScreen');
+  await screen.findByText('32');
+  for (const [pointsRequired, place, button] of [[32, undefined, true], [33, undefined, false], [13, { id: '9501' }, true], [14, { id: '9501' }, false]] as const) {
+    push(ext('RewardDetailsScreen'), { reward: { ...reward, pointsRequired }, place });
+    expect(!!screen.queryByText('REDEEM')).toBe(button);
+  }
+});

@@ -1,0 +1,105 @@
+import type { Scenes, Visit } from './visit';
+
+async function openOffer(app: Visit, title: RegExp): Promise<void> {
+  await app.open();
+  await app.tap('more');
+  await app.tap(/^offers$/);
+  await app.tap(title);
+}
+
+async function logIn(app: Visit, name: string, password: string): Promise<void> {
+  await app.write('Username or Email', name);
+  await app.write(/^Password$/, password);
+  await app.tap('Log In');
+}
+
+async function logOut(app: Visit): Promise<void> {
+  await app.open();
+  await app.tap('more');
+  await app.tap(/^me$/);
+  await app.tap('log out');
+  await app.sees('home');
+}
+
+/** A camera that looks at a picture. */
+function lookAt(address: string): void {
+  navigator.permissions.query = () => Promise.resolve({ state: 'granted' } as PermissionStatus);
+  navigator.mediaDevices.getUserMedia = async () => {
+    const picture = new Image();
+    picture.src = address;
+    await picture.decode();
+    const { width, height } = picture, view = Object.assign(document.createElement('canvas'), { width, height });
+    setInterval(() => { view.getContext('2d')!.drawImage(picture, 0, 0); }, 100);
+    return view.captureStream();
+  };
+}
+
+export const scenes: Scenes = {
+  'a cashier gives points with her PIN on the phone of a customer, and by scanning it with her own': async (app) => {
+    // Who has no card yet, is no cashier or guesses a PIN is told so by the service.
+    app.expectError(/settings|cards|cashiers|verify/);
+    await openOffer(app, /^partner shops$/);
+    await logIn(app, 'anna', 'sleepwell');
+    await app.tap('The Small Hours');
+    await app.sees('13');
+    await app.picture('a partner shop');
+    await app.tap('COLLECT');
+    await app.sees('Show this screen to the Cashier.');
+    const phone = `data:image/png;base64,${(await app.page.screenshot()).toString('base64')}`;
+    await app.tap('USE PIN INSTEAD');
+    await app.write('Enter your PIN', '1234');
+    await app.tap('CONTINUE');
+    await app.sees('Wrong PIN');
+    await app.tap('TRY AGAIN');
+    await app.write('Enter your PIN', '2468');
+    await app.tap('CONTINUE');
+    await app.write('Receipt sum', '52,50');
+    await app.picture('points are given');
+    await app.page.getByText('CONFIRM', { exact: true }).dblclick();
+    await app.sees("You've earned 5 points");
+    await app.picture('points earned');
+    await app.tap('CONFIRM');
+    await app.sees('18');
+
+    await logOut(app);
+    await app.page.addInitScript(lookAt, phone);
+    await openOffer(app, /^my card$/);
+    await logIn(app, 'ida', 'nightshift');
+    await app.tap('Customer made a purchase');
+    await app.tap('Customer visited this store');
+    await app.tap('CONFIRM');
+    await app.sees("You've earned 1 point");
+    await app.tap('CONFIRM');
+    await app.sees('START SCANNER');
+
+    await logOut(app);
+    await openOffer(app, /^my card$/);
+    await logIn(app, 'anna', 'sleepwell');
+    await app.sees('38');
+    await app.picture('a loyalty card');
+  },
+
+  'the last stamp fills a card, which then buys its reward': async (app) => {
+    app.expectError(/settings|cashiers/);
+    await openOffer(app, /^stamp cards$/);
+    await logIn(app, 'anna', 'sleepwell');
+    await app.picture('stamp cards');
+    await app.tap('THE TENTH COFFEE');
+    await app.tap('STAMP CARD');
+    await app.tap('USE PIN INSTEAD');
+    await app.write('Enter your PIN', '2468');
+    await app.tap('CONTINUE');
+    await app.page.getByRole('checkbox', { name: '10' }).click();
+    await app.tap('DONE');
+    await app.tap('REDEEM LATER');
+    await app.sees('Your card was stamped 7 times');
+    await app.tap('CONTINUE');
+    await app.tap('REDEEM');
+    await app.tap('USE PIN INSTEAD');
+    await app.write('Enter your PIN', '2468');
+    await app.tap('CONTINUE');
+    await app.sees('You have redeemed your reward');
+    await app.tap('CONTINUE');
+    await app.sees('STAMP CARD');
+  },
+};
