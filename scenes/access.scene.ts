@@ -18,41 +18,60 @@ async function findFaults(app: Visit): Promise<string[]> {
   return [...violations.flatMap(({ help, nodes }) => nodes.map(({ html, any }) => `${help}: ${any[0]?.message ?? ''} ${html.slice(0, 200)}`)), ...small];
 }
 
-const walk = (theme: string) => async (app: Visit) => {
+type Path = readonly (string | RegExp)[];
+
+/** Each of these leads on from where the one before has ended. */
+const walks: Readonly<Record<string, readonly Path[]>> = {
+  'what she comes for': [
+    ['home'],
+    ["I'm pregnant", 'the unborn child'],
+    ['First trimester'],
+    ['Second trimester'],
+    ['THE HALFWAY SCAN'],
+    ['Back', 'Back', 'my checklist'],
+    ['more', /^me$/, 'language'],
+  ],
+  'what there is to choose from': [
+    ['more', /^read$/, /^books$/],
+    ['A SECOND HEARTBEAT'],
+    ['more', /^read$/, /^experts$/],
+    ['Amina Yusufsen'],
+    ['more', 'watch & listen', /^videos$/],
+    ['Breathe with the moon'],
+    ['more', 'watch & listen', /^photos$/],
+    ['Week 12: a kiwi'],
+  ],
+  'what is near her': [
+    ['more', /^near me$/, /^events$/],
+    ['Map'],
+    ['List', 'Yoga for big bellies'],
+    ['more', /^near me$/, /^places$/],
+    ['HERON LANE BIRTH CENTRE'],
+    ['more', /^about us$/],
+  ],
+  'what is on offer': [
+    ['more', /^offers$/, /^shop$/],
+    ['Hospital bag, packed'],
+    ['more', /^offers$/, /^deals$/],
+    ['An antenatal class that costs nothing'],
+    ['Back', 'My deals'],
+  ],
+};
+
+const walk = (theme: string, paths: readonly Path[]) => async (app: Visit) => {
   const faults: string[] = [];
-  const go = async (...path: (string | RegExp)[]) => {
+  const go = async (path: Path) => {
     for (const entry of path) await app.tap(entry);
     await app.page.waitForTimeout(300);
     faults.push(...(await findFaults(app)).map((fault) => `${path.join(' > ')}: ${fault}`));
   };
   await app.open();
-  await go('more', /^me$/, 'look', theme);
+  await go(['more', /^me$/, 'look', theme]);
   await app.tap('Restart');
   await app.sees('Here for you, from the first weeks on');
-  await go('home');
-  await go("I'm pregnant", 'the unborn child');
-  await go('First trimester');
-  await go('Second trimester');
-  await go('THE HALFWAY SCAN');
-  await go('Back', 'Back', 'my checklist');
-  await go('more', /^me$/, 'language');
-  await go('more', /^near me$/, /^events$/);
-  await go('Map');
-  await go('List', 'Yoga for big bellies');
-  await go('more', /^near me$/, /^places$/);
-  await go('HERON LANE BIRTH CENTRE');
-  await go('more', /^about us$/);
-  await go('more', /^read$/, /^books$/);
-  await go('A SECOND HEARTBEAT');
-  await go('more', /^read$/, /^experts$/);
-  await go('Amina Yusufsen');
-  await go('more', /^offers$/, /^shop$/);
-  await go('Hospital bag, packed');
-  await go('more', 'watch & listen', /^videos$/);
-  await go('Breathe with the moon');
-  await go('more', 'watch & listen', /^photos$/);
-  await go('Week 12: a kiwi');
+  for (const path of paths) await go(path);
   if (faults.length) throw new Error(faults.join('\n'));
 };
 
-export const scenes: Scenes = Object.fromEntries(['Sea', 'Night', 'Rose'].map((theme) => [`all can be read, named and touched: ${theme}`, walk(theme)]));
+export const scenes: Scenes = Object.fromEntries(['Sea', 'Night', 'Rose'].flatMap((theme) =>
+  Object.entries(walks).map(([what, paths]) => [`${what} can be read, named and touched: ${theme}`, walk(theme, paths)])));
