@@ -6,11 +6,12 @@ export const en = {
       emptyInboxMessage: 'What we write to you waits for you here.',
       viewNotificationButton: 'VIEW',
 
+      tips: 'Tips',
       reminders: 'Reminders',
       reminder: 'Reminder',
       reminderToggleTitle: 'Remind me to use the app',
       reminderNavigationItemTitle: 'Set a time of reminder',
-      reminderSettingDescription: 'Set a time when you want to be reminded to use the app, if you haven’t that day',
+      reminderSettingDescription: 'Set a time when you want to be reminded to use the app',
       addAdditionalReminder: 'Add additional reminder',
       dailyMessagesSectionTitle: 'Daily notification messages',
       dailyMessagesToggleTitle: 'Daily notification messages',

@@ -4,16 +4,13 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Caption, Screen, ScrollView, SimpleHtml, Text, Title } from '@mavlin/ui';
 import { unavailableInWeb } from 'mavlin.application';
 import { consumeNotification } from 'mavlin.firebase';
-import { formatDate, formatTime } from 'mavlin.i18n';
 import { composeNavigationStyles } from 'mavlin.navigation';
 import { useDispatch } from 'react-redux';
 import { ext } from '../ext';
+import { formatTimestamp } from '../services/formatTimes';
 import type { InboxNotification } from '../state';
 
 interface Props extends ScreenProps { style?: Readonly<Record<string, Style>> }
-
-/** "Mar 5 • 14:07" */
-const formatTimestamp = (timestamp: number): string => `${formatDate(timestamp, 'shortDay')} • ${formatTime(timestamp)}`;
 
 /** One message, and the way to where it leads. */
 export const NotificationDetailsScreen = connectStyle(ext('NotificationDetailsScreen'))(({ navigation, route, style }: Props) => {
@@ -28,7 +25,7 @@ export const NotificationDetailsScreen = connectStyle(ext('NotificationDetailsSc
     <Screen styleName="paper">
       <ScrollView style={style?.['page']}>
         {!!title && <Title role="heading" style={style?.['title']}>{title.toUpperCase()}</Title>}
-        {!!timestamp && <Caption style={style?.['timestamp']}>{formatTimestamp(timestamp)}</Caption>}
+        <Caption style={style?.['timestamp']}>{formatTimestamp(timestamp)}</Caption>
         <SimpleHtml body={summary} style={style?.['message']} />
         {leadsOn && <Button styleName="secondary" onPress={view} style={style?.['viewButton']}><Text>{I18n.t(ext('viewNotificationButton'))}</Text></Button>}
       </ScrollView>

@@ -5,7 +5,7 @@ import { ext as applicationExt } from 'mavlin.application';
 import { resolveNotificationData } from 'mavlin.push-notifications';
 import { ext } from '../ext';
 import { getNotificationSettings, getSettings } from '../state';
-import { show } from './ownNotifications';
+import { schedule } from './ownNotifications';
 import { onDay, toCome } from './timeOfDay';
 
 /** One silent message brings the texts for a day. Some of them are shown, each at a moment of its own within her hours. */
@@ -16,7 +16,7 @@ export async function scheduleDailyMessages(push: PushMessage, state: AppState):
 
   const texts = actions.flatMap(({ message }) => message ?? []), begin = onDay(beginsAt).getTime(), length = onDay(endsAt).getTime() - begin;
   const chosen = Array.from({ length: Math.min(parseInt(numberOfMessages) || 0, texts.length) }, () => texts.splice(Math.floor(Math.random() * texts.length), 1)[0]!);
-  await Promise.all(chosen.map((message) => show('daily', randomId(), { title, message, soundName: chime?.fileName, date: toCome(new Date(begin + Math.random() * length)) })));
+  await Promise.all(chosen.map((message) => schedule('daily', randomId(), { title, message, soundName: chime?.fileName, date: toCome(new Date(begin + Math.random() * length)) })));
 }
 
 const readSlice = async (name: string): Promise<unknown> => JSON.parse((await storage.getItem(SAVED_SLICE_PREFIX + name)) ?? 'null');

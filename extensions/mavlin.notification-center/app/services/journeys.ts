@@ -1,7 +1,7 @@
 import { isIos, type Thunk } from '@mavlin/core';
 import { checkNotifications, RESULTS } from 'mavlin.permissions';
 import { cancelJourney, getActiveJourneys, getSettings, saveJourney } from '../state';
-import { callOff, show } from './ownNotifications';
+import { callOff, schedule } from './ownNotifications';
 
 const MINUTE = 60_000;
 
@@ -14,7 +14,7 @@ export const triggerOccured = (triggerId: string): Thunk<Promise<void>> => async
   const startedAt = Date.now(), after = (minutes: number) => new Date(startedAt + minutes * MINUTE);
   dispatch(saveJourney({ ...journey, startedAt, estimatedEndsAt: after(Math.max(...notifications.map(({ delay }) => delay))).toISOString() }));
   await Promise.all(notifications.map(({ delay, title = '', body = '', action }, place) =>
-    show('journey', `${triggerId}/${place}`, { title, message: body, date: after(delay), data: { triggerId, title, text: body, action } })));
+    schedule('journey', `${triggerId}/${place}`, { title, message: body, date: after(delay), data: { triggerId, title, text: body, action } })));
 };
 
 /** Ends a journey, whatever it has shown so far. */

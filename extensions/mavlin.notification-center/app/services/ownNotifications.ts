@@ -1,23 +1,25 @@
+import { I18n } from '@mavlin/core';
 import type { LocalNotification, NotificationChannel } from '@mavlin/device';
 import { getAppId } from 'mavlin.application';
 import { Firebase } from 'mavlin.firebase';
+import { ext } from '../ext';
 
-/** What the app shows by itself. Each has a channel of its own on Android, where the user can silence it. */
+/** What the app shows by itself. Each kind has a channel on Android, with a name by which the user finds it to silence it. */
 const channels = {
-  reminder: ['reminder', 'Reminders'],
-  daily: ['user_scheduled_notifications', 'Daily messages'],
-  journey: ['journey_local_notifications', 'Messages after something that you have begun'],
+  reminder: ['reminder', 'reminders'],
+  daily: ['user_scheduled_notifications', 'dailyMessagesSectionTitle'],
+  journey: ['journey_local_notifications', 'tips'],
 } as const;
 export type Kind = keyof typeof channels;
 
 const channelOf = (kind: Kind): string => `${getAppId()}.${channels[kind][0]}`;
 
 export const createChannels = (soundName?: string): Promise<unknown> => Firebase.createNotificationChannels(
-  (Object.keys(channels) as Kind[]).map((kind): NotificationChannel => ({ id: channelOf(kind), name: channels[kind][1], ...(kind !== 'journey' && { soundName }) })),
+  (Object.keys(channels) as Kind[]).map((kind): NotificationChannel => ({ id: channelOf(kind), name: I18n.t(ext(channels[kind][1])), ...(kind !== 'journey' && { soundName }) })),
 );
 
 /** The id begins with the kind, so that one kind can be called off without the others. */
-export const show = (kind: Kind, id: string, notification: Omit<LocalNotification, 'id' | 'channelId'>): Promise<void> =>
+export const schedule = (kind: Kind, id: string, notification: Omit<LocalNotification, 'id' | 'channelId'>): Promise<void> =>
   Firebase.scheduleLocalNotification({ ...notification, id: `${kind}-${id}`, channelId: channelOf(kind) });
 
 /** Calls off what is to come of a kind, or those of them whose id begins so. */

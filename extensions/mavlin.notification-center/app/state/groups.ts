@@ -1,5 +1,5 @@
 import type { AppState, Thunk, UnknownAction } from '@mavlin/core';
-import { canHandleAction, find, getStatus, invalidate, LOAD_SUCCESS, resource, setStatus, type RequestOptions, type VorsaAction } from '@mavlin/vorsa-io';
+import { find, invalidate, type RequestOptions } from '@mavlin/vorsa-io';
 import { SELECT_PUSH_NOTIFICATION_GROUPS, selectPushNotificationGroups, type GroupChange } from 'mavlin.push-notifications';
 import { ext } from '../ext';
 import { pagedList } from './pagedList';
@@ -18,14 +18,13 @@ const apply = (topics: Topics, added: Topics = [], removed: Topics = []): Topics
 
 export const groups = pagedList(GROUPS_SCHEMA, readGroup);
 
-const fromService = resource<Topics>(SELECTED_GROUPS_SCHEMA, []);
+const TOPICS_LOADED = ext('TOPICS_LOADED');
 
 /** The topics of this device. */
-export function selectedGroups(state: Topics | undefined, given: UnknownAction): Topics {
-  const change = changeOf(given), action = given as VorsaAction;
-  if (action.type === LOAD_SUCCESS && canHandleAction(action, SELECTED_GROUPS_SCHEMA) && !Array.isArray(action.payload)) return fromService(state, { ...action, payload: state });
-  const topics = fromService(state, given), status = getStatus(topics);
-  return change && status ? setStatus(apply(topics, change.added, change.removed) as string[], status) : topics;
+export function selectedGroups(state: Topics = [], action: UnknownAction): Topics {
+  if (action.type === TOPICS_LOADED) return action['payload'] as Topics;
+  const change = changeOf(action);
+  return change ? apply(state, change.added, change.removed) : state;
 }
 
 /** What she has left by herself is not subscribed for her again. */
@@ -39,12 +38,15 @@ export const getSelectedGroups = (state: AppState): Topics => state[ext()].selec
 
 /** Loads the groups and what this device has of them. Those that everybody is to have are subscribed, unless she has left them. */
 export const fetchGroups = (options: RequestOptions = {}): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const before = String(getSelectedGroups(getState()));
+  const before = getSelectedGroups(getState());
   await dispatch(find(GROUPS_SCHEMA, '', {}, options));
-  await dispatch(find(SELECTED_GROUPS_SCHEMA, '', { deviceToken: getState()[ext()].deviceToken }, options));
+  const { payload } = await dispatch(find<unknown>(SELECTED_GROUPS_SCHEMA, '', { deviceToken: getState()[ext()].deviceToken }, options));
+  // What she has changed meanwhile the service did not know yet.
+  if (Array.isArray(payload) && getSelectedGroups(getState()) === before) dispatch({ type: TOPICS_LOADED, payload });
+
   const known = [...getSelectedGroups(getState()), ...getState()[ext()].manuallyUnsubscribedGroups];
   const added = getNotificationGroups(getState()).filter((group) => group.subscribeByDefault && !known.includes(topicOf(group))).map(topicOf);
   if (added.length) dispatch(selectPushNotificationGroups({ added }));
   // An inbox that was opened before has asked for others.
-  if (String(getSelectedGroups(getState())) !== before) dispatch(invalidate(NOTIFICATIONS_SCHEMA));
+  if (String(getSelectedGroups(getState())) !== String(before)) dispatch(invalidate(NOTIFICATIONS_SCHEMA));
 };

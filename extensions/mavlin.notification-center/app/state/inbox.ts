@@ -7,14 +7,14 @@ import { pagedList } from './pagedList';
 import { readNotification } from './read';
 import type { InboxNotification } from './types';
 
-const READ = ['REQUEST', 'SUCCESS', 'ERROR'].map((outcome) => ext(`MARK_AS_READ_${outcome}`));
+const MARKED_AS_READ = ext('MARK_AS_READ_SUCCESS');
 
 type Inbox = readonly InboxNotification[];
 const fromService = pagedList(NOTIFICATIONS_SCHEMA, readNotification);
 
 export function notifications(state: Inbox | undefined, action: UnknownAction): Inbox {
   const inbox = fromService(state, action), status = getStatus(inbox);
-  if (action.type !== READ[1] || !status) return inbox;
+  if (action.type !== MARKED_AS_READ || !status) return inbox;
   const { id } = action['meta'] as { id: number };
   return setStatus(inbox.map((one) => (one.id === id ? { ...one, read: true } : one)), status);
 }
@@ -28,10 +28,9 @@ export const fetchNotifications = (): Thunk<Promise<unknown>> => (dispatch, getS
   return dispatch(find(NOTIFICATIONS_SCHEMA, '', ids.length ? { query: { 'filter[groupId]': ids } } : {}));
 };
 
-export const markAsRead = ({ id }: InboxNotification): Thunk<Promise<unknown>> => (dispatch, getState) =>
-  dispatch(createRequest(
-    { endpoint: `${getServiceAddress(getState())}/functions/read?device_id=universal`, method: 'POST', headers: {}, body: { ids: [id] } },
-    READ.map((type) => ({ type, meta: { id } })) as unknown as Parameters<typeof createRequest>[1],
-  ));
+export const markAsRead = ({ id }: InboxNotification): Thunk<Promise<unknown>> => (dispatch, getState) => dispatch(createRequest(
+  { endpoint: `${getServiceAddress(getState())}/functions/read?device_id=universal`, method: 'POST', headers: {}, body: { ids: [id] } },
+  [ext('MARK_AS_READ_REQUEST'), { type: MARKED_AS_READ, meta: { id } }, ext('MARK_AS_READ_ERROR')],
+));
 
 export const invalidateNotifications = () => invalidate(NOTIFICATIONS_SCHEMA);

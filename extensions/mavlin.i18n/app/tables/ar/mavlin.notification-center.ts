@@ -3,6 +3,7 @@ export const notificationCenter = {
   emptyInboxTitle: 'لا شيء هنا بعد',
   emptyInboxMessage: 'ما نكتبه لكِ ينتظركِ هنا.',
   viewNotificationButton: 'عرض',
+  tips: 'نصائح',
   reminders: 'التذكيرات',
   reminder: 'تذكير',
   reminderToggleTitle: 'ذكّريني بالتطبيق',

@@ -3,6 +3,7 @@ export const notificationCenter = {
   emptyInboxTitle: 'এখনো এখানে কিছু নেই',
   emptyInboxMessage: 'আমরা আপনাকে যা লিখি তা এখানে আপনার জন্য অপেক্ষা করে।',
   viewNotificationButton: 'দেখুন',
+  tips: 'পরামর্শ',
   reminders: 'রিমাইন্ডার',
   reminder: 'রিমাইন্ডার',
   reminderToggleTitle: 'আমাকে অ্যাপের কথা মনে করিয়ে দিন',

@@ -3,6 +3,7 @@ export const notificationCenter = {
   emptyInboxTitle: 'Aún no hay nada',
   emptyInboxMessage: 'Lo que te escribimos te espera aquí.',
   viewNotificationButton: 'VER',
+  tips: 'Consejos',
   reminders: 'Recordatorios',
   reminder: 'Recordatorio',
   reminderToggleTitle: 'Recordarme usar la app',

@@ -3,6 +3,7 @@ export const notificationCenter = {
   emptyInboxTitle: 'अभी यहाँ कुछ नहीं है',
   emptyInboxMessage: 'हम आपको जो लिखते हैं, वह यहाँ आपका इंतज़ार करता है।',
   viewNotificationButton: 'देखें',
+  tips: 'सुझाव',
   reminders: 'रिमाइंडर',
   reminder: 'रिमाइंडर',
   reminderToggleTitle: 'मुझे ऐप की याद दिलाएँ',

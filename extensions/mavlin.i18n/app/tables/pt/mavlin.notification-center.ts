@@ -3,6 +3,7 @@ export const notificationCenter = {
   emptyInboxTitle: 'Ainda não há nada',
   emptyInboxMessage: 'O que escrevemos para você espera aqui.',
   viewNotificationButton: 'VER',
+  tips: 'Dicas',
   reminders: 'Lembretes',
   reminder: 'Lembrete',
   reminderToggleTitle: 'Lembrar de usar o app',

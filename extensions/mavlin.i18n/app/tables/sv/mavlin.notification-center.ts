@@ -3,6 +3,7 @@ export const notificationCenter = {
   emptyInboxTitle: 'Inget här ännu',
   emptyInboxMessage: 'Det vi skriver till dig väntar på dig här.',
   viewNotificationButton: 'VISA',
+  tips: 'Tips',
   reminders: 'Påminnelser',
   reminder: 'Påminnelse',
   reminderToggleTitle: 'Påminn mig om appen',
