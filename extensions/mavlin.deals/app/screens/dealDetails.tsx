@@ -83,7 +83,11 @@ export const DealDetailsScreen = dealDetails('DealDetailsScreen', ({ deal, child
 /** With pictures that fill most of the screen, and everything else on them. */
 export const LargeDealDetailsScreen = dealDetails('LargeDealDetailsScreen', ({ deal, children }) => (
   <DealGallery deal={deal} styleName="large-portrait">
-    <Overlay styleName="fill-parent image-overlay md-gutter" pointerEvents="box-none"><DealSummary deal={deal} />{children}</Overlay>
+    <Overlay styleName="fill-parent image-overlay md-gutter" pointerEvents="box-none">
+      {/* Whoever swipes over the texts turns the pictures. */}
+      <View styleName="h-center" pointerEvents="none"><DealSummary deal={deal} /></View>
+      {children}
+    </Overlay>
   </DealGallery>
 ));
 

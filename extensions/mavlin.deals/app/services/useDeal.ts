@@ -4,9 +4,6 @@ import { useSelector } from 'react-redux';
 import { getDeal, getLastDealStatusTransaction, type Coupon, type Deal } from '../state';
 import { getDealStatus, type DealStatus } from './dealStatus';
 
-/** A timer can't be set for longer. */
-const LONGEST_MS = 2 ** 31 - 1;
-
 export interface DealState { deal: Deal; status: DealStatus; coupon?: Coupon | null }
 
 /** A deal as it was last loaded, and how it stands for the user: drawn anew also when a coupon runs out. */
@@ -19,7 +16,7 @@ export function useDeal(given: Deal): DealState {
   const end = status === 'claimed' ? coupon?.expiresAt : undefined;
   useEffect(() => {
     if (!end) return undefined;
-    const timer = setTimeout(drawAgain, Math.min(LONGEST_MS, Date.parse(end) - Date.now()));
+    const timer = setTimeout(drawAgain, Date.parse(end) - Date.now());
     return () => { clearTimeout(timer); };
   }, [end]);
   return { deal, status, coupon };
