@@ -4,7 +4,7 @@ import { platform } from './platform';
 import type { WebPageProps } from './types';
 
 /** A page of the web inside the app. */
-export const WebPage = ({ ref, ...props }: WebPageProps) => (
+export const WebPage = ({ ref, source, ...props }: WebPageProps) => (
   <WebView
     ref={ref as Ref<WebView<object>>}
     scalesPageToFit
@@ -14,5 +14,6 @@ export const WebPage = ({ ref, ...props }: WebPageProps) => (
     originWhitelist={['*']}
     mixedContentMode={platform === 'android' ? 'compatibility' : 'never'}
     {...(props as WebViewProps)}
+    source={source.html === undefined ? source : { html: source.html }}
   />
 );

@@ -19,8 +19,11 @@ const FOLLOW_LINKS = `<script>
 
 const SANDBOX = 'allow-scripts allow-forms allow-popups';
 
+const withScript = (html: string, base = ''): string => html.replace(/^(\s*<!doctype[^>]*>)?/i, (doctype) => doctype + base + FOLLOW_LINKS);
+
 /** Reads what the address holds and shows it from memory: a browser sends no headers with a frame. */
-async function load({ uri, headers }: PageSource, signal: AbortSignal): Promise<Content> {
+async function load({ uri, headers, html }: PageSource, signal: AbortSignal): Promise<Content> {
+  if (html !== undefined) return { srcDoc: withScript(html), sandbox: SANDBOX };
   const response = await fetch(uri, { headers, signal }).catch(async () => {
     // Most sites let no other read them. If this one answers at all, the browser can show it by itself.
     await fetch(uri, { mode: 'no-cors', signal });
@@ -31,7 +34,7 @@ async function load({ uri, headers }: PageSource, signal: AbortSignal): Promise<
   if (response.headers.get('content-type')?.includes('pdf')) return { src: URL.createObjectURL(await response.blob()) };
   const base = `<base href="${uri.replace(/&/g, '&amp;').replace(/"/g, '&quot;')}">`;
   const text = await response.text();
-  return { srcDoc: text.replace(/^(\s*<!doctype[^>]*>)?/i, (doctype) => doctype + base + FOLLOW_LINKS), sandbox: SANDBOX };
+  return { srcDoc: withScript(text, base), sandbox: SANDBOX };
 }
 
 /** Keeps the history that a phone's web view keeps by itself. */
@@ -40,8 +43,8 @@ function Frame({ ref, source, onNavigationStateChange, onShouldStartLoadWithRequ
   const [shown, setShown] = useState<{ visit: string; content: Content | null }>();
   const window = useRef<HTMLIFrameElement>(null);
   const url = pages[place]!, visit = `${loads} ${place} ${url}`;
-  // Only the first page was asked for with them.
-  const headers = place === 0 ? source.headers : undefined;
+  // Only the first page was asked for with them, or is here already.
+  const { headers, html } = place === 0 ? source : {} as Partial<PageSource>;
 
   useImperativeHandle(ref, () => {
     const go = (steps: number) => () => {
@@ -53,9 +56,9 @@ function Frame({ ref, source, onNavigationStateChange, onShouldStartLoadWithRequ
   useEffect(() => {
     const leaving = new AbortController();
     const show = (content: Content | null) => { if (!leaving.signal.aborted) setShown({ visit, content }); };
-    load({ uri: url, headers }, leaving.signal).then(show, () => { show(null); });
+    load({ uri: url, headers, html }, leaving.signal).then(show, () => { show(null); });
     return () => { leaving.abort(); };
-  }, [url, headers, visit]);
+  }, [url, headers, html, visit]);
 
   const file = shown?.content?.src;
   useEffect(() => () => { if (file) URL.revokeObjectURL(file); }, [file]);

@@ -272,7 +272,12 @@ export interface Permissions {
   requestExactAlarms(): Promise<boolean>;
 }
 
-export interface PageSource { uri: string; headers?: Readonly<Record<string, string>> }
+export interface PageSource {
+  uri: string;
+  headers?: Readonly<Record<string, string>>;
+  /** The page itself. Its `uri` is "about:blank" then. */
+  html?: string;
+}
 export interface PageState { canGoBack: boolean; canGoForward: boolean; url?: string }
 export interface PageHandle { goBack(): void; goForward(): void; reload(): void }
 
@@ -289,6 +294,8 @@ export interface WebPageProps {
   renderLoading?: () => ReactElement;
   sharedCookiesEnabled?: boolean;
   geolocationEnabled?: boolean;
+  /** Off: a link that asks for a window of its own opens in this one, as it always does in the browser. */
+  setSupportMultipleWindows?: boolean;
   style?: StyleProp<ViewStyle>;
   title?: string;
 }

@@ -17,6 +17,10 @@ export const site = [
   www.get('/articles/:id', ({ params }) => answer(story(String(params['id'])))),
   www.get('/shop/:id', ({ request, params }) => answer(shop(String(params['id']), request.headers.has('authorization')))),
   www.get('/people/:id/:network?', ({ params }) => answer(profile(String(params['id'])))),
+  www.get('/concerts/:id', () => answer(page('You are invited', `
+    <p class="lead">Forty-five minutes, soft light, mats on the floor.</p>
+    <p>Come late, leave early, feed and change wherever you sit. Who cries is no disturbance: the musicians have children.</p>
+    <p>Entry is free. Prams stay in the hall, and sleeping babies stay where they sleep.</p>`))),
   www.get('/visit/:id/:network?', ({ params }) => answer(visit(String(params['id'])))),
   www.get('/never', async () => { await delay('infinite'); }),
   // It says back what the app has sent: the address, and whom it names.

@@ -1,3 +1,4 @@
+import { concertWidget } from './concertWidget';
 import { content, entry, feed, folder, inOrder, listShortcuts, news, page, shortcut } from './shortcutKinds';
 import { serviceAddress } from './services';
 
@@ -69,7 +70,8 @@ const events = content('6861f3a0c27be915d04a8c13', 'events', 'event.png', '36106
   { canonicalType: 'mavlin.events.EventDetailsScreen', canonicalName: 'mavlin.events.ClearNavbarMediumEventDetailsScreen', settings: { navigationBarStyle: 'clear' } },
 ], { sortField: 'startTime', sortOrder: 'ascending' });
 const townCalendar = entry('6861f3a0c27be915d04a8c14', 'in our town', 'event.png', 'mavlin.ical-events.EventsListScreen', { icalUrl: 'https://feeds.nuvelle.example/town.ics' });
-const nearMe = folder('6861f3a0c27be915d04a8c10', 'near me', 'place.png', [places, myPlaces, events, townCalendar]);
+const concerts = entry('6861f3a0c27be915d04a8c15', 'lullaby concerts', 'music.png', 'mavlin.bands-in-town.BandsInTownScreen', { widget: concertWidget });
+const nearMe = folder('6861f3a0c27be915d04a8c10', 'near me', 'place.png', [places, myPlaces, events, townCalendar, concerts]);
 
 const books = content('6874d2141205cf1fbb43c049', 'books', 'book.png', '3610200', [
   { canonicalType: 'mavlin.books.BooksListScreen', canonicalName: 'mavlin.books.BooksListScreen', settings: { listType: 'tile-list' } }, 'mavlin.books.BooksDetailsScreen',

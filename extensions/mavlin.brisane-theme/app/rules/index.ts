@@ -3,6 +3,7 @@ export { rules as about } from './mavlin.about';
 export { rules as application } from './mavlin.application';
 export { rules as audio } from './mavlin.audio';
 export { rules as auth } from './mavlin.auth';
+export { rules as bandsInTown } from './mavlin.bands-in-town';
 export { rules as brisaneTheme } from './mavlin.brisane-theme';
 export { rules as camera } from './mavlin.camera';
 export { rules as checklist } from './mavlin.checklist';

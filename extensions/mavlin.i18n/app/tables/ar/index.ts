@@ -2,6 +2,7 @@ import './dates';
 import { application } from './mavlin.application';
 import { audio } from './mavlin.audio';
 import { auth } from './mavlin.auth';
+import { bandsInTown } from './mavlin.bands-in-town';
 import { books } from './mavlin.books';
 import { camera } from './mavlin.camera';
 import { checklist } from './mavlin.checklist';
@@ -29,6 +30,6 @@ import { youtube } from './mavlin.youtube';
 import { nuvelle } from './orvik.nuvelle';
 
 export const texts = {
-  mavlin: { application, audio, auth, books, camera, checklist, cms, deals, events, favorites, 'ical-events': icalEvents, 'live-update': liveUpdate, loyalty, navigation, news, 'notification-center': notificationCenter, permissions, places, podcast, 'push-notifications': pushNotifications, rss, social, theme, ui, 'user-profile': userProfile, 'web-view': webView, youtube },
+  mavlin: { application, audio, auth, 'bands-in-town': bandsInTown, books, camera, checklist, cms, deals, events, favorites, 'ical-events': icalEvents, 'live-update': liveUpdate, loyalty, navigation, news, 'notification-center': notificationCenter, permissions, places, podcast, 'push-notifications': pushNotifications, rss, social, theme, ui, 'user-profile': userProfile, 'web-view': webView, youtube },
   orvik: { nuvelle },
 };

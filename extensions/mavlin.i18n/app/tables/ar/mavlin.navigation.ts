@@ -39,6 +39,7 @@ export const navigation = {
     '6861f3a0c27be915d04a8c12': 'أماكني', // my places
     '6861f3a0c27be915d04a8c13': 'فعاليات', // events
     '6861f3a0c27be915d04a8c14': 'في مدينتنا',
+    '6861f3a0c27be915d04a8c15': 'حفلات التهويدات',
     '6861f3a0c27be915d04a8c20': 'من نحن', // about us
     '68452ccb300e831591ca5fb4': 'المساعدة', // help
     '68a5c2e7f0b94d13c86e5a70': 'مجتمعنا 💬', // community

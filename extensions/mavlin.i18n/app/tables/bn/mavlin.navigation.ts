@@ -39,6 +39,7 @@ export const navigation = {
     '6861f3a0c27be915d04a8c12': 'আমার জায়গা', // my places
     '6861f3a0c27be915d04a8c13': 'অনুষ্ঠান', // events
     '6861f3a0c27be915d04a8c14': 'আমাদের শহরে',
+    '6861f3a0c27be915d04a8c15': 'ঘুমপাড়ানি গানের আসর',
     '6861f3a0c27be915d04a8c20': 'আমাদের কথা', // about us
     '68452ccb300e831591ca5fb4': 'সাহায্য', // help
     '68a5c2e7f0b94d13c86e5a70': 'আড্ডা 💬', // community

@@ -39,6 +39,7 @@ export const navigation = {
     '6861f3a0c27be915d04a8c12': 'मेरी जगहें', // my places
     '6861f3a0c27be915d04a8c13': 'कार्यक्रम', // events
     '6861f3a0c27be915d04a8c14': 'हमारे शहर में',
+    '6861f3a0c27be915d04a8c15': 'लोरी के कार्यक्रम',
     '6861f3a0c27be915d04a8c20': 'हमारे बारे में', // about us
     '68452ccb300e831591ca5fb4': 'मदद', // help
     '68a5c2e7f0b94d13c86e5a70': 'साथ-साथ 💬', // community

@@ -39,6 +39,7 @@ export const navigation = {
     '6861f3a0c27be915d04a8c12': 'meus lugares', // my places
     '6861f3a0c27be915d04a8c13': 'eventos', // events
     '6861f3a0c27be915d04a8c14': 'na nossa cidade',
+    '6861f3a0c27be915d04a8c15': 'concertos de ninar',
     '6861f3a0c27be915d04a8c20': 'sobre nós', // about us
     '68452ccb300e831591ca5fb4': 'ajuda', // help
     '68a5c2e7f0b94d13c86e5a70': 'comunidade 💬', // community

@@ -39,6 +39,7 @@ export const navigation = {
     '6861f3a0c27be915d04a8c12': 'mina platser', // my places
     '6861f3a0c27be915d04a8c13': 'på gång', // events
     '6861f3a0c27be915d04a8c14': 'i vår stad',
+    '6861f3a0c27be915d04a8c15': 'vaggvisor live',
     '6861f3a0c27be915d04a8c20': 'om oss', // about us
     '68452ccb300e831591ca5fb4': 'hjälp', // help
     '68a5c2e7f0b94d13c86e5a70': 'gemenskap 💬', // community

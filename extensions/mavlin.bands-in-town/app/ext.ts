@@ -1,0 +1,3 @@
+import { createExt } from '@mavlin/core';
+
+export const ext = createExt('mavlin.bands-in-town');

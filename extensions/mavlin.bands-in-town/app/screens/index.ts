@@ -1,0 +1,3 @@
+import { lateScreens } from '@mavlin/ui';
+
+export const screens = lateScreens(() => import('./screens'), ['BandsInTownScreen']);

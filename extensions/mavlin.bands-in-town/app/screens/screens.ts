@@ -1,0 +1,3 @@
+import { BandsInTownScreen } from './BandsInTownScreen';
+
+export const screens = { BandsInTownScreen };

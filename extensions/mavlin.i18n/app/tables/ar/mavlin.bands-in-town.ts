@@ -1,0 +1,3 @@
+export const bandsInTown = {
+  noWidgetMessage: 'رمز الأداة مفقود، ولا يمكن عرض الحفلات',
+};

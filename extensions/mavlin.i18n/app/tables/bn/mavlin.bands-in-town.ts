@@ -1,0 +1,3 @@
+export const bandsInTown = {
+  noWidgetMessage: 'উইজেটের কোড নেই, তাই কিছু দেখানো যাচ্ছে না',
+};

@@ -1,0 +1,3 @@
+export const bandsInTown = {
+  noWidgetMessage: 'Falta el código del widget y no se pueden mostrar los conciertos',
+};

@@ -1,0 +1,3 @@
+export const bandsInTown = {
+  noWidgetMessage: 'विजेट का कोड नहीं है, इसलिए कार्यक्रम नहीं दिख सकते',
+};

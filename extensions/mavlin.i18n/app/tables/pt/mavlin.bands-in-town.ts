@@ -1,0 +1,3 @@
+export const bandsInTown = {
+  noWidgetMessage: 'Falta o código do widget, não há como mostrar os concertos',
+};
