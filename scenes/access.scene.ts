@@ -41,6 +41,19 @@ const walks: Readonly<Record<string, readonly Path[]>> = {
     ['more', 'watch & listen', /^photos$/],
     ['Week 12: a kiwi'],
   ],
+  'what the members write': [
+    [/^community/],
+    [/He has slept for two hours/],
+    ['Back', 'Share your thoughts...'],
+  ],
+  'what is written to her': [
+    ['more', 'messages', 'inbox'],
+    ['Six wet nappies'],
+    ['Back', 'Back', 'topics'],
+    ['Back', 'reminders'],
+    ['Set a time of reminder'],
+    ['Back', 'Set a daily notification messages settings'],
+  ],
   'what is near her': [
     ['more', /^near me$/, /^events$/],
     ['Map'],

@@ -28,7 +28,7 @@ export const en = {
       endsAt: 'Ends at',
       timeframeErrorMessage: 'Invalid timeframe',
       confirmButtonTitle: 'Confirm',
-      restoreButton: 'Back to the usual',
+      restoreButton: 'Restore the usual time',
 
       subscribeToPushGroups: 'Send me push notifications for',
       noGroupsErrorMessage: 'There are no push groups defined.',
