@@ -4,7 +4,7 @@ export const deals = {
   couponRedeemInstructions: 'دعي موظف الصندوق يضغط الزر. إن ضغطتِه بنفسكِ قبل ذلك فلن يعود العرض صالحًا.',
   couponRedeemInstructionsTitleText: 'كيف أستخدمه؟',
   couponRedeemTimeText: 'الوقت المتبقي لاستخدامه',
-  couponsRemainingMessage: { zero: 'لم يبقَ شيء', one: 'بقي {{count}}', other: 'بقي {{count}}' },
+  couponsRemainingMessage: { one: 'بقي {{count}}', other: 'بقي {{count}}' },
   dealConditionsHeading: 'الشروط',
   dealDescriptionHeading: 'عن العرض',
   dealLocationDirections: 'الاتجاهات',
