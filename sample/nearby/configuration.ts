@@ -15,9 +15,16 @@ const list = (kind: 'events' | 'places', categoryId: string, slots: readonly [li
   });
 
 const events = list('events', '3610600', ['EventsScreen', 'EventDetailsScreen']), places = list('places', '3610500', ['PlacesListScreen', 'PlaceDetails']);
+/** Partner shops with the points over the picture, or without one. */
+const shops = (title: string, details: string): Entry => ({
+  title,
+  canonicalName: 'mavlin.loyalty.PlacesListScreen',
+  screens: [{}, { canonicalType: 'mavlin.loyalty.PlaceDetails', canonicalName: `mavlin.loyalty.${details}` }],
+  settings: { parentCategory: { type: 'mavlin.core.categories', id: '3611200' }, favoritesSchemas: ['mavlin.loyalty.places'] },
+});
 const clear = { navigationBarStyle: 'clear' }, solid = { navigationBarStyle: 'solid' };
 
-/** The app's own configuration with other shortcuts: events and places in every form. */
+/** The app's own configuration with other shortcuts: events, places and partner shops in every form. */
 export const createNearbyConfiguration = (): ResourceDocument => withShortcuts({
   title: 'Near me',
   canonicalName: 'mavlin.navigation.List',
@@ -30,5 +37,8 @@ export const createNearbyConfiguration = (): ResourceDocument => withShortcuts({
     places('places, with icons', ['PlacesListWithIcons', 'MediumPlaceDetails'], {}, clear),
     places('places, one, two, two', ['PlacesGridScreen', 'SolidNavbarMediumPlaceDetails'], {}, solid),
     { title: 'my places, with pictures', canonicalName: 'mavlin.places.FavoritesList' },
+    shops('shops, points on the picture', 'LargeImageGaugeRewardsPlaceDetails'),
+    shops('shops, without pictures', 'NoImageGaugeRewardsPlaceDetails'),
+    { title: 'my shops', canonicalName: 'mavlin.loyalty.FavoritesListScreen' },
   ],
 });

@@ -10,7 +10,7 @@ import { authorizeTransactionByBarCode } from '../services/authorize';
 import { writeCardCode } from '../services/codes';
 import { text } from '../services/text';
 import { getLoyaltySettings, getPoints, getTransactions } from '../state';
-import { RefreshButton } from './PointsButtons';
+import { RefreshButton, UNKNOWN } from './PointsButtons';
 import { QRCode } from './QRCode';
 import { TransactionHistoryView } from './TransactionHistoryView';
 
@@ -41,7 +41,7 @@ export const MemberCard = connectStyle(ext('MemberCard'))(({ cardId, style }: Pr
         <View styleName="solid h-center md-gutter" style={style?.['card']}>
           <CardCode cardId={cardId} size={160} style={style?.['qrBackground']} />
           <Caption styleName="md-gutter-top">{text('myCardScreenPointsTitle')}</Caption>
-          <Title style={style?.['points']}>{points}</Title>
+          <Title style={style?.['points']}>{points ?? UNKNOWN}</Title>
           <RefreshButton />
           <ScanBarcodeButton />
         </View>
@@ -57,7 +57,7 @@ const SmallPointCardView = connectStyle(ext('SmallPointCardView'))(({ cardId, st
   return (
     <Card styleName="horizontal v-center" style={style?.['container']}>
       <View styleName="flexible">
-        <Title style={style?.['points']}>{points}</Title>
+        <Title style={style?.['points']}>{points ?? UNKNOWN}</Title>
         <Caption style={style?.['pointsTitle']}>{text('myCardScreenPointsTitle')}</Caption>
       </View>
       <CardCode cardId={cardId} size={102} style={style?.['qrBackground']} />

@@ -18,7 +18,7 @@ export const PlaceIconView = connectStyle(ext('PlaceIconView'))(({ place, reward
         <Image styleName="small rounded-corners placeholder" source={imageSource(place.image?.url)} />
         <View styleName="vertical flexible">
           <Subtitle numberOfLines={2}>{place.name}</Subtitle>
-          <Caption>{text('pointsInStore', { count: points })}</Caption>
+          <Caption>{points === undefined ? '' : text('pointsInStore', { count: points })}</Caption>
         </View>
         <Favorite item={place} schema={PLACES_SCHEMA} />
       </Row>

@@ -2,13 +2,13 @@ import { connectStyle } from '@mavlin/theme';
 import { Caption, Tile, Title } from '@mavlin/ui';
 import { ext } from '../ext';
 import { text } from '../services/text';
-import { PointsButtons } from './PointsButtons';
+import { PointsButtons, UNKNOWN } from './PointsButtons';
 
 /** The points of a place as a number. */
-export const PlaceLoyaltyPointsView = connectStyle(ext('PlaceLoyaltyPointsView'))(({ points, onCollectPoints }: { points: number; onCollectPoints: () => void }) => (
+export const PlaceLoyaltyPointsView = connectStyle(ext('PlaceLoyaltyPointsView'))(({ points, onCollectPoints }: { points?: number; onCollectPoints: () => void }) => (
   <Tile styleName="text-centric">
     <Caption>{text('pointsCollected')}</Caption>
-    <Title>{points || text('noPointsCollected')}</Title>
+    <Title>{points === 0 ? text('noPointsCollected') : points ?? UNKNOWN}</Title>
     <PointsButtons onCollectPoints={onCollectPoints} />
   </Tile>
 ));

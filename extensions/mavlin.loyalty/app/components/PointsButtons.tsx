@@ -6,6 +6,9 @@ import { ext } from '../ext';
 import { refreshPoints } from '../services/card';
 import { text } from '../services/text';
 
+/** Stands for points that have not come yet. */
+export const UNKNOWN = '–';
+
 /** Asks for the points anew. */
 export function RefreshButton() {
   const dispatch = useDispatch<AppDispatch>(), isLoading = useSelector((state: AppState) => isBusy(state[ext()].allCardStates));

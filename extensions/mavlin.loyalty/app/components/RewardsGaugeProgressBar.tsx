@@ -6,10 +6,10 @@ import { text } from '../services/text';
 import type { LoyaltyReward } from '../state';
 import { GaugeProgressBar } from './GaugeProgressBar';
 import { PlaceRewardIcon } from './PlaceRewardIcon';
-import { PointsButtons } from './PointsButtons';
+import { PointsButtons, UNKNOWN } from './PointsButtons';
 
 interface Props {
-  points: number;
+  points?: number;
   rewards: readonly LoyaltyReward[];
   onCollectPoints: () => void;
   style?: { container?: Style; pointsLabel?: Style; reward?: Style; size?: number; progressRadius?: number };
@@ -21,12 +21,12 @@ export const RewardsGaugeProgressBar = connectStyle(ext('RewardsGaugeProgressBar
   return (
     <View styleName="h-center">
       <View style={style.container}>
-        <GaugeProgressBar share={most && getShare(points, most)} size={size} radius={progressRadius} />
+        <GaugeProgressBar share={most && getShare(points ?? 0, most)} size={size} radius={progressRadius} />
         {rewards.map(({ id, pointsRequired }) => (
-          <PlaceRewardIcon key={id} pointsReached={(pointsRequired ?? 0) <= points} position={[style.reward, getGaugePoint(getShare(pointsRequired ?? 0, most), size, progressRadius)]} />
+          <PlaceRewardIcon key={id} pointsReached={(pointsRequired ?? 0) <= (points ?? 0)} position={[style.reward, getGaugePoint(getShare(pointsRequired ?? 0, most), size, progressRadius)]} />
         ))}
         <View styleName="h-center" style={style.pointsLabel}>
-          <Title>{points}</Title>
+          <Title>{points ?? UNKNOWN}</Title>
           <Text>{text('pointsLabel').toUpperCase()}</Text>
         </View>
       </View>

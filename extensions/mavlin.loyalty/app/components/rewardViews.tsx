@@ -28,7 +28,7 @@ export const RewardListView = connectStyle(ext('RewardListView'))(({ reward, onP
 
 /** A reward as a wide picture, with how near the user's points are. */
 export const RewardMediumListView = connectStyle(ext('RewardMediumListView'))(({ reward, placeId, onPress }: Props & { placeId?: string }) => {
-  const points = useSelector((state: AppState) => getPoints(state, placeId));
+  const points = useSelector((state: AppState) => getPoints(state, placeId) ?? 0);
   return (
     <TouchableOpacity onPress={() => { onPress(reward); }}>
       <ImageBackground styleName="large-banner placeholder" source={imageSource(reward.image?.url)} />

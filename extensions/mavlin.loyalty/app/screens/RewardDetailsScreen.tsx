@@ -18,7 +18,7 @@ interface Params { reward: LoyaltyReward; place?: { id: string } }
 export const RewardDetailsScreen = connectStyle(ext('RewardDetailsScreen'))(({ navigation, route }: ScreenProps) => {
   const params = getRouteParams<Params>({ route }), reward = useReward(params.reward!), { title, image, description } = reward;
   const pointsRequired = reward.pointsRequired ?? 0, isStamped = isPunchCard(reward);
-  const cardPoints = useSelector((state: AppState) => getPoints(state, params.place?.id));
+  const cardPoints = useSelector((state: AppState) => getPoints(state, params.place?.id) ?? 0);
   const redeem = (isStamped ? reward.points ?? 0 : cardPoints) >= pointsRequired;
   useLayoutEffect(() => { navigation?.setOptions({ ...composeNavigationStyles(['clear', 'solidify']), title: '' }); }, [navigation]);
   return (

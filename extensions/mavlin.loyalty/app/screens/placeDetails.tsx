@@ -16,7 +16,7 @@ import type { PlaceParams } from '../services/openPlace';
 import { text } from '../services/text';
 import { getPlaceRewards, getPoints, getTransactions, PLACES_SCHEMA, type LoyaltyPlace, type LoyaltyReward } from '../state';
 
-interface HeadProps { place: LoyaltyPlace; points: number; rewards: readonly LoyaltyReward[]; onCollectPoints: () => void }
+interface HeadProps { place: LoyaltyPlace; points?: number; rewards: readonly LoyaltyReward[]; onCollectPoints: () => void }
 
 const Picture = ({ place }: { place: LoyaltyPlace }) => (
   <ImageBackground styleName="large placeholder" source={imageSource(place.image?.url)} animationName="hero">
@@ -63,7 +63,7 @@ const placeDetails = (styleName: string, header: 'picture' | 'plain', Head: Comp
         <ScrollView>
           <Head place={place} points={points} rewards={rewards} onCollectPoints={() => { openInModal(ext('VerificationScreen'), { place: { id } }); }} />
           <Divider styleName="section-header"><Caption>{text('storeRewardsListTitle')}</Caption></Divider>
-          {rewards.map((reward) => <Reward key={reward.id} reward={reward} points={points} onPress={openReward} />)}
+          {rewards.map((reward) => <Reward key={reward.id} reward={reward} points={points ?? 0} onPress={openReward} />)}
           {!rewards.length && (isBusy(rewards) ? <Spinner styleName="md-gutter" /> : <Caption styleName="h-center md-gutter">{text('noRewardsForStore')}</Caption>)}
           {!!openingHours && (
             <>
