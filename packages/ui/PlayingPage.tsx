@@ -1,14 +1,24 @@
-import { useEffect, useMemo } from 'react';
+import { useEffect, useEffectEvent, useMemo } from 'react';
 import { View } from 'react-native';
-import { appInfo, WebPage } from '@mavlin/device';
+import { appInfo, onAppState, platform, WebPage } from '@mavlin/device';
 
 function Failure({ tell }: { tell: () => void }) {
   useEffect(tell, [tell]);
   return <View />;
 }
 
+interface Props {
+  uri: string;
+  onError: () => void;
+  /** The app has left the screen, and the video with it. */
+  onLeave: () => void;
+}
+
 /** The page of a publisher that plays one video. */
-export function PlayingPage({ uri, onError }: { uri: string; onError: () => void }) {
+export function PlayingPage({ uri, onError, onLeave }: Props) {
+  const leave = useEffectEvent(onLeave);
+  // Android would let the page play on.
+  useEffect(() => (platform === 'android' ? onAppState((state) => { if (state === 'background') leave(); }) : undefined), []);
   // Some play only for who says where the page is shown. A browser says so by itself.
   const source = useMemo(() => ({ uri, headers: { Referer: `https://${appInfo.packageId}` } }), [uri]);
   return <WebPage source={source} renderError={() => <Failure tell={onError} />} />;
