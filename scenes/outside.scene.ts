@@ -29,7 +29,7 @@ export const scenes: Scenes = {
     await app.picture('a film');
   },
 
-  "an event of the town's calendar joins her own": async (app) => {
+  "an event of the town's calendar joins her own, and is found on the map": async (app) => {
     await openIn(app, /^near me$/, 'in our town');
     await app.sees('Feeding café');
     await app.picture('in our town');
@@ -37,6 +37,8 @@ export const scenes: Scenes = {
     const download = app.page.waitForEvent('download');
     await app.tap('ADD TO CALENDAR');
     assert.match((await download).suggestedFilename(), /^First aid/);
+    await app.page.getByText('Town hall, room 2').first().click();
+    await app.page.getByRole('region', { name: 'Map' }).waitFor();
   },
 
   'a concert is found in the widget, and the way back leads to the others': async (app) => {

@@ -15,7 +15,7 @@ const examples = {
     },
   },
   Toast: {
-    Info: () => { Toast.showInfo({ title: 'Playback status', message: 'Playlist has finished playing.' }); },
+    Info: () => { Toast.showInfo({ title: 'Playback status', message: 'The last sound has been played.' }); },
     Success: () => { Toast.showSuccess({ title: 'Saved' }); },
     Error: () => { Toast.showError({ title: 'Search failed', message: "We couldn't process your search request. If the issue continues, contact our support team for assistance." }); },
   },

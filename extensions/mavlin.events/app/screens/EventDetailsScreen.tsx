@@ -13,8 +13,16 @@ interface Props extends ContentItemProps<EventItem> { style?: { sectionHeader?: 
 
 const text = (key: string) => I18n.t(`mavlin.cms.${key}`);
 
+interface Origin {
+  /** The type under which the events are kept. */
+  schema: string;
+  /** A `LocationScreen`. */
+  mapScreen: string;
+}
+const OWN: Origin = { schema: EVENTS_SCHEME, mapScreen: ext('SingleEventMapScreen') };
+
 /** One event, below a header that says what it is called and when it is. */
-const eventDetails = (styleName: string, Header: ComponentType<{ event: EventItem }>, schema: string = EVENTS_SCHEME) => withContentItem<EventItem>(schema, connectStyle(ext(styleName))(({ item: event, navigation, route, style }: Props) => {
+const eventDetails = (styleName: string, Header: ComponentType<{ event: EventItem }>, { schema, mapScreen }: Origin = OWN) => withContentItem<EventItem>(schema, connectStyle(ext(styleName))(({ item: event, navigation, route, style }: Props) => {
   const { name, image, location, rsvpLink } = event;
   const { navigationBarStyle, hideMap } = getRouteParams<Params>({ route }).screenSettings ?? {};
   const isClear = navigationBarStyle === 'clear', hasImage = !!image?.url;
@@ -43,7 +51,7 @@ const eventDetails = (styleName: string, Header: ComponentType<{ event: EventIte
           </>
         )}
         <HtmlSection title={text('descriptionTitle')} html={event.description} />
-        {!hideMap && <InlineLocation location={location} onPress={() => { openLocation(ext('SingleEventMapScreen'), { title: name, location }); }} />}
+        {!hideMap && <InlineLocation location={location} onPress={() => { openLocation(mapScreen, { title: name, location }); }} />}
         <LinkButtons location={location} links={event} />
         <View styleName="lg-gutter-top" />
       </ScrollView>
@@ -53,5 +61,5 @@ const eventDetails = (styleName: string, Header: ComponentType<{ event: EventIte
 
 export const LargeEventDetailsScreen = eventDetails('LargeEventDetailsScreen', LargeHeader);
 export const MediumEventDetailsScreen = eventDetails('MediumEventDetailsScreen', MediumHeader);
-/** For events that another extension keeps under a type of its own. */
-export const eventDetailsOf = (schema: string) => eventDetails('MediumEventDetailsScreen', MediumHeader, schema);
+/** For the events of another extension. */
+export const eventDetailsOf = (origin: Origin) => eventDetails('MediumEventDetailsScreen', MediumHeader, origin);

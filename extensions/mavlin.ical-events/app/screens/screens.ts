@@ -17,7 +17,8 @@ function mapStateToProps(state: AppState, props: ScreenProps) {
 const list = (screen: ComponentType<EventsListScreenProps>, styleName: string) =>
   connect(mapStateToProps, bindActions({ next: loadMoreEvents, loadEvents, triggerEvent }))(connectStyle(ext(styleName))(screen));
 
-const rows = list(EventsListScreen, 'EventsListScreen'), grid = list(EventsGridScreen, 'EventsGridScreen'), details = eventDetailsOf(EVENTS_PROXY_SCHEMA);
+const rows = list(EventsListScreen, 'EventsListScreen'), grid = list(EventsGridScreen, 'EventsGridScreen');
+const details = eventDetailsOf({ schema: EVENTS_PROXY_SCHEMA, mapScreen: ext('EventMapScreen') });
 
 /** The configuration chooses among these names. Several of them mean one screen, to which it gives different settings. */
 export const screens = {
