@@ -6,6 +6,9 @@ const ES_MODULES = [
   'domhandler', 'domutils', 'dom-serializer', 'domelementtype', 'entities',
 ];
 
+// In UTC nobody sees that a time is read in the wrong zone.
+process.env.TZ = 'Asia/Kolkata';
+
 /** @type {import('jest').Config} */
 module.exports = {
   preset: 'jest-expo',

@@ -27,6 +27,12 @@ test('Arabic has a word for two, and counts on in the singular after ten', () =>
   expect([2, 10, 20].map((hours) => fromNow(Date.now() - hours * HOUR))).toEqual(['منذ ساعتين', 'منذ 10 ساعات', 'منذ 20 ساعة']);
 });
 
+test('a time without a zone is in UTC, wherever she is', () => {
+  setDateLocale('en');
+  expect(fromNow(new Date(Date.now() - 72 * HOUR).toISOString().replace('Z', ''))).toBe('3 days ago');
+  expect(fromNow(new Date(Date.now() - HOUR).toISOString().replace('Z', ''))).toBe('an hour ago');
+});
+
 test.each([undefined, null, '', 0, 'soon', '1970-01-01T00:00:00Z'])('%p is no time, so nothing is written', (time) => {
   expect(fromNow(time) + formatDate(time, 'day')).toBe('');
 });

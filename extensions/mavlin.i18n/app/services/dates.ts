@@ -30,8 +30,11 @@ const isTime = (time: Time): boolean => !!time && dayjs(time).valueOf() > 0;
 
 const write = (time: Time, inWords: (time: Dayjs) => string): string => (isTime(time) ? inNumerals(inWords(dayjs(time)), dayjs.locale()) : '');
 
+// Feeds mean UTC, and some don't say so.
+const inUtc = (time: Time): Time => (typeof time === 'string' && /T[\d:.]+$/.test(time) ? `${time}Z` : time);
+
 /** "3 days ago", in the user's language; nothing for what is no time. */
-export const fromNow = (time: Time): string => write(time, (then) => then.fromNow());
+export const fromNow = (time: Time): string => write(inUtc(time), (then) => then.fromNow());
 
 /** A day as the user's language writes it; nothing for what is no time. */
 export const formatDate = (time: Time, format: DateFormat): string => write(time, (then) => then.format((formats[dayjs.locale()] ?? dayFirst)[format]));
