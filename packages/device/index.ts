@@ -14,6 +14,7 @@ export * from './colorScheme';
 export * from './deepLinks';
 export * from './deviceId';
 export * from './facebookSignIn';
+export * from './feelTap';
 export { files } from './files';
 export * from './formFile';
 export * from './hiddenScreens';

@@ -3,6 +3,7 @@ import { inBackground, resourceRegistry } from '@mavlin/vorsa-io';
 import { getExtensionCloudUrl, getExtensionServiceUrl } from 'mavlin.application';
 import { getUser, isAuthenticated } from 'mavlin.auth';
 import { ext } from './ext';
+import { registerPushHandlers } from './push/registerPushHandlers';
 import { mavlinApi } from './services/mavlinApi';
 import { initUserSettings } from './services/settings';
 import { followUserTopic } from './services/userTopic';
@@ -14,6 +15,7 @@ export const appWillMount = setPriority((app: App): void => {
   mavlinApi.init({ cms: addressOf('cms'), auth: addressOf('auth'), cloud: getExtensionCloudUrl(state, ext()) });
   resourceRegistry.registerResource({ schema: STATUSES_SCHEMA, request: { resourceType: 'JSON', headers: { 'Content-Type': 'application/json' } } });
   resourceRegistry.registerResource({ schema: SOCIAL_SETTINGS_SCHEMA, request: { endpoint: mavlinApi.buildCloudUrl('/v1/users/legacyId:{userId}/settings/{settingsId}') } });
+  registerPushHandlers(app.getStore());
 }, after(priorities.INIT));
 
 export function appDidFinishLaunching(app: App): void {

@@ -62,7 +62,7 @@ export const page = (id: string, { title, categoryId, icon = 'folder.png', own, 
 }, children);
 
 /** The articles of one category, by default in a compact list. */
-export const news = (id: string, title: string, categoryId: string, articles?: Partial<ShortcutScreen>): ShortcutNode => shortcut(id, {
+export const news = (id: string, title: string, categoryId: string, articles?: Partial<ShortcutScreen>, settings?: Settings): ShortcutNode => shortcut(id, {
   canonicalName: 'mavlin.news.news-shortcut',
   title,
   icon: 'theme://news.png',
@@ -80,7 +80,7 @@ export const news = (id: string, title: string, categoryId: string, articles?: P
     },
   ],
   settings: {
-    parentCategory: category(categoryId), sortField: 'manual', sortOrder: 'ascending', visibleCategories: [], mavlinSocial: { likeEnabled: false },
+    parentCategory: category(categoryId), sortField: 'manual', sortOrder: 'ascending', visibleCategories: [], mavlinSocial: { likeEnabled: false }, ...settings,
   },
   capabilities: ['mavlin.cms.search', 'mavlin.cms.import-csv', 'mavlin.cms.import-rss', 'mavlin.social.like'],
 });

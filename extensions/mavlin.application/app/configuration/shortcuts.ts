@@ -26,7 +26,7 @@ const safety = page('65ba0d6ac8d9f25ec8791da0', { title: 'my safety 👩🏽‍�
 const firstWeeks = news('68d811fc49b1af238230fe94', 'the first weeks 🌙', '3600110', {
   canonicalName: 'mavlin.news.FixedGridArticlesScreen',
   settings: { listType: 'fixed-grid', hasFeaturedItem: true },
-});
+}, { mavlinSocial: { likeEnabled: true } });
 const health = news('61504497440b7d0c859c0684', 'my health ❤️‍🩹', '2536423');
 const happiness = news('6150476b4deb3d0c64d7108e', 'my happiness 🥰', '2536425');
 const pelvicFloor = news('637b5b47e94f113b7112c2f9', 'my pelvic floor 👙', '2804104');

@@ -14,9 +14,9 @@ export function rules(): Style {
     },
     'orvik.nuvelle.ArticleDetailsWithNoDateAndShareAppButton': {
       INCLUDE: ['mavlin.news.ArticleDetailsScreen'],
-      actions: { gap: medium },
+      actions: { gap: medium, marginTop: medium },
       // Level with the like button, which has a count below it.
-      shareButtonContainer: { flex: 1, marginTop: medium, marginBottom: small + (resolveVariable<number>('caption.fontSize') ?? 12) + 10 },
+      shareButtonContainer: { flex: 1, marginBottom: small + (resolveVariable<number>('caption.fontSize') ?? 12) + 10 },
     },
   };
 }

@@ -3,7 +3,7 @@ import type { AppState } from '@mavlin/core';
 import { EmptyStateView, Screen, type ListViewProps } from '@mavlin/ui';
 import { inBackground, isBusy, isError, isInitialized, next } from '@mavlin/vorsa-io';
 import { RemoteDataListScreen, type RemoteDataListScreenProps } from 'mavlin.application';
-import { navigateTo } from 'mavlin.navigation';
+import { HeaderIconButton, navigateTo, type HeaderButtonProps } from 'mavlin.navigation';
 import { ListEnd } from '../components/status/ListEnd';
 import { SocialWallSkeleton } from '../components/status/skeletons';
 import { StatusView } from '../components/status/StatusView';
@@ -17,8 +17,17 @@ export interface SocialWallScreenProps extends RemoteDataListScreenProps<SocialS
 
 const open = (statusId: number, focusAddCommentInputOnMount = false) => { navigateTo(ext('StatusDetailsScreen'), { statusId, focusAddCommentInputOnMount }); };
 
+const settingsButton = ({ tintColor }: HeaderButtonProps) => (
+  <HeaderIconButton iconName="settings" aria-label={text('settingsScreentitle')} tintColor={tintColor} onPress={() => { navigateTo(ext('NotificationSettingsScreen')); }} />
+);
+
 /** What the members write, newest first. */
 export class SocialWallScreen extends RemoteDataListScreen<SocialStatus, SocialWallScreenProps> {
+  override componentDidMount(): void {
+    this.props.navigation?.setOptions({ headerRight: settingsButton });
+    super.componentDidMount();
+  }
+
   override fetchData(): void {
     inBackground(this.props.loadStatuses());
   }

@@ -1,7 +1,7 @@
 import { preventStateRehydration, saveOnly, type UnknownAction } from '@mavlin/core';
 import { combineReducers, mapReducers } from '@mavlin/reducers';
 import { collection, one, storage, type VorsaAction } from '@mavlin/vorsa-io';
-import { USER_SCHEMA, type User } from 'mavlin.auth';
+import { LOGIN, LOGOUT, USER_SCHEMA, type User } from 'mavlin.auth';
 import { blockedUsers } from './blockedUsers';
 import { CLEAR_DRAFT, RESOURCES_SCHEMA, SAVE_DRAFT, SOCIAL_SETTINGS_SCHEMA } from './constants';
 import { commentedStatusOf, openedStatuses, statusList, wall } from './statusLists';
@@ -11,6 +11,10 @@ function statusDraft(state: SocialState['statusDraft'] = null, { type, payload }
   if (type === SAVE_DRAFT) return payload as SocialState['statusDraft'];
   return type === CLEAR_DRAFT ? null : state;
 }
+
+const likedByAnybody = storage(RESOURCES_SCHEMA);
+/** What one likes is none of the next one's business. */
+const likedResources: typeof likedByAnybody = (state, action) => likedByAnybody(action.type === LOGIN || action.type === LOGOUT ? undefined : state, action);
 
 export const reducer = preventStateRehydration(combineReducers<SocialState>({
   statuses: wall,
@@ -24,7 +28,7 @@ export const reducer = preventStateRehydration(combineReducers<SocialState>({
   searchUsers: collection<User>(USER_SCHEMA, 'searchUsers'),
   settings: storage(SOCIAL_SETTINGS_SCHEMA),
   userSettings: one<SocialSettings>(SOCIAL_SETTINGS_SCHEMA, 'settings'),
-  likedResources: storage(RESOURCES_SCHEMA),
+  likedResources,
 }));
 
 // All else is loaded anew at each start.

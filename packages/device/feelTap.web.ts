@@ -1,0 +1,5 @@
+const SHORT = 10;
+
+export function feelTap(): void {
+  (navigator as Partial<Navigator>).vibrate?.(SHORT);
+}
