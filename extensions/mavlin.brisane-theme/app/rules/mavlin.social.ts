@@ -3,6 +3,9 @@ import { createScopedResolver, HOME_INDICATOR_PADDING, NOTCH_AREA_HEIGHT, respon
 const resolve = createScopedResolver('mavlin.social');
 const centred: Style = { alignItems: 'center', justifyContent: 'center' };
 
+/** Fingers need this much room. */
+const TOUCH = 44;
+
 /** The box of a picture or video on the wall. Its form stands before it has come, so that nothing moves. */
 const ATTACHMENT: Style = { width: '100%', aspectRatio: 5 / 4, borderRadius: 8, overflow: 'hidden' };
 
@@ -24,7 +27,7 @@ export function rules(): Style {
     'mavlin.social.StatusDetailsScreen': { content: { flex: 1 }, list: { listContent: { paddingBottom: medium } } },
 
     'mavlin.social.StatusView': { container: card },
-    'mavlin.social.StatusHeader': { author: { flexDirection: 'row', alignItems: 'center', gap: 12 }, moreIcon: { color: resolve('mavlin.navigation', 'navBarIconsColor') } },
+    'mavlin.social.StatusHeader': { author: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: TOUCH }, moreIcon: { color: resolve('mavlin.navigation', 'navBarIconsColor') } },
     'mavlin.social.StatusText': {
       status: { container: { padding: 0 }, tags: { p: { marginTop: 0, marginBottom: 0 } }, hashtag: text('hashtagColor'), mention: text('mentionColor') },
     },
@@ -41,7 +44,7 @@ export function rules(): Style {
       infoContainer: { flex: 1, gap: 4, padding: 12 },
       title: { fontWeight: '700' },
     },
-    'mavlin.social.Interactions': { container: { gap: medium }, button: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 32 }, icon: faintIcon },
+    'mavlin.social.Interactions': { container: { gap: medium, marginVertical: -6 }, button: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: TOUCH }, icon: faintIcon },
     'mavlin.social.InteractionActions': { container: { gap: small }, likedStatusButtonText: text('likeButtonFillColor') },
     'mavlin.social.StatusViewSkeleton': {
       statusItemContainerSkeleton: card,
@@ -50,8 +53,8 @@ export function rules(): Style {
     },
 
     'mavlin.social.CommentView': {
-      container: comment, contentContainer: bubble, row: { gap: small, minHeight: 28 }, username: { flex: 1 }, profileImage: { marginTop: 4 },
-      moreButton: { minHeight: 28, marginRight: -small }, moreIcon: faintIcon,
+      container: comment, contentContainer: bubble, row: { gap: small, minHeight: 28 }, username: { flex: 1 }, author: { minWidth: TOUCH }, profileImage: { marginTop: 4 },
+      moreButton: { marginRight: -small, marginVertical: -small }, moreIcon: faintIcon,
     },
     'mavlin.social.CommentViewSkeleton': {
       container: comment, contentContainer: bubble, profileImageSkeleton: { ...circle(width(40)), marginTop: 4 },
@@ -92,6 +95,11 @@ export function rules(): Style {
       video: { ...centred, backgroundColor: '#000000' }, videoIcon: { color: '#ffffff' },
       removeButton: { ...circle(32), ...centred, position: 'absolute', top: 6, right: 6, minWidth: 0, minHeight: 0, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
       removeIcon: { color: '#ffffff', fontSize: 18 },
+    },
+    'mavlin.social.MentionList': {
+      container: { ...paper, borderTopWidth: 1, borderColor: line },
+      member: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52, paddingHorizontal: medium },
+      note: { ...centred, minHeight: 52 },
     },
     'mavlin.social.NewCommentFooter': {
       container: { ...paper, borderTopWidth: 1, borderColor: line, paddingBottom: HOME_INDICATOR_PADDING },

@@ -51,11 +51,13 @@ export interface PostAttachment {
   readonly processed?: boolean;
 }
 
+/** Members who were chosen from the list while somebody wrote: their legacy ids by nick. */
+export type Mentions = Readonly<Record<string, number>>;
+
 export interface SocialDraft {
   readonly statusText: string;
   readonly attachment?: PostAttachment;
-  /** The members chosen from the list while she wrote: their legacy ids by nick. */
-  readonly mentions?: Readonly<Record<string, number>>;
+  readonly mentions?: Mentions;
 }
 
 /** Of what the member wants to be told by a push message. */

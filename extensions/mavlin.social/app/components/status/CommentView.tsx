@@ -28,7 +28,7 @@ export const CommentView = connectStyle(ext('CommentView'))(({ comment, style }:
   };
   return (
     <View styleName="horizontal" style={style?.['container']}>
-      <TouchableOpacity role="link" aria-label={user.name} onPress={() => { dispatch(openProfileForLegacyUser(user.id, isOwn)); }}>
+      <TouchableOpacity role="link" aria-label={user.name} onPress={() => { dispatch(openProfileForLegacyUser(user.id, isOwn)); }} style={style?.['author']}>
         <Avatar uri={user.profile_image_url} style={style?.['profileImage']} />
       </TouchableOpacity>
       <TouchableOpacity role="group" onLongPress={choose} style={style?.['contentContainer']}>
