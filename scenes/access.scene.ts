@@ -44,7 +44,7 @@ const walks: Readonly<Record<string, readonly Path[]>> = {
   'what the members write': [
     [/^community/],
     [/He has slept for two hours/],
-    ['Back', 'Share your thoughts...'],
+    [/^Back$/, 'Share your thoughts...'],
   ],
   'what is written to her': [
     ['more', 'messages', 'inbox'],
