@@ -18,7 +18,14 @@ async function findFaults(app: Visit): Promise<string[]> {
   return [...violations.flatMap(({ help, nodes }) => nodes.map(({ html, any }) => `${help}: ${any[0]?.message ?? ''} ${html.slice(0, 200)}`)), ...small];
 }
 
-type Path = readonly (string | RegExp)[];
+type Path = readonly (string | RegExp | ((app: Visit) => Promise<void>))[];
+
+const logIn = (app: Visit) => {
+  // The service tells her that she is no cashier.
+  app.expectError(/cashiers/);
+  return app.logIn();
+};
+const typePin = (app: Visit) => app.write('Enter your PIN', '2468');
 
 /** Each of these leads on from where the one before has ended. */
 const walks: Readonly<Record<string, readonly Path[]>> = {
@@ -69,12 +76,22 @@ const walks: Readonly<Record<string, readonly Path[]>> = {
     ['An antenatal class that costs nothing'],
     ['Back', 'My deals'],
   ],
+  'what points buy': [
+    ['more', /^offers$/, /^my card$/, logIn],
+    ['Back', 'partner shops', 'The Small Hours'],
+    ['COLLECT'],
+    ['USE PIN INSTEAD', typePin, 'CONTINUE'],
+    ['CONFIRM'],
+    ['CONFIRM', 'Back', 'Back', /^rewards$/, 'A pot of tea'],
+    ['Back', 'Back', 'stamp cards'],
+    ['FIVE SWIMS', 'STAMP CARD', 'USE PIN INSTEAD', typePin, 'CONTINUE'],
+  ],
 };
 
 const walk = (theme: string, paths: readonly Path[]) => async (app: Visit) => {
   const faults: string[] = [];
   const go = async (path: Path) => {
-    for (const entry of path) await app.tap(entry);
+    for (const entry of path) await (typeof entry === 'function' ? entry(app) : app.tap(entry));
     await app.page.waitForTimeout(300);
     faults.push(...(await findFaults(app)).map((fault) => `${path.join(' > ')}: ${fault}`));
   };

@@ -3,12 +3,6 @@ import type { Scenes, Visit } from './visit';
 
 const PLACES = '/?configuration=accounts';
 
-async function logIn(app: Visit, name = 'anna', password = 'sleepwell') {
-  await app.write('Username or Email', name);
-  await app.write(/^Password$/, password);
-  await app.tap('Log In');
-}
-
 /** The keys of what the browser keeps for the app, as far as it holds that text. */
 const keptWith = (app: Visit, text: string) => app.page.evaluate((part) => new Promise<string[]>((resolve) => {
   const opening = indexedDB.open('keyval-store');
@@ -27,10 +21,10 @@ export const scenes: Scenes = {
     app.expectError(/Failed to load resource/);
     await app.open(PLACES);
     await app.tap('members');
-    await logIn(app, 'anna', 'sleepbad');
+    await app.logIn('anna', 'sleepbad');
     await app.sees('Wrong username / email or password. Please try again.');
     await app.tap('OK');
-    await logIn(app);
+    await app.logIn();
     await app.sees('Signed in: anna');
     await app.page.waitForTimeout(1500); // the state is saved when she pauses
     assert.deepEqual(await keptWith(app, '"access_token":"sample.'), ['app-100200:mavlin.auth.session']);
@@ -51,7 +45,7 @@ export const scenes: Scenes = {
     await beside.goto(app.page.url());
     await beside.getByText('Signed in: nobody').waitFor();
     await app.tap('members');
-    await logIn(app);
+    await app.logIn();
     await beside.getByText('Signed in: anna').waitFor();
     await app.tap('log out');
     await beside.getByText('Signed in: nobody').waitFor();
@@ -86,14 +80,14 @@ export const scenes: Scenes = {
     await app.tap('Say hello');
     await app.tap('Create new account');
     await app.tap('Back');
-    await logIn(app);
+    await app.logIn();
     await app.sees('Hello, anna.');
   },
 
   'where every place is for members, those of other groups are not there': async (app) => {
     await app.open(`${PLACES}&settings={"allScreensProtected":true}`);
     await app.sees('midwives');
-    await logIn(app);
+    await app.logIn();
     await app.sees('For everybody');
     assert.equal(await app.page.getByRole('tab', { name: 'midwives' }).count(), 0);
     await app.reload();

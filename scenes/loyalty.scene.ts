@@ -7,12 +7,6 @@ async function openOffer(app: Visit, title: RegExp): Promise<void> {
   await app.tap(title);
 }
 
-async function logIn(app: Visit, name: string, password: string): Promise<void> {
-  await app.write('Username or Email', name);
-  await app.write(/^Password$/, password);
-  await app.tap('Log In');
-}
-
 async function logOut(app: Visit): Promise<void> {
   await app.open();
   await app.tap('more');
@@ -39,7 +33,7 @@ export const scenes: Scenes = {
     // Who has no card yet, is no cashier or guesses a PIN is told so by the service.
     app.expectError(/settings|cards|cashiers|verify/);
     await openOffer(app, /^partner shops$/);
-    await logIn(app, 'anna', 'sleepwell');
+    await app.logIn();
     await app.tap('The Small Hours');
     await app.sees('13');
     await app.picture('a partner shop');
@@ -64,7 +58,7 @@ export const scenes: Scenes = {
     await logOut(app);
     await app.page.addInitScript(lookAt, phone);
     await openOffer(app, /^my card$/);
-    await logIn(app, 'ida', 'nightshift');
+    await app.logIn('ida', 'nightshift');
     await app.tap('Customer made a purchase');
     await app.tap('Customer visited this store');
     await app.tap('CONFIRM');
@@ -74,7 +68,7 @@ export const scenes: Scenes = {
 
     await logOut(app);
     await openOffer(app, /^my card$/);
-    await logIn(app, 'anna', 'sleepwell');
+    await app.logIn();
     await app.sees('38');
     await app.picture('a loyalty card');
   },
@@ -82,7 +76,7 @@ export const scenes: Scenes = {
   'the last stamp fills a card, which then buys its reward': async (app) => {
     app.expectError(/settings|cashiers/);
     await openOffer(app, /^stamp cards$/);
-    await logIn(app, 'anna', 'sleepwell');
+    await app.logIn();
     await app.picture('stamp cards');
     await app.tap('THE TENTH COFFEE');
     await app.tap('STAMP CARD');

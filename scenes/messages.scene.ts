@@ -27,9 +27,7 @@ export const scenes: Scenes = {
     app.expectError(/Failed to load resource/);
     await app.open();
     await go(app, 'more', /^me$/, 'my profile');
-    await app.write('Username or Email', 'ida');
-    await app.write(/^Password$/, 'nightshift');
-    await app.tap('Log In');
+    await app.logIn('ida', 'nightshift');
     await go(app, 'more', 'messages', 'send a message', 'Create new push notification');
     await go(app, /^App$/, /^Screen$/);
     await app.write('Title', 'Snow');

@@ -3,12 +3,6 @@ import type { Scenes, Visit } from './visit';
 
 const PICTURE = 'docs/nuvelle.png';
 
-async function logIn(app: Visit) {
-  await app.write('Username or Email', 'anna');
-  await app.write(/^Password$/, 'sleepwell');
-  await app.tap('Log In');
-}
-
 async function choosePicture(app: Visit) {
   await app.tap('Select images to upload');
   const [chooser] = await Promise.all([app.page.waitForEvent('filechooser'), app.tap('Choose from library')]);
@@ -22,7 +16,7 @@ export const scenes: Scenes = {
     app.expectError(/Failed to load resource/);
     await app.open();
     await openProfile(app);
-    await logIn(app);
+    await app.logIn();
     await app.sees('Anna Lind');
     await app.picture('my profile');
     await app.tap('Edit');
@@ -49,7 +43,7 @@ export const scenes: Scenes = {
   'where a profile must be complete, what she wanted goes on after the form': async (app) => {
     await app.open('/?configuration=accounts&settings={"anonymousAccountsEnabled":false}&profile={"userProfileRequired":true}');
     await app.tap('Say hello');
-    await logIn(app);
+    await app.logIn();
     await app.tap('Send form');
     await app.sees('Please fill this in.');
     await app.page.goBack();

@@ -45,6 +45,12 @@ export class Visit {
   tap = (what: string | RegExp): Promise<void> => this.find(what).click();
   write = (field: string | RegExp, text: string): Promise<void> => this.page.getByLabel(field).or(this.page.getByPlaceholder(field)).filter({ visible: true }).last().fill(text);
 
+  async logIn(name = 'anna', password = 'sleepwell'): Promise<void> {
+    await this.write('Username or Email', name);
+    await this.write(/^Password$/, password);
+    await this.tap('Log In');
+  }
+
   /** A screenshot, in the folder that the run names at its end. */
   async picture(name: string): Promise<string> {
     const path = join(this.pictures, `${name.replace(/\W+/g, '-')}.png`);

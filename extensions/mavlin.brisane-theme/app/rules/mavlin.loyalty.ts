@@ -51,7 +51,7 @@ export function rules(): Style {
       rewardReached: { borderColor: resolve('paperColor'), backgroundColor: reached, 'mavlin.ui.Icon': { color: resolve('buttonText.color') } },
     },
 
-    'mavlin.loyalty.Stamps': { stamp: { minWidth: 40, minHeight: 44, alignItems: 'center', justifyContent: 'center', 'mavlin.ui.Icon': { fontSize: 30 } } },
+    'mavlin.loyalty.Stamps': { stamp: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', 'mavlin.ui.Icon': { fontSize: 30 } } },
     'mavlin.loyalty.PointsEarnedScreen': { points: { fontSize: 45, lineHeight: 54 } },
     'mavlin.loyalty.ResultView': {
       content: { gap: medium },

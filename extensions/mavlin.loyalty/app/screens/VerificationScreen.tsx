@@ -29,7 +29,7 @@ export const VerificationScreen = connectStyle(ext('VerificationScreen'))(({ nav
   return (
     <Screen styleName="paper">
       <ScrollView style={style?.['page']}>
-        <Subtitle styleName="h-center md-gutter">{text('cashierVerificationMessage')}</Subtitle>
+        <Subtitle role="heading" aria-level={1} styleName="h-center md-gutter">{text('cashierVerificationMessage')}</Subtitle>
         {cardId ? <View style={style?.['qrBackground']}><QRCode text={writeCode({ cardId, placeId: place?.id, reward, redeem })} size={SIZE} /></View> : <CardPending />}
         <Button styleName="secondary md-gutter" onPress={() => { navigateTo(ext('PinVerificationScreen'), { place, reward, redeem }); }}><Text>{text('usePinInstead')}</Text></Button>
       </ScrollView>

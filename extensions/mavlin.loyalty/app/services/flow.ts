@@ -11,9 +11,9 @@ export interface FlowParams {
   points?: number;
 }
 
-const noButton = () => null;
+const nothing = () => null;
 
-/** The title of a step. From the last one there is no way back: it is done. */
+/** The title of a step; one that stands on the screen itself has none in the header. From the last one there is no way back: it is done. */
 export function useStepTitle(navigation: ScreenProps['navigation'], title: string, isLast = false): void {
-  useLayoutEffect(() => { navigation?.setOptions({ title, ...(isLast && { headerLeft: noButton }) }); }, [navigation, title, isLast]);
+  useLayoutEffect(() => { navigation?.setOptions({ title, ...(!title && { headerTitle: nothing }), ...(isLast && { headerLeft: nothing }) }); }, [navigation, title, isLast]);
 }
