@@ -51,6 +51,9 @@ export const en = {
       noCameraPermissionsAlertText: 'To take a photo using camera, you will need to grant permissions to the app',
       openSettingsButtonLabel: 'Open settings',
       cancelButtonLabel: 'Cancel',
+      giphyPickerTitle: 'Select GIF',
+      giphyPickerInputPlaceholder: 'Search GIPHY',
+      fetchGifsError: 'There was a problem loading GIFs',
 
       // Other members
       blockOption: 'Block',

@@ -1,10 +1,18 @@
 import { addressOf } from '../../hosts';
 import type { Account } from './Account';
 
+const TOWNS: Readonly<Record<string, readonly [lat: number, lng: number]>> = {
+  Malmö: [55.61, 13], Gothenburg: [57.71, 11.97], Uppsala: [59.86, 17.64], Stockholm: [59.33, 18.07], Lund: [55.7, 13.19], Umeå: [63.83, 20.26], Karlstad: [59.38, 13.5], Västerås: [59.61, 16.54],
+};
+const placeOf = (title: string) => {
+  const [lat, lng] = TOWNS[title]!;
+  return { place: { id: title, title }, location: { lat, lng } };
+};
+
 /** The others on the wall. Nobody signs in as one of them: no password has an empty hash. */
 const neighbour = (legacyId: number, nick: string, name: string, picture: string, location: string, description: string): Account => {
   const [firstName, lastName] = name.split(' ');
-  return { id: nick, legacyId, secret: '', profile: { appRole: 'user', nick, name, firstName, lastName, image: `${addressOf('media')}/${picture}.webp`, location, description } };
+  return { id: nick, legacyId, secret: '', profile: { appRole: 'user', nick, name, firstName, lastName, image: `${addressOf('media')}/${picture}.webp`, location, home: placeOf(location), description } };
 };
 
 export const neighbours: readonly Account[] = [

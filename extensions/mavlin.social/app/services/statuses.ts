@@ -3,6 +3,7 @@ import { create, find, invalidate, type RequestAction, type RequestParams, type 
 import { getAppId } from 'mavlin.application';
 import { getUser, type User } from 'mavlin.auth';
 import { getStatus, STATUSES_SCHEMA, type PostAttachment, type SocialStatus, type StatusOptions } from '../state';
+import { readStatus } from '../state/readStatus';
 import { formatParams, mavlinApi } from './mavlinApi';
 import { adaptUserForSocialActions, resolveUsername } from './socialUser';
 import { uploadAttachment } from './uploadAttachment';
@@ -51,10 +52,17 @@ const enclose = (attachment: PostAttachment | undefined, taggedUserIds: readonly
   ...(attachment && { imageUrl: await dispatch(uploadAttachment(attachment)) }),
 });
 
+/** What has been written counts as posted only when the service has given it an id. */
+const post = (request: Request): Sending => async (dispatch) => {
+  const answer = await dispatch(request);
+  if (!readStatus(answer.payload)) throw new Error('The service has not taken what was written.');
+  return answer;
+};
+
 /** Writes on the wall as the user who is signed in. Rejects when any part of it could not be sent: then nothing is posted. */
 export const createStatus = (text: string, attachment?: PostAttachment, taggedUserIds: readonly number[] = []): Sending => async (dispatch, getState) => {
   const user = getUser(getState())!, enclosed = await dispatch(enclose(attachment, taggedUserIds));
-  return dispatch(act(user, 'statuses', { appId: getAppId(), username: resolveUsername(user), text, ...enclosed }, { operation: 'CREATE' }));
+  return dispatch(post(act(user, 'statuses', { appId: getAppId(), username: resolveUsername(user), text, ...enclosed }, { operation: 'CREATE' })));
 };
 
 const authorOf = (statusId: number): Thunk<number | undefined> => (_dispatch, getState) => getStatus(getState(), statusId)?.user.id;
@@ -64,7 +72,7 @@ export const createComment = (statusId: number, text: string, attachment?: PostA
   async (dispatch, getState) => {
     const user = getUser(getState())!, authorId = dispatch(authorOf(statusId)), enclosed = await dispatch(enclose(attachment, taggedUserIds));
     const data = { appId: getAppId(), authorId, text, username: resolveUsername(user), ...enclosed };
-    return dispatch(act(user, `actions/comment/${statusId}`, data, { operation: 'CREATE' }, { in_reply_to_status_id: statusId }));
+    return dispatch(post(act(user, `actions/comment/${statusId}`, data, { operation: 'CREATE' }, { in_reply_to_status_id: statusId })));
   };
 
 export const likeStatus = (statusId: number): Sending => (dispatch, getState) => {

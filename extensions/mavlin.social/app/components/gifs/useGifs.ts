@@ -1,0 +1,32 @@
+import { useEffect, useState } from 'react';
+import { GIFS_ON_PAGE, type Gif, type GifService } from '../../services/gifs';
+
+interface Question { readonly search: string; readonly page: number }
+const NONE: readonly Gif[] = [];
+
+/** The GIFs for a text, page by page. While new ones are looked for, the old ones stay. */
+export function useGifs(service: GifService, onFailure: () => void) {
+  const [question, setQuestion] = useState<Question>({ search: '', page: 0 });
+  const [answer, setAnswer] = useState<{ to?: Question; gifs: readonly Gif[]; isFailed?: boolean; isLast?: boolean }>({ gifs: NONE });
+
+  useEffect(() => {
+    // The answer to an older question counts no more.
+    let isWanted = true;
+    service.load(question.search, question.page).then((gifs) => {
+      if (isWanted) setAnswer((former) => ({ to: question, gifs: question.page ? [...former.gifs, ...gifs] : gifs, isLast: gifs.length < GIFS_ON_PAGE }));
+    }, () => {
+      if (!isWanted) return;
+      setAnswer(({ gifs }) => ({ to: question, gifs, isFailed: true }));
+      onFailure();
+    });
+    return () => { isWanted = false; };
+  }, [service, question, onFailure]);
+
+  const { gifs, isFailed = false, isLast } = answer, isLoading = answer.to !== question;
+  return {
+    gifs, isFailed, isLoading,
+    search: (search: string) => { setQuestion({ search, page: 0 }); },
+    /** Asks for the next page, or once more for one that has failed. */
+    loadMore: () => { if (!isLoading && !isLast) setQuestion({ ...question, page: question.page + (isFailed ? 0 : 1) }); },
+  };
+}
