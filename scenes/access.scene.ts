@@ -69,6 +69,16 @@ const walks: Readonly<Record<string, readonly Path[]>> = {
     ['HERON LANE BIRTH CENTRE'],
     ['more', /^about us$/],
   ],
+  'what others publish': [
+    ['more', /^read$/, "a father's blog"],
+    ['The four o’clock shift'],
+    ['more', 'watch & listen', 'midwife on air'],
+    ['Latching on, in four steps', 'Play the video'],
+    ['more', /^near me$/, 'in our town'],
+    ['Map'],
+    ['List', 'First aid for babies'],
+    ['more', /^near me$/, 'lullaby concerts'],
+  ],
   'what is on offer': [
     ['more', /^offers$/, /^shop$/],
     ['Hospital bag, packed'],

@@ -47,13 +47,11 @@ export const plainFeedOperations = (schema: string, findPage: FindPage) => ({
   loadFeed: (_schema: string, _tag: string, shortcutId: string, options: FeedLoadOptions = {}): Thunk<Promise<unknown>> => async (dispatch, getState) => {
     const settings = getShortcut(getState(), shortcutId)?.settings ?? {}, feedUrl = settings['feedUrl'] as string;
     dispatch(statusOf(schema, feedUrl, { busyStatus: 'busy', meta: { reason: '' } }));
-    try {
-      const { endpoint, query } = await dispatch(findPage(settings, options));
-      return await dispatch(find({ schema, request: { ...PLAIN, endpoint: `${endpoint}{?query*}` } }, '', { query }, { feedUrl }));
-    } catch (error) {
+    const { endpoint, query } = await dispatch(findPage(settings, options)).catch((error: unknown) => {
       dispatch(statusOf(schema, feedUrl, { ...FAILED, ...(error instanceof NoFeed && { meta: { reason: error.reason } }) }));
       throw error;
-    }
+    });
+    return dispatch(find({ schema, request: { ...PLAIN, endpoint: `${endpoint}{?query*}` } }, '', { query }, { feedUrl }));
   },
   loadNextFeedPage: (feed: object) => next(feed, true, PLAIN),
   invalidateFeed: (_schema: string, _tag: string, feedUrl: string) => statusOf(schema, feedUrl, { validationStatus: 'invalid' }),
