@@ -89,10 +89,11 @@ export function rules(): Style {
       plusIconRotated: rotated,
     },
     'mavlin.social.AddAttachmentButtons': { attachmentsContainer: { paddingHorizontal: small, gap: small } },
+    'mavlin.social.GiphyPicker': { screen: { paddingTop: NOTCH_AREA_HEIGHT || small, paddingBottom: HOME_INDICATOR_PADDING || small }, list: { list: { flex: 1 } }, image: { width: '100%', borderRadius: 6 } },
     'mavlin.social.SelectedAttachment': {
       container: { width: width(145), height: height(100), margin: medium, borderRadius: 10 },
       image: { width: '100%', height: '100%', borderRadius: 10 },
-      video: { ...centred, backgroundColor: '#000000' }, videoIcon: { color: '#ffffff' },
+      videoIcon: { position: 'absolute', left: 6, bottom: 6, color: '#ffffff', backgroundColor: 'rgba(0, 0, 0, 0.6)', borderRadius: 4, padding: 4, fontSize: 18 },
       removeButton: { ...circle(32), ...centred, position: 'absolute', top: 6, right: 6, minWidth: 0, minHeight: 0, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
       removeIcon: { color: '#ffffff', fontSize: 18 },
     },
