@@ -6,6 +6,7 @@ import { Alert } from 'react-native';
 import { at, behave, configure, forgetAll, openScreen, server } from '../../../sample/testing';
 import { ext } from './ext';
 import { authorizeTransactionByBarCode } from './services/authorize';
+import { collectPoints, redeemReward } from './services/transactions';
 
 const mockOpenInModal = jest.fn();
 jest.mock('mavlin.navigation', () => ({ ...jest.requireActual<object>('mavlin.navigation'), openInModal: (...given: unknown[]) => { mockOpenInModal(...given); } }));
@@ -76,11 +77,27 @@ test('a cashier scans a customer, who gets the points; anything else is no card'
   expect(sent).toEqual([{ data: expect.objectContaining({ attributes: expect.objectContaining({ card: 'card-anna', authorizations: [{ authorizationType: 'userId', data: { userId: 2 } }] }) as unknown }) as unknown }]);
 });
 
-test('a receipt counts once', async () => {
-  const { run } = await openAs('anna', 'PointsHistoryScreen');
+test('what is booked the service decides, and the app says why', async () => {
+  const { run } = await openAs('anna', 'PointsHistoryScreen'), byPin = { authorizationType: 'pin', data: { pin: '2468' } } as const;
+  const getReasons = () => alert.mock.calls.splice(0).map(([, message]: [string, string]) => message);
+  const getResults = () => mockOpenInModal.mock.calls.splice(0).map(([name, { points }]: [string, { points: number }]) => `${name} ${points}`);
+
   for (const code of ['4006381333931', '2000001042505', '2000001042505']) await run(authorizeTransactionByBarCode(code));
-  expect(alert.mock.calls.map(([, message]: [string, string]) => message)).toEqual(['The barcode is not valid!', 'The bar code was already scanned!']);
-  expect(mockOpenInModal.mock.calls).toEqual([[ext('PointsEarnedScreen'), { data: {}, points: 4 }]]);
+  expect([getReasons(), getResults()]).toEqual([['The barcode is not valid!', 'The bar code was already scanned!'], [ext('PointsEarnedScreen 4')]]);
+
+  // The app would give both away for one point.
+  for (const id of ['9703', '9704']) await run(redeemReward(byPin, { id, pointsRequired: 1, numberOfRewards: 1 }));
+  expect([getReasons(), getResults()]).toEqual([['This reward is currently out of stock.', "Card doesn't have enough points."], []]);
+
+  await run((dispatch) => Promise.all([1, 2].map(() => dispatch(collectPoints({ visit: true }, byPin)))));
+  expect([getReasons(), getResults()]).toEqual([[expect.stringContaining('Another transaction')], [ext('PointsEarnedScreen 1')]]);
+});
+
+test('what has happened at a place is listed there', async () => {
+  const { push } = await openAs('anna', 'PointsCardScreen');
+  expect(await screen.findAllByText(/^[+-]/)).toHaveLength(3);
+  push(ext('PointsHistoryScreen'), { place: { id: '9501' } });
+  expect(screen.getAllByText(/^[+-]/).map(({ props }) => (props as { children: unknown }).children)).toEqual(['+8', '+5']);
 });
 
 test('only the service says that a PIN is wrong', async () => {

@@ -26,7 +26,7 @@ export const books = memory<Books>('loyalty', {
     first(3, 9, 1, { details: { location: '9503', visit: true } }),
     first(4, 8, 3, { punchCard: '9801' }),
     first(5, 4, 23, { details: { location: '9502', purchase: true, amount: 230 } }),
-    first(6, 2, -5, { reward: '9701', details: { rewardName: 'A pot of tea' } }),
+    first(6, 2, -5, { reward: '9701', details: {} }),
   ],
 });
 

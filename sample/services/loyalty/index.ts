@@ -1,3 +1,4 @@
+import type { LoyaltyReward } from '../../content';
 import { at, document, refusal } from '../../service';
 import { getSender, type Account } from '../auth';
 import { itemsOf } from '../content';
@@ -62,7 +63,13 @@ export const loyalty = [
   service.get(`${program}/rewards/punch`, listRewards('punch-cards', 'punch-rewards', async (card, id) => ({ points: await stampsOf(card, id) }))),
   service.get(`${program}/transactions`, forOwner(inQuery('card'), async (card) => {
     const bookings = (await books.read()).bookings.filter((booking) => booking.card === card && !booking.punchCard).reverse();
-    return document(bookings.map(({ id, createdAt, points, details }) => ({ type: ext('transactions'), id, attributes: { createdAt, transactionData: { ...details, points } } })));
+    // Their names are in the language of the rest.
+    const rewards = [...(await itemsOf(ext('rewards'))), ...(await itemsOf(ext('place-rewards')))];
+    const titles = new Map(rewards.map((reward) => [reward.id, (reward as LoyaltyReward).title]));
+    return document(bookings.map(({ id, createdAt, points, reward, details }) => ({
+      type: ext('transactions'), id,
+      attributes: { createdAt, transactionData: { ...details, points, ...(reward && { rewardName: titles.get(reward) }) } },
+    })));
   })),
   service.post(`${program}/transactions`, forMember(async (member, request) => transact(member, (await bodyOf<{ attributes: Parameters<typeof transact>[1] }>(request)).attributes))),
 ];

@@ -11,7 +11,7 @@ export function rules(): Style {
   const medium = resolve<number>('mediumGutter') ?? 0, line = resolve('lineColor'), reached = resolve('horseshoeColor');
   const large = { fontSize: 36, lineHeight: 40 }, bar = { height: 5, borderRadius: 100 };
   return {
-    'mavlin.loyalty.MemberCard': { card: { gap: 8 }, qrBackground: { ...onWhite, padding: 10 }, points: large },
+    'mavlin.loyalty.PointsCardScreen': { card: { gap: 8 }, qrBackground: { ...onWhite, padding: 10 }, points: large },
     'mavlin.loyalty.SmallPointCardView': {
       container: { paddingLeft: 28, shadowColor: resolve('shadowColor'), shadowOffset: { width: 1, height: 1 }, shadowOpacity: 1 },
       points: large,

@@ -33,7 +33,7 @@ function ScanBarcodeButton({ styleName = '' }) {
 }
 
 /** The card with what has last happened on it. */
-export const MemberCard = connectStyle(ext('MemberCard'))(({ cardId, style }: Props) => {
+export const MemberCard = connectStyle(ext('PointsCardScreen'))(({ cardId, style }: Props) => {
   const points = useSelector(getPoints), transactions = useSelector(getTransactions);
   return (
     <Screen>
@@ -65,6 +65,7 @@ const SmallPointCardView = connectStyle(ext('SmallPointCardView'))(({ cardId, st
   );
 });
 
+/** The same without the history. */
 export const SmallMemberCard = ({ cardId }: Props) => (
   <Screen styleName="md-gutter">
     <View styleName="flexible v-center"><SmallPointCardView cardId={cardId} /></View>

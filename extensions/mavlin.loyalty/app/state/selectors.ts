@@ -2,6 +2,7 @@ import type { AppState } from '@mavlin/core';
 import { getCollection, isInitialized, type Collection } from '@mavlin/vorsa-io';
 import { getExtensionSettings } from 'mavlin.application';
 import { ext } from '../ext';
+import { POINT_REWARDS_SCHEMA } from './schemas';
 import type { CardState, CashierInfo, LoyaltyReward, StoredReward } from './types';
 
 interface LoyaltySettings {
@@ -31,4 +32,6 @@ export const getRules = (state: AppState) => getCollection(state[ext()].allRules
 const NOT_LOADED: Collection<StoredReward> = [];
 export const getPlaceRewards = (state: AppState, placeId: string) => getCollection(state[ext()].allPlaceRewards[placeId] ?? NOT_LOADED, state);
 
-export const isPunchCard = (reward: LoyaltyReward | undefined): boolean => !!reward && (reward.isPunchCard === true || !('numberOfRewards' in reward));
+/** Only point rewards have a number in stock. The store leaves out an empty one, so what came as a point reward is one in any case. */
+export const isPunchCard = (reward: LoyaltyReward | undefined): boolean =>
+  !!reward && (reward.isPunchCard === true || (reward.type !== POINT_REWARDS_SCHEMA && !('numberOfRewards' in reward)));
