@@ -69,7 +69,7 @@ export function rules(): Style {
     'mavlin.social.MembersScreen': { screen: paper },
     'mavlin.social.BlockedUsers': { screen: paper },
     'mavlin.social.SearchScreen': {
-      searchBar: { paddingRight: medium },
+      searchBar: { paddingRight: medium, backgroundColor: resolve('mavlin.navigation', 'navBarBackground') },
       // The filters stand beside it.
       searchInput: { searchTextInput: { width: (resolve<number>('sizes.window.width') ?? 375) - width(165) } },
       badge: { ...circle(18), ...centred, position: 'absolute', top: 0, right: -4, backgroundColor: resolve('buttonBackgroundColor') },
