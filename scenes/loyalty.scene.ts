@@ -11,8 +11,9 @@ async function logOut(app: Visit): Promise<void> {
   await app.open();
   await app.tap('more');
   await app.tap(/^me$/);
+  const restarted = app.page.waitForEvent('load');
   await app.tap('log out');
-  await app.sees('home');
+  await restarted;
 }
 
 /** A camera that looks at a picture. */
