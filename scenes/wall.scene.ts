@@ -20,6 +20,7 @@ export const scenes: Scenes = {
     await app.tap(FIELD);
     await app.write(FIELD, 'We are both awake, @noor.');
     await choosePicture(app);
+    await app.picture('new status');
     // She turns away without a word.
     await app.page.goBack();
     await app.tap(FIELD);
@@ -27,7 +28,6 @@ export const scenes: Scenes = {
     await app.tap('Post');
     await app.tap('OK');
     await app.page.evaluate(() => { window.sample?.behave('normal'); });
-    await app.picture('new status');
     await app.tap('Post');
     await app.sees('a few seconds ago');
 
