@@ -64,7 +64,7 @@ export const scenes: Scenes = {
     await app.tap('Customer visited this store');
     await app.tap('CONFIRM');
     await app.sees("You've earned 1 point");
-    await app.tap('CONFIRM');
+    await app.page.goBack();
     await app.sees('START SCANNER');
 
     await logOut(app);

@@ -5,7 +5,7 @@ import { closeModal, navigateTo } from 'mavlin.navigation';
 import { useDispatch } from 'react-redux';
 import { ResultView } from '../components/ResultView';
 import { ext } from '../ext';
-import { useStepTitle, type FlowParams } from '../services/flow';
+import { useLastStep, type FlowParams } from '../services/flow';
 import { text } from '../services/text';
 import { redeemReward } from '../services/transactions';
 import { useRunning } from '../services/useRunning';
@@ -16,7 +16,7 @@ const DoneButton = ({ title }: { title: string }) => <Button styleName="confirma
 
 export const PointsEarnedScreen = connectStyle(ext('PointsEarnedScreen'))(({ navigation, route, style }: ScreenProps & { style?: Readonly<Record<string, Style>> }) => {
   const { data, points = 0 } = getRouteParams<FlowParams & { data: TransactionData }>({ route });
-  useStepTitle(navigation, text('pointsEarnedNavBarTitle'), true);
+  useLastStep(navigation, text('pointsEarnedNavBarTitle'));
   return (
     <ResultView>
       {!!data?.amount && <Subtitle styleName="oval-highlight">{text('pointsEarnedAmountSpent', { amountSpent: data.amount })}</Subtitle>}
@@ -30,7 +30,7 @@ export const PointsEarnedScreen = connectStyle(ext('PointsEarnedScreen'))(({ nav
 
 export const TransactionProcessedScreen = connectStyle(ext('TransactionProcessedScreen'))(({ navigation, route }: ScreenProps) => {
   const { points = 0, redeemed } = getRouteParams<FlowParams & { redeemed: boolean }>({ route });
-  useStepTitle(navigation, text('rewardRedemptionCongratulation'), true);
+  useLastStep(navigation, text('rewardRedemptionCongratulation'));
   return (
     <ResultView icon={redeemed ? 'trophy' : 'stamp'}>
       <Subtitle styleName="h-center">{redeemed ? text('rewardRedemptionMessage') : text('punchCardStampedMessage', { count: points })}</Subtitle>
@@ -42,7 +42,7 @@ export const TransactionProcessedScreen = connectStyle(ext('TransactionProcessed
 /** The last stamp was given: the reward can be had at once. */
 export const RedeemOrContinueScreen = connectStyle(ext('RedeemOrContinueScreen'))(({ navigation, route }: ScreenProps) => {
   const { reward, points, authorization } = getRouteParams<FlowParams>({ route }), { isRunning, run } = useRunning(), dispatch = useDispatch<AppDispatch>();
-  useStepTitle(navigation, text('redeemRewardNavBarTitle'), true);
+  useLastStep(navigation, text('redeemRewardNavBarTitle'));
   return (
     <ResultView icon="stamp">
       <Subtitle styleName="h-center">{text('redeemMessage')}</Subtitle>

@@ -1,5 +1,7 @@
-import { useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import type { ScreenProps } from '@mavlin/core';
+import { onBackPress } from '@mavlin/device';
+import { closeModal } from 'mavlin.navigation';
 import type { LoyaltyAuthorization, LoyaltyReward } from '../state';
 
 /** What the screens between a card and its new points hand on to each other. */
@@ -13,7 +15,19 @@ export interface FlowParams {
 
 const nothing = () => null;
 
-/** The title of a step; one that stands on the screen itself has none in the header. From the last one there is no way back: it is done. */
-export function useStepTitle(navigation: ScreenProps['navigation'], title: string, isLast = false): void {
-  useLayoutEffect(() => { navigation?.setOptions({ title, ...(!title && { headerTitle: nothing }), ...(isLast && { headerLeft: nothing }) }); }, [navigation, title, isLast]);
+/** The title of a step; one that stands on the screen itself has none in the header. */
+export function useStepTitle(navigation: ScreenProps['navigation'], title: string): void {
+  useLayoutEffect(() => { navigation?.setOptions({ title, ...(!title && { headerTitle: nothing }) }); }, [navigation, title]);
+}
+
+const finish = (): boolean => {
+  closeModal();
+  return true;
+};
+
+/** What is booked is booked: from here every way back leads out of the steps, not to the one where it could be booked again. */
+export function useLastStep(navigation: ScreenProps['navigation'], title: string): void {
+  useStepTitle(navigation, title);
+  useLayoutEffect(() => { navigation?.setOptions({ headerLeft: nothing, gestureEnabled: false }); }, [navigation]);
+  useEffect(() => onBackPress(finish), []);
 }
