@@ -52,6 +52,10 @@ const walks: Readonly<Record<string, readonly Path[]>> = {
     [/^community/],
     [/He has slept for two hours/],
     [/^Back$/, 'Share your thoughts...'],
+    [(app) => app.page.keyboard.type('@noo'), 'Noor Rahman', 'Cancel', 'Save draft', 'SETTINGS', logIn],
+    ['more', /^me$/, /^members$/],
+    ['Search user profiles', (app) => app.write('Search', 'noor'), 'Noor Rahman'],
+    ['Close', /^Filters/],
   ],
   'what is written to her': [
     ['more', 'messages', 'inbox'],

@@ -21,6 +21,7 @@ export const scenes: Scenes = {
     await app.sees('Noor Rahman');
     await go(app, 'More: noor', 'Block');
     await app.sees(/did not match/);
+    await app.page.waitForTimeout(1500); // the state is saved when she pauses
     await app.reload();
     await app.tap('community');
     await app.sees(/He has slept/);
@@ -71,9 +72,7 @@ export const scenes: Scenes = {
     await app.sees('Request failed');
 
     await go(app, 'community', 'SETTINGS');
-    await app.write('Username or Email', 'anna');
-    await app.write(/^Password$/, 'sleepwell');
-    await app.tap('Log In');
+    await app.logIn();
     const mentions = app.page.getByRole('switch', { name: 'Mentions' });
     await mentions.uncheck();
     await app.picture('what she is told of');
