@@ -78,6 +78,7 @@ export const en = {
       mapButtonTitle: 'Map',
       usersSearchButtonTitle: 'Users',
       navBarSearchPlaceholder: 'Search',
+      emptyStartSearchListTitle: '',
       emptyStartSearchListMessage: 'Enter a term to search or apply filters to refine your results.',
       emptySearchListTitle: 'No results found',
       emptySearchListMessage: "Your search '{{text}}' did not match any profiles.",

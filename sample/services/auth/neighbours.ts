@@ -10,10 +10,8 @@ const placeOf = (title: string) => {
 };
 
 /** The others on the wall. Nobody signs in as one of them: no password has an empty hash. */
-const neighbour = (legacyId: number, nick: string, name: string, picture: string, location: string, description: string): Account => {
-  const [firstName, lastName] = name.split(' ');
-  return { id: nick, legacyId, secret: '', profile: { appRole: 'user', nick, name, firstName, lastName, image: `${addressOf('media')}/${picture}.webp`, location, home: placeOf(location), description } };
-};
+const neighbour = (legacyId: number, nick: string, name: string, picture: string, location: string, description: string): Account =>
+  ({ id: nick, legacyId, secret: '', profile: { appRole: 'user', nick, name, image: `${addressOf('media')}/${picture}.webp`, location, home: placeOf(location), description } });
 
 export const neighbours: readonly Account[] = [
   neighbour(11, 'sofia', 'Sofia Marin', 'sunflower', 'Malmö', 'Mother of Nils, who sleeps best when carried.'),

@@ -1,5 +1,6 @@
 export * from './actions';
 export * from './constants';
+export { ofUser } from './ofUser';
 export * from './reducer';
 export * from './selectors';
 export type * from './types';

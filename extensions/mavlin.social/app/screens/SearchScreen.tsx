@@ -14,8 +14,8 @@ import { FiltersModal } from '../components/members/FiltersModal';
 import { MemberView } from '../components/members/MemberView';
 import { UsersMap } from '../components/members/UsersMap';
 import { ext } from '../ext';
-import { searchUsers, searchUsersNextPage } from '../services/users';
-import { DEFAULT_USER_SEARCH_FILTERS, getSearchUsers } from '../state';
+import { getNameFilters, searchUsers, searchUsersNextPage } from '../services/users';
+import { getSearchUsers } from '../state';
 import { text } from '../texts';
 
 const TYPING_MS = 500;
@@ -27,7 +27,7 @@ interface SearchScreenProps extends ScreenProps { style?: Readonly<Record<string
 export const SearchScreen = connectStyle(ext('SearchScreen'))(({ navigation, style }: SearchScreenProps) => {
   const dispatch = useDispatch<AppDispatch>(), locale = useContext(LocalizationContext);
   const found = useSelector(getSearchUsers), hasPlaces = useSelector(getUserProfileSchema).some(({ kind }) => kind === 'place');
-  const [typed, setTyped] = useState(''), [filters, setFilters] = useState<readonly string[]>(DEFAULT_USER_SEARCH_FILTERS);
+  const [typed, setTyped] = useState(''), [filters, setFilters] = useState(useSelector(getNameFilters));
   const [isMap, setMap] = useState(false), [isFiltering, setFiltering] = useState(false), [attempt, setAttempt] = useState(0);
   const term = typed.trim().toLowerCase(), wish = useMemo(() => ({ term, filters, attempt }), [term, filters, attempt]), [asked, setAsked] = useState<object>();
 
@@ -61,7 +61,7 @@ export const SearchScreen = connectStyle(ext('SearchScreen'))(({ navigation, sty
         renderRow={renderRow}
         loading={isBusy(found) || (!!term && asked !== wish)}
         onLoadMore={() => { inBackground(dispatch(searchUsersNextPage(term, filters, found))); }}
-        emptyListTitle={term ? text('emptySearchListTitle') : undefined}
+        emptyListTitle={text(term ? 'emptySearchListTitle' : 'emptyStartSearchListTitle')}
         emptyListMessage={term ? text('emptySearchListMessage', { text: typed.trim() }) : text('emptyStartSearchListMessage')}
         keyboardShouldPersistTaps="handled"
         style={style?.['list']}

@@ -17,8 +17,7 @@ function isMissing({ payload }: FailureAction): boolean {
   return Array.isArray(errors) && (errors[0] as { code?: unknown } | undefined)?.code === MISSING;
 }
 
-/** Loads what a member wants to be told of. Who has never chosen gets what most want. */
-export const initUserSettings = (userId: number): Thunk<Promise<void>> => async (dispatch) => {
+const loadOrCreate = (userId: number): Thunk<Promise<void>> => async (dispatch) => {
   try {
     await dispatch(loadSocialSettings(userId));
   } catch (failure) {
@@ -26,4 +25,16 @@ export const initUserSettings = (userId: number): Thunk<Promise<void>> => async 
     const { payload } = await dispatch(createSocialSettings(DEFAULT_USER_SETTINGS, userId));
     dispatch(loaded(payload, SOCIAL_SETTINGS_SCHEMA, TAG));
   }
+};
+
+const underWay = new Map<number, Promise<void>>();
+
+/**
+ * Loads what a member wants to be told of. Who has never chosen gets what most want. After a sign-in both the wall and the
+ * screen that has waited for it ask: one request answers them.
+ */
+export const initUserSettings = (userId: number): Thunk<Promise<void>> => (dispatch) => {
+  const loading = underWay.get(userId) ?? dispatch(loadOrCreate(userId)).finally(() => { underWay.delete(userId); });
+  underWay.set(userId, loading);
+  return loading;
 };

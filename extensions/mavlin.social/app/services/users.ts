@@ -2,7 +2,7 @@ import type { AppState, Thunk } from '@mavlin/core';
 import { clear, find, next, type RequestAction, type ResourceDocument, type SuccessAction } from '@mavlin/vorsa-io';
 import { USER_SCHEMA, type User } from 'mavlin.auth';
 import { getUserProfileSchema } from 'mavlin.user-profile';
-import { getBlockedUsersIds, USERS_SEARCH_SCHEMA } from '../state';
+import { DEFAULT_USER_SEARCH_FILTERS, getBlockedUsersIds, USERS_SEARCH_SCHEMA } from '../state';
 import { mavlinApi } from './mavlinApi';
 
 type Answer = SuccessAction<ResourceDocument>;
@@ -23,6 +23,12 @@ const findSome = (filter: string, ids: readonly string[], tag: string): Thunk<Pr
 };
 export const loadUsersInGroups = (groupIds: readonly string[]) => findSome('userGroups', groupIds, 'usersInGroups');
 export const loadBlockedUsers = (): Thunk<Promise<Answer | undefined>> => (dispatch, getState) => dispatch(findSome('legacyId', getBlockedUsersIds(getState()), 'blockedUsers'));
+
+const WITH_WHOLE_NAME: readonly string[] = [...DEFAULT_USER_SEARCH_FILTERS, 'name'];
+
+/** The fields that name a member. A profile form may ask for her whole name at once; who has come with an account of another service has two. */
+export const getNameFilters = (state: AppState): readonly string[] =>
+  (getUserProfileSchema(state).some(({ name }) => name === 'name') ? WITH_WHOLE_NAME : DEFAULT_USER_SEARCH_FILTERS);
 
 /** Where a search for members looks. Of a place its title counts. */
 export function mappedQueryFields(filterIds: readonly string[], state: AppState): readonly string[] {

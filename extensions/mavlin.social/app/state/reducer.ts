@@ -1,7 +1,7 @@
 import { preventStateRehydration, saveOnly, type UnknownAction } from '@mavlin/core';
 import { combineReducers, mapReducers } from '@mavlin/reducers';
 import { collection, one, storage, type VorsaAction } from '@mavlin/vorsa-io';
-import { LOGIN, LOGOUT, USER_SCHEMA, type User } from 'mavlin.auth';
+import { ofUser, USER_SCHEMA, type User } from 'mavlin.auth';
 import { blockedUsers } from './blockedUsers';
 import { CLEAR_DRAFT, RESOURCES_SCHEMA, SAVE_DRAFT, SOCIAL_SETTINGS_SCHEMA } from './constants';
 import { commentedStatusOf, openedStatuses, statusList, wall } from './statusLists';
@@ -11,10 +11,6 @@ function statusDraft(state: SocialState['statusDraft'] = null, { type, payload }
   if (type === SAVE_DRAFT) return payload as SocialState['statusDraft'];
   return type === CLEAR_DRAFT ? null : state;
 }
-
-const likedByAnybody = storage(RESOURCES_SCHEMA);
-/** What one likes is none of the next one's business. */
-const likedResources: typeof likedByAnybody = (state, action) => likedByAnybody(action.type === LOGIN || action.type === LOGOUT ? undefined : state, action);
 
 export const reducer = preventStateRehydration(combineReducers<SocialState>({
   statuses: wall,
@@ -27,8 +23,8 @@ export const reducer = preventStateRehydration(combineReducers<SocialState>({
   allBlockedUsers: collection<User>(USER_SCHEMA, 'blockedUsers'),
   searchUsers: collection<User>(USER_SCHEMA, 'searchUsers'),
   settings: storage(SOCIAL_SETTINGS_SCHEMA),
-  userSettings: one<SocialSettings>(SOCIAL_SETTINGS_SCHEMA, 'settings'),
-  likedResources,
+  userSettings: ofUser(one<SocialSettings>(SOCIAL_SETTINGS_SCHEMA, 'settings')),
+  likedResources: ofUser(storage(RESOURCES_SCHEMA)),
 }));
 
 // All else is loaded anew at each start.

@@ -64,6 +64,7 @@ export const social = {
   mapButtonTitle: 'الخريطة',
   usersSearchButtonTitle: 'القائمة',
   navBarSearchPlaceholder: 'بحث',
+  emptyStartSearchListTitle: 'البحث عن عضوات',
   emptyStartSearchListMessage: 'اكتبي اسمًا، واختاري من عوامل التصفية أين نبحث.',
   emptySearchListTitle: 'لا نتائج',
   emptySearchListMessage: 'لا يوجد ملف يطابق «{{text}}».',

@@ -64,6 +64,7 @@ export const social = {
   mapButtonTitle: 'মানচিত্র',
   usersSearchButtonTitle: 'তালিকা',
   navBarSearchPlaceholder: 'খুঁজুন',
+  emptyStartSearchListTitle: 'সদস্য খুঁজুন',
   emptyStartSearchListMessage: 'একটি নাম লিখুন। কোথায় খোঁজা হবে তা ফিল্টারে বেছে নিন।',
   emptySearchListTitle: 'কিছু পাওয়া যায়নি',
   emptySearchListMessage: '“{{text}}”-এর সঙ্গে কোনো প্রোফাইল মেলে না।',

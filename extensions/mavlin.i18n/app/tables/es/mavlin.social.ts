@@ -64,6 +64,7 @@ export const social = {
   mapButtonTitle: 'Mapa',
   usersSearchButtonTitle: 'Lista',
   navBarSearchPlaceholder: 'Buscar',
+  emptyStartSearchListTitle: 'Buscar miembros',
   emptyStartSearchListMessage: 'Escribe un nombre. Con los filtros eliges dónde buscar.',
   emptySearchListTitle: 'Sin resultados',
   emptySearchListMessage: 'Ningún perfil coincide con «{{text}}».',

@@ -64,6 +64,7 @@ export const social = {
   mapButtonTitle: 'नक्शा',
   usersSearchButtonTitle: 'सूची',
   navBarSearchPlaceholder: 'खोजें',
+  emptyStartSearchListTitle: 'सदस्य खोजें',
   emptyStartSearchListMessage: 'कोई नाम लिखें। फ़िल्टर से चुनें कि कहाँ खोजना है।',
   emptySearchListTitle: 'कुछ नहीं मिला',
   emptySearchListMessage: '“{{text}}” से कोई प्रोफ़ाइल मेल नहीं खाती।',

@@ -64,6 +64,7 @@ export const social = {
   mapButtonTitle: 'Mapa',
   usersSearchButtonTitle: 'Lista',
   navBarSearchPlaceholder: 'Buscar',
+  emptyStartSearchListTitle: 'Buscar participantes',
   emptyStartSearchListMessage: 'Digite um nome. Com os filtros você escolhe onde procurar.',
   emptySearchListTitle: 'Nenhum resultado',
   emptySearchListMessage: 'Nenhum perfil combina com “{{text}}”.',

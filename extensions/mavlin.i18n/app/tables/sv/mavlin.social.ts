@@ -64,6 +64,7 @@ export const social = {
   mapButtonTitle: 'Karta',
   usersSearchButtonTitle: 'Lista',
   navBarSearchPlaceholder: 'Sök',
+  emptyStartSearchListTitle: 'Sök medlemmar',
   emptyStartSearchListMessage: 'Skriv ett namn. Med filtren väljer du var vi letar.',
   emptySearchListTitle: 'Inga träffar',
   emptySearchListMessage: 'Ingen medlem passar in på ”{{text}}”.',

@@ -9,7 +9,7 @@ import { ext } from '../../ext';
 import { blockMember } from '../../services/blockMember';
 import { openProfileForLegacyUser } from '../../services/profiles';
 import { canReport, reportContent } from '../../services/reportContent';
-import { isSameMember } from '../../services/socialUser';
+import { getWholeName, isSameMember, resolveUsername } from '../../services/socialUser';
 import { tellFailure } from '../../services/tellFailure';
 import { getBlockedUsersIds, unblockUser } from '../../state';
 import { text } from '../../texts';
@@ -19,7 +19,7 @@ interface Props { user: User; style?: Readonly<Record<string, Style>> }
 
 /** One member in a list. Whom she troubles can have her looked at, or never see her again. */
 export const MemberView = connectStyle(ext('MemberView'))(({ user, style }: Props) => {
-  const { legacyId = 0, profile = {} } = user, { nick, name, image } = profile;
+  const { legacyId = 0, profile = {} } = user, name = getWholeName(user), title = profile.nick || name || resolveUsername(user);
   const dispatch = useDispatch<AppDispatch>(), [isChoosing, setChoosing] = useState(false);
   const own = useSelector(getUser), isOwn = isSameMember(own?.legacyId, user.legacyId), hasReports = useSelector(canReport);
   const isBlocked = useSelector((state: AppState) => getBlockedUsersIds(state).includes(String(legacyId)));
@@ -34,17 +34,17 @@ export const MemberView = connectStyle(ext('MemberView'))(({ user, style }: Prop
   return (
     <View styleName="horizontal v-center" style={style?.['container']}>
       <TouchableOpacity styleName="flexible" role="link" onPress={() => { dispatch(openProfileForLegacyUser(user.legacyId, isOwn)); }} style={style?.['member']}>
-        <Avatar uri={image} />
+        <Avatar uri={profile.image} />
         <View styleName="flexible">
-          <Subtitle numberOfLines={1}>{nick || name}</Subtitle>
-          {!!nick && !!name && <Caption numberOfLines={1} style={style?.['name']}>{name}</Caption>}
+          <Subtitle numberOfLines={1}>{title}</Subtitle>
+          {!!name && name !== title && <Caption numberOfLines={1} style={style?.['name']}>{name}</Caption>}
           {!!profile['profession'] && <Caption numberOfLines={1}>{String(profile['profession'])}</Caption>}
         </View>
       </TouchableOpacity>
       {!isOwn && (
-        <Button styleName="clear tight" aria-label={`${text('moreButton')}: ${nick || name}`} onPress={() => { setChoosing(true); }}><Icon name={isBlocked ? 'close' : 'more-horizontal'} style={style?.['moreIcon']} /></Button>
+        <Button styleName="clear tight" aria-label={`${text('moreButton')}: ${title}`} onPress={() => { setChoosing(true); }}><Icon name={isBlocked ? 'close' : 'more-horizontal'} style={style?.['moreIcon']} /></Button>
       )}
-      <ActionSheet active={isChoosing} aria-label={nick || name} onDismiss={() => { setChoosing(false); }} confirmOptions={options} cancelOptions={[{ title: text('reportOptionCancel') }]} />
+      <ActionSheet active={isChoosing} aria-label={title} onDismiss={() => { setChoosing(false); }} confirmOptions={options} cancelOptions={[{ title: text('reportOptionCancel') }]} />
     </View>
   );
 });

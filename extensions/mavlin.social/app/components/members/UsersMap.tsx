@@ -4,6 +4,7 @@ import type { User } from 'mavlin.auth';
 import { ItemsMap, regionAround } from 'mavlin.cms';
 import { getUserProfileSchema } from 'mavlin.user-profile';
 import { useSelector } from 'react-redux';
+import { getWholeName } from '../../services/socialUser';
 import { MemberView } from './MemberView';
 
 const numberOf = (value: unknown): number => Number(value ?? NaN);
@@ -12,7 +13,7 @@ const numberOf = (value: unknown): number => Number(value ?? NaN);
 const locate = (users: readonly User[], fields: readonly string[]) => users.map((user) => {
   const { id, type, profile = {} } = user, value = fields.map((field) => profile[field]).find((place) => isRecord(place) && isRecord(place['location']));
   const { lat, lng } = (value as { location: { lat?: unknown; lng?: unknown } } | undefined)?.location ?? {};
-  return { id, type, user, name: profile.nick, location: { latitude: numberOf(lat), longitude: numberOf(lng) } };
+  return { id, type, user, name: profile.nick || getWholeName(user), location: { latitude: numberOf(lat), longitude: numberOf(lng) } };
 });
 
 /** Where members live, as far as they want it known. */

@@ -2,6 +2,7 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { Caption, Spinner, Text, TouchableOpacity, View } from '@mavlin/ui';
 import type { User } from 'mavlin.auth';
 import { ext } from '../../ext';
+import { getWholeName } from '../../services/socialUser';
 import { text } from '../../texts';
 import { Avatar } from '../Avatar';
 import { useSuggestions } from './useSuggestions';
@@ -22,7 +23,7 @@ export const MentionList = connectStyle(ext('MentionList'))(({ name, onSelect, s
         <TouchableOpacity key={user.id} onPress={() => { onSelect(user); }} style={style?.['member']}>
           <Avatar uri={user.profile?.image} />
           <Text>{user.profile?.nick}</Text>
-          <Caption styleName="flexible" numberOfLines={1}>{user.profile?.name}</Caption>
+          <Caption styleName="flexible" numberOfLines={1}>{getWholeName(user)}</Caption>
         </TouchableOpacity>
       ))}
       {!users?.length && <View style={style?.['note']}>{users ? <Caption>{text(name ? 'mentionListNoResults' : 'mentionListPlaceholder')}</Caption> : <Spinner />}</View>}

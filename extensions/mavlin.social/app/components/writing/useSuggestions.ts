@@ -1,17 +1,16 @@
 import { useEffect, useState } from 'react';
-import type { AppDispatch } from '@mavlin/core';
+import type { AppDispatch, AppState } from '@mavlin/core';
 import { getCollection } from '@mavlin/vorsa-io';
 import { USER_SCHEMA, type User } from 'mavlin.auth';
 import { useDispatch, useStore } from 'react-redux';
-import { searchUsers } from '../../services/users';
-import { DEFAULT_USER_SEARCH_FILTERS } from '../../state';
+import { getNameFilters, searchUsers } from '../../services/users';
 
 const TYPING_MS = 500;
 const NOBODY: readonly User[] = [];
 
 /** Up to three members whose names hold these letters; nothing while they are looked for. Each name is asked for once. */
 export function useSuggestions(name: string): readonly User[] | undefined {
-  const dispatch = useDispatch<AppDispatch>(), { getState } = useStore(), term = name.toLowerCase();
+  const dispatch = useDispatch<AppDispatch>(), { getState } = useStore<AppState>(), term = name.toLowerCase();
   const [found, setFound] = useState<ReadonlyMap<string, readonly User[]>>(new Map()), isKnown = !term || found.has(term);
 
   useEffect(() => {
@@ -19,8 +18,10 @@ export function useSuggestions(name: string): readonly User[] | undefined {
     const keep = (users: readonly User[]) => { setFound((all) => new Map(all).set(term, users)); };
     const search = async () => {
       try {
-        const answer = await dispatch(searchUsers(term, DEFAULT_USER_SEARCH_FILTERS, 'page[limit]=3&sort=profile.nick', ''));
-        keep(getCollection<User>([answer?.payload.data ?? []].flat().map(({ id }) => id), getState() as object, USER_SCHEMA));
+        const answer = await dispatch(searchUsers(term, getNameFilters(getState()), 'page[limit]=3&sort=profile.nick', ''));
+        const users = getCollection<User>([answer?.payload.data ?? []].flat().map(({ id }) => id), getState(), USER_SCHEMA);
+        // Only a nick can be written behind an "@".
+        keep(users.filter(({ profile }) => profile?.nick));
       } catch {
         // She can write the name herself.
         keep(NOBODY);
