@@ -48,6 +48,8 @@ export const soundOutput: SoundOutput = {
   label({ title, artist, artwork }) {
     output().setActiveForLockScreen(true, { title, artist, artworkUrl: artwork }, { showSeekForward: true, showSeekBackward: true });
   },
+  // The library has one set of buttons for all sounds.
+  offer: () => {},
   onEvent: (listener) => { tell = listener; },
   // The lock screen works on the player itself, which then tells of it as of any change.
   onRemote: () => {},

@@ -6,8 +6,10 @@ const session = navigator.mediaSession as MediaSession | undefined;
 
 const EVENTS = { loadedmetadata: 'loaded', playing: 'playing', pause: 'paused', waiting: 'waiting', ended: 'ended', error: 'failed' } as const satisfies Record<string, SoundEvent>;
 const COMMANDS = {
-  play: 'play', pause: 'pause', stop: 'stop', nexttrack: 'next', previoustrack: 'previous', seekforward: 'forward', seekbackward: 'backward',
+  play: 'play', pause: 'pause', stop: 'stop', nexttrack: 'next', previoustrack: 'previous', seekforward: 'forward', seekbackward: 'backward', seekto: 'seek',
 } as const satisfies Partial<Record<MediaSessionAction, RemoteCommand['name']>>;
+
+let obey: (command: RemoteCommand) => void = () => {};
 
 let shouldPlay = false;
 /** Until then the element has the sound before. */
@@ -62,8 +64,11 @@ export const soundOutput: SoundOutput = {
       });
     }
   },
-  onRemote(listener) {
-    for (const [action, name] of Object.entries(COMMANDS)) session?.setActionHandler(action as MediaSessionAction, () => { listener({ name }); });
-    session?.setActionHandler('seekto', ({ seekTime }) => { listener({ name: 'seek', position: seekTime ?? 0 }); });
+  offer(commands) {
+    for (const [action, name] of Object.entries(COMMANDS)) {
+      const press = ({ seekTime = 0 }: MediaSessionActionDetails) => { obey(name === 'seek' ? { name, position: seekTime } : { name }); };
+      session?.setActionHandler(action as MediaSessionAction, commands.includes(name) ? press : null);
+    }
   },
+  onRemote: (listener) => { obey = listener; },
 };

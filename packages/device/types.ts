@@ -145,6 +145,8 @@ export interface SoundOutput {
   setRate(rate: number): void;
   getProgress(): SoundProgress;
   label(label: SoundLabel): void;
+  /** What can be pressed there from now on. */
+  offer(commands: readonly RemoteCommand['name'][]): void;
   onEvent(listener: (event: SoundEvent) => void): void;
   onRemote(listener: (command: RemoteCommand) => void): void;
 }

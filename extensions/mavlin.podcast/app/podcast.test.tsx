@@ -27,11 +27,13 @@ beforeEach(async () => {
 });
 afterEach(async () => { await act(() => TrackPlayer.reset()); });
 
-test('a feed plays as one list: more of it comes in time, each episode once, also when no screen is there', async () => {
+test('a feed plays as one list: it is noted how far, more of it comes in time, each episode once, also when no screen is there', async () => {
   await openList();
   fireEvent.press(await screen.findByLabelText('Play all episodes'));
   await playing('e1');
   expect(screen.queryByLabelText('Play all episodes')).toBeNull();
+  sound.currentTime = 30;
+  await waitFor(() => expect(getAudioTrackProgress(state(), ext(), 'podcast-e1').completionPercentage).toBe(25), { timeout: 3000 });
   app.goBack();
   for (const [place, held] of [[17, 20], [18, 40], [38, 57]] as const) {
     await act(() => TrackPlayer.skip(place));

@@ -74,6 +74,7 @@ export class QueuePlayer {
   async updateOptions(options: PlayerOptions): Promise<void> {
     const before = this.options.progressUpdateEventInterval;
     this.options = options;
+    if (options.capabilities) this.output.offer([...options.capabilities, 'stop']);
     if (options.progressUpdateEventInterval !== before) this.followProgress();
   }
 

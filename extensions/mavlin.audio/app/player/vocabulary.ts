@@ -1,4 +1,4 @@
-import type { SoundLabel, SoundProgress } from '@mavlin/device';
+import type { RemoteCommand, SoundLabel, SoundProgress } from '@mavlin/device';
 
 export interface AudioTrack extends SoundLabel {
   id: string;
@@ -12,7 +12,12 @@ export interface AudioTrack extends SoundLabel {
 
 export enum State { Ready = 'ready', Playing = 'playing', Paused = 'paused', Stopped = 'stopped', Loading = 'loading', Buffering = 'buffering', Ended = 'ended' }
 export enum RepeatMode { Off, Track, Queue }
-export enum Capability { Play, Pause, SkipToNext, SkipToPrevious, JumpForward, JumpBackward, SeekTo }
+
+/** What the lock screen and the phone's own controls offer. */
+export const Capability = {
+  Play: 'play', Pause: 'pause', SkipToNext: 'next', SkipToPrevious: 'previous', JumpForward: 'forward', JumpBackward: 'backward', SeekTo: 'seek',
+} as const satisfies Record<string, RemoteCommand['name']>;
+export type Capability = (typeof Capability)[keyof typeof Capability];
 
 export enum Event {
   RemotePlay = 'remote-play',
@@ -46,12 +51,10 @@ export interface EventPayloads {
 
 export interface PlayerOptions {
   capabilities?: readonly Capability[];
-  compactCapabilities?: readonly Capability[];
   /** Seconds. */
   forwardJumpInterval?: number;
   backwardJumpInterval?: number;
   progressUpdateEventInterval?: number;
-  android?: object;
 }
 
 export interface PlaybackState { state: State; error?: Error }

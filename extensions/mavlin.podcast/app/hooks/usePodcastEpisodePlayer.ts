@@ -1,12 +1,12 @@
 import type { AppDispatch } from '@mavlin/core';
 import { AUDIO_SOURCE_TYPE, getActiveSource, TrackPlayer, updateActiveSource, useActiveTrack, useTrackPlayer, useTrackState, type AudioTrack } from 'mavlin.audio';
 import { useDispatch, useSelector } from 'react-redux';
-import { usePlayerOptions } from './playerOptions';
+import { usePlayerOptions } from './usePlayerOptions';
 
 /** The play button of one episode. */
 export function usePodcastEpisodePlayer({ track, title }: { track: AudioTrack; title: string }) {
   const dispatch = useDispatch<AppDispatch>(), source = useSelector(getActiveSource), activeTrack = useActiveTrack();
-  usePlayerOptions(track, 'episode');
+  usePlayerOptions(track);
   // It may play already as one of a list, or from the web while it has come to the device.
   const isActive = !!source && activeTrack?.id === track.id;
   const { onPlaybackButtonPress } = useTrackPlayer({

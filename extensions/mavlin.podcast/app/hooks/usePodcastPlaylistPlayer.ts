@@ -1,7 +1,7 @@
 import type { AppDispatch } from '@mavlin/core';
 import { AUDIO_SOURCE_TYPE, TrackPlayer, updateActiveSource, usePlaylistPlayer, useTrackState, type AudioSource, type AudioTrack } from 'mavlin.audio';
 import { useDispatch } from 'react-redux';
-import { usePlayerOptions } from './playerOptions';
+import { usePlayerOptions } from './usePlayerOptions';
 
 export interface AudioPlaylist extends Pick<AudioSource, 'url' | 'title' | 'trackCount' | 'onLoadMoreQueue'> {
   tracks: readonly AudioTrack[];
@@ -13,7 +13,7 @@ export interface AudioPlaylist extends Pick<AudioSource, 'url' | 'title' | 'trac
 export function usePodcastPlaylistPlayer({ tracks, initialTrackId, ...source }: AudioPlaylist) {
   const dispatch = useDispatch<AppDispatch>();
   const index = Math.max(0, tracks.findIndex(({ id }) => id === initialTrackId)), track = tracks[index];
-  const { seekToInitialPosition } = usePlayerOptions(track, 'playlist');
+  const { seekToInitialPosition } = usePlayerOptions(track);
   const { onPlaybackButtonPress } = usePlaylistPlayer({
     playlist: source,
     onFirstPlay: async () => {
@@ -24,5 +24,5 @@ export function usePodcastPlaylistPlayer({ tracks, initialTrackId, ...source }: 
       await seekToInitialPosition();
     },
   });
-  return { ...useTrackState({ track }), track, index, onPlaybackButtonPress };
+  return { ...useTrackState({ track }), track, onPlaybackButtonPress };
 }
