@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { AppDispatch, Thunk } from '@mavlin/core';
 import { Toast } from '@mavlin/device';
+import { getAllShortcuts, isShortcutVisible } from 'mavlin.application';
 import { completeSignIn, login } from 'mavlin.auth';
 import { Alert } from 'react-native';
 import { at, behave, configure, forgetAll, openScreen, server } from '../../../sample/testing';
@@ -30,9 +31,14 @@ async function openAs(name: 'anna' | 'ida', screenName: string, params: object =
 }
 const category = (id: string) => ({ shortcut: { id: 's', screens: [], settings: { parentCategory: { id } } } });
 
-test('an app without a programme says so', async () => {
+test('where there is no programme nothing leads to it, and its screens say so', async () => {
   configure(ext(), { program: {} });
-  await openAs('anna', 'PlacesListScreen', category('3611200'));
+  const { run } = await openAs('anna', 'PlacesListScreen', category('3611200'));
+  await run((_dispatch, getState) => {
+    const visible = getAllShortcuts(getState()).filter(({ id }) => isShortcutVisible(getState(), id)).map(({ title }) => title);
+    expect(visible).toContain('deals');
+    expect(visible).not.toEqual(expect.arrayContaining([expect.stringMatching(/^(my card|partner shops|rewards|stamp cards)$/)]));
+  });
   expect(await screen.findAllByText('Turn on loyalty program in extension settings.')).toHaveLength(1);
 });
 
