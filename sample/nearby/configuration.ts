@@ -22,9 +22,15 @@ const shops = (title: string, details: string): Entry => ({
   screens: [{}, { canonicalType: 'mavlin.loyalty.PlaceDetails', canonicalName: `mavlin.loyalty.${details}` }],
   settings: { parentCategory: { type: 'mavlin.core.categories', id: '3611200' }, favoritesSchemas: ['mavlin.loyalty.places'] },
 });
+const deals = (title: string, name: string, details: string, settings: Settings = {}): Entry => ({
+  title,
+  canonicalName: 'mavlin.deals.DealsScreen',
+  screens: [{ canonicalName: `mavlin.deals.${name}`, settings }, { canonicalType: 'mavlin.deals.LargeDealDetailsScreen', canonicalName: `mavlin.deals.${details}` }],
+  settings: { parentCategory: { type: 'mavlin.core.categories', id: '3611000' }, catalog: { type: 'mavlin.deal.catalogs', id: '410' }, favoritesSchemas: ['mavlin.deals.deals'] },
+});
 const clear = { navigationBarStyle: 'clear' }, solid = { navigationBarStyle: 'solid' };
 
-/** The app's own configuration with other shortcuts: events, places and partner shops in every form. */
+/** The app's own configuration with other shortcuts: events, places, partner shops and deals in every form. */
 export const createNearbyConfiguration = (): ResourceDocument => withShortcuts({
   title: 'Near me',
   canonicalName: 'mavlin.navigation.List',
@@ -40,5 +46,7 @@ export const createNearbyConfiguration = (): ResourceDocument => withShortcuts({
     shops('shops, points on the picture', 'LargeImageGaugeRewardsPlaceDetails'),
     shops('shops, without pictures', 'NoImageGaugeRewardsPlaceDetails'),
     { title: 'my shops', canonicalName: 'mavlin.loyalty.FavoritesListScreen' },
+    deals('deals, cards', 'DealsScreen', 'DealDetailsScreen'),
+    deals('deals, rows', 'FeaturedDealsListScreen', 'MediumDealDetailsScreen', { hasFeaturedItem: true, hideMap: true }),
   ],
 });

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { AppDispatch } from '@mavlin/core';
 import { Toast } from '@mavlin/ui';
-import { logout } from 'mavlin.auth';
+import { authenticate, completeSignIn, login, logout } from 'mavlin.auth';
 import { at, behave, document, forgetAll, getQueries, openScreen, server } from '../../../sample/testing';
 import { ext } from './ext';
 import { DEALS_SCHEMA } from './state';
@@ -37,6 +38,18 @@ test('a deal is claimed and redeemed by somebody who has not even an account; wh
   act(() => { app.dispatch(logout()); });
   expect(screen.queryByText(redeemed)).toBeNull();
   expect(screen.getByText('CLAIM DEAL')).toBeTruthy();
+});
+
+test('whoever signs in to her own account while she looks at her deals sees those of that account', async () => {
+  const app = await openScreen(ext('MyDealsScreen'), { shortcut }), dispatch = app.dispatch as AppDispatch, none = 'Deals that you claim will be here.';
+  await act(async () => { await dispatch(authenticate(() => {})); });
+  fireEvent.press(screen.getByText('Claimed'));
+  await screen.findByText(none);
+  await act(async () => {
+    await dispatch(login('anna', 'sleepwell'));
+    dispatch(completeSignIn());
+  });
+  await screen.findByText(none);
 });
 
 test('a coupon that runs out before her eyes can be claimed again', async () => {

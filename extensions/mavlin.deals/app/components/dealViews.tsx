@@ -27,13 +27,13 @@ const Prices = ({ deal }: { deal: Deal }) => {
 
 const RedeemedMark = ({ styleName = '' }) => <Icon name="checkbox-on" styleName={styleName} aria-label={I18n.t(ext('dealRedeemedText'))} />;
 
-/** One cell of a grid. */
-export function DealGridView({ deal: given, onPress }: Props) {
+/** One cell of a grid. Alone in its row it shows more of the picture. */
+export function DealGridView({ deal: given, onPress, isWide }: Props & { isWide?: boolean }) {
   const state = useDeal(given), { deal } = state;
   return (
     <TouchableOpacity styleName="flexible" onPress={() => { onPress(deal); }}>
       <Card styleName="flexible">
-        <DealImage {...state} styleName="medium-wide" />
+        <DealImage {...state} styleName={isWide ? 'large-banner' : 'medium-wide'} />
         <View styleName="flexible content space-between">
           <Subtitle numberOfLines={3} styleName="md-gutter-bottom">{deal.title}</Subtitle>
           <Prices deal={deal} />

@@ -20,8 +20,8 @@ import { useDeal } from '../services/useDeal';
 import { useDealAction } from '../services/useDealAction';
 import type { Deal } from '../state';
 
-/** Arranges the pictures of a deal and its summary, which ends with the button. */
-type Header = (props: { deal: Deal; children: ReactNode }) => ReactNode;
+/** Arranges the pictures of a deal, how many coupons are left, and its summary, which ends with the button. */
+type Header = (props: { deal: Deal; couponsLeft: ReactNode; button: ReactNode }) => ReactNode;
 
 const BLACK = { backgroundColor: '#000000' };
 const text = (key: string) => I18n.t(ext(key));
@@ -46,20 +46,19 @@ const dealDetails = (styleName: string, Header: Header) => connectStyle(ext(styl
   useDealHeader(navigation, deal, params);
   useEffect(() => { inBackground(dispatch(fetchDealTransactions(catalogId, deal.id))); }, [dispatch, catalogId, deal.id]);
 
-  const step = getNextStep(deal, status), couponsLeft = step === 'claim' ? deal.remainingCoupons ?? 0 : 0;
+  const step = getNextStep(deal, status), count = deal.couponsEnabled === true ? deal.remainingCoupons ?? 0 : 0;
+  const couponsLeft = count > 0 && <Overlay styleName="sm-gutter" style={BLACK}><Text>{I18n.t(ext('couponsRemainingMessage'), { count }).toUpperCase()}</Text></Overlay>;
+  const button = step && (
+    <Button styleName="md-gutter-top" disabled={isRunning} onPress={() => { void run(step === 'claim' ? claimCoupon(catalogId, deal.id) : redeemDeal(catalogId, deal.id)); }}>
+      <Icon name="checkbox-on" />
+      <Text>{text(step === 'claim' ? 'claimCouponButton' : 'redeemDealButton')}</Text>
+    </Button>
+  );
   return (
     <Screen styleName="paper">
       <ScrollView>
-        <Header deal={deal}>
-          {step && (
-            <Button styleName="md-gutter-top" disabled={isRunning} onPress={() => { run(step === 'claim' ? claimCoupon(catalogId, deal.id) : redeemDeal(catalogId, deal.id)); }}>
-              <Icon name="checkbox-on" />
-              <Text>{text(step === 'claim' ? 'claimCouponButton' : 'redeemDealButton')}</Text>
-            </Button>
-          )}
-        </Header>
-        {couponsLeft > 0 && <Overlay styleName="sm-gutter" style={BLACK}><Text>{I18n.t(ext('couponsRemainingMessage'), { count: couponsLeft }).toUpperCase()}</Text></Overlay>}
-        <RedeemContent {...state} isRunning={isRunning} onRedeem={(couponId) => { run(redeemCoupon(catalogId, deal.id, couponId)); }} />
+        <Header deal={deal} couponsLeft={couponsLeft} button={button} />
+        <RedeemContent {...state} isRunning={isRunning} onRedeem={(couponId) => { void run(redeemCoupon(catalogId, deal.id, couponId)); }} />
         <HtmlSection title={text('dealDescriptionHeading')} html={deal.description} />
         <HtmlSection title={text('dealConditionsHeading')} html={deal.condition} />
         <UniversalLinkButton
@@ -76,25 +75,32 @@ const dealDetails = (styleName: string, Header: Header) => connectStyle(ext(styl
 });
 
 /** Without pictures. */
-export const DealDetailsScreen = dealDetails('DealDetailsScreen', ({ deal, children }) => (
-  <Tile styleName="text-centric lg-gutter-vertical"><DealSummary deal={deal} />{children}</Tile>
+export const DealDetailsScreen = dealDetails('DealDetailsScreen', ({ deal, couponsLeft, button }) => (
+  <>
+    {couponsLeft}
+    <Tile styleName="text-centric lg-gutter-vertical"><DealSummary deal={deal} />{button}</Tile>
+  </>
 ));
 
 /** With pictures that fill most of the screen, and everything else on them. */
-export const LargeDealDetailsScreen = dealDetails('LargeDealDetailsScreen', ({ deal, children }) => (
-  <DealGallery deal={deal} styleName="large-portrait">
-    <Overlay styleName="fill-parent image-overlay md-gutter" pointerEvents="box-none">
-      {/* Whoever swipes over the texts turns the pictures. */}
-      <View styleName="h-center" pointerEvents="none"><DealSummary deal={deal} /></View>
-      {children}
-    </Overlay>
-  </DealGallery>
+export const LargeDealDetailsScreen = dealDetails('LargeDealDetailsScreen', ({ deal, couponsLeft, button }) => (
+  <>
+    <DealGallery deal={deal} styleName="large-portrait">
+      <Overlay styleName="fill-parent image-overlay md-gutter" pointerEvents="box-none">
+        {/* Whoever swipes over the texts turns the pictures. */}
+        <View styleName="h-center" pointerEvents="none"><DealSummary deal={deal} /></View>
+        {button}
+      </Overlay>
+    </DealGallery>
+    {couponsLeft}
+  </>
 ));
 
 /** The pictures first, and the rest below them. */
-export const MediumDealDetailsScreen = dealDetails('MediumDealDetailsScreen', ({ deal, children }) => (
+export const MediumDealDetailsScreen = dealDetails('MediumDealDetailsScreen', ({ deal, couponsLeft, button }) => (
   <>
     <DealGallery deal={deal} styleName="large-banner" />
-    <Tile styleName="text-centric lg-gutter-vertical"><DealSummary deal={deal} />{children}</Tile>
+    {couponsLeft}
+    <Tile styleName="text-centric lg-gutter-vertical"><DealSummary deal={deal} />{button}</Tile>
   </>
 ));

@@ -15,7 +15,8 @@ const JSON_API = 'application/vnd.api+json';
 
 /** Tells the resource store where the deals service keeps what users do with deals. The deals themselves are content. */
 export function registerEndpoints(app: App): void {
-  const service = getExtensionServiceUrl(app.getState(), ext(), 'deals');
+  // Requests say who sends them, so none may travel openly.
+  const service = getExtensionServiceUrl(app.getState(), ext(), 'deals')?.replace(/^http:/, 'https:');
   if (!service) return console.error('The settings name no deals service: deals can be read, but not claimed.');
   for (const [schema, path] of Object.entries(PATHS))
     resourceRegistry.registerResource({ schema, request: { endpoint: `${service}/v1/${path}`, headers: { Accept: JSON_API, 'Content-Type': JSON_API } } });

@@ -9,14 +9,16 @@ const tellFailure = () => { Toast.showError({ title: I18n.t('mavlin.application.
 /** Does one thing at a time with a deal, in the name of a user; who isn't one yet signs in first. */
 export function useDealAction() {
   const dispatch = useDispatch<AppDispatch>(), [isRunning, setRunning] = useState(false);
-  const stop = () => { setRunning(false); };
-  const run = (action: Thunk<Promise<unknown>>) => {
+  const run = async (action: Thunk<Promise<unknown>>): Promise<void> => {
+    const act = async () => {
+      // After a sign-in some time has passed.
+      setRunning(true);
+      await dispatch(action).catch(tellFailure);
+      setRunning(false);
+    };
     setRunning(true);
-    const goOn = () => dispatch(action).catch(tellFailure).finally(stop);
-    Promise.resolve(dispatch(authenticate(goOn, stop))).catch(() => {
-      tellFailure();
-      stop();
-    });
+    await Promise.resolve(dispatch(authenticate(act))).catch(tellFailure);
+    setRunning(false);
   };
   return { isRunning, run };
 }
