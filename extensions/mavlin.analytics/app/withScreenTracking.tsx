@@ -10,7 +10,9 @@ export function withScreenTracking<P extends object>(Screen: ComponentType<P>): 
   const ScreenTrackingComponent = (props: P & Pick<ScreenProps, 'route'>) => {
     const dispatch = useDispatch<AppDispatch>();
     const title = getRouteParams<RouteParams>(props).shortcut?.title || props.route?.name;
-    return <FocusReportingScreen {...props} focusCallback={() => { dispatch(triggerScreenView(title)); }} />;
+    // A screen hears that it is in front before the navigators around it have noted where in the app that is.
+    const report = () => { queueMicrotask(() => { dispatch(triggerScreenView(title)); }); };
+    return <FocusReportingScreen {...props} focusCallback={report} />;
   };
   return ScreenTrackingComponent;
 }

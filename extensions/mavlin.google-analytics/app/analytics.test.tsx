@@ -12,26 +12,29 @@ import { middleware } from '.';
 const Stack = createStackNavigator();
 const logEvent = jest.spyOn(analyticsService, 'logEvent');
 
-test('what is seen and done reaches the service with its place in the app', () => {
-  const List = Decorators.decorate(() => null), sorted = prioritizeItems<AppMiddleware>([...middleware, ...analytics.middleware]);
+test('what is seen and done reaches the service with its place in the app', async () => {
+  const Screen = Decorators.decorate(() => null), sorted = prioritizeItems<AppMiddleware>([...middleware, ...analytics.middleware]);
   const store = legacy_createStore(combineReducers({ 'mavlin.navigation': reducer }), applyMiddleware(...(sorted as never[])));
   const shortcut = { id: 'x1', title: 'my health', screens: [] } as unknown as RouteParams['shortcut'];
+  const Health = () => <Stack.Navigator><Stack.Screen name="mavlin.news.List" component={Screen} initialParams={{ shortcut }} /><Stack.Screen name="mavlin.news.Details" component={Screen} /></Stack.Navigator>;
   render(
     <Provider store={store}>
       <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator><Stack.Screen name="mavlin.news.List" component={List} initialParams={{ shortcut }} /><Stack.Screen name="mavlin.news.Details" component={List} /></Stack.Navigator>
+        <Stack.Navigator><Stack.Screen name="mavlin.page.Home" component={Screen} /><Stack.Screen name="health" component={Health} /></Stack.Navigator>
       </NavigationContainer>
     </Provider>,
   );
   expect(logEvent).not.toHaveBeenCalled();
-  act(() => { store.dispatch({ type: SET_NAVIGATION_INITIALIZED }); });
-  const onList = { extension: 'mavlin.news', screen: 'mavlin.news.List', shortcutId: 'x1' };
+  await act(async () => { store.dispatch({ type: SET_NAVIGATION_INITIALIZED }); });
+  expect(logEvent).toHaveBeenCalledWith('screen_view', { screen_name: 'mavlin.page.Home', screen_class: 'mavlin.page.Home' });
+  logEvent.mockClear();
+  await act(async () => { navigateTo('health'); });
   expect(logEvent.mock.calls).toEqual([
-    ['mavlin_screen_view', expect.objectContaining({ screenName: 'my health', ...onList })],
+    ['mavlin_screen_view', expect.objectContaining({ screenName: 'my health', extension: 'mavlin.news', screen: 'mavlin.news.List', shortcutId: 'x1' })],
     ['screen_view', { screen_name: 'my health', screen_class: 'mavlin.news.List' }],
   ]);
 
-  act(() => { navigateTo('mavlin.news.Details', { analyticsPayload: { itemId: '7', itemName: 'Sleep' } }); });
+  await act(async () => { navigateTo('mavlin.news.Details', { analyticsPayload: { itemId: '7', itemName: 'Sleep' } }); });
   logEvent.mockClear();
   (store as unknown as AppStore).dispatch(analytics.triggerEvent('Event', 'Add to calendar', { label: 'Yoga', screen: 'mine' }));
   expect(logEvent.mock.calls).toEqual([['Add_to_calendar', {
