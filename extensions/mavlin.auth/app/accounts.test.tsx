@@ -10,6 +10,7 @@ import {
 } from '.';
 import { signInWithApple } from './services/signInWithApple';
 import { signInWithFacebook } from './services/signInWithFacebook';
+import type { loginInitialized } from './state';
 
 const SESSION = 'app-100200:mavlin.auth.session';
 
@@ -102,6 +103,16 @@ test('two taps on "like" make one anonymous account, and a registration keeps it
   expect(count('POST users')).toBe(1);
   expect(isRegistered((await start()).getState())).toBe(true);
   await app.run(login('mia@example.com', 'pässwörd: 1'));
+});
+
+test('what she has turned back from does not happen, though she is signed in a moment later', async () => {
+  configure(ext(), { anonymousAccountsEnabled: false });
+  const app = await start(), like = jest.fn(), turnBack = jest.fn(), dispatch = jest.fn();
+  authenticate(like, turnBack)(dispatch, app.getState);
+  const { onCancel, loginSuccessCallback } = (dispatch.mock.lastCall as [ReturnType<typeof loginInitialized>])[0].payload;
+  onCancel();
+  loginSuccessCallback({ id: 'anna' } as User);
+  expect([turnBack, like].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
 });
 
 test.each([

@@ -52,7 +52,7 @@ export function RegisterForm({ gdprSettings = {}, newsletterSettings = {}, inPro
           checked={gdprConsentGiven}
           description={text('gdprConsentMessage')}
           onToggle={setGdprConsent}
-          error={isConsentMissing ? getErrorMessage('CONSENT_REQUIRED') : undefined}
+          error={isConsentMissing && !gdprConsentGiven ? getErrorMessage('CONSENT_REQUIRED') : undefined}
         />
       )}
       {newsletterSettings.consentToggleActive && (

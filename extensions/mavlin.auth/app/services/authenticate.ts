@@ -25,11 +25,15 @@ export const authenticate = <Result>(onSuccess: (user: User) => Result, onCancel
     if (getAccessToken(state) && !getUser(state)) return dispatch(fetchUser()).then(goOn);
     if (anonymousAccountsEnabled(state)) return dispatch(registerOnce()).then(goOn);
 
+    // She may turn back while she is being signed in: what she has given up must not happen after all.
+    let hasTurnedBack = false;
     const loginSuccessCallback = (user: User) => {
+      if (hasTurnedBack) return undefined;
       closeStack(ext());
       return onSuccess(user);
     };
     const cancel = () => {
+      hasTurnedBack = true;
       closeStack(ext());
       onCancel?.();
     };
