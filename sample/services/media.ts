@@ -11,8 +11,10 @@ async function partOf(file: Response, range: string): Promise<Response> {
 /** Pictures by their name in `sample/content/pictures`, other files by that in `sample/content/files`. The page's own server has folders of these names. */
 export const media = [
   at('media').get('/:name', async ({ request, params }) => {
-    const name = String(params['name']), range = request.headers.get('Range');
-    const file = await fetch(`/sample/${name.endsWith('.webp') ? 'pictures' : 'files'}/${name}`).catch(() => HttpResponse.error());
+    const name = String(params['name']), isPicture = name.endsWith('.webp');
+    // What a player asks for gets lost on the way here, and it moves only within a file that came as a part. All of it is one, too.
+    const range = request.headers.get('Range') ?? (!isPicture && request.mode === 'no-cors' ? 'bytes=0-' : null);
+    const file = await fetch(`/sample/${isPicture ? 'pictures' : 'files'}/${name}`).catch(() => HttpResponse.error());
     return range && file.ok ? partOf(file, range) : file;
   }),
 ];

@@ -18,7 +18,7 @@ interface MetadataProps {
 }
 
 function Visual({ artworkUri, subtitle, playbackState, visualComponent = 'artwork', style }: MetadataProps) {
-  if (visualComponent === 'artwork' && artworkUri) return <Image source={{ uri: artworkUri }} style={part(style, 'artwork')} />;
+  if (visualComponent === 'artwork' && artworkUri) return <Image styleName="placeholder" source={{ uri: artworkUri }} style={part(style, 'artwork')} />;
   if (visualComponent !== 'audioBars' || playbackState !== State.Playing) return <Icon name="music-note" style={part(style, 'placeholder')} />;
   const bars = { container: part(style, 'audioBarsContainer'), barColor: part(style, 'audioBarColor'), barSize: part(style, 'audioBarsSize') };
   return <AnimatedAudioBars numberOfBars={5} active={!!subtitle} style={bars} />;

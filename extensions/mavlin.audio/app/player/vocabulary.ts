@@ -17,7 +17,6 @@ export enum RepeatMode { Off, Track, Queue }
 export const Capability = {
   Play: 'play', Pause: 'pause', SkipToNext: 'next', SkipToPrevious: 'previous', JumpForward: 'forward', JumpBackward: 'backward', SeekTo: 'seek',
 } as const satisfies Record<string, RemoteCommand['name']>;
-export type Capability = (typeof Capability)[keyof typeof Capability];
 
 export enum Event {
   RemotePlay = 'remote-play',
@@ -50,7 +49,7 @@ export interface EventPayloads {
 }
 
 export interface PlayerOptions {
-  capabilities?: readonly Capability[];
+  capabilities?: readonly RemoteCommand['name'][];
   /** Seconds. */
   forwardJumpInterval?: number;
   backwardJumpInterval?: number;

@@ -78,6 +78,7 @@ export function rules(): Style {
       container: { flex: 1, alignItems: 'center' },
     },
     'mavlin.audio.Header': {
+      container: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: medium },
       closeModalIcon: { ...square(30), color: sheetIcons },
       titleContainer: { flex: 1, minHeight: TOUCH, justifyContent: 'center' },
       title: { ...title, color: sheetTitle, textAlign: 'center' },

@@ -25,7 +25,7 @@ export const QueueListItem = connectStyle(ext('QueueListItem'))(({ track, index 
   return (
     <>
       <TouchableOpacity disabled={isActive} aria-current={isActive} style={part(style, 'container')} onPress={() => onPress?.(index)}>
-        {!!track.artwork && <Image source={{ uri: track.artwork }} style={part(style, 'image')} />}
+        {!!track.artwork && <Image styleName="placeholder" source={{ uri: track.artwork }} style={part(style, 'image')} />}
         <View styleName="flexible sm-gutter-left">
           <Text numberOfLines={2} style={part(style, 'title')}>{track.title}</Text>
           {!!track.artist && <Text numberOfLines={1} style={part(style, 'artist')}>{track.artist}</Text>}
