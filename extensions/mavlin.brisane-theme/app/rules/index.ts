@@ -18,6 +18,8 @@ export { rules as notificationCenter } from './mavlin.notification-center';
 export { rules as people } from './mavlin.people';
 export { rules as places } from './mavlin.places';
 export { rules as podcast } from './mavlin.podcast';
+export { rules as rssNews } from './mavlin.rss-news';
+export { rules as rssPhotos } from './mavlin.rss-photos';
 export { rules as social } from './mavlin.social';
 export { rules as theme } from './mavlin.theme';
 export { rules as userProfile } from './mavlin.user-profile';

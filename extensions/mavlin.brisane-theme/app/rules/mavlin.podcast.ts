@@ -18,7 +18,6 @@ export function rules(): Style {
   return {
     ...Object.fromEntries(['List', 'Grid', 'LargeGrid', 'FeaturedImageList'].map((name) => [`mavlin.podcast.Episodes${name}Screen`, { list }])),
     'mavlin.podcast.EpisodeProgress': {
-      container: { paddingHorizontal: medium },
       progressBar: {
         container: { height: height(10) },
         progressContainer: {
@@ -27,10 +26,13 @@ export function rules(): Style {
         completeProgressBarBackground: { backgroundColor: resolve('completeProgressBackgroundColor') },
       },
     },
-    'mavlin.podcast.ListEpisodeView': { artwork: { ...square(width(65)), borderRadius: 4, backgroundColor } },
+    'mavlin.podcast.ListEpisodeView': {
+      artwork: { ...square(width(65)), borderRadius: 4, backgroundColor },
+      episodeProgress: { container: { paddingHorizontal: medium, paddingBottom: small, backgroundColor: resolve('paperColor') } },
+    },
     'mavlin.podcast.FeaturedEpisodeView': {
       actionButtonContainer: { position: 'absolute', top: small, right: small },
-      episodeProgressContainer: { position: 'absolute', bottom: height(10), left: width(25), right: width(25) },
+      episodeProgressContainer: { position: 'absolute', bottom: height(3), left: width(25), right: width(25) },
       title: { textAlign: 'center' },
     },
     'mavlin.podcast.GridEpisodeView': { image: { width: '100%', height: width(85), backgroundColor } },

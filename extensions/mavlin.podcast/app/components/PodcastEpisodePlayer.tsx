@@ -3,6 +3,7 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { part } from '@mavlin/ui';
 import { getShortcut } from 'mavlin.application';
 import { PlaybackControl, type AudioTrack } from 'mavlin.audio';
+import { getShortcutTitle } from 'mavlin.navigation';
 import type { RssItem } from 'mavlin.rss';
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
@@ -11,7 +12,7 @@ import { usePodcastEpisodePlayer } from '../hooks/usePodcastEpisodePlayer';
 import { mapEpisodeToTrack } from '../services/episode';
 import { getDownloadedEpisodes } from '../state';
 
-const Player = connectStyle(ext('PodcastEpisodePlayer'))(({ track, title, style }: { track: AudioTrack; title: string; style: Style }) => {
+const Player = connectStyle(ext('PodcastEpisodePlayer'))(({ track, title, style }: { track: AudioTrack; title?: string; style: Style }) => {
   const { isActiveAndPlaying, isLoadingOrBuffering, onPlaybackButtonPress } = usePodcastEpisodePlayer({ track, title });
   return <PlaybackControl iconName={isActiveAndPlaying ? 'pause' : 'play'} isLoadingOrBuffering={isLoadingOrBuffering} style={part(style, 'playbackControl')} onPress={() => void onPlaybackButtonPress()} />;
 });
@@ -21,5 +22,5 @@ export function PodcastEpisodePlayer({ episode, shortcutId, feedImageUrl }: { ep
   const shortcut = useSelector((state: AppState) => getShortcut(state, shortcutId)), downloads = useSelector(getDownloadedEpisodes);
   const feedUrl = String(shortcut?.settings?.['feedUrl'] ?? '');
   const track = useMemo(() => mapEpisodeToTrack(episode, feedUrl, feedImageUrl, downloads), [episode, feedUrl, feedImageUrl, downloads]);
-  return !!track.url && <Player track={track} title={shortcut?.title ?? ''} />;
+  return !!track.url && <Player track={track} title={shortcut && getShortcutTitle(shortcut)} />;
 }

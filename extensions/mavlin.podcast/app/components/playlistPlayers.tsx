@@ -18,7 +18,7 @@ function PlaylistPlayer(playlist: AudioPlaylist) {
 }
 
 /** Plays a whole feed from the episode on that was heard last. */
-export function PodcastPlaylistPlayer({ shortcutId, feedUrl, title }: { shortcutId: string; feedUrl: string; title: string }) {
+export function PodcastPlaylistPlayer({ shortcutId, feedUrl, title }: { shortcutId: string; feedUrl: string; title?: string }) {
   const dispatch = useDispatch<AppDispatch>();
   const feed = useSelector((state: AppState) => getEpisodesFeed(state, feedUrl)), downloads = useSelector(getDownloadedEpisodes);
   const last = useSelector((state: AppState) => getLastPlayed(state, feedUrl));
@@ -31,7 +31,7 @@ export function PodcastPlaylistPlayer({ shortcutId, feedUrl, title }: { shortcut
 }
 
 /** Plays the favourites of all podcasts as one list. */
-export function FavoritePodcastPlaylistPlayer({ favorites, title, isLoading }: { favorites: readonly FavoritesOfShortcut[]; title: string; isLoading: boolean }) {
+export function FavoritePodcastPlaylistPlayer({ favorites, title, isLoading }: { favorites: readonly FavoritesOfShortcut[]; title?: string; isLoading: boolean }) {
   const url = PODCAST_FAVORITES_PLAYLIST_IDENTIFIER;
   const downloads = useSelector(getDownloadedEpisodes), last = useSelector((state: AppState) => getLastPlayed(state, url));
   useLayoutAnimation([isLoading]);

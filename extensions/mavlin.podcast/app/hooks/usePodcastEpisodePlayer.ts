@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { usePlayerOptions } from './usePlayerOptions';
 
 /** The play button of one episode. */
-export function usePodcastEpisodePlayer({ track, title }: { track: AudioTrack; title: string }) {
+export function usePodcastEpisodePlayer({ track, title }: { track: AudioTrack; title?: string }) {
   const dispatch = useDispatch<AppDispatch>(), source = useSelector(getActiveSource), activeTrack = useActiveTrack();
   usePlayerOptions(track);
   // It may play already as one of a list, or from the web while it has come to the device.

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { getRouteParams } from '@mavlin/core';
 import type { Shortcut } from 'mavlin.application';
-import { navigateTo } from 'mavlin.navigation';
+import { getShortcutTitle, navigateTo } from 'mavlin.navigation';
 import { RssListScreen, type RssItem, type RssListScreenProps, type RssListScreenState } from 'mavlin.rss';
 import { FeaturedEpisodeView, ListEpisodeView, type EpisodeViewProps } from '../components/episodeViews';
 import { PodcastPlaylistPlayer } from '../components/playlistPlayers';
@@ -45,6 +45,6 @@ export class EpisodesListScreen<P extends RssListScreenProps = RssListScreenProp
   override renderFooter(): ReactNode {
     const { data, feedUrl, shortcutId } = this.props;
     const { shortcut } = getRouteParams<Params>(this.props);
-    return !!feedUrl && data.length > 0 && <PodcastPlaylistPlayer shortcutId={shortcutId} feedUrl={feedUrl} title={shortcut?.title ?? ''} />;
+    return !!feedUrl && data.length > 0 && <PodcastPlaylistPlayer shortcutId={shortcutId} feedUrl={feedUrl} title={shortcut && getShortcutTitle(shortcut)} />;
   }
 }

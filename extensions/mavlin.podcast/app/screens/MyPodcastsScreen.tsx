@@ -2,13 +2,13 @@ import { useCallback, useEffect } from 'react';
 import { getRouteParams, I18n, type AppDispatch, type ScreenProps } from '@mavlin/core';
 import { EmptyStateView, ListView, Screen } from '@mavlin/ui';
 import type { Shortcut } from 'mavlin.application';
-import { navigateTo } from 'mavlin.navigation';
+import { getShortcutTitle, navigateTo } from 'mavlin.navigation';
 import type { RssItem } from 'mavlin.rss';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { ListEpisodeView } from '../components/episodeViews';
 import { FavoritePodcastPlaylistPlayer } from '../components/playlistPlayers';
 import { ext } from '../ext';
-import { fetchFavoritedEpisodes, getAllFavoritesData, getFavoriteEpisodesLoading } from '../state';
+import { fetchFavoritedEpisodes, getAllFavoritesData, getFavoriteEpisodesFailed, getFavoriteEpisodesLoading } from '../state';
 
 interface Row { id: string; episode: RssItem; shortcutId: string; feedImageUrl?: string }
 
@@ -18,14 +18,22 @@ const open = ({ episode: { id, title }, shortcutId, feedImageUrl }: Row) => {
 
 /** The favourite episodes of all podcasts. */
 export function MyPodcastsScreen({ isFocused, ...props }: ScreenProps & { isFocused: boolean }) {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useDispatch<AppDispatch>(), { shortcut } = getRouteParams<{ shortcut: Shortcut }>(props);
   const favorites = useSelector(getAllFavoritesData, (a, b) => a.length === b.length && a.every((list, place) => shallowEqual(list, b[place])));
-  const isLoading = useSelector(getFavoriteEpisodesLoading);
+  const isLoading = useSelector(getFavoriteEpisodesLoading), isFailed = useSelector(getFavoriteEpisodesFailed);
   const load = useCallback(() => { void dispatch(fetchFavoritedEpisodes()); }, [dispatch]);
   useEffect(() => { if (isFocused) load(); }, [isFocused, load]);
 
   const rows = favorites.flatMap(({ favorites: episodes, shortcut, meta }) => episodes.map((episode): Row => ({ id: episode.id, episode, shortcutId: shortcut.id, feedImageUrl: meta?.imageUrl })));
-  if (!rows.length && !isLoading) return <Screen><EmptyStateView icon="add-to-favorites-on" message={I18n.t(ext('noFavoritesMessage'))} /></Screen>;
+  if (!rows.length && !isLoading) {
+    return (
+      <Screen>
+        {isFailed
+          ? <EmptyStateView icon="refresh" message={I18n.t('mavlin.application.unexpectedErrorMessage')} retryButtonTitle={I18n.t('mavlin.application.tryAgainButton')} onRetry={load} />
+          : <EmptyStateView styleName="wide-subtitle" icon="add-to-favorites-on" message={I18n.t(ext('noFavoritesMessage'))} />}
+      </Screen>
+    );
+  }
   return (
     <Screen>
       <ListView
@@ -34,7 +42,7 @@ export function MyPodcastsScreen({ isFocused, ...props }: ScreenProps & { isFocu
         onRefresh={load}
         renderRow={(row: Row) => <ListEpisodeView episode={row.episode} shortcutId={row.shortcutId} feedImageUrl={row.feedImageUrl} onPress={() => { open(row); }} />}
       />
-      <FavoritePodcastPlaylistPlayer favorites={favorites} isLoading={isLoading} title={getRouteParams<{ shortcut: Shortcut }>(props).shortcut?.title ?? ''} />
+      <FavoritePodcastPlaylistPlayer favorites={favorites} isLoading={isLoading} title={shortcut && getShortcutTitle(shortcut)} />
     </Screen>
   );
 }

@@ -1,5 +1,4 @@
 import type { ComponentType, ReactNode } from 'react';
-import { getRouteParams } from '@mavlin/core';
 import type { ListViewProps } from '@mavlin/ui';
 import { composeNavigationStyles } from 'mavlin.navigation';
 import type { RssItem } from 'mavlin.rss';
@@ -13,8 +12,7 @@ export class EpisodesGridScreen extends EpisodesListScreen {
   readonly Cell: ComponentType<EpisodeViewProps> = GridEpisodeView;
 
   override componentDidMount(): void {
-    const { title } = getRouteParams<{ title: string }>(this.props);
-    this.props.navigation?.setOptions({ ...composeNavigationStyles(['featured']), title });
+    this.props.navigation?.setOptions(composeNavigationStyles(['featured']));
     super.componentDidMount();
   }
 

@@ -1,8 +1,8 @@
 import { isRestoreAction, type AppState, type Thunk, type UnknownAction } from '@mavlin/core';
 import { mapReducers } from '@mavlin/reducers';
-import { clear, collection, find, getCollection, getMeta, isBusy, type VorsaAction } from '@mavlin/vorsa-io';
+import { clear, collection, find, getCollection, getMeta, hasNext, isBusy, isError, type VorsaAction } from '@mavlin/vorsa-io';
 import { getAllShortcuts, getShortcut, type Shortcut } from 'mavlin.application';
-import { buildFeedUrl, getFeedUrl, type RssItem } from 'mavlin.rss';
+import { buildFeedUrl, getFeedUrl, loadNextFeedPage, type RssItem } from 'mavlin.rss';
 import { FAVORITED_EPISODES_TAG, MY_PODCASTS_SCREENS, RSS_PODCAST_SCHEMA } from '../constants';
 import { ext } from '../ext';
 import type { FeedMeta } from './feeds';
@@ -41,11 +41,13 @@ export const fetchFavoritedEpisodes = (): Thunk<Promise<unknown>> => async (disp
   const state = getState();
   const request = { schema: RSS_PODCAST_SCHEMA, request: { endpoint: buildFeedUrl(state, RSS_PODCAST_SCHEMA), headers: { Accept: 'application/vnd.api+json' } } };
   const lists = Object.entries(getAllFavoritedEpisodesMap(state)).filter(([shortcutId]) => getFeedUrl(state, shortcutId));
-  return Promise.allSettled(lists.map(([shortcutId, uuids]) => {
+  return Promise.allSettled(lists.map(async ([shortcutId, uuids]) => {
     // Without favourites left there is nothing to ask for. The others are shown until they come anew.
     if (!uuids.length) return dispatch(clearFavorites(shortcutId));
     const query = { 'filter[url]': getFeedUrl(state, shortcutId), 'filter[uuid]': uuids, 'page[limit]': PAGE };
-    return dispatch(find(request, FAVORITED_EPISODES_TAG, { query }, { shortcutId }));
+    await dispatch(find(request, FAVORITED_EPISODES_TAG, { query }, { shortcutId }));
+    const loaded = () => getState()[ext()].favoritedEpisodesCollection[shortcutId] ?? [];
+    while (hasNext(loaded()) && !isBusy(loaded())) await dispatch(loadNextFeedPage(loaded()));
   }));
 };
 
@@ -54,6 +56,8 @@ export const getIsFavorited = (state: AppState, uuid = ''): boolean => Object.va
 /** Whether the app has a place for favourites. */
 export const getHasFavorites = (state: AppState): boolean => getAllShortcuts(state).some(({ canonicalName }) => MY_PODCASTS_SCREENS.includes(canonicalName));
 export const getFavoriteEpisodesLoading = (state: AppState): boolean => Object.values(state[ext()].favoritedEpisodesCollection).some((list) => isBusy(list));
+
+export const getFavoriteEpisodesFailed = (state: AppState): boolean => Object.values(state[ext()].favoritedEpisodesCollection).some((list) => isError(list));
 
 export interface FavoritesOfShortcut { favorites: readonly RssItem[]; shortcut: Shortcut; meta: FeedMeta | undefined }
 

@@ -1,40 +1,48 @@
 import { before, I18n, priorities, setPriority, type App, type AppStore } from '@mavlin/core';
 import { alert, Toast } from '@mavlin/device';
-import type { Item, ResourceDocument, SuccessAction } from '@mavlin/vorsa-io';
+import type { Resource, ResourceDocument, SuccessAction } from '@mavlin/vorsa-io';
 import { getShortcut, type Shortcut } from 'mavlin.application';
 import { NotificationHandlers } from 'mavlin.firebase';
 import { openInModal } from 'mavlin.navigation';
 import { resolveNotificationData, type MessageData } from 'mavlin.push-notifications';
 import { ext } from '../ext';
+import { invalidateFeed } from '../state/feeds';
 
 interface ItemHandlers {
   owner: string;
   /** The word that messages have for items of this kind. */
   itemSchema: string;
   listScreen: string;
+  /** What that screen shows: the type of the items and the tag of their list. */
+  list: readonly [schema: string, tag: string];
   load: (store: AppStore, shortcutId: string, itemId: string) => Promise<SuccessAction<ResourceDocument>>;
-  /** Opens the item that has been found. */
-  open: (store: AppStore, item: Item, shortcut: Shortcut) => void;
+  /** Opens the item that has been found; `feed` is what the proxy says of the whole feed. */
+  open: (store: AppStore, item: Resource, shortcut: Shortcut, feed: ResourceDocument['meta']) => void;
+  /** Says that it could not be loaded. */
+  tellFailure?: () => void;
 }
 
 const text = (key: string) => I18n.t(ext(key));
+const tellUnexpected = () => { Toast.showError({ title: I18n.t('mavlin.application.unexpectedErrorMessage') }); };
 
 /** For a start hook: messages that name an item of a feed open it, and its list when it is no longer there. */
-export const registerItemHandlers = ({ owner, itemSchema, listScreen, load, open }: ItemHandlers) => setPriority((app: App): void => {
+export const registerItemHandlers = ({ owner, itemSchema, listScreen, list, load, open, tellFailure = tellUnexpected }: ItemHandlers) => setPriority((app: App): void => {
   const store = app.getStore();
 
   async function show({ itemId, shortcutId = '' }: MessageData): Promise<void> {
-    const shortcut = getShortcut(store.getState(), shortcutId);
+    const shortcut = getShortcut(store.getState(), shortcutId), feedUrl = shortcut?.settings?.['feedUrl'] as string | undefined;
     const tellGone = () => { alert(text('itemNotFoundTitle'), text('itemNotFoundMessage')); };
     // Whoever sends a message must not choose what the proxy reads.
-    if (!shortcut?.settings?.['feedUrl'] || !itemId) return tellGone();
+    if (!shortcut || !feedUrl || !itemId) return tellGone();
     try {
       const { payload } = await load(store, shortcutId, itemId), [item] = [payload.data].flat();
-      if (item) return open(store, item as unknown as Item, shortcut);
+      if (item) return open(store, item, shortcut, payload.meta);
+      // It may still hold what is gone.
+      store.dispatch(invalidateFeed(...list, feedUrl));
       openInModal(listScreen, { shortcut });
       tellGone();
     } catch {
-      Toast.showError({ title: I18n.t('mavlin.application.unexpectedErrorMessage') });
+      tellFailure();
     }
   }
 

@@ -1,0 +1,9 @@
+import { createScopedResolver, type Style } from '@mavlin/theme';
+
+const resolve = createScopedResolver('mavlin.rss-photos');
+
+export function rules(): Style {
+  const small = resolve<number>('smallGutter') ?? 8, medium = resolve<number>('mediumGutter') ?? 16;
+  // The rows of a grid bring a small gap of their own, but none below the last.
+  return { 'mavlin.rss-photos.PhotosGrid': { list: { gridContent: { padding: medium - small, paddingBottom: medium } } } };
+}
