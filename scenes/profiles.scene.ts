@@ -56,4 +56,26 @@ export const scenes: Scenes = {
     await app.sees('Midwife for twenty years. Awake at night anyway.');
     await app.picture('profile of another member');
   },
+
+  'she says where she lives, in a profile that lies over the app; what she has written before stays': async (app) => {
+    await app.open('/?configuration=accounts');
+    await app.tap('profile');
+    await app.logIn();
+    await app.sees('Anna Lind');
+    const profileForm = JSON.stringify({ name: { type: 'string', format: 'string', title: 'Name' }, home: { type: 'location', format: 'location', title: 'Home town' } });
+    await app.open(`/?screen=mavlin.social.MembersScreen&profile=${encodeURIComponent(JSON.stringify({ profileForm }))}`);
+    await app.tap('Anna Lind');
+    await app.tap('Edit');
+    await app.write('Name', 'Annabel');
+    await app.tap('Select home town');
+    await app.write('Enter address', 'zzz');
+    await app.sees('No results found');
+    await app.write('Enter address', 'upp');
+    await app.tap('Uppsala, Sweden');
+    await app.tap('Send form');
+    await app.sees('Annabel');
+    await app.sees('Uppsala, Sweden');
+    await app.tap('Close');
+    await app.sees('ida');
+  },
 };

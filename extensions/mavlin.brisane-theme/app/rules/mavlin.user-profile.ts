@@ -66,7 +66,9 @@ export function rules(): Style {
     'mavlin.user-profile.TextValue': {
       divider: { flexDirection: 'row', gap: medium, paddingVertical: medium, borderBottomWidth: 1, borderColor: resolve('lineColor') },
       labelContainer: { width: '30%' }, label,
-      pressableLink: { textDecorationLine: 'underline', color: resolve('links.color') },
+      // As high as a finger needs it, in a row as high as the others.
+      pressableLink: { textDecorationLine: 'underline', color: resolve('links.color'), paddingVertical: 11, marginVertical: -11 },
+      pressedLink: { opacity: 0.5 },
     },
     'mavlin.user-profile.ImagesPreview': {
       divider: { gap: small, paddingVertical: medium, borderBottomWidth: 1, borderColor: resolve('lineColor') },

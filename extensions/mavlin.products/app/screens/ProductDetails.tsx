@@ -11,7 +11,9 @@ import { PRODUCTS_SCHEMA, type Product } from '../state';
 
 /** One product, with the way to its shop. */
 export const ProductDetails = withContentItem<Product>(PRODUCTS_SCHEMA, ({ item: product, navigation, route }) => {
-  const { name = '', image, currentPrice, oldPrice, description, link, buyTitle } = product;
+  const { name = '', image, currentPrice, oldPrice, description, link } = product;
+  // A button without words would say nothing to anybody.
+  const buyTitle = product.buyTitle || I18n.t('mavlin.cms.websiteButton');
   const dispatch = useDispatch<AppDispatch>();
   const buy = () => { dispatch(openShop(product, getRouteParams<{ shortcutId: string }>({ route }).shortcutId)); };
   useLayoutEffect(() => {

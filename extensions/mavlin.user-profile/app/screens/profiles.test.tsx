@@ -29,7 +29,7 @@ async function openForm() {
   sent.length = 0;
   app.push(ext('EditProfileScreen'), { onSubmitSuccess });
   await screen.findByLabelText('Name');
-  return { onSubmitSuccess, getProfile: () => dispatch((_dispatch, getState) => getUser(getState())?.profile) };
+  return { onSubmitSuccess, goBack: app.goBack, getProfile: () => dispatch((_dispatch, getState) => getUser(getState())?.profile) };
 }
 
 let alert: jest.SpyInstance;
@@ -70,4 +70,14 @@ test('when a picture does not arrive, nothing is changed and the form stays as i
   expect(onSubmitSuccess).not.toHaveBeenCalled();
   expect(getProfile()?.name).toBe('Anna Lind');
   expect(screen.getByLabelText('Name').props.value).toBe('Anna');
+});
+
+test('who goes back while the form is sent is not led back once more', async () => {
+  const { onSubmitSuccess, goBack, getProfile } = await openForm();
+  fireEvent.changeText(screen.getByLabelText('Name'), 'Anna');
+  press('Send form');
+  goBack();
+  await waitFor(() => { expect(getProfile()?.name).toBe('Anna'); });
+  await act(() => Promise.resolve());
+  expect(onSubmitSuccess).not.toHaveBeenCalled();
 });

@@ -16,13 +16,13 @@ const ask = <Answer>(path: string, query: Query): Thunk<Promise<Answer>> => asyn
 
 export type Place = ProfilePlace['place'];
 
-/** The places that a text may mean; none when the lookup fails. */
-export const findPlaces = (input: string): Thunk<Promise<readonly Place[]>> => async (dispatch) => {
+/** The places that a text may mean. When the lookup fails nobody knows. */
+export const findPlaces = (input: string): Thunk<Promise<readonly Place[] | undefined>> => async (dispatch) => {
   try {
     const { predictions = [] } = await dispatch(ask<{ predictions?: readonly { place_id: string; description: string }[] }>('autocomplete', { input }));
     return predictions.map(({ place_id: id, description: title }) => ({ id, title }));
   } catch {
-    return [];
+    return undefined;
   }
 };
 
