@@ -56,7 +56,6 @@ export const scenes: Scenes = {
     await app.page.getByLabel('More', { exact: true }).first().click();
     await app.tap('Block');
     await app.page.getByText(/third feed/).waitFor({ state: 'detached' });
-    await app.page.waitForTimeout(1500); // the state is saved when she pauses
     await app.reload();
     await app.tap(/^community/);
     await app.sees(/He has slept/);

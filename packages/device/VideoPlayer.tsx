@@ -5,8 +5,11 @@ import { StyleSheet } from 'react-native';
 import type { VideoPlayerProps } from './types';
 
 /** Plays a video as soon as there is enough of it, with the controls of the phone. */
-export function VideoPlayer({ uri, onError }: VideoPlayerProps) {
-  const player = useVideoPlayer(uri, (made) => { made.play(); });
+export function VideoPlayer({ uri, muted = false, onError }: VideoPlayerProps) {
+  const player = useVideoPlayer(uri, (made) => {
+    made.muted = muted;
+    made.play();
+  });
   const { status } = useEvent(player, 'statusChange', { status: player.status });
   const fails = useEffectEvent(onError);
   useEffect(() => { if (status === 'error') fails(); }, [status]);

@@ -31,6 +31,7 @@ export * from './pageColors';
 export * from './pageLanguage';
 export * from './panels';
 export * from './permissions';
+export * from './photoLibrary';
 export * from './pickPhotos';
 export * from './platform';
 export * from './position';

@@ -217,11 +217,13 @@ export interface MapSurfaceProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A photo on the device, not sent anywhere yet. */
+export type MediaKind = 'image' | 'video';
+
+/** A photo or video on the device, not sent anywhere yet. */
 export interface PickedPhoto {
   uri: string;
   name: string;
-  /** As "image/jpeg". */
+  /** As "image/jpeg", or its kind where the phone says no more. */
   type?: string;
   /** In bytes. */
   size?: number;
@@ -233,8 +235,16 @@ export interface PhotoRequest {
   limit: number;
   /** The photo will be shown as a circle: the phone lets its user choose what is inside. Only one can be picked then. */
   isRound?: boolean;
-  /** Whether it may be a video, too. */
-  withVideos?: boolean;
+  /** What it may be. Without it only pictures can be picked. */
+  kinds?: readonly MediaKind[];
+}
+
+/** What the phone keeps of its user's own pictures and videos. A browser never shows it to a page. */
+export interface PhotoLibrary {
+  /** Asks whether the app may look at them, if only at some. */
+  ask(kinds: readonly MediaKind[]): Promise<boolean>;
+  /** The newest ones, after the first `start` of them. */
+  newest(kinds: readonly MediaKind[], start: number, count: number): Promise<readonly PickedPhoto[]>;
 }
 
 export interface ImageCompression { maxWidth?: number; maxHeight?: number; quality?: number; compressionMethod?: 'auto' | 'manual'; output?: 'jpg' | 'png' }
@@ -306,6 +316,8 @@ export interface VideoPlayerProps {
   uri: string;
   /** Shown until the video has begun, where the player can. */
   poster?: string;
+  /** Its user can turn the sound on. */
+  muted?: boolean;
   onError: () => void;
 }
 

@@ -18,18 +18,21 @@ export type VideoProps = Styled<{
   poster?: string;
   /** Called when the user starts it. */
   onPlay?: () => void;
+  /** It starts by itself, without its sound: somebody may be asleep beside her. */
+  autoPlay?: boolean;
 }>;
 
 /** A video. Nothing of it is loaded before somebody wants to see it. */
-export const Video = connectStyle('mavlin.ui.Video')(({ style, source: { uri }, isPage, poster, onPlay }: Kit<VideoProps>) => {
-  const [state, setState] = useState<'still' | 'started' | 'failed'>('still');
+export const Video = connectStyle('mavlin.ui.Video')(({ style, source: { uri }, isPage, poster, onPlay, autoPlay = false }: Kit<VideoProps>) => {
+  const [state, setState] = useState<'still' | 'started' | 'failed'>(autoPlay ? 'started' : 'still'), [isMuted, setMuted] = useState(autoPlay);
   const fail = () => { setState('failed'); };
   if (state === 'started') {
-    const player = isPage ? <PlayingPage uri={uri} onError={fail} onLeave={() => { setState('still'); }} /> : <VideoPlayer uri={uri} poster={poster} onError={fail} />;
+    const player = isPage ? <PlayingPage uri={uri} onError={fail} onLeave={() => { setState('still'); }} /> : <VideoPlayer uri={uri} poster={poster} muted={isMuted} onError={fail} />;
     return <View style={toolkitStyle(style)}>{player}</View>;
   }
 
   const play = () => {
+    setMuted(false);
     setState('started');
     onPlay?.();
   };

@@ -27,6 +27,6 @@ jest.mock('expo-notifications', () => {
   };
 });
 jest.mock('expo-task-manager', () => ({ defineTask() {} }));
-jest.mock('expo-media-library', () => ({ Asset: { create: () => Promise.resolve({}) } }));
+jest.mock('expo-media-library', () => ({ Asset: { create: () => Promise.resolve({}) }, requestPermissionsAsync: () => Promise.resolve({ granted: false }) }));
 jest.mock('react-native-view-shot', () => ({ captureScreen: () => Promise.reject(new Error('There is no screen here.')) }));
 jest.mock('expo-crypto', () => ({ randomUUID: () => crypto.randomUUID() }));

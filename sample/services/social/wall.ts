@@ -59,7 +59,7 @@ export const wall: readonly Entry[] = [
   { from: EMMA, ago: 14 * HOUR, text: 'Three weeks after the caesarean, and I walked to the corner and back. The corner! 💛', file: 'walk.webp', likes: [IDA, ANNA, GRACE], comments: [{ from: IDA, ago: 13 * HOUR, text: 'Lovely. Rest tomorrow, even if you feel strong.' }] },
   { from: TUVA, ago: 20 * HOUR, text: 'Week 12. We told my mother, and she cried into the phone for ten minutes.', likes: [MAJA, ANNA, SOFIA, CARMEN] },
   { from: CARMEN, ago: DAY, text: 'The big ones made breakfast for me. There is jam on the ceiling. I love them.', likes: [LEILA, GRACE, EMMA] },
-  { from: IDA, ago: DAY + 3 * HOUR, text: 'Feeding hurts? Take her off, breathe, try again. Still sore after a few days: let somebody look at it. #askida', likes: [PRIYA, NOOR, SOFIA] },
+  { from: IDA, ago: DAY + 3 * HOUR, text: 'Feeding hurts? Take her off, breathe, try again. Still sore after a few days: let somebody look at it. #askida https://youtu.be/latch-0001', likes: [PRIYA, NOOR, SOFIA] },
   { from: NOOR, ago: DAY + 6 * HOUR, text: 'Rain on the window works better than any song.', file: 'rain.webm', likes: [LEILA] },
   { from: PRIYA, ago: DAY + 9 * HOUR, text: 'I cried because the shop was out of bananas. Then I laughed because of it.', file: 'banana.webp', likes: [MAJA, ANNA, TUVA, GRACE] },
   { from: SOFIA, ago: DAY + 12 * HOUR, text: 'Anybody near Malmö for a slow walk with prams on Thursday? Ten, by the library.', likes: [LEILA], comments: [{ from: LEILA, ago: DAY + 11 * HOUR, text: 'Too far for us this time. Have a bun for me!' }] },

@@ -35,6 +35,7 @@ export const buildConfig: BuildConfig = {
 const ownService = (path: string): string => (buildConfig.release ? '' : `${serviceAddress('cloud')}/mavlin.social/v1/${path}`);
 export const wallServices = {
   reportAddress: process.env.EXPO_PUBLIC_REPORT_SERVICE ?? ownService('reports'),
+  assetStoreHost: process.env.EXPO_PUBLIC_ASSET_STORE_HOST ?? '',
   linkPreviewAddress: process.env.EXPO_PUBLIC_LINK_PREVIEW_SERVICE ?? ownService('link-previews'),
 };
 

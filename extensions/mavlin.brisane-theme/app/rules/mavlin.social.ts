@@ -16,10 +16,13 @@ export function rules(): Style {
   const bubble: Style = { ...paper, flex: 1, paddingHorizontal: 12, paddingVertical: small, gap: 4, borderRadius: 12, borderWidth: 1, borderColor: line };
   const comment: Style = { marginHorizontal: width(15), marginTop: small, gap: small };
   const field: Style = { backgroundColor: resolve('searchInputBackgroundColor'), borderRadius: 10, borderWidth: 0 };
+  const linkBox: Style = { overflow: 'hidden', borderRadius: 12, borderWidth: 1, borderColor: line }, linkInfo: Style = { gap: 4, padding: 12 };
+  const linkRow: Style = { ...linkBox, flexDirection: 'row', alignItems: 'center' }, besideSign: Style = { ...linkInfo, flex: 1 };
   const bar = (length: string, high = 12): Style => ({ width: length, height: height(high), marginVertical: 4 });
   const circle = (side: number): Style => ({ width: side, height: side, borderRadius: side / 2 });
   const rotated = { transform: [{ rotate: '45deg' }] };
   const faintIcon = { color: resolve('caption.color'), fontSize: 16 };
+  const filmSign: Style = { position: 'absolute', color: '#ffffff', backgroundColor: 'rgba(0, 0, 0, 0.6)', borderRadius: 4 };
   const text = (name: string): Style => ({ color: resolve(name) });
 
   return {
@@ -38,12 +41,9 @@ export function rules(): Style {
       header: { flexDirection: 'row', paddingHorizontal: medium, paddingTop: NOTCH_AREA_HEIGHT || small },
       closeIcon: { color: '#ffffff' },
     },
-    'mavlin.social.WebsiteAttachment': {
-      container: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden', borderRadius: 12, borderWidth: 1, borderColor: line },
-      image: { width: width(80), height: width(80) },
-      infoContainer: { flex: 1, gap: 4, padding: 12 },
-      title: { fontWeight: '700' },
-    },
+    'mavlin.social.WebsiteAttachment': { container: linkRow, image: { width: width(80), height: width(80) }, infoContainer: besideSign, title: { fontWeight: '700' } },
+    'mavlin.social.AudioAttachment': { container: linkRow, icon: { marginLeft: medium }, infoContainer: besideSign, title: { fontWeight: '700' } },
+    'mavlin.social.VideoAttachment': { container: linkBox, image: { width: '100%', aspectRatio: 16 / 9 }, infoContainer: linkInfo, title: { fontWeight: '700' } },
     'mavlin.social.Interactions': { container: { gap: medium, marginVertical: -6 }, button: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: TOUCH }, icon: faintIcon },
     'mavlin.social.InteractionActions': { container: { gap: small }, likedStatusButtonText: text('likeButtonFillColor') },
     'mavlin.social.StatusViewSkeleton': {
@@ -89,11 +89,17 @@ export function rules(): Style {
       plusIconRotated: rotated,
     },
     'mavlin.social.AddAttachmentButtons': { attachmentsContainer: { paddingHorizontal: small, gap: small } },
+    'mavlin.social.RecentImages': {
+      recentImagesList: { list: { flexGrow: 0 }, listContent: { paddingHorizontal: width(15), paddingBottom: small } },
+      cell: { marginRight: width(10) },
+      image: { width: height(54), height: height(54), borderRadius: 10 },
+      videoIcon: { ...filmSign, left: 4, bottom: 4, padding: 2, fontSize: 14 },
+    },
     'mavlin.social.GiphyPicker': { screen: { paddingTop: NOTCH_AREA_HEIGHT || small, paddingBottom: HOME_INDICATOR_PADDING || small }, list: { list: { flex: 1 } }, image: { width: '100%', borderRadius: 6 } },
     'mavlin.social.SelectedAttachment': {
       container: { width: width(145), height: height(100), margin: medium, borderRadius: 10 },
       image: { width: '100%', height: '100%', borderRadius: 10 },
-      videoIcon: { position: 'absolute', left: 6, bottom: 6, color: '#ffffff', backgroundColor: 'rgba(0, 0, 0, 0.6)', borderRadius: 4, padding: 4, fontSize: 18 },
+      videoIcon: { ...filmSign, left: 6, bottom: 6, padding: 4, fontSize: 18 },
       removeButton: { ...circle(32), ...centred, position: 'absolute', top: 6, right: 6, minWidth: 0, minHeight: 0, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
       removeIcon: { color: '#ffffff', fontSize: 18 },
     },
@@ -105,7 +111,8 @@ export function rules(): Style {
     'mavlin.social.NewCommentFooter': {
       container: { ...paper, borderTopWidth: 1, borderColor: line, paddingBottom: HOME_INDICATOR_PADDING },
       row: { gap: 4, paddingHorizontal: small, paddingVertical: small },
-      textInput: { ...field, maxHeight: 110 },
+      // It grows with the text. A phone does that by itself.
+      textInput: { ...field, maxHeight: 110, fieldSizing: 'content' },
       postText: { color: resolve('primaryButtonText.color'), fontWeight: '700' },
       spinner: { width: 60 },
       plusIconRotated: rotated,

@@ -1,9 +1,11 @@
-import { alert, openExternal, pickPhotos, type PhotoRequest } from '@mavlin/device';
+import { alert, openExternal, pickPhotos, type MediaKind, type PhotoRequest, type PickedPhoto } from '@mavlin/device';
 import type { PostAttachment } from '../state';
 import { text } from '../texts';
 
 /** "image/jpeg" is an image, "image/gif" moves. */
 const kindOf = (type: string): PostAttachment['type'] => (type === 'image/gif' ? 'gif' : type.startsWith('video') ? 'video' : 'image');
+
+export const toAttachment = ({ uri, type = '', size = 0 }: PickedPhoto): PostAttachment => ({ uri, type: kindOf(type), size });
 
 function tellRefusal(): void {
   const openSettings = () => { openExternal('app-settings:').catch(console.warn); };
@@ -12,11 +14,11 @@ function tellRefusal(): void {
   ], { cancelable: true });
 }
 
-/** Lets the user take or choose a picture or video; gives none when she turns back. */
-export async function pickAttachment(from: PhotoRequest['from'], withVideos: boolean): Promise<PostAttachment | undefined> {
+/** Lets the user take or choose something of these kinds; gives nothing when she turns back. */
+export async function pickAttachment(from: PhotoRequest['from'], kinds: readonly MediaKind[]): Promise<PostAttachment | undefined> {
   try {
-    const [picked] = await pickPhotos({ from, limit: 1, withVideos });
-    return picked && { uri: picked.uri, type: kindOf(picked.type ?? ''), size: picked.size ?? 0 };
+    const [picked] = await pickPhotos({ from, limit: 1, kinds });
+    return picked && toAttachment(picked);
   } catch (cause) {
     if ((cause as Error).name === 'NotAllowedError') tellRefusal();
     else alert(text('attachmentError'));

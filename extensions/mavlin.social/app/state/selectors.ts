@@ -47,7 +47,7 @@ export const getShortcutsWithLikeEnabled = (state: AppState): readonly Shortcut[
 
 const DEFAULTS: WallSettings = {
   maxStatusLength: 140, enablePhotoAttachments: true, enableVideoAttachments: true, enableGifAttachments: true, enableComments: true, enableInteractions: true,
-  reportAddress: '', linkPreviewAddress: '',
+  reportAddress: '', assetStoreHost: '', linkPreviewAddress: '',
 };
 let lastSettings: { given: object; all: WallSettings } = { given: DEFAULTS, all: DEFAULTS };
 

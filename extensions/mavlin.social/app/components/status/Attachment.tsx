@@ -8,11 +8,16 @@ import { PictureAttachment } from './PictureAttachment';
 
 const isVideo = (address: string): boolean => /\.(mp4|mov|webm)$/i.test(address);
 
-interface Props { text: string; attachment?: StatusAttachment; style?: Readonly<Record<string, Style>> }
+interface Props {
+  text: string;
+  attachment?: StatusAttachment;
+  autoPlayVideo?: boolean;
+  style?: Readonly<Record<string, Style>>;
+}
 
 /** The picture or video that came with a text, else what its first link leads to. */
-export const Attachment = connectStyle(ext('Attachment'))(({ text, attachment, style }: Props) => {
+export const Attachment = connectStyle(ext('Attachment'))(({ text, attachment, autoPlayVideo, style }: Props) => {
   const address = attachment?.url || attachment?.url_large, link = extractCleanUrl(text);
   if (!address) return link ? <LinkCard url={link} /> : null;
-  return <View style={style?.['container']}>{isVideo(address) ? <Video source={{ uri: address }} style={style?.['video']} /> : <PictureAttachment uri={address} />}</View>;
+  return <View style={style?.['container']}>{isVideo(address) ? <Video source={{ uri: address }} autoPlay={autoPlayVideo} style={style?.['video']} /> : <PictureAttachment uri={address} />}</View>;
 });

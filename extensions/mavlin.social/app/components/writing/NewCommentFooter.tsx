@@ -9,10 +9,11 @@ import { text } from '../../texts';
 import { AddAttachmentButtons } from './AddAttachmentButtons';
 import { SelectedAttachment } from './SelectedAttachment';
 import { useAttachment } from './useAttachment';
-import { usePosting } from './usePosting';
+import { useAttachmentKinds } from './useAttachmentKinds';
+import type { Posting } from './usePosting';
 import { useWriting } from './useWriting';
 
-interface Props {
+interface Props extends Posting {
   statusId: number;
   inputRef?: RefObject<ToolkitInput | null>;
   autoFocus?: boolean;
@@ -21,10 +22,9 @@ interface Props {
 }
 
 /** Where a comment is written. */
-export const NewCommentFooter = connectStyle(ext('NewCommentFooter'))(({ statusId, inputRef, autoFocus, onPosted, style }: Props) => {
+export const NewCommentFooter = connectStyle(ext('NewCommentFooter'))(({ statusId, isPosting, post, inputRef, autoFocus, onPosted, style }: Props) => {
   const { written: comment, mentionedIds, field, input, list, clear } = useWriting(null, inputRef), [isUnfolded, setUnfolded] = useState(false);
-  const { attachment, progress, isProcessing, choose, remove } = useAttachment();
-  const { isPosting, post } = usePosting(() => text('postCommentError'));
+  const { isAny } = useAttachmentKinds(), { attachment, progress, isProcessing, choose, remove } = useAttachment();
   const toggle = () => {
     animateNextLayout();
     setUnfolded(!isUnfolded);
@@ -41,7 +41,7 @@ export const NewCommentFooter = connectStyle(ext('NewCommentFooter'))(({ statusI
       {attachment && <SelectedAttachment attachment={attachment} progress={progress} onRemove={isPosting ? undefined : remove} />}
       {!attachment && isUnfolded && <AddAttachmentButtons onAttachmentSelected={choose} />}
       <View styleName="horizontal v-center" style={style?.['row']}>
-        {!attachment && <Button styleName="clear tight" aria-label={text('addAttachmentButton')} aria-expanded={isUnfolded} onPress={toggle}><Icon name="plus-button" style={isUnfolded ? style?.['plusIconRotated'] : undefined} /></Button>}
+        {isAny && !attachment && <Button styleName="clear tight" aria-label={text('addAttachmentButton')} aria-expanded={isUnfolded} onPress={toggle}><Icon name="plus-button" style={isUnfolded ? style?.['plusIconRotated'] : undefined} /></Button>}
         <TextInput
           {...input} ref={field} autoFocus={autoFocus} multiline editable={!isPosting}
           placeholder={text('newCommentPlaceholder')} styleName="flexible" style={style?.['textInput']}

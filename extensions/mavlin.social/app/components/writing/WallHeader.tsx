@@ -12,13 +12,14 @@ import type { PostAttachment } from '../../state';
 import { text } from '../../texts';
 import { Avatar } from '../Avatar';
 import { AddAttachmentButtons } from './AddAttachmentButtons';
+import { useAttachmentKinds } from './useAttachmentKinds';
 
 const write = (attachment?: PostAttachment) => { navigateTo(ext('CreateStatusScreen'), { attachment }); };
 
 /** Above the wall: where a new status begins, with words or with a picture. */
 export const WallHeader = connectStyle(ext('WallHeader'))(({ style }: { style?: Readonly<Record<string, Style>> }) => {
   const dispatch = useDispatch<AppDispatch>(), user = useSelector(getUser), isSignedIn = useSelector(isAuthenticated);
-  const [isUnfolded, setUnfolded] = useState(false);
+  const { isAny } = useAttachmentKinds(), [isUnfolded, setUnfolded] = useState(false);
   const toggle = () => {
     animateNextLayout();
     setUnfolded(!isUnfolded);
@@ -32,7 +33,7 @@ export const WallHeader = connectStyle(ext('WallHeader'))(({ style }: { style?: 
           </TouchableOpacity>
         )}
         <TouchableOpacity styleName="flexible" onPress={() => { write(); }} style={style?.['newStatusInput']}><Text styleName="secondary" numberOfLines={1}>{text('newStatusPlaceholder')}</Text></TouchableOpacity>
-        <Button styleName="clear tight" aria-label={text('addAttachmentButton')} aria-expanded={isUnfolded} onPress={toggle}><Icon name="plus-button" style={isUnfolded ? style?.['plusIconRotated'] : undefined} /></Button>
+        {isAny && <Button styleName="clear tight" aria-label={text('addAttachmentButton')} aria-expanded={isUnfolded} onPress={toggle}><Icon name="plus-button" style={isUnfolded ? style?.['plusIconRotated'] : undefined} /></Button>}
       </View>
       {isUnfolded && <AddAttachmentButtons onAttachmentSelected={write} />}
     </View>

@@ -4,11 +4,16 @@ import { alert } from '@mavlin/device';
 import { authenticate } from 'mavlin.auth';
 import { useDispatch } from 'react-redux';
 
+export interface Posting {
+  readonly isPosting: boolean;
+  post(send: Thunk<Promise<unknown>>, onPosted: () => void): Promise<void>;
+}
+
 /** Sends what has been written, once its writer is signed in. Only `onPosted` may take the text away: until then it could be all there is. */
-export function usePosting(failure: () => string) {
+export function usePosting(failure: () => string): Posting {
   const dispatch = useDispatch<AppDispatch>(), [isPosting, setPosting] = useState(false);
 
-  const post = async (send: Thunk<Promise<unknown>>, onPosted: () => void): Promise<void> => {
+  const post: Posting['post'] = async (send, onPosted) => {
     const sendNow = async () => {
       // After a sign-in some time has passed.
       setPosting(true);

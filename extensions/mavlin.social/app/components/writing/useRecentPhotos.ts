@@ -1,0 +1,33 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { onAppState, photoLibrary, type AppStateName, type MediaKind, type PickedPhoto } from '@mavlin/device';
+
+const PAGE = 5;
+const NONE: readonly PickedPhoto[] = [];
+
+/** The newest pictures and videos on her phone, if she lets the app see them. She may take one while she writes: it is there when she comes back. */
+export function useRecentPhotos(kinds: readonly MediaKind[]) {
+  const [photos, setPhotos] = useState(NONE), isAllowed = useRef(false);
+
+  const load = useCallback((after: readonly PickedPhoto[]) => {
+    if (!isAllowed.current) return;
+    // They are an offer: where they can't be had, the other ways remain.
+    photoLibrary.newest(kinds, after.length, PAGE).then((more) => { setPhotos((now) => (after.length && now !== after ? now : [...after, ...more])); }, console.warn);
+  }, [kinds]);
+
+  useEffect(() => {
+    let last: AppStateName = 'active';
+    const stop = onAppState((state) => {
+      if (state === 'active' && last === 'background') load(NONE);
+      last = state;
+    });
+    if (kinds.length) {
+      photoLibrary.ask(kinds).then((allowed) => {
+        isAllowed.current = allowed;
+        load(NONE);
+      }, console.warn);
+    }
+    return stop;
+  }, [kinds, load]);
+
+  return { photos, loadMore: () => { load(photos); } };
+}

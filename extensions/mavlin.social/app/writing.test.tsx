@@ -1,0 +1,54 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { media, photoLibrary } from '@mavlin/device';
+import { AppState, type AppStateStatus } from 'react-native';
+import { forgetAll, openScreen } from '../../../sample/testing';
+import { ext } from './ext';
+import { isYoutubeLink, readPreview } from './services/links';
+
+beforeEach(forgetAll);
+afterEach(() => { jest.restoreAllMocks(); });
+
+test('what she has taken last is one press away, also what she takes while she writes', async () => {
+  let taken = ['third', 'second', 'first'];
+  jest.spyOn(photoLibrary, 'ask').mockResolvedValue(true);
+  const newest = jest.spyOn(photoLibrary, 'newest').mockImplementation(async (_kinds, start, count) => taken.slice(start, start + count).map((name) => ({ uri: `file:///${name}.jpg`, name, type: 'image' })));
+  const compress = jest.spyOn(media, 'compressImage').mockResolvedValue({ uri: 'file:///small.jpg', size: 1 });
+  const listeners = jest.spyOn(AppState, 'addEventListener');
+  await openScreen(ext('CreateStatusScreen'));
+  await waitFor(() => { expect(screen.getAllByLabelText('Picture')).toHaveLength(3); });
+  expect(newest).toHaveBeenCalledWith(['image', 'video'], 0, 5);
+
+  taken = ['fourth', ...taken];
+  const become = (state: AppStateStatus) => act(async () => { for (const [, listen] of listeners.mock.calls) (listen as (now: AppStateStatus) => void)(state); });
+  await become('inactive');
+  await become('active');
+  expect(screen.getAllByLabelText('Picture')).toHaveLength(3);
+  await become('background');
+  await become('active');
+  await waitFor(() => { expect(screen.getAllByLabelText('Picture')).toHaveLength(4); });
+
+  fireEvent.press(screen.getAllByLabelText('Picture')[0]!);
+  await screen.findByLabelText('Remove');
+  expect(compress).toHaveBeenCalledWith('file:///fourth.jpg', expect.anything());
+  expect(screen.queryAllByLabelText('Choose from my pictures')).toEqual([]);
+});
+
+test.each([
+  [{ url: 'https://a.test/x', mediaType: 'website', title: 'A', images: [], favicons: ['https://a.test/i.png'] }, { kind: 'page', host: 'a.test', image: 'https://a.test/i.png' }],
+  [{ url: 'https://a.test/x.mp3', mediaType: 'audio' }, { kind: 'audio', title: '' }],
+  [{ url: 'https://a.test/x', mediaType: 'video.other', title: 'A' }, { kind: 'video' }],
+  [{ url: 'https://a.test/x', mediaType: 'article', title: 'A' }, undefined],
+  [{ url: 'javascript:alert(1)', mediaType: 'website', title: 'A' }, undefined],
+  [null, undefined],
+])('what is behind a link: %j', (answer, preview) => {
+  if (preview) expect(readPreview(answer)).toMatchObject(preview);
+  else expect(readPreview(answer)).toBeUndefined();
+});
+
+test.each([
+  ['https://youtu.be/latch-0001', true],
+  ['https://www.youtube.com/watch?v=abc_1&t=3', true],
+  ['http://m.youtube.com/embed/abc', true],
+  ['https://youtube.com.evil.test/watch?v=abc', false],
+  ['https://a.test/?u=https://youtu.be/abc', false],
+])('%s leads to a video of the service: %s', (url, isVideo) => { expect(isYoutubeLink(url)).toBe(isVideo); });
