@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { AppDispatch, AppState } from '@mavlin/core';
-import { files } from '@mavlin/device';
+import { SAVED_SLICE_PREFIX, type AppDispatch, type AppState } from '@mavlin/core';
+import { files, storage } from '@mavlin/device';
 import { getActiveSource, getAudioTrackProgress, State, TrackPlayer, updateAudioTrackProgress } from 'mavlin.audio';
 import { feeds, openScreen, type FeedItem } from '../../../sample/testing';
 import { sound } from '../../../tools/jest/expoAudio';
@@ -83,4 +83,14 @@ test('an episode is kept once it is wholly there, plays from the device, and is 
   fireEvent.press(await screen.findByLabelText('Delete download'));
   await waitFor(() => expect(getDownloadedEpisodes(state())).toEqual([]));
   expect(remove).toHaveBeenCalledWith('x.mp3');
+});
+
+test('favourites that an older version saved as a list are found again; a failure does not look as if there were none', async () => {
+  Object.assign(feeds, { [FEED]: jest.fn(feeds[FEED]).mockRejectedValueOnce(new Response(null, { status: 500 })) });
+  await storage.setItem(SAVED_SLICE_PREFIX + ext(), JSON.stringify({ favoritedEpisodes: ['uuid-e2', 'uuid-e50'].map((uuid) => ({ uuid, feedUrl: FEED })) }));
+  app = await openScreen(ext('MyPodcastsScreen'));
+  fireEvent.press(await screen.findByText('TRY AGAIN'));
+  await screen.findByText('Episode 2');
+  expect(screen.queryByText('Episode 1')).toBeNull();
+  expect(screen.getAllByLabelText('Favorite')).toHaveLength(2);
 });

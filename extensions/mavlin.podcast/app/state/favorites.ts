@@ -1,8 +1,8 @@
-import { isRestoreAction, type AppState, type Thunk, type UnknownAction } from '@mavlin/core';
+import { isRestoreAction, upgradeSaved, type AppState, type Thunk, type UnknownAction } from '@mavlin/core';
 import { mapReducers } from '@mavlin/reducers';
 import { clear, collection, find, getCollection, getMeta, hasNext, isBusy, isError, type VorsaAction } from '@mavlin/vorsa-io';
 import { getAllShortcuts, getShortcut, type Shortcut } from 'mavlin.application';
-import { buildFeedUrl, getFeedUrl, loadNextFeedPage, type RssItem } from 'mavlin.rss';
+import { buildFeedUrl, loadNextFeedPage, type RssItem } from 'mavlin.rss';
 import { FAVORITED_EPISODES_TAG, MY_PODCASTS_SCREENS, RSS_PODCAST_SCHEMA } from '../constants';
 import { ext } from '../ext';
 import type { FeedMeta } from './feeds';
@@ -26,6 +26,19 @@ export function favoritedEpisodes(state: Favorites = {}, action: UnknownAction):
   return state;
 }
 
+/** Older versions saved a list of episodes with the addresses of their feeds. These stand in for the shortcuts, which aren't known this early. */
+upgradeSaved(ext(), (slice) => {
+  const { favoritedEpisodes: saved } = slice;
+  if (!Array.isArray(saved)) return slice;
+  const byFeed: Record<string, string[]> = {};
+  for (const { uuid, feedUrl } of saved as readonly { uuid: string; feedUrl: string }[]) (byFeed[feedUrl] ??= []).push(uuid);
+  return { ...slice, favoritedEpisodes: byFeed };
+});
+
+const getPodcast = (state: AppState, key: string): Shortcut | undefined =>
+  getShortcut(state, key) ?? getAllShortcuts(state).find(({ settings }) => settings?.['feedUrl'] === key);
+const getFeed = (state: AppState, key: string) => getPodcast(state, key)?.settings?.['feedUrl'];
+
 /** The episodes themselves, as last loaded, by shortcut. */
 export const favoritedEpisodesCollection = mapReducers(
   (action) => (action as VorsaAction).meta?.options?.['shortcutId'] as string | undefined,
@@ -40,11 +53,11 @@ function clearFavorites(shortcutId: string): VorsaAction {
 export const fetchFavoritedEpisodes = (): Thunk<Promise<unknown>> => async (dispatch, getState) => {
   const state = getState();
   const request = { schema: RSS_PODCAST_SCHEMA, request: { endpoint: buildFeedUrl(state, RSS_PODCAST_SCHEMA), headers: { Accept: 'application/vnd.api+json' } } };
-  const lists = Object.entries(getAllFavoritedEpisodesMap(state)).filter(([shortcutId]) => getFeedUrl(state, shortcutId));
+  const lists = Object.entries(getAllFavoritedEpisodesMap(state)).filter(([shortcutId]) => getFeed(state, shortcutId));
   return Promise.allSettled(lists.map(async ([shortcutId, uuids]) => {
     // Without favourites left there is nothing to ask for. The others are shown until they come anew.
     if (!uuids.length) return dispatch(clearFavorites(shortcutId));
-    const query = { 'filter[url]': getFeedUrl(state, shortcutId), 'filter[uuid]': uuids, 'page[limit]': PAGE };
+    const query = { 'filter[url]': getFeed(state, shortcutId), 'filter[uuid]': uuids, 'page[limit]': PAGE };
     await dispatch(find(request, FAVORITED_EPISODES_TAG, { query }, { shortcutId }));
     const loaded = () => getState()[ext()].favoritedEpisodesCollection[shortcutId] ?? [];
     while (hasNext(loaded()) && !isBusy(loaded())) await dispatch(loadNextFeedPage(loaded()));
@@ -64,6 +77,6 @@ export interface FavoritesOfShortcut { favorites: readonly RssItem[]; shortcut: 
 /** What is loaded of the favourites, by the shortcuts that still exist. */
 export const getAllFavoritesData = (state: AppState): FavoritesOfShortcut[] =>
   Object.entries(state[ext()].favoritedEpisodesCollection).flatMap(([shortcutId, ids]) => {
-    const shortcut = getShortcut(state, shortcutId), favorites = getCollection<RssItem>(ids, state, RSS_PODCAST_SCHEMA);
+    const shortcut = getPodcast(state, shortcutId), favorites = getCollection<RssItem>(ids, state, RSS_PODCAST_SCHEMA);
     return shortcut ? [{ favorites, shortcut, meta: getMeta(ids) as FeedMeta | undefined }] : [];
   });
