@@ -42,6 +42,8 @@ export interface AppleSignIn {
 }
 
 export interface FacebookSignIn {
+  /** Only where its login kit is. */
+  readonly isAvailable: boolean;
   /** The token of a user who has signed in here before. */
   getAccessToken(): Promise<string | undefined>;
   /** Asks the user for her name and address. Without a token when she turns back. */

@@ -177,7 +177,7 @@ test('Apple tells her name only the first time: it is kept until she registers',
   expect(request).toHaveBeenCalledTimes(4);
 });
 
-test('who has registered with Facebook on another phone signs in on this one', async () => {
+test('who has registered with Facebook on another phone signs in on this one, and registers again when she has deleted her account', async () => {
   jest.spyOn(facebookSignIn, 'logIn').mockResolvedValueOnce(undefined).mockResolvedValue('facebook-eva');
   server.use(http.get('https://graph.facebook.com/me', () => HttpResponse.json({ first_name: 'Eva', last_name: 'Ek' })));
   const app = await start(), failure: unknown = await app.run(signInWithFacebook()).catch((error: unknown) => error);
@@ -188,4 +188,10 @@ test('who has registered with Facebook on another phone signs in on this one', a
   await app.run((dispatch) => { dispatch(clearAuthState()); });
   await app.run(signInWithFacebook());
   expect(getUser(app.getState())?.id).toBe(eva?.id);
+
+  jest.spyOn(facebookSignIn, 'getAccessToken').mockResolvedValue('facebook-eva');
+  await app.run((dispatch) => dispatch(deleteUser()));
+  await app.run((dispatch) => { dispatch(clearAuthState()); });
+  await app.run(signInWithFacebook());
+  expect(getUser(app.getState())?.profile).toMatchObject({ firstName: 'Eva' });
 });

@@ -36,9 +36,8 @@ export const NotificationHandlers = {
   },
 };
 
-/** Calls every owner's handler of that name. One that fails keeps no other from hearing of it. */
-export function offer<Name extends keyof NotificationHandlerSet>(name: Name, ...args: Parameters<NonNullable<NotificationHandlerSet[Name]>>): void {
-  for (const [owner, handlers] of sets) void run(owner, () => (handlers[name] as ((...given: typeof args) => unknown) | undefined)?.(...args));
-}
+/** Calls every owner's handler of that name, and ends when all are done. One that fails keeps no other from hearing of it. */
+export const offer = <Name extends keyof NotificationHandlerSet>(name: Name, ...args: Parameters<NonNullable<NotificationHandlerSet[Name]>>): Promise<unknown> =>
+  Promise.all([...sets].map(([owner, handlers]) => run(owner, () => (handlers[name] as ((...given: typeof args) => unknown) | undefined)?.(...args))));
 
 export const offerToken: TokenHandler = (token, dispatch) => { for (const [owner, handle] of tokenHandlers) void run(owner, () => handle(token, dispatch)); };

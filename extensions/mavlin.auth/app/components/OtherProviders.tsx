@@ -1,4 +1,4 @@
-import { alert, appleSignIn } from '@mavlin/device';
+import { alert, appleSignIn, facebookSignIn } from '@mavlin/device';
 import { isPreviewApp } from 'mavlin.preview';
 import { useSelector } from 'react-redux';
 import type { SignIn } from '../services/signIn';
@@ -20,7 +20,7 @@ interface OtherProvidersProps {
 /** Signing in with an account that she has elsewhere. */
 export function OtherProviders({ hasForm = true, disabled, onSignIn }: OtherProvidersProps) {
   const { apple, facebook } = useSelector(getAuthSettings).providers ?? {};
-  const hasApple = appleSignIn.isAvailable && apple?.enabled;
+  const hasApple = appleSignIn.isAvailable && apple?.enabled, hasFacebook = facebookSignIn.isAvailable && facebook?.enabled;
   const start = (provider: 'apple' | 'facebook', operation: SignIn) => {
     // They know the app by its own id only, not inside one that shows others.
     if (isPreviewApp) alert(text(`${provider}LoginPreviewTitle`), text(`${provider}LoginPreviewMessage`), undefined, { cancelable: true });
@@ -28,9 +28,9 @@ export function OtherProviders({ hasForm = true, disabled, onSignIn }: OtherProv
   };
   return (
     <>
-      {hasForm && (hasApple || facebook?.enabled) && <HorizontalSeparator />}
+      {hasForm && (hasApple || hasFacebook) && <HorizontalSeparator />}
       {hasApple && <AppleSignInButton disabled={disabled} onPress={() => { start('apple', signInWithApple()); }} />}
-      {facebook?.enabled && <FacebookButton disabled={disabled} onPress={() => { start('facebook', signInWithFacebook()); }} />}
+      {hasFacebook && <FacebookButton disabled={disabled} onPress={() => { start('facebook', signInWithFacebook()); }} />}
     </>
   );
 }

@@ -21,7 +21,14 @@ async function fetchNames(accessToken: string): Promise<Names> {
 /** Signs in who has been here before, and registers others. */
 export const signInWithFacebook = (): SignIn => async (dispatch) => {
   const known = await facebookSignIn.getAccessToken();
-  if (known) return dispatch(loginWithFacebook(known));
+  if (known) {
+    try {
+      return await dispatch(loginWithFacebook(known));
+    } catch (failure) {
+      // Facebook remembers her longer than her account may last here.
+      if (!isStatus(failure, 401)) throw failure;
+    }
+  }
   const accessToken = await facebookSignIn.logIn();
   if (!accessToken) throw new SignInError(I18n.t(ext('loginCancelErrorMessage')));
   const { first_name = '', last_name = '' } = await fetchNames(accessToken);
