@@ -39,5 +39,6 @@ export const localNotifications: LocalNotifications = {
     });
   },
   cancel: (id) => cancelScheduledNotificationAsync(id),
-  clearBadge: () => { if (platform === 'ios') setBadgeCountAsync(0).catch(console.warn); },
+  // With 0 the phone would also take away the notifications that she has not read yet.
+  clearBadge: () => { if (platform === 'ios') setBadgeCountAsync(-1).catch(console.warn); },
 };

@@ -1,3 +1,4 @@
+import { push } from './pushService.web';
 import { randomId } from './randomId';
 import type { LocalNotification, LocalNotifications } from './types';
 
@@ -5,14 +6,16 @@ type Scheduled = LocalNotification & { id: string };
 const scheduled = new Map<string, Scheduled>();
 
 /** A page can't be woken. What is scheduled comes while it is open, if the browser may show it. */
-function show({ id, title, message, date, isDaily }: Scheduled): void {
-  const delay = Math.max(0, (date?.getTime() ?? 0) - Date.now());
+function show(notification: Scheduled): void {
+  const { id, title, message, date, isDaily, data = {} } = notification, delay = Math.max(0, (date?.getTime() ?? 0) - Date.now());
   // Longer than a browser's clock can count.
   if (delay > 2 ** 31 - 1) return;
   setTimeout(() => {
-    if (!scheduled.has(id)) return;
+    // It may have been called off, or set to another time.
+    if (scheduled.get(id) !== notification) return;
     if (!isDaily) scheduled.delete(id);
-    if (globalThis.Notification?.permission === 'granted') new Notification(title || message, { body: title ? message : undefined });
+    if (globalThis.Notification?.permission !== 'granted') return;
+    new Notification(title || message, { body: title ? message : undefined }).onclick = () => { push({ data }, 'opened'); };
   }, delay);
 }
 

@@ -5,41 +5,51 @@ import {
 import { defineTask } from 'expo-task-manager';
 import { appState } from './appState';
 import { platform } from './platform';
+import { storage } from './storage';
 import type { PushMessage, PushService } from './types';
 
 const TASK = 'push-message';
+const LAUNCH = 'device.launchNotification';
 
-const messageOf = ({ request: { content } }: Notification): PushMessage => ({
-  data: (content.data ?? {}) as PushMessage['data'],
-  notification: { title: content.title ?? undefined, body: content.body ?? undefined },
-});
+/** What the push service has sent. The app's own reminders come the same way. */
+const pushOf = ({ request: { trigger } }: Notification) => (trigger && 'type' in trigger && trigger.type === 'push' ? trigger : undefined);
 
-// Only Android can do it on the phone. For an iPhone the notification service does it, by the token that it has been told.
+function messageOf(notification: Notification): PushMessage {
+  const { title, body, data } = notification.request.content;
+  // An iPhone keeps beside the content what does not come from Expo's own service.
+  return { data: (data ?? pushOf(notification)?.payload ?? {}) as PushMessage['data'], notification: { title: title ?? undefined, body: body ?? undefined } };
+}
+
+const keyOf = ({ date, request: { identifier } }: Notification): string => `${identifier} ${date}`;
+
+/** Android names the notification that has launched the app again after each restart of the app. */
+async function isNewLaunch(launch: string): Promise<boolean> {
+  const isNew = (await storage.getItem(LAUNCH)) !== launch;
+  if (isNew) await storage.setItem(LAUNCH, launch);
+  return isNew;
+}
+
+// Expo's library can do it on Android only, and Firebase's own does not go together with it: for iPhones the platform has to.
 const onAndroid = (change: (topic: string) => Promise<unknown>) => (topic: string) => { if (platform === 'android') change(topic).catch(console.warn); };
 
 export const pushService: PushService = {
   isAvailable: true,
   onReceived(listener) {
-    const subscription = addNotificationReceivedListener((notification) => {
-      // The app's own reminders come this way, too.
-      if (notification.request.trigger && 'type' in notification.request.trigger && notification.request.trigger.type === 'push') listener(messageOf(notification));
-    });
+    const subscription = addNotificationReceivedListener((notification) => { if (pushOf(notification)) listener(messageOf(notification)); });
     return () => { subscription.remove(); };
   },
   onOpened(listener) {
-    const launch = getLastNotificationResponse();
-    if (launch) listener(messageOf(launch.notification));
-    const subscription = addNotificationResponseReceivedListener(({ notification }) => {
-      if (notification.request.identifier !== launch?.notification.request.identifier) listener(messageOf(notification));
-    });
+    const launch = getLastNotificationResponse()?.notification, launchKey = launch && keyOf(launch);
+    if (launch && launchKey) isNewLaunch(launchKey).then((isNew) => { if (isNew) listener(messageOf(launch)); }, console.warn);
+    const subscription = addNotificationResponseReceivedListener(({ notification }) => { if (keyOf(notification) !== launchKey) listener(messageOf(notification)); });
     return () => { subscription.remove(); };
   },
   onReceivedInBackground(listener) {
-    defineTask<NotificationTaskPayload>(TASK, ({ data: payload }) => {
-      if ('actionIdentifier' in payload || appState() === 'active') return Promise.resolve();
+    defineTask<NotificationTaskPayload>(TASK, async ({ data: payload }) => {
+      if ('actionIdentifier' in payload || appState() === 'active') return;
       const { dataString, ...data } = payload.data;
-      listener({ data: dataString ? (JSON.parse(dataString) as PushMessage['data']) : (data as PushMessage['data']) });
-      return Promise.resolve();
+      // The phone may stop the app as soon as this ends.
+      await listener({ data: dataString ? (JSON.parse(dataString) as PushMessage['data']) : (data as PushMessage['data']) });
     });
     registerTaskAsync(TASK).catch(console.warn);
   },

@@ -1,6 +1,6 @@
 import type { PushMessage, PushService } from './types';
 
-type Listener = (message: PushMessage) => void;
+type Listener = (message: PushMessage) => unknown;
 const listeners = { received: new Set<Listener>(), opened: new Set<Listener>(), background: new Set<Listener>() };
 
 const TOPICS = 'device.topics', kept = globalThis.localStorage as Storage | undefined;
@@ -13,9 +13,10 @@ const add = (kind: keyof typeof listeners) => (listener: Listener) => {
   return () => { listeners[kind].delete(listener); };
 };
 
+export const push = (message: PushMessage, kind: keyof typeof listeners = 'received'): void => { for (const listener of listeners[kind]) listener(message); };
+
 // No push service reaches a page. In a sample build a message can be sent by hand: push({ data: { … } }, 'opened').
-if (process.env.EXPO_PUBLIC_RELEASE !== 'true')
-  Object.assign(globalThis, { push: (message: PushMessage, kind: keyof typeof listeners = 'received') => { for (const listener of listeners[kind]) listener(message); }, pushTopics: topics });
+if (process.env.EXPO_PUBLIC_RELEASE !== 'true') Object.assign(globalThis, { push, pushTopics: topics });
 
 export const pushService: PushService = {
   isAvailable: false,

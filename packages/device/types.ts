@@ -41,6 +41,8 @@ export interface AppleSignIn {
   isAuthorized(user: string): Promise<boolean>;
 }
 
+export interface AppleButtonProps { isDark: boolean; onPress: () => void; style?: StyleProp<ViewStyle> }
+
 export interface FacebookSignIn {
   /** Only where its login kit is. */
   readonly isAvailable: boolean;
@@ -95,8 +97,8 @@ export interface PushService {
   onReceived(listener: (message: PushMessage) => void): () => void;
   /** The user has pressed a notification, perhaps before the app ran. */
   onOpened(listener: (message: PushMessage) => void): () => void;
-  /** Also when the app does not run: there is no store then. */
-  onReceivedInBackground(listener: (message: PushMessage) => void): void;
+  /** Also when the app does not run: there is no store then. The phone lets the app go on until the listener's promise ends. */
+  onReceivedInBackground(listener: (message: PushMessage) => unknown): void;
   /** Names this device to who sends messages. Rejects where there is no push service. */
   getToken(): Promise<string>;
   subscribe(topic: string): void;

@@ -1,0 +1,18 @@
+import { pushService } from './pushService';
+
+const phone = jest.requireMock<typeof import('expo-notifications')>('expo-notifications');
+const aMoment = () => new Promise((next) => { setTimeout(next, 10); });
+
+test.each([
+  ['an iPhone', { title: 'Snow', data: null }, { type: 'push', payload: { aps: {}, action: '{}' } }],
+  ['an Android phone', { title: 'Snow', data: { action: '{}' } }, { type: 'push' }],
+])('on %s the message that has launched the app is opened with what it carries, and not again when the app starts anew', async (identifier, content, trigger) => {
+  jest.spyOn(phone, 'getLastNotificationResponse').mockReturnValue({ notification: { date: 5, request: { identifier, content, trigger } } } as never);
+  const listener = jest.fn();
+  pushService.onOpened(listener);
+  await aMoment();
+  expect(listener.mock.calls).toEqual([[{ data: expect.objectContaining({ action: '{}' }), notification: { title: 'Snow' } }]]);
+  pushService.onOpened(listener);
+  await aMoment();
+  expect(listener).toHaveBeenCalledTimes(1);
+});
