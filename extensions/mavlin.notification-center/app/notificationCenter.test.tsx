@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { journeys, type AppState, type Thunk } from '@mavlin/core';
 import type { LocalNotification } from '@mavlin/device';
+import { getAllShortcuts, isShortcutVisible, type Settings } from 'mavlin.application';
 import { Firebase } from 'mavlin.firebase';
 import { selectPushNotificationGroups } from 'mavlin.push-notifications';
 import { behave, configure, openScreen } from '../../../sample/testing';
@@ -56,15 +57,26 @@ test('reminders, daily messages and journeys are called off each by themselves',
   expect(scheduled.size).toBe(0);
 });
 
-test('topics for everybody are subscribed by themselves, but never again after she has left one', async () => {
+test.each<[string, Settings, readonly string[]]>([
+  ['without reminders and daily messages', {}, []],
+  ['with a reminder that says nothing', { reminder: { enabled: true, message: '' } }, []],
+  ['with daily messages', { scheduledNotificationsEnabled: true }, ['reminders']],
+])('%s there is a way to set them only where there is something to set', async (_name, settings, ways) => {
+  configure(ext(), settings);
+  const { dispatch } = await openScreen(ext('NotificationsScreen'));
+  const state = dispatch(getState);
+  expect(getAllShortcuts(state).filter(({ id, title }) => title === 'reminders' && isShortcutVisible(state, id)).map(({ title }) => title)).toEqual(ways);
+});
+
+test('topics for everybody are subscribed by themselves, but never again after she has left one; what she has chosen stays, though the service has not heard of it', async () => {
   const { dispatch } = await openScreen(ext('PushGroupsScreen'));
   const topics = () => getSelectedGroups(dispatch(getState));
   await waitFor(() => expect(topics()).toEqual(expect.arrayContaining(['group.pregnancy', 'group.newborn'])));
   await act(async () => {
-    dispatch(selectPushNotificationGroups({ removed: ['group.pregnancy'] }));
+    dispatch(selectPushNotificationGroups({ added: ['group.offers'], removed: ['group.pregnancy'] }));
     await dispatch(fetchGroups());
   });
-  expect(topics()).toContain('group.newborn');
+  expect(topics()).toEqual(expect.arrayContaining(['group.newborn', 'group.offers']));
   expect(topics()).not.toContain('group.pregnancy');
 });
 

@@ -1,6 +1,7 @@
-import { before, priorities, SET_NAVIGATION_INITIALIZED, setPriority, type App, type AppMiddleware } from '@mavlin/core';
+import { before, priorities, SET_NAVIGATION_INITIALIZED, setPriority, type App, type AppMiddleware, type AppState } from '@mavlin/core';
 import { whenIdle } from '@mavlin/device';
 import { inBackground, QUIET, resourceRegistry } from '@mavlin/vorsa-io';
+import { hideUselessShortcuts } from 'mavlin.application';
 import { NotificationHandlers } from 'mavlin.firebase';
 import { closeStack, openStack } from 'mavlin.navigation';
 import { ext } from './ext';
@@ -9,8 +10,8 @@ import { createChannels } from './services/ownNotifications';
 import { syncReminders } from './services/reminders';
 import { getServiceAddress } from './services/service';
 import {
-  fetchGroups, getPushPermissionPromptStatus, getSettings, GROUPS_SCHEMA, invalidateNotifications, NOTIFICATIONS_SCHEMA, SCHEDULED_NOTIFICATIONS_SCHEMA,
-  SELECTED_GROUPS_SCHEMA, setPushPermissionPromptStatus,
+  fetchGroups, getPushPermissionPromptStatus, getReminderMessage, getSettings, GROUPS_SCHEMA, hasDailyMessages, invalidateNotifications, NOTIFICATIONS_SCHEMA,
+  SCHEDULED_NOTIFICATIONS_SCHEMA, SELECTED_GROUPS_SCHEMA, setPushPermissionPromptStatus,
 } from './state';
 
 export const appWillMount = setPriority((app: App): void => {
@@ -37,12 +38,16 @@ function registerResources(app: App): void {
   for (const [schema, endpoint] of Object.entries(addresses)) resourceRegistry.registerResource({ schema, request: { endpoint, resourceType: 'JSON' } });
 }
 
-export const appDidMount = setPriority((app: App): void => {
+export const appDidMount = setPriority(registerResources, priorities.FIRST);
+
+/** Nobody waits for this. It needs her language: the phone's settings show the names of the channels. */
+export async function appDidFinishLaunching(app: App): Promise<void> {
   const { dispatch } = app.getStore();
-  createChannels(getSettings(app.getState()).chime?.fileName).then(() => dispatch(syncReminders())).catch((error: unknown) => { console.warn('Reminders could not be set.', error); });
-  registerResources(app);
-  void whenIdle().then(() => { inBackground(dispatch(fetchGroups({ [QUIET]: true }))); });
-}, priorities.FIRST);
+  await whenIdle();
+  inBackground(dispatch(fetchGroups({ [QUIET]: true })));
+  await createChannels(app.getState());
+  await dispatch(syncReminders());
+}
 
 /** An app may begin with the question for notifications, once. */
 const askAtFirstLaunch: AppMiddleware = ({ dispatch, getState }) => (next) => (action) => {
@@ -57,4 +62,14 @@ const askAtFirstLaunch: AppMiddleware = ({ dispatch, getState }) => (next) => (a
   return result;
 };
 
-export const middleware = [setPriority(askAtFirstLaunch, priorities.LAST)];
+/** What each screen sets. Without any of it in the app nothing leads there. */
+const subjects: Readonly<Record<string, readonly ((state: AppState) => unknown)[]>> = {
+  [ext('NotificationSettingsScreen')]: [getReminderMessage, hasDailyMessages],
+  [ext('ReminderSettingsScreen')]: [getReminderMessage],
+  [ext('NotificationDailySettingsScreen')]: [hasDailyMessages],
+};
+
+export const middleware = [
+  hideUselessShortcuts(({ screen }, state) => subjects[screen ?? '']?.every((isThere) => !isThere(state)) ?? false),
+  setPriority(askAtFirstLaunch, priorities.LAST),
+];

@@ -12,6 +12,6 @@ export function forAdministrators<P extends ScreenProps>(Inner: ComponentType<P>
   return function AdministratorsScreen(props: P) {
     const isAdmin = useSelector(isUserAdmin), { navigation } = props;
     useLayoutEffect(() => { if (title) navigation?.setOptions({ title: text(title) }); }, [navigation]);
-    return isAdmin ? <Inner {...props} /> : <Screen><EmptyStateView icon="notifications" message={`${text('AccessRestrictedTitle')}\n\n${text('AccessRestrictedMessage')}`} /></Screen>;
+    return isAdmin ? <Inner {...props} /> : <Screen><EmptyStateView styleName="wide-subtitle" icon="notifications" message={`${text('AccessRestrictedTitle')}\n\n${text('AccessRestrictedMessage')}`} /></Screen>;
   };
 }

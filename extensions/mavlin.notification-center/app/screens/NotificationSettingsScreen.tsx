@@ -9,7 +9,7 @@ import { SettingsToggle } from '../components/SettingsToggle';
 import { ext } from '../ext';
 import { callOff } from '../services/ownNotifications';
 import { changeReminders } from '../services/reminders';
-import { getNotificationSettings, getReminderMessage, getSettings, setNotificationSettings } from '../state';
+import { getNotificationSettings, getReminderMessage, hasDailyMessages, setNotificationSettings } from '../state';
 
 const text = (key: string) => I18n.t(ext(key));
 const Header = ({ title }: { title: string }) => <Divider styleName="section-header"><Caption role="heading">{title.toUpperCase()}</Caption></Divider>;
@@ -18,7 +18,7 @@ const Header = ({ title }: { title: string }) => <Divider styleName="section-hea
 export const NotificationSettingsScreen = connectStyle(ext('NotificationSettingsScreen'))((_props: ScreenProps) => {
   const dispatch = useDispatch<AppDispatch>();
   const { remindMeToUseApp, dailyMessages } = useSelector(getNotificationSettings, shallowEqual);
-  const hasReminders = !!useSelector(getReminderMessage), hasDailyMessages = !!useSelector(getSettings).scheduledNotificationsEnabled;
+  const hasReminders = !!useSelector(getReminderMessage), hasDaily = useSelector(hasDailyMessages);
 
   function changeDailyMessages(wanted: boolean): void {
     const change = () => { dispatch(setNotificationSettings({ dailyMessages: wanted })); };
@@ -29,7 +29,7 @@ export const NotificationSettingsScreen = connectStyle(ext('NotificationSettings
     ]);
   }
 
-  if (!hasReminders && !hasDailyMessages) return <Screen><EmptyStateView icon="notifications" message={text('noNotificationSettingsMessage')} /></Screen>;
+  if (!hasReminders && !hasDaily) return <Screen><EmptyStateView styleName="wide-subtitle" icon="notifications" message={text('noNotificationSettingsMessage')} /></Screen>;
   return (
     <Screen>
       <ScrollView>
@@ -40,7 +40,7 @@ export const NotificationSettingsScreen = connectStyle(ext('NotificationSettings
             <SettingDetailsNavigationItem title={text('reminderNavigationItemTitle')} disabled={!remindMeToUseApp} onPress={() => { navigateTo(ext('ReminderSettingsScreen')); }} />
           </>
         )}
-        {hasDailyMessages && (
+        {hasDaily && (
           <>
             <Header title={text('dailyMessagesSectionTitle')} />
             <SettingsToggle title={text('dailyMessagesToggleTitle')} value={dailyMessages} onChange={changeDailyMessages} />

@@ -50,7 +50,7 @@ export const PushGroupsScreen = connectStyle(ext('PushGroupsListScreen'))((_prop
 
   if (!groups.length && !isBusy(groups) && isInitialized(groups)) {
     const failure = isError(groups) && { icon: 'refresh', message: I18n.t(applicationExt('unexpectedErrorMessage')), onRetry: load, retryButtonTitle: I18n.t(applicationExt('tryAgainButton')) };
-    return <Screen><EmptyStateView message={text('noGroupsErrorMessage')} {...failure} /></Screen>;
+    return <Screen><EmptyStateView styleName="wide-subtitle" message={text('noGroupsErrorMessage')} {...failure} /></Screen>;
   }
   return (
     <Screen>

@@ -4,15 +4,15 @@ import { isRecord } from '@mavlin/vorsa-io';
 import { ext as applicationExt } from 'mavlin.application';
 import { resolveNotificationData } from 'mavlin.push-notifications';
 import { ext } from '../ext';
-import { getNotificationSettings, getSettings } from '../state';
+import { getNotificationSettings, getSettings, hasDailyMessages } from '../state';
 import { schedule } from './ownNotifications';
 import { onDay, toCome } from './timeOfDay';
 
 /** One silent message brings the texts for a day. Some of them are shown, each at a moment of its own within her hours. */
 export async function scheduleDailyMessages(push: PushMessage, state: AppState): Promise<void> {
   const { silent, isMultiple, actions = [], numberOfMessages = '', title = '' } = resolveNotificationData(push);
-  const { scheduledNotificationsEnabled, chime } = getSettings(state), { dailyMessages, dailyMessagesSettings: { beginsAt, endsAt } } = getNotificationSettings(state);
-  if (!silent || !isMultiple || !scheduledNotificationsEnabled || !dailyMessages) return;
+  const { chime } = getSettings(state), { dailyMessages, dailyMessagesSettings: { beginsAt, endsAt } } = getNotificationSettings(state);
+  if (!silent || !isMultiple || !hasDailyMessages(state) || !dailyMessages) return;
 
   const texts = actions.flatMap(({ message }) => message ?? []), begin = onDay(beginsAt).getTime(), length = onDay(endsAt).getTime() - begin;
   const chosen = Array.from({ length: Math.min(parseInt(numberOfMessages) || 0, texts.length) }, () => texts.splice(Math.floor(Math.random() * texts.length), 1)[0]!);

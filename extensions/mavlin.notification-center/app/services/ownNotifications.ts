@@ -1,8 +1,9 @@
-import { I18n } from '@mavlin/core';
+import { I18n, type AppState } from '@mavlin/core';
 import type { LocalNotification, NotificationChannel } from '@mavlin/device';
 import { getAppId } from 'mavlin.application';
 import { Firebase } from 'mavlin.firebase';
 import { ext } from '../ext';
+import { getReminderMessage, getSettings, hasDailyMessages } from '../state';
 
 /** What the app shows by itself. Each kind has a channel on Android, with a name by which the user finds it to silence it. */
 const channels = {
@@ -14,9 +15,14 @@ export type Kind = keyof typeof channels;
 
 const channelOf = (kind: Kind): string => `${getAppId()}.${channels[kind][0]}`;
 
-export const createChannels = (soundName?: string): Promise<unknown> => Firebase.createNotificationChannels(
-  (Object.keys(channels) as Kind[]).map((kind): NotificationChannel => ({ id: channelOf(kind), name: I18n.t(ext(channels[kind][1])), ...(kind !== 'journey' && { soundName }) })),
-);
+/** Only for the kinds that the app has: the phone's settings show them all. */
+export function createChannels(state: AppState): Promise<unknown> {
+  const { chime, journeys = [] } = getSettings(state);
+  const isThere = { reminder: !!getReminderMessage(state), daily: hasDailyMessages(state), journey: journeys.length > 0 };
+  return Firebase.createNotificationChannels((Object.keys(channels) as Kind[]).filter((kind) => isThere[kind]).map(
+    (kind): NotificationChannel => ({ id: channelOf(kind), name: I18n.t(ext(channels[kind][1])), ...(kind !== 'journey' && { soundName: chime?.fileName }) }),
+  ));
+}
 
 /** The id begins with the kind, so that one kind can be called off without the others. */
 export const schedule = (kind: Kind, id: string, notification: Omit<LocalNotification, 'id' | 'channelId'>): Promise<void> =>

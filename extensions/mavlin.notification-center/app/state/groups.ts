@@ -10,7 +10,8 @@ export const NOTIFICATIONS_SCHEMA = ext('notifications');
 export const GROUPS_SCHEMA = ext('groups');
 export const SELECTED_GROUPS_SCHEMA = ext('selectedGroups');
 
-export const topicOf = ({ tag }: PushGroup): string => `group.${tag}`;
+const GROUP_PREFIX = 'group.';
+export const topicOf = ({ tag }: PushGroup): string => GROUP_PREFIX + tag;
 
 type Topics = readonly string[];
 const changeOf = (action: UnknownAction) => (action.type === SELECT_PUSH_NOTIFICATION_GROUPS ? (action['payload'] as GroupChange) : undefined);
@@ -18,11 +19,8 @@ const apply = (topics: Topics, added: Topics = [], removed: Topics = []): Topics
 
 export const groups = pagedList(GROUPS_SCHEMA, readGroup);
 
-const TOPICS_LOADED = ext('TOPICS_LOADED');
-
 /** The topics of this device. */
 export function selectedGroups(state: Topics = [], action: UnknownAction): Topics {
-  if (action.type === TOPICS_LOADED) return action['payload'] as Topics;
   const change = changeOf(action);
   return change ? apply(state, change.added, change.removed) : state;
 }
@@ -36,17 +34,20 @@ export function manuallyUnsubscribedGroups(state: Topics = [], action: UnknownAc
 export const getNotificationGroups = (state: AppState): readonly PushGroup[] => state[ext()].groups;
 export const getSelectedGroups = (state: AppState): Topics => state[ext()].selectedGroups;
 
-/** Loads the groups and what this device has of them. Those that everybody is to have are subscribed, unless she has left them. */
+/**
+ * Loads the groups, and brings together what she has chosen and what the push service knows of this device: on a new phone it
+ * knows nothing yet. What everybody is to have is subscribed for her, unless she has left it.
+ */
 export const fetchGroups = (options: RequestOptions = {}): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const before = getSelectedGroups(getState());
   await dispatch(find(GROUPS_SCHEMA, '', {}, options));
-  const { payload } = await dispatch(find<unknown>(SELECTED_GROUPS_SCHEMA, '', { deviceToken: getState()[ext()].deviceToken }, options));
-  // What she has changed meanwhile the service did not know yet.
-  if (Array.isArray(payload) && getSelectedGroups(getState()) === before) dispatch({ type: TOPICS_LOADED, payload });
+  const { deviceToken } = getState()[ext()], loaded = deviceToken && (await dispatch(find<unknown>(SELECTED_GROUPS_SCHEMA, '', { deviceToken }, options))).payload;
 
-  const known = [...getSelectedGroups(getState()), ...getState()[ext()].manuallyUnsubscribedGroups];
-  const added = getNotificationGroups(getState()).filter((group) => group.subscribeByDefault && !known.includes(topicOf(group))).map(topicOf);
-  if (added.length) dispatch(selectPushNotificationGroups({ added }));
+  const { selectedGroups: chosen, manuallyUnsubscribedGroups: left } = getState()[ext()], known = Array.isArray(loaded) ? (loaded as Topics) : chosen;
+  const forAll = getNotificationGroups(getState()).filter(({ subscribeByDefault }) => subscribeByDefault).map(topicOf);
+  // Other extensions have topics of their own.
+  const wanted = [...new Set([...chosen, ...known, ...forAll])].filter((topic) => topic.startsWith(GROUP_PREFIX) && !left.includes(topic));
+  const added = wanted.filter((topic) => !chosen.includes(topic) || !known.includes(topic)), removed = known.filter((topic) => left.includes(topic));
+  if (added.length || removed.length) dispatch(selectPushNotificationGroups({ added, removed }));
   // An inbox that was opened before has asked for others.
-  if (String(getSelectedGroups(getState())) !== String(before)) dispatch(invalidate(NOTIFICATIONS_SCHEMA));
+  if (wanted.some((topic) => !chosen.includes(topic))) dispatch(invalidate(NOTIFICATIONS_SCHEMA));
 };

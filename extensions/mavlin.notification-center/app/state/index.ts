@@ -57,4 +57,5 @@ export const getReminderMessage = (state: AppState): string => {
   const { enabled, message = '' } = getSettings(state).reminder ?? {};
   return enabled ? message : '';
 };
+export const hasDailyMessages = (state: AppState): boolean => !!getSettings(state).scheduledNotificationsEnabled;
 export const getPushPermissionPromptStatus = (state: AppState): boolean => state[ext()].pushPermissionPrompt;
