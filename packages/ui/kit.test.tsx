@@ -21,6 +21,16 @@ test('a field tells its error and keeps its text and focus when one appears', ()
   expect(screen.getByRole('alert')).toHaveTextContent('Not an address');
 });
 
+test('a word of a field has its own colour as long as it stands by itself', () => {
+  const field = (value: string) => <TextInput aria-label="Comment" value={value} highlightedWords={['@anna']} style={{ highlightedWord: { color: 'red' } }} />;
+  const { rerender } = render(field('So, @anna and @annalena'));
+  expect(screen.getByText('@anna')).toHaveStyle({ color: 'red' });
+  expect(screen.getByLabelText('Comment')).toHaveTextContent('So, @anna and @annalena');
+  rerender(field('@anna, hello'));
+  expect(screen.queryByText('@anna')).toBeNull();
+  expect(screen.getByDisplayValue('@anna, hello')).toBe(screen.getByLabelText('Comment'));
+});
+
 test('an unknown icon shows a question mark and is told once', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   render(<><Icon name="no-such" /><Icon name="no-such" /></>);

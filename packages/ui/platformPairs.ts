@@ -1,6 +1,13 @@
 // What the phone and the browser draw in their own ways, from the same props. A `.web` file can't take them from its pair:
 // there the pair's name means the file itself.
-import type { SwitchProps as ToolkitProps, ViewProps } from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import type { SwitchProps as ToolkitProps, TextInput, TextInputProps, ViewProps } from 'react-native';
+
+export interface FieldProps extends TextInputProps {
+  ref?: Ref<TextInput>;
+  /** The value, with some of its words in a colour of their own. */
+  coloured?: ReactNode;
+}
 
 export interface LinearGradientProps extends ViewProps {
   colors: readonly string[];

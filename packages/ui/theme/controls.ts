@@ -56,6 +56,7 @@ export function controlRules(): Style {
       backgroundColor: resolveVariable('inputBackgroundColor'), borderColor: resolveVariable('inputBorderColor'),
       placeholderTextColor: faint, selectionColor: accent,
       focused: { borderColor: accent, outlineColor: accent, outlineStyle: 'solid', outlineWidth: 1 },
+      highlightedWord: { color: accent },
       invalid: { borderColor: resolveVariable('errorText.color'), outlineColor: resolveVariable('errorText.color') },
       error: { ...textStyle('caption'), color: resolveVariable('errorText.color'), marginTop: 4 },
       '.flexible': { flex: 1 },

@@ -112,7 +112,7 @@ export function rules(): Style {
       container: { ...paper, borderTopWidth: 1, borderColor: line, paddingBottom: HOME_INDICATOR_PADDING },
       row: { gap: 4, paddingHorizontal: small, paddingVertical: small },
       // It grows with the text. A phone does that by itself.
-      textInput: { ...field, maxHeight: 110, fieldSizing: 'content' },
+      textInput: { ...field, highlightedWord: text('mentionColor'), maxHeight: 110, fieldSizing: 'content' },
       postText: { color: resolve('primaryButtonText.color'), fontWeight: '700' },
       spinner: { width: 60 },
       plusIconRotated: rotated,
@@ -120,7 +120,7 @@ export function rules(): Style {
     'mavlin.social.CreateStatusScreen': {
       content: { flex: 1 }, row: { gap: small, padding: width(15) },
       // The whole screen is the field.
-      textInput: { ...paper, borderWidth: 0, height: '100%', textAlignVertical: 'top', focused: { outlineWidth: 0 } },
+      textInput: { ...paper, borderWidth: 0, height: '100%', textAlignVertical: 'top', focused: { outlineWidth: 0 }, highlightedWord: text('mentionColor') },
     },
   };
 }

@@ -1,5 +1,6 @@
-import { useRef, useState, type RefObject } from 'react';
-import type { TextInput, TextInputProps } from 'react-native';
+import { useRef, useState, type ComponentProps, type RefObject } from 'react';
+import type { TextInput as ToolkitInput, TextInputProps } from 'react-native';
+import type { TextInput } from '@mavlin/ui';
 import type { User } from 'mavlin.auth';
 import { useSelector } from 'react-redux';
 import { findMention, mentionedIn, writeMention } from '../../services/mentions';
@@ -9,8 +10,8 @@ import { MentionList } from './MentionList';
 const NOBODY: Mentions = {};
 
 /** A text in which members can be named: after an "@" a list shows who could be meant. */
-export function useWriting(draft?: SocialDraft | null, given?: RefObject<TextInput | null>) {
-  const { maxStatusLength } = useSelector(getWallSettings), own = useRef<TextInput>(null), field = given ?? own;
+export function useWriting(draft?: SocialDraft | null, given?: RefObject<ToolkitInput | null>) {
+  const { maxStatusLength } = useSelector(getWallSettings), own = useRef<ToolkitInput>(null), field = given ?? own;
   const [written, setWritten] = useState(draft?.statusText ?? ''), [mentions, setMentions] = useState(draft?.mentions ?? NOBODY);
   const [cursor, setCursor] = useState(0), [selection, setSelection] = useState<TextInputProps['selection']>();
   const mention = findMention(written, cursor);
@@ -29,19 +30,20 @@ export function useWriting(draft?: SocialDraft | null, given?: RefObject<TextInp
     value: written,
     onChangeText: setWritten,
     maxLength: maxStatusLength,
+    highlightedWords: Object.keys(mentions).map((nick) => `@${nick}`),
     selection,
     onSelectionChange: ({ nativeEvent }) => {
       setCursor(nativeEvent.selection.start);
       // From here on it is hers again.
       setSelection(undefined);
     },
-  } satisfies TextInputProps;
+  } satisfies ComponentProps<typeof TextInput>;
   return {
     written, mentions, field, input,
     /** The legacy ids of those who are told that they are named. */
     mentionedIds: mentionedIn(written, mentions),
     /** Stands beside the field. */
-    list: mention && !(mention.name in mentions) && <MentionList name={mention.name} onSelect={choose} />,
+    list: mention && !Object.hasOwn(mentions, mention.name) && <MentionList name={mention.name} onSelect={choose} />,
     clear: () => {
       setWritten('');
       setMentions(NOBODY);
