@@ -39,6 +39,21 @@ export const scenes: Scenes = {
     await app.sees('Noor Rahman');
   },
 
+  'she answers with a picture that moves': async (app) => {
+    await app.open();
+    await app.tap(/^community/);
+    await app.tap(/third feed/);
+    await app.tap('Add a picture or a video');
+    await app.tap('GIF');
+    await app.write('Search GIPHY', 'yawn');
+    await app.page.waitForFunction(() => document.querySelectorAll('[aria-label="GIF"]').length === 1);
+    await app.picture('GIFs');
+    await app.tap('GIF');
+    await app.tap('Post');
+    await app.sees('4 Comments');
+    await app.picture('a GIF as a comment');
+  },
+
   'she answers, likes, and does not want to see somebody again': async (app) => {
     await app.open();
     await app.tap(/^community/);

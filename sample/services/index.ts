@@ -5,6 +5,7 @@ import { cloud } from './cloud';
 import { configuration } from './configuration';
 import { content } from './content';
 import { deals } from './deals';
+import { gifService } from './gifs';
 import { loyalty } from './loyalty';
 import { maps } from './maps';
 import { media } from './media';
@@ -16,4 +17,4 @@ import { videoService } from './videoService';
 import { site } from './www';
 
 /** Everything that answers the app when it runs by itself. */
-export const handlers = [...accountsService, ...assets, ...blog, ...cloud, ...configuration, ...content, ...deals, ...loyalty, ...maps, ...media, ...notifications, ...places, ...proxy, ...social, ...videoService, ...site];
+export const handlers = [...accountsService, ...assets, ...blog, ...cloud, ...configuration, ...content, ...deals, gifService, ...loyalty, ...maps, ...media, ...notifications, ...places, ...proxy, ...social, ...videoService, ...site];

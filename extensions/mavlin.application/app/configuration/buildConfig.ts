@@ -39,10 +39,12 @@ export const wallServices = {
   linkPreviewAddress: process.env.EXPO_PUBLIC_LINK_PREVIEW_SERVICE ?? ownService('link-previews'),
 };
 
-/** Keys of outside services; a feature whose key is missing says so itself. */
+/** The sample asks for no real one. */
+const sampleKey = buildConfig.release ? '' : 'sample';
+/** Keys of outside services; a feature whose key is missing says so itself, or is not offered. */
 export const apiKeys = {
-  giphyAndroid: process.env.EXPO_PUBLIC_GIPHY_ANDROID_KEY ?? '',
-  giphyIos: process.env.EXPO_PUBLIC_GIPHY_IOS_KEY ?? '',
+  giphyAndroid: process.env.EXPO_PUBLIC_GIPHY_ANDROID_KEY ?? sampleKey,
+  giphyIos: process.env.EXPO_PUBLIC_GIPHY_IOS_KEY ?? sampleKey,
   googlePlaces: process.env.EXPO_PUBLIC_GOOGLE_PLACES_KEY ?? '',
   youtube: process.env.EXPO_PUBLIC_YOUTUBE_KEY ?? '',
 };

@@ -1,0 +1,28 @@
+import { HttpResponse } from 'msw';
+import { addressOf } from '../hosts';
+import { at } from '../service';
+
+/** Pictures that move, by their names, and the words with which each is found. */
+const gifs = {
+  yawn: 'yawn tired sleep night',
+  'two-hearts': 'heart love hug',
+  coffee: 'coffee tea morning cheers',
+  'tiny-chick': 'baby hello congratulations yay',
+  teddy: 'teddy hug thanks',
+  moon: 'moon night sleep good night',
+  'upside-down': 'dizzy baby funny',
+  banana: 'banana hungry funny',
+};
+
+const describe = ([name]: [string, string]) => {
+  const url = `${addressOf('media')}/moving-${name}.webp`;
+  return { id: name, images: { fixed_height: { width: '250', height: '200' }, fixed_width_small: { url }, downsized: { url, size: '30000' } } };
+};
+
+const find = (words: string) => Object.entries(gifs).filter(([, known]) => words.toLowerCase().split(/\s+/).some((word) => known.includes(word)));
+
+/** Others look after these, so they have an address of their own. */
+export const gifService = at('media', 'https://api.giphy.com').get('/v1/gifs/:list', ({ request }) => {
+  const { searchParams } = new URL(request.url), found = find(searchParams.get('q') ?? ''), start = Number(searchParams.get('offset'));
+  return HttpResponse.json({ data: found.slice(start, start + Number(searchParams.get('limit'))).map(describe) });
+});
