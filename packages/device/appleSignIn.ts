@@ -1,8 +1,6 @@
+import { AppleAuthenticationCredentialState as State, AppleAuthenticationScope as Scope, getCredentialStateAsync, signInAsync } from 'expo-apple-authentication';
 import { Platform } from 'react-native';
 import type { AppleFailure, AppleSignIn } from './types';
-
-// Loaded when somebody asks for it. An app that offers it says so in app.json: "usesAppleSignIn": true among what concerns iOS.
-const apple = () => import('expo-apple-authentication');
 
 const FAILURES: Readonly<Record<string, AppleFailure | undefined>> = {
   ERR_REQUEST_CANCELED: 'canceled',
@@ -11,10 +9,10 @@ const FAILURES: Readonly<Record<string, AppleFailure | undefined>> = {
   ERR_REQUEST_NOT_HANDLED: 'notHandled',
 };
 
+// An app that offers it says so in app.json: "usesAppleSignIn": true among what concerns iOS.
 export const appleSignIn: AppleSignIn = {
   isAvailable: Platform.OS === 'ios',
   async request() {
-    const { AppleAuthenticationScope: Scope, signInAsync } = await apple();
     try {
       const { user, identityToken, fullName } = await signInAsync({ requestedScopes: [Scope.EMAIL, Scope.FULL_NAME] });
       return { user, identityToken: identityToken!, firstName: fullName?.givenName ?? undefined, lastName: fullName?.familyName ?? undefined };
@@ -22,8 +20,5 @@ export const appleSignIn: AppleSignIn = {
       throw Object.assign(new Error('Apple signs nobody in.', { cause }), { code: FAILURES[(cause as { code?: string }).code ?? ''] });
     }
   },
-  async isAuthorized(user) {
-    const { AppleAuthenticationCredentialState: State, getCredentialStateAsync } = await apple();
-    return (await getCredentialStateAsync(user)) === State.AUTHORIZED;
-  },
+  isAuthorized: async (user) => (await getCredentialStateAsync(user)) === State.AUTHORIZED,
 };

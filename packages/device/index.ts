@@ -48,6 +48,7 @@ export * from './statusBar';
 export * from './storage';
 export * from './toast';
 export type * from './types';
+export * from './AppleButton';
 export * from './CodeScanner';
 export * from './PdfPage';
 export * from './MapSurface';

@@ -85,7 +85,6 @@ export const en = {
       deleteAccountButtonText: 'Delete account',
 
       // Apple and Facebook
-      appleLogInButton: 'Sign in with Apple',
       appleLoginPreviewTitle: 'Not available in preview',
       appleLoginPreviewMessage: 'Apple authentication is not available in app previews',
       appleAuthCanceledError: 'The user canceled the authorization attempt.',

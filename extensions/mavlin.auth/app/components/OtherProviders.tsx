@@ -29,7 +29,7 @@ export function OtherProviders({ hasForm = true, disabled, onSignIn }: OtherProv
   return (
     <>
       {hasForm && (hasApple || hasFacebook) && <HorizontalSeparator />}
-      {hasApple && <AppleSignInButton disabled={disabled} onPress={() => { start('apple', signInWithApple()); }} />}
+      {hasApple && <AppleSignInButton onPress={() => { start('apple', signInWithApple()); }} />}
       {hasFacebook && <FacebookButton disabled={disabled} onPress={() => { start('facebook', signInWithFacebook()); }} />}
     </>
   );

@@ -13,7 +13,6 @@ export function rules(): Style {
     height: inputHeight, borderRadius: 6, borderWidth: 1, borderColor: resolve('inputBorderColor'), backgroundColor: resolve('inputBackgroundColor'),
   };
   const button = { width: '100%', minWidth: 140, borderRadius: 6, marginTop: small };
-  const inColors = (ground: string, letters: string, border = ground) => ({ backgroundColor: ground, borderColor: border, 'mavlin.ui.Text': { color: letters } });
 
   return {
     'mavlin.auth.FormScreen': {
@@ -60,12 +59,12 @@ export function rules(): Style {
       },
       'mavlin.ui.Text': { ...resolve<Style>('separatorText'), marginHorizontal: medium },
     },
-    'mavlin.auth.AppleSignInButton': { appleButton: { ...button, marginTop: medium }, black: inColors('#000000', '#ffffff'), white: inColors('#ffffff', '#000000', '#000000') },
+    'mavlin.auth.AppleSignInButton': { appleButton: { width: '100%', minWidth: 140, height: 44, alignSelf: 'center', marginTop: medium } },
     // The same under every theme.
     'mavlin.auth.FacebookButton': {
-      facebookButton: { ...button, ...inColors('#4267B2', '#ffffff'), marginTop: medium },
+      facebookButton: { ...button, marginTop: medium, backgroundColor: '#4267B2', borderColor: '#4267B2' },
       facebookButtonIcon: { color: '#ffffff', width: 16, height: 16 },
-      facebookButtonText: { fontFamily: 'Rubik-Regular', fontWeight: resolveFontWeight('600') },
+      facebookButtonText: { color: '#ffffff', fontFamily: 'Rubik-Regular', fontWeight: resolveFontWeight('600') },
     },
 
     'mavlin.auth.ConfirmDeletionScreen': {

@@ -64,7 +64,6 @@ export const auth = {
   typeHerePlaceholder: 'اكتبي هنا…',
   deleteText: 'حذف',
   deleteAccountButtonText: 'حذف الحساب',
-  appleLogInButton: 'الدخول عبر Apple',
   appleLoginPreviewTitle: 'غير متاح في المعاينة',
   appleLoginPreviewMessage: 'لا يمكن الدخول عبر Apple أثناء معاينة التطبيق.',
   appleAuthCanceledError: 'ألغيتِ تسجيل الدخول.',

@@ -64,7 +64,6 @@ export const auth = {
   typeHerePlaceholder: 'এখানে লিখুন…',
   deleteText: 'মুছুন',
   deleteAccountButtonText: 'অ্যাকাউন্ট মুছুন',
-  appleLogInButton: 'Apple দিয়ে লগ ইন করুন',
   appleLoginPreviewTitle: 'প্রিভিউতে পাওয়া যায় না',
   appleLoginPreviewMessage: 'অ্যাপের প্রিভিউতে Apple দিয়ে লগ ইন করা যায় না।',
   appleAuthCanceledError: 'আপনি লগ ইন বাতিল করেছেন।',

@@ -65,7 +65,6 @@ export const auth = {
   typeHerePlaceholder: 'Escribe aquí…',
   deleteText: 'eliminar',
   deleteAccountButtonText: 'Eliminar la cuenta',
-  appleLogInButton: 'Entrar con Apple',
   appleLoginPreviewTitle: 'No disponible en la vista previa',
   appleLoginPreviewMessage: 'En la vista previa de la app no se puede entrar con Apple.',
   appleAuthCanceledError: 'Cancelaste el inicio de sesión.',

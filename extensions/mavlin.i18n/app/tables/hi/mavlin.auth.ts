@@ -64,7 +64,6 @@ export const auth = {
   typeHerePlaceholder: 'यहाँ लिखें…',
   deleteText: 'मिटाएँ',
   deleteAccountButtonText: 'खाता मिटाएँ',
-  appleLogInButton: 'Apple से लॉग इन करें',
   appleLoginPreviewTitle: 'पूर्वावलोकन में उपलब्ध नहीं',
   appleLoginPreviewMessage: 'ऐप के पूर्वावलोकन में Apple से लॉग इन नहीं हो सकता।',
   appleAuthCanceledError: 'आपने लॉग इन रद्द कर दिया।',

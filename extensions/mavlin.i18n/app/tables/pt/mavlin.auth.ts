@@ -65,7 +65,6 @@ export const auth = {
   typeHerePlaceholder: 'Escreva aqui…',
   deleteText: 'excluir',
   deleteAccountButtonText: 'Excluir a conta',
-  appleLogInButton: 'Entrar com a Apple',
   appleLoginPreviewTitle: 'Indisponível na prévia',
   appleLoginPreviewMessage: 'Na prévia do app não dá para entrar com a Apple.',
   appleAuthCanceledError: 'Você cancelou a entrada.',

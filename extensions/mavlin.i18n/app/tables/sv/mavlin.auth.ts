@@ -65,7 +65,6 @@ export const auth = {
   typeHerePlaceholder: 'Skriv här …',
   deleteText: 'radera',
   deleteAccountButtonText: 'Ta bort kontot',
-  appleLogInButton: 'Logga in med Apple',
   appleLoginPreviewTitle: 'Finns inte i förhandsvisningen',
   appleLoginPreviewMessage: 'Du kan inte logga in med Apple när appen förhandsvisas.',
   appleAuthCanceledError: 'Du avbröt inloggningen.',
