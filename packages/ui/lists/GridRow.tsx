@@ -24,12 +24,10 @@ function groupByRows<T>(items: readonly T[], columns: number, spanOf: (item: T) 
 }
 
 function PlainGridRow({ style, columns, children, ...props }: Kit<GridRowProps>) {
-  const cells = Children.toArray(children);
-  const missing = Math.max(0, columns - cells.length);
+  const cells = Children.toArray(children), cellStyle = toolkitStyle(part(style, 'cell'));
   return (
     <View {...props} style={toolkitStyle(style)}>
-      {cells.map((cell, place) => <View key={place} style={toolkitStyle(part(style, 'cell'))}>{cell}</View>)}
-      {missing > 0 && <View style={{ flex: missing }} />}
+      {Array.from({ length: Math.max(columns, cells.length) }, (_, place) => <View key={place} style={cellStyle}>{cells[place]}</View>)}
     </View>
   );
 }

@@ -47,6 +47,11 @@ test('a list is loaded again when it has become invalid, and not while it is goo
   expect(fetchData).toHaveBeenCalledTimes(1);
 });
 
+test('a list without a view of its own for a featured item shows the first one as the others', () => {
+  render(<Names data={list({ validationStatus: 'valid' }, 'Ida', 'Tomas')} next={jest.fn()} route={{ name: 'x', params: { screenSettings: { hasFeaturedItem: true } } }} />);
+  expect(screen.getByText('Ida')).toBeTruthy();
+});
+
 test('an empty list says so', () => {
   render(<Names data={list({ validationStatus: 'valid' })} next={jest.fn()} />);
   expect(screen.getByText('Please create content and reload your app.')).toBeTruthy();

@@ -84,8 +84,9 @@ export class RemoteDataListScreen<
     return null;
   }
 
-  renderFeaturedItem(_item: T): ReactNode {
-    return null;
+  /** The first item of a list that features it. */
+  renderFeaturedItem(item: T): ReactNode {
+    return this.renderRow(item);
   }
 
   renderRow(_item: T): ReactNode {

@@ -37,10 +37,10 @@ export const MediumListPhotoView = photoView(({ source, title }, time) => (
 ));
 
 export const LargeListPhotoView = photoView(({ source, title }, time) => (
-  <>
+  <Tile>
     <Image styleName="large-banner placeholder" source={source} />
     <View styleName="content md-gutter"><Title numberOfLines={2}>{title?.toUpperCase()}</Title>{time}</View>
-  </>
+  </Tile>
 ));
 
 export const TileListPhotoView = photoView(({ source, title }, time) => (

@@ -11,11 +11,6 @@ export class PhotosScreen extends PhotosBaseScreen {
     if (!rowViewOf(listType)) console.warn(`List item not registered for layout ${listType}`);
   }
 
-  override renderFeaturedItem(photo: GalleryPhoto): ReactNode {
-    const FeaturedView = rowViewOf('large-list')!;
-    return <FeaturedView photo={photo} onPress={this.openDetailsScreen} />;
-  }
-
   override renderRow(photo: GalleryPhoto): ReactNode {
     const RowView = rowViewOf(this.props.screenSettings.listType) ?? CompactListPhotoView;
     return <RowView photo={photo} onPress={this.openDetailsScreen} />;

@@ -1,15 +1,20 @@
+import { useState } from 'react';
 import { getRouteParams, I18n, type AppState, type ScreenProps } from '@mavlin/core';
 import { EmptyStateView, Screen } from '@mavlin/ui';
 import { PhotoDetailsScreen } from 'mavlin.photos';
-import { useMemo } from 'react';
-import { useSelector } from 'react-redux';
+import { useStore } from 'react-redux';
 import { getPhotosFeed, remapAndFilterPhotos } from '../state';
+
+interface Params { id: string; feedUrl: string }
 
 /** The pictures of a feed over the whole screen, beginning with one of them. */
 export function PhotoDetails({ navigation, route }: ScreenProps) {
-  const { id, feedUrl } = getRouteParams<{ id: string; feedUrl: string }>({ route });
-  const photos = remapAndFilterPhotos(useSelector((state: AppState) => getPhotosFeed(state, feedUrl))), photo = photos.find((one) => one.id === id);
-  const gallery = useMemo(() => ({ name: route?.name ?? '', params: { photo, photos } }), [route?.name, photo, photos]);
+  const { getState } = useStore<AppState>();
+  // The pictures stay as they are while somebody looks at them, also when the feed moves on.
+  const [{ photo, photos }] = useState(() => {
+    const { id, feedUrl } = getRouteParams<Params>({ route }), all = remapAndFilterPhotos(getPhotosFeed(getState(), feedUrl));
+    return { photo: all.find((one) => one.id === id), photos: all };
+  });
   if (!photo) return <Screen styleName="paper"><EmptyStateView icon="error" message={I18n.t('mavlin.rss.itemNotFoundMessage')} /></Screen>;
-  return <PhotoDetailsScreen navigation={navigation} route={gallery} />;
+  return <PhotoDetailsScreen navigation={navigation} route={{ name: route?.name ?? '', params: { photo, photos } }} />;
 }

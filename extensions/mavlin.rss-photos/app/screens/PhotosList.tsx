@@ -32,6 +32,10 @@ export class PhotosGrid extends PhotosList {
     return { columns: 3 };
   }
 
+  override renderFeaturedItem(photo: RssItem): ReactNode {
+    return super.renderRow(photo);
+  }
+
   override renderRow(photo: RssItem): ReactNode {
     return <CompactGridPhotoView photo={photo as GalleryPhoto} onPress={this.openDetailsScreen} />;
   }
