@@ -16,14 +16,13 @@ export type VideoProps = Styled<{
   isPage?: boolean;
   /** The address of a picture that stands there until the video is started. */
   poster?: string;
-  /** Called when the user starts it. */
-  onPlay?: () => void;
   /** It starts by itself, without its sound: somebody may be asleep beside her. */
   autoPlay?: boolean;
 }>;
 
-/** A video. Nothing of it is loaded before somebody wants to see it. */
-export const Video = connectStyle('mavlin.ui.Video')(({ style, source: { uri }, isPage, poster, onPlay, autoPlay = false }: Kit<VideoProps>) => {
+let silenceOthers = (): void => {};
+
+function PlainVideo({ style, source: { uri }, isPage, poster, autoPlay = false }: Kit<VideoProps>) {
   const [state, setState] = useState<'still' | 'started' | 'failed'>(autoPlay ? 'started' : 'still'), [isMuted, setMuted] = useState(autoPlay);
   const fail = () => { setState('failed'); };
   if (state === 'started') {
@@ -34,7 +33,7 @@ export const Video = connectStyle('mavlin.ui.Video')(({ style, source: { uri }, 
   const play = () => {
     setMuted(false);
     setState('started');
-    onPlay?.();
+    silenceOthers();
   };
   return (
     <Touchable aria-label={say('playVideo')} onPress={play} style={toolkitStyle(style)}>
@@ -43,4 +42,10 @@ export const Video = connectStyle('mavlin.ui.Video')(({ style, source: { uri }, 
       {state === 'failed' && <Text role="alert" style={toolkitStyle(part(style, 'message'))}>{say('videoFailed')}</Text>}
     </Touchable>
   );
-});
+}
+
+/** A video. Nothing of it is loaded before somebody wants to see it. */
+export const Video = connectStyle('mavlin.ui.Video')(Object.assign(PlainVideo, {
+  /** Is called from now on when the user starts a video, so that nothing else is heard with it. */
+  silenceOthersWith: (silence: () => void) => { silenceOthers = silence; },
+}));

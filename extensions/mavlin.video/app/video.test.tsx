@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { TrackPlayer } from 'mavlin.audio';
 import { openScreen } from '../../../sample/testing';
 import { ext } from './ext';
 
@@ -20,12 +21,13 @@ test.each([['VideosList', 'MyVideosList'], ['VideosCompactList', 'MyVideosCompac
   expect(await screen.findByText('This screen will list your favorites once you add them.')).toBeTruthy();
 });
 
-test('a video loads when it is started, and stops when the user goes elsewhere', async () => {
+test('a video loads when it is started, silences what else is heard, and stops when the user goes elsewhere', async () => {
   const listeners: ((state: string) => void)[] = [];
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
     listeners.push(listener as never);
     return { remove: () => {} } as never;
   });
+  const silence = jest.spyOn(TrackPlayer, 'pause').mockResolvedValue();
   const go = (state: string) => { act(() => { listeners.forEach((listener) => { listener(state); }); }); };
   const app = await openScreen(ext('VideosList'), { shortcut });
   await screen.findByText('Breathe with the moon');
@@ -33,6 +35,7 @@ test('a video loads when it is started, and stops when the user goes elsewhere',
   expect(isPlaying()).toBe(false);
   fireEvent.press(screen.getByLabelText('Play the video'));
   expect(isPlaying()).toBe(true);
+  expect(silence).toHaveBeenCalledTimes(1);
   go('background');
   expect(isPlaying()).toBe(false);
   go('active');

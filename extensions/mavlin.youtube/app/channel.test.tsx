@@ -26,8 +26,9 @@ test('without a key the list says so, and asks for nothing', async () => {
   await screen.findByText(/need a key/);
 });
 
-test('when the key is used up, what is here can still be watched; where nothing is, the list says when it comes back', async () => {
-  const refusal = HttpResponse.json({ error: { code: 403, errors: [{ domain: 'youtube.quota', reason: 'quotaExceeded' }] } }, { status: 403 });
+const refusal = HttpResponse.json({ error: { code: 403, errors: [{ domain: 'youtube.quota', reason: 'quotaExceeded' }] } }, { status: 403 });
+
+test('when the key is used up, what is here can still be watched', async () => {
   const video = { id: 'e1', snippet: { title: 'Tea &amp; toast', resourceId: { videoId: 'v1' } } };
   server.use(google.get('/youtube/v3/playlistItems', ({ request }) => (request.url.includes('pageToken=') ? refusal.clone() : HttpResponse.json({ items: [video], nextPageToken: 'more' }))));
   const app = await open();
@@ -36,8 +37,9 @@ test('when the key is used up, what is here can still be watched; where nothing 
   await act(() => expect(app.dispatch(next(getList(), true, { resourceType: 'json' }))).rejects.toMatchObject({ payload: { status: 403 } }));
   expect([isError(getList()), hasNext(getList())]).toEqual([true, false]);
   screen.getByText('Tea & toast');
-  app.unmount();
+});
 
+test('when the key is used up and nothing is here, the list says when it comes back', async () => {
   server.use(google.get('/youtube/v3/playlistItems', () => refusal.clone()));
   await open();
   await screen.findByText(/back tomorrow/);

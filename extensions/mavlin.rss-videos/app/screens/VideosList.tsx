@@ -23,7 +23,7 @@ export class VideosList extends RssListScreen {
       item: video,
       title: video.title ?? '',
       imageSource: imageSource(getLeadAttachment(video, 'video')?.thumbnailUrl),
-      subtitle: fromNow(video.timeUpdated),
+      subtitle: fromNow(video.timeCreated),
       onPress: this.openVideo,
     };
   }

@@ -1,3 +1,3 @@
 import { lateScreens } from '@mavlin/ui';
 
-export const screens = lateScreens(() => import('./screens'), ['VideosList', 'SmallVideosList', 'VideoDetails']);
+export const screens = lateScreens(() => import('./screens'), ['VideosList', 'VideosSmallList', 'VideoDetails']);

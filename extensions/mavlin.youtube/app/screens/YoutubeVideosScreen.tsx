@@ -28,7 +28,7 @@ export class YoutubeVideosScreen extends VideosList {
 
   override renderPlaceholderView(data: readonly RssItem[]): ReactNode {
     const reason = getMeta(data)?.['reason'] as string | undefined;
-    return reason ? <EmptyStateView icon="error" message={I18n.t(ext(reason))} style={this.props.style?.emptyState} /> : super.renderPlaceholderView(data);
+    return reason ? <EmptyStateView styleName="wide-subtitle" icon="error" message={I18n.t(ext(reason))} style={this.props.style?.emptyState} /> : super.renderPlaceholderView(data);
   }
 
   override renderData(data: readonly RssItem[]): ReactNode {

@@ -27,7 +27,7 @@ function toItem({ id, snippet = {}, contentDetails }: Video): readonly RssItem[]
     title: htmlToText(title),
     body: asHtml(description),
     link: `https://youtube.com/watch?v=${videoId}`,
-    timeUpdated: contentDetails?.videoPublishedAt ?? publishedAt,
+    timeCreated: contentDetails?.videoPublishedAt ?? publishedAt,
     videoAttachments: [{
       id: videoId,
       // This site keeps no record of who watches.
