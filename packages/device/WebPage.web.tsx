@@ -17,13 +17,21 @@ const FOLLOW_LINKS = `<script>
   }, true);
 </script>`;
 
+// Pages that can be light or dark would be as the phone is. In the app they are as the app is: a light one glares at night.
+const followColors = (): string => `<script>
+  addEventListener('DOMContentLoaded', () => {
+    const { style } = document.documentElement;
+    if (/light dark|dark light/.test(getComputedStyle(document.documentElement).colorScheme)) style.setProperty('color-scheme', '${document.documentElement.style.colorScheme}', 'important');
+  });
+</script>`;
+
 const SANDBOX = 'allow-scripts allow-forms allow-popups';
 
-const withScript = (html: string, base = ''): string => html.replace(/^(\s*<!doctype[^>]*>)?/i, (doctype) => doctype + base + FOLLOW_LINKS);
+const withScripts = (html: string, base = ''): string => html.replace(/^(\s*<!doctype[^>]*>)?/i, (doctype) => doctype + base + FOLLOW_LINKS + followColors());
 
 /** Reads what the address holds and shows it from memory: a browser sends no headers with a frame. */
 async function load({ uri, headers, html }: PageSource, signal: AbortSignal): Promise<Content> {
-  if (html !== undefined) return { srcDoc: withScript(html), sandbox: SANDBOX };
+  if (html !== undefined) return { srcDoc: withScripts(html), sandbox: SANDBOX };
   const response = await fetch(uri, { headers, signal }).catch(async () => {
     // Most sites let no other read them. If this one answers at all, the browser can show it by itself.
     await fetch(uri, { mode: 'no-cors', signal });
@@ -34,7 +42,7 @@ async function load({ uri, headers, html }: PageSource, signal: AbortSignal): Pr
   if (response.headers.get('content-type')?.includes('pdf')) return { src: URL.createObjectURL(await response.blob()) };
   const base = `<base href="${uri.replace(/&/g, '&amp;').replace(/"/g, '&quot;')}">`;
   const text = await response.text();
-  return { srcDoc: withScript(text, base), sandbox: SANDBOX };
+  return { srcDoc: withScripts(text, base), sandbox: SANDBOX };
 }
 
 /** Keeps the history that a phone's web view keeps by itself. */

@@ -1,2 +1,4 @@
-/** Gives the browser's page around the app the colours of its theme, and its splash screen at the next start. A phone app has none. */
-export const setPageColors = (_background: string, _isDark: boolean): void => {};
+import { Appearance } from 'react-native';
+
+/** What the phone draws for the app is as dark as its theme: keyboard, dialogs, pages of the web. A browser has a page around the app, too. */
+export const setPageColors = (_background: string, isDark: boolean): void => { Appearance.setColorScheme(isDark ? 'dark' : 'light'); };

@@ -1,3 +1,4 @@
+/** Gives the browser's page around the app the colours of its theme, and its splash screen at the next start. */
 export function setPageColors(background: string, isDark: boolean): void {
   const scheme = isDark ? 'dark' : 'light';
   document.body.style.background = background;

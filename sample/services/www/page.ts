@@ -1,7 +1,9 @@
-// What a page of the web needs to look at home in the app: light by day, dark where the device is.
+// What a page of the web needs to look at home in the app: light by day, dark at night.
 const STYLE = `
-  :root { color-scheme: light dark; --paper: #fffdfa; --text: #3a2c27; --faint: #755f55; --accent: #a5482a; --line: #e8dcd0; --box: #f7f0e8 }
-  @media (prefers-color-scheme: dark) { :root { --paper: #211c1e; --text: #eaded4; --faint: #b3a49b; --accent: #eba67f; --line: #3d3537; --box: #151213 } }
+  :root {
+    color-scheme: light dark; --paper: light-dark(#fffdfa, #211c1e); --text: light-dark(#3a2c27, #eaded4); --faint: light-dark(#755f55, #b3a49b);
+    --accent: light-dark(#a5482a, #eba67f); --line: light-dark(#e8dcd0, #3d3537); --box: light-dark(#f7f0e8, #151213);
+  }
   * { box-sizing: border-box }
   html { scroll-behavior: smooth }
   body { margin: 0 auto; max-width: 40rem; padding: 8px 20px 48px; background: var(--paper); color: var(--text); font: 16px/1.55 Rubik, Noto, system-ui, sans-serif; overflow-wrap: anywhere }

@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { getColorScheme } from '@mavlin/device';
-import { createScopedResolver, NOTCH_AREA_HEIGHT, type Style } from '@mavlin/theme';
+import { createScopedResolver, luminance, NOTCH_AREA_HEIGHT, type Style } from '@mavlin/theme';
 
 const resolve = createScopedResolver('mavlin.web-view');
 
@@ -17,8 +16,8 @@ export const rules = (): Style => ({
     'mavlin.ui.Button': { 'mavlin.ui.Icon': { color: resolve('mavlin.navigation', 'navBarIconsColor'), '.disabled': { opacity: 0.4 } } },
   },
   'mavlin.web-view.WebViewScreen': {
-    // The page begins below the phone's clock, the header's buttons lie over it.
-    safeAreaView: { flex: 1, paddingTop: NOTCH_AREA_HEIGHT, backgroundColor: getColorScheme() === 'dark' ? '#000' : '#FFF' },
+    // The page begins below the phone's clock, the header's buttons lie over it. It is as light or dark as the app.
+    safeAreaView: { flex: 1, paddingTop: NOTCH_AREA_HEIGHT, backgroundColor: luminance(resolve('paperColor') ?? '#ffffff') < 0.5 ? '#000' : '#FFF' },
     container: { flex: 1 },
     pdfStyle: { flex: 1, width: resolve('sizes.window.width') },
   },
