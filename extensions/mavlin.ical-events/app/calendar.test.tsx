@@ -33,13 +33,22 @@ test('what comes from today on is asked for, and shown as the events of the app 
   let asked: URLSearchParams | undefined;
   server.use(at('proxy').get('/v1/proxy/ical/events/', ({ request }) => {
     asked = new URL(request.url).searchParams;
-    return document([{ type: EVENTS_PROXY_SCHEMA, id: '1', attributes: { summary: 'Swap weekend', allDay: true, startDate: '2024-05-03', endDate: '2024-05-05' } }]);
+    return document([
+      { type: EVENTS_PROXY_SCHEMA, id: '1', attributes: { summary: 'Swap weekend', allDay: true, startDate: '2024-05-03', endDate: '2024-05-05' } },
+      { type: EVENTS_PROXY_SCHEMA, id: '2', attributes: { summary: 'First aid', RSVP: 'https://town.example/aid' } },
+    ]);
   }));
-  await open({ icalUrl: 'https://town.example/a.ics?x=1&y=2' });
+  const app = await open({ icalUrl: 'https://town.example/a.ics?x=1&y=2' });
   await screen.findByText('Swap weekend');
   screen.getByText('May 3 – May 4');
   const now = new Date(), today = new Date(Date.UTC(now.getFullYear(), now.getMonth(), now.getDate())).toISOString().slice(0, 10);
   expect([...asked!]).toEqual([['url', 'https://town.example/a.ics?x=1&y=2'], ['filter[endDate]', today], ['sort', 'startDate,-startTime']]);
+
+  // Without a link there is nothing to share.
+  expect(['1', '2'].map((id) => {
+    app.push(ext('EventDetailsScreen'), { id });
+    return !!app.getHeader()['headerRight'];
+  })).toEqual([false, true]);
 });
 
 test('a shortcut without a calendar says so', async () => {

@@ -18,11 +18,13 @@ interface Origin {
   schema: string;
   /** A `LocationScreen`. */
   mapScreen: string;
+  /** Whether an event without a link can be shared by its name. */
+  sharesNames?: boolean;
 }
-const OWN: Origin = { schema: EVENTS_SCHEME, mapScreen: ext('SingleEventMapScreen') };
+const OWN: Origin = { schema: EVENTS_SCHEME, mapScreen: ext('SingleEventMapScreen'), sharesNames: true };
 
 /** One event, below a header that says what it is called and when it is. */
-const eventDetails = (styleName: string, Header: ComponentType<{ event: EventItem }>, { schema, mapScreen }: Origin = OWN) => withContentItem<EventItem>(schema, connectStyle(ext(styleName))(({ item: event, navigation, route, style }: Props) => {
+const eventDetails = (styleName: string, Header: ComponentType<{ event: EventItem }>, { schema, mapScreen, sharesNames = false }: Origin = OWN) => withContentItem<EventItem>(schema, connectStyle(ext(styleName))(({ item: event, navigation, route, style }: Props) => {
   const { name, image, location, rsvpLink } = event;
   const { navigationBarStyle, hideMap } = getRouteParams<Params>({ route }).screenSettings ?? {};
   const isClear = navigationBarStyle === 'clear', hasImage = !!image?.url;
@@ -31,7 +33,7 @@ const eventDetails = (styleName: string, Header: ComponentType<{ event: EventIte
     navigation?.setOptions({
       ...(isClear && composeNavigationStyles(hasImage ? ['clear', 'solidify'] : ['boxing'])),
       title: name ?? '',
-      headerRight: isClear && !rsvpLink ? undefined : headerRight,
+      headerRight: rsvpLink || (sharesNames && !isClear) ? headerRight : undefined,
     });
   }, [navigation, name, rsvpLink, isClear, hasImage]);
 

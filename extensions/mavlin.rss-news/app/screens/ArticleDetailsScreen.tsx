@@ -1,7 +1,7 @@
 import { useContext, useEffect } from 'react';
 import { getRouteParams, I18n, type AppState, type ScreenProps } from '@mavlin/core';
-import type { Style } from '@mavlin/theme';
-import { Caption, EmptyStateView, Image, ImageBackground, Screen, ScrollView, ShareButton, SimpleHtml, Tile, Title, Video, View } from '@mavlin/ui';
+import { connectStyle, type Style } from '@mavlin/theme';
+import { Caption, EmptyStateView, Icon, Image, ImageBackground, Screen, ScrollView, ShareButton, SimpleHtml, Tile, Title, Video, View } from '@mavlin/ui';
 import { getOne } from '@mavlin/vorsa-io';
 import { fromNow, LocalizationContext } from 'mavlin.i18n';
 import { imageSource } from 'mavlin.layouts';
@@ -9,7 +9,7 @@ import { composeNavigationStyles } from 'mavlin.navigation';
 import { NextArticle } from 'mavlin.news';
 import { createRenderAttachment, getAttachments, getImageAttachments, getLeadImageUrl, type RssItem } from 'mavlin.rss';
 import { useSelector } from 'react-redux';
-import { RSS_NEWS_SCHEMA } from '../ext';
+import { ext, RSS_NEWS_SCHEMA } from '../ext';
 
 interface Params { id: string; article: RssItem; nextArticle: RssItem; openArticle: (article: RssItem) => void }
 
@@ -39,7 +39,7 @@ function useHeader({ navigation }: ScreenProps, article: RssItem | undefined, ha
   }, [navigation, article, hasPicture]);
 }
 
-const articleScreen = (top: Top) => function ArticleScreen(props: ScreenProps) {
+const articleScreen = (top: Top) => connectStyle(ext('ArticleDetailsScreen'))(function ArticleScreen(props: ScreenProps) {
   const { id = '', article: given, nextArticle, openArticle } = getRouteParams<Params>(props);
   // A message names the article, a list hands it over: it stays, also when the feed moves on.
   const named = useSelector((state: AppState) => getOne<RssItem>(id, state, RSS_NEWS_SCHEMA)), article = given ?? named, image = getLeadImageUrl(article);
@@ -55,12 +55,13 @@ const articleScreen = (top: Top) => function ArticleScreen(props: ScreenProps) {
       </ScrollView>
     </Screen>
   );
-};
+});
 
 /** The title lies on a high picture. */
 export const ArticleDetailsScreen = articleScreen((article, image) => (
   <ImageBackground styleName="large-portrait placeholder" source={imageSource(image)} animationName="hero">
-    <Tile><Title>{(article.title ?? '').toUpperCase()}</Title><AuthorAndTime article={article} /></Tile>
+    <Tile animationName="hero"><Title>{(article.title ?? '').toUpperCase()}</Title><AuthorAndTime article={article} /></Tile>
+    <Icon name="down-arrow" styleName="scroll-indicator" />
   </ImageBackground>
 ));
 
