@@ -35,11 +35,12 @@ export function rules(): Style {
       status: { container: { padding: 0 }, tags: { p: { marginTop: 0, marginBottom: 0 } }, hashtag: text('hashtagColor'), mention: text('mentionColor') },
     },
     'mavlin.social.Attachment': { container: { marginVertical: 4 }, video: ATTACHMENT },
-    'mavlin.social.ImageAttachment': {
-      imagePreview: ATTACHMENT,
-      fullScreen: { flex: 1, backgroundColor: '#000000' },
+    'mavlin.social.ImageAttachment': { imagePreview: ATTACHMENT },
+    'mavlin.social.ImageDetailsModal': {
+      screen: { flex: 1, backgroundColor: '#000000' },
       header: { flexDirection: 'row', paddingHorizontal: medium, paddingTop: NOTCH_AREA_HEIGHT || small },
       closeIcon: { color: '#ffffff' },
+      video: { flex: 1 },
     },
     'mavlin.social.WebsiteAttachment': { container: linkRow, image: { width: width(80), height: width(80) }, infoContainer: besideSign, title: { fontWeight: '700' } },
     'mavlin.social.AudioAttachment': { container: linkRow, icon: { marginLeft: medium }, infoContainer: besideSign, title: { fontWeight: '700' } },
