@@ -57,6 +57,11 @@ const walks: Readonly<Record<string, readonly Path[]>> = {
     ['Search user profiles', (app) => app.write('Search', 'noor'), 'Noor Rahman'],
     ['Close', /^Filters/],
   ],
+  'what she says of herself': [
+    ['more', /^me$/, /^my profile$/],
+    [logIn, 'Anna Lind'],
+    ['Edit'],
+  ],
   'what is written to her': [
     ['more', 'messages', 'inbox'],
     ['Six wet nappies'],
@@ -82,6 +87,13 @@ const walks: Readonly<Record<string, readonly Path[]>> = {
     ['Map'],
     ['List', 'First aid for babies'],
     ['more', /^near me$/, 'lullaby concerts'],
+  ],
+  'what she listens to': [
+    ['more', 'watch & listen', /^calm sounds/],
+    ['One calm minute'],
+    ['Back', 'Play all episodes', /^Open the player/],
+    ['Queue'],
+    ['Settings', 'Sleep timer', '5 minutes', 'Settings', 'Sleep timer'],
   ],
   'what is on offer': [
     ['more', /^offers$/, /^shop$/],

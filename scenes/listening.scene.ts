@@ -20,9 +20,16 @@ export const scenes: Scenes = {
     await app.picture('the player');
     await press(app, 'Next');
     await app.page.getByText('For the next contraction').last().waitFor();
+    await press(app, 'Forward 30 seconds');
+    await app.sees(/^0:3\d$/);
     await press(app, 'Queue');
     await app.sees('2/8');
     await app.picture('the queue');
+    await press(app, 'Settings');
+    await app.tap('Sleep timer');
+    // She turns away from the settings, not from the player.
+    await app.page.keyboard.press('Escape');
+    await app.sees('2/8');
     await press(app, 'Settings');
     await app.tap('Sleep timer');
     await app.page.getByText('5 minutes', { exact: true }).click();

@@ -47,6 +47,8 @@ export function Layer({ role = 'dialog', onDismiss, children, ...props }: LayerP
       }}
       onCancel={(event) => {
         event.preventDefault();
+        // Else the dialog from which this one was opened would go, too.
+        event.stopPropagation();
         onDismiss?.();
       }}
       // The browser may close it in spite of that, but a question stays until it is answered.
