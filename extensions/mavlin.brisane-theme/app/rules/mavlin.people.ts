@@ -1,8 +1,4 @@
-import { resolveVariable, type Style } from '@mavlin/theme';
+import type { Style } from '@mavlin/theme';
+import { linkTiles } from './linkTiles';
 
-export const rules = (): Style => ({
-  // The ways to a person, three in a row.
-  'mavlin.people.PeopleDetailsScreen': {
-    'mavlin.ui.Button': { '.stacked': { width: '33%', justifyContent: 'flex-start', marginVertical: resolveVariable('smallGutter'), 'mavlin.ui.Text': { textAlign: 'center' } } },
-  },
-});
+export const rules = (): Style => ({ 'mavlin.people.PeopleDetailsScreen': linkTiles() });

@@ -47,7 +47,7 @@ export function rules(): Style {
       image: { width: '100%', height: high },
       roundedImage: circle(high),
       // Readable on any picture.
-      overlayContainer: { position: 'absolute', bottom: 18, alignSelf: 'center', alignItems: 'center', gap: 4, paddingHorizontal: medium, paddingVertical: 6, borderRadius: 6, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+      overlayContainer: { position: 'absolute', bottom: 18, alignSelf: 'center', alignItems: 'center', gap: 4, paddingHorizontal: medium, paddingVertical: 6, borderRadius: 6, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
       overlayText: { color: onPicture },
       pageIndicators: { indicatorContainer: { 'mavlin.ui.View': { backgroundColor: changeColorAlpha(onPicture, 0.4), '.selected': { backgroundColor: onPicture } } } },
     },
@@ -73,7 +73,7 @@ export function rules(): Style {
     'mavlin.user-profile.ImagesPreview': {
       divider: { gap: small, paddingVertical: medium, borderBottomWidth: 1, borderColor: resolve('lineColor') },
       label,
-      emptyGalleryContainer: { flex: 0, paddingVertical: large },
+      emptyGalleryContainer: { flex: 0, flexBasis: 'auto', minHeight: 0, paddingVertical: extraLarge },
       imageGallery: { flex: 1, backgroundColor: '#000000' },
       galleryHeaderContainer: { flexDirection: 'row', alignItems: 'center', gap: medium, paddingHorizontal: medium, paddingTop: NOTCH_AREA_HEIGHT > 0 ? extraLarge : 10 },
       closeGalleryIcon: { color: '#ffffff' },
