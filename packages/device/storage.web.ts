@@ -6,8 +6,16 @@ const entries = createStore('keyval-store', 'keyval');
 /** Reaches the other pages in which this browser shows the app. */
 const otherPages = new BroadcastChannel('storage');
 
+declare global {
+  /** All entries as index.html has read them while the scripts were made ready, and the keys written since, here or elsewhere. */
+  var savedAtStart: { entries: Promise<ReadonlyMap<string, string> | undefined>; written: Set<string> } | undefined;
+}
+const START_MS = 5000;
+setTimeout(() => { globalThis.savedAtStart = undefined; }, START_MS);
+
 /** Tells them twice: at first the old text may still be there, and a page that is being left does not come to the second time. */
 async function tell(key: string, written: Promise<void>): Promise<void> {
+  globalThis.savedAtStart?.written.add(key);
   otherPages.postMessage(key);
   await written;
   otherPages.postMessage(key);
@@ -31,8 +39,13 @@ function readTogether(key: string): Promise<string | undefined> {
   return values.then((all) => all[place], () => get<string>(key, entries));
 }
 
+async function read(key: string): Promise<string | undefined> {
+  const early = globalThis.savedAtStart, entries = await early?.entries;
+  return entries && !early!.written.has(key) ? entries.get(key) : readTogether(key);
+}
+
 export const storage: DeviceStorage = {
-  getItem: async (key) => (await readTogether(key)) ?? null,
+  getItem: async (key) => (await read(key)) ?? null,
   setItem: (key, value) => tell(key, entries('readwrite', (store) => {
     store.put(value, key);
     // Without it the browser waits for the page to agree, and drops what a page writes while it is being left.

@@ -6,7 +6,9 @@ import { root } from './run.mjs';
 
 const SCRIPTS = '_expo/static/js/web';
 /** The browser makes several scripts ready side by side, and one as large as all of them in one go. */
-const PARTS = 4;
+const PARTS = 8;
+/** Asks the browser to compile whole scripts while they come in. Else it compiles each function when it is first called, and keeps the start waiting. */
+const NOW = '//# allFunctionsCalledOnLoad';
 
 /** The names under which an extension may offer something to the platform. */
 async function readContract() {
@@ -46,7 +48,7 @@ export async function arrangeScripts(folder) {
   }
   const parts = inParts(modules.filter((module) => start.has(module)));
   parts.at(-1).push(...runs);
-  const addresses = await Promise.all(parts.map((part) => write('start', part)));
+  const addresses = await Promise.all(parts.map((part) => write('start', [NOW, ...part])));
   const lateScript = await write('late', modules.filter((module) => !start.has(module)).map(({ code }) => code));
   // The app's own script stays: when the app can't run, the bundler asks for it, and only then tells what went wrong.
   for (const file of files) if (file === entry || file.startsWith('__common-')) await rm(join(directory, file));
