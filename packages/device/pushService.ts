@@ -1,6 +1,6 @@
 import {
-  addNotificationReceivedListener, addNotificationResponseReceivedListener, getDevicePushTokenAsync, getLastNotificationResponse, registerTaskAsync,
-  subscribeToTopicAsync, unsubscribeFromTopicAsync, type Notification, type NotificationTaskPayload,
+  addNotificationReceivedListener, addNotificationResponseReceivedListener, dismissNotificationAsync, getDevicePushTokenAsync, getLastNotificationResponse,
+  registerTaskAsync, subscribeToTopicAsync, unsubscribeFromTopicAsync, type Notification, type NotificationTaskPayload,
 } from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
 import { appState } from './appState';
@@ -50,6 +50,8 @@ export const pushService: PushService = {
       const { dataString, ...data } = payload.data;
       // The phone may stop the app as soon as this ends.
       await listener({ data: dataString ? (JSON.parse(dataString) as PushMessage['data']) : (data as PushMessage['data']) });
+      // Android has shown by itself whatever has a title, also what is meant to be silent.
+      if (data['silent'] === 'true' && 'messageId' in payload) await dismissNotificationAsync(String(data['tag'] ?? payload.messageId));
     });
     registerTaskAsync(TASK).catch(console.warn);
   },

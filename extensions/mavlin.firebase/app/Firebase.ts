@@ -1,9 +1,8 @@
-import { localNotifications, permissions, pushService, type NotificationChannel } from '@mavlin/device';
+import { localNotifications, pushService, type NotificationChannel } from '@mavlin/device';
 
 /** What the extensions ask of the phone's notifications. */
 export const Firebase = {
   createNotificationChannels: (channels: readonly NotificationChannel[]): Promise<unknown> => Promise.all(channels.map((channel) => localNotifications.createChannel(channel))),
-  requestPermissions: () => permissions.requestNotifications(),
   subscribeToTopic: pushService.subscribe,
   unsubscribeFromTopic: pushService.unsubscribe,
   selectGroups({ added = [], removed = [] }: { added?: readonly string[]; removed?: readonly string[] }): void {

@@ -1,18 +1,18 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { journeys, type AppState, type Thunk } from '@mavlin/core';
-import type { LocalNotification } from '@mavlin/device';
+import { journeys, SAVED_SLICE_PREFIX, type AppState, type Thunk } from '@mavlin/core';
+import { storage, type LocalNotification } from '@mavlin/device';
 import { getAllShortcuts, isShortcutVisible, type Settings } from 'mavlin.application';
 import { Firebase } from 'mavlin.firebase';
 import { selectPushNotificationGroups } from 'mavlin.push-notifications';
 import { behave, configure, openScreen } from '../../../sample/testing';
 import { ext } from './ext';
-import { scheduleDailyMessages } from './services/dailyMessages';
+import { scheduleDailyMessages, scheduleFromSavedState } from './services/dailyMessages';
 import { listAudiences } from './services/formOptions';
 import { callOff } from './services/ownNotifications';
 import { changeReminders } from './services/reminders';
 import { toForm, toScheduledNotification, type PushNotificationForm } from './services/scheduledNotification';
-import { onDay, toCome, toTimeText } from './services/timeOfDay';
-import { fetchGroups, getSelectedGroups } from './state';
+import { atHour, onDay, toCome, toTimeText } from './services/timeOfDay';
+import { fetchGroups, getSelectedGroups, setNotificationSettings } from './state';
 
 /** What the phone is to show, by its id. */
 const scheduled = new Map<string, LocalNotification>();
@@ -57,11 +57,20 @@ test('reminders, daily messages and journeys are called off each by themselves',
   expect(scheduled.size).toBe(0);
 });
 
+test('while the app does not run, daily messages come within the hours that it has saved', async () => {
+  configure(ext(), { scheduledNotificationsEnabled: true });
+  const { dispatch } = await openScreen(ext('NotificationSettingsScreen')), isSaved = async (slice: string, text: string) => expect(await storage.getItem(SAVED_SLICE_PREFIX + slice)).toContain(text);
+  act(() => { dispatch(setNotificationSettings({ dailyMessagesSettings: { beginsAt: atHour(3), endsAt: atHour(3) } })); });
+  await waitFor(() => Promise.all([isSaved(ext(), 'T03:00'), isSaved('mavlin.application', 'scheduledNotificationsEnabled')]));
+  await scheduleFromSavedState({ data: { silent: 'true', isMultiple: 'true', numberOfMessages: '1', actions: '[{"message":"Hello"}]' } });
+  expect([...scheduled.values()].map(({ message, date }) => [message, date?.getHours()])).toEqual([['Hello', 3]]);
+});
+
 test.each<[string, Settings, readonly string[]]>([
   ['without reminders and daily messages', {}, []],
   ['with a reminder that says nothing', { reminder: { enabled: true, message: '' } }, []],
   ['with daily messages', { scheduledNotificationsEnabled: true }, ['reminders']],
-])('%s there is a way to set them only where there is something to set', async (_name, settings, ways) => {
+])('%s the ways to their settings are %j', async (_name, settings, ways) => {
   configure(ext(), settings);
   const { dispatch } = await openScreen(ext('NotificationsScreen'));
   const state = dispatch(getState);
