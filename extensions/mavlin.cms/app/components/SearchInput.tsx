@@ -10,11 +10,12 @@ export interface SearchInputProps {
   onChangeText: (text: string) => void;
   onClearPress: () => void;
   onFocus?: () => void;
+  autoFocus?: boolean;
   placeholder?: string;
   style?: Readonly<Record<string, Style>>;
 }
 
-function Search({ input, onChangeText, onClearPress, onFocus, placeholder = I18n.t(ext('searchPlaceholder')), style }: SearchInputProps) {
+function Search({ input, onChangeText, onClearPress, onFocus, autoFocus, placeholder = I18n.t(ext('searchPlaceholder')), style }: SearchInputProps) {
   // The texts follow the language.
   useContext(LocalizationContext);
   return (
@@ -25,6 +26,7 @@ function Search({ input, onChangeText, onClearPress, onFocus, placeholder = I18n
           value={input}
           onChangeText={onChangeText}
           onFocus={onFocus}
+          autoFocus={autoFocus}
           placeholder={placeholder}
           autoCorrect={false}
           returnKeyType="done"

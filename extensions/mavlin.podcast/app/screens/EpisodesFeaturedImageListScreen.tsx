@@ -44,7 +44,9 @@ export class EpisodesFeaturedImageListScreen extends EpisodesListScreen {
   }
 
   private renderSearch(): ReactNode {
-    return <SearchInput input={this.state.searchText} onChangeText={this.handleSearchTextChange} onClearPress={this.handleClearSearchText} onFocus={this.bringToTop} />;
+    const { searchText } = this.state;
+    // It moves between the list and what stands in for an empty one, while she goes on writing.
+    return <SearchInput autoFocus={!!searchText} input={searchText} onChangeText={this.handleSearchTextChange} onClearPress={this.handleClearSearchText} onFocus={this.bringToTop} />;
   }
 
   override renderRow(episode: RssItem): ReactNode {
