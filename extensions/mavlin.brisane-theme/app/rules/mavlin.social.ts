@@ -23,11 +23,12 @@ export function rules(): Style {
   const rotated = { transform: [{ rotate: '45deg' }] };
   const faintIcon = { color: resolve('caption.color'), fontSize: 16 };
   const filmSign: Style = { position: 'absolute', color: '#ffffff', backgroundColor: 'rgba(0, 0, 0, 0.6)', borderRadius: 4 };
+  const deleting = { option: { text: { color: resolve('errorText.color') } } };
   const text = (name: string): Style => ({ color: resolve(name) });
 
   return {
     'mavlin.social.SocialWallScreen': { list: { listContent: { paddingBottom: medium } } },
-    'mavlin.social.StatusDetailsScreen': { content: { flex: 1 }, list: { listContent: { paddingBottom: medium } } },
+    'mavlin.social.StatusDetailsScreen': { content: { flex: 1 }, list: { listContent: { paddingBottom: medium } }, actionSheet: deleting },
 
     'mavlin.social.StatusView': { container: card },
     'mavlin.social.StatusHeader': { author: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: TOUCH }, moreIcon: { color: resolve('mavlin.navigation', 'navBarIconsColor') } },
@@ -55,7 +56,7 @@ export function rules(): Style {
 
     'mavlin.social.CommentView': {
       container: comment, contentContainer: bubble, row: { gap: small, minHeight: 28 }, username: { flex: 1 }, author: { minWidth: TOUCH }, profileImage: { marginTop: 4 },
-      moreButton: { marginRight: -small, marginVertical: -small }, moreIcon: faintIcon,
+      moreButton: { marginRight: -small, marginVertical: -small }, moreIcon: faintIcon, actionSheet: deleting,
     },
     'mavlin.social.CommentViewSkeleton': {
       container: comment, contentContainer: bubble, profileImageSkeleton: { ...circle(width(40)), marginTop: 4 },

@@ -100,6 +100,7 @@ export const StatusDetailsScreen = connectStyle(ext('StatusDetailsScreen'))(({ s
         onDismiss={() => { setChoosing(false); }}
         confirmOptions={[{ title: text('deleteStatusOption'), onPress: remove }]}
         cancelOptions={[{ title: text('cancelStatusSelectionOption') }]}
+        style={style?.['actionSheet']}
       />
     </Screen>
   );

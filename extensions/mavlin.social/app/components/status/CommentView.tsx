@@ -47,6 +47,7 @@ export const CommentView = connectStyle(ext('CommentView'))(({ comment, style }:
         onDismiss={() => { setChoosing(false); }}
         confirmOptions={[{ title: text('deleteCommentOption'), onPress: remove }]}
         cancelOptions={[{ title: text('cancelCommentSelectionOption') }]}
+        style={style?.['actionSheet']}
       />
     </View>
   );
