@@ -1,5 +1,5 @@
 import {
-  changeColorAlpha, createScopedResolver, getSizeRelativeToReference, HOME_INDICATOR_PADDING, NOTCH_AREA_HEIGHT, dimensionRelativeToIphone, responsiveWidth,
+  calculateLineHeight, changeColorAlpha, createScopedResolver, getSizeRelativeToReference, HOME_INDICATOR_PADDING, NOTCH_AREA_HEIGHT, dimensionRelativeToIphone, responsiveWidth,
   type Style,
 } from '@mavlin/theme';
 
@@ -36,8 +36,8 @@ export function rules(): Style {
     },
 
     'mavlin.user-profile.ImageUpload': {
-      uploadContainer: { ...round, height: dimensionRelativeToIphone(180), borderRadius: 6, borderWidth: 1, borderStyle: 'dashed', borderColor: resolve('profileInputBorderColor') },
-      icon: { color: label?.['color'], width: 48, height: 48 },
+      uploadContainer: { ...round, height: dimensionRelativeToIphone(275), borderRadius: 6, borderWidth: 1, borderStyle: 'dashed', borderColor: resolve('profileInputBorderColor') },
+      icon: { color: label?.['color'], width: 66, height: 66 },
       uploadMessage: { color: label?.['color'], paddingTop: small },
       removeButton: { ...round, position: 'absolute', top: small, right: small, width: 44, height: 44, minHeight: 0, padding: 0, borderRadius: 22, borderWidth: 0, paddingHorizontal: 0 },
       uploadText: { color: resolve('primaryButtonText.color'), fontWeight: 'bold' },
@@ -60,8 +60,8 @@ export function rules(): Style {
     'mavlin.user-profile.BaseUserProfile': {
       container: { alignItems: 'center', paddingTop: small, paddingBottom: large },
       profileImage: { ...circle(responsiveWidth(145)), marginBottom: medium },
-      name: { fontSize: 20, fontWeight: 'bold' },
-      nick: { fontSize: 14, opacity: 0.7 },
+      name: { fontSize: 16, lineHeight: calculateLineHeight(16), fontWeight: 'bold' },
+      nick: { fontSize: 13, lineHeight: calculateLineHeight(13), opacity: 0.7 },
     },
     'mavlin.user-profile.TextValue': {
       divider: { flexDirection: 'row', gap: medium, paddingVertical: medium, borderBottomWidth: 1, borderColor: resolve('lineColor') },
@@ -90,7 +90,8 @@ export function rules(): Style {
     'mavlin.user-profile.LocationSelectScreen': {
       input: { ...input, paddingRight: 50 },
       inputIcon: { ...round, position: 'absolute', top: 0, right: 0, width: 50, height: 50 },
-      listItem: { paddingVertical: medium, borderBottomWidth: 1, borderColor: resolve('lineColor') },
+      listContainer: { list: { marginTop: medium } },
+      listItem: { padding: medium, backgroundColor: resolve('paperColor'), borderBottomWidth: 1, borderColor: resolve('lineColor') },
     },
   };
 }

@@ -65,6 +65,7 @@ export const LocationSelectScreen = connectStyle(ext('LocationSelectScreen'))(({
         emptyListTitle=""
         emptyListMessage={places ? I18n.t('mavlin.cms.noSearchResultsText') : text('emptyPlacesListMessage')}
         keyboardShouldPersistTaps="handled"
+        style={style?.['listContainer']}
         renderRow={(place) => <TouchableOpacity style={style?.['listItem']} onPress={() => { choose(place); }}><Text>{place.title}</Text></TouchableOpacity>}
       />
     </Screen>
