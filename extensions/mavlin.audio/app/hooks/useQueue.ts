@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
 import { TrackPlayer, type AudioTrack } from '../player';
 
-/** The player's queue, and the place of the active track in it. */
+/** The player's queue, as it grows. */
 export const useQueue = (): readonly AudioTrack[] => useSyncExternalStore(TrackPlayer.subscribe, TrackPlayer.getTracks);

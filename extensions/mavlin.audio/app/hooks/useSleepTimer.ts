@@ -23,9 +23,11 @@ export function useSleepTimer(): number | undefined {
 
   useEffect(() => {
     if (!record) return;
-    start(timeLeft(record));
+    // One that ran out while nothing played has nothing to do with what plays now.
+    if (timeLeft(record)) start(timeLeft(record));
+    else dispatch(setSleepTimer(null));
     return stop;
-  }, [record, start, stop]);
+  }, [record, start, stop, dispatch]);
 
   const sleep = useEffectEvent(() => {
     stop();

@@ -34,6 +34,8 @@ export function useTrackPlayer({ track, isFirstPlay = false, onFirstPlay, onBefo
   useEffect(() => { if (playing) played(); }, [playing]);
   useEffect(() => { if (state === State.Stopped || state === State.Paused) rested(); }, [state]);
 
+  const showAudioBanner = () => { if (!banner.isShown) banner.show(); };
+
   async function start(): Promise<void> {
     if (track?.isLiveStream) await TrackPlayer.setRate(1);
     await TrackPlayer.setRepeatMode(RepeatMode.Off);
@@ -41,7 +43,7 @@ export function useTrackPlayer({ track, isFirstPlay = false, onFirstPlay, onBefo
       await onFirstPlay?.();
       await onBeforePlay?.();
       await TrackPlayer.play();
-      if (!banner.isShown) banner.show();
+      showAudioBanner();
     } catch (failure) {
       // Else the next press would let a source go on that has never begun.
       dispatch(updateActiveSource(null));
@@ -65,6 +67,6 @@ export function useTrackPlayer({ track, isFirstPlay = false, onFirstPlay, onBefo
       await TrackPlayer.play();
     },
     playing,
-    showAudioBanner: () => { if (!banner.isShown) banner.show(); },
+    showAudioBanner,
   };
 }

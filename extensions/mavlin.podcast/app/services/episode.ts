@@ -18,6 +18,3 @@ export function mapEpisodeToTrack(episode: RssItem, playlistOrStreamUrl: string,
     artwork: getLeadImageUrl(episode) ?? leadImageUrl,
   };
 }
-
-/** True while the episode is on its way to the device, false once it is there. */
-export const resolveDownloadInProgress = (episodeId: string, downloads: readonly DownloadedEpisode[]): boolean | undefined => downloads.find(({ id }) => id === episodeId)?.downloadInProgress;
