@@ -19,10 +19,6 @@ export function rules(): Style {
     },
     'mavlin.loyalty.VerificationScreen': { page: { contentContainer: { alignItems: 'center', paddingVertical: medium } }, qrBackground: onWhite },
 
-    // The header's dark letters stand on the picture's upper edge.
-    'mavlin.loyalty.LargeImageGaugeRewardsPlaceDetails': {
-      'mavlin.ui.ImageBackground': { 'mavlin.ui.Tile': { '.text-centric': { veil: { colors: ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.5)', 'rgba(0, 0, 0, 0.5)'], locations: [0.05, 0.2, 1] } } } },
-    },
     'mavlin.loyalty.RewardProgressBar': {
       container: { ...bar, overflow: 'hidden', backgroundColor: line },
       earnedPoints: { ...bar, backgroundColor: resolve('featuredColor') },

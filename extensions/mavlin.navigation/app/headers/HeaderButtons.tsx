@@ -20,5 +20,5 @@ export const HeaderCloseButton = headerButton('close', 'closeButton');
 export const HeaderDrawerMenuButton = headerButton('sidebar', 'menuButton');
 
 export const HeaderTextButton = ({ title, onPress, tintColor = {} }: HeaderButtonProps & { title: string }) => (
-  <Button styleName="clear tight" onPress={onPress}><Subtitle style={{ color: tintColor['color'] }}>{title}</Subtitle></Button>
+  <Button styleName="clear tight" onPress={onPress}><Subtitle style={{ ...tintColor, paddingHorizontal: 10 }}>{title}</Subtitle></Button>
 );
