@@ -41,6 +41,7 @@ export const scenes: Scenes = {
     await app.write('Search', 'em');
     await go(app, 'Map', 'emma');
     await app.sees('Emma Ekström');
+    await app.sees('Umeå');
     await app.picture('members on a map');
   },
 
@@ -74,7 +75,7 @@ export const scenes: Scenes = {
     await go(app, 'community', 'SETTINGS');
     await app.logIn();
     const mentions = app.page.getByRole('switch', { name: 'Mentions' });
-    await mentions.uncheck();
+    await Promise.all([app.page.waitForResponse((answer) => answer.request().method() === 'PATCH'), mentions.uncheck()]);
     await app.picture('what she is told of');
     await app.reload();
     await go(app, 'community', 'SETTINGS');

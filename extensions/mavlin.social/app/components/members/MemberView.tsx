@@ -15,10 +15,15 @@ import { getBlockedUsersIds, unblockUser } from '../../state';
 import { text } from '../../texts';
 import { Avatar } from '../Avatar';
 
-interface Props { user: User; style?: Readonly<Record<string, Style>> }
+interface Props {
+  user: User;
+  /** Where she lives, when that matters. */
+  town?: string;
+  style?: Readonly<Record<string, Style>>;
+}
 
 /** One member in a list. Whom she troubles can have her looked at, or never see her again. */
-export const MemberView = connectStyle(ext('MemberView'))(({ user, style }: Props) => {
+export const MemberView = connectStyle(ext('MemberView'))(({ user, town, style }: Props) => {
   const { legacyId = 0, profile = {} } = user, name = getWholeName(user), title = profile.nick || name || resolveUsername(user);
   const dispatch = useDispatch<AppDispatch>(), [isChoosing, setChoosing] = useState(false);
   const own = useSelector(getUser), isOwn = isSameMember(own?.legacyId, user.legacyId), hasReports = useSelector(canReport);
@@ -39,6 +44,7 @@ export const MemberView = connectStyle(ext('MemberView'))(({ user, style }: Prop
           <Subtitle numberOfLines={1}>{title}</Subtitle>
           {!!name && name !== title && <Caption numberOfLines={1} style={style?.['name']}>{name}</Caption>}
           {!!profile['profession'] && <Caption numberOfLines={1}>{String(profile['profession'])}</Caption>}
+          {!!town && <Caption numberOfLines={2}>{town}</Caption>}
         </View>
       </TouchableOpacity>
       {!isOwn && (
