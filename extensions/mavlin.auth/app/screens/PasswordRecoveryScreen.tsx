@@ -1,5 +1,6 @@
 import { getRouteParams, type AppDispatch, type ScreenProps } from '@mavlin/core';
 import { alert } from '@mavlin/device';
+import { useNavigation } from '@react-navigation/native';
 import { navigateTo } from 'mavlin.navigation';
 import { useDispatch } from 'react-redux';
 import { Field } from '../components/Field';
@@ -17,7 +18,7 @@ import { useTitle } from './useTitle';
 /** Has a code sent, with which a forgotten password can be replaced. */
 export function PasswordRecoveryScreen(props: ScreenProps) {
   useTitle(props, 'passwordRecoveryNavBarTitle');
-  const dispatch = useDispatch<AppDispatch>(), [inProgress, run] = useBusy();
+  const dispatch = useDispatch<AppDispatch>(), navigation = useNavigation(), [inProgress, run] = useBusy();
   const { values, check, field } = useForm({ email: getRouteParams<{ email: string }>(props).email ?? '' });
 
   const send = () => run(async () => {
@@ -25,7 +26,8 @@ export function PasswordRecoveryScreen(props: ScreenProps) {
     if (!check({ email: !isEmail(email) && 'SIGNUP_EMAIL_INVALID' })) return;
     try {
       await dispatch(sendVerificationCodeEmail(email));
-      navigateTo(ext('ChangePasswordScreen'), { email });
+      // By now she may be somewhere else.
+      if (navigation.isFocused()) navigateTo(ext('ChangePasswordScreen'), { email });
     } catch {
       alert(text('alertErrorTitle'), text('alertTryAgainMessage'));
     }
