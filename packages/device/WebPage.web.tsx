@@ -95,5 +95,6 @@ function Frame({ ref, source, onNavigationStateChange, onShouldStartLoadWithRequ
 /** A page of the web inside the app. Another address begins another history. */
 export const WebPage = (props: WebPageProps) => <Frame key={props.source.uri} {...props} />;
 
-const FRAME: CSSProperties = { border: 0, width: '100%', height: '100%', backgroundColor: '#ffffff' };
+// In a dark app the browser itself puts white behind a light page, and nothing before there is a page.
+const FRAME: CSSProperties = { border: 0, width: '100%', height: '100%', backgroundColor: 'light-dark(#ffffff, transparent)' };
 const styles = StyleSheet.create({ whole: { flex: 1 } });

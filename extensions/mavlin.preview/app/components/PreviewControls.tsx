@@ -56,4 +56,3 @@ export function PreviewControls({ app }: { app: App }) {
     </>
   );
 }
-
