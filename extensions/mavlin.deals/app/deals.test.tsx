@@ -40,16 +40,29 @@ test('a deal is claimed and redeemed by somebody who has not even an account; wh
   expect(screen.getByText('CLAIM DEAL')).toBeTruthy();
 });
 
+const signIn = (dispatch: AppDispatch) => act(async () => {
+  await dispatch(login('anna', 'sleepwell'));
+  dispatch(completeSignIn());
+});
+
 test('whoever signs in to her own account while she looks at her deals sees those of that account', async () => {
   const app = await openScreen(ext('MyDealsScreen'), { shortcut }), dispatch = app.dispatch as AppDispatch, none = 'Deals that you claim will be here.';
   await act(async () => { await dispatch(authenticate(() => {})); });
   fireEvent.press(screen.getByText('Claimed'));
   await screen.findByText(none);
-  await act(async () => {
-    await dispatch(login('anna', 'sleepwell'));
-    dispatch(completeSignIn());
-  });
+  await signIn(dispatch);
   await screen.findByText(none);
+});
+
+test('a deal in view knows what she has done with it before, once she has signed in again', async () => {
+  const app = await openScreen(ext('LargeDealDetailsScreen'), { deal: soup, catalogId: catalog.id }), dispatch = app.dispatch as AppDispatch;
+  await signIn(dispatch);
+  fireEvent.press(screen.getByText('CLAIM DEAL'));
+  await screen.findByText(claimed);
+  act(() => { dispatch(logout()); });
+  expect(screen.queryByText(claimed)).toBeNull();
+  await signIn(dispatch);
+  await screen.findByText(claimed);
 });
 
 test('a coupon that runs out before her eyes can be claimed again', async () => {

@@ -14,6 +14,7 @@ import { DEALS_SCHEMA, getCatalogId, type Deal } from '../state';
 
 export interface DealsScreenProps extends CmsListScreenProps<Deal> {
   screenSettings: ListScreenSettings & { hideMap?: boolean };
+  accountId?: string;
   fetchDealTransactions: Bound<typeof fetchDealTransactions>;
   fetchDealListTransactions: Bound<typeof fetchDealListTransactions>;
 }
@@ -39,7 +40,16 @@ export class DealsScreen extends MapListScreen<Deal, DealsScreenProps> {
 
   override componentDidMount(): void {
     super.componentDidMount();
-    // The list may still be valid when what the user has done with its deals is not known any more.
+    this.fetchTransactions();
+  }
+
+  override componentDidUpdate(previous: DealsScreenProps): void {
+    super.componentDidUpdate(previous);
+    if (this.props.accountId !== previous.accountId) this.fetchTransactions();
+  }
+
+  /** The list may still be valid when what the user has done with its deals is not known any more. */
+  private fetchTransactions(): void {
     inBackground(this.props.fetchDealTransactions(this.getSource().catalogId));
   }
 

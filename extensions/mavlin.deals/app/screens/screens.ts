@@ -1,15 +1,18 @@
 import type { ComponentType } from 'react';
+import type { AppState, ScreenProps } from '@mavlin/core';
 import { connectStyle } from '@mavlin/theme';
 import { MapListScreen } from 'mavlin.cms';
 import { connect } from 'react-redux';
 import { ext } from '../ext';
 import { fetchDealListTransactions, fetchDealTransactions } from '../services/transactions';
-import { getAllDeals, type Deal } from '../state';
+import { getAccountId, getAllDeals, type Deal } from '../state';
 import { DealDetailsScreen, LargeDealDetailsScreen, MediumDealDetailsScreen } from './dealDetails';
 import { DealsGridScreen, DealsListScreen, DealsScreen, type DealsScreenProps } from './DealsScreen';
 import { MyDealsScreen } from './MyDealsScreen';
 
-const connectList = connect(MapListScreen.createMapStateToProps<Deal>(getAllDeals), MapListScreen.createMapDispatchToProps({ fetchDealTransactions, fetchDealListTransactions }));
+const mapListToProps = MapListScreen.createMapStateToProps<Deal>(getAllDeals);
+const mapStateToProps = (state: AppState, props: ScreenProps) => ({ ...mapListToProps(state, props), accountId: getAccountId(state) });
+const connectList = connect(mapStateToProps, MapListScreen.createMapDispatchToProps({ fetchDealTransactions, fetchDealListTransactions }));
 const list = (styleName: string, screen: ComponentType<DealsScreenProps>) => connectList(connectStyle(ext(styleName))(screen));
 const grid = list('DealsGridScreen', DealsGridScreen), rows = list('DealsListScreen', DealsListScreen);
 
