@@ -9,17 +9,19 @@ import { text } from './texts';
 
 const openForm = (params: EditParams) => { openStack(ext(), { ...params }); };
 
-/** Holds back who has signed in until her profile is complete. What she wanted to do goes on after that. */
+/** What she wanted to do when she signed in waits until her profile is complete. */
 const authenticateMiddleware: AppMiddleware = ({ getState }) => (next) => (action) => {
   const { type } = action as UnknownAction, state = getState();
   if ((type !== LOGIN && type !== REGISTER) || !isProfileRequired(state) || isUserProfileCompleted(state)) return next(action);
-  const { user, callback } = (action as ReturnType<typeof userLoggedIn>).payload;
+  const { payload } = action as ReturnType<typeof userLoggedIn>;
+  // The others learn of her at once: what they hold of the last user must go.
+  const result = next({ type, payload: { ...payload, callback: undefined } });
   const onSubmitSuccess = () => {
     closeStack(ext());
-    callback?.(user);
+    payload.callback?.(payload.user);
   };
   openForm({ onSubmitSuccess });
-  return undefined;
+  return result;
 };
 
 /** The form of somebody whose account waits for approval. After it, sent or not, she is signed out again. */

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { AppDispatch } from '@mavlin/core';
 import { media } from '@mavlin/device';
 import { launchImageLibraryAsync } from 'expo-image-picker';
-import { getUser, login } from 'mavlin.auth';
+import { getUser, LOGIN, login, userLoggedIn } from 'mavlin.auth';
 import { Alert } from 'react-native';
 import { at, configure, forgetAll, openScreen, refusal, server } from '../../../../sample/testing';
 import { ext } from '..';
@@ -80,4 +80,15 @@ test('who goes back while the form is sent is not led back once more', async () 
   await waitFor(() => { expect(getProfile()?.name).toBe('Anna'); });
   await act(() => Promise.resolve());
   expect(onSubmitSuccess).not.toHaveBeenCalled();
+});
+
+test('who has to complete her profile is new to every extension at once; only what she wanted waits', async () => {
+  const form = { home: field('string', 'string', { required: { value: true } }) }, seen: string[] = [];
+  configure(ext(), { userProfileRequired: true, profileForm: JSON.stringify(form) });
+  const listener = { reducer: (state = null, { type }: { type: string }) => { seen.push(type); return state; } };
+  const { dispatch } = await openScreen('mavlin.application.UnavailableInWebScreen', {}, { 'x.listener': listener });
+  const callback = jest.fn();
+  act(() => { dispatch(userLoggedIn({ user: { id: 'anna', type: 'mavlin.core.users' }, access_token: '1', callback })); });
+  expect(seen).toContain(LOGIN);
+  expect(callback).not.toHaveBeenCalled();
 });
