@@ -33,6 +33,9 @@ const withMapsKey = (config) => withAndroidManifest(config, (android) => {
   return android;
 });
 
+// A preview starts anew when its code is scanned again: that leads to preview://open-app/ and the app's number.
+const withPreviewLinks = (config) => (process.env.EXPO_PUBLIC_PRODUCTION === 'false' ? { ...config, scheme: [config.scheme, 'preview'].flat() } : config);
+
 // Whoever can send the app new code can do anything with it.
 const checkUpdates = ({ updates }) => {
   if (updates?.url && !(updates.url.startsWith('https://') && updates.codeSigningCertificate))
@@ -41,5 +44,5 @@ const checkUpdates = ({ updates }) => {
 
 module.exports = (config) => {
   checkUpdates(config);
-  return withMapsKey(withRoomToSave(withComponent(config)));
+  return withMapsKey(withRoomToSave(withComponent(withPreviewLinks(config))));
 };
