@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import type { Browser } from 'playwright-core';
-import { PHONE } from '../tools/support/browser.mjs';
+import { ALONE, PHONE } from '../tools/support/browser.mjs';
 import { buildForBrowser } from '../tools/support/buildForBrowser.mjs';
 import { run } from '../tools/support/run.mjs';
 import { serve } from '../tools/support/serve.mjs';
@@ -10,8 +10,6 @@ import type { Result } from './result';
 import { median } from './support/inTurn';
 
 const LAPS = 11;
-// No service answers a release here: not found at once, the app doesn't wait for any.
-const NOBODY_ELSE = '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost';
 
 interface Load { time: number; size: number }
 interface Lap { ours: Load; rival: Load }
@@ -43,7 +41,7 @@ const firstLoad = () => withFolder(async (folder): Promise<Result[]> => {
   await run('expo', ['export', '--platform', 'web', '--output-dir', plain, 'bench/plainPage']);
 
   const rival = await serve(plain);
-  const laps: readonly Lap[] = await withBrowser(own, ({ address, browser }) => openInTurn(browser, address, rival.address), { args: [NOBODY_ELSE] });
+  const laps: readonly Lap[] = await withBrowser(own, ({ address, browser }) => openInTurn(browser, address, rival.address), { args: [ALONE] });
   rival.close();
 
   const compare = (what: keyof Load) => ({

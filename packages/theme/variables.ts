@@ -7,6 +7,17 @@ export const variableResolver = {
   setVariables(variables: ThemeVariables): void {
     installed = variables;
   },
+  getVariables: (): ThemeVariables => installed,
+  /** What `work` gives while these variables are installed. */
+  withVariables<T>(variables: ThemeVariables, work: () => T): T {
+    const before = installed;
+    installed = variables;
+    try {
+      return work();
+    } finally {
+      installed = before;
+    }
+  },
 };
 
 function read(table: unknown, path: string): unknown {

@@ -24,6 +24,9 @@ export async function launchBrowser({ args = [] } = {}) {
   });
 }
 
+/** An argument with which the browser finds nothing but this machine: what is asked of others fails at once. */
+export const ALONE = '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost';
+
 /** A phone of the size that all designs are drawn for. Its owner wants less motion, so no picture shows things half on their way.
  * @type {import('playwright-core').BrowserContextOptions & { viewport: import('playwright-core').ViewportSize }} */
 export const PHONE = { viewport: { width: 375, height: 812 }, deviceScaleFactor: 2, hasTouch: true, reducedMotion: 'reduce' };

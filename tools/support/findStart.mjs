@@ -1,6 +1,9 @@
 // How the bundler writes `export { Name } from './file'`.
 const HANDED_ON = /Object\.defineProperty\([\w$]+,"([\w$]+)",\{enumerable:!0,get:function\(\)\{return [\w$]+\([\w$]+\[(\d+)\]\)(?:\.([\w$]+))?\}\}\)/g;
 
+/** What a script of the bundler consists of: modules, and calls that run one. */
+export const inPieces = (script) => script.trim().split(/\n(?=__[dr]\()/);
+
 /** A module as the bundler writes it: `__d(function (…, imports) {…}, its number, the numbers of its imports)`. */
 export function readModule(code) {
   const [, list] = /^__d\(function\((?:[\w$]+,)*([\w$]+)\)/.exec(code) ?? [], [, id, numbers] = /,(\d+),(\[[\d,]*\]|\{.*\})\);\s*$/.exec(code) ?? [];

@@ -1,9 +1,6 @@
-import { mergeStyles, type Style } from '@mavlin/theme';
+import { mergeStyles, sheetInParts, type Style } from '@mavlin/theme';
 import { getTheme as getKitTheme } from '@mavlin/ui';
-import * as extensionThemes from './rules';
+import { extensionRules, sharedRules } from './rules';
 
 /** The whole style sheet, worked out from the variables that are installed at this moment. */
-export function getTheme(): Style {
-  const rules: Style = Object.assign({}, ...Object.values(extensionThemes).map((makeRules) => makeRules()));
-  return mergeStyles(getKitTheme(), rules);
-}
+export const getTheme = (): Style => sheetInParts(sharedRules.reduce((sheet, makeRules) => mergeStyles(sheet, makeRules()), getKitTheme()), extensionRules);

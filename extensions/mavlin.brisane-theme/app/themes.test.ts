@@ -2,7 +2,7 @@ import { luminance, mixColors, resolveVariable, variableResolver } from '@mavlin
 import { makeVariables } from '@mavlin/ui';
 import { getTheme } from './getTheme';
 import { palettes } from './palettes';
-import * as extensionThemes from './rules';
+import { extensionRules } from './rules';
 
 const contrast = (a: string, b: string): number => {
   const [dark, light] = [luminance(a), luminance(b)].sort((x, y) => x - y) as [number, number];
@@ -48,7 +48,15 @@ test('the sheet joins the rules of the kit and of the extensions, and is the sam
   expect([getTheme(), first].map((sheet) => JSON.stringify(sheet))).toEqual([text, text]);
 });
 
-test('no two extensions give the same rule: the later one would replace the other', () => {
-  const names = Object.values(extensionThemes).flatMap((makeRules) => Object.keys(makeRules()));
-  expect(names.filter((name, place) => names.indexOf(name) !== place)).toEqual([]);
+test('rules that are first asked for after another theme was chosen still have the colours of their own', () => {
+  const [day, night] = [palettes.Brisane, palettes.BrisaneNoir].map((palette) => {
+    variableResolver.setVariables(makeVariables(palette));
+    return { sheet: getTheme(), color: resolveVariable('primaryButtonText.color') };
+  });
+  expect([day, night].map((theme) => theme!.sheet['orvik.nuvelle.ShareAppButton'])).toMatchObject([day, night].map((theme) => ({ icon: { color: theme!.color } })));
+});
+
+test('an extension gives rules for its own components only: others would not be found', () => {
+  const names = Object.entries(extensionRules).flatMap(([id, makeRules]) => Object.keys(makeRules()).map((name) => [id, name] as const));
+  expect(names.filter(([id, name]) => name.slice(0, name.lastIndexOf('.')) !== id)).toEqual([]);
 });

@@ -41,7 +41,7 @@ export const TabBarNavigator = connectStyle(ext('TabBar'))(({ root, style }: Lay
         </Tabs.Screen>
       ))}
       {getInnerStacks().map((config) => (
-        <Tabs.Screen key={config.name} name={config.name} options={{ tabBarItemStyle: { display: 'none' } }}>{() => <FreshRegisteredStack config={config} />}</Tabs.Screen>
+        <Tabs.Screen key={config.name} name={config.name} options={{ tabBarItemStyle: { display: 'none' }, tabBarButton: () => null }}>{() => <FreshRegisteredStack config={config} />}</Tabs.Screen>
       ))}
     </Tabs.Navigator>
   );
