@@ -11,7 +11,11 @@ export function useRecentPhotos(kinds: readonly MediaKind[]) {
   const load = useCallback((after: readonly PickedPhoto[]) => {
     if (!isAllowed.current) return;
     // They are an offer: where they can't be had, the other ways remain.
-    photoLibrary.newest(kinds, after.length, PAGE).then((more) => { setPhotos((now) => (after.length && now !== after ? now : [...after, ...more])); }, console.warn);
+    photoLibrary.newest(kinds, after.length, PAGE).then((more) => {
+      // What has been taken since the last page moves the others on: they come twice.
+      const others = more.filter(({ uri }) => !after.some((photo) => photo.uri === uri));
+      setPhotos((now) => (after.length && now !== after ? now : [...after, ...others]));
+    }, console.warn);
   }, [kinds]);
 
   useEffect(() => {
