@@ -2,9 +2,8 @@ import type { ReactNode } from 'react';
 import { I18n } from '@mavlin/core';
 import { EmptyStateView } from '@mavlin/ui';
 import { cloneStatus, getMeta } from '@mavlin/vorsa-io';
-import { CompactListItem } from 'mavlin.layouts';
 import type { RssItem } from 'mavlin.rss';
-import { VideosList } from 'mavlin.rss-videos';
+import { SmallVideoView, VideosList } from 'mavlin.rss-videos';
 import { ext } from '../ext';
 
 /** The videos of a channel or playlist. Each question to the service counts, so a search looks through those that are here. */
@@ -42,6 +41,6 @@ export class YoutubeVideosScreen extends VideosList {
 
 export class YoutubeSmallListScreen extends YoutubeVideosScreen {
   override renderRow(video: RssItem): ReactNode {
-    return <CompactListItem {...this.getRow(video)} />;
+    return <SmallVideoView video={video} onPress={this.openVideo} />;
   }
 }

@@ -1,0 +1,45 @@
+import { memo, useContext } from 'react';
+import { Caption, Divider, Icon, ImageBackground, Overlay, Row, Subtitle, TouchableOpacity, View } from '@mavlin/ui';
+import { fromNow, LocalizationContext } from 'mavlin.i18n';
+import { imageSource, LargeListItem } from 'mavlin.layouts';
+import { getLeadAttachment, type RssItem } from 'mavlin.rss';
+
+interface VideoViewProps { video: RssItem; onPress: (video: RssItem) => void }
+
+const pictureOf = (video: RssItem) => imageSource(getLeadAttachment(video, 'video')?.thumbnailUrl);
+const renderSign = () => <Icon name="play" />;
+
+/** A wide picture above the texts. */
+export const LargeVideoView = memo(function LargeVideoView({ video, onPress }: VideoViewProps) {
+  // The time is said in the user's language.
+  useContext(LocalizationContext);
+  return (
+    <LargeListItem
+      item={video}
+      title={video.title ?? ''}
+      subtitle={fromNow(video.timeCreated)}
+      imageSource={pictureOf(video)}
+      hasOverlay
+      overlayStyleName="rounded-small"
+      renderOverlayChild={renderSign}
+      onPress={onPress}
+    />
+  );
+});
+
+/** A small picture beside the texts. */
+export const SmallVideoView = memo(function SmallVideoView({ video, onPress }: VideoViewProps) {
+  useContext(LocalizationContext);
+  return (
+    <TouchableOpacity onPress={() => { onPress(video); }}>
+      <Row>
+        <ImageBackground styleName="medium rounded-corners placeholder" source={pictureOf(video)}><Overlay styleName="rounded-small">{renderSign()}</Overlay></ImageBackground>
+        <View styleName="vertical stretch space-between">
+          <Subtitle numberOfLines={3}>{video.title}</Subtitle>
+          <Caption>{fromNow(video.timeCreated)}</Caption>
+        </View>
+      </Row>
+      <Divider styleName="line" />
+    </TouchableOpacity>
+  );
+});
