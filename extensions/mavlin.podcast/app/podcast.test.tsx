@@ -1,16 +1,20 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { SAVED_SLICE_PREFIX, type AppDispatch, type AppState } from '@mavlin/core';
 import { files, storage } from '@mavlin/device';
+import { applyToAll } from '@mavlin/reducers';
+import { getStatus, invalidate } from '@mavlin/vorsa-io';
 import { getActiveSource, getAudioTrackProgress, State, TrackPlayer, updateAudioTrackProgress } from 'mavlin.audio';
 import { feeds, openScreen, type FeedItem } from '../../../sample/testing';
 import { sound } from '../../../tools/jest/expoAudio';
 import { ext } from './ext';
-import { getDownloadedEpisodes, getLastPlayed, updateLastPlayed } from './state';
+import { EPISODES_COLLECTION_TAG, RSS_PODCAST_SCHEMA } from './constants';
+import { getDownloadedEpisodes, getEpisodesFeed, getLastPlayed, updateLastPlayed } from './state';
 
 const FEED = 'https://feeds.nuvelle.example/sounds';
 const shortcut = { id: '6894b5f0a2c7e91d3f60b812', title: 'sounds', screens: [], settings: { feedUrl: FEED, enableDownload: true } };
 const episodes = Array.from({ length: 57 }, (_, place): FeedItem => ({ id: `e${place + 1}`, title: `Episode ${place + 1}`, audio: `e${place + 1}.mp3` }));
 Object.assign(feeds, { [FEED]: async () => ({ items: episodes }) });
+const failOnce = () => { Object.assign(feeds, { [FEED]: jest.fn(feeds[FEED]).mockRejectedValueOnce(new Response(null, { status: 500 })) }); };
 
 let app: Awaited<ReturnType<typeof openScreen>>, dispatch: AppDispatch;
 const state = () => dispatch((_, getState) => getState()) as AppState;
@@ -85,8 +89,16 @@ test('an episode is kept once it is wholly there, plays from the device, and is 
   expect(remove).toHaveBeenCalledWith('x.mp3');
 });
 
+test('a feed that cannot be loaded anew keeps the episodes that are known', async () => {
+  await openList();
+  failOnce();
+  act(() => { dispatch(applyToAll(invalidate(RSS_PODCAST_SCHEMA, EPISODES_COLLECTION_TAG))); });
+  await waitFor(() => expect(getStatus(getEpisodesFeed(state(), FEED))?.error).toBeTruthy());
+  expect(screen.getByText('Episode 1')).toBeTruthy();
+});
+
 test('favourites that an older version saved as a list are found again; a failure does not look as if there were none', async () => {
-  Object.assign(feeds, { [FEED]: jest.fn(feeds[FEED]).mockRejectedValueOnce(new Response(null, { status: 500 })) });
+  failOnce();
   await storage.setItem(SAVED_SLICE_PREFIX + ext(), JSON.stringify({ favoritedEpisodes: ['uuid-e2', 'uuid-e50'].map((uuid) => ({ uuid, feedUrl: FEED })) }));
   app = await openScreen(ext('MyPodcastsScreen'));
   fireEvent.press(await screen.findByText('TRY AGAIN'));

@@ -85,8 +85,10 @@ export class Persistence {
     }
   }
 
-  /** Forgets everything that was saved. */
+  /** Forgets everything that was saved. What the running store holds stays unsaved from now on, or it would come back. */
   readonly purge = async (): Promise<void> => {
+    this.readState = () => ({});
+    this.saved.clear();
     for (const key of await this.device.getAllKeys()) if (key.startsWith(SAVED_SLICE_PREFIX)) await this.device.removeItem(key);
   };
 }

@@ -4,4 +4,4 @@ export { SAVED_SLICE_PREFIX } from './readSlices';
 export { isRestoreAction, REHYDRATE, type RestoreAction } from './restoreAction';
 export { saveOnly } from './savedPart';
 export { keepSliceUnsaved } from './unsavedSlices';
-export { upgradeSaved } from './upgradeSaved';
+export { restoreAs } from './restoreAs';

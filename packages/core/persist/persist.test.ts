@@ -177,7 +177,9 @@ test('a slice with secrets is never written, and what an older version wrote is 
   app.dispatch({ type: 'count' });
   void app.saveAtOnce();
   expect(Object.keys(device.entries)).not.toContain('reduxPersist:secret');
+  app.dispatch({ type: 'count' });
   await app.purge();
+  await app.saveAtOnce();
   expect(device.entries).toEqual({});
 });
 

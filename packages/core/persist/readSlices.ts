@@ -2,7 +2,7 @@ import type { DeviceStorage } from '@mavlin/device';
 import { fittingPart } from './fittingPart';
 import type { Slices } from './restoreAction';
 import { unsavedSlices } from './unsavedSlices';
-import { upgraded } from './upgradeSaved';
+import { restorable } from './restoreAs';
 
 export const SAVED_SLICE_PREFIX = 'reduxPersist:';
 
@@ -28,7 +28,7 @@ export async function readSlices(device: DeviceStorage, today: Slices): Promise<
     });
     if (!text) return;
     try {
-      const saved = fittingPart(upgraded(name, JSON.parse(text)), slice);
+      const saved = fittingPart(restorable(name, JSON.parse(text)), slice);
       if (saved === undefined) throw new Error('It has another form today.');
       slices[name] = saved;
     } catch (error) {

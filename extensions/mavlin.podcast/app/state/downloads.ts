@@ -1,4 +1,4 @@
-import { isRestoreAction, type AppState, type Thunk, type UnknownAction } from '@mavlin/core';
+import type { AppState, Thunk, UnknownAction } from '@mavlin/core';
 import { files } from '@mavlin/device';
 import { getLeadAttachment, type RssItem } from 'mavlin.rss';
 import { ext } from '../ext';
@@ -17,8 +17,6 @@ const removeDownloadedEpisode = (id: string) => ({ type: DOWNLOADED_EPISODE_REMO
 type Downloads = readonly DownloadedEpisode[];
 
 export function downloadedEpisodes(state: Downloads = [], action: UnknownAction): Downloads {
-  // What was on its way when the app ended never comes.
-  if (isRestoreAction(action)) return ((action.payload[ext()] as { downloadedEpisodes?: Downloads } | undefined)?.downloadedEpisodes ?? []).filter(({ fileName }) => fileName);
   const { id, fileName } = (action['payload'] ?? {}) as { id: string; fileName: string };
   const others = () => state.filter((episode) => episode.id !== id);
   switch (action.type) {

@@ -1,4 +1,4 @@
-import { isRestoreAction, upgradeSaved, type AppState, type Thunk, type UnknownAction } from '@mavlin/core';
+import type { AppState, Thunk, UnknownAction } from '@mavlin/core';
 import { mapReducers } from '@mavlin/reducers';
 import { clear, collection, find, getCollection, getMeta, hasNext, isBusy, isError, type VorsaAction } from '@mavlin/vorsa-io';
 import { getAllShortcuts, getShortcut, type Shortcut } from 'mavlin.application';
@@ -19,22 +19,13 @@ export const removeFavoriteEpisode = (uuid: string) => ({ type: REMOVE_FAVORITE_
 type Favorites = Readonly<Record<string, readonly string[]>>;
 
 export function favoritedEpisodes(state: Favorites = {}, action: UnknownAction): Favorites {
-  if (isRestoreAction(action)) return (action.payload[ext()] as { favoritedEpisodes?: Favorites } | undefined)?.favoritedEpisodes ?? {};
   const { uuid, shortcutId } = (action['payload'] ?? {}) as { uuid: string; shortcutId: string };
   if (action.type === SAVE_FAVORITE_EPISODE) return state[shortcutId]?.includes(uuid) ? state : { ...state, [shortcutId]: [...(state[shortcutId] ?? []), uuid] };
   if (action.type === REMOVE_FAVORITE_EPISODE) return Object.fromEntries(Object.entries(state).map(([id, uuids]) => [id, uuids.filter((one) => one !== uuid)]));
   return state;
 }
 
-/** Older versions saved a list of episodes with the addresses of their feeds. These stand in for the shortcuts, which aren't known this early. */
-upgradeSaved(ext(), (slice) => {
-  const { favoritedEpisodes: saved } = slice;
-  if (!Array.isArray(saved)) return slice;
-  const byFeed: Record<string, string[]> = {};
-  for (const { uuid, feedUrl } of saved as readonly { uuid: string; feedUrl: string }[]) (byFeed[feedUrl] ??= []).push(uuid);
-  return { ...slice, favoritedEpisodes: byFeed };
-});
-
+/** Also by the address of its feed, under which the favourites of older versions stand. */
 const getPodcast = (state: AppState, key: string): Shortcut | undefined =>
   getShortcut(state, key) ?? getAllShortcuts(state).find(({ settings }) => settings?.['feedUrl'] === key);
 const getFeed = (state: AppState, key: string) => getPodcast(state, key)?.settings?.['feedUrl'];
