@@ -33,7 +33,7 @@ export function ItemsMap<T extends Located>({ items, selectedItem, regionOf, ren
     animateNextLayout();
     setSelectedId(id);
   };
-  if (!markers.length) return <EmptyStateView icon="address" message={I18n.t(ext('noLocationsProvidedErrorMessage'))} />;
+  if (!markers.length) return <EmptyStateView styleName="wide-subtitle" icon="address" message={I18n.t(ext('noLocationsProvidedErrorMessage'))} />;
   // An item that has left the list takes its row along.
   const selected = items.find(({ id }) => id === selectedId);
   return (

@@ -11,5 +11,5 @@ const text = (key: string) => I18n.t(`mavlin.application.${key}`);
 export function CardPending() {
   const dispatch = useDispatch<AppDispatch>(), card = useSelector((state: AppState) => state[ext()].card);
   if (!isError(card) || isBusy(card)) return <Spinner styleName="lg-gutter" />;
-  return <EmptyStateView icon="refresh" message={text('unexpectedErrorMessage')} onRetry={() => { dispatch(refreshPoints()); }} retryButtonTitle={text('tryAgainButton')} />;
+  return <EmptyStateView styleName="wide-subtitle" icon="refresh" message={text('unexpectedErrorMessage')} onRetry={() => { dispatch(refreshPoints()); }} retryButtonTitle={text('tryAgainButton')} />;
 }

@@ -7,5 +7,5 @@ import { text } from '../services/text';
 
 export const NoProgramScreen = connectStyle(ext('NoProgramScreen'))(({ navigation }: ScreenProps) => {
   useLayoutEffect(() => { navigation?.setOptions({ title: text('noProgramNavBarTitle') }); }, [navigation]);
-  return <Screen styleName="full-screen paper"><EmptyStateView icon="gift" message={text('noProgramErrorMessage')} /></Screen>;
+  return <Screen styleName="full-screen paper"><EmptyStateView styleName="wide-subtitle" icon="gift" message={text('noProgramErrorMessage')} /></Screen>;
 });

@@ -46,7 +46,7 @@ export class RewardsListScreen extends CmsListScreen<StoredReward, RewardsListPr
   override renderPlaceholderView(): ReactNode {
     const { categories, data, style } = this.props;
     if (isError(categories) || isError(data)) return super.renderPlaceholderView();
-    return <EmptyStateView icon="gift" message={text('noRewardsForStore')} style={style?.emptyState} />;
+    return <EmptyStateView styleName="wide-subtitle" icon="gift" message={text('noRewardsForStore')} style={style?.emptyState} />;
   }
 
   override renderRow(reward: LoyaltyReward): ReactNode {

@@ -20,6 +20,9 @@ const isAtBottom = ({ route, navigation }: ShownScreen): boolean =>
 // Where a stack fills the browser's window, the kit would let the page grow with its content: our screens scroll by themselves.
 const AS_HIGH_AS_THE_STACK = { flex: 1 };
 
+// A long title is cut before it lies under a button.
+const BETWEEN_THE_BUTTONS = { flexShrink: 1, marginHorizontal: 0 };
+
 /** Screens come in from the right, or stand there at once for those who want less motion. */
 export const getAnimation = (): StackNavigationOptions['animation'] => (motionTime(1) ? 'slide_from_right' : 'none');
 
@@ -34,6 +37,7 @@ export function useScreenOptions({ shortcut, first }: Look = {}): (screen: Shown
     header: guardedHeader,
     cardStyle: AS_HIGH_AS_THE_STACK,
     headerTitleAlign: 'center',
+    headerTitleContainerStyle: BETWEEN_THE_BUTTONS,
     // Without a word beside the arrow: the title gets that room.
     headerBackButtonDisplayMode: 'minimal',
     headerTitle: ({ children, style }) => (

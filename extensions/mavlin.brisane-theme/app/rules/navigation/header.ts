@@ -1,4 +1,4 @@
-import { Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { calculateLineHeight, changeColorAlpha, NAVIGATION_HEADER_HEIGHT, NOTCH_AREA_HEIGHT, responsiveWidth, type ScopedResolver, type Style } from '@mavlin/theme';
 import { textFont } from '../textFont';
 
@@ -7,12 +7,14 @@ export interface ScrollDriver {
   interpolate(config: { inputRange: readonly number[]; outputRange: readonly (number | string)[]; extrapolate?: 'clamp' }): unknown;
 }
 
-const BUTTON = 44;
+/** An icon with the room around it that a finger needs. */
+const BUTTON = 56;
 
 /** The header with its variants, and the functions by which it changes while the content scrolls. */
 export function headerRules(resolve: ScopedResolver): Style {
-  const onWeb = (style: Style): Style => (Platform.OS === 'web' ? style : {});
   const medium = resolve<number>('mediumGutter') ?? 16;
+  // As wide as its buttons; with the same on both sides the title stands in the middle.
+  const side: Style = { flexGrow: 1, flexShrink: 0, flexBasis: 'auto', minWidth: medium + BUTTON };
   const background = resolve('navBarBackground'), border = resolve('navBarBorderColor'), titleColor = resolve('navBarText.color');
   const appear = (driver: ScrollDriver) => driver.interpolate({ inputRange: [250, 300], outputRange: [0, 1], extrapolate: 'clamp' });
   // From the colour itself: plain "transparent" is black, and the way from there leads through grey.
@@ -35,8 +37,8 @@ export function headerRules(resolve: ScopedResolver): Style {
         height: NAVIGATION_HEADER_HEIGHT + NOTCH_AREA_HEIGHT,
         backgroundColor: background, borderBottomColor: border, borderBottomWidth: StyleSheet.hairlineWidth,
       },
-      leftContainer: { paddingLeft: medium, ...onWeb({ flex: 1 }) },
-      rightContainer: { paddingRight: medium, ...onWeb({ flex: 1 }) },
+      leftContainer: { ...side, paddingLeft: medium },
+      rightContainer: { ...side, paddingRight: medium },
       buttonsOnTransparentHeader: {
         backgroundColor: 'transparent',
         container: { backgroundColor: changeColorAlpha(resolve('paperColor'), 0.5), borderRadius: 50, padding: resolve('smallGutter') },
