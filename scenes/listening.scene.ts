@@ -40,7 +40,7 @@ export const scenes: Scenes = {
     await app.page.getByRole('button', { name: 'Open the player' }).waitFor({ state: 'detached' });
   },
 
-  'an episode can be kept on the device, and a favourite is found again': async (app) => {
+  'an episode that is kept on the device plays without a network, and a favourite is found again': async (app) => {
     await listen(app);
     await app.page.getByRole('button', { name: 'Download', exact: true }).first().click();
     await app.sees('Download complete');
@@ -49,6 +49,16 @@ export const scenes: Scenes = {
     await app.tap('my sounds');
     await app.sees('One calm minute');
     await app.picture('favourite sounds');
+
+    app.expectError(/ERR_FAILED/);
+    await app.open('/?sample=proxy:refusing,media:refusing');
+    await app.tap('more');
+    await app.tap('watch & listen');
+    await app.tap(/^calm sounds/);
+    await app.tap('OK');
+    await app.tap('One calm minute');
+    await press(app, 'Play');
+    await app.sees('Pause');
   },
 
   'a message about an episode asks first, then opens it': async (app) => {
