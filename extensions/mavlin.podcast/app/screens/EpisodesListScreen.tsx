@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { getRouteParams } from '@mavlin/core';
+import { isInitialized } from '@mavlin/vorsa-io';
 import type { Shortcut } from 'mavlin.application';
 import { getShortcutTitle, navigateTo } from 'mavlin.navigation';
 import { RssListScreen, type RssItem, type RssListScreenProps, type RssListScreenState } from 'mavlin.rss';
@@ -50,6 +51,7 @@ export class EpisodesListScreen<P extends RssListScreenProps = RssListScreenProp
   override renderFooter(): ReactNode {
     const { data, feedUrl, shortcutId } = this.props;
     const { shortcut } = getRouteParams<Params>(this.props);
-    return !!feedUrl && data.length > 0 && <PodcastPlaylistPlayer shortcutId={shortcutId} feedUrl={feedUrl} title={shortcut && getShortcutTitle(shortcut)} />;
+    // Of the last visit only the beginning may come back, without the episode with which the list goes on.
+    return !!feedUrl && isInitialized(data) && data.length > 0 && <PodcastPlaylistPlayer shortcutId={shortcutId} feedUrl={feedUrl} title={shortcut && getShortcutTitle(shortcut)} />;
   }
 }
