@@ -9,17 +9,11 @@ import { PodcastPlaylistPlayer } from '../components/playlistPlayers';
 import { EPISODE_DETAILS_SCREEN, EPISODES_COLLECTION_TAG, RSS_PODCAST_SCHEMA } from '../constants';
 import { getFeedMeta } from '../state';
 
-type Params = { shortcut: Shortcut; screenSettings: { hasFeaturedItem?: boolean } };
-
 /** The episodes of one feed, as rows. */
 export class EpisodesListScreen<P extends RssListScreenProps = RssListScreenProps> extends RssListScreen<RssItem, P> {
   constructor(props: P) {
     super(props);
     this.state = { ...this.state, schema: RSS_PODCAST_SCHEMA, tag: EPISODES_COLLECTION_TAG } satisfies RssListScreenState;
-  }
-
-  protected get hasFeaturedItem(): boolean {
-    return !!getRouteParams<Params>(this.props).screenSettings?.hasFeaturedItem;
   }
 
   openEpisode({ id, title }: RssItem): void {
@@ -50,7 +44,7 @@ export class EpisodesListScreen<P extends RssListScreenProps = RssListScreenProp
 
   override renderFooter(): ReactNode {
     const { data, feedUrl, shortcutId } = this.props;
-    const { shortcut } = getRouteParams<Params>(this.props);
+    const { shortcut } = getRouteParams<{ shortcut: Shortcut }>(this.props);
     // Of the last visit only the beginning may come back, without the episode with which the list goes on.
     return !!feedUrl && isInitialized(data) && data.length > 0 && <PodcastPlaylistPlayer shortcutId={shortcutId} feedUrl={feedUrl} title={shortcut && getShortcutTitle(shortcut)} />;
   }
