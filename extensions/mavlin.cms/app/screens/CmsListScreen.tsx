@@ -48,7 +48,7 @@ const NO_OPTIONS: Readonly<Record<string, unknown>> = {};
 /** The title moves to the left and leaves room for the names of categories. */
 function headerWithPicker() {
   const { headerLeftContainerStyle } = composeNavigationStyles(['default']);
-  return { headerTitleAlign: 'left', headerTitleContainerStyle: { maxWidth: '40%' }, headerLeftContainerStyle: [headerLeftContainerStyle, { flexGrow: 0 }] };
+  return { headerTitleAlign: 'left', headerTitleContainerStyle: { maxWidth: '40%' }, headerLeftContainerStyle: [headerLeftContainerStyle, { flexGrow: 0, flexBasis: 'auto' }] };
 }
 
 /**

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { calculateLineHeight, changeColorAlpha, NAVIGATION_HEADER_HEIGHT, NOTCH_AREA_HEIGHT, responsiveWidth, type ScopedResolver, type Style } from '@mavlin/theme';
 import { textFont } from '../textFont';
 
@@ -13,8 +13,8 @@ const BUTTON = 56;
 /** The header with its variants, and the functions by which it changes while the content scrolls. */
 export function headerRules(resolve: ScopedResolver): Style {
   const medium = resolve<number>('mediumGutter') ?? 16;
-  // As wide as its buttons; with the same on both sides the title stands in the middle.
-  const side: Style = { flexGrow: 1, flexShrink: 0, flexBasis: 'auto', minWidth: medium + BUTTON };
+  // The title stands in the middle, as long as a long word on a button leaves it the room.
+  const side: Style = Platform.OS === 'web' ? { flexGrow: 1, flexShrink: 0, flexBasis: 0, minWidth: 'max-content' } : {};
   const background = resolve('navBarBackground'), border = resolve('navBarBorderColor'), titleColor = resolve('navBarText.color');
   const appear = (driver: ScrollDriver) => driver.interpolate({ inputRange: [250, 300], outputRange: [0, 1], extrapolate: 'clamp' });
   // From the colour itself: plain "transparent" is black, and the way from there leads through grey.
