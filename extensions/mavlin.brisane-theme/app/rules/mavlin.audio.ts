@@ -144,7 +144,8 @@ export function rules(): Style {
 
     'mavlin.audio.PlaybackSettings': { icon: { color: sheetIcons } },
     'mavlin.audio.SettingsModal': {
-      bottomSheetHeight: { height: height(430) },
+      // Every choice must be in reach on a low screen, too.
+      bottomSheetHeight: { minHeight: height(430) },
       headerContainer: { height: TOUCH, ...centred },
       headerBackButton: { position: 'absolute', left: 0 },
       headerBackIcon: { color: controls },
