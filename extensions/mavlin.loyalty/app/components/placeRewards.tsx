@@ -1,25 +1,13 @@
-import type { ReactNode } from 'react';
 import { connectStyle } from '@mavlin/theme';
-import { Caption, Divider, Icon, Image, Row, Subtitle, TouchableOpacity, View } from '@mavlin/ui';
-import { imageSource } from 'mavlin.layouts';
+import { Divider, Icon, Row, TouchableOpacity } from '@mavlin/ui';
 import { ext } from '../ext';
 import { text } from '../services/text';
 import type { LoyaltyReward } from '../state';
 import { PlaceRewardIcon } from './PlaceRewardIcon';
 import { RewardProgressBar } from './RewardProgressBar';
+import { RewardRow } from './RewardRow';
 
 export interface PlaceRewardProps { reward: LoyaltyReward; points: number; onPress: (reward: LoyaltyReward) => void }
-
-const RewardRow = ({ reward, price, children }: { reward: LoyaltyReward; price: string; children: ReactNode }) => (
-  <Row>
-    <Image styleName="small rounded-corners placeholder" source={imageSource(reward.image?.url)} />
-    <View styleName="vertical flexible">
-      <Subtitle numberOfLines={2}>{reward.title}</Subtitle>
-      <Caption>{price}</Caption>
-    </View>
-    {children}
-  </Row>
-);
 
 /** A reward of a place, with a line that says how near it is. */
 export const PlaceRewardListView = connectStyle(ext('PlaceRewardListView'))(({ reward, points, onPress }: PlaceRewardProps) => (

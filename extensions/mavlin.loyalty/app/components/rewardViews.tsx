@@ -1,12 +1,13 @@
 import type { AppState } from '@mavlin/core';
 import { connectStyle } from '@mavlin/theme';
-import { Caption, Divider, Image, ImageBackground, Row, Subtitle, Tile, Title, TouchableOpacity, View } from '@mavlin/ui';
+import { Caption, Divider, ImageBackground, Tile, Title, TouchableOpacity } from '@mavlin/ui';
 import { imageSource } from 'mavlin.layouts';
 import { useSelector } from 'react-redux';
 import { ext } from '../ext';
 import { text } from '../services/text';
 import { getPoints, type LoyaltyReward } from '../state';
 import { RewardProgressBar } from './RewardProgressBar';
+import { RewardRow } from './RewardRow';
 import { Stamps } from './Stamps';
 
 interface Props { reward: LoyaltyReward; onPress: (reward: LoyaltyReward) => void }
@@ -15,13 +16,7 @@ const priceOf = ({ pointsRequired }: LoyaltyReward): string => text('pointsRequi
 
 export const RewardListView = connectStyle(ext('RewardListView'))(({ reward, onPress }: Props) => (
   <TouchableOpacity onPress={() => { onPress(reward); }}>
-    <Row>
-      <Image styleName="small rounded-corners placeholder" source={imageSource(reward.image?.url)} />
-      <View styleName="vertical flexible">
-        <Subtitle numberOfLines={2}>{reward.title}</Subtitle>
-        <Caption>{priceOf(reward)}</Caption>
-      </View>
-    </Row>
+    <RewardRow reward={reward} price={priceOf(reward)} />
     <Divider styleName="line" />
   </TouchableOpacity>
 ));

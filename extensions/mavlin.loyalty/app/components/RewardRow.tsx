@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import { Caption, Image, Row, Subtitle, View } from '@mavlin/ui';
+import { imageSource } from 'mavlin.layouts';
+import type { LoyaltyReward } from '../state';
+
+/** A reward with its price, and what else a list says of it. */
+export const RewardRow = ({ reward, price, children }: { reward: LoyaltyReward; price: string; children?: ReactNode }) => (
+  <Row>
+    <Image styleName="small rounded-corners placeholder" source={imageSource(reward.image?.url)} />
+    <View styleName="vertical flexible">
+      <Subtitle numberOfLines={2}>{reward.title}</Subtitle>
+      <Caption>{price}</Caption>
+    </View>
+    {children}
+  </Row>
+);
