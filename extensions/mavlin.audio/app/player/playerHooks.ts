@@ -21,13 +21,15 @@ export function useIsPlaying(): { playing: boolean; bufferingDuringPlay: boolean
 export function useProgress(milliseconds = 1000): SoundProgress {
   const { activeTrack, playback: { state } } = useSnapshot();
   const [progress, setProgress] = useState<SoundProgress>({ position: 0, duration: 0, buffered: 0 });
+  // How long it is becomes known with the sound itself, which may come after a pause.
+  const changes = state === State.Playing || (!!activeTrack && !progress.duration);
   useEffect(() => {
     const read = () => { void TrackPlayer.getProgress().then(setProgress); };
     read();
-    if (state !== State.Playing) return;
+    if (!changes) return;
     const timer = setInterval(read, milliseconds);
     return () => { clearInterval(timer); };
-  }, [activeTrack, state, milliseconds]);
+  }, [activeTrack, state, changes, milliseconds]);
   return progress;
 }
 
