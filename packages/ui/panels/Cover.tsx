@@ -4,6 +4,7 @@ import { connectStyle } from '@mavlin/theme';
 import { part, toolkitStyle, type Kit } from '../toolkitStyle';
 import { Layer } from './Layer';
 import type { LayerProps } from './layerProps';
+import { DialogToasts } from './Toasts';
 import { usePresence } from './usePresence';
 
 export interface CoverProps extends Omit<LayerProps, 'children'> {
@@ -23,6 +24,7 @@ export const Cover = connectStyle('mavlin.ui.Cover')(({ style, visible, onGone, 
       <Animated.View style={[StyleSheet.absoluteFill, toolkitStyle(part(style, 'veil')), { opacity: progress }]} />
       <View aria-hidden style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} onResponderRelease={onDismiss} />
       {children(progress)}
+      {visible && <DialogToasts />}
     </Layer>
   );
 });

@@ -2,19 +2,18 @@ import { useSyncExternalStore } from 'react';
 import { panels } from '@mavlin/device';
 import { AlertDialog } from './AlertDialog';
 import { SharePanel } from './SharePanel';
-import { ToastCard } from './ToastCard';
+import { Toasts } from './Toasts';
 
 /** Draws what the device has to show over the app. Stands once, at the app's root. */
 export function Panels() {
   const shown = useSyncExternalStore(panels.subscribe, panels.getShown, panels.getShown);
   // One question at a time; the others wait for their turn.
   const first = shown.find((panel) => panel.kind !== 'toast');
-  const toast = shown.findLast((panel) => panel.kind === 'toast');
   return (
     <>
       {first?.kind === 'alert' && <AlertDialog key={first.id} {...first} />}
       {first?.kind === 'share' && <SharePanel key={first.id} {...first} />}
-      {toast && <ToastCard key={toast.id} {...toast} />}
+      <Toasts />
     </>
   );
 }
