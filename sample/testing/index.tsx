@@ -76,7 +76,7 @@ export async function openScreen(name: string, params: object = {}, own: object 
     push: (pushed: string, given?: object) => { act(() => { push(pushed, given); }); },
     goBack: () => { act(() => { show(routes.slice(0, -1)); }); },
     /** The header's options of the screen in front. */
-    getHeader: () => headers.get(routes.length - 1) as Readonly<Record<string, unknown>>,
+    getHeader: () => ({ ...(routes.at(-1)?.params['header'] as object | undefined), ...headers.get(routes.length - 1) }) as Readonly<Record<string, unknown>>,
     unmount,
   };
 }

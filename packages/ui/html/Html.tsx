@@ -3,7 +3,7 @@ import { View, type ViewProps } from 'react-native';
 import { openExternal } from '@mavlin/device';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { part, toolkitStyle, type Kit } from '../toolkitStyle';
-import { textOf, toBlocks, type OwnElements } from './blocks';
+import { textOf, toBlocks, type Block, type OwnElements } from './blocks';
 import { HtmlBlocks } from './HtmlBlocks';
 import { HtmlContext, type HtmlView } from './HtmlContext';
 import { parseHtml } from './parse';
@@ -23,8 +23,15 @@ export type HtmlProps = Styled<ViewProps & {
   inlineElements?: Readonly<Record<string, HtmlRenderer>>;
 }>;
 
-/** So many blocks are drawn at once, and the rest of a long text a moment later. */
+/** So many paragraphs or rows are drawn at once, and the rest of a long text a moment later. */
 const SCREENFUL = 6;
+const rowsIn = (block: Block): number => (block.kind === 'table' ? block.rows.length : block.kind === 'list' ? block.items.length : 1);
+
+function firstScreenful(blocks: readonly Block[]): readonly Block[] {
+  let rows = 0;
+  const end = blocks.findIndex((block) => (rows += rowsIn(block)) > SCREENFUL);
+  return end < 0 ? blocks : blocks.slice(0, Math.max(end, 1));
+}
 
 let openUsually = (address: string): void => void openExternal(address).catch(console.warn);
 const openLink = (address: string) => { openUsually(address); };
@@ -32,7 +39,7 @@ const openLink = (address: string) => { openUsually(address); };
 function PlainHtml({ body, style, imagesMaxWidth, onLinkPress = openLink, attachments, renderElement, inlineElements, ...props }: Kit<HtmlProps>) {
   const own = useMemo<OwnElements>(() => (name) => (inlineElements?.[name] ? 'inline' : blockRenderers.has(name) ? 'block' : null), [inlineElements]);
   const blocks = useMemo(() => toBlocks(parseHtml(body ?? ''), own), [body, own]);
-  const drawn = useDeferredValue(blocks, useMemo(() => blocks.slice(0, SCREENFUL), [blocks]));
+  const drawn = useDeferredValue(blocks, useMemo(() => firstScreenful(blocks), [blocks]));
   const view = useMemo<HtmlView>(() => {
     const drawInside = (element: HtmlElement) => (own(element.name) === 'inline' ? textOf(element) : <HtmlBlocks blocks={toBlocks(element.children, own)} />);
     const drawOwn = (element: HtmlElement) => {

@@ -7,6 +7,8 @@ export interface RouteParams {
   readonly shortcut?: Shortcut;
   /** The settings of the shortcut's screen slot. */
   readonly screenSettings?: Settings;
+  /** How its header looks from the first drawing on: setting it from within a screen draws the whole stack once more. */
+  readonly header?: object;
   readonly isFirstScreen?: boolean;
   /** The same for every instance of a declared route: screens keep what was chosen on them under it. */
   readonly screenId?: string;

@@ -48,5 +48,6 @@ export function useScreenOptions({ shortcut, first }: Look = {}): (screen: Shown
       if (first && isAtBottom(screen)) return first(button);
       return canGoBack ? <HeaderBackButton {...button} /> : null;
     },
+    ...getRouteParams<RouteParams>(screen as { route: Route }).header,
   });
 }

@@ -13,6 +13,8 @@ export interface ArticleRouteParams extends ArticleDisplay {
   openArticle?: OpenArticle;
   nextArticle?: Article;
   screenSettings?: { navigationBarStyle?: string };
+  /** What the opener has made of the header already. */
+  header?: object;
 }
 
 export function mapStateToProps(state: AppState, props: ScreenProps) {

@@ -2,6 +2,7 @@ import { getRouteParams, type ScreenProps } from '@mavlin/core';
 import type { ListRouteParams } from 'mavlin.cms';
 import { push } from 'mavlin.navigation';
 import { openURL } from 'mavlin.web-view';
+import { articleHeader } from '../components/articleHeader';
 import { ext } from '../ext';
 import type { Article } from '../state';
 import type { ArticleDisplay } from './article';
@@ -31,6 +32,7 @@ export function openArticleFrom(list: ScreenProps, article: Article, onwards: On
     shortcutId: shortcut?.id,
     // The name is resolved already, so its settings would not be found again.
     screenSettings: details?.settings,
+    header: articleHeader(article, details?.settings?.['navigationBarStyle'] === 'clear'),
     disableUppercasing,
     hideModificationTimestamp,
     analyticsPayload: { itemId: id, itemName: title },
