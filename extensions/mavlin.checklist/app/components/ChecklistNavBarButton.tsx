@@ -1,6 +1,8 @@
+import { useContext } from 'react';
 import { I18n } from '@mavlin/core';
 import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Text } from '@mavlin/ui';
+import { LocalizationContext } from 'mavlin.i18n';
 import { ext } from '../ext';
 
 interface Props {
@@ -13,6 +15,8 @@ interface Props {
 
 /** Submit, and afterwards help, if somebody can give it. */
 export const ChecklistNavBarButton = connectStyle(ext('ChecklistNavBarButton'))(({ contactEmail, isSubmitted, onContactPress, onSubmitPress, style }: Props) => {
+  // The header is not drawn anew for another language.
+  useContext(LocalizationContext);
   if (isSubmitted && !contactEmail) return null;
   return (
     <Button styleName="clear" onPress={isSubmitted ? onContactPress : onSubmitPress}>

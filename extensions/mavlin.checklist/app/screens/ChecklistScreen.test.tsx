@@ -8,7 +8,7 @@ const route = (id: string) => ({ shortcut: { id, screens: [], settings: { parent
 
 type App = Awaited<ReturnType<typeof openScreen>>;
 type HeaderButton = ReactElement<{ isSubmitted: boolean; onSubmitPress: () => void }> | null;
-const headerButton = (app: App) => (app.getHeader()['headerRight'] as () => HeaderButton)();
+const headerButton = (app: App) => (app.getHeader()['headerRight'] as (() => HeaderButton) | undefined)?.() ?? null;
 
 const boxes = () => screen.getAllByRole('checkbox');
 const tick = (...places: number[]) => { places.forEach((place) => { fireEvent.press(boxes()[place]!); }); };

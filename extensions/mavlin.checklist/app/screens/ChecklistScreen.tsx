@@ -35,6 +35,10 @@ const text = (key: string) => I18n.t(ext(key));
 
 /** The checklists of a shortcut: ticked, saved on the device, and submitted once. */
 class ChecklistScreenBase extends CmsListScreen<ChecklistRecord, Props, State> {
+  // The header is drawn anew for another function only, and not for every tick.
+  private readonly buttonBefore = () => this.renderHeaderButton(false);
+  private readonly buttonAfter = () => this.renderHeaderButton(true);
+
   constructor(props: Props) {
     super(props);
     this.state = { schema: CHECKLISTS_SCHEMA, searchEnabled: false, searchText: '', changes: {} };
@@ -49,12 +53,13 @@ class ChecklistScreenBase extends CmsListScreen<ChecklistRecord, Props, State> {
     return this.props.data.length > 0;
   }
 
+  private renderHeaderButton(isSubmitted: boolean) {
+    return <ChecklistNavBarButton contactEmail={this.props.contactEmail} isSubmitted={isSubmitted} onContactPress={this.handleHelpPress} onSubmitPress={this.handleSubmit} />;
+  }
+
   override getNavBarProps() {
-    const { contactEmail, isSubmitted } = this.props;
-    const headerRight = () => (
-      <ChecklistNavBarButton contactEmail={contactEmail} isSubmitted={isSubmitted} onContactPress={this.handleHelpPress} onSubmitPress={this.handleSubmit} />
-    );
-    return { headerRight: this.hasChecklists ? headerRight : () => null };
+    const button = this.props.isSubmitted ? this.buttonAfter : this.buttonBefore;
+    return { headerRight: this.hasChecklists ? button : undefined };
   }
 
   handleItemChange(checklistId: string, itemIndex: number, checked: boolean): void {
