@@ -17,6 +17,6 @@ export class LargeArticleDetailsScreen extends ArticleDetailsScreen {
   }
 
   override renderHeader(): ReactNode {
-    return this.props.article.image ? null : super.renderHeader();
+    return this.props.article.image?.url ? null : super.renderHeader();
   }
 }
