@@ -7,7 +7,7 @@ import { select } from './select';
 const ADDRESS = 'https://cms.nuvelle.example/v1/apps/100200/resources/mavlin.news.articles/';
 const story = (id: string, title: string, more: object = {}): Article => ({ id, title, categories: ['2536400'], timeUpdated: '', body: '', ...more });
 const stories = [
-  story('1', 'Sleep', { endTime: '2026-02-01' }),
+  story('1', 'Sleep', { endTime: '2026-02-01', image: 'walk.webp', body: '<p>After the\n      milk comes the rest.</p>' }),
   story('2', 'Milk', { endTime: '2026-04-01', location: { latitude: 55.15, longitude: 13 } }),
   story('3', 'Walks', { categories: ['9'], location: { latitude: 55, longitude: 13 } }),
 ];
@@ -19,7 +19,10 @@ test.each([
   ['filter[id]=3,1,7', '1 3'],
   ['filter[id]=3&filter[id]=1', '1 3'],
   ['filter[endTime][gt]=2026-03-01T08:00:00.000Z&filter[id]=1,2', '2'],
-  ['query=MILK%20', '2'],
+  ['query=MILK%20', '2 1'],
+  ['query=MILK&sort=manual', '1 2'],
+  ['query=the milk', '1'],
+  ['query=walk', '3'],
   ['query=&sort=name', '2 1 3'],
   ['sort=-manual', '3 2 1'],
   ['filter[id]=2,3&sort=location&latitude=55.6&longitude=13', '2 3'],

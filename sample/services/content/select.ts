@@ -30,8 +30,14 @@ function inOrder(items: readonly Item[], sort: string, here: Loose): readonly It
   return sort.startsWith('-') ? sorted.reverse() : sorted;
 }
 
-/** What can be found by a search: neither the names of the fields nor those of HTML's elements. */
-const textOf = (item: Item) => JSON.stringify(Object.values(item)).replace(/<[^>]*>/g, ' ').toLowerCase();
+/** What can be found by a search: neither the names of fields and pictures nor those of HTML's elements. */
+const textOf = (item: Item) => JSON.stringify(Object.values(item)).replace(/<[^>]*>|"[\w-]+\.webp"|\\n/g, ' ').replace(/ +/g, ' ').toLowerCase();
+
+/** What has the words in its title stands before what only mentions them. */
+const bestFirst = (items: readonly Item[], text: string) => {
+  const isNamed = (item: Item) => String(valueAt(item, 'title')).toLowerCase().includes(text);
+  return [...items.filter(isNamed), ...items.filter((item) => !isNamed(item))];
+};
 
 /** What an address asks for: filters, search, order and page, and the address of the next page. */
 export function select(items: readonly Item[], address: URL): { items: readonly Item[]; next: string | null } {
@@ -39,12 +45,13 @@ export function select(items: readonly Item[], address: URL): { items: readonly 
   const filters = [...new Set(asked.keys())].filter((key) => key.startsWith('filter'))
     .map((key) => [key, asked.getAll(key).flatMap((value) => value.split(','))] as const);
   const found = items.filter((item) => filters.every(([key, wanted]) => passes(item, key, wanted)) && (!text || textOf(item).includes(text)));
+  const sort = asked.get('sort') ?? '';
   const limit = Number(asked.get('page[limit]') ?? PAGE), offset = Number(asked.get('page[offset]') ?? 0);
 
   const next = new URL(address);
   next.searchParams.set('page[offset]', String(offset + limit));
   return {
-    items: inOrder(found, asked.get('sort') ?? '', Object.fromEntries(asked)).slice(offset, offset + limit),
+    items: (text && !sort ? bestFirst(found, text) : inOrder(found, sort, Object.fromEntries(asked))).slice(offset, offset + limit),
     next: offset + limit < found.length ? next.href : null,
   };
 }
