@@ -26,17 +26,21 @@ const followColors = (): string => `<script>
 </script>`;
 
 const SANDBOX = 'allow-scripts allow-forms allow-popups';
+// On a bad network a page may never answer. One that does may still take its time.
+const LONGEST_WAIT_MS = 30_000;
 
 const withScripts = (html: string, base = ''): string => html.replace(/^(\s*<!doctype[^>]*>)?/i, (doctype) => doctype + base + FOLLOW_LINKS + followColors());
 
 /** Reads what the address holds and shows it from memory: a browser sends no headers with a frame. */
 async function load({ uri, headers, html }: PageSource, signal: AbortSignal): Promise<Content> {
   if (html !== undefined) return { srcDoc: withScripts(html), sandbox: SANDBOX };
-  const response = await fetch(uri, { headers, signal }).catch(async () => {
+  const request = new AbortController(), stop = () => { request.abort(); }, timer = setTimeout(stop, LONGEST_WAIT_MS);
+  signal.addEventListener('abort', stop);
+  const response = await fetch(uri, { headers, signal: request.signal }).catch(async () => {
     // Most sites let no other read them. If this one answers at all, the browser can show it by itself.
-    await fetch(uri, { mode: 'no-cors', signal });
+    await fetch(uri, { mode: 'no-cors', signal: request.signal });
     return null;
-  });
+  }).finally(() => { clearTimeout(timer); });
   if (!response) return { src: uri, sandbox: `${SANDBOX} allow-same-origin` };
   // The browser's own viewer refuses to work in a sandbox.
   if (response.headers.get('content-type')?.includes('pdf')) return { src: URL.createObjectURL(await response.blob()) };
