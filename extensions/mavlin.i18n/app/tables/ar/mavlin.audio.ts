@@ -1,6 +1,6 @@
 export const audio = {
   playbackErrorTitle: 'تعذّر التشغيل',
-  playbackErrorMessage: 'حدث خطأ أثناء تشغيل الصوت. يُرجى المحاولة مرة أخرى.',
+  playbackErrorMessage: 'حدث خطأ أثناء تشغيل الصوت. حاولي مرة أخرى.',
   liveStreamText: 'بث مباشر',
   playbackSpeedTitle: 'سرعة التشغيل',
   playbackSpeedOption05: '0.5x',
@@ -44,5 +44,5 @@ export const audio = {
   backwardButton: '10 ثوانٍ إلى الوراء',
   forwardButton: '30 ثانية إلى الأمام',
   positionSlider: 'الموضع',
-  likeButton: 'إعجاب',
+  likeButton: 'أعجبني',
 };

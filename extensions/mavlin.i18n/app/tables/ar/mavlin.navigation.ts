@@ -30,7 +30,7 @@ export const navigation = {
     '0144aa227415e57abd343973': 'أنا', // me
     '712503766672656fc1896e1c': 'ملفي', // my profile
     '68a5c2e7f0b94d13c86e5a71': 'العضوات', // members
-    '68a5c2e7f0b94d13c86e5a72': 'المحظورون', // blocked members
+    '68a5c2e7f0b94d13c86e5a72': 'المحظورات', // blocked members
     '68e90cf4b126c048942d01af': 'اللغة', // language
     '68f098f512b0a6fd614271ed': 'المظهر', // look
     '2cf7cc4a09219908b69d8c97': 'خروج', // log out

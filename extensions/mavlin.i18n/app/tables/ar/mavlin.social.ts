@@ -16,7 +16,7 @@ export const social = {
   requestFailedToastTitle: 'تعذّر تنفيذ الطلب',
   likeStateRequestFailedMessage: 'حاولي مرة أخرى بعد قليل. إذا تكرر ذلك، فتواصلي مع فريق الدعم.',
   newStatusTitle: 'منشور جديد',
-  newStatusPlaceholder: 'شاركينا أفكارك…',
+  newStatusPlaceholder: 'شاركينا أفكاركِ…',
   newCommentPlaceholder: 'أضيفي تعليقًا',
   postCommentButton: 'نشر',
   postStatusButton: 'نشر',

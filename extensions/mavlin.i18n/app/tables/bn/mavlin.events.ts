@@ -3,6 +3,6 @@ export const events = {
   calendarPermissionsTitle: 'ক্যালেন্ডারের অনুমতি দিন',
   calendarPermissionsMessage: 'অ্যাপটি আপনার ক্যালেন্ডার ব্যবহার করতে পারে না। এখনই সেটিংসে অনুমতি দিতে চান?',
   calendarPermissionsSettings: 'সেটিংস খুলুন',
-  calendarPermissionsCancel: 'বাতিল',
+  calendarPermissionsCancel: 'বাতিল করুন',
   wheelchairFriendly: 'হুইলচেয়ারে যাওয়া যায়',
 };

@@ -1,8 +1,8 @@
 export const podcast = {
-  actionSheetCancelOption: 'বাতিল',
+  actionSheetCancelOption: 'বাতিল করুন',
   actionSheetDeleteOption: 'ডাউনলোড মুছুন',
   actionSheetDownloadOption: 'ডাউনলোড করুন',
-  actionSheetDownloadInProgress: 'ডাউনলোড হচ্ছে...',
+  actionSheetDownloadInProgress: 'ডাউনলোড হচ্ছে…',
   actionSheetFavorite: 'প্রিয় তালিকায় রাখুন',
   actionSheetShareOption: 'শেয়ার করুন',
   actionSheetUnfavorite: 'প্রিয় তালিকা থেকে সরান',

@@ -1,6 +1,6 @@
 export const social = {
-  emptyWallMessage: 'এখানে এখনও কেউ কিছু লেখেননি। আপনি কি শুরু করবেন?',
-  noLikes: 'এখনও কেউ পছন্দ করেননি',
+  emptyWallMessage: 'এখানে এখনো কেউ কিছু লেখেননি। আপনি কি শুরু করবেন?',
+  noLikes: 'এখনো কেউ পছন্দ করেননি',
   numberOfLikes: { one: '{{count}} জনের পছন্দ', other: '{{count}} জনের পছন্দ' },
   numberOfComments: { zero: 'কোনো মন্তব্য নেই', one: '{{count}}টি মন্তব্য', other: '{{count}}টি মন্তব্য' },
   likeStatusButtonText: 'পছন্দ করুন',
@@ -21,7 +21,7 @@ export const social = {
   postCommentButton: 'পোস্ট করুন',
   postStatusButton: 'পোস্ট করুন',
   cancelHeaderButtonText: 'বাতিল',
-  blankPostWarning: 'পোস্টটি এখনও খালি। আগে কিছু লিখুন।',
+  blankPostWarning: 'পোস্টটি এখনো খালি। আগে কিছু লিখুন।',
   postCommentError: 'মন্তব্যটি পাঠানো গেল না। আপনার লেখা আছে, একটু পরে আবার চেষ্টা করুন।',
   postStatusError: 'পোস্টটি পাঠানো গেল না। আপনার লেখা আছে, একটু পরে আবার চেষ্টা করুন।',
   discardStatusAlertTitle: 'পোস্টটি ফেলে দেবেন?',

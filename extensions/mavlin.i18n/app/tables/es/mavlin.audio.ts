@@ -1,6 +1,6 @@
 export const audio = {
   playbackErrorTitle: 'Error de reproducción',
-  playbackErrorMessage: 'Algo ha fallado al reproducir el audio. Inténtalo de nuevo.',
+  playbackErrorMessage: 'Algo salió mal al reproducir el audio. Inténtalo de nuevo.',
   liveStreamText: 'En directo',
   playbackSpeedTitle: 'Velocidad',
   playbackSpeedOption05: '0,5x',

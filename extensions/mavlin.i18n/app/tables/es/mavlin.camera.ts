@@ -7,5 +7,5 @@ export const camera = {
   missingPermissionAlertTitle: 'Falta el permiso de la cámara',
   openButtonLabel: 'Abrir',
   openSettingsButtonLabel: 'Abrir ajustes',
-  permissionNotGranted: 'La aplicación necesita la cámara para leer el código.',
+  permissionNotGranted: 'La app necesita la cámara para leer el código.',
 };

@@ -39,7 +39,7 @@ export const navigation = {
     '6861f3a0c27be915d04a8c12': 'mis lugares', // my places
     '6861f3a0c27be915d04a8c13': 'eventos', // events
     '6861f3a0c27be915d04a8c14': 'en nuestra ciudad',
-    '6861f3a0c27be915d04a8c15': 'conciertos de nanas',
+    '6861f3a0c27be915d04a8c15': 'canciones de cuna',
     '6861f3a0c27be915d04a8c20': 'quiénes somos', // about us
     '68452ccb300e831591ca5fb4': 'ayuda', // help
     '68a5c2e7f0b94d13c86e5a70': 'comunidad 💬', // community
@@ -51,9 +51,9 @@ export const navigation = {
     '6894c7d1b3e8fa2e40719c03': 'fotos', // photos
     '6894c7d1b3e8fa2e40719c04': 'películas tranquilas',
     '6894c7d1b3e8fa2e40719c05': 'mañanas lentas',
-    '6894c7d1b3e8fa2e40719c06': 'el cuaderno de las matronas',
+    '6894c7d1b3e8fa2e40719c06': 'el cuaderno de las comadronas',
     '6894c7d1b3e8fa2e40719c07': 'el blog de un papá',
-    '6894c7d1b3e8fa2e40719c08': 'la matrona enseña',
+    '6894c7d1b3e8fa2e40719c08': 'la comadrona enseña',
     'b2eca91becc1c3db3fe1ae44': 'avisos', // messages
     '4295023278611375f142cc9b': 'buzón', // inbox
     '35387fe1b3580dcdf067f331': 'temas', // topics

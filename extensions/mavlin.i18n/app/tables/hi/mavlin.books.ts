@@ -1,1 +1,1 @@
-export const books = { buyButtonText: 'किताब खरीदें' };
+export const books = { buyButtonText: 'किताब ख़रीदें' };

@@ -3,6 +3,6 @@ export const events = {
   calendarPermissionsTitle: 'कैलेंडर की अनुमति दें',
   calendarPermissionsMessage: 'ऐप को आपके कैलेंडर की अनुमति नहीं है। क्या आप अभी सेटिंग में अनुमति देना चाहती हैं?',
   calendarPermissionsSettings: 'सेटिंग खोलें',
-  calendarPermissionsCancel: 'रहने दें',
+  calendarPermissionsCancel: 'रद्द करें',
   wheelchairFriendly: 'व्हीलचेयर से जा सकते हैं',
 };

@@ -9,7 +9,7 @@ export const navigation = {
     '6817811181cbf6a32a235b42': 'माँ 🤱', // I'm a mother
     '68d811fc49b1af238230fe94': 'पहले कुछ हफ़्ते 🌙', // the first weeks
     '61504497440b7d0c859c0684': 'मेरी सेहत ❤️‍🩹', // my health
-    '6150476b4deb3d0c64d7108e': 'मेरी खुशी 🥰', // my happiness
+    '6150476b4deb3d0c64d7108e': 'मेरी ख़ुशी 🥰', // my happiness
     '637b5b47e94f113b7112c2f9': 'मेरा पेल्विक फ़्लोर 👙', // my pelvic floor
     '65ba0d6ac8d9f25ec8791da0': 'मेरी सुरक्षा 👩🏽‍⚕️', // my safety
     '61503c26440b7d0c859c016c': 'मेरी मानसिक सेहत 🧘🏽‍♀️', // my mental health
@@ -53,7 +53,7 @@ export const navigation = {
     '6894c7d1b3e8fa2e40719c05': 'धीमी सुबहें',
     '6894c7d1b3e8fa2e40719c06': 'दाइयों की डायरी',
     '6894c7d1b3e8fa2e40719c07': 'एक पापा का ब्लॉग',
-    '6894c7d1b3e8fa2e40719c08': 'दाई के वीडियो',
+    '6894c7d1b3e8fa2e40719c08': 'नर्स के वीडियो',
     'b2eca91becc1c3db3fe1ae44': 'संदेश', // messages
     '4295023278611375f142cc9b': 'इनबॉक्स', // inbox
     '35387fe1b3580dcdf067f331': 'विषय', // topics

@@ -73,7 +73,7 @@ export const social = {
   filtersModalCancelButtonTitle: 'रद्द करें',
   firstNameFilter: 'पहला नाम',
   lastNameFilter: 'उपनाम',
-  nickFilter: 'प्रचलित नाम',
+  nickFilter: 'निकनेम',
   settingsScreentitle: 'सूचनाएँ',
   settingsScreenSubtitle: 'मुझे इनकी सूचना भेजें',
   commentsOnMyStatuses: 'मेरी पोस्ट पर टिप्पणियाँ',

@@ -1,6 +1,6 @@
 export const liveUpdate = {
   newContentAlertTitle: 'Conteúdo novo',
-  newContentAlertMessage: 'Há conteúdo novo na aplicação. Quer carregá-lo agora?',
+  newContentAlertMessage: 'Há conteúdo novo no app. Quer carregá-lo agora?',
   laterButton: 'Mais tarde',
   acceptButton: 'Sim',
 };

@@ -39,13 +39,13 @@ export const navigation = {
     '6861f3a0c27be915d04a8c12': 'meus lugares', // my places
     '6861f3a0c27be915d04a8c13': 'eventos', // events
     '6861f3a0c27be915d04a8c14': 'na nossa cidade',
-    '6861f3a0c27be915d04a8c15': 'concertos de ninar',
+    '6861f3a0c27be915d04a8c15': 'canções de ninar',
     '6861f3a0c27be915d04a8c20': 'sobre nós', // about us
     '68452ccb300e831591ca5fb4': 'ajuda', // help
     '68a5c2e7f0b94d13c86e5a70': 'comunidade 💬', // community
     '6894b5f0a2c7e91d3f60b811': 'ver e ouvir',
     '6894b5f0a2c7e91d3f60b812': 'sons calmos 🎧',
-    '6894b5f0a2c7e91d3f60b813': 'os meus sons',
+    '6894b5f0a2c7e91d3f60b813': 'meus sons',
     '6894c7d1b3e8fa2e40719c01': 'vídeos', // videos
     '6894c7d1b3e8fa2e40719c02': 'meus vídeos', // my videos
     '6894c7d1b3e8fa2e40719c03': 'fotos', // photos

@@ -1,8 +1,8 @@
 export const rss = {
-  noUrlMessage: 'Indique o endereço do feed e volte a carregar a aplicação.',
-  itemNotFoundTitle: 'Ups',
-  itemNotFoundMessage: 'Isto já não está disponível.',
+  noUrlMessage: 'Informe o endereço do feed e recarregue o app.',
+  itemNotFoundTitle: 'Ops',
+  itemNotFoundMessage: 'Isto não está mais disponível.',
   messageReceivedAlertView: 'Ver',
   messageReceivedAlertDismiss: 'Fechar',
-  noSearchResultsText: 'Sem resultados',
+  noSearchResultsText: 'Nenhum resultado',
 };

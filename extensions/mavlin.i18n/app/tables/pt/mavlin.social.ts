@@ -37,7 +37,7 @@ export const social = {
   attachmentSizeWarning: 'O arquivo é grande demais. Pode ter no máximo {{maxSize}} MB.',
   attachmentError: 'Este arquivo não pode ser usado. Escolha outro.',
   noPermissionsAlertTitle: 'Não dá para usar a câmera',
-  noCameraPermissionsAlertText: 'Para tirar uma foto, permita a câmera nos ajustes do telefone.',
+  noCameraPermissionsAlertText: 'Para tirar uma foto, permita a câmera nos ajustes do celular.',
   openSettingsButtonLabel: 'Abrir ajustes',
   cancelButtonLabel: 'Cancelar',
   giphyPickerTitle: 'Escolha um GIF',

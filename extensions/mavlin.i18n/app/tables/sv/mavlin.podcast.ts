@@ -2,7 +2,7 @@ export const podcast = {
   actionSheetCancelOption: 'Avbryt',
   actionSheetDeleteOption: 'Ta bort nedladdningen',
   actionSheetDownloadOption: 'Ladda ner',
-  actionSheetDownloadInProgress: 'Laddar ner...',
+  actionSheetDownloadInProgress: 'Laddar ner …',
   actionSheetFavorite: 'Spara som favorit',
   actionSheetShareOption: 'Dela',
   actionSheetUnfavorite: 'Ta bort från favoriter',

@@ -22,7 +22,7 @@ export const userProfile = {
   submitFormButtonTitle: 'Spara',
   defaultErrorMessage: 'Något gick fel',
   missingValue: 'Fyll i det här också.',
-  invalidFormat: 'Det här ser inte ut som {{variant}}.',
+  invalidFormat: 'Formatet stämmer inte ({{variant}}).',
   selectImagesToUpload: 'Välj bilder',
   addMorePhotos: '+ FLER BILDER',
   takePhoto: 'Ta en bild',
