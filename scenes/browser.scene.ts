@@ -21,22 +21,22 @@ export const scenes: Scenes = {
     if (await app.page.getByLabel('Reload').count()) throw new Error('A link within the page counts as another page.');
 
     await inPage(app, 'what a midwife will ask you').click();
-    await inPage(app, 'You call too early rather than too late.').waitFor();
+    await inPage(app, 'Better to call too early than too late.').waitFor();
     await app.page.waitForTimeout(500);
     await app.picture('the way back from a second page');
     await app.page.getByLabel('Back').last().click();
     await inPage(app, 'How can we help?').waitFor();
     await app.tap('Forward');
-    await inPage(app, 'You call too early rather than too late.').waitFor();
+    await inPage(app, 'Better to call too early than too late.').waitFor();
     await app.tap('Reload');
-    await inPage(app, 'You call too early rather than too late.').waitFor();
+    await inPage(app, 'Better to call too early than too late.').waitFor();
   },
 
   'a press on the tab of the page in front starts it anew': async (app) => {
     await app.open('/?configuration=pages');
     await tab(app, 'help');
     await inPage(app, 'what a midwife will ask you').click();
-    await inPage(app, 'You call too early rather than too late.').waitFor();
+    await inPage(app, 'Better to call too early than too late.').waitFor();
     await tab(app, 'help');
     await inPage(app, 'How can we help?').waitFor();
     await app.page.getByLabel('Reload').waitFor({ state: 'detached' });

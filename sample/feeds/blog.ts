@@ -7,7 +7,7 @@ export const blogAuthor = 'Tomas, father of Ida';
 export const blogPosts: readonly BlogPost[] = [
   {
     id: 31, title: 'The four o&#8217;clock shift', category: 'nights', modified: '2026-12-19T06:12:00', picture: 'night-feed.webp',
-    content: '<p>I can&#8217;t nurse. For the first week I thought that this made my nights optional.</p><p>It doesn&#8217;t. When Ida wakes, I get up, change her, bring her to bed, and put a glass of water where Leyla can reach it. Afterwards I take her back. That is twenty minutes of sleep more for one of us, four times a night.</p><h2>What I would tell myself</h2><ul><li>Lay out nappies and a clean shirt before midnight.</li><li>Keep the light low and the talk short.</li><li>If you feel yourself nodding off with the baby on the sofa, put her in her cot first. A sofa is the one place where nobody should fall asleep with a baby.</li></ul>',
+    content: '<p>I can&#8217;t nurse. For the first week I thought that this made my nights optional.</p><p>It doesn&#8217;t. When Ida wakes, I get up, change her, bring her to bed, and put a glass of water where Leyla can reach it. Afterwards I take her back. That is twenty more minutes of sleep for one of us, four times a night.</p><h2>What I would tell myself</h2><ul><li>Lay out nappies and a clean shirt before midnight.</li><li>Keep the light low and the talk short.</li><li>If you feel yourself nodding off with the baby on the sofa, put her in her cot first. A sofa is the one place where nobody should fall asleep with a baby.</li></ul>',
   },
   {
     id: 28, title: 'She said she was fine', category: 'days', modified: '2026-12-12T19:40:00', picture: 'hand-in-hand.webp',
@@ -19,7 +19,7 @@ export const blogPosts: readonly BlogPost[] = [
   },
   {
     id: 22, title: 'A small chest for a small ear', category: 'nights', modified: '2026-11-28T05:30:00', picture: 'two-hearts.webp',
-    content: '<p>Shirt off, baby in a nappy, a blanket over both. She hears my heart, I smell her head, and we both breathe more slowly. Skin on skin works for fathers, too.</p><p>Her face stays free and turned to the side, and I stay awake. A podcast helps.</p>',
+    content: '<p>Shirt off, baby in a nappy, a blanket over both. She hears my heart, I smell her head, and we both breathe more slowly. Skin to skin works for fathers, too.</p><p>Her face stays free and turned to the side, and I stay awake. A podcast helps.</p>',
   },
   {
     id: 17, title: 'What I packed, and what we used', category: 'days', modified: '2026-11-14T10:20:00', picture: 'hospital-bag.webp',

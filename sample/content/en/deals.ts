@@ -71,7 +71,7 @@ export const deals: readonly Deal[] = [
     endTime: until(20),
     place: { id: '8107' },
     description: '<p>34 degrees, no lanes, no music. For an hour your belly weighs nothing.</p>',
-    condition: '<p>Tuesdays and Thursdays from 17 to 19. Ask your midwife first if your waters may have broken, or if you bleed.</p>',
+    condition: '<p>Tuesdays and Thursdays from 17 to 19. Don’t come if your waters may have broken, or if you bleed: call your midwife.</p>',
   },
   {
     ...common,

@@ -13,25 +13,25 @@ export const messages: readonly Message[] = [
   {
     id: '9101', categories, image: 'moon.webp', daysAgo: 0, time: '03:10', shortcut: '6894b5f0a2c7e91d3f60b812',
     title: 'Awake? So are many of us',
-    text: `<p>There is nothing that you must do now. Not the laundry, not the list, not even sleep: lying down in the dark is rest, too.</p>
+    text: `<p>You don't have to do anything now. Not the laundry, not the list, not even sleep: lying down in the dark is rest, too.</p>
       <p>If the thoughts are loud, let the rain be louder. It plays on while the screen is dark.</p>`,
   },
   {
     id: '9102', categories, image: 'baby-moves.webp', daysAgo: 1, time: '09:00', topic: '1', shortcut: '60db1a537d0ced76ac83cbe0',
     title: 'Your baby moves less than usual? Call at once',
     text: `<p>From about week 24 on you know how your baby moves, and when. <strong>If that becomes less or different, call your maternity unit at once, also at night.</strong>
-      Don't wait for the morning, and don't wait for a cold drink to help.</p><p>Nobody there will find that you have called too soon.</p>`,
+      Don't wait for the morning, and don't wait for a cold drink to help.</p><p>Nobody there will think that you called too soon.</p>`,
   },
   {
     id: '9103', categories, image: 'nappy.webp', daysAgo: 2, time: '10:30', topic: '2', shortcut: '68d811fc49b1af238230fe94',
     title: 'Six wet nappies',
-    text: `<p>You can't see how much milk she takes, but you can count what comes out. From the sixth day on, six heavy nappies in a day and a night say: it is enough.</p>
+    text: `<p>You can't see how much milk she takes, but you can count what comes out. From the fifth day on, six heavy nappies in a day and a night tell you that it is enough.</p>
       <p>Fewer, or hard to wake for a feed? Call your midwife today.</p>`,
   },
   {
     id: '9104', categories, daysAgo: 3, time: '17:00', topic: '3', shortcut: '6861f3a0c27be915d04a8c13',
     title: 'Tea, prams and no advice',
-    text: '<p>Some of us meet every week, in whatever we have on. You may come late, feed, change, cry and go early.</p><p>When and where stands among the events.</p>',
+    text: '<p>Some of us meet every week, in whatever we have on. You can come late, feed, change, cry and leave early.</p><p>You will find the day and the place among the events.</p>',
   },
   {
     id: '9105', categories, image: 'hospital-bag.webp', daysAgo: 5, time: '12:00', shortcut: '61405449bd96731249a860c7',
@@ -58,6 +58,6 @@ export const messages: readonly Message[] = [
   {
     id: '9109', categories, image: 'heart-hands.webp', daysAgo: 30, time: '18:00',
     title: 'Good that you are here',
-    text: '<p>Now and then we write to you. You choose what about under “topics”, and whatever you miss waits here, without a hurry.</p>',
+    text: '<p>Now and then we write to you. You choose what about under “topics”. Whatever you miss waits here, and there is no hurry.</p>',
   },
 ];

@@ -24,7 +24,7 @@ export const people: readonly Person[] = [
     categories,
     firstName: 'Nisha',
     lastName: 'Fernandes Lund',
-    profession: 'Doctor for women',
+    profession: 'Obstetrician',
     image: 'doctor.webp',
     phone: '+44 20 7946 0102',
     websiteUrl: pageOf('6102'),

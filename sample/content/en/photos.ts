@@ -10,7 +10,7 @@ export const photos: readonly Photo[] = [
   { id: '8505', categories, image: 'size-14.webp', name: 'Week 14: a lemon', description: 'Nine centimetres. It tries out faces that nobody sees.' },
   { id: '8506', categories, image: 'size-16.webp', name: 'Week 16: an avocado', description: 'Twelve centimetres. Some feel a first flutter now, most a little later.' },
   { id: '8507', categories, image: 'size-18.webp', name: 'Week 18: a pepper', description: 'Fourteen centimetres. It begins to hear: your heart, your stomach, you.' },
-  { id: '8508', categories, image: 'size-20.webp', name: 'Week 20: a banana', description: 'Twenty-five centimetres, measured down to the heels from now on. Half of the way is behind you.' },
+  { id: '8508', categories, image: 'size-20.webp', name: 'Week 20: a banana', description: 'Twenty-five centimetres, measured down to the heels from now on. You are halfway there.' },
   { id: '8509', categories, image: 'size-24.webp', name: 'Week 24: an ear of corn', description: 'Thirty centimetres, and fingerprints that nobody else has.' },
   { id: '8510', categories, image: 'size-28.webp', name: 'Week 28: an aubergine', description: 'Thirty-seven centimetres. It opens its eyes.' },
   { id: '8511', categories, image: 'size-33.webp', name: 'Week 33: a pineapple', description: 'Forty-four centimetres. It practises breathing, without any air.' },

@@ -13,8 +13,8 @@ export const products: readonly Product[] = [
     oldPrice: '€109',
     image: 'hospital-bag.webp',
     ...inShop('7101'),
-    description: `<p>What our midwives would pack, and nothing else: long straws, thick pads, a nightdress that opens in front, a phone cable of three
-      metres.</p>
+    description: `<p>What our midwives would pack, and nothing else: long straws, thick pads, a nightdress that opens at the front, a phone cable
+      three metres long.</p>
       <p>There is room left for your own pillow. Take it along.</p>`,
   },
   {

@@ -24,7 +24,7 @@ export const deals: readonly Translated<Deal>[] = [
     id: '8904',
     title: 'Una hora en la piscina caliente, a mitad de precio',
     description: '<p>34 grados, sin calles, sin música. Durante una hora tu barriga no pesa nada.</p>',
-    condition: '<p>Martes y jueves de 17 a 19. Pregunta antes a tu matrona si puedes haber roto aguas o si sangras.</p>',
+    condition: '<p>Martes y jueves de 17 a 19. No vengas si puedes haber roto aguas o si sangras: llama a tu comadrona.</p>',
   },
   {
     id: '8905',
@@ -35,7 +35,7 @@ export const deals: readonly Translated<Deal>[] = [
     id: '8906',
     title: 'La bolsa del hospital, 20 euros menos',
     buyLinkTitle: 'Ir a la tienda',
-    description: '<p>Lo que llevarían nuestras matronas, y nada más. Queda sitio para tu almohada.</p>',
+    description: '<p>Lo que llevarían nuestras comadronas, y nada más. Queda sitio para tu almohada.</p>',
   },
   {
     id: '8907',

@@ -10,7 +10,7 @@ export const events: readonly Translated<Event>[] = [
   {
     id: '8202',
     name: 'Yoga para barrigas grandes',
-    description: '<p>Una hora para estirarte, respirar y tumbarte de lado. Se permite quedarse dormida. Si te han mandado reposo, pregunta antes a tu matrona.</p>',
+    description: '<p>Una hora para estirarte, respirar y tumbarte de lado. Se permite quedarse dormida. Si te han mandado reposo, pregunta antes a tu comadrona.</p>',
   },
   {
     id: '8203',

@@ -23,8 +23,8 @@ export const messages: readonly Translated<Message>[] = [
   {
     id: '9103',
     title: 'Seis pañales mojados',
-    text: `<p>No puedes ver cuánta leche toma, pero puedes contar lo que sale. Desde el sexto día, seis pañales pesados en un día y una noche dicen: es suficiente.</p>
-      <p>¿Son menos, o cuesta despertarla para comer? Llama hoy a tu matrona.</p>`,
+    text: `<p>No puedes ver cuánta leche toma, pero puedes contar lo que sale. Desde el quinto día, seis pañales pesados en un día y una noche dicen: es suficiente.</p>
+      <p>¿Son menos, o cuesta despertarla para comer? Llama hoy a tu comadrona.</p>`,
   },
   {
     id: '9104',
@@ -36,7 +36,7 @@ export const messages: readonly Translated<Message>[] = [
     id: '9106',
     title: 'Cuando el llanto es demasiado',
     text: `<p>Acuesta a tu bebé boca arriba en la cuna, cierra la puerta y respira cinco minutos en otra habitación. Allí está segura, y tú eres una buena madre que hace una pausa.</p>
-      <p><strong>Nunca sacudas a un bebé.</strong> Si tienes miedo de lo que podrías hacer, llama ahora a alguien: una amiga, tu matrona, el número de emergencias.</p>`,
+      <p><strong>Nunca sacudas a un bebé.</strong> Si tienes miedo de lo que podrías hacer, llama ahora a alguien: una amiga, tu comadrona, el número de emergencias.</p>`,
   },
   { id: '9107', title: 'Lana para pies pequeños', text: '<p>La tienda tiene calcetines nuevos que no se caen. De verdad.</p>' },
   {

@@ -29,7 +29,7 @@ export const books: readonly Translated<Book>[] = [
   {
     id: '5104',
     title: 'Ingen frågade mig',
-    description: `<p>"Är du säker på att det bara är ett?" Elva kvinnor skriver ner vad främlingar, chefer och fastrar har sagt om deras magar, och
+    description: `<p>”Är du säker på att det bara är ett?” Elva kvinnor skriver ner vad främlingar, chefer och fastrar har sagt om deras magar, och
       svaret som de kom på två dagar senare.</p>
       <p>Kort, argt och så roligt att du kanske måste gå på toa igen.</p>
       <p><strong>Bra för</strong> dagen före släktkalaset.</p>`,
@@ -39,8 +39,8 @@ export const books: readonly Translated<Book>[] = [
     id: '5105',
     title: 'Starkare än du tror',
     buyLinkTitle: 'Lyssna på ett kapitel',
-    description: `<p>En barnmorska om rösten: för ljuden som hjälper, och för meningen som är så svår att säga i en sjukhussäng, "Vänta. Förklara det
-      för mig först."</p>
+    description: `<p>En barnmorska om rösten: för ljuden som hjälper, och för meningen som är så svår att säga i en sjukhussäng, ”Vänta. Förklara det
+      för mig först.”</p>
       <p>Med frågor att skriva av och en sida till den som följer med dig.</p>
       <p><strong>Bra för</strong> alla som har fått lära sig att inte vara till besvär.</p>`,
   },

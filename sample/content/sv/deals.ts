@@ -24,7 +24,7 @@ export const deals: readonly Translated<Deal>[] = [
     id: '8904',
     title: 'En timme i varmbassängen, halva priset',
     description: '<p>34 grader, inga banor, ingen musik. I en timme väger magen ingenting.</p>',
-    condition: '<p>Tisdagar och torsdagar 17–19. Fråga din barnmorska först om vattnet kan ha gått eller om du blöder.</p>',
+    condition: '<p>Tisdagar och torsdagar 17–19. Kom inte om vattnet kan ha gått eller om du blöder: ring din barnmorska.</p>',
   },
   {
     id: '8905',

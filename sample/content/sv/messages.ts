@@ -12,7 +12,7 @@ export const messages: readonly Translated<Message>[] = [
     id: '9101',
     title: 'Vaken? Det är många av oss',
     text: `<p>Det finns inget du måste göra nu. Inte tvätten, inte listan, inte ens sova: att ligga i mörkret är också vila.</p>
-      <p>Om tankarna är höga, låt regnet vara högre. Det fortsätter att spela när skärmen är mörk.</p>`,
+      <p>Om tankarna är högljudda, låt regnet höras mer. Det fortsätter att spela när skärmen är mörk.</p>`,
   },
   {
     id: '9102',
@@ -23,13 +23,13 @@ export const messages: readonly Translated<Message>[] = [
   {
     id: '9103',
     title: 'Sex blöta blöjor',
-    text: `<p>Du kan inte se hur mycket mjölk hon får i sig, men du kan räkna det som kommer ut. Från sjätte dagen säger sex tunga blöjor på ett dygn: det räcker.</p>
+    text: `<p>Du kan inte se hur mycket mjölk hon får i sig, men du kan räkna det som kommer ut. Från femte dagen säger sex tunga blöjor på ett dygn: det räcker.</p>
       <p>Färre, eller svår att väcka till maten? Ring din barnmorska i dag.</p>`,
   },
   {
     id: '9104',
     title: 'Te, barnvagnar och inga goda råd',
-    text: '<p>Några av oss ses varje vecka, i de kläder vi råkar ha på oss. Du får komma sent, amma, byta blöja, gråta och gå tidigt.</p><p>När och var står bland evenemangen.</p>',
+    text: '<p>Några av oss ses varje vecka, i de kläder vi råkar ha på oss. Du får komma sent, amma, byta blöja, gråta och gå tidigt.</p><p>Dag och plats hittar du bland evenemangen.</p>',
   },
   { id: '9105', title: 'En sak mindre att hålla i huvudet', text: '<p>Din checklista minns vad du har bockat av, så att du slipper. En rad om dagen räcker gott.</p>' },
   {

@@ -34,7 +34,7 @@ export const myBody: readonly Article[] = [
       <ul>
         <li>Go to all your check-ups, even when you feel fine.</li>
         <li>If you have a blood pressure monitor at home, ask your midwife which readings she wants to hear about. 140 over 90 or higher is a reason
-        to call the same day.</li>
+        to call the same day, 160 over 110 to call now.</li>
       </ul>`,
   },
   {

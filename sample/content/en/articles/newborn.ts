@@ -22,7 +22,7 @@ export const newborn: readonly Article[] = [
         <li>your baby has a fit</li>
         <li>there are dark spots on their skin that don't fade when you press a glass on them</li>
       </ul>
-      <h2>See a doctor today, day or night, if your baby</h2>
+      <h2>See a doctor now, day or night, if your baby</h2>
       <ul>
         <li>is under three months old and has a temperature of 38 °C or more</li>
         <li>is colder than 36 °C and doesn't warm up against your skin</li>

@@ -126,7 +126,7 @@ export const afterwards: readonly Translated<Article>[] = [
         <li>Entrena el suelo pélvico tres veces al día, durante al menos tres meses.</li>
         <li>Aprieta justo antes de estornudar o de levantar algo.</li>
         <li>Bebe como siempre. La orina oscura y fuerte irrita la vejiga.</li>
-        <li>No vayas "por si acaso" cada media hora. La vejiga se acostumbra.</li>
+        <li>No vayas «por si acaso» cada media hora. La vejiga se acostumbra.</li>
         <li>Prueba una semana con menos café y menos bebidas con gas.</li>
       </ul>
       <h2>Cuando tienes que ir ahora mismo</h2>

@@ -76,7 +76,7 @@ export const hardDays: readonly Translated<Article>[] = [
       de verdad.</p>
       <h2>Qué ayuda con los demás</h2>
       <ul>
-        <li>Ponle nombre: "Es uno de esos pensamientos". Y sigue con lo que estabas haciendo.</li>
+        <li>Ponle nombre: «Es uno de esos pensamientos». Y sigue con lo que estabas haciendo.</li>
         <li>No discutas con él ni te pongas a prueba. Las dos cosas lo hacen más fuerte.</li>
         <li>Baja la escalera, con el mismo cuidado de siempre.</li>
         <li>Cuéntaselo a una persona. Los pensamientos encogen al decirlos en voz alta.</li>
@@ -84,9 +84,9 @@ export const hardDays: readonly Translated<Article>[] = [
       <h2>Cuando ocupan todo el día</h2>
       <p>Hay mujeres que comprueban treinta veces si su bebé respira, se lavan las manos hasta hacerse heridas o ya no se atreven a cambiar un pañal.
       Es una enfermedad con nombre, el trastorno obsesivo-compulsivo, y tiene tratamiento, con terapia y a veces con medicinas.</p>
-      <h2>"¿Me quitarán a mi bebé?"</h2>
+      <h2>«¿Me quitarán a mi bebé?»</h2>
       <p>Casi todas las mujeres que tienen estos pensamientos lo temen. Pero las comadronas y los médicos los conocen bien, y saben que no es lo mismo
-      que querer hacerlo. Puedes empezar así: "Me vienen imágenes que me asustan. No quiero hacer nada de eso".</p>`,
+      que querer hacerlo. Puedes empezar así: «Me vienen imágenes que me asustan. No quiero hacer nada de eso».</p>`,
   },
   {
     id: '2604',

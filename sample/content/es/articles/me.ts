@@ -28,7 +28,8 @@ export const me: readonly Translated<Article>[] = [
       <h2>Cómo descubrirla pronto</h2>
       <ul>
         <li>Ve a todos tus controles, aunque te sientas bien.</li>
-        <li>Si tienes un tensiómetro en casa, pregunta a tu comadrona de qué valores quiere enterarse. Si marca 140/90 o más, llama el mismo día.</li>
+        <li>Si tienes un tensiómetro en casa, pregunta a tu comadrona de qué valores quiere enterarse. Si marca 140/90 o más, llama el mismo día.
+        Con 160/110, llama ahora.</li>
       </ul>`,
   },
   {

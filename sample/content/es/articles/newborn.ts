@@ -19,7 +19,7 @@ export const newborn: readonly Translated<Article>[] = [
         <li>tiene convulsiones</li>
         <li>tiene en la piel manchitas oscuras que no se aclaran al apretar un vaso contra ellas</li>
       </ul>
-      <h2>Tiene que verlo un médico hoy, de día o de noche, si</h2>
+      <h2>Tiene que verlo un médico ahora, de día o de noche, si</h2>
       <ul>
         <li>tiene menos de tres meses y 38 °C o más</li>
         <li>está a menos de 36 °C y no entra en calor contra tu piel</li>

@@ -23,7 +23,7 @@ export const waiting: readonly Translated<Article>[] = [
       <p>No necesitas un aparato para oír el corazón en casa. Puede captar tu propio pulso y tranquilizarte justo cuando deberías llamar.</p>
       <h2>¿Cuándo lo notan los demás?</h2>
       <p>Normalmente unas semanas después que tú. Y quién te toca la barriga lo decides tú, cada vez, también con la familia.</p>
-      <blockquote>Iba en el autobús. Dije "¡oh!" en voz alta, y nadie supo por qué.</blockquote>
+      <blockquote>Iba en el autobús. Dije «¡oh!» en voz alta, y nadie supo por qué.</blockquote>
       <h2>Qué viene después</h2>
       <p>Al principio habrá días movidos y días tranquilos, y es normal. Desde la semana 28, más o menos, tu bebé tiene un ritmo: unas horas para dar
       patadas y otras para dormir. Aprende a conocerlo. A partir de entonces, si ese ritmo cambia, llama enseguida.</p>`,
@@ -44,7 +44,7 @@ export const waiting: readonly Translated<Article>[] = [
         <li>tienes cólicos, un dolor sordo y nuevo en la espalda o una presión hacia abajo</li>
       </ul>
       <h2>Los primeros días en el hospital</h2>
-      <p>Hay tubos, luces y alarmas. La mayoría de las alarmas solo quiere decir "échale un vistazo". Pregunta qué hace cada máquina, todas las veces
+      <p>Hay tubos, luces y alarmas. La mayoría de las alarmas solo quiere decir «échale un vistazo». Pregunta qué hace cada máquina, todas las veces
       que quieras. No estás de visita. Eres su madre, y ese es tu sitio a cualquier hora.</p>
       <h2>Lo que solo tú puedes darle</h2>
       <ul>
@@ -109,7 +109,7 @@ export const waiting: readonly Translated<Article>[] = [
       </ul>
       <p>Evita las pastillas de vitamina A y el aceite de hígado de pescado. Demasiada vitamina A puede dañar a tu bebé.</p>
       <h2>Hierbas y aceites</h2>
-      <p>"Natural" no quiere decir seguro. Pregunta por infusiones, gotas y aceites igual que por una pastilla.</p>
+      <p>«Natural» no quiere decir seguro. Pregunta por infusiones, gotas y aceites igual que por una pastilla.</p>
       <h2>Vacunas</h2>
       <p>En el embarazo se recomiendan las de la gripe y la tosferina, y en muchos sitios las del VRS y la covid. Le pasas la protección a tu bebé.
       Las vacunas vivas, como la del sarampión, tienen que esperar hasta después del parto.</p>`,
@@ -121,7 +121,7 @@ export const waiting: readonly Translated<Article>[] = [
     body: `<p>Casi todas las mujeres tienen un poco de miedo, y a una de cada siete ese miedo le ensombrece el embarazo. Díselo a tu comadrona lo
       antes que puedas. Hay ayuda que funciona, y el miedo suele encoger cuando se dice en voz alta.</p>
       <h2>¿De qué tienes miedo exactamente?</h2>
-      <p>"El parto" es demasiado grande para hablar de ello. Prueba a terminar esta frase: "Lo que más me asusta es…". Las mujeres dicen: perder el
+      <p>«El parto» es demasiado grande para hablar de ello. Prueba a terminar esta frase: «Lo que más me asusta es…». Las mujeres dicen: perder el
       control. Que no me escuchen. Desgarrarme. Que sea como la última vez. Que uno de los dos muera. Cada uno de esos miedos tiene su propia
       respuesta.</p>
       <h2>Lo que puede ayudar</h2>
@@ -136,7 +136,7 @@ export const waiting: readonly Translated<Article>[] = [
       idea.</p>
       <h2>Si alguien te ha hecho daño</h2>
       <p>Las mujeres que han sufrido violencia suelen temer que las toquen, que las sujeten o no poder irse. No tienes que contar la historia. Basta
-      una frase: "Necesito que me pregunten antes de tocarme".</p>
+      una frase: «Necesito que me pregunten antes de tocarme».</p>
       <h2>Cuando el miedo llega de noche</h2>
       <p>Pon los pies en el suelo. Toma aire contando hasta cuatro y suéltalo contando hasta seis, diez veces. Di en voz alta lo que ves: lámpara,
       silla, ventana. Estás aquí, y es esta noche, no el día del parto.</p>

@@ -125,7 +125,7 @@ export const afterwards: readonly Translated<Article>[] = [
         <li>Träna bäckenbotten tre gånger om dagen, i minst tre månader.</li>
         <li>Knip precis innan du nyser eller lyfter.</li>
         <li>Drick som vanligt. Mörkt, starkt kiss irriterar blåsan.</li>
-        <li>Gå inte "för säkerhets skull" varje halvtimme. Blåsan vänjer sig.</li>
+        <li>Gå inte ”för säkerhets skull” varje halvtimme. Blåsan vänjer sig.</li>
         <li>Prova en vecka med mindre kaffe och kolsyra.</li>
       </ul>
       <h2>När du måste gå nu genast</h2>

@@ -9,7 +9,7 @@ export const birth: readonly Translated<Article>[] = [
     newsAuthor,
     body: `<p>Om magen drar ihop sig med jämna mellanrum, lite längre och starkare för varje gång, är förlossningen på väg att börja. Med första
       barnet är det oftast gott om tid, och du kan stanna hemma så länge du känner dig trygg där. Ring om du är osäker. Ingen tar illa upp för ett
-      falskt alarm.</p>
+      falskt larm.</p>
       <h2>Ring förlossningen nu om</h2>
       <ul>
         <li>du inte har kommit till vecka 37 än</li>

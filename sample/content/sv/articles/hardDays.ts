@@ -76,7 +76,7 @@ export const hardDays: readonly Translated<Article>[] = [
       göra något, om du tror att barnet är ont eller hotas av något som ingen annan ser, eller om du är rädd att du verkligen kan göra det.</p>
       <h2>Det här hjälper mot de andra</h2>
       <ul>
-        <li>Ge den ett namn: "Det där är en sådan tanke." Fortsätt sedan med det du höll på med.</li>
+        <li>Ge den ett namn: ”Det där är en sådan tanke.” Fortsätt sedan med det du höll på med.</li>
         <li>Diskutera inte med den, och pröva inte dig själv. Båda gör den starkare.</li>
         <li>Gå nerför trappan, lika försiktigt som du alltid gör.</li>
         <li>Berätta för en person. Tankar krymper när de sägs högt.</li>
@@ -84,9 +84,9 @@ export const hardDays: readonly Translated<Article>[] = [
       <h2>När det tar över dagen</h2>
       <p>En del kontrollerar trettio gånger att barnet andas, tvättar händerna tills de blöder eller vågar inte längre byta blöja. Det är en sjukdom
       med ett namn, tvångssyndrom (OCD), och den går att behandla, med samtal och ibland med medicin.</p>
-      <h2>"Tar de mitt barn ifrån mig?"</h2>
+      <h2>”Tar de mitt barn ifrån mig?”</h2>
       <p>Nästan alla som har de här tankarna är rädda för det. Men barnmorskor och läkare känner väl till dem, och vet att det inte är samma sak som
-      att vilja. Du kan börja så här: "Jag får bilder i huvudet som skrämmer mig. Jag vill inte göra något av det."</p>`,
+      att vilja. Du kan börja så här: ”Jag får bilder i huvudet som skrämmer mig. Jag vill inte göra något av det.”</p>`,
   },
   {
     id: '2604',

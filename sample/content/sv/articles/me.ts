@@ -30,7 +30,7 @@ export const me: readonly Translated<Article>[] = [
       <ul>
         <li>Gå på alla kontroller, även när du mår bra.</li>
         <li>Om du har en blodtrycksmätare hemma, fråga barnmorskan vilka värden hon vill få veta. 140/90 eller högre är ett skäl att ringa samma
-        dag.</li>
+        dag, 160/110 att ringa nu.</li>
       </ul>`,
   },
   {

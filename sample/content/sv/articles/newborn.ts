@@ -18,7 +18,7 @@ export const newborn: readonly Translated<Article>[] = [
         <li>bebisen får kramper</li>
         <li>det finns mörka prickar på huden som inte bleknar när du trycker ett glas mot dem</li>
       </ul>
-      <h2>Sök vård samma dag, även på natten, om bebisen</h2>
+      <h2>Sök vård nu, dag som natt, om bebisen</h2>
       <ul>
         <li>är yngre än tre månader och har 38 °C eller mer</li>
         <li>är kallare än 36 °C och inte blir varm mot din hud</li>

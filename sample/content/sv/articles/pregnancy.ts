@@ -112,7 +112,7 @@ export const pregnancy: readonly Translated<Article>[] = [
       <ul>
         <li><strong>”Barnet blir lugnare före förlossningen.”</strong> Nej. Sparkarna kan bli mer som rullningar och knuffar när det blir trångt, men
         de ska inte bli färre.</li>
-        <li><strong>”Ta något sött eller kallt, och vänta.”</strong> Då går det bara tid förlorad.</li>
+        <li><strong>”Ta något sött eller kallt, och vänta.”</strong> Då förlorar du bara tid.</li>
         <li><strong>”Lyssna på hjärtljuden med en egen apparat hemma.”</strong> Du kan höra din egen puls och tro att allt är bra.</li>
       </ul>
       <h2>Om du är osäker</h2>

@@ -22,7 +22,7 @@ export const waiting: readonly Translated<Article>[] = [
       <p>Du behöver ingen hjärtljudsapparat hemma. Den kan fånga upp din egen puls och lugna dig just när du borde ringa.</p>
       <h2>När kan andra känna det?</h2>
       <p>Oftast några veckor efter dig. Och vem som får röra din mage bestämmer du, varje gång, även när det är släkten.</p>
-      <blockquote>Jag satt på bussen. Jag sa "oj" högt, och ingen förstod varför.</blockquote>
+      <blockquote>Jag satt på bussen. Jag sa ”oj” högt, och ingen förstod varför.</blockquote>
       <h2>Vad som kommer sedan</h2>
       <p>I början finns det livliga dagar och lugna dagar, och det är normalt. Från ungefär vecka 28 har barnet ett mönster: vissa tider för att
       sparka, andra för att sova. Lär känna det. Om mönstret ändras efter det ska du ringa direkt.</p>`,
@@ -42,7 +42,7 @@ export const waiting: readonly Translated<Article>[] = [
         <li>har kramper, en ny molande värk i ryggen eller ett tryck nedåt</li>
       </ul>
       <h2>De första dagarna på avdelningen</h2>
-      <p>Det är slangar, lampor och larm. De flesta larm betyder bara "titta till". Fråga vad varje apparat gör, så ofta du vill. Du är ingen
+      <p>Det är slangar, lampor och larm. De flesta larm betyder bara ”titta till”. Fråga vad varje apparat gör, så ofta du vill. Du är ingen
       besökare. Du är barnets mamma, och du hör hemma där dygnet runt.</p>
       <h2>Det som bara du kan ge</h2>
       <ul>
@@ -106,7 +106,7 @@ export const waiting: readonly Translated<Article>[] = [
       </ul>
       <p>Undvik tabletter med A-vitamin och fiskleverolja. För mycket A-vitamin kan skada barnet.</p>
       <h2>Örter och oljor</h2>
-      <p>"Naturligt" betyder inte ofarligt. Fråga om teer, droppar och oljor på samma sätt som om en tablett.</p>
+      <p>”Naturligt” betyder inte ofarligt. Fråga om teer, droppar och oljor på samma sätt som om en tablett.</p>
       <h2>Vaccinationer</h2>
       <p>Vaccin mot influensa och kikhosta rekommenderas under graviditeten, och ofta även mot RSV och covid. Skyddet förs över till barnet. Levande
       vaccin, som det mot mässling, får vänta till efter förlossningen.</p>`,
@@ -118,7 +118,7 @@ export const waiting: readonly Translated<Article>[] = [
     body: `<p>Nästan alla är lite rädda, och för ungefär en av sju kastar rädslan en skugga över graviditeten. Berätta för din barnmorska så tidigt du
       kan. Det finns hjälp som fungerar, och rädslan krymper ofta när den har sagts högt.</p>
       <h2>Vad är du rädd för, egentligen?</h2>
-      <p>"Förlossningen" är för stort för att prata om. Försök avsluta den här meningen i stället: "Det som skrämmer mig mest är …" Kvinnor säger: att
+      <p>”Förlossningen” är för stort för att prata om. Försök avsluta den här meningen i stället: ”Det som skrämmer mig mest är …” Kvinnor säger: att
       tappa kontrollen. Att ingen lyssnar. Att gå sönder. Att det blir som förra gången. Att en av oss dör. Var och en av dem har sitt eget svar.</p>
       <h2>Det här kan hjälpa</h2>
       <ul>
@@ -132,7 +132,7 @@ export const waiting: readonly Translated<Article>[] = [
       övertala dig.</p>
       <h2>Om någon har gjort dig illa</h2>
       <p>Den som har varit utsatt för våld är ofta rädd för att bli berörd, hållas fast eller inte kunna gå därifrån. Du behöver inte berätta vad som
-      har hänt. Det räcker med en mening: "Fråga mig innan någon rör mig."</p>
+      har hänt. Det räcker med en mening: ”Fråga mig innan någon rör mig.”</p>
       <h2>När rädslan kommer på natten</h2>
       <p>Sätt fötterna på golvet. Andas in medan du räknar till fyra och ut medan du räknar till sex, tio gånger. Säg högt vad du ser: lampa, stol,
       fönster. Du är här, och det är i natt, inte dagen då du föder.</p>

@@ -9,16 +9,16 @@ export const help: Help = {
     find: ["I can't find an article again", `<p>Articles stand under <em>I'm pregnant</em> or <em>I'm a mother</em>. The line below the search field says
       which subject you are in. A search looks through that one, so choose another subject if it finds nothing.</p>`],
     checklist: ['My ticks are gone', `<p>A checklist keeps your ticks when you press <strong>Save</strong> at the bottom. Without it they are gone when you
-      leave the list. What is saved stays on this phone, also when the app is closed.</p>`],
-    submitted: ['I have submitted a checklist too early', `<p>A submitted list can still be read, but no longer be changed. Nothing is lost: take the
+      leave the list. What is saved stays on this phone, even when the app is closed.</p>`],
+    submitted: ['I submitted a checklist too early', `<p>You can still read a submitted list, but no longer change it. Nothing is lost: take the
       <a href="/birth-plan.pdf">birth plan to print</a> for what has changed since, or tell your midwife.</p>`],
     night: ['The screen is too bright at night', `<p>Go to <em>more</em>, <em>me</em>, <em>look</em>, and choose <em>Night</em>. The app starts again in dark,
       warm colours.</p>`],
-    language: ["I'd rather read in another language", `<p>Go to <em>more</em>, <em>me</em>, <em>language</em>. Each language has articles of its own. There are
-      most in English.</p>`],
+    language: ["I'd rather read in another language", `<p>Go to <em>more</em>, <em>me</em>, <em>language</em>. Each language has articles of its own. English has
+      the most.</p>`],
     offline: ["Something doesn't load", `<ol>
       <li>See whether another app finds the internet.</li>
-      <li>Press <strong>Try again</strong>, or open the page anew.</li>
+      <li>Press <strong>Try again</strong>, or open the page again.</li>
       <li>Still nothing? Then it is probably our fault, and we are already awake.</li>
     </ol>`],
     write: ["I'd like to write to you", `<p>Write to <a href="mailto:midwives@nuvelle.example">midwives@nuvelle.example</a>. We are midwives and mothers, and we
@@ -36,7 +36,7 @@ export const help: Help = {
       'Whether your baby moves as usual',
       'What you take: medicines, vitamins',
     ],
-    end: 'You call too early rather than too late. Nobody will be cross with you.',
+    end: 'Better to call too early than too late. Nobody will be cross with you.',
     back: 'Write to us',
   },
 };
