@@ -8,7 +8,7 @@ const lists = (names: Record<string, readonly object[] | undefined>) => Object.f
 const configuration: Resource = { type: 'mavlin.core.configuration', id: 'c', relationships: lists({ navigation: [], extensions: [], themes: [] }) };
 const shortcut = (attributes: object, children: string[] = []): Resource => ({
   type: 'mavlin.core.shortcuts', id: 's',
-  attributes: { canonicalName: 'x.a.list', title: 'news', action: null, screens: [{ canonicalType: 'x.a.List', canonicalName: 'x.a.List' }], settings: {}, ...attributes },
+  attributes: { canonicalName: 'x.a.list', title: 'news', screens: [{ canonicalType: 'x.a.List', canonicalName: 'x.a.List' }], settings: {}, ...attributes },
   relationships: lists({ children: children.map((id) => ({ type: 'mavlin.core.shortcuts', id })) }),
 });
 const check = (resource: Resource) => {
@@ -24,9 +24,11 @@ test('what is sound stays as it is', () => {
 test.each([
   ['an unknown extension', { type: 'mavlin.core.extensions', id: 'x.b' }, /^mavlin.core.extensions x.b: the app has no such extension/, {}],
   ['a profile form that is no JSON', { type: 'mavlin.core.extensions', id: 'x.a', attributes: { settings: { profileForm: '{"name"' } } }, /x.a: its profileForm/, { attributes: { settings: { profileForm: '{}' } } }],
+  ['a profile form without fields', { type: 'mavlin.core.extensions', id: 'x.a', attributes: { settings: { profileForm: '["name"]' } } }, /x.a: its profileForm/, { attributes: { settings: { profileForm: '{}' } } }],
   ['a shortcut without screens', shortcut({ screens: [] }), /s: it opens nothing/, { attributes: { screens: [] } }],
   ['a shortcut without settings', shortcut({ settings: null }), /s: it has no settings/, { attributes: { title: 'news', settings: {} } }],
   ['a shortcut without children', { ...shortcut({}), relationships: undefined }, /s: it has no children/, { relationships: { children: { data: [] } } }],
+  ['a shortcut whose children are null', { ...shortcut({}), relationships: { children: null } as never }, /s: it has no children/, { relationships: { children: { data: [] } } }],
   ['a shortcut whose screens are no list', shortcut({ screens: {}, action: 'x.a.run' }), /s: it has no screens/, { attributes: { screens: [] } }],
   ['a first screen that the app lacks', shortcut({ screens: [{ canonicalType: 'x.b.List', canonicalName: 'x.b.List' }, { canonicalType: 'x.a.List', canonicalName: 'x.a.List' }] }), /no screen x.b.List/, { attributes: { screens: [] } }],
   ['a variant that the app lacks', shortcut({ screens: [{ canonicalType: 'x.a.List', canonicalName: 'x.b.List' }] }), /no screen x.b.List/, { attributes: { screens: [{ canonicalName: 'x.a.List' }] } }],

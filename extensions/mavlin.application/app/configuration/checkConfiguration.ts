@@ -1,4 +1,4 @@
-import type { Reference, Relationship, Resource, ResourceDocument } from '@mavlin/vorsa-io';
+import { readDocument, type Reference, type Relationship, type Resource, type ResourceDocument } from '@mavlin/vorsa-io';
 import { checkResource, type Installed, type Note } from './checkResource';
 
 const keyOf = ({ type, id }: Reference): string => `${type} ${id}`;
@@ -47,17 +47,17 @@ function checkDefaultTheme(configuration: Resource, note: Note): Resource {
  * Looks at a configuration document before the app relies on it. Gives the document without the parts that lead nowhere and
  * with what must not be missing, and a line for each change.
  */
-export function checkConfiguration({ data, included = [], ...rest }: ResourceDocument, app: Installed): { document: ResourceDocument; problems: readonly string[] } {
+export function checkConfiguration(given: ResourceDocument, app: Installed): { document: ResourceDocument; problems: readonly string[] } {
   const problems: string[] = [];
   const noteFor = (resource: Resource): Note => (problem) => { problems.push(`${keyOf(resource)}: ${problem}.`); };
 
-  const usable = included.flatMap((resource) => checkResource(resource, app, noteFor(resource)) ?? []);
+  const { data: [configuration], all } = readDocument(given, 'The configuration');
+  const usable = all.filter((resource) => resource !== configuration).flatMap((resource) => checkResource(resource, app, noteFor(resource)) ?? []);
   const present = new Set(usable.map(keyOf));
   const checked = (resource: Resource): Resource => checkReferences(resource, present, noteFor(resource));
 
-  const configuration = data as Resource | null;
   return {
-    document: { ...rest, data: configuration && checkDefaultTheme(checked(configuration), noteFor(configuration)), included: usable.map(checked) },
+    document: { data: configuration ? checkDefaultTheme(checked(configuration), noteFor(configuration)) : null, included: usable.map(checked) },
     problems,
   };
 }

@@ -1,5 +1,5 @@
 import type { App } from '@mavlin/core';
-import type { Resource } from '@mavlin/vorsa-io';
+import { isRecord, type Resource } from '@mavlin/vorsa-io';
 import type { Settings, ShortcutScreen } from './types';
 
 export type Installed = Pick<App, 'getExtensions' | 'getScreens' | 'getThemes'>;
@@ -7,9 +7,9 @@ export type Note = (problem: string) => void;
 
 const withAttributes = (resource: Resource, changed: Settings): Resource => ({ ...resource, attributes: { ...resource.attributes, ...changed } });
 
-function isJson(text: unknown): boolean {
+function describesFields(text: unknown): boolean {
   try {
-    return typeof JSON.parse(String(text)) === 'object';
+    return isRecord(JSON.parse(String(text)));
   } catch {
     return false;
   }
@@ -18,8 +18,8 @@ function isJson(text: unknown): boolean {
 function checkExtension(extension: Resource, app: Installed, note: Note): Resource {
   if (!(extension.id in app.getExtensions())) note('the app has no such extension');
   const settings = extension.attributes?.['settings'] as Settings | undefined;
-  if (settings?.['profileForm'] === undefined || isJson(settings['profileForm'])) return extension;
-  note('its profileForm is no JSON text, so the profile has no fields');
+  if (settings?.['profileForm'] === undefined || describesFields(settings['profileForm'])) return extension;
+  note('its profileForm is no JSON text of fields, so the profile has none');
   return withAttributes(extension, { settings: { ...settings, profileForm: '{}' } });
 }
 

@@ -23,13 +23,16 @@ const AS_HIGH_AS_THE_STACK = { flex: 1 };
 // A long title is cut before it lies under a button.
 const BETWEEN_THE_BUTTONS = { flexShrink: 1, marginHorizontal: 0 };
 
+// Without a theme the kit would hand on a colour of its own, which is no style.
+const PLAIN: HeaderOptions = { headerTintColor: {} };
+
 /** Screens come in from the right, or stand there at once for those who want less motion. */
 export const getAnimation = (): StackNavigationOptions['animation'] => (motionTime(1) ? 'slide_from_right' : 'none');
 
 /** How the screens of a stack look and come in, unless they say otherwise. The shortcut is the title until a screen sets one. */
 export function useScreenOptions({ shortcut, first }: Look = {}): (screen: ShownScreen) => StackNavigationOptions {
   // The kit's types know the tint as a colour only; it hands on what it gets.
-  const look = (useHeaderStyles().default ?? {}) as HeaderOptions as StackNavigationOptions;
+  const look = (useHeaderStyles().default ?? PLAIN) as StackNavigationOptions;
   return (screen) => ({
     ...look,
     title: '',
