@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { invalidate } from '@mavlin/vorsa-io';
 import { HeaderStyles } from 'mavlin.navigation';
 import { StatusBar } from 'react-native';
 import { at, behave, document, getQueries, openScreen, server } from '../../../../sample/testing';
@@ -79,6 +80,16 @@ test('a change of language loads the page anew, also when the last answer is sti
   await waitFor(() => expect(answers).toHaveLength(2));
   answers.reverse().forEach((answer) => { answer(); });
   expect(await screen.findByText('CHANNEL 4565')).toBeTruthy();
+});
+
+test('a picture has its place before its address is known, and only as long as that is asked for', async () => {
+  const image = { data: { type: 'mavlin.core.image-attachments', id: 'kept nowhere' } };
+  server.use(at('cms').get('/v1/apps/:appId/resources/:type/', () => document([{ type: SCHEMA, id: '1', attributes: { name: 'a page' }, relationships: { image } }])));
+  const { dispatch, getHeader } = await open({ category: PREGNANT });
+  await screen.findByText('A PAGE');
+  act(() => { dispatch(invalidate(SCHEMA)); });
+  expect(getHeader()['headerTransparent']).toBe(true);
+  await waitFor(() => expect(getHeader()['headerTransparent']).toBe(false));
 });
 
 test("over the picture the phone's signs are light, until the page is scrolled past it or left", async () => {

@@ -61,6 +61,12 @@ export class PageScreen<P extends PageScreenProps = PageScreenProps> extends Pur
     return this.props.data[0];
   }
 
+  /** After a start the page is known before its picture, which has its place already: else the text would jump. */
+  protected get hasPicture(): boolean {
+    const image = this.page?.image;
+    return !!image && (!!image.url || isBusy(this.props.data));
+  }
+
   override componentDidMount(): void {
     this.props.navigation?.setOptions({ headerShown: !this.isNavigationBarClear() });
     this.refresh(shouldRefresh(this.props.data, true));
@@ -105,7 +111,9 @@ export class PageScreen<P extends PageScreenProps = PageScreenProps> extends Pur
   resolveNavigationStyles(): object {
     // Without a page the header alone says where one is.
     if (!this.isNavigationBarClear() || !this.page) return {};
-    return composeNavigationStyles(this.page.image?.url ? ['clear', 'fade'] : ['boxing']);
+    if (this.hasPicture) return composeNavigationStyles(['clear', 'fade']);
+    // The header was clear as long as the picture was awaited.
+    return { ...composeNavigationStyles(['boxing']), headerTransparent: false };
   }
 
   headerRight({ tintColor }: { tintColor?: Style }): ReactNode {
@@ -130,7 +138,7 @@ export class PageScreen<P extends PageScreenProps = PageScreenProps> extends Pur
 
   /** Light signs over the picture, as long as the page is in front and not scrolled past it. */
   private adaptStatusBar(): void {
-    const isOverPicture = !!this.page?.image?.url && this.isNavigationBarClear() && !!this.props.isFocused && !this.isScrolledDown && !isWeb;
+    const isOverPicture = this.hasPicture && this.isNavigationBarClear() && !!this.props.isFocused && !this.isScrolledDown && !isWeb;
     if (isOverPicture) this.restoreStatusBar ??= pushStatusBar({ barStyle: 'light-content' });
     else {
       this.restoreStatusBar?.();
@@ -167,13 +175,13 @@ export class PageScreen<P extends PageScreenProps = PageScreenProps> extends Pur
   }
 
   renderImage({ image }: PageItem): ReactNode {
-    if (!image?.url) return <View><Divider /></View>;
-    return <Image styleName={`${this.params.screenSettings?.imageSize ?? 'large'} placeholder`} source={{ uri: image.url }} animationName="hero" />;
+    if (!this.hasPicture) return <View><Divider /></View>;
+    return <Image styleName={`${this.params.screenSettings?.imageSize ?? 'large'} placeholder`} source={image?.url ? { uri: image.url } : undefined} animationName="hero" />;
   }
 
-  renderNameAndSubtitle({ name, subtitle, image }: PageItem): ReactNode {
+  renderNameAndSubtitle({ name, subtitle }: PageItem): ReactNode {
     return (
-      <View styleName={`vertical xl-gutter-top ${image?.url ? 'lg' : 'xl'}-gutter-bottom md-gutter-horizontal`}>
+      <View styleName={`vertical xl-gutter-top ${this.hasPicture ? 'lg' : 'xl'}-gutter-bottom md-gutter-horizontal`}>
         <Title styleName="h-center md-gutter-bottom">{name?.toUpperCase()}</Title>
         {!!subtitle && <Caption styleName="h-center">{subtitle}</Caption>}
       </View>
