@@ -5,10 +5,11 @@ const KEY = 'device-id';
 let id: Promise<string> | undefined;
 
 async function readOrMake(): Promise<string> {
-  const known = await secureStorage.getItem(KEY);
+  const known = await secureStorage.getItem(KEY).catch(() => null);
   if (known) return known;
   const made = randomId();
-  await secureStorage.setItem(KEY, made);
+  // Where nothing can be kept it lasts as long as the app runs.
+  await secureStorage.setItem(KEY, made).catch(console.warn);
   return made;
 }
 

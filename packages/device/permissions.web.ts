@@ -40,7 +40,13 @@ const notifications = browserPermission('notifications', async () => {
 });
 
 const ANSWERS = 'device.permissions';
-const readAnswers = async (): Promise<Readonly<Record<string, PermissionStatus>>> => JSON.parse((await storage.getItem(ANSWERS)) ?? '{}');
+const readAnswers = async (): Promise<Readonly<Record<string, PermissionStatus>>> => {
+  try {
+    return JSON.parse((await storage.getItem(ANSWERS)) ?? '{}');
+  } catch {
+    return {};
+  }
+};
 
 /** What a browser doesn't know, as the photo library: the app asks as a phone would, and remembers the answer. */
 function ownPermission(name: string, question: string): Source {
@@ -48,7 +54,8 @@ function ownPermission(name: string, question: string): Source {
     check: async () => (await readAnswers())[name] ?? 'denied',
     request: () => new Promise((resolve) => {
       const answer = (status: PermissionStatus) => async () => {
-        await storage.setItem(ANSWERS, JSON.stringify({ ...(await readAnswers()), [name]: status }));
+        // What can't be kept is asked again another time.
+        await storage.setItem(ANSWERS, JSON.stringify({ ...(await readAnswers()), [name]: status })).catch(console.warn);
         resolve(status);
       };
       alert(question, '', [

@@ -25,7 +25,7 @@ const keyOf = ({ date, request: { identifier } }: Notification): string => `${id
 /** Android names the notification that has launched the app again after each restart of the app. */
 async function isNewLaunch(launch: string): Promise<boolean> {
   const isNew = (await storage.getItem(LAUNCH)) !== launch;
-  if (isNew) await storage.setItem(LAUNCH, launch);
+  if (isNew) await storage.setItem(LAUNCH, launch).catch(console.warn);
   return isNew;
 }
 

@@ -3,7 +3,8 @@ import type { PushMessage, PushService } from './types';
 type Listener = (message: PushMessage) => unknown;
 const listeners = { received: new Set<Listener>(), opened: new Set<Listener>(), background: new Set<Listener>() };
 
-const TOPICS = 'device.topics', kept = globalThis.localStorage as Storage | undefined;
+const isSample = process.env.EXPO_PUBLIC_RELEASE !== 'true';
+const TOPICS = 'device.topics', kept = isSample ? (globalThis.localStorage as Storage | undefined) : undefined;
 /** A phone keeps them over a restart. */
 const topics = new Set<string>(JSON.parse(kept?.getItem(TOPICS) ?? '[]') as string[]);
 const keepTopics = () => { kept?.setItem(TOPICS, JSON.stringify([...topics])); };
@@ -16,7 +17,7 @@ const add = (kind: keyof typeof listeners) => (listener: Listener) => {
 export const push = (message: PushMessage, kind: keyof typeof listeners = 'received'): void => { for (const listener of listeners[kind]) listener(message); };
 
 // No push service reaches a page. In a sample build a message can be sent by hand: push({ data: { … } }, 'opened').
-if (process.env.EXPO_PUBLIC_RELEASE !== 'true') Object.assign(globalThis, { push, pushTopics: topics });
+if (isSample) Object.assign(globalThis, { push, pushTopics: topics });
 
 export const pushService: PushService = {
   isAvailable: false,

@@ -13,7 +13,7 @@ export const secureStorage: SecretStorage = {
   async getItem(key) {
     const found = await storage.getItem(key);
     if (found === KEPT) return getItemAsync(allowed(key));
-    if (found !== null) await secureStorage.setItem(key, found);
+    if (found !== null) await secureStorage.setItem(key, found).catch(console.warn);
     return found;
   },
   async setItem(key, value) {

@@ -46,13 +46,14 @@ async function read(key: string): Promise<string | undefined> {
 
 export const storage: DeviceStorage = {
   getItem: async (key) => (await read(key)) ?? null,
-  setItem: (key, value) => tell(key, entries('readwrite', (store) => {
+  // Where nothing may be kept, the browser throws at once: who asks is told by the promise.
+  setItem: async (key, value) => tell(key, entries('readwrite', (store) => {
     store.put(value, key);
     // Without it the browser waits for the page to agree, and drops what a page writes while it is being left.
     store.transaction.commit();
     return promisifyRequest(store.transaction);
   })),
-  removeItem: (key) => tell(key, del(key, entries)),
-  getAllKeys: () => keys<string>(entries),
+  removeItem: async (key) => tell(key, del(key, entries)),
+  getAllKeys: async () => keys<string>(entries),
   onWriteElsewhere: (listener) => { otherPages.addEventListener('message', ({ data }) => { listener(data as string); }); },
 };
