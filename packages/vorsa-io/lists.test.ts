@@ -126,9 +126,16 @@ test.each([
 });
 
 test('broken relationships leave the item whole', () => {
-  const relationships = { author: {}, editor: 'ida', tags: { data: [null, { id: '1' }, { id: 'ida', type: 'authors' }] } };
+  const relationships = { author: {}, editor: 'ida', tags: { data: [null, { id: '1' }, { id: 'ida', type: 'authors' }, { id: 7, type: 'authors' }] } };
   store.dispatch(loaded({ data: { ...article('1'), relationships }, included: [ida] } as never, 'articles', 'latest'));
-  expect(latest()).toEqual([{ id: '1', type: 'articles', title: 'Article 1', author: null, editor: null, tags: [{ id: 'ida', type: 'authors', name: 'Ida' }] }]);
+  const tags = [{ id: 'ida', type: 'authors', name: 'Ida' }, { id: '7', type: 'authors' }];
+  expect(latest()).toEqual([{ id: '1', type: 'articles', title: 'Article 1', author: null, editor: null, tags }]);
+});
+
+test('an answer that only names an item takes nothing from it', () => {
+  store.dispatch(loaded({ data: ida }, 'authors'));
+  store.dispatch(loaded({ data: article('1', 'ida'), included: [{ id: 'ida', type: 'authors' }] }, 'articles', 'latest'));
+  expect(latest()[0]?.author?.name).toBe('Ida');
 });
 
 test('a field that was left empty is absent, so that defaults apply', () => {

@@ -32,13 +32,19 @@ function isResource(value: unknown): value is Resource {
   return true;
 }
 
-/** What can be kept of any other. Without id and type there is nothing to find it by. */
+/** Some services count their items, and give the number as the id. */
+function repairReference(value: unknown): Reference | undefined {
+  const { id, type } = isRecord(value) ? value : NOTHING;
+  return typeof type === 'string' && ['string', 'number'].includes(typeof id) ? { id: String(id), type } : undefined;
+}
+
+/** What can be kept of any other item. Without id and type there is nothing to find it by. */
 function repair(value: unknown): Resource | undefined {
-  const { id, type, attributes, relationships } = isRecord(value) ? value : NOTHING;
-  if (typeof type !== 'string' || !['string', 'number'].includes(typeof id)) return undefined;
+  const reference = repairReference(value);
+  if (!reference) return undefined;
+  const { attributes, relationships } = value as Loose;
   return {
-    id: String(id),
-    type,
+    ...reference,
     ...(isRecord(attributes) && { attributes: withoutEmptyFields(attributes) }),
     ...(isRecord(relationships) && { relationships: Object.fromEntries(Object.entries(relationships).map(([name, given]) => [name, repairRelationship(given)])) }),
   };
@@ -47,7 +53,7 @@ const NOTHING: Loose = {};
 
 function repairRelationship(value: unknown): Relationship {
   const data = isRecord(value) ? value['data'] : undefined;
-  return { data: Array.isArray(data) ? data.filter(isReference) : isReference(data) ? data : null };
+  return { data: Array.isArray(data) ? data.flatMap((one) => repairReference(one) ?? []) : (repairReference(data) ?? null) };
 }
 
 /** The parts of an outside document, each checked. `from` names it in the log. */
