@@ -79,7 +79,7 @@ export const afterwards: readonly Translated<Article>[] = [
       <p>Sí, bastante bien, pero solo mientras se cumplan tres cosas: tu bebé tiene menos de seis meses, no toma nada más que tu leche de día y de
       noche, y no has tenido la regla. En cuanto cambia una de ellas, necesitas algo más.</p>
       <h2>Si prefieres no usar hormonas</h2>
-      <p>El preservativo y el DIU de cobre funcionan sin ellas. Contar los días todavía no es seguro, porque tu ciclo no se ha asentado. Si no queréis
+      <p>El preservativo y el DIU de cobre funcionan sin ellas. Contar los días todavía no es seguro, porque tu ciclo no se ha asentado. Si no quieren
       más hijos, uno de los dos puede esterilizarse. En un hombre la operación es más pequeña.</p>
       <h2>Si algo ha fallado</h2>
       <p>Pide la anticoncepción de urgencia. Cuanto antes la tomes, mejor funciona, y en la farmacia saben cuál va bien si das el pecho. En las tres

@@ -96,7 +96,7 @@ export const hardDays: readonly Translated<Article>[] = [
       saber.</p>
       <h2>Tienes tiempo</h2>
       <p>Puedes coger en brazos a tu bebé, lavarlo y vestirlo, presentárselo a tu familia, o no. Puedes hacer fotos y guardarlas para más adelante. Un
-      mechón de pelo, la huella de un pie, el gorrito. Muchos hospitales tienen una cuna refrigerada, para que podáis estar juntos un día o más.</p>
+      mechón de pelo, la huella de un pie, el gorrito. Muchos hospitales tienen una cuna refrigerada, para poder estar juntos un día o más.</p>
       <h2>Tu cuerpo no lo sabe</h2>
       <p>Puede que te suba la leche al tercer día. Ayudan un sujetador firme, algo fresco y un calmante, y hay pastillas para cortarla. Algunas
       mujeres donan su leche, y eso las consuela. También necesitas descanso, una revisión y unos días libres, como cualquier mujer que ha dado a

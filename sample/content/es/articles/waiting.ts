@@ -152,7 +152,7 @@ export const waiting: readonly Translated<Article>[] = [
       <h2>Lo que vas a ver</h2>
       <p>Una persona mojada y arrugada, quizá con la cabeza en punta y las manos azuladas. La cabeza se redondea en unos días, las manos toman color
       en unas horas. Algunos bebés lloran, otros solo miran. La primera hora, la mayoría está muy despierta.</p>
-      <h2>Lo que pasa a vuestro alrededor</h2>
+      <h2>Lo que pasa a tu alrededor</h2>
       <ul>
         <li>El cordón se corta cuando ha dejado de latir, como pronto al cabo de un minuto.</li>
         <li>Alguien mira el color, el corazón, la respiración y los músculos de tu bebé al minuto y a los cinco minutos. Puede quedarse donde
@@ -164,7 +164,7 @@ export const waiting: readonly Translated<Article>[] = [
       <p>Muchos bebés encuentran el pecho por sí solos en esa hora, si les das tiempo. La primera leche es espesa y dorada, y una cucharadita es una
       comida. Si no quieres dar el pecho, esta hora es igual de buena para los dos con un biberón.</p>
       <h2>Si no puede ser así</h2>
-      <p>A veces tú o tu bebé necesitáis ayuda primero. Entonces tu pareja o una amiga puede abrirse la camisa, y tu hora llega después. No se ha
+      <p>A veces tú o tu bebé necesitan ayuda primero. Entonces tu pareja o una amiga puede abrirse la camisa, y tu hora llega después. No se ha
       perdido. La piel con piel también funciona el segundo día, y la segunda semana.</p>
       <h2>Si no sientes una ola de amor</h2>
       <p>Muchas mujeres se sienten cansadas, asombradas o casi nada. No dice nada de la madre que vas a ser.</p>`,

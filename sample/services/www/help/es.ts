@@ -21,7 +21,7 @@ export const help: Help = {
       <li>Pulsa <strong>Intentar de nuevo</strong>, o vuelve a abrir la página.</li>
       <li>¿Sigue igual? Entonces seguramente es culpa nuestra, y ya estamos despiertas.</li>
     </ol>`],
-    write: ['Quiero escribiros', `<p>Escribe a <a href="mailto:midwives@nuvelle.example">midwives@nuvelle.example</a>. Somos comadronas y madres, y contestamos en dos días. Lo
+    write: ['Quiero escribirles', `<p>Escribe a <a href="mailto:midwives@nuvelle.example">midwives@nuvelle.example</a>. Somos comadronas y madres, y contestamos en dos días. Lo
       que escribes solo lo leemos nosotras.</p>
       <p>Si vas a llamar a alguien, mira antes <a href="/help/calling">qué te preguntará una comadrona</a>.</p>`],
   },
