@@ -1,19 +1,20 @@
 import { useEffect, useState } from 'react';
 import { I18n } from '@mavlin/core';
-import { hideSplashScreen } from '@mavlin/device';
+import { getColorScheme, hideSplashScreen } from '@mavlin/device';
 import { StyleProvider, variableResolver } from '@mavlin/theme';
-import { defaultThemeVariables, EmptyStateView, getTheme, Panels, Screen } from '@mavlin/ui';
+import { EmptyStateView, getTheme, makeVariables, Panels, Screen } from '@mavlin/ui';
+import { palettes } from 'mavlin.brisane-theme';
 import { ext } from '../ext';
 
-// The theme comes with the configuration: without it the app has the kit's own look.
-function plainStyle() {
-  variableResolver.setVariables(defaultThemeVariables);
+// The theme comes with the configuration: without it the app has its first one, and at night nobody is dazzled.
+function earlyStyle() {
+  variableResolver.setVariables(makeVariables(palettes[getColorScheme() === 'dark' ? 'BrisaneNoir' : 'Brisane']));
   return getTheme();
 }
 
 /** All that the app can show when its configuration could not be loaded. */
 export function ConfigurationMissing({ onRetry }: { onRetry: () => void }) {
-  const [style] = useState(plainStyle);
+  const [style] = useState(earlyStyle);
   useEffect(hideSplashScreen, []);
   return (
     <StyleProvider style={style}>
