@@ -24,9 +24,10 @@ export const Checklist = connectStyle(ext('Checklist'))(({ checklist, checklistS
           key={place}
           item={item}
           itemIndex={place}
+          checklistId={id}
           checked={checklistStatus[place] ?? false}
           disabled={disabled}
-          onToggle={(itemIndex, checked) => { onItemToggle(id, itemIndex, checked); }}
+          onToggle={onItemToggle}
         />
       ))}
     </View>
