@@ -95,6 +95,7 @@ test.each([
 test.each([
   ['does not know yet', '{"list":["a"]}', { list: ['a'], draft: '' }],
   ['has in another form', '{"list":{"a":true},"draft":"b"}', { list: [], draft: 'b' }],
+  ['left empty', '{"list":null,"draft":"b"}', { list: [], draft: 'b' }],
 ])('a part that the saved state %s keeps its first value, the others come back', async (_name, text, expected) => {
   device.entries = { 'reduxPersist:notes': text };
   expect((await start(device)).getState().notes).toEqual(expected);
