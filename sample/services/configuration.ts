@@ -5,17 +5,27 @@ import { at, document } from '../service';
 const asked = new URLSearchParams(globalThis.location?.search);
 const askedRecord = (name: string) => JSON.parse(asked.get(name) ?? '{}') as Settings;
 
-/** The app's own configuration, or another: ?configuration=articles, ?configuration=pages, ?configuration=nearby, ?configuration=accounts, or ?configuration=walk with &layout=drawer or another, with &empty. &settings={"cols":2} are those of the walk's layout or of the accounts, &profile={"userProfileRequired":true} of the members' profiles. ?screen=mavlin.camera.QRCodeScannerScreen has one screen only, drawn as &look={"listType":"tile-list"} says. */
+/** One screen alone: ?screen=mavlin.camera.QRCodeScannerScreen, drawn as &look={"listType":"tile-list"} says. */
+const showOnly = async (canonicalName: string): Promise<ResourceDocument> => (await import('../withShortcuts')).withShortcuts({
+  title: 'One screen',
+  canonicalName: 'mavlin.navigation.None',
+  children: [{ title: 'It', canonicalName, settings: askedRecord('settings'), screens: [{ settings: askedRecord('look') }] }],
+});
+
+/** What ?configuration= can name. &settings={"cols":2} are those of the walk's layout or of the accounts, &profile={"userProfileRequired":true} of the members' profiles. */
+const others: Readonly<Record<string, () => Promise<ResourceDocument>>> = {
+  accounts: async () => (await import('../accounts/configuration')).createAccountsConfiguration(askedRecord('settings'), askedRecord('profile')),
+  articles: async () => (await import('../articles/configuration')).createArticlesConfiguration(),
+  nearby: async () => (await import('../nearby/configuration')).createNearbyConfiguration(),
+  pages: async () => (await import('../pages/configuration')).createPagesConfiguration(),
+  /** With &layout=drawer or another, and with &empty. */
+  walk: async () => (await import('../walk/configuration')).createWalkConfiguration(asked.get('layout'), asked.has('empty'), askedRecord('settings')),
+};
+
 async function getConfiguration(): Promise<ResourceDocument> {
-  if (asked.get('configuration') === 'walk')
-    return (await import('../walk/configuration')).createWalkConfiguration(asked.get('layout'), asked.has('empty'), askedRecord('settings'));
-  if (asked.get('configuration') === 'accounts') return (await import('../accounts/configuration')).createAccountsConfiguration(askedRecord('settings'), askedRecord('profile'));
-  if (asked.get('configuration') === 'articles') return (await import('../articles/configuration')).createArticlesConfiguration();
-  if (asked.get('configuration') === 'nearby') return (await import('../nearby/configuration')).createNearbyConfiguration();
-  if (asked.get('configuration') === 'pages') return (await import('../pages/configuration')).createPagesConfiguration();
-  const screen = asked.get('screen');
-  if (screen) return (await import('../withShortcuts')).withShortcuts({ title: 'One screen', canonicalName: 'mavlin.navigation.None', children: [{ title: 'It', canonicalName: screen, settings: askedRecord('settings'), screens: [{ settings: askedRecord('look') }] }] });
-  return (await import('mavlin.application')).configuration;
+  const other = others[asked.get('configuration') ?? ''], screen = asked.get('screen');
+  if (other) return other();
+  return screen ? showOnly(screen) : (await import('mavlin.application')).configuration;
 }
 
 /** Laid over those of any configuration. ?header={"backgroundImage":"…"} and ?notifications={"displayPermissionScreenOnFirstLaunch":true} change them. */
