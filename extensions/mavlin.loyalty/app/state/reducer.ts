@@ -1,7 +1,7 @@
 import { keepSliceUnsaved, type UnknownAction } from '@mavlin/core';
 import { combineReducers, mapReducers } from '@mavlin/reducers';
 import { collection, resource, storage, type Collection, type Storage, type VorsaAction } from '@mavlin/vorsa-io';
-import { LOGIN, LOGOUT, REGISTER } from 'mavlin.auth';
+import { ofUser } from 'mavlin.auth';
 import { cmsCollection } from 'mavlin.cms';
 import { ext } from '../ext';
 import {
@@ -38,7 +38,7 @@ declare module '@mavlin/core' {
 
 const placeOf = (action: UnknownAction) => ((action as VorsaAction).meta?.params?.['query'] as ByKey<string> | undefined)?.['filter[place.id]'];
 
-const loyalty = combineReducers<LoyaltyState>({
+export const reducer = ofUser(combineReducers<LoyaltyState>({
   card: resource(CARD_SCHEMA),
   cashierInfo: resource(CASHIERS_SCHEMA),
   cardStates: storage(CARD_STATE_SCHEMA),
@@ -55,12 +55,7 @@ const loyalty = combineReducers<LoyaltyState>({
   allPunchCards: cmsCollection(PUNCH_REWARDS_SCHEMA),
   placeRewards: storage(PLACE_REWARDS_SCHEMA),
   allPlaceRewards: mapReducers(placeOf, () => collection(PLACE_REWARDS_SCHEMA)),
-});
-
-const NEW_USER: readonly string[] = [LOGIN, LOGOUT, REGISTER];
-
-/** Nobody sees what somebody else has collected on the same phone. */
-export const reducer = (state: LoyaltyState | undefined, action: UnknownAction): LoyaltyState => loyalty(NEW_USER.includes(action.type) ? undefined : state, action);
+}));
 
 // Points are shown as the service has them now. It may also send what must not lie on a phone, such as the PINs of cashiers.
 keepSliceUnsaved(ext());
