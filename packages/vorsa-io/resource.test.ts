@@ -36,6 +36,7 @@ test.each([
   ['without what it should bring', { type: '@@vorsa_io/REMOVE_REQUEST', payload: 'mild', meta }],
   ['that only tells the user of a missing network', { type: '@@vorsa_io/LOAD_REQUEST', ...unsent }],
   ['that tells so of a change', { type: '@@vorsa_io/UPDATE_REQUEST', ...unsent }],
+  ['that tells so of a removal', { type: '@@vorsa_io/REMOVE_REQUEST', ...unsent }],
 ])('an action %s changes nothing', (_name, action) => {
   expect(reducer(loaded, action)).toBe(loaded);
 });

@@ -30,7 +30,7 @@ const TRANSITIONS: Readonly<Record<string, readonly [Source, Partial<ResourceSta
   [REMOVE_ERROR]: ['current', FAILURE],
   [REFERENCE_CLEAR]: ['empty', statusAfter],
 };
-const REQUESTS: readonly string[] = [LOAD_REQUEST, CREATE_REQUEST, UPDATE_REQUEST];
+const REQUESTS: readonly string[] = [LOAD_REQUEST, CREATE_REQUEST, UPDATE_REQUEST, REMOVE_REQUEST];
 // An answer may come without a body; it ends the wait all the same.
 const NEEDS_PAYLOAD: readonly string[] = [UPDATE_REQUEST, REMOVE_REQUEST, REFERENCE_STATUS];
 
