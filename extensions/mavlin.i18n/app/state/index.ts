@@ -39,7 +39,8 @@ export const getModuleState = (state: AppState): I18nState => state[ext()];
 export const getSelectedLocale = (state: AppState): string => getModuleState(state)?.selectedLocale;
 
 export function getActiveLocales(state: AppState): readonly string[] {
-  const { disabled = {} } = getSettings(state);
+  // An empty setting may come as null.
+  const disabled = getSettings(state).disabled ?? {};
   return Object.keys(disabled).filter((locale) => !disabled[locale]);
 }
 
