@@ -24,7 +24,10 @@ function listen(): void {
     else exitApp();
   });
   addEventListener('keydown', (event) => {
-    if (event.key === 'Escape' && !event.defaultPrevented && !press()) exitApp();
+    if (event.key !== 'Escape' || event.defaultPrevented) return;
+    if (!press()) return exitApp();
+    // Else the browser would close the next open dialog, too.
+    event.preventDefault();
   });
 }
 

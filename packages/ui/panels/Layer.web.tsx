@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, type CSSProperties } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, type CSSProperties } from 'react';
 import { onBackPress } from '@mavlin/device';
 import type { LayerProps } from './layerProps';
 
@@ -29,10 +29,12 @@ export function Layer({ role = 'dialog', onDismiss, children, ...props }: LayerP
     const stop = keepInFrame(dialog);
     return () => { stop(); dialog.close(); };
   }, []);
+  const dismiss = useEffectEvent(() => { onDismiss?.(); });
+  // Once: the button belongs to the layer that was opened last, not to the one that was drawn last.
   useEffect(() => onBackPress(() => {
-    onDismiss?.();
+    dismiss();
     return true;
-  }), [onDismiss]);
+  }), []);
   return (
     <dialog
       ref={ref}
