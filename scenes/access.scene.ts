@@ -4,11 +4,13 @@ import type { Scenes, Visit } from './visit';
 const FINGER = 44;
 const CONTROLS = ['button', 'link', 'radio', 'checkbox', 'switch', 'tab'].map((role) => `[role=${role}]`).join() + ', button, input, textarea';
 
+// Header and tab bar need no landmark of their own.
+const EVERYTHING: axe.RunOptions = { rules: { region: { enabled: false } } }, CONTRAST: axe.RunOptions = { runOnly: ['color-contrast'] };
+
 /** Names, roles, contrast and order, as an automatic check sees them, and controls too small for a finger. */
-async function findFaults(app: Visit): Promise<string[]> {
+async function findFaults(app: Visit, rules: axe.RunOptions): Promise<string[]> {
   await app.page.evaluate(axe.source);
-  // Header and tab bar need no landmark of their own.
-  const { violations } = await app.page.evaluate(() => (window as unknown as { axe: typeof axe }).axe.run({ rules: { region: { enabled: false } } }));
+  const { violations } = await app.page.evaluate((options) => (window as unknown as { axe: typeof axe }).axe.run(options), rules);
   const small = await app.page.locator(CONTROLS).filter({ visible: true }).evaluateAll((controls, finger) => controls
     // A link in a text is as high as its line.
     .filter((control) => getComputedStyle(control).display !== 'inline')
@@ -114,12 +116,13 @@ const walks: Readonly<Record<string, readonly Path[]>> = {
   ],
 };
 
-const walk = (theme: string, paths: readonly Path[]) => async (app: Visit) => {
+const walk = (theme: string, paths: readonly Path[], rules: axe.RunOptions) => async (app: Visit) => {
   const faults: string[] = [];
   const go = async (path: Path) => {
     for (const entry of path) await (typeof entry === 'function' ? entry(app) : app.tap(entry));
-    await app.page.waitForTimeout(300);
-    faults.push(...(await findFaults(app)).map((fault) => `${path.join(' > ')}: ${fault}`));
+    await app.page.getByRole('main').filter({ visible: true }).first().waitFor();
+    await app.settles();
+    faults.push(...(await findFaults(app, rules)).map((fault) => `${path.join(' > ')}: ${fault}`));
   };
   await app.open();
   await go(['more', /^me$/, 'look', theme]);
@@ -129,5 +132,6 @@ const walk = (theme: string, paths: readonly Path[]) => async (app: Visit) => {
   if (faults.length) throw new Error(faults.join('\n'));
 };
 
-export const scenes: Scenes = Object.fromEntries(['Sea', 'Night', 'Rose'].flatMap((theme) =>
-  Object.entries(walks).map(([what, paths]) => [`${what} can be read, named and touched: ${theme}`, walk(theme, paths)])));
+// The themes differ in their colours only.
+export const scenes: Scenes = Object.fromEntries(Object.entries({ Sea: EVERYTHING, Night: CONTRAST, Rose: CONTRAST }).flatMap(([theme, rules]) =>
+  Object.entries(walks).map(([what, paths]) => [`${what} can be read${rules === EVERYTHING ? ', named and touched' : ''}: ${theme}`, walk(theme, paths, rules)])));

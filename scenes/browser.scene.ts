@@ -45,7 +45,7 @@ export const scenes: Scenes = {
   'a phone number in a page is called, and the page stays': async (app) => {
     await form(app, 'web page');
     await inPage(app, '112').click();
-    await app.page.waitForFunction(() => (globalThis as unknown as { device: { opened: string[] } }).device.opened.at(-1) === 'tel:112');
+    await app.handedOver('opened', /tel:112/);
     await inPage(app, 'How can we help?').waitFor();
   },
 

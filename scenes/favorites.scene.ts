@@ -46,7 +46,7 @@ export const scenes: Scenes = {
     await openFolder(app, 'read', 'experts');
     await app.tap('Amina Yusufsen');
     await app.tap('Phone');
-    await app.page.waitForFunction(() => (globalThis as unknown as { device: { opened: string[] } }).device.opened.at(-1)?.startsWith('tel:'));
+    await app.handedOver('opened', /tel:/);
     await app.tap('Visit webpage');
     await inPage(app, 'A page like this one is where the links of a person lead.');
   },

@@ -27,6 +27,7 @@ export const scenes: Scenes = {
     await app.picture('the queue');
     await press(app, 'Settings');
     await app.tap('Sleep timer');
+    await app.sees('5 minutes');
     // She turns away from the settings, not from the player.
     await app.page.keyboard.press('Escape');
     await app.sees('2/8');

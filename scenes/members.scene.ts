@@ -74,8 +74,9 @@ export const scenes: Scenes = {
 
     await go(app, 'community', 'SETTINGS');
     await app.logIn();
-    const mentions = app.page.getByRole('switch', { name: 'Mentions' });
-    await Promise.all([app.page.waitForResponse((answer) => answer.request().method() === 'PATCH'), mentions.uncheck()]);
+    // They are off until her settings are known.
+    const mentions = app.page.getByRole('switch', { name: 'Mentions', checked: true });
+    await Promise.all([app.page.waitForResponse((answer) => answer.request().method() === 'PATCH'), mentions.click()]);
     await app.picture('what she is told of');
     await app.reload();
     await go(app, 'community', 'SETTINGS');

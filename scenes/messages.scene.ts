@@ -12,7 +12,7 @@ export const scenes: Scenes = {
     await app.sees('Good that you are here');
     const before = await countUnread(app);
     await app.picture('inbox');
-    await app.tap('Six wet nappies');
+    await Promise.all([app.page.waitForResponse(/functions\/read/), app.tap('Six wet nappies')]);
     await app.sees(/six heavy nappies/);
     await app.picture('a message');
     await app.tap('VIEW');

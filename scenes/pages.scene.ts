@@ -7,7 +7,6 @@ async function form(app: Visit, title: string): Promise<void> {
   await app.open('/?configuration=pages');
   await app.page.getByText(title, { exact: true }).click();
 }
-const lastOpened = (app: Visit) => app.page.evaluate(() => (globalThis as unknown as { device: { opened: string[] } }).device.opened.at(-1));
 
 export const scenes: Scenes = {
   'the home page lies under a clear header that turns solid, and can be shared': async (app) => {
@@ -58,6 +57,6 @@ export const scenes: Scenes = {
     await app.picture('a link in the in-app browser');
     await app.tap('Close');
     await app.tap('call');
-    if (await lastOpened(app) !== 'tel:112') throw new Error(`A call has opened ${await lastOpened(app)}.`);
+    await app.handedOver('opened', /tel:112/);
   },
 };

@@ -74,7 +74,7 @@ export const scenes: Scenes = {
     assert.equal(await width(), usual);
 
     await app.tap('Share');
-    await app.page.waitForFunction(() => /size-14/.test(JSON.stringify((globalThis as unknown as { device: { shared: object[] } }).device.shared.at(-1))));
+    await app.handedOver('shared', /size-14/);
     await keyboard.press('Escape');
     await app.tap(/^Close$/);
     await app.sees('Week 12: a kiwi');

@@ -46,14 +46,15 @@ async function otherBuilds(folder) {
   await step('iOS bundle', () => compileForPhone('ios', join(folder, 'ios')));
 }
 
-async function builds(folder) {
+async function everything(folder) {
   const sample = join(folder, 'sample');
-  await step('browser build', () => buildForBrowser({ folder: sample }));
-  await Promise.all([step('scenes', () => scenes(sample)), otherBuilds(folder)]);
+  await Promise.all([checks(), step('browser build', () => buildForBrowser({ folder: sample })).then(() => otherBuilds(folder))]);
+  // With the machine to themselves: they wait for what a person would see in time.
+  await step('scenes', () => scenes(sample));
 }
 
 if (process.argv.includes('--quick')) await checks();
-else await withFolder((folder) => Promise.all([checks(), builds(folder)]));
+else await withFolder(everything);
 if (failures.length) console.log(`Failed: ${failures.join(', ')}`);
 console.log(`${total.passed} passed, ${total.failed} failed`);
 process.exitCode = failures.length ? 1 : 0;

@@ -1,6 +1,7 @@
 import { leaving } from './leaving';
 
+/** Asked twice: the next page may start to read before this one learns that it is hidden, and phones only tell that. */
 export function onLeave(listener: () => unknown): void {
   leaving.add(listener);
-  globalThis.addEventListener?.('pagehide', listener);
+  for (const event of ['beforeunload', 'pagehide']) globalThis.addEventListener?.(event, () => void listener());
 }

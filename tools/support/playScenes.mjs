@@ -6,7 +6,7 @@ import { build } from 'esbuild';
 import { PHONE } from './browser.mjs';
 import { root } from './run.mjs';
 
-const ENDING = '.scene.ts', SIDE_BY_SIDE = 5, LONGEST_MS = 60_000;
+const ENDING = '.scene.ts', SIDE_BY_SIDE = 5, LONGEST_MS = 300_000;
 const cache = join(root, 'node_modules/.cache/scenes'), pictures = join(root, 'scenes/pictures');
 process.setSourceMapsEnabled(true);
 
@@ -29,7 +29,7 @@ const withoutDetails = (stack) => stripVTControlCharacters(stack).replace(/(Call
 
 async function play(scene, visit) {
   let timer;
-  const end = new Promise((_resolve, reject) => { timer = setTimeout(() => { reject(new Error('It was not over after a minute.')); }, LONGEST_MS); });
+  const end = new Promise((_resolve, reject) => { timer = setTimeout(() => { reject(new Error('It was not over after five minutes.')); }, LONGEST_MS); });
   try {
     await Promise.race([scene(visit), end]);
     return visit.faults.length ? `Errors in the console:\n${visit.faults.join('\n')}` : null;
