@@ -99,11 +99,13 @@ test('what is booked the service decides, and the app says why', async () => {
   expect([getReasons(), getResults()]).toEqual([[expect.stringContaining('Another transaction')], [ext('PointsEarnedScreen 1')]]);
 });
 
-test('what has happened at a place is listed there', async () => {
-  const { push } = await openAs('anna', 'PointsCardScreen');
+test('what has happened at a place is listed there, also what its points have bought', async () => {
+  const { push, run } = await openAs('anna', 'PointsCardScreen');
   expect(await screen.findAllByText(/^[+-]/)).toHaveLength(3);
   push(ext('PointsHistoryScreen'), { place: { id: '9501' } });
   expect(screen.getAllByText(/^[+-]/).map(({ props }) => (props as { children: unknown }).children)).toEqual(['+8', '+5']);
+  await run(redeemReward({ authorizationType: 'pin', data: { pin: '2468' } }, { id: '9601', pointsRequired: 5, numberOfRewards: 1, location: '9501' }));
+  await screen.findByText('-5');
 });
 
 test('only the service says that a PIN is wrong', async () => {

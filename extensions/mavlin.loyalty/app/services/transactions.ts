@@ -49,9 +49,10 @@ export const createTransaction = (body: TransactionBody, authorization: LoyaltyA
 const schemaOf = (reward: LoyaltyReward): string => (isPunchCard(reward) ? CMS_PUNCHCARDS_SCHEMA : reward.location ? PLACE_REWARDS_SCHEMA : REWARDS_SCHEMA);
 
 function describe(data: TransactionData, authorization: LoyaltyAuthorization, reward: LoyaltyReward | undefined): TransactionBody {
-  const placeId = 'placeId' in authorization ? authorization.placeId : undefined;
+  // What one place gives is paid with the points that were collected there.
+  const location = ('placeId' in authorization && authorization.placeId) || reward?.location;
   const cms = { appId: getAppId(), ...(reward && { schema: schemaOf(reward), category: reward.parentCategoryId }) };
-  const transactionData = { cms, ...(reward && { rewardName: reward.title }), ...data, ...(placeId && { location: placeId }) };
+  const transactionData = { cms, ...(reward && { rewardName: reward.title }), ...data, ...(location && { location }) };
   return { [isPunchCard(reward) ? 'punchReward' : 'pointReward']: reward?.id, transactionData };
 }
 
