@@ -45,7 +45,8 @@ export async function transact(sender: Account, { authorizations: [authorization
     const fault = await findFault(sender, card, authorization);
     if (fault) return refusal(403, fault);
     const receipt = authorization.authorizationType === 'regex' ? authorization.data?.expression : undefined;
-    const { location = placeOfCashier(sender), rewardName, visit, purchase, amount } = transactionData;
+    // Points count where the cashier stands; rewards of the whole programme cost none of the points of her shop.
+    const { location = punchReward || pointReward ? null : placeOfCashier(sender), rewardName, visit, purchase, amount } = transactionData;
     const details = receipt ? { purchase: true, amount: readReceipt(receipt) } : { location, rewardName, visit, purchase, amount };
     const sum = punchReward ? await stamp(card, punchReward, transactionData.points ?? 0) : pointReward ? await handOut(card, pointReward) : award(details);
     if (typeof sum === 'string') return refusal(400, sum);
