@@ -4,6 +4,8 @@ import type { SoundEvent, SoundOutput } from './types';
 let player: AudioPlayer | undefined;
 let tell: (event: SoundEvent) => void = () => {};
 let last: SoundEvent | undefined;
+/** Where the sound that is on its way begins. It can't be moved before it is there. */
+let beginning = 0;
 
 function eventOf({ error, didJustFinish, isLoaded, isBuffering, playing }: AudioStatus): SoundEvent | undefined {
   if (error) return 'failed';
@@ -17,6 +19,7 @@ function follow(status: AudioStatus): void {
   const event = eventOf(status);
   // A status comes twice a second, and after the end and a failure once more as if the sound had been paused.
   if (!event || event === last || (event === 'paused' && last !== 'playing' && last !== 'waiting')) return;
+  if (!last && beginning && status.isLoaded) player?.seekTo(beginning).catch(console.warn);
   last = event;
   tell(event);
 }
@@ -32,6 +35,7 @@ function output(): AudioPlayer {
 export const soundOutput: SoundOutput = {
   load(address) {
     last = undefined;
+    beginning = 0;
     output().replace(address);
   },
   play: () => { output().play(); },
@@ -41,7 +45,10 @@ export const soundOutput: SoundOutput = {
     player?.remove();
     player = undefined;
   },
-  seekTo: async (seconds) => { await player?.seekTo(seconds); },
+  async seekTo(seconds) {
+    if (last) await player?.seekTo(seconds);
+    else beginning = seconds;
+  },
   setRate: (rate) => { output().setPlaybackRate(rate); },
   // The library doesn't say how much it holds ready.
   getProgress: () => ({ position: player?.currentTime ?? 0, duration: player?.duration ?? 0, buffered: player?.currentTime ?? 0 }),

@@ -1,4 +1,4 @@
-// Stands in for expo-audio: everything loads and plays at once, and time passes only when a test says so.
+// Stands in for expo-audio: everything loads and plays after a moment, and time passes only when a test says so.
 type Listener = (status: object) => void;
 
 const listeners = new Set<Listener>();
@@ -22,14 +22,20 @@ export const sound = {
   fail(): void { sound.tell({ error: 'no' }); },
 
   addListener(_name: string, listener: Listener): void { listeners.add(listener); },
-  replace(address: string): void { sound.set({ ...idle, address, duration: 120, isLoaded: true }); },
+  replace(address: string): void {
+    Object.assign(sound, idle, { address });
+    queueMicrotask(() => { sound.set({ duration: 120, isLoaded: true }); });
+  },
   play(): void { sound.set({ playing: true }); },
   pause(): void { sound.set({ playing: false }); },
   remove(): void {
     Object.assign(sound, idle, { address: '' });
     listeners.clear();
   },
-  async seekTo(seconds: number): Promise<void> { sound.currentTime = seconds; },
+  async seekTo(seconds: number): Promise<void> {
+    if (!sound.isLoaded) throw new Error('Nothing is there yet that could be moved.');
+    sound.currentTime = seconds;
+  },
   setPlaybackRate(rate: number): void { sound.playbackRate = rate; },
   setActiveForLockScreen(): void {},
   clearLockScreenControls(): void {},
