@@ -3,7 +3,7 @@ import type { Scenes, Visit } from './visit';
 const WALK = '/?configuration=walk';
 const tab = (app: Visit, name: string) => app.page.getByRole('tab', { name, exact: true }).click();
 const back = (app: Visit) => app.page.getByRole('button', { name: 'Back', exact: true }).filter({ visible: true }).click();
-const drawerItem = (app: Visit, name: string) => app.page.getByRole('menuitem', { name, exact: true });
+const drawerItem = (app: Visit, name: string) => app.page.getByRole('tab', { name, exact: true });
 
 /** The screen with that title is in front, and the one before it has gone. */
 async function isAt(app: Visit, title: string): Promise<void> {
@@ -118,6 +118,23 @@ export const scenes: Scenes = {
     await drawerItem(app, 'evenings').and(app.page.locator('[aria-selected=true]')).click();
     await app.tap('Next screen');
     await isAt(app, 'Screen 2');
+  },
+
+  'the drawer can be used by keyboard alone': async (app) => {
+    const press = async (key: string, name: string) => {
+      await app.page.keyboard.press(key);
+      await app.page.locator(`[aria-label="${name}"]:focus`).waitFor();
+    };
+    await app.open(`${WALK}&layout=drawer`);
+    await press('Tab', 'Menu');
+    await press('Enter', 'mornings');
+    await press('Escape', 'Menu');
+    await press('Enter', 'mornings');
+    await press('Tab', 'evenings');
+    await app.page.keyboard.press('Enter');
+    await isAt(app, 'Screen 1 of evenings');
+    await app.find('Menu').focus();
+    await press('Enter', 'evenings');
   },
 
   ...Object.fromEntries(['tabs', 'drawer', 'list', 'grid'].map((layout) => [`a hidden shortcut is gone: ${layout}`, async (app: Visit) => {

@@ -18,7 +18,7 @@ export const Drawer = connectStyle(ext('DrawerScrollContainer'))(({ parentShortc
     openShortcut(child);
   };
   return (
-    <DrawerContentScrollView {...props} style={toolkitStyle(part(style, 'container'))}>
+    <DrawerContentScrollView {...props} role="tablist" style={toolkitStyle(part(style, 'container'))}>
       {children.map((child) => (
         <DrawerItem key={child.id} {...parentShortcut.screens[0]?.settings} shortcut={child} selected={routeNameOf(child) === current} onPress={() => { open(child); }} />
       ))}

@@ -9,7 +9,7 @@ const variants = (names: string[], { selected }: NavigationItemProps) => (select
 
 export const DrawerItem = connectStyle<NavigationItemProps>(ext('DrawerItem'), {}, variants)(
   ({ style, shortcut, showIcon = true, showText = false, selected, onPress }: NavigationItemProps & { style: Style }) => (
-    <TouchableOpacity role="menuitem" aria-label={useTitle(shortcut)} aria-selected={selected} style={part(style, 'item')} onPress={onPress}>
+    <TouchableOpacity role="tab" aria-label={useTitle(shortcut)} aria-selected={selected} style={part(style, 'item')} onPress={onPress}>
       {showIcon && <ShortcutIcon shortcut={shortcut} style={part(style, 'icon')} />}
       {showText && <ShortcutTitle shortcut={shortcut} style={part(style, 'text')} />}
     </TouchableOpacity>
