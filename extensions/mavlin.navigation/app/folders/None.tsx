@@ -10,8 +10,8 @@ import { ShortcutStack } from '../tree/ShortcutStack';
 
 /** Shows nothing itself: one of the shortcut's children stands in its place. */
 export function None({ navigation, route }: ScreenProps) {
-  const { shortcut } = getRouteParams<RouteParams>({ route }), hidden = useSelector(getHiddenShortcuts);
-  const child = shortcut && findStartingChild(shortcut, getVisibleChildren(shortcut, hidden));
+  const { shortcut, startingScreen } = getRouteParams<RouteParams & { startingScreen?: string }>({ route }), hidden = useSelector(getHiddenShortcuts);
+  const child = shortcut && findStartingChild(shortcut, getVisibleChildren(shortcut, hidden), startingScreen);
   // The child brings its own header.
   useLayoutEffect(() => { navigation?.setOptions({ headerShown: !child }); }, [child, navigation]);
   return child ? <ShortcutStack shortcut={child} /> : <NoScreens />;

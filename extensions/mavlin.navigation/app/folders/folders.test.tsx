@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getRouteParams, type ScreenProps } from '@mavlin/core';
-import { hideShortcuts, type Shortcut } from 'mavlin.application';
+import { getAllShortcuts, hideShortcuts, type Shortcut } from 'mavlin.application';
+import { openInModal } from 'mavlin.navigation';
 import { Text } from 'react-native';
 import { idAt, startApp, type Entry } from '../../../../sample/testing/startApp';
 
@@ -72,4 +73,11 @@ test.each<[string, readonly Entry[], string]>([
   act(() => { app.getStore().dispatch(hideShortcuts([idAt('r111')])); });
   await pressLater('none');
   expect(await screen.findByText(expected)).toBeTruthy();
+});
+
+test('a folder without a layout opens on the entry that it is asked for', async () => {
+  const app = await openHouse('mavlin.sub-navigation.List', [room('none', { canonicalName: 'mavlin.navigation.None', children: [room('kitchen'), room('bath')] })]);
+  const shortcut = getAllShortcuts(app.getState()).find(({ title }) => title === 'none');
+  act(() => { openInModal('mavlin.navigation.None', { shortcut, startingScreen: idAt('r112') }); });
+  expect(await screen.findByText('in the bath')).toBeTruthy();
 });
