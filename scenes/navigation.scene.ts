@@ -5,6 +5,12 @@ const tab = (app: Visit, name: string) => app.page.getByRole('tab', { name, exac
 const back = (app: Visit) => app.page.getByRole('button', { name: 'Back', exact: true }).filter({ visible: true }).click();
 const drawerItem = (app: Visit, name: string) => app.page.getByRole('tab', { name, exact: true });
 
+/** Presses a key, which leads to the control of that name. */
+const pressTo = (app: Visit) => async (key: string, name: string): Promise<void> => {
+  await app.page.keyboard.press(key);
+  await app.page.locator(`[aria-label="${name}"]:focus`).waitFor();
+};
+
 /** The screen with that title is in front, and the one before it has gone. */
 async function isAt(app: Visit, title: string): Promise<void> {
   const titles = app.page.getByText(/^Screen \d+/).filter({ visible: true });
@@ -120,11 +126,19 @@ export const scenes: Scenes = {
     await isAt(app, 'Screen 2');
   },
 
+  'the Tab key leads from the top tabs into the one in front': async (app) => {
+    await app.open(WALK);
+    await tab(app, 'weeks');
+    await app.page.getByRole('tab', { name: 'third' }).focus();
+    await app.page.keyboard.press('Space');
+    await app.sees('Screen 1 of third');
+    await app.page.keyboard.press('Tab');
+    await pressTo(app)('Tab', 'Note');
+    await app.page.getByRole('main').filter({ hasText: 'Screen 1 of third' }).locator(':focus').waitFor();
+  },
+
   'the drawer can be used by keyboard alone': async (app) => {
-    const press = async (key: string, name: string) => {
-      await app.page.keyboard.press(key);
-      await app.page.locator(`[aria-label="${name}"]:focus`).waitFor();
-    };
+    const press = pressTo(app);
     await app.open(`${WALK}&layout=drawer`);
     await press('Tab', 'Menu');
     await press('Enter', 'mornings');

@@ -28,12 +28,21 @@ function useTheme() {
   return useMemo(() => ({ ...DefaultTheme, colors: { ...DefaultTheme.colors, background, card } }), [background, card]);
 }
 
+// Else the kit gives its tabs addresses that lead nowhere.
+const NO_ADDRESSES = { enabled: false, prefixes: [] };
+
 function Container({ root }: { root?: Shortcut }) {
   const dispatch = useDispatch(), layout = useMainLayout(root);
   // Here, and so after the kit's container: the phone asks the last listener first, and the kit's would go back by its own rules.
   useEffect(() => onBackPress(answerBackButton), []);
   return (
-    <NavigationContainer ref={navigationRef} theme={useTheme()} documentTitle={{ enabled: false }} onReady={() => { dispatch(setNavigationInitialized()); }}>
+    <NavigationContainer
+      ref={navigationRef}
+      theme={useTheme()}
+      linking={NO_ADDRESSES}
+      documentTitle={{ enabled: false }}
+      onReady={() => { dispatch(setNavigationInitialized()); }}
+    >
       <NavigationTree root={root} layout={layout} />
     </NavigationContainer>
   );

@@ -1,0 +1,6 @@
+import type { ReactElement } from 'react';
+
+interface Props { isReachable: boolean; children: ReactElement }
+
+/** On the phone the kit itself keeps screen readers from what is not in front. */
+export const Reachable = ({ children }: Props): ReactElement => children;
