@@ -18,7 +18,8 @@ export const EmptyStateView = connectStyle('mavlin.ui.EmptyStateView')(
   ({ style, icon, message, onRetry, retryButtonTitle, ...props }: Kit<EmptyStateViewProps>) => (
     <View {...props} style={style}>
       {!!icon && <View styleName="icon-placeholder"><Icon name={icon} /></View>}
-      {!!message && <Subtitle>{message}</Subtitle>}
+      {/* What she waited for has not come: that is said aloud, too. */}
+      {!!message && <Subtitle role={onRetry && 'alert'}>{message}</Subtitle>}
       {!!onRetry && <View styleName="anchor-bottom"><Button onPress={onRetry}><Text>{retryButtonTitle}</Text></Button></View>}
     </View>
   ),
