@@ -19,7 +19,7 @@ export const ConfirmDeletionScreen = connectStyle(ext('ConfirmDeletionScreen'))(
   useTitle(props, 'deletionNavBarTitle');
   const dispatch = useDispatch<AppDispatch>(), [isDeleting, run] = useBusy();
   const [typed, setTyped] = useState('');
-  const isDisabled = isDeleting || typed !== text('deleteText').toUpperCase();
+  const isDisabled = isDeleting || typed.trim() !== text('deleteText').toUpperCase();
 
   const deleteAccount = () => run(async () => {
     try {

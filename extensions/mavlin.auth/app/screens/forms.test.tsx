@@ -44,3 +44,12 @@ test.each([
   expect(alert).toHaveBeenCalledTimes(title ? 1 : 0);
   await act(async () => {});
 });
+
+test('an account is deleted by who writes the word, whatever her keyboard adds to it', async () => {
+  await openScreen(ext('ConfirmDeletionScreen'));
+  const remove = () => screen.getByRole('button', { name: 'Delete account' });
+  fireEvent.changeText(screen.getByPlaceholderText('Type here...'), 'DELET');
+  expect(remove()).toBeDisabled();
+  fireEvent.changeText(screen.getByPlaceholderText('Type here...'), 'DELETE ');
+  expect(remove()).toBeEnabled();
+});

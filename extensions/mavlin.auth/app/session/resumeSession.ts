@@ -5,9 +5,12 @@ import { hideShortcuts } from '../services/hideShortcuts';
 import { getAccessToken, getUser, ME, restoreSession, USER_SCHEMA } from '../state';
 import { getSession } from './storedSession';
 
-/** Signs in who was signed in when the app was last open, with what is known of her: no network is needed for it. */
+/**
+ * Signs in who was signed in when the app was last open, with what is known of her: no network is needed for it. Where the device
+ * refuses to say who it was, the app goes on as for somebody who is signed out.
+ */
 export const resumeSession = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const session = await getSession();
+  const session = await getSession().catch((error: unknown) => { console.warn('The session could not be read.', error); });
   if (session) dispatch(restoreSession(session));
   if (session?.user) dispatch(loaded({ data: session.user }, USER_SCHEMA, ME));
   dispatch(hideShortcuts(getUser(getState())));
