@@ -29,7 +29,7 @@ export const TabBarNavigator = connectStyle(ext('TabBar'))(({ root, style }: Lay
       initialRouteName={start && routeNameOf(start)}
       detachInactiveScreens={detachInactiveScreens}
       tabBar={TabBarRenderer.getRenderer()}
-      screenOptions={{ headerShown: false, tabBarStyle: part(style, 'container') }}
+      screenOptions={{ headerShown: false, tabBarStyle: part(style, 'container'), tabBarItemStyle: part(style, 'tab') }}
     >
       {tabs.map((child) => (
         <Tabs.Screen

@@ -34,6 +34,8 @@ export function mainNavigationRules(resolve: ScopedResolver): Style {
     'mavlin.navigation.TabBar': {
       // Its items leave the room for the phone's own line.
       container: { borderTopWidth: 1, borderTopColor: resolve('mainNavBorderColor'), backgroundColor: background, minHeight: resolve('sizes.tabBarHeight'), paddingBottom: 0 },
+      // Each is as wide as its title and an equal share of what is left: equal widths leave no room between two long titles.
+      tab: { flex: 0, flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
     },
     'mavlin.navigation.TabBarItem': {
       INCLUDE: ['mainNavigation'],
