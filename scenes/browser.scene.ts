@@ -79,6 +79,13 @@ export const scenes: Scenes = {
     await tab(app, 'help');
     await app.sees('Unexpected error occurred.');
     await app.picture('a page that can not be reached');
+    // An answer that is no page is none for her.
+    await app.page.evaluate(() => { window.sample?.behave('failing', 'www'); });
+    const answer = app.page.waitForResponse(/\/help$/);
+    await app.tap('TRY AGAIN');
+    await answer;
+    await app.settles();
+    await app.sees('Unexpected error occurred.');
     await app.page.evaluate(() => { window.sample?.behave('normal'); });
     await app.tap('TRY AGAIN');
     await inPage(app, 'How can we help?').waitFor();

@@ -42,8 +42,11 @@ async function load({ uri, headers, html }: PageSource, signal: AbortSignal): Pr
     return null;
   }).finally(() => { clearTimeout(timer); });
   if (!response) return { src: uri, sandbox: `${SANDBOX} allow-same-origin` };
+  const type = response.headers.get('content-type') ?? '';
+  // A site's own page about an error is worth reading; what a machine says to another is not.
+  if (!response.ok && !type.includes('html')) throw new Error(`${uri} answers ${response.status}.`);
   // The browser's own viewer refuses to work in a sandbox.
-  if (response.headers.get('content-type')?.includes('pdf')) return { src: URL.createObjectURL(await response.blob()) };
+  if (type.includes('pdf')) return { src: URL.createObjectURL(await response.blob()) };
   const base = `<base href="${uri.replace(/&/g, '&amp;').replace(/"/g, '&quot;')}">`;
   const text = await response.text();
   return { srcDoc: withScripts(text, base), sandbox: SANDBOX };
