@@ -18,11 +18,13 @@ const own = services.map(addressOf);
 
 /**
  * Also a phone number that is called makes the browser say that the page is about to be left. It stays, and its services would
- * have taken their leave.
+ * have taken their leave: they hear of it only when the page really goes.
  */
-function announceLeavingLate(): void {
-  window.addEventListener('beforeunload', (event) => { if (event.isTrusted) event.stopImmediatePropagation(); }, { capture: true });
-  window.addEventListener('pagehide', () => { window.dispatchEvent(new Event('beforeunload')); });
+async function leavingLate(start: () => Promise<unknown>): Promise<void> {
+  const { addEventListener } = window;
+  window.addEventListener = (type: string, ...how: [EventListener]) => { addEventListener.call(window, type === 'beforeunload' ? 'pagehide' : type, ...how); };
+  await start();
+  window.addEventListener = addEventListener;
 }
 
 /** Answers the app's services from inside the page. `?sample=late` or `?sample=cms:failing,auth:late` changes how they behave. */
@@ -35,12 +37,11 @@ export async function startServices(): Promise<void> {
     address.searchParams.delete('sample');
     window.history.replaceState(null, '', address);
   }
-  announceLeavingLate();
   fillOwnTabs(own);
-  await setupWorker(...handlers).start({
+  await leavingLate(() => setupWorker(...handlers).start({
     quiet: true,
     onUnhandledRequest({ url, method }) {
       if (own.includes(new URL(url).origin)) console.error(`The sample services have no answer to ${method} ${url}`);
     },
-  });
+  }));
 }

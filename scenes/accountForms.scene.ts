@@ -63,7 +63,7 @@ export const scenes: Scenes = {
     await type(app, 'Username or Email', 'anna', 'sleepwell');
     await app.tap('Leave for good');
     const button = app.page.getByRole('button', { name: 'Delete account' });
-    await app.write('Type here...', 'DELETE ');
+    await app.write('Type here...', 'delete it');
     assert(await button.isDisabled());
     await app.write('Type here...', 'DELETE');
     await app.picture('account, about to be deleted');

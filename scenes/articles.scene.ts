@@ -120,7 +120,7 @@ export const scenes: Scenes = {
     await app.tap(/the first scan/i);
     await app.sees(/Nuvelle midwives/);
     await back(app);
-    await app.tap('medium list in a tab');
+    await app.page.getByRole('tab', { name: 'medium list in a tab' }).click();
     await app.tap('Second trimester');
     await app.sees('First trimester');
   },

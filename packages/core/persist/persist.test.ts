@@ -137,6 +137,10 @@ test('two pages of the app side by side keep what is done in each', async () => 
   await tick(other, 'home', 'pram');
   await tick(one, 'birth', 'bag');
   expect(JSON.parse(device.entries['reduxPersist:ticks']!)).toEqual({ birth: { bag: false, name: true, book: true }, home: { crib: true, pram: true } });
+  // A page that is being left has no time to ask what the other one wrote.
+  other.dispatch({ type: 'tick', list: 'home', id: 'pram' });
+  void other.saveAtOnce();
+  expect(JSON.parse(device.entries['reduxPersist:ticks']!)).toEqual({ birth: { bag: false, name: true, book: true }, home: { crib: true, pram: false } });
 });
 
 test('a full device is told once, loses nothing that it holds, and is tried again when the app is left', async () => {
@@ -168,6 +172,14 @@ test('leaving the app writes at once, and an older state that is still being wri
   void app.saveAtOnce();
   await jest.advanceTimersByTimeAsync(900);
   expect(device.entries['reduxPersist:notes']).toContain('["a","b","c"]');
+
+  app.dispatch({ type: 'note', note: 'd' });
+  app.dispatch({ type: 'tick', id: 'bag' });
+  jest.advanceTimersByTime(1000); // the notes have begun, the ticks wait for their turn
+  app.dispatch({ type: 'tick', id: 'bag' });
+  void app.saveAtOnce();
+  await jest.advanceTimersByTimeAsync(900);
+  expect(device.entries['reduxPersist:ticks']).toBe('{"birth":{"bag":false}}');
 });
 
 test('a slice with secrets is never written, and what an older version wrote is removed', async () => {
