@@ -22,7 +22,7 @@ const own = services.map(addressOf);
  */
 async function leavingLate(start: () => Promise<unknown>): Promise<void> {
   const { addEventListener } = window;
-  window.addEventListener = (type: string, ...how: [EventListener]) => { addEventListener.call(window, type === 'beforeunload' ? 'pagehide' : type, ...how); };
+  window.addEventListener = (type: string, ...how: [EventListenerOrEventListenerObject]) => { addEventListener.call(window, type === 'beforeunload' ? 'pagehide' : type, ...how); };
   await start();
   window.addEventListener = addEventListener;
 }
