@@ -78,6 +78,7 @@ export const scenes: Scenes = {
     app.expectError(/settings|cashiers/);
     await openOffer(app, /^stamp cards$/);
     await app.logIn();
+    await app.sees('THE TENTH COFFEE');
     await app.picture('stamp cards');
     await app.tap('THE TENTH COFFEE');
     await app.tap('STAMP CARD');

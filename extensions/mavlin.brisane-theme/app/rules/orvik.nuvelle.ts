@@ -14,7 +14,7 @@ export function rules(): Style {
     },
     'orvik.nuvelle.ArticleDetailsWithNoDateAndShareAppButton': {
       INCLUDE: ['mavlin.news.ArticleDetailsScreen'],
-      actions: { gap: medium, marginTop: medium },
+      actions: { gap: medium, marginVertical: medium },
       // Level with the like button, which has a count below it.
       shareButtonContainer: { flex: 1, marginBottom: small + (resolveVariable<number>('caption.fontSize') ?? 12) + 10 },
     },
