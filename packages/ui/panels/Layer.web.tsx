@@ -11,10 +11,12 @@ const PLAIN: CSSProperties = {
 function keepInFrame(dialog: HTMLElement): () => void {
   const frame = document.getElementById('root');
   if (!frame) return () => undefined;
-  const watch = new ResizeObserver(() => {
+  const fit = () => {
     const { left, top, width, height } = frame.getBoundingClientRect();
     Object.assign(dialog.style, { left: `${left}px`, top: `${top}px`, width: `${width}px`, height: `${height}px`, borderRadius: getComputedStyle(frame).borderRadius });
-  });
+  };
+  fit();
+  const watch = new ResizeObserver(fit);
   watch.observe(frame);
   return () => { watch.disconnect(); };
 }
