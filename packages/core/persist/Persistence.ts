@@ -37,6 +37,7 @@ export class Persistence {
 
   constructor(private readonly device: DeviceStorage, private readonly quietMs = 1000) {
     device.onWriteElsewhere?.((key) => {
+      if (!key.startsWith(SAVED_SLICE_PREFIX)) return;
       this.foreign.set(key, undefined);
       device.getItem(key).then((text) => { this.foreign.set(key, text); }, () => {});
     });
@@ -80,13 +81,12 @@ export class Persistence {
   private async save(name: string, slice: unknown, toText: (slice: unknown) => string | Promise<string>): Promise<void> {
     const key = SAVED_SLICE_PREFIX + name, before = this.saved.get(name);
     try {
-      const part = savedPart(name, slice);
-      let whole: unknown = part;
+      let part = savedPart(name, slice);
       if (this.foreign.has(key)) {
-        const known = this.foreign.get(key);
-        whole = layOver(parse(known === undefined ? await this.device.getItem(key).catch(() => null) : known), savedPart(name, before), part);
+        const known = this.foreign.get(key), there = known === undefined ? await this.device.getItem(key).catch(() => null) : known;
+        part = layOver(parse(there), savedPart(name, before), part);
       }
-      const made = toText(whole);
+      const made = toText(part);
       const text = typeof made === 'string' ? made : await made;
       // While the pieces were made, the app may have been left and a newer state written.
       if (this.saved.get(name) !== before) return;
