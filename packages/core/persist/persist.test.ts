@@ -141,6 +141,16 @@ test('two pages of the app side by side keep what is done in each', async () => 
   other.dispatch({ type: 'tick', list: 'home', id: 'pram' });
   void other.saveAtOnce();
   expect(JSON.parse(device.entries['reduxPersist:ticks']!)).toEqual({ birth: { bag: false, name: true, book: true }, home: { crib: true, pram: false } });
+  // What it was told before it wrote itself may come after that.
+  const { getItem } = device.beside, old = device.entries['reduxPersist:ticks']!;
+  let answer = (_text: string) => {};
+  device.beside.getItem = () => new Promise((resolve) => { answer = resolve; });
+  await device.setItem('reduxPersist:ticks', old);
+  device.beside.getItem = getItem;
+  await tick(other, 'home', 'cot');
+  answer(old);
+  await tick(other, 'home', 'lamp');
+  expect(JSON.parse(device.entries['reduxPersist:ticks']!)).toMatchObject({ home: { cot: true, lamp: true } });
 });
 
 test('a full device is told once, loses nothing that it holds, and is tried again when the app is left', async () => {
