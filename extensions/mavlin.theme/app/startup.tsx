@@ -7,7 +7,7 @@ import { useSelector } from 'react-redux';
 import { ext } from './ext';
 import { chooseTheme } from './services/chooseTheme';
 import { installCommonVariables } from './services/resolveThemeStyle';
-import { getAppStyle, hasAppStyle, setAppStyle, setThemeResolvers } from './state';
+import { getAppStyle, setAppStyle, setThemeResolvers } from './state';
 
 AppInitQueue.addExtension(ext());
 // Style sheets hold functions, which no saved text can.
@@ -24,7 +24,7 @@ export function appDidMount(app: App): void {
   } catch (error) {
     console.error('The theme is incomplete.', error);
   }
-  if (!hasAppStyle(app.getState())) {
+  if (!Object.keys(getAppStyle(app.getState())).length) {
     console.error('No theme can be drawn; the app shows the bare kit.');
     installCommonVariables();
     dispatch(setAppStyle(getKitTheme()));

@@ -30,12 +30,10 @@ export const themeSelected = (themeId: string) => ({ type: SELECT_THEME, payload
 
 const payloadOf = <T>(type: string, initial: T) => (state = initial, action: UnknownAction): T => (action.type === type ? (action['payload'] as T) : state);
 
-const NO_STYLE: Style = {};
-
 export const reducer = combineReducers<ThemeState>({
   themes: storage(THEMES_SCHEMA),
   selectedTheme: payloadOf<string | null>(SELECT_THEME, null),
-  appStyle: payloadOf(SET_APP_STYLE, NO_STYLE),
+  appStyle: payloadOf<Style>(SET_APP_STYLE, {}),
   themeResolvers: payloadOf<ThemeResolvers>(SET_THEME_RESOLVERS, {}),
 });
 
@@ -47,8 +45,6 @@ export const getSelectedTheme = (state: AppState): ThemeResource | undefined => 
 export const hasSelectedTheme = (state: AppState): boolean => !!state[ext()].selectedTheme;
 export const getDefaultTheme = (state: AppState): ThemeResource | undefined => getConfiguration(state)?.defaultTheme;
 export const getAppStyle = (state: AppState): Style => state[ext()].appStyle;
-/** Without a look at the rules, which would work them all out. */
-export const hasAppStyle = (state: AppState): boolean => !!getAppStyle(state) && getAppStyle(state) !== NO_STYLE;
 export const getThemeResolvers = (state: AppState): ThemeResolvers => state[ext()].themeResolvers;
 
 export function getActiveTheme(state: AppState): ThemeResource | undefined {
