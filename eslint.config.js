@@ -7,5 +7,7 @@ module.exports = [
     files: ['**/*.ts', '**/*.tsx'],
     rules: { '@typescript-eslint/no-explicit-any': 'error', '@typescript-eslint/no-empty-object-type': 'off', 'import/no-unresolved': 'off', 'import/namespace': 'off' },
   },
+  // See `runsUnused` in vite.config.mjs.
+  { files: ['packages/**', 'extensions/**'], rules: { 'import/no-unassigned-import': ['error', { allow: ['dayjs/locale/*'] }] } },
   { files: ['tools/**'], rules: { 'expo/no-env-var-destructuring': 'off' } },
 ];

@@ -10,6 +10,8 @@ import type { Result } from './result';
 import { median } from './support/inTurn';
 
 const LAPS = 11;
+/** Asked earlier, a page would have to take in the browser driver's own script while it starts. */
+const UNDISTURBED_MS = 1500;
 
 interface Load { time: number; size: number }
 interface Lap { ours: Load; rival: Load }
@@ -20,6 +22,7 @@ async function open(browser: Browser, address: string): Promise<Load> {
   const scripts: Promise<Buffer>[] = [];
   page.on('response', (response) => { if (response.request().resourceType() === 'script') scripts.push(response.body()); });
   await page.goto(address);
+  await page.waitForTimeout(UNDISTURBED_MS);
   const time = await page.waitForFunction(() => performance.getEntriesByName('first screen')[0]?.startTime).then((handle) => handle.jsonValue());
   const size = (await Promise.all(scripts)).reduce((sum, script) => sum + gzipSync(script).length, 0);
   await context.close();

@@ -1,6 +1,8 @@
 import type { Style } from './mergeStyles';
 import { variableResolver } from './variables';
 
+const lazySheets = new WeakSet<Style>();
+
 /**
  * A sheet whose parts are worked out when one of their rules is first asked for: the start needs few of them. A part holds the rules
  * whose names begin with its own name and a dot. All of them count with the variables that were installed when the sheet was made.
@@ -12,7 +14,7 @@ export function sheetInParts(common: Style, parts: Readonly<Record<string, () =>
     waiting.delete(name);
     if (makeRules) Object.assign(sheet, variableResolver.withVariables(variables, makeRules));
   }
-  return new Proxy({ ...common }, {
+  const lazySheet = new Proxy({ ...common }, {
     get(sheet, key) {
       if (typeof key === 'string' && !Object.hasOwn(sheet, key)) join(sheet, key.slice(0, key.lastIndexOf('.')));
       return Reflect.get(sheet, key) as unknown;
@@ -22,4 +24,9 @@ export function sheetInParts(common: Style, parts: Readonly<Record<string, () =>
       return Reflect.ownKeys(sheet);
     },
   });
+  lazySheets.add(lazySheet);
+  return lazySheet;
 }
+
+/** Whether a sheet has any rules; those of a sheet in parts are not worked out for the answer. */
+export const hasRules = (sheet: Style): boolean => lazySheets.has(sheet) || Object.keys(sheet).length > 0;

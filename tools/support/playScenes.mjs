@@ -2,7 +2,7 @@ import { mkdir, readdir, rm, writeFile } from 'node:fs/promises';
 import { join, relative } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { stripVTControlCharacters } from 'node:util';
-import { build } from 'esbuild';
+import { build } from 'rolldown';
 import { PHONE } from './browser.mjs';
 import { root } from './run.mjs';
 
@@ -15,8 +15,8 @@ async function load(only) {
   const files = (await readdir(join(root, 'scenes'))).filter((file) => file.endsWith(ENDING) && (!only || file === only + ENDING));
   if (!files.length) throw new Error(`There is no scenes/${only ?? '*'}${ENDING}`);
   await build({
-    entryPoints: ['visit.ts', ...files].map((file) => join(root, 'scenes', file)),
-    outdir: cache, outExtension: { '.js': '.mjs' }, bundle: true, splitting: true, format: 'esm', platform: 'node', packages: 'external', sourcemap: 'inline',
+    cwd: root, input: ['visit.ts', ...files].map((file) => join(root, 'scenes', file)), platform: 'node', external: /^[^./]/, logLevel: 'warn',
+    output: { dir: cache, entryFileNames: '[name].mjs', sourcemap: 'inline' },
   });
   const compiled = (file) => import(pathToFileURL(join(cache, file.replace(/ts$/, 'mjs'))));
   const { Visit } = await compiled('visit.ts');

@@ -6,7 +6,7 @@ import { fileURLToPath } from 'node:url';
 export const root = fileURLToPath(new URL('../../', import.meta.url));
 
 /** The programs of the project's packages, each by the package that brings it. */
-const PACKAGES = { depcruise: 'dependency-cruiser', eslint: 'eslint', expo: 'expo', jest: 'jest', tsc: 'typescript' };
+const PACKAGES = { depcruise: 'dependency-cruiser', eslint: 'eslint', expo: 'expo', jest: 'jest', tsc: 'typescript', vite: 'vite' };
 const ENVIRONMENT = { EXPO_NO_TELEMETRY: '1', EXPO_NO_DEPENDENCY_VALIDATION: '1', [process.stdout.isTTY ? 'FORCE_COLOR' : 'NO_COLOR']: '1' };
 
 function programFile(name) {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { after, priorities, saveOnly, setPriority, type App } from '@mavlin/core';
-import { StyleProvider } from '@mavlin/theme';
+import { hasRules, StyleProvider } from '@mavlin/theme';
 import { getTheme as getKitTheme } from '@mavlin/ui';
 import { AppInitQueue, setQueueTargetComplete } from 'mavlin.application';
 import { useSelector } from 'react-redux';
@@ -24,7 +24,7 @@ export function appDidMount(app: App): void {
   } catch (error) {
     console.error('The theme is incomplete.', error);
   }
-  if (!Object.keys(getAppStyle(app.getState())).length) {
+  if (!hasRules(getAppStyle(app.getState()))) {
     console.error('No theme can be drawn; the app shows the bare kit.');
     installCommonVariables();
     dispatch(setAppStyle(getKitTheme()));

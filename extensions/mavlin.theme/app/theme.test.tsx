@@ -71,8 +71,11 @@ test.each<[start: string, given: Start, scheme: 'dark' | 'light' | null, drawn: 
   expect(error).not.toHaveBeenCalled();
 });
 
-test('without a theme that can be drawn the app has the bare kit, and is never blank', async () => {
-  jest.spyOn(brisane.themes, 'Brisane').mockImplementation(() => { throw new Error('broken'); });
+test.each([
+  ['breaks', () => { throw new Error('broken'); }],
+  ['has no rules', () => ({})],
+])('when the theme %s the app has the bare kit, and is never blank', async (_fault, getTheme) => {
+  jest.spyOn(brisane.themes, 'Brisane').mockImplementation(getTheme);
   const app = await start();
   expect(app.ground).toMatch(/^#/);
   expect(error).toHaveBeenCalled();

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import ar from 'dayjs/locale/ar';
 
 /** Two have a word of their own, three to ten take the plural, and more than ten the singular. */
@@ -13,4 +12,4 @@ const relativeTime = {
   MM: counted('شهرين', 'أشهر', 'شهرًا'),
   yy: counted('عامين', 'أعوام', 'عامًا'),
 };
-dayjs.locale({ ...ar, relativeTime, meridiem: (hour: number) => (hour < 12 ? 'ص' : 'م') } as unknown as ILocale, undefined, true);
+export const dates = { ...ar, relativeTime, meridiem: (hour: number) => (hour < 12 ? 'ص' : 'م') } as unknown as ILocale;

@@ -1,4 +1,5 @@
-import './dates';
+import dayjs from 'dayjs';
+import { dates } from './dates';
 import { application } from './mavlin.application';
 import { audio } from './mavlin.audio';
 import { auth } from './mavlin.auth';
@@ -28,6 +29,8 @@ import { userProfile } from './mavlin.user-profile';
 import { webView } from './mavlin.web-view';
 import { youtube } from './mavlin.youtube';
 import { nuvelle } from './orvik.nuvelle';
+
+dayjs.locale(dates, undefined, true);
 
 export const texts = {
   mavlin: { application, audio, auth, 'bands-in-town': bandsInTown, books, camera, checklist, cms, deals, events, favorites, 'ical-events': icalEvents, 'live-update': liveUpdate, loyalty, navigation, news, 'notification-center': notificationCenter, permissions, places, podcast, 'push-notifications': pushNotifications, rss, social, theme, ui, 'user-profile': userProfile, 'web-view': webView, youtube },

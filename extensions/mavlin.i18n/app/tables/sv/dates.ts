@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
 import sv from 'dayjs/locale/sv';
 
 // A narrow card has no room for "för 6 månader sedan".
-dayjs.locale({ ...sv, relativeTime: { ...sv.relativeTime, past: '%s sedan', mm: '%d min', MM: '%d mån' } }, undefined, true);
+export const dates = { ...sv, relativeTime: { ...sv.relativeTime, past: '%s sedan', mm: '%d min', MM: '%d mån' } };
