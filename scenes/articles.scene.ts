@@ -100,6 +100,7 @@ export const scenes: Scenes = {
     await app.tap(/why you are so tired/i);
     const pager = app.page.getByRole('group').filter({ visible: true }).first();
     await pager.waitFor();
+    await app.settles();
     // The third drag pulls at the last picture.
     for (const [place, by] of [[1, -240], [2, -240], [2, -240], [1, 240]] as const) {
       await app.page.mouse.move(180 - by / 2, 150);

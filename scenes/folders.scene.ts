@@ -71,6 +71,7 @@ export const scenes: Scenes = {
     const seesLast = () => app.page.getByRole('button', { name: 'rooms' }).click();
     for (const settings of [{ cols: 1, iconSize: 'xxxl', scrollingDirection: 'horizontal' }, { scrolling: 'paged', cols: 1, rows: 7, iconSize: 'xxxl' }]) {
       await openFolder(app, 'grid', settings);
+      await app.settles();
       await app.page.mouse.move(180, 400);
       await app.page.mouse.wheel(0, 2000);
       await seesLast();

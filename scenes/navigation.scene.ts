@@ -27,6 +27,7 @@ export const scenes: Scenes = {
     await isAt(app, 'Screen 2');
     await tab(app, 'evenings');
     await isAt(app, 'Screen 1 of evenings');
+    await app.settles();
     await app.page.mouse.move(180, 400);
     await app.page.mouse.wheel(0, 900);
     await tab(app, 'weeks');
@@ -59,6 +60,14 @@ export const scenes: Scenes = {
     await isAt(app, 'Screen 2');
     await back(app);
     await isAt(app, 'Screen 1 of mornings');
+  },
+
+  'a double tap opens a folder, and nothing of what lies in it': async (app) => {
+    await app.open();
+    await tab(app, 'more');
+    await app.find('read').dblclick({ delay: 60 });
+    await app.settles();
+    await app.page.getByRole('heading', { name: 'read', exact: true }).filter({ visible: true }).waitFor({ timeout: 1000 });
   },
 
   'modal screens lie one above the other, and all close at once': async (app) => {

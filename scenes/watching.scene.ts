@@ -49,6 +49,7 @@ export const scenes: Scenes = {
     await app.picture('photos');
     await app.tap('Week 12: a kiwi');
     await app.sees('4 / 13');
+    await app.settles();
     await mouse.move(300, 400);
     await mouse.down();
     await mouse.move(60, 400, { steps: 8 });

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { at, document, openScreen, server } from '../../../sample/testing';
 import { formatBookCaption } from './services/book';
 import { BOOKS_SCHEMA, type Book } from './state';
@@ -34,14 +34,17 @@ test('a book that is not for sale has no way to a shop; one with hardly anything
   expect(screen.getByText('BUY THIS BOOK')).toBeTruthy();
 });
 
-test('a book that is taken off the shelf of kept ones is gone at once', async () => {
+test('a book that is taken off the shelf of kept ones is gone at once, and a double tap takes no second one', async () => {
   const app = await openScreen('mavlin.books.BooksListScreen', { shortcut });
   await screen.findByText('NOBODY ASKED ME');
   for (const button of screen.getAllByLabelText('Add to favorites').slice(0, 2)) fireEvent.press(button);
   app.goBack();
   app.push('mavlin.books.MyBooksScreen');
-  fireEvent.press(screen.getAllByLabelText('Remove from favorites')[0]!);
+  const tapFirst = () => { fireEvent.press(screen.getAllByLabelText('Remove from favorites')[0]!); };
+  tapFirst();
+  tapFirst();
   expect(screen.queryByText('FORTY WEEKS, MORE OR LESS')).toBeNull();
-  fireEvent.press(screen.getByLabelText('Remove from favorites'));
+  await act(() => new Promise((done) => { setTimeout(done, 410); }));
+  tapFirst();
   expect(await screen.findByText('This screen will list your favorites once you add them.')).toBeTruthy();
 });

@@ -78,6 +78,15 @@ test('a failure leads to a button; what is there already stays readable', async 
   expect(screen.getByText(inFirst)).toBeTruthy();
   await waitFor(() => expect(getQueries(ARTICLES)).toHaveLength(2));
   expect(screen.getByText(inFirst)).toBeTruthy();
+
+  // All of them would pass for what a search has found.
+  fireEvent.changeText(field(), 'raspberry');
+  await screen.findByText('Unexpected error occurred.');
+  behave('normal');
+  fireEvent.press(screen.getByText('TRY AGAIN'));
+  await waitFor(() => expect(getQueries(ARTICLES).at(-1)?.['query']).toBe('raspberry'));
+  await waitFor(() => expect(screen.queryByText('TRY AGAIN')).toBeNull());
+  expect(screen.queryByText(inFirst)).toBeNull();
 });
 
 test.each([

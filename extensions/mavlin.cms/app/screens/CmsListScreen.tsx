@@ -179,9 +179,18 @@ export class CmsListScreen<
     return !this.holdsWantedList();
   }
 
+  private getLoadedQuery(): ContentQuery | undefined {
+    return getCollectionParams(this.props.data)?.['query'] as ContentQuery | undefined;
+  }
+
   private holdsWantedList(): boolean {
-    const loadedWith = getCollectionParams(this.props.data)?.['query'] as ContentQuery | undefined;
-    return isSameList(loadedWith, this.getQueryParams(this.getFetchDataOptions(this.props)));
+    return isSameList(this.getLoadedQuery(), this.getQueryParams(this.getFetchDataOptions(this.props)));
+  }
+
+  /** What was there before a search that failed is no answer to it. */
+  private hasSearchFailed(): boolean {
+    const { data } = this.props;
+    return isError(data) && !isBusy(data) && (this.getLoadedQuery()?.['query'] ?? '') !== (this.state.searchText ?? '');
   }
 
   /** False for a list that has been loaded, or could not be, and holds nothing. */
@@ -191,7 +200,7 @@ export class CmsListScreen<
 
   shouldRenderPlaceholderView(): boolean {
     const { parentCategoryId, categories, data } = this.props;
-    return !parentCategoryId || !this.isCollectionValid(categories) || !this.isCollectionValid(data);
+    return !parentCategoryId || !this.isCollectionValid(categories) || !this.isCollectionValid(data) || this.hasSearchFailed();
   }
 
   fetchCategories(): void {
@@ -238,7 +247,7 @@ export class CmsListScreen<
         icon="refresh"
         message={text(hasFailed ? 'unexpectedErrorMessage' : 'preview.noContentErrorMessage')}
         retryButtonTitle={text('tryAgainButton')}
-        onRetry={this.isCollectionValid(data) ? this.fetchCategories : this.refreshData}
+        onRetry={this.isCollectionValid(categories) ? this.refreshData : this.fetchCategories}
         style={style?.emptyState}
       />
     );

@@ -19,6 +19,10 @@ export interface FavoriteProps {
   children?: ReactNode;
 }
 
+// In a list of favourites the next one moves under the finger that has just taken one away: a double tap must not take both.
+const SAME_TAP_MS = 400;
+let lastRemoval = -Infinity;
+
 /** Makes an item a favourite, or takes that back. There is none where the configuration knows no favourites of the type. */
 export const Favorite = connectStyle(ext('Favorite'))(({ item: { id }, schema, navBarButton, iconProps, children }: FavoriteProps) => {
   // Its label follows the language.
@@ -28,6 +32,11 @@ export const Favorite = connectStyle(ext('Favorite'))(({ item: { id }, schema, n
   const isFavorite = useSelector((state: AppState) => isFavoriteItem(state, schema, id));
   if (!hasFavorites) return null;
   const toggleFavorite = () => {
+    if (isFavorite) {
+      const time = performance.now();
+      if (time - lastRemoval <= SAME_TAP_MS) return;
+      lastRemoval = time;
+    }
     animateNextLayout();
     dispatch(isFavorite ? deleteFavorite(id, schema) : saveFavorite({ id, timestamp: Date.now() }, schema));
   };

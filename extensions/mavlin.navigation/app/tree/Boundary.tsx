@@ -3,6 +3,7 @@ import { Component, type ReactElement, type ReactNode } from 'react';
 import { I18n } from '@mavlin/core';
 import { hideSplashScreen } from '@mavlin/device';
 import { EmptyStateView, Screen } from '@mavlin/ui';
+import { NewScreen } from './NewScreen';
 
 interface BoundaryProps {
   name: string;
@@ -44,7 +45,8 @@ const sayThatItFailed = (retry: () => void) => (
 export const Retried = ({ name, children }: { name: string; children: ReactNode }) => <Boundary name={name} instead={sayThatItFailed}>{children}</Boundary>;
 
 /** Stands around each screen, so that the rest of the app goes on. */
-export const screenLayout = ({ route, children }: { route: { name: string }; children: ReactElement }): ReactElement => <Retried name={route.name}>{children}</Retried>;
+export const screenLayout = ({ route, children }: { route: { name: string }; children: ReactElement }): ReactElement =>
+  <NewScreen><Retried name={route.name}>{children}</Retried></NewScreen>;
 
 /** The header with what the screen has put into it. If that fails, the way back is still there. */
 export const guardedHeader = (props: StackHeaderProps): ReactElement => {

@@ -1,0 +1,19 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+const DOUBLE_TAP_MS = 300;
+const styles = StyleSheet.create({
+  settled: { flex: 1 },
+  // In a browser the second click would mark the text that it finds.
+  new: { flex: 1, userSelect: 'none' },
+});
+
+/** The first half of a double tap opens a screen; the second must not press what has come to lie under the finger. */
+export function NewScreen({ children }: { children: ReactNode }) {
+  const [isNew, setIsNew] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => { setIsNew(false); }, DOUBLE_TAP_MS);
+    return () => { clearTimeout(timer); };
+  }, []);
+  return <View pointerEvents={isNew ? 'box-only' : 'auto'} style={isNew ? styles.new : styles.settled}>{children}</View>;
+}
