@@ -39,6 +39,27 @@ export const scenes: Scenes = {
     await app.sees('Noor Rahman');
   },
 
+  'what is sent slowly leads her away from nothing that she reads meanwhile, and waits nowhere to be sent again': async (app) => {
+    await app.open();
+    for (const leave of [() => app.page.goBack(), () => app.tap("I'm a mother")]) {
+      await app.tap(/^community/);
+      await app.tap(FIELD);
+      await app.write(FIELD, 'Is it snowing?');
+      const sent = app.page.waitForResponse((answer) => answer.request().method() === 'POST' && answer.url().endsWith('/statuses'));
+      await app.page.evaluate(() => { window.sample?.behave('late', 'cloud'); });
+      await app.tap('Post');
+      await leave();
+      const place = await app.page.getByRole('tab', { selected: true }).innerText();
+      await sent;
+      await app.page.waitForTimeout(500);
+      assert.equal(await app.page.getByRole('tab', { selected: true }).innerText(), place);
+      await app.tap(/^community/);
+      await app.tap(FIELD);
+      assert.equal(await app.page.getByPlaceholder(FIELD).filter({ visible: true }).inputValue(), '');
+      await app.page.goBack();
+    }
+  },
+
   'she answers with a picture that moves': async (app) => {
     await app.open();
     await app.tap(/^community/);
