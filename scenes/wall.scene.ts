@@ -39,7 +39,7 @@ export const scenes: Scenes = {
     await app.sees('Noor Rahman');
   },
 
-  'what is sent slowly leads her away from nothing that she reads meanwhile, and waits nowhere to be sent again': async (app) => {
+  'a slow answer leads her away from nothing that she reads meanwhile, and what was sent waits nowhere to be sent again': async (app) => {
     await app.open();
     for (const leave of [() => app.page.goBack(), () => app.tap("I'm a mother")]) {
       await app.tap(/^community/);
@@ -58,6 +58,14 @@ export const scenes: Scenes = {
       assert.equal(await app.page.getByPlaceholder(FIELD).filter({ visible: true }).inputValue(), '');
       await app.page.goBack();
     }
+
+    await app.page.evaluate(() => { window.sample?.behave('late', 'auth'); });
+    const loaded = app.page.waitForResponse(/users\/legacyUser/);
+    await app.tap('noor');
+    await app.tap("I'm a mother");
+    await loaded;
+    await app.page.waitForTimeout(500);
+    assert.equal(await app.page.getByText('Noor Rahman').filter({ visible: true }).count(), 0);
   },
 
   'she answers with a picture that moves': async (app) => {

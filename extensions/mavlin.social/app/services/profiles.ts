@@ -2,7 +2,7 @@ import type { AppState, Thunk } from '@mavlin/core';
 import { Toast } from '@mavlin/device';
 import { getCollection, getOne, isRecord } from '@mavlin/vorsa-io';
 import { getUser, USER_SCHEMA, type User } from 'mavlin.auth';
-import { openInModal } from 'mavlin.navigation';
+import { getCurrentRoute, openInModal } from 'mavlin.navigation';
 import { text } from '../texts';
 import { loadUser, loadUserWithNick } from './users';
 
@@ -13,8 +13,11 @@ const tellMissing = (): void => { Toast.showError({ title: text('openMentionedUs
 
 /** Opens whom an answer of the accounts is about: the first one, when there are several. */
 const openLoaded = (load: ReturnType<typeof loadUser>): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const from = getCurrentRoute()?.key;
   try {
     const { data } = (await dispatch(load)).payload, [first] = Array.isArray(data) ? data : [data];
+    // Who has gone on to something else meanwhile is left in peace.
+    if (getCurrentRoute()?.key !== from) return;
     const user = isRecord(first) ? getOne<User>(String(first['id']), getState(), USER_SCHEMA) : undefined;
     if (user) openProfile(user);
     else tellMissing();
