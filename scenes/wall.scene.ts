@@ -41,9 +41,9 @@ export const scenes: Scenes = {
 
   'a slow answer leads her away from nothing that she reads meanwhile, and what was sent waits nowhere to be sent again': async (app) => {
     await app.open();
+    await app.tap(/^community/);
+    await app.tap(FIELD);
     for (const leave of [() => app.page.goBack(), () => app.tap("I'm a mother")]) {
-      await app.tap(/^community/);
-      await app.tap(FIELD);
       await app.write(FIELD, 'Is it snowing?');
       const sent = app.page.waitForResponse((answer) => answer.request().method() === 'POST' && answer.url().endsWith('/statuses'));
       await app.page.evaluate(() => { window.sample?.behave('late', 'cloud'); });
@@ -56,9 +56,9 @@ export const scenes: Scenes = {
       await app.tap(/^community/);
       await app.tap(FIELD);
       assert.equal(await app.page.getByPlaceholder(FIELD).filter({ visible: true }).inputValue(), '');
-      await app.page.goBack();
     }
 
+    await app.page.goBack();
     await app.page.evaluate(() => { window.sample?.behave('late', 'auth'); });
     const loaded = app.page.waitForResponse(/users\/legacyUser/);
     await app.tap('noor');
