@@ -39,6 +39,35 @@ export const scenes: Scenes = {
     await app.sees('Noor Rahman');
   },
 
+  'a slow answer leads her away from nothing that she reads meanwhile, and what was sent waits nowhere to be sent again': async (app) => {
+    await app.open();
+    await app.tap(/^community/);
+    await app.tap(FIELD);
+    for (const leave of [() => app.page.goBack(), () => app.tap("I'm a mother")]) {
+      await app.write(FIELD, 'Is it snowing?');
+      const sent = app.page.waitForResponse((answer) => answer.request().method() === 'POST' && answer.url().endsWith('/statuses'));
+      await app.page.evaluate(() => { window.sample?.behave('late', 'cloud'); });
+      await app.tap('Post');
+      await leave();
+      const place = await app.page.getByRole('tab', { selected: true }).innerText();
+      await sent;
+      await app.page.waitForTimeout(500);
+      assert.equal(await app.page.getByRole('tab', { selected: true }).innerText(), place);
+      await app.tap(/^community/);
+      await app.tap(FIELD);
+      assert.equal(await app.page.getByPlaceholder(FIELD).filter({ visible: true }).inputValue(), '');
+    }
+
+    await app.page.goBack();
+    await app.page.evaluate(() => { window.sample?.behave('late', 'auth'); });
+    const loaded = app.page.waitForResponse(/users\/legacyUser/);
+    await app.tap('noor');
+    await app.tap("I'm a mother");
+    await loaded;
+    await app.page.waitForTimeout(500);
+    assert.equal(await app.page.getByText('Noor Rahman').filter({ visible: true }).count(), 0);
+  },
+
   'she answers with a picture that moves': async (app) => {
     await app.open();
     await app.tap(/^community/);

@@ -45,6 +45,7 @@ export function containerRules(): Style {
       'mavlin.ui.Image': { marginRight: medium },
       'mavlin.ui.ImageBackground': { marginRight: medium },
       'mavlin.ui.Icon': { '.indicator': { marginRight: medium }, '.disclosure': { marginLeft: medium } },
+      'mavlin.ui.Switch': { marginLeft: medium },
       '.small': { paddingVertical: small },
       ...gutters('padding'),
     },

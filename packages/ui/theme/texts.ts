@@ -23,7 +23,8 @@ const text = (name: string): Style => ({
   '.h-center': centered,
   '.center': centered,
   '.centered': centered,
-  '.flexible': { flex: 1 },
+  // In the browser a long word would else push out what stands beside it.
+  '.flexible': { flex: 1, minWidth: 0 },
   // Gives way when the line is too short for all its texts.
   '.collapsible': { flexShrink: 1 },
   '.regular': { fontWeight: resolveFontWeight('normal') },

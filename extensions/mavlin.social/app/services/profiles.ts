@@ -1,8 +1,8 @@
 import type { AppState, Thunk } from '@mavlin/core';
 import { Toast } from '@mavlin/device';
-import { getCollection, getOne, isRecord } from '@mavlin/vorsa-io';
+import { getCollection, getOne, isRecord, type RequestAction } from '@mavlin/vorsa-io';
 import { getUser, USER_SCHEMA, type User } from 'mavlin.auth';
-import { openInModal } from 'mavlin.navigation';
+import { getCurrentRoute, openInModal } from 'mavlin.navigation';
 import { text } from '../texts';
 import { loadUser, loadUserWithNick } from './users';
 
@@ -11,10 +11,16 @@ export const openOwnProfile = (): void => { openInModal('mavlin.user-profile.MyP
 
 const tellMissing = (): void => { Toast.showError({ title: text('openMentionedUserErrorTitle'), message: text('openMentionedUserErrorDescription') }); };
 
+let wanted: RequestAction | undefined;
+
 /** Opens whom an answer of the accounts is about: the first one, when there are several. */
 const openLoaded = (load: ReturnType<typeof loadUser>): Thunk<Promise<void>> => async (dispatch, getState) => {
+  const from = getCurrentRoute()?.key;
+  wanted = load;
   try {
     const { data } = (await dispatch(load)).payload, [first] = Array.isArray(data) ? data : [data];
+    // Who has meanwhile tapped another member means that one; who has gone on to something else is left in peace.
+    if (wanted !== load || getCurrentRoute()?.key !== from) return;
     const user = isRecord(first) ? getOne<User>(String(first['id']), getState(), USER_SCHEMA) : undefined;
     if (user) openProfile(user);
     else tellMissing();

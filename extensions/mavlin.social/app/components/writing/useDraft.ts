@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import type { AppState } from '@mavlin/core';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { clearDraft, getSavedDraft, saveDraft, type SocialDraft } from '../../state';
 
 /**
@@ -7,7 +8,7 @@ import { clearDraft, getSavedDraft, saveDraft, type SocialDraft } from '../../st
  * the next time, unless it was told to `forget`.
  */
 export function useDraft() {
-  const dispatch = useDispatch(), saved = useSelector(getSavedDraft), [draft] = useState(saved);
+  const dispatch = useDispatch(), { getState } = useStore<AppState>(), saved = useSelector(getSavedDraft), [draft] = useState(saved);
   const unsent = useRef<SocialDraft | null>(null), isOver = useRef(false);
   useEffect(() => {
     dispatch(clearDraft());
@@ -16,6 +17,10 @@ export function useDraft() {
   return {
     draft,
     keep: (writing: SocialDraft | null) => { unsent.current = writing; },
-    forget: () => { isOver.current = true; },
+    forget: () => {
+      isOver.current = true;
+      // What has been sent only after she left the screen is a draft by now.
+      if (getSavedDraft(getState()) === unsent.current) dispatch(clearDraft());
+    },
   };
 }
