@@ -49,5 +49,7 @@ export const scenes: Scenes = {
     await app.tap(/^Back$/);
     await page.getByText('The quiet choir').waitFor();
     await app.picture('concerts');
+    await app.page.goBack();
+    await app.sees('my places');
   },
 };

@@ -92,7 +92,8 @@ function Frame({ ref, source, onNavigationStateChange, onShouldStartLoadWithRequ
 
   return (
     <View style={[styles.whole, style]}>
-      {shown?.content && <iframe ref={window} title={title || url} {...shown.content} style={FRAME} />}
+      {/* Each visit has a frame of its own: another page in the same one would be a step in the browser's history, where the app's way back gets stuck. */}
+      {shown?.content && <iframe key={shown.visit} ref={window} title={title || url} {...shown.content} style={FRAME} />}
       {!shown?.content && startInLoadingState && renderLoading?.()}
       {shown?.visit === visit && !shown.content && renderError?.()}
     </View>

@@ -12,8 +12,15 @@ const COMMANDS = {
 let obey: (command: RemoteCommand) => void = () => {};
 
 let shouldPlay = false;
-/** Until then the element has the sound before. */
-let ready = Promise.resolve();
+/** The address of the sound that was asked for last. One that is kept on the device takes a moment, in which the element still has the sound before. */
+let source = Promise.resolve('');
+let isThere = false;
+
+/** Does this as soon as that sound is there, unless another one is asked for meanwhile. */
+async function whenThere(act: (address: string) => void): Promise<void> {
+  const mine = source, address = await mine;
+  if (mine === source) act(address);
+}
 
 const finite = (seconds: number) => (Number.isFinite(seconds) ? seconds : 0);
 const start = () => {
@@ -25,16 +32,19 @@ const start = () => {
 export const soundOutput: SoundOutput = {
   load(address) {
     shouldPlay = false;
-    ready = playable(address).then((source) => {
+    isThere = false;
+    source = playable(address);
+    void whenThere((found) => {
       const rate = element.playbackRate;
-      element.src = source;
+      element.src = found;
       element.defaultPlaybackRate = rate;
       element.playbackRate = rate;
+      isThere = true;
     });
   },
   play() {
     shouldPlay = true;
-    void ready.then(start);
+    void whenThere(start);
   },
   pause() {
     shouldPlay = false;
@@ -42,16 +52,16 @@ export const soundOutput: SoundOutput = {
   },
   unload() {
     soundOutput.pause();
+    source = Promise.resolve('');
     element.removeAttribute('src');
     element.load();
     if (session) session.metadata = null;
   },
-  async seekTo(seconds) {
-    await ready;
-    element.currentTime = seconds;
-  },
-  setRate: (rate) => void ready.then(() => { element.playbackRate = rate; }),
-  getProgress: () => ({ position: element.currentTime, duration: finite(element.duration), buffered: element.buffered.length ? element.buffered.end(element.buffered.length - 1) : 0 }),
+  seekTo: (seconds) => whenThere(() => { element.currentTime = seconds; }),
+  setRate: (rate) => void whenThere(() => { element.playbackRate = rate; }),
+  getProgress: () => (isThere
+    ? { position: element.currentTime, duration: finite(element.duration), buffered: element.buffered.length ? element.buffered.end(element.buffered.length - 1) : 0 }
+    : { position: 0, duration: 0, buffered: 0 }),
   label({ title, artist, artwork }) {
     if (session) session.metadata = new MediaMetadata({ title, artist, artwork: artwork ? [{ src: artwork }] : [] });
   },

@@ -47,6 +47,16 @@ test.each([
   expect(states).not.toContain(State.Ended);
 });
 
+test('a track that is repeated starts over without being fetched again', async () => {
+  await TrackPlayer.setRepeatMode(RepeatMode.Track);
+  await TrackPlayer.play();
+  await playing('a');
+  const fetch = jest.spyOn(sound, 'replace');
+  sound.finish();
+  await waitFor(() => expect(sound).toMatchObject({ playing: true, currentTime: 0 }));
+  expect(fetch).not.toHaveBeenCalled();
+});
+
 test('the queue ends once, with its last track, and plays again from any place', async () => {
   await TrackPlayer.skip(2);
   await TrackPlayer.play();

@@ -189,13 +189,20 @@ export class QueuePlayer {
   };
 
   private goOn(): void {
-    const next = this.repeatMode === RepeatMode.Track ? this.index : this.index + 1;
-    if (this.queue[next]) this.open(next);
-    else if (this.repeatMode === RepeatMode.Queue) this.open(0);
+    const following = this.repeatMode === RepeatMode.Track ? this.index : this.index + 1;
+    const next = this.repeatMode === RepeatMode.Queue ? following % this.queue.length : following;
+    if (next === this.index) void this.startOver();
+    else if (this.queue[next]) this.open(next);
     else {
       this.change({ playWhenReady: false });
       this.enter(State.Ended);
     }
+  }
+
+  /** The sound is there already. Opened anew it would be fetched again each time, and whoever sleeps by it hears the silence. */
+  private async startOver(): Promise<void> {
+    await this.output.seekTo(0);
+    if (this.snapshot.playWhenReady) this.output.play();
   }
 
   private followProgress(): void {

@@ -8,11 +8,12 @@ interface DownloadButtonProps { download: NonNullable<ReturnType<typeof useEpiso
 
 /** Fetches an episode, and deletes it again. */
 export function DownloadButton({ download: { state, start, remove }, iconColor }: DownloadButtonProps) {
-  if (state === 'running') return <Spinner />;
-  const isThere = state === 'there';
+  const isThere = state === 'there', isRunning = state === 'running';
+  // The second tap of a hasty thumb still finds this button, not the one beside it.
+  const press = isThere ? remove : isRunning ? () => {} : start;
   return (
-    <Button styleName="clear tight" aria-label={I18n.t(ext(isThere ? 'actionSheetDeleteOption' : 'actionSheetDownloadOption'))} onPress={isThere ? remove : start}>
-      <Icon name={isThere ? 'delete' : 'download'} style={iconColor} />
+    <Button styleName="clear tight" aria-label={I18n.t(ext(isThere ? 'actionSheetDeleteOption' : 'actionSheetDownloadOption'))} aria-busy={isRunning} onPress={press}>
+      {isRunning ? <Spinner /> : <Icon name={isThere ? 'delete' : 'download'} style={iconColor} />}
     </Button>
   );
 }
