@@ -16,17 +16,27 @@ const UNDISTURBED_MS = 1500;
 interface Load { time: number; size: number }
 interface Lap { ours: Load; rival: Load }
 
+/** What the page itself knows of its start. */
+function readStart() {
+  const time = performance.getEntriesByName('first screen')[0]!.startTime;
+  const resources = performance.getEntriesByType('resource').filter(({ name, startTime }) => name.endsWith('.js') && startTime < time);
+  return { time, scripts: resources.map(({ name }) => name) };
+}
+
+async function gzippedSize(address: string): Promise<number> {
+  const script = await fetch(address);
+  return gzipSync(await script.arrayBuffer()).length;
+}
+
 /** Opens a page with nothing kept from before, until its first screen is drawn: the time, and the scripts that it fetched. */
 async function open(browser: Browser, address: string): Promise<Load> {
   const context = await browser.newContext(PHONE), page = await context.newPage();
-  const scripts: Promise<Buffer>[] = [];
-  page.on('response', (response) => { if (response.request().resourceType() === 'script') scripts.push(response.body()); });
   await page.goto(address);
   await page.waitForTimeout(UNDISTURBED_MS);
-  const time = await page.waitForFunction(() => performance.getEntriesByName('first screen')[0]?.startTime).then((handle) => handle.jsonValue());
-  const size = (await Promise.all(scripts)).reduce((sum, script) => sum + gzipSync(script).length, 0);
+  const { time, scripts } = await page.evaluate(readStart);
   await context.close();
-  return { time: time!, size: size / 1000 };
+  const sizes = await Promise.all(scripts.map(gzippedSize));
+  return { time, size: sizes.reduce((sum, size) => sum + size, 0) / 1000 };
 }
 
 async function openInTurn(browser: Browser, ours: string, rival: string): Promise<Lap[]> {

@@ -34,13 +34,6 @@ afterEach(() => { jest.restoreAllMocks(); });
 
 const wait = () => act(() => new Promise((done) => { setTimeout(done, 401); }));
 
-/** What comes sooner is the other half of a double tap. */
-async function pressWhenSettled(text: string): Promise<void> {
-  await screen.findByText(text);
-  await wait();
-  fireEvent.press(screen.getByText(text));
-}
-
 test.each(['TabBar', 'Drawer', 'None'])('%s opens on the first entry that has a screen', async (layout) => {
   await start(layout, [entry('greeting', { action: 'x.walk.greet' }), plain('news')]);
   expect(await screen.findByText('news 1')).toBeTruthy();
@@ -99,7 +92,7 @@ test('the drawer names only what can be opened', async () => {
 
 test('a modal screen returns to where it was opened, also after another one above it', async () => {
   await start('TabBar', [plain('news')]);
-  await pressWhenSettled('news 1');
+  fireEvent.press(await screen.findByText('news 1'));
   await screen.findByText('next 2');
   act(() => { openInModal(MODAL_ONLY, { id: 7 }); });
   expect(await screen.findByText('next 7')).toBeTruthy();
@@ -123,7 +116,9 @@ test.each(['x.walk.Never', 'x.walk.Missing'])('a modal screen that the app lacks
 test.each([['x.login', 'TabBar'], ['x.login', 'Drawer'], ['x.login', 'None'], ['x.profile', 'TabBar']])('%s in the %s returns to the screen that opened it, also from a modal screen', async (stack, layout) => {
   const app = await start(layout, [plain('more'), plain('news')]);
   act(() => { navigation.openShortcut(application.getFirstShortcut(app.getState())!.children[1]!); });
-  await pressWhenSettled('news 1');
+  await screen.findByText('news 1');
+  await wait(); // What comes sooner is the other half of a double tap.
+  fireEvent.press(screen.getByText('news 1'));
   await screen.findByText('next 2');
   act(() => { openStack(stack); });
   expect(await screen.findByText(stack)).toBeTruthy();

@@ -12,7 +12,7 @@ export interface ModalScreenConfig {
   readonly options?: StackNavigationOptions;
 }
 
-const modalScreens: ModalScreenConfig[] = [];
+const modalScreens = new Map<string, ModalScreenConfig>();
 
 export const ModalScreens = {
   /** The first registration of a name counts. */
@@ -20,8 +20,8 @@ export const ModalScreens = {
     for (const entry of list) {
       const config = typeof entry === 'string' ? { name: entry } : entry;
       if (!config.name) throw new Error(`Attempted to register invalid modal screen with configuration: ${JSON.stringify(entry)}`);
-      if (!modalScreens.some(({ name }) => name === config.name)) modalScreens.push(config);
+      if (!modalScreens.has(config.name)) modalScreens.set(config.name, config);
     }
   },
-  getModalScreens: (): readonly ModalScreenConfig[] => modalScreens,
+  getModalScreens: (): readonly ModalScreenConfig[] => [...modalScreens.values()],
 };

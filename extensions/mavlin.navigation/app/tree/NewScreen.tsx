@@ -1,5 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { navigationRef } from '../moving/navigationRef';
 
 const DOUBLE_TAP_MS = 300;
 const styles = StyleSheet.create({
@@ -10,10 +11,12 @@ const styles = StyleSheet.create({
 
 /** The first half of a double tap opens a screen; the second must not press what has come to lie under the finger. */
 export function NewScreen({ children }: { children: ReactNode }) {
-  const [isNew, setIsNew] = useState(true);
+  // No tap has opened the screen that the app starts with.
+  const [isNew, setIsNew] = useState(() => !!navigationRef.current?.isReady());
   useEffect(() => {
+    if (!isNew) return undefined;
     const timer = setTimeout(() => { setIsNew(false); }, DOUBLE_TAP_MS);
     return () => { clearTimeout(timer); };
-  }, []);
+  }, [isNew]);
   return <View pointerEvents={isNew ? 'box-only' : 'auto'} style={isNew ? styles.new : styles.settled}>{children}</View>;
 }

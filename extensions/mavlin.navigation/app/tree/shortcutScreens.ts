@@ -4,8 +4,6 @@ import { NoContent } from '../screens/NoContent';
 import { getRouteId, type RouteParams } from '../moving/types';
 import { getScreens } from './screenMap';
 
-const extensionOf = (name: string): string => name.split('.', 2).join('.');
-
 let declared = 0;
 /** Names one declaration of a route; all its instances share it. */
 export const createScreenId = (name: string): string => `${name}${++declared}`;
@@ -31,8 +29,8 @@ export function declareRoutes(shortcut: Shortcut): readonly ShortcutRoute[] {
 }
 
 function listRoutes(shortcut: Shortcut): readonly ShortcutRoute[] {
-  const screens = getScreens(), extension = extensionOf(shortcut.canonicalName), first = firstScreenOf(shortcut);
-  const own = Object.keys(screens).filter((name) => extensionOf(name) === extension);
+  const screens = getScreens(), extension = shortcut.canonicalName.split('.', 2).join('.'), first = firstScreenOf(shortcut);
+  const own = Object.keys(screens).filter((name) => name.startsWith(`${extension}.`));
   const names = new Set([...own, ...shortcut.screens.map(({ canonicalName }) => canonicalName)]);
   return Array.from(names, (name) => {
     if (!screens[name]) console.warn(`Shortcut "${shortcut.title}" (${shortcut.id}): the app has no screen ${name}.`);
