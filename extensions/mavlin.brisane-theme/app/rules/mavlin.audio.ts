@@ -1,8 +1,10 @@
 import { isIos } from '@mavlin/core';
-import { changeColorAlpha, createScopedResolver, HOME_INDICATOR_PADDING, NOTCH_AREA_HEIGHT, responsiveHeight as height, responsiveWidth as width, type Style } from '@mavlin/theme';
+import { changeColorAlpha, createScopedResolver, HOME_INDICATOR_PADDING, NOTCH_AREA_HEIGHT, responsiveHeight, responsiveWidth as width, type Style } from '@mavlin/theme';
 import { textFont } from './textFont';
 
 const resolve = createScopedResolver('mavlin.audio');
+/** A phone on its side has no smaller buttons than the lowest one that stands. */
+const height = (value: number): number => value * Math.max(0.7, responsiveHeight(1));
 const square = (side: number): Style => ({ width: height(side), height: height(side), fontSize: height(side) });
 const centred: Style = { alignItems: 'center', justifyContent: 'center' };
 const row: Style = { flexDirection: 'row', alignItems: 'center' };
@@ -88,9 +90,9 @@ export function rules(): Style {
       metadata: {
         container: { flex: 1, alignSelf: 'stretch' },
         dataContainer: { flexDirection: 'column', ...centred, paddingVertical: height(3) },
-        artworkContainer: { marginRight: 0, borderRadius: 20, shadowColor: '#222', shadowOffset: { width: 1, height: 2 }, shadowRadius: 5, shadowOpacity: 0.4 },
-        // On a low screen the picture gives way to the controls.
-        artwork: { width: Math.min(side, height(360)), height: Math.min(side, height(360)), borderRadius: 20 },
+        // On a low screen the picture gives way to the texts and controls.
+        artworkContainer: { height: Math.min(side, height(360)), aspectRatio: 1, flexShrink: 1, ...centred, marginRight: 0, borderRadius: 20, shadowColor: '#222', shadowOffset: { width: 1, height: 2 }, shadowRadius: 5, shadowOpacity: 0.4 },
+        artwork: { width: '100%', height: '100%', borderRadius: 20 },
         placeholder: { ...square(180), color: sheetText },
         trackInfoContainer: { alignSelf: 'stretch', marginTop: height(30) },
         title: { ...bold, color: sheetTitle, fontSize: 18, lineHeight: 26 },
