@@ -13,6 +13,7 @@ test('a sound that takes a while to come begins at its own start, and never in p
   soundOutput.load('https://nuvelle.example/rain.mp3');
   await wait();
   element.currentTime = 19;
+  const release = jest.spyOn(URL, 'revokeObjectURL');
   soundOutput.load('file:///waves.mp3');
   expect(soundOutput.getProgress()).toEqual({ position: 0, duration: 0, buffered: 0 });
   soundOutput.load('https://nuvelle.example/fan.mp3');
@@ -20,4 +21,6 @@ test('a sound that takes a while to come begins at its own start, and never in p
   await wait();
   expect(element.src).toContain('fan');
   expect(element.play).toHaveBeenCalledTimes(1);
+  expect(release.mock.calls.flat()).toContain('file:///waves.mp3');
+  expect(release.mock.calls.flat()).not.toContain(element.src);
 });

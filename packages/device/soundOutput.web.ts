@@ -22,6 +22,13 @@ async function whenThere(act: (address: string) => void): Promise<void> {
   if (mine === source) act(address);
 }
 
+/** What a sound that is kept on the device holds in memory is let go once the next one has taken its place. */
+function change(next: Promise<string>): void {
+  const former = source;
+  source = next;
+  void next.then(() => former).then((address) => { URL.revokeObjectURL(address); });
+}
+
 const finite = (seconds: number) => (Number.isFinite(seconds) ? seconds : 0);
 const start = () => {
   if (!shouldPlay) return;
@@ -33,7 +40,7 @@ export const soundOutput: SoundOutput = {
   load(address) {
     shouldPlay = false;
     isThere = false;
-    source = playable(address);
+    change(playable(address));
     void whenThere((found) => {
       const rate = element.playbackRate;
       element.src = found;
@@ -52,7 +59,7 @@ export const soundOutput: SoundOutput = {
   },
   unload() {
     soundOutput.pause();
-    source = Promise.resolve('');
+    change(Promise.resolve(''));
     element.removeAttribute('src');
     element.load();
     if (session) session.metadata = null;
