@@ -7,8 +7,15 @@ const fileOf = (name: string) => new File(Paths.document, name);
 /** The app's own folder: nobody else reads it, so no permission is needed. */
 export const files: FileStore = {
   async download(address, extension) {
-    const name = `${randomId()}.${extension}`;
-    await File.downloadFileAsync(address, fileOf(name));
+    // The network or the space may end half-way, or the app. What is left of a file then lies where the phone clears up itself.
+    const name = `${randomId()}.${extension}`, part = new File(Paths.cache, name);
+    try {
+      await File.downloadFileAsync(address, part);
+      await part.move(fileOf(name));
+    } catch (error) {
+      if (part.exists) part.delete();
+      throw error;
+    }
     return name;
   },
   async remove(name) {
