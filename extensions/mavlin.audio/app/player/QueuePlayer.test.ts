@@ -69,14 +69,16 @@ test('the queue ends once, with its last track, and plays again from any place',
   await waitFor(() => expect([activeId(), state()]).toEqual(['a', State.Paused]));
 });
 
-test('a track that fails says so, and is fetched anew when played again', async () => {
+test('a track that fails says so, and is fetched anew when played again, from where it was', async () => {
   await TrackPlayer.play();
   await playing('a');
+  sound.currentTime = 40;
   sound.fail();
   expect(TrackPlayer.getSnapshot()).toMatchObject({ playWhenReady: false, playback: { state: State.Stopped, error: expect.any(Error) } });
   await TrackPlayer.play();
   await playing('a');
   expect(TrackPlayer.getSnapshot().playback.error).toBeUndefined();
+  expect(sound.currentTime).toBe(40);
 });
 
 test('progress is told while a track plays, and only of the one that plays', async () => {

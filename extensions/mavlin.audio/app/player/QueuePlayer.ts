@@ -133,9 +133,15 @@ export class QueuePlayer {
   async play(): Promise<void> {
     if (this.index < 0) return;
     this.change({ playWhenReady: true });
-    // A sound that has failed is fetched anew.
-    if (this.snapshot.playback.error) this.open(this.index);
+    if (this.snapshot.playback.error) await this.resume();
     else this.output.play();
+  }
+
+  /** A sound that has failed is fetched anew, and goes on where the network has left it. */
+  private async resume(): Promise<void> {
+    const { position } = this.output.getProgress();
+    this.open(this.index);
+    if (!this.snapshot.activeTrack?.isLiveStream) await this.output.seekTo(position);
   }
 
   async pause(): Promise<void> {
