@@ -98,4 +98,37 @@ export const scenes: Scenes = {
     await app.tap('CONTINUE');
     await app.sees('STAMP CARD');
   },
+
+  'a cashier who turns back while her PIN is checked allows nothing, and who leaves while a card is stamped still hears of it': async (app) => {
+    app.expectError(/settings|cashiers/);
+    await openOffer(app, /^stamp cards$/);
+    await app.logIn();
+    const typePin = async () => {
+      await app.tap('USE PIN INSTEAD');
+      await app.write('Enter your PIN', '2468');
+      await app.tap('CONTINUE');
+    };
+    const whileWaiting = async (path: RegExp, act: () => Promise<unknown>) => {
+      await app.page.evaluate(() => { window.sample?.behave('late', 'loyalty'); });
+      const answered = app.page.waitForResponse(path);
+      await act();
+      await app.page.goBack();
+      await answered;
+      await app.page.evaluate(() => { window.sample?.behave('normal', 'loyalty'); });
+    };
+    await app.tap('FIVE SWIMS');
+    await app.tap('STAMP CARD');
+    await whileWaiting(/verify/, typePin);
+    await app.page.waitForTimeout(500);
+    await app.sees('USE PIN INSTEAD');
+    await typePin();
+    await app.page.getByRole('checkbox', { name: '5' }).click();
+    await whileWaiting(/transactions/, async () => {
+      await app.tap('DONE');
+      for (let step = 0; step < 3; step++) await app.page.goBack();
+    });
+    await app.tap('REDEEM LATER');
+    await app.tap('CONTINUE');
+    await app.sees('FIVE SWIMS');
+  },
 };

@@ -4,6 +4,7 @@ import { alert } from '@mavlin/device';
 import { connectStyle } from '@mavlin/theme';
 import { Button, Screen, Subtitle, Text, TextInput, View } from '@mavlin/ui';
 import type { FailureAction } from '@mavlin/vorsa-io';
+import { getCurrentRoute } from 'mavlin.navigation';
 import { Keyboard } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { ext } from '../ext';
@@ -27,12 +28,15 @@ export const PinVerificationScreen = connectStyle(ext('PinVerificationScreen'))(
   useStepTitle(navigation, text('pinVerificationNavBarTitle'));
 
   const verify = async () => {
+    const from = getCurrentRoute()?.key;
     Keyboard.dismiss();
     try {
       await dispatch(verifyPin(pin, place?.id));
     } catch (failure) {
       return showFailure(failure as FailureAction);
     }
+    // The cashier has turned back meanwhile: the customer must not be left alone with what her PIN allows.
+    if (getCurrentRoute()?.key !== from) return;
     const authorization = { authorizationType: 'pin', data: { pin }, placeId: place?.id } as const;
     if (redeem && reward) return dispatch(redeemReward(authorization, reward));
     authorizePointsByPin(authorization, place, reward);

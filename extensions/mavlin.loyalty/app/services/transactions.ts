@@ -3,7 +3,7 @@ import { alert } from '@mavlin/device';
 import { create, invalidate, type FailureAction } from '@mavlin/vorsa-io';
 import { getAppId } from 'mavlin.application';
 import { getUser } from 'mavlin.auth';
-import { navigateTo, openInModal } from 'mavlin.navigation';
+import { openInModal } from 'mavlin.navigation';
 import { ext } from '../ext';
 import {
   AUTHORIZATIONS_SCHEMA, CMS_PUNCHCARDS_SCHEMA, getCardId, isPunchCard, PLACE_REWARDS_SCHEMA, PUNCH_REWARDS_SCHEMA, REWARDS_SCHEMA, TRANSACTIONS_SCHEMA,
@@ -58,7 +58,7 @@ function describe(data: TransactionData, authorization: LoyaltyAuthorization, re
 
 const showStamped = (reward: LoyaltyReward, points: number, authorization: LoyaltyAuthorization): Thunk => (dispatch) => {
   dispatch(invalidate(PUNCH_REWARDS_SCHEMA));
-  if (points + (reward.points ?? 0) === reward.pointsRequired) navigateTo(ext('RedeemOrContinueScreen'), { reward, points, authorization });
+  if (points + (reward.points ?? 0) === reward.pointsRequired) openInModal(ext('RedeemOrContinueScreen'), { reward, points, authorization });
   else openInModal(ext('TransactionProcessedScreen'), { points, redeemed: points < 0 });
 };
 
