@@ -87,3 +87,17 @@ test('when the service fails she is told, and can try again', async () => {
   fireEvent.press(screen.getByText('CLAIM DEAL'));
   await screen.findByText(claimed);
 });
+
+test('a deal that was claimed is claimed, also when the answer is lost', async () => {
+  const told = jest.spyOn(Toast, 'showError').mockClear();
+  await openScreen(ext('DealDetailsScreen'), { deal: soup, catalogId: catalog.id });
+  let isLost = true;
+  server.use(at('deals').get('/v1/catalogs/:catalogId/deal-transactions/:dealId', () => {
+    const answer = isLost ? new Response(null, { status: 500 }) : undefined;
+    isLost = false;
+    return answer;
+  }));
+  fireEvent.press(screen.getByText('CLAIM DEAL'));
+  await screen.findByText(claimed);
+  expect(told).not.toHaveBeenCalled();
+});

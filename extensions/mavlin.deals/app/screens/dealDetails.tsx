@@ -40,7 +40,7 @@ function useDealHeader(navigation: ScreenProps['navigation'], deal: Deal, { hasF
 
 const dealDetails = (styleName: string, Header: Header) => connectStyle(ext(styleName))(({ navigation, route }: ScreenProps) => {
   const params = getRouteParams<DealDetailsParams>({ route }), state = useDeal(params.deal!), { deal, status } = state;
-  const catalogId = params.catalogId ?? deal.catalog, { isRunning, run } = useDealAction();
+  const catalogId = params.catalogId ?? deal.catalog, { isRunning, run } = useDealAction(catalogId, deal.id);
   useDealHeader(navigation, deal, params);
   useTransactions(catalogId, deal.id);
 
