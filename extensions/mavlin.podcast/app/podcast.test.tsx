@@ -87,6 +87,7 @@ test('an episode is kept once it is wholly there, plays from the device, and is 
   fireEvent.press(await screen.findByLabelText('Delete download'));
   await waitFor(() => expect(getDownloadedEpisodes(state())).toEqual([]));
   expect(remove).toHaveBeenCalledWith('x.mp3');
+  expect(TrackPlayer.getTracks()[0]?.url).toContain('e1.mp3');
 });
 
 test('a feed that cannot be loaded anew keeps the episodes that are known', async () => {

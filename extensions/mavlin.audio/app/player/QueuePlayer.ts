@@ -99,6 +99,9 @@ export class QueuePlayer {
     if (this.index < 0 && this.queue.length) this.open(0);
   }
 
+  /** Says where a track is found from now on. What plays already is not disturbed. */
+  relocate(id: string, url: string): void { this.queue = this.queue.map((track) => (track.id === id ? { ...track, url } : track)); }
+
   async skip(index: number): Promise<void> {
     if (!this.queue[index]) throw new Error(`The queue has no track ${index}.`);
     this.open(index);

@@ -1,6 +1,8 @@
 import type { AppState, Thunk, UnknownAction } from '@mavlin/core';
 import { files } from '@mavlin/device';
+import { TrackPlayer } from 'mavlin.audio';
 import { getLeadAttachment, type RssItem } from 'mavlin.rss';
+import { getEpisodeTrackId } from '../constants';
 import { ext } from '../ext';
 
 /** An episode that is kept on the device, or on its way there. */
@@ -36,7 +38,9 @@ export const downloadEpisode = (episode: RssItem): Thunk<Promise<boolean>> => as
   if (!address || getDownloadedEpisode(getState(), episode.id)) return false;
   dispatch(setDownloadInProgress(episode.id));
   try {
-    dispatch(addDownloadedEpisode(episode.id, await files.download(address, 'mp3')));
+    const fileName = await files.download(address, 'mp3');
+    dispatch(addDownloadedEpisode(episode.id, fileName));
+    TrackPlayer.relocate(getEpisodeTrackId(episode.id), files.addressOf(fileName));
     return true;
   } catch (error) {
     console.warn('Failed to download podcast episode:', error);
@@ -46,11 +50,13 @@ export const downloadEpisode = (episode: RssItem): Thunk<Promise<boolean>> => as
 };
 
 /** Whether the file is gone. If it can't be deleted the episode stays as it is. */
-export const deleteEpisode = ({ id }: Pick<RssItem, 'id'>): Thunk<Promise<boolean>> => async (dispatch, getState) => {
-  const { fileName } = getDownloadedEpisode(getState(), id) ?? {};
+export const deleteEpisode = (episode: RssItem): Thunk<Promise<boolean>> => async (dispatch, getState) => {
+  const { id } = episode, { fileName } = getDownloadedEpisode(getState(), id) ?? {};
   try {
     if (fileName) await files.remove(fileName);
     dispatch(removeDownloadedEpisode(id));
+    // It may still have its turn in what plays.
+    TrackPlayer.relocate(getEpisodeTrackId(id), getLeadAttachment(episode, 'audio')?.src ?? '');
     return true;
   } catch (error) {
     console.warn('Error removing downloaded episode:', error);
