@@ -9,6 +9,7 @@ import { ext } from '../ext';
 import { authorizeTransactionByBarCode } from '../services/authorize';
 import { writeCardCode } from '../services/codes';
 import { text } from '../services/text';
+import { useRunning } from '../services/useRunning';
 import { getLoyaltySettings, getPoints, getTransactions } from '../state';
 import { RefreshButton, UNKNOWN } from './PointsButtons';
 import { QRCode } from './QRCode';
@@ -27,9 +28,11 @@ const CardCode = ({ cardId, size, style, children }: { cardId: string; size: num
 /** For receipts with a bar code, where the programme takes them. */
 function ScanBarcodeButton({ styleName = '' }) {
   const dispatch = useDispatch<AppDispatch>(), { enableBarcodeScan } = useSelector(getLoyaltySettings);
+  // A receipt that is still being booked must not be scanned again: she would be told that its points are gone.
+  const { isRunning, run } = useRunning();
   if (enableBarcodeScan !== true) return null;
-  const scanBarCode = () => { scanQRCode((code) => { void dispatch(authorizeTransactionByBarCode(code)); }, text('scanBarcodeNavBarTitle')); };
-  return <Button styleName={styleName} onPress={scanBarCode}><Text>{text('scanBarcodeButton')}</Text></Button>;
+  const scanBarCode = () => { scanQRCode((code) => { run(() => dispatch(authorizeTransactionByBarCode(code))); }, text('scanBarcodeNavBarTitle')); };
+  return <Button styleName={styleName} disabled={isRunning} onPress={scanBarCode}><Text>{text('scanBarcodeButton')}</Text></Button>;
 }
 
 /** The card with what has last happened on it. */
