@@ -4,7 +4,7 @@ import { Toast } from '@mavlin/device';
 import { getAllShortcuts, isShortcutVisible } from 'mavlin.application';
 import { completeSignIn, login } from 'mavlin.auth';
 import { Alert } from 'react-native';
-import { at, behave, configure, forgetAll, openScreen, server } from '../../../sample/testing';
+import { at, behave, configure, document, forgetAll, openScreen, server } from '../../../sample/testing';
 import { ext } from './ext';
 import { authorizeTransactionByBarCode } from './services/authorize';
 import { collectPoints, redeemReward } from './services/transactions';
@@ -97,6 +97,18 @@ test('what is booked the service decides, and the app says why', async () => {
 
   await run((dispatch) => Promise.all([1, 2].map(() => dispatch(collectPoints({ visit: true }, byPin)))));
   expect([getReasons(), getResults()]).toEqual([[expect.stringContaining('Another transaction')], [ext('PointsEarnedScreen 1')]]);
+});
+
+test('when the answer to a receipt gets lost, the card still shows its points', async () => {
+  const { run } = await openAs('anna', 'PointsCardScreen');
+  await screen.findByText('32');
+  const booked = { type: ext('card-states'), id: 'card-anna', attributes: { points: 36 } };
+  server.use(
+    at('loyalty').post('/v1/programs/:program/transactions', () => new Response(null, { status: 502 })),
+    at('loyalty').get('/v1/programs/:program/cards/:card/state', () => document([booked])),
+  );
+  await run(authorizeTransactionByBarCode('2000001042505'));
+  await screen.findByText('36');
 });
 
 test('what has happened at a place is listed there, also what its points have bought', async () => {

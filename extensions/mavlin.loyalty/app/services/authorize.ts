@@ -4,7 +4,7 @@ import { ext } from '../ext';
 import { getCashierInfo, type LoyaltyAuthorization, type LoyaltyReward } from '../state';
 import { refreshPoints } from './card';
 import { readCode } from './codes';
-import { createTransaction, redeemReward, showError } from './transactions';
+import { createTransaction, redeemReward, tellFailure } from './transactions';
 
 /** On the cashier's phone: goes on with what a customer's phone shows. Fails for any other code. */
 export const authorizeTransactionByQRCode = (code: string): Thunk<Promise<void>> => async (dispatch, getState) => {
@@ -27,6 +27,6 @@ export const authorizeTransactionByBarCode = (expression: string): Thunk<Promise
     dispatch(refreshPoints());
     openInModal(ext('PointsEarnedScreen'), { data: {}, points });
   } catch (failure) {
-    showError(failure);
+    dispatch(tellFailure(failure));
   }
 };

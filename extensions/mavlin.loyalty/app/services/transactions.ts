@@ -29,6 +29,12 @@ export function showError(failure: unknown): void {
   alert(I18n.t('mavlin.application.errorTitle'), getErrorMessage((response as { errors?: { code?: string }[] } | undefined)?.errors?.[0]?.code));
 }
 
+/** The same for a transaction. Where only the answer got lost, the card shows what was booked all the same. */
+export const tellFailure = (failure: unknown): Thunk => (dispatch) => {
+  showError(failure);
+  dispatch(refreshPoints());
+};
+
 /** Fails for a PIN that no cashier has. */
 export const verifyPin = (pin: string | undefined, placeId: string | undefined) =>
   create(AUTHORIZATIONS_SCHEMA, [{ type: AUTHORIZATIONS_SCHEMA, attributes: { authorizationType: 'pin', data: { pin, location: placeId } } }]);
@@ -70,7 +76,7 @@ const makeTransaction = (data: TransactionData, authorization: LoyaltyAuthorizat
     dispatch(refreshPoints());
     openInModal(ext(reward ? 'TransactionProcessedScreen' : 'PointsEarnedScreen'), { data, points, redeemed: (points ?? 0) < 0 });
   } catch (failure) {
-    showError(failure);
+    dispatch(tellFailure(failure));
   }
 };
 
