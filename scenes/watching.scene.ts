@@ -19,6 +19,9 @@ export const scenes: Scenes = {
     await app.tap('Play the video');
     await app.page.waitForFunction(() => document.querySelector('video')!.currentTime > 0.5);
     await app.picture('a video');
+    await app.tap('home');
+    await app.page.waitForFunction(() => document.querySelector('video')!.paused);
+    await app.page.getByRole('tab', { name: 'more' }).click();
     await app.tap('Add to favorites');
 
     await app.reload();

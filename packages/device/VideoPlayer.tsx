@@ -5,11 +5,12 @@ import { StyleSheet } from 'react-native';
 import type { VideoPlayerProps } from './types';
 
 /** Plays a video as soon as there is enough of it, with the controls of the phone. */
-export function VideoPlayer({ uri, muted = false, onError }: VideoPlayerProps) {
+export function VideoPlayer({ uri, muted = false, isInFront, onError }: VideoPlayerProps) {
   const player = useVideoPlayer(uri, (made) => {
     made.muted = muted;
     made.play();
   });
+  useEffect(() => { if (!isInFront && !player.muted) player.pause(); }, [isInFront, player]);
   const { status } = useEvent(player, 'statusChange', { status: player.status });
   const fails = useEffectEvent(onError);
   useEffect(() => { if (status === 'error') fails(); }, [status]);

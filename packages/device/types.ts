@@ -322,6 +322,8 @@ export interface VideoPlayerProps {
   poster?: string;
   /** Its user can turn the sound on. */
   muted?: boolean;
+  /** What can be heard pauses when this ends: where she is then, she could not turn it off. */
+  isInFront: boolean;
   onError: () => void;
 }
 

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { View } from 'react-native';
 import { appInfo, onAppState, platform, WebPage } from '@mavlin/device';
+import { useIsInFront } from './useIsInFront';
 
 function Failure({ tell }: { tell: () => void }) {
   useEffect(tell, [tell]);
@@ -10,13 +11,14 @@ function Failure({ tell }: { tell: () => void }) {
 interface Props {
   uri: string;
   onError: () => void;
-  /** The app has left the screen, and the video with it. */
+  /** The user is elsewhere, where she could not turn its sound off. */
   onLeave: () => void;
 }
 
 /** The page of a publisher that plays one video. */
 export function PlayingPage({ uri, onError, onLeave }: Props) {
-  const leave = useEffectEvent(onLeave);
+  const leave = useEffectEvent(onLeave), isInFront = useIsInFront();
+  useEffect(() => { if (!isInFront) leave(); }, [isInFront]);
   // Android would let the page play on.
   useEffect(() => (platform === 'android' ? onAppState((state) => { if (state === 'background') leave(); }) : undefined), []);
   // Some play only for who says where the page is shown. A browser says so by itself.

@@ -8,6 +8,7 @@ import { Picture } from './image/Picture';
 import { PlayingPage } from './PlayingPage';
 import { Touchable } from './Touchable';
 import { part, toolkitStyle, type Kit } from './toolkitStyle';
+import { useIsInFront } from './useIsInFront';
 import { say } from './words';
 
 export type VideoProps = Styled<{
@@ -24,9 +25,10 @@ let silenceOthers = (): void => {};
 
 function PlainVideo({ style, source: { uri }, isPage, poster, autoPlay = false }: Kit<VideoProps>) {
   const [state, setState] = useState<'still' | 'started' | 'failed'>(autoPlay ? 'started' : 'still'), [isMuted, setMuted] = useState(autoPlay);
+  const isInFront = useIsInFront();
   const fail = () => { setState('failed'); };
   if (state === 'started') {
-    const player = isPage ? <PlayingPage uri={uri} onError={fail} onLeave={() => { setState('still'); }} /> : <VideoPlayer uri={uri} poster={poster} muted={isMuted} onError={fail} />;
+    const player = isPage ? <PlayingPage uri={uri} onError={fail} onLeave={() => { setState('still'); }} /> : <VideoPlayer uri={uri} poster={poster} muted={isMuted} isInFront={isInFront} onError={fail} />;
     return <View style={toolkitStyle(style)}>{player}</View>;
   }
 
