@@ -1,9 +1,14 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { AppDispatch } from '@mavlin/core';
 import type { SuccessAction } from '@mavlin/vorsa-io';
+import { plainFeedOperations } from 'mavlin.rss';
 import { behave, openScreen } from '../../../sample/testing';
 import { ext } from './ext';
-import { readBlogAddress } from './services/findPosts';
+import { findPosts, readBlogAddress } from './services/findPosts';
 import { readPosts } from './services/readPosts';
+import { POSTS_SCHEMA } from './state';
+
+const shortcut = { id: '6894c7d1b3e8fa2e40719c07', screens: [], settings: { feedUrl: 'https://www.nuvelle.example/blog' } };
 
 test.each([
   ['https://dad.example', 'https://dad.example', undefined],
@@ -29,9 +34,21 @@ test.each([
 
 test('a blog that did not answer is asked again', async () => {
   behave('failing', 'www');
-  await openScreen(ext('ArticlesListScreen'), { shortcut: { id: '6894c7d1b3e8fa2e40719c07', screens: [], settings: { feedUrl: 'https://www.nuvelle.example/blog' } } });
+  await openScreen(ext('ArticlesListScreen'), { shortcut });
   const again = await screen.findByText('TRY AGAIN');
   behave('normal');
   fireEvent.press(again);
   await screen.findByText('The four o’clock shift');
+});
+
+test('the last search counts, also when the blog takes longer over the one before', async () => {
+  const app = await openScreen(ext('ArticlesListScreen'), { shortcut }), dispatch = app.dispatch as AppDispatch;
+  await screen.findByText('The four o’clock shift');
+  const { loadFeed } = plainFeedOperations(POSTS_SCHEMA, (settings, options) => async (run) => {
+    if (options.searchText === 'four') await new Promise((done) => { setTimeout(done, 300); });
+    return run(findPosts(settings, options));
+  });
+  await act(async () => { await Promise.all(['four', 'small ear'].map((searchText) => dispatch(loadFeed('', '', shortcut.id, { searchText })))); });
+  expect(screen.getByText('A small chest for a small ear')).toBeTruthy();
+  expect(screen.queryByText('The four o’clock shift')).toBeNull();
 });

@@ -42,16 +42,22 @@ export class NoFeed extends Error {
   constructor(readonly reason: string) { super(reason); }
 }
 
+/** What was last asked of each feed. */
+const wanted = new Map<string, FeedLoadOptions>();
+
 /** What list screens do with such a feed. */
 export const plainFeedOperations = (schema: string, findPage: FindPage) => ({
   loadFeed: (_schema: string, _tag: string, shortcutId: string, options: FeedLoadOptions = {}): Thunk<Promise<unknown>> => async (dispatch, getState) => {
     const settings = getShortcut(getState(), shortcutId)?.settings ?? {}, feedUrl = settings['feedUrl'] as string;
+    wanted.set(feedUrl, options);
+    // Somebody may search for something else while the page is being found.
+    const isWanted = () => wanted.get(feedUrl) === options;
     dispatch(statusOf(schema, feedUrl, { busyStatus: 'busy', meta: { reason: '' } }));
     const { endpoint, query } = await dispatch(findPage(settings, options)).catch((error: unknown) => {
-      dispatch(statusOf(schema, feedUrl, { ...FAILED, ...(error instanceof NoFeed && { meta: { reason: error.reason } }) }));
+      if (isWanted()) dispatch(statusOf(schema, feedUrl, { ...FAILED, ...(error instanceof NoFeed && { meta: { reason: error.reason } }) }));
       throw error;
     });
-    return dispatch(find({ schema, request: { ...PLAIN, endpoint: `${endpoint}{?query*}` } }, '', { query }, { feedUrl }));
+    return isWanted() && dispatch(find({ schema, request: { ...PLAIN, endpoint: `${endpoint}{?query*}` } }, '', { query }, { feedUrl }));
   },
   loadNextFeedPage: (feed: object) => next(feed, true, PLAIN),
   invalidateFeed: (_schema: string, _tag: string, feedUrl: string) => statusOf(schema, feedUrl, { validationStatus: 'invalid' }),
