@@ -13,7 +13,7 @@ const runsUnused = (file) => (/\/(packages|extensions)\/.*(?<!\/index)\.tsx?$/.t
 
 /** What the sample services share with the app would else tear it into a hundred scripts, which run in another order than in a release. */
 const besideTheSample = {
-  codeSplitting: { includeDependenciesRecursively: true, groups: [{ name: 'toolkit', test: /\/index\.web\.ts$/, priority: 1 }, { name: 'app', test: /\/app\/App\.ts$/ }] },
+  codeSplitting: { includeDependenciesRecursively: true, groups: [{ name: 'toolkit', test: /\/index\.(html|web\.ts)$/, priority: 1 }, { name: 'app', test: /\/app\/App\.ts$/ }] },
 };
 
 /** index.web.ts imports the app late, since the sample services must stand before it: the browser should not wait so long to fetch it. */
@@ -33,6 +33,8 @@ export default defineConfig(({ command, mode }) => {
   const settings = loadEnv(mode, import.meta.dirname, 'EXPO_PUBLIC_'), isRelease = settings.EXPO_PUBLIC_RELEASE === 'true';
   return {
     appType: 'mpa',
+    // Else the page asks for a thousand files, and each load takes seconds.
+    experimental: { bundledDev: true },
     plugins: [react(), assets, onlyTheContract, fetchAppAtOnce, !isRelease && sampleFiles],
     define: {
       ...Object.fromEntries(Object.entries(settings).map(([name, value]) => [`process.env.${name}`, JSON.stringify(value)])),
