@@ -4,9 +4,7 @@ import { assets } from './tools/browserBuild/assets.mjs';
 import { onlyTheContract } from './tools/browserBuild/onlyTheContract.mjs';
 import { sampleFiles } from './tools/browserBuild/sampleFiles.mjs';
 
-const ENDINGS = ['.tsx', '.ts', '.mjs', '.js', '.json'], extensions = [...ENDINGS.map((ending) => `.web${ending}`), ...ENDINGS];
-/** The toolkit's modules export some of their types as if they were values. */
-const toolkit = { shimMissingExports: true, checks: { eval: false, shimmedExport: false } };
+const ENDINGS = ['.tsx', '.ts', '.mjs', '.js', '.json'];
 
 /** Files of ours are left out when nobody uses anything of theirs. What must run in any case stands in an index. */
 const runsUnused = (file) => (/\/(packages|extensions)\/.*(?<!\/index)\.tsx?$/.test(file) ? false : undefined);
@@ -42,7 +40,7 @@ export default defineConfig(({ command, mode }) => {
     },
     resolve: {
       alias: [{ find: /^react-native$/, replacement: 'react-native-web' }],
-      extensions,
+      extensions: [...ENDINGS.map((ending) => `.web${ending}`), ...ENDINGS],
       tsconfigPaths: true,
     },
     build: {
@@ -50,11 +48,11 @@ export default defineConfig(({ command, mode }) => {
       cssTarget: ['chrome123', 'firefox120', 'safari17.5'],
       assetsInlineLimit: 0, chunkSizeWarningLimit: 1500, reportCompressedSize: false,
       rolldownOptions: {
-        ...toolkit,
+        // The toolkit's modules export some of their types as if they were values.
+        shimMissingExports: true, checks: { eval: false, shimmedExport: false },
         treeshake: { moduleSideEffects: runsUnused },
         output: isRelease ? {} : besideTheSample,
       },
     },
-    optimizeDeps: { rolldownOptions: { ...toolkit, resolve: { extensions, alias: { 'react-native$': 'react-native-web' } } } },
   };
 });
