@@ -43,6 +43,8 @@ export const soundOutput: SoundOutput = {
   play: () => { output().play(); },
   pause: () => { player?.pause(); },
   unload() {
+    // The library forgets a player that is removed, and lets it play on.
+    player?.pause();
     player?.clearLockScreenControls();
     player?.remove();
     player = undefined;

@@ -91,6 +91,14 @@ test.each([
   expect(state()).toBe(State.Playing);
 });
 
+test('a player that is closed falls silent, though the phone would let it play on', async () => {
+  await TrackPlayer.play();
+  await playing('a');
+  jest.spyOn(sound, 'remove').mockImplementationOnce(() => {});
+  await TrackPlayer.reset();
+  expect(sound.playing).toBe(false);
+});
+
 test('progress is told while a track plays, and only of the one that plays', async () => {
   await TrackPlayer.updateOptions({ progressUpdateEventInterval: 2 });
   await TrackPlayer.play();
