@@ -16,3 +16,15 @@ test.each([
   await aMoment();
   expect(listener).toHaveBeenCalledTimes(1);
 });
+
+test('a message that is pressed while the app runs is opened once, also when its window is made anew', async () => {
+  const response = { notification: { date: 7, request: { identifier: 'rain', content: { title: 'Rain' } } } };
+  const listen = jest.spyOn(phone, 'addNotificationResponseReceivedListener'), last = jest.spyOn(phone, 'getLastNotificationResponse').mockReturnValue(null);
+  const listener = jest.fn();
+  pushService.onOpened(listener)();
+  listen.mock.lastCall![0](response as never);
+  last.mockReturnValue(response as never);
+  pushService.onOpened(listener);
+  await aMoment();
+  expect(listener).toHaveBeenCalledTimes(1);
+});
