@@ -53,7 +53,9 @@ export const pushService: PushService = {
   },
   onReceivedInBackground(listener) {
     defineTask<NotificationTaskPayload>(TASK, async ({ data: payload }) => {
-      if ('actionIdentifier' in payload || appState() === 'active') return;
+      if ('actionIdentifier' in payload) return;
+      // The open app hears of it as received, but on an iPhone only of what could be shown.
+      if (appState() === 'active' && (platform === 'android' || payload.notification)) return;
       const { dataString, ...data } = payload.data;
       // The phone may stop the app as soon as this ends.
       await listener({ data: dataString ? (JSON.parse(dataString) as PushMessage['data']) : (data as PushMessage['data']) });
