@@ -8,8 +8,14 @@ const fileOf = (name: string) => new File(Paths.document, name);
 export const files: FileStore = {
   async download(address, extension) {
     const name = `${randomId()}.${extension}`;
-    await File.downloadFileAsync(address, fileOf(name));
-    return name;
+    try {
+      await File.downloadFileAsync(address, fileOf(name));
+      return name;
+    } catch (error) {
+      // Android leaves what had come by then.
+      await files.remove(name);
+      throw error;
+    }
   },
   async remove(name) {
     const file = fileOf(name);
