@@ -4,16 +4,14 @@ import { assets } from './tools/browserBuild/assets.mjs';
 import { onlyTheContract } from './tools/browserBuild/onlyTheContract.mjs';
 import { sampleFiles } from './tools/browserBuild/sampleFiles.mjs';
 
-const ENDINGS = ['.tsx', '.ts', '.mjs', '.js', '.json'], extensions = [...ENDINGS.map((ending) => `.web${ending}`), ...ENDINGS];
-/** The toolkit's modules export some of their types as if they were values. */
-const toolkit = { shimMissingExports: true, checks: { eval: false, shimmedExport: false } };
+const ENDINGS = ['.tsx', '.ts', '.mjs', '.js', '.json'];
 
 /** Files of ours are left out when nobody uses anything of theirs. What must run in any case stands in an index. */
 const runsUnused = (file) => (/\/(packages|extensions)\/.*(?<!\/index)\.tsx?$/.test(file) ? false : undefined);
 
 /** What the sample services share with the app would else tear it into a hundred scripts, which run in another order than in a release. */
 const besideTheSample = {
-  codeSplitting: { includeDependenciesRecursively: true, groups: [{ name: 'toolkit', test: /\/index\.web\.ts$/, priority: 1 }, { name: 'app', test: /\/app\/App\.ts$/ }] },
+  codeSplitting: { includeDependenciesRecursively: true, groups: [{ name: 'toolkit', test: /\/index\.(html|web\.ts)$/, priority: 1 }, { name: 'app', test: /\/app\/App\.ts$/ }] },
 };
 
 /** index.web.ts imports the app late, since the sample services must stand before it: the browser should not wait so long to fetch it. */
@@ -33,6 +31,8 @@ export default defineConfig(({ command, mode }) => {
   const settings = loadEnv(mode, import.meta.dirname, 'EXPO_PUBLIC_'), isRelease = settings.EXPO_PUBLIC_RELEASE === 'true';
   return {
     appType: 'mpa',
+    // Else the page asks for a thousand files, and each load takes seconds.
+    experimental: { bundledDev: true },
     plugins: [react(), assets, onlyTheContract, fetchAppAtOnce, !isRelease && sampleFiles],
     define: {
       ...Object.fromEntries(Object.entries(settings).map(([name, value]) => [`process.env.${name}`, JSON.stringify(value)])),
@@ -40,7 +40,7 @@ export default defineConfig(({ command, mode }) => {
     },
     resolve: {
       alias: [{ find: /^react-native$/, replacement: 'react-native-web' }],
-      extensions,
+      extensions: [...ENDINGS.map((ending) => `.web${ending}`), ...ENDINGS],
       tsconfigPaths: true,
     },
     build: {
@@ -48,11 +48,11 @@ export default defineConfig(({ command, mode }) => {
       cssTarget: ['chrome123', 'firefox120', 'safari17.5'],
       assetsInlineLimit: 0, chunkSizeWarningLimit: 1500, reportCompressedSize: false,
       rolldownOptions: {
-        ...toolkit,
+        // The toolkit's modules export some of their types as if they were values.
+        shimMissingExports: true, checks: { eval: false, shimmedExport: false },
         treeshake: { moduleSideEffects: runsUnused },
         output: isRelease ? {} : besideTheSample,
       },
     },
-    optimizeDeps: { rolldownOptions: { ...toolkit, resolve: { extensions, alias: { 'react-native$': 'react-native-web' } } } },
   };
 });

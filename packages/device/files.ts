@@ -7,12 +7,13 @@ const fileOf = (name: string) => new File(Paths.document, name);
 /** The app's own folder: nobody else reads it, so no permission is needed. */
 export const files: FileStore = {
   async download(address, extension) {
-    // The network or the space may end half-way, or the app. What is left of a file then lies where the phone clears up itself.
+    // The app may be closed half-way. What had come by then lies where the phone clears up itself.
     const name = `${randomId()}.${extension}`, part = new File(Paths.cache, name);
     try {
       await File.downloadFileAsync(address, part);
       await part.move(fileOf(name));
     } catch (error) {
+      // Android leaves what had come by then.
       if (part.exists) part.delete();
       throw error;
     }

@@ -8,7 +8,8 @@ import type { LocalNotification, LocalNotifications, PushMessage } from './types
 // Reminders are shown also while the app is open. A push message is dealt with by the app then.
 setNotificationHandler({
   handleNotification: ({ request }) => {
-    const isOurs = !!request.trigger && 'type' in request.trigger && request.trigger.type !== 'push';
+    // What is to be shown at once has no trigger, or none with a type.
+    const isOurs = !request.trigger || !('type' in request.trigger) || request.trigger.type !== 'push';
     return Promise.resolve({ shouldShowBanner: isOurs, shouldShowList: isOurs, shouldPlaySound: isOurs, shouldSetBadge: false });
   },
 });

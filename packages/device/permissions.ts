@@ -1,9 +1,10 @@
 import {
   canScheduleExactAlarms, check, checkMultiple, checkNotifications, openSettings, request, requestMultiple, requestNotifications,
 } from 'react-native-permissions';
+import { alert } from './alert';
 import { onAppState } from './appState';
 import { platform } from './platform';
-import type { Permissions } from './types';
+import type { Permissions, PermissionStatus, Rationale } from './types';
 
 const backInTheApp = () => new Promise<void>((resolve) => {
   const stop = onAppState((state) => {
@@ -16,8 +17,25 @@ const backInTheApp = () => new Promise<void>((resolve) => {
 // Only Android asks for it.
 const exactAlarms = (): Promise<boolean> => (platform === 'android' ? canScheduleExactAlarms() : Promise.resolve(true));
 
+const EXACT = 'android.permission.ACCESS_FINE_LOCATION', ROUGH = 'android.permission.ACCESS_COARSE_LOCATION';
+
+/** Android may ignore who asks for the exact place alone, and lets its user give the rough one only. That will do. */
+async function forPlace(ask: typeof checkMultiple): Promise<PermissionStatus> {
+  const { [EXACT]: exact, [ROUGH]: rough } = await ask([EXACT, ROUGH]);
+  return rough === 'granted' ? rough : exact;
+}
+
+const tell = ({ title, message, buttonPositive }: Rationale) =>
+  new Promise<void>((read) => { alert(title, message, [{ text: buttonPositive, onPress: read }]); });
+
 export const permissions: Permissions = {
-  check, checkMultiple, checkNotifications, request, requestMultiple,
+  checkMultiple, checkNotifications, requestMultiple,
+  check: (permission) => (permission === EXACT ? forPlace(checkMultiple) : check(permission)),
+  async request(permission, rationale) {
+    if (permission !== EXACT) return request(permission, rationale);
+    if (rationale) await tell(rationale);
+    return forPlace(requestMultiple);
+  },
   requestNotifications: () => requestNotifications(),
   openSettings: () => openSettings(),
   canScheduleExactAlarms: exactAlarms,

@@ -1,3 +1,4 @@
+import { AppState } from 'react-native';
 import { pushService } from './pushService';
 
 const phone = jest.requireMock<typeof import('expo-notifications')>('expo-notifications');
@@ -15,4 +16,28 @@ test.each([
   pushService.onOpened(listener);
   await aMoment();
   expect(listener).toHaveBeenCalledTimes(1);
+});
+
+test('a message that is pressed while the app runs is opened once, also when its window is made anew', async () => {
+  const response = { notification: { date: 7, request: { identifier: 'rain', content: { title: 'Rain' } } } };
+  const listen = jest.spyOn(phone, 'addNotificationResponseReceivedListener'), last = jest.spyOn(phone, 'getLastNotificationResponse').mockReturnValue(null);
+  const listener = jest.fn();
+  pushService.onOpened(listener)();
+  listen.mock.lastCall![0](response as never);
+  last.mockReturnValue(response as never);
+  pushService.onOpened(listener);
+  await aMoment();
+  expect(listener).toHaveBeenCalledTimes(1);
+});
+
+test('an iPhone tells the open app of a silent message, and of any other only once', async () => {
+  Object.assign(AppState, { currentState: 'active' });
+  const define = jest.spyOn(jest.requireMock<typeof import('expo-task-manager')>('expo-task-manager'), 'defineTask');
+  const listener = jest.fn();
+  pushService.onReceivedInBackground(listener);
+  const receive = (notification: object | null) => define.mock.lastCall![1]({ data: { data: { silent: 'true' }, notification } } as never);
+  await receive({ title: 'Snow' });
+  expect(listener).not.toHaveBeenCalled();
+  await receive(null);
+  expect(listener).toHaveBeenCalledWith({ data: { silent: 'true' } });
 });

@@ -29,6 +29,9 @@ async function isNewLaunch(launch: string): Promise<boolean> {
   return isNew;
 }
 
+/** The last one that was pressed while the app ran. The phone names it again to the next window of the same run. */
+let pressed: string | undefined;
+
 // Expo's library can do it on Android only, and Firebase's own does not go together with it: for iPhones the platform has to.
 const onAndroid = (change: (topic: string) => Promise<unknown>) => (topic: string) => { if (platform === 'android') change(topic).catch(console.warn); };
 
@@ -40,13 +43,19 @@ export const pushService: PushService = {
   },
   onOpened(listener) {
     const launch = getLastNotificationResponse()?.notification, launchKey = launch && keyOf(launch);
-    if (launch && launchKey) isNewLaunch(launchKey).then((isNew) => { if (isNew) listener(messageOf(launch)); }, console.warn);
-    const subscription = addNotificationResponseReceivedListener(({ notification }) => { if (keyOf(notification) !== launchKey) listener(messageOf(notification)); });
+    if (launch && launchKey && launchKey !== pressed) isNewLaunch(launchKey).then((isNew) => { if (isNew) listener(messageOf(launch)); }, console.warn);
+    const subscription = addNotificationResponseReceivedListener(({ notification }) => {
+      if (keyOf(notification) === launchKey) return;
+      pressed = keyOf(notification);
+      listener(messageOf(notification));
+    });
     return () => { subscription.remove(); };
   },
   onReceivedInBackground(listener) {
     defineTask<NotificationTaskPayload>(TASK, async ({ data: payload }) => {
-      if ('actionIdentifier' in payload || appState() === 'active') return;
+      if ('actionIdentifier' in payload) return;
+      // The open app hears of it as received, but on an iPhone only of what could be shown.
+      if (appState() === 'active' && (platform === 'android' || payload.notification)) return;
       const { dataString, ...data } = payload.data;
       // The phone may stop the app as soon as this ends.
       await listener({ data: dataString ? (JSON.parse(dataString) as PushMessage['data']) : (data as PushMessage['data']) });

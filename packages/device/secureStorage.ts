@@ -1,4 +1,4 @@
-import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+import { AFTER_FIRST_UNLOCK, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 import { storage } from './storage';
 import type { SecretStorage } from './types';
 
@@ -17,7 +17,8 @@ export const secureStorage: SecretStorage = {
     return found;
   },
   async setItem(key, value) {
-    await setItemAsync(allowed(key), value);
+    // A silent message may start the app while the phone is locked. It must not take its user for signed out then, and still do so later.
+    await setItemAsync(allowed(key), value, { keychainAccessible: AFTER_FIRST_UNLOCK });
     await storage.setItem(key, KEPT);
   },
   async removeItem(key) {

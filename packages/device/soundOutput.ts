@@ -7,11 +7,13 @@ let last: SoundEvent | undefined;
 /** Where the sound that is on its way begins. It can't be moved before it is there. */
 let beginning = 0;
 
-function eventOf({ error, didJustFinish, isLoaded, isBuffering, playing }: AudioStatus): SoundEvent | undefined {
+function eventOf({ error, didJustFinish, isLoaded, isBuffering, playing, timeControlStatus }: AudioStatus): SoundEvent | undefined {
   if (error) return 'failed';
   if (didJustFinish) return 'ended';
+  // A sound that the network keeps waiting counts as not playing on an iPhone, and as not loaded on Android.
+  if (isBuffering && timeControlStatus !== 'paused' && last && last !== 'failed') return 'waiting';
   if (!isLoaded) return undefined;
-  if (playing) return isBuffering ? 'waiting' : 'playing';
+  if (playing) return 'playing';
   return last === undefined ? 'loaded' : 'paused';
 }
 
@@ -41,6 +43,8 @@ export const soundOutput: SoundOutput = {
   play: () => { output().play(); },
   pause: () => { player?.pause(); },
   unload() {
+    // The library forgets a player that is removed, and lets it play on.
+    player?.pause();
     player?.clearLockScreenControls();
     player?.remove();
     player = undefined;

@@ -1,7 +1,7 @@
 // What the phone and the browser do in their own ways, and offer in the same form.
 import type { ReactElement, Ref } from 'react';
 import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
-import type { NotificationsResponse, Permission, PermissionStatus, Rationale } from 'react-native-permissions';
+import type { NotificationsResponse, Permission, PermissionStatus } from 'react-native-permissions';
 import type { ShareContent, ToastContent } from './panels';
 
 export type { NotificationsResponse, Permission, PermissionStatus };
@@ -271,6 +271,9 @@ export interface MediaTools {
   /** Removes what earlier compressions left on the device. */
   clearCache(): Promise<void>;
 }
+
+/** Why the app asks. */
+export interface Rationale { title: string; message: string; buttonPositive: string }
 
 export interface Permissions {
   check(permission: Permission): Promise<PermissionStatus>;

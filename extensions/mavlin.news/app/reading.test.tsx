@@ -1,5 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
-import { behave, getQueries, openScreen } from '../../../sample/testing';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Toast } from '@mavlin/ui';
+import { at, behave, getQueries, openScreen, server } from '../../../sample/testing';
 import { ext } from './ext';
 
 const ARTICLES = ext('articles');
@@ -7,7 +8,8 @@ const details = { canonicalType: ext('ArticleDetailsScreen'), canonicalName: ext
 const shortcut = { id: 's', screens: [details], settings: { parentCategory: { type: 'mavlin.core.categories', id: '9000000' }, sortField: 'manual', sortOrder: 'ascending' } };
 
 /** Two taps on the same within a moment count as one. */
-const moment = () => act(() => new Promise<void>((done) => { setTimeout(done, 410); }));
+const pause = () => new Promise<void>((done) => { setTimeout(done, 410); });
+const moment = () => act(pause);
 beforeEach(moment);
 
 test('an article leads on to the next one of its list; a related one is a way of its own', async () => {
@@ -34,6 +36,7 @@ test('an article that no list has brought says so', async () => {
 });
 
 test('the search answers when typing pauses, and the next visit starts empty', async () => {
+  const tellFailure = jest.spyOn(Toast, 'showError');
   const app = await openScreen(ext('ArticlesSearchScreen'), { shortcut, screenSettings: { listType: 'tile-list' } });
   const type = (text: string) => { fireEvent.changeText(screen.getByPlaceholderText('Search...'), text); };
   expect(screen.getByText('Enter a search term to find results.')).toBeTruthy();
@@ -43,12 +46,25 @@ test('the search answers when typing pauses, and the next visit starts empty', a
   await screen.findByText('No results found. Try a different search term.');
   expect(getQueries(ARTICLES).map(({ query }) => query)).toEqual(['kept as it is', 'xyzzy']);
 
+  type('schwangerschaft');
+  await screen.findByText(/^A TITLE THAT GOES ON/);
   behave('failing', 'cms');
   type('schwanger');
   await screen.findByText('Search failed');
+  expect(screen.queryByText(/^A TITLE THAT GOES ON/)).toBeNull();
+  expect(tellFailure).toHaveBeenCalledTimes(1);
+
   behave('normal');
-  type('schwangerschaft');
-  await screen.findByText(/^A TITLE THAT GOES ON/);
+  server.use(at('cms').get('/v1/apps/:appId/resources/:type', async () => {
+    await pause();
+    return new Response(null, { status: 500 });
+  }));
+  type('given up before it fails');
+  await waitFor(() => { expect(getQueries(ARTICLES)).toHaveLength(5); });
+  fireEvent.press(screen.getByLabelText('Clear search'));
+  await moment();
+  await moment();
+  expect(tellFailure).toHaveBeenCalledTimes(1);
 
   app.goBack();
   app.push(ext('ArticlesSearchScreen'), { shortcut });

@@ -42,3 +42,16 @@ test('a place of which hardly anything is known is still shown, and one without 
   expect(screen.getByText('SOMEWHERE')).toBeTruthy();
   expect(screen.queryByText('Directions')).toBeNull();
 });
+
+test('a search on the map leads to where its results are', async () => {
+  const place = (name: string, latitude: number) => ({ type: PLACES_SCHEMA, id: name, attributes: { name, location: { latitude, longitude: 1 } } });
+  server.use(at('cms').get('/v1/apps/:appId/resources/:type/', ({ request }) =>
+    document([new URL(request.url).searchParams.get('query') ? place('far', 60) : place('near', 50)])));
+  const app = await openScreen(ext('PlacesListScreen'), { shortcut });
+  await screen.findByText('NEAR');
+  const { headerRight } = app.getHeader() as { headerRight: (props: object) => React.ReactElement<{ onPress: () => void }> };
+  act(() => { headerRight({}).props.onPress(); });
+  fireEvent.changeText(screen.getByPlaceholderText('Search'), 'far');
+  await screen.findByLabelText('far');
+  expect(screen.UNSAFE_getByType('MapView' as never).props).toMatchObject({ initialRegion: { latitude: 60 } });
+});

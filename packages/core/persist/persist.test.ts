@@ -47,8 +47,8 @@ const trusting = (state = { name: '' }, action: UnknownAction) => {
 const quiet = () => jest.advanceTimersByTimeAsync(5000);
 
 /** One run of the app on the device. */
-async function start(device: Device) {
-  const persistence = new Persistence(device);
+async function start(device: Device, isInBackground?: () => boolean) {
+  const persistence = new Persistence(device, isInBackground);
   const reducer = combineReducers({
     notes, count, ticks, trusting, secret: count, latest: collection('articles', 'latest', { expirationTime: 900 }), own: preventStateRehydration(notes),
   });
@@ -190,6 +190,14 @@ test('leaving the app writes at once, and an older state that is still being wri
   void app.saveAtOnce();
   await jest.advanceTimersByTimeAsync(900);
   expect(device.entries['reduxPersist:ticks']).toBe('{"birth":{"bag":false}}');
+});
+
+test('what is done in the background is written without the timers that a phone stops there', async () => {
+  let isInBackground = false;
+  const app = await start(device, () => isInBackground);
+  isInBackground = true;
+  app.dispatch({ type: 'note', note: 'a' });
+  expect(device.entries['reduxPersist:notes']).toContain('["a"]');
 });
 
 test('a slice with secrets is never written, and what an older version wrote is removed', async () => {

@@ -1,7 +1,9 @@
-import { changeColorAlpha, HOME_INDICATOR_PADDING, NOTCH_AREA_HEIGHT, resolveVariable, type Style } from '@mavlin/theme';
+import { changeColorAlpha, HOME_INDICATOR_PADDING, NAVIGATION_HEADER_HEIGHT, NOTCH_AREA_HEIGHT, resolveVariable, type Style } from '@mavlin/theme';
 import { textStyle } from '../theme/texts';
 
 const TOUCH = 48;
+// A search field, or tabs, directly under the header.
+const UNDER_HEADER = 48;
 
 export function panelRules(): Style {
   const small = resolveVariable<number>('smallGutter') ?? 8, medium = resolveVariable<number>('mediumGutter') ?? 16, large = resolveVariable('largeGutter');
@@ -51,7 +53,8 @@ export function panelRules(): Style {
       buttonText,
     },
     'mavlin.ui.Toast': {
-      position: 'absolute', top: NOTCH_AREA_HEIGHT + small, left: small, right: small, zIndex: 100,
+      // The way back and the field that the message may be about stay in reach.
+      position: 'absolute', top: NOTCH_AREA_HEIGHT + NAVIGATION_HEADER_HEIGHT + UNDER_HEADER + small, left: small, right: small, zIndex: 100,
       // The edge tells it from dark paper, on which no shadow is seen.
       borderRadius: 16, borderWidth: 1, borderColor: line, backgroundColor: paper, ...lifted,
       content: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingHorizontal: medium, paddingVertical: 12 },

@@ -81,6 +81,26 @@ test('a track that fails says so, and is fetched anew when played again, from wh
   expect(sound.currentTime).toBe(40);
 });
 
+test.each([
+  ['an iPhone', { playing: false, timeControlStatus: 'waitingToPlayAtSpecifiedRate' }],
+  ['an Android phone', { isLoaded: false, timeControlStatus: 'playing' }],
+])('on %s a sound that waits for the network is not taken for paused', async (_phone, status) => {
+  await TrackPlayer.play();
+  await playing('a');
+  sound.tell({ isBuffering: true, ...status });
+  expect(TrackPlayer.getSnapshot()).toMatchObject({ playWhenReady: true, playback: { state: State.Buffering } });
+  sound.tell();
+  expect(state()).toBe(State.Playing);
+});
+
+test('a player that is closed falls silent, though the phone would let it play on', async () => {
+  await TrackPlayer.play();
+  await playing('a');
+  jest.spyOn(sound, 'remove').mockImplementationOnce(() => {});
+  await TrackPlayer.reset();
+  expect(sound.playing).toBe(false);
+});
+
 test('progress is told while a track plays, and only of the one that plays', async () => {
   await TrackPlayer.updateOptions({ progressUpdateEventInterval: 2 });
   await TrackPlayer.play();

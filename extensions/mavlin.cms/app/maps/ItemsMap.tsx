@@ -33,6 +33,11 @@ export function ItemsMap<T extends Located>({ items, selectedItem, regionOf, ren
     animateNextLayout();
     setSelectedId(id);
   };
+  /** What shares an address shares a pin: each press shows the next of them. */
+  const selectNext = ({ latitude, longitude }: ItemMarker) => {
+    const there = markers.filter((marker) => marker.latitude === latitude && marker.longitude === longitude);
+    select(there[(there.findIndex(({ id }) => id === selectedId) + 1) % there.length]?.id);
+  };
   if (!markers.length) return <EmptyStateView styleName="wide-subtitle" icon="address" message={I18n.t(ext('noLocationsProvidedErrorMessage'))} />;
   // An item that has left the list takes its row along.
   const selected = items.find(({ id }) => id === selectedId);
@@ -42,7 +47,7 @@ export function ItemsMap<T extends Located>({ items, selectedItem, regionOf, ren
         markers={markers}
         initialRegion={regionOf?.(markers)}
         selectedMarker={markers.find(({ id }) => id === selected?.id)}
-        onMarkerPressed={({ id }) => { select(id); }}
+        onMarkerPressed={selectNext}
         onPress={() => { select(); }}
       />
       {selected && renderItem(selected)}

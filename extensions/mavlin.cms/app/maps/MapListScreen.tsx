@@ -47,7 +47,7 @@ export class MapListScreen<
 
   override renderItems(data: readonly T[]): ReactNode {
     if (!this.state.mapView) return super.renderItems(data);
-    // Another category has its places elsewhere.
-    return <Fragment key={this.props.selectedCategory.id}>{this.renderMap(data)}</Fragment>;
+    // Another category has its places elsewhere, and so has what was searched for: the map starts anew where they are.
+    return <Fragment key={`${this.props.selectedCategory.id} ${this.getLoadedQuery()?.['query'] ?? ''}`}>{this.renderMap(data)}</Fragment>;
   }
 }

@@ -179,7 +179,8 @@ export class CmsListScreen<
     return !this.holdsWantedList();
   }
 
-  private getLoadedQuery(): ContentQuery | undefined {
+  /** What the list in view answers. */
+  protected getLoadedQuery(): ContentQuery | undefined {
     return getCollectionParams(this.props.data)?.['query'] as ContentQuery | undefined;
   }
 

@@ -15,6 +15,8 @@ const store = legacy_createStore(combineReducers({ 'mavlin.cms': reducer }), app
 
 const here = { coords: { latitude: 59.3, longitude: 18 } };
 const alert = jest.spyOn(Alert, 'alert');
+/** What the phone says of the exact place, and of the rough one. */
+const place = (exact: string, rough = exact) => ({ 'android.permission.ACCESS_FINE_LOCATION': exact, 'android.permission.ACCESS_COARSE_LOCATION': rough }) as never;
 const press = (button: string) => { alert.mockImplementationOnce((_title, _message, buttons) => buttons?.find(({ text }) => text?.endsWith(button))?.onPress?.()); };
 
 beforeEach(() => {
@@ -31,21 +33,26 @@ test.each([
   { step: 'a phone that can not tell changes nothing', phoneSays: ['unavailable'], asked: 0, found: undefined, kept: { permission: 'denied', secondPrompt: true } },
   { step: 'a permission given meanwhile ends the series', phoneSays: ['granted'], asked: 0, found: here, kept: { permission: 'approved', secondPrompt: false } },
   { step: 'a refusal after it begins a new one', phoneSays: ['denied'], asked: 0, found: null, kept: { permission: 'denied', secondPrompt: false } },
-  { step: 'who wants to change it is asked again', phoneSays: ['denied', 'granted'], pressed: 'androidLocationPermissionEnable', answer: 'granted', asked: 1, found: here, kept: { permission: 'approved', secondPrompt: false } },
-])('$step', async ({ phoneSays, answer, pressed, asked, found, kept }) => {
-  for (const status of phoneSays) jest.mocked(phone.check).mockResolvedValueOnce(status as never);
+  { step: 'who wants to change it is asked again', phoneSays: ['denied', 'granted'], pressed: 'androidLocationPermissionEnable', alerts: 2, answer: 'granted', asked: 1, found: here, kept: { permission: 'approved', secondPrompt: false } },
+])('$step', async ({ phoneSays, answer, pressed, alerts = pressed ? 1 : 0, asked, found, kept }) => {
+  for (const status of phoneSays) jest.mocked(phone.checkMultiple).mockResolvedValueOnce(place(status));
   // Asking for a permission looks first whether it is open at all.
-  if (answer && !pressed) jest.mocked(phone.check).mockResolvedValueOnce('denied');
-  if (answer) jest.mocked(phone.request).mockResolvedValueOnce(answer as never);
-  if (pressed) press(pressed);
+  if (answer && !pressed) jest.mocked(phone.checkMultiple).mockResolvedValueOnce(place('denied'));
+  if (answer) jest.mocked(phone.requestMultiple).mockResolvedValueOnce(place(answer));
+  for (let shown = 0; shown < alerts; shown++) press(pressed!);
   expect(await (store.dispatch as AppDispatch)(locate())).toEqual(found);
-  expect(phone.request).toHaveBeenCalledTimes(asked);
-  expect(alert).toHaveBeenCalledTimes(pressed ? 1 : 0);
+  expect(phone.requestMultiple).toHaveBeenCalledTimes(asked);
+  expect(alert).toHaveBeenCalledTimes(alerts);
   expect(store.getState()['mavlin.cms'].permissionStatus).toEqual(kept);
 });
 
+test('who gives only her rough place is found there', async () => {
+  jest.mocked(phone.checkMultiple).mockResolvedValueOnce(place('denied', 'granted'));
+  expect(await (store.dispatch as AppDispatch)(locate())).toEqual(here);
+});
+
 test('without a signal there is no position, and the permission stays', async () => {
-  jest.mocked(phone.check).mockResolvedValueOnce('granted');
+  jest.mocked(phone.checkMultiple).mockResolvedValueOnce(place('granted'));
   jest.mocked(location.getCurrentPositionAsync).mockRejectedValueOnce(new Error('no signal'));
   expect(await (store.dispatch as AppDispatch)(locate())).toBeNull();
   expect(store.getState()['mavlin.cms'].permissionStatus.permission).toBe('approved');

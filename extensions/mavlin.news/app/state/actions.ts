@@ -1,6 +1,6 @@
 import { I18n, type Thunk } from '@mavlin/core';
 import { Toast } from '@mavlin/ui';
-import { clear, find, inBackground } from '@mavlin/vorsa-io';
+import { clear, find, inBackground, isError } from '@mavlin/vorsa-io';
 import { ext } from '../ext';
 import { ARTICLES_SCHEMA, RELATED_ARTICLES_TAG, SEARCH_ARTICLES_TAG, type Article } from '.';
 
@@ -13,8 +13,10 @@ export const fetchRelatedArticles = ({ id, relatedArticles }: Article): Thunk =>
   inBackground(dispatch(find(ARTICLES_SCHEMA, RELATED_ARTICLES_TAG, { articleId: id, query })));
 };
 
-export const searchArticles = (query: string): Thunk => (dispatch) => {
+export const searchArticles = (query: string): Thunk => (dispatch, getState) => {
   dispatch(find(ARTICLES_SCHEMA, SEARCH_ARTICLES_TAG, { query: { query, include: INCLUDE } })).catch(() => {
+    // Nobody waits any more for a search that another one has followed, or that was left.
+    if (!isError(getState()[ext()].searchArticles)) return;
     Toast.showError({ title: I18n.t(ext('searchRequestFailedToastTitle')), message: I18n.t(ext('searchRequestFailedToastMessage')) });
   });
 };
