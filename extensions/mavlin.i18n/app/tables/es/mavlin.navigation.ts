@@ -51,7 +51,7 @@ export const navigation = {
     '6894c7d1b3e8fa2e40719c03': 'fotos', // photos
     '6894c7d1b3e8fa2e40719c04': 'películas tranquilas',
     '6894c7d1b3e8fa2e40719c05': 'mañanas lentas',
-    '6894c7d1b3e8fa2e40719c06': 'el cuaderno de las comadronas',
+    '6894c7d1b3e8fa2e40719c06': 'cuaderno de comadronas',
     '6894c7d1b3e8fa2e40719c07': 'el blog de un papá',
     '6894c7d1b3e8fa2e40719c08': 'la comadrona enseña',
     'b2eca91becc1c3db3fe1ae44': 'avisos', // messages

@@ -51,7 +51,7 @@ export const navigation = {
     '6894c7d1b3e8fa2e40719c03': 'bilder', // photos
     '6894c7d1b3e8fa2e40719c04': 'stillsamma filmer',
     '6894c7d1b3e8fa2e40719c05': 'lugna morgnar',
-    '6894c7d1b3e8fa2e40719c06': 'barnmorskans anteckningar',
+    '6894c7d1b3e8fa2e40719c06': 'barnmorskan skriver',
     '6894c7d1b3e8fa2e40719c07': 'en pappas blogg',
     '6894c7d1b3e8fa2e40719c08': 'barnmorskan visar',
     'b2eca91becc1c3db3fe1ae44': 'notiser', // messages
