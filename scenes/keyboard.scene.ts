@@ -26,6 +26,8 @@ export const scenes: Scenes = Object.fromEntries(['Space', 'Enter'].map((key) =>
   await press('button', 'THE HALFWAY SCAN');
   await app.sees('UP NEXT');
   await press('button', 'Back');
+  // She goes on in the list where she had left it.
+  await app.page.getByRole('button', { name: 'THE HALFWAY SCAN' }).and(app.page.locator(':focus')).waitFor();
   await press('tab', 'more');
   await press('button', 'me');
   await press('button', 'look');

@@ -18,12 +18,14 @@ const FOLLOW_LINKS = `<script>
 </script>`;
 
 // Pages that can be light or dark would be as the phone is. In the app they are as the app is: a light one glares at night.
-const followColors = (): string => `<script>
+// So is every page until it has been read: it would begin with a flash of white.
+const followColors = (): string => `<style>:root { color-scheme: ${document.documentElement.style.colorScheme || 'normal'} !important; }</style><script>{
+  const colors = document.currentScript.previousElementSibling;
   addEventListener('DOMContentLoaded', () => {
-    const { style } = document.documentElement;
-    if (/light dark|dark light/.test(getComputedStyle(document.documentElement).colorScheme)) style.setProperty('color-scheme', '${document.documentElement.style.colorScheme}', 'important');
+    colors.disabled = true;
+    colors.disabled = !/light dark|dark light/.test(getComputedStyle(document.documentElement).colorScheme);
   });
-</script>`;
+}</script>`;
 
 const SANDBOX = 'allow-scripts allow-forms allow-popups';
 // On a bad network a page may never answer. One that does may still take its time.

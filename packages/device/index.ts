@@ -38,6 +38,7 @@ export * from './position';
 export * from './previewHost';
 export * from './pushService';
 export * from './randomId';
+export * from './rememberFocus';
 export * from './restart';
 export * from './screenshot';
 export * from './secureStorage';

@@ -1,5 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { rememberFocus } from '@mavlin/device';
 import { navigationRef } from '../moving/navigationRef';
 
 const DOUBLE_TAP_MS = 300;
@@ -9,10 +10,15 @@ const styles = StyleSheet.create({
   new: { flex: 1, userSelect: 'none' },
 });
 
-/** The first half of a double tap opens a screen; the second must not press what has come to lie under the finger. */
+/**
+ * The first half of a double tap opens a screen; the second must not press what has come to lie under the finger.
+ * When the screen is left, who uses the keyboard or a screen reader goes on at the button that had opened it.
+ */
 export function NewScreen({ children }: { children: ReactNode }) {
   // No tap has opened the screen that the app starts with.
   const [isNew, setIsNew] = useState(() => !!navigationRef.current?.isReady());
+  const [returnFocus] = useState(rememberFocus);
+  useEffect(() => returnFocus, [returnFocus]);
   useEffect(() => {
     if (!isNew) return undefined;
     const timer = setTimeout(() => { setIsNew(false); }, DOUBLE_TAP_MS);

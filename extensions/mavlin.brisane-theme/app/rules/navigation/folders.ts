@@ -41,7 +41,7 @@ export function folderRules(resolve: ScopedResolver): Style {
       row: { flexDirection: 'row', paddingRight: GAP, '.right-alignment': { justifyContent: 'flex-end' } },
       item: { ...apart(across), flexDirection: 'column', alignItems: 'center', backgroundColor: 'transparent' },
       iconContainer: { width: 64, height: 64, ...CENTERED },
-      text: { flex: -1, marginBottom: 12, textAlign: 'center' },
+      text: { flex: -1, marginBottom: 12, textAlign: 'center', ...lettering(15) },
       ...sizes(11, 15, 20),
       'mavlin.ui.PageIndicators': { indicatorContainer: { 'mavlin.ui.View': { backgroundColor: changeColorAlpha(color, 0.2), '.selected': { backgroundColor: color } } } },
       '.text-hidden': { item: { marginBottom: 44 } },
