@@ -19,11 +19,16 @@ import { StatusText } from './StatusText';
 export const CommentView = connectStyle(ext('CommentView'))(({ comment, style }: { comment: SocialStatus; style?: Readonly<Record<string, Style>> }) => {
   const { user, created_at, html_text, deletable, mavlin_attachments } = comment;
   const dispatch = useDispatch<AppDispatch>();
-  const [isChoosing, setChoosing] = useState(false), choose = deletable === 'yes' ? () => { setChoosing(true); } : undefined;
+  const [isChoosing, setChoosing] = useState(false), [isLeaving, setLeaving] = useState(false);
+  const choose = deletable === 'yes' && !isLeaving ? () => { setChoosing(true); } : undefined;
   const remove = () => {
+    setLeaving(true);
     animateNextLayout();
     // The service knows how many are left.
-    dispatch(deleteComment(comment)).then(() => { inBackground(dispatch(loadStatus(comment.in_reply_to_status_id ?? 0))); }, tellFailure);
+    dispatch(deleteComment(comment)).then(() => { inBackground(dispatch(loadStatus(comment.in_reply_to_status_id ?? 0))); }, () => {
+      setLeaving(false);
+      tellFailure();
+    });
   };
   return (
     <View styleName="horizontal" style={style?.['container']}>
