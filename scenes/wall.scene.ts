@@ -83,11 +83,18 @@ export const scenes: Scenes = {
     await app.picture('a GIF as a comment');
   },
 
-  'she answers, likes, and does not want to see somebody again': async (app) => {
+  'she answers, also when that fails after she has left, likes, and does not want to see somebody again': async (app) => {
+    app.expectError(/Failed to load resource/);
     await app.open();
     await app.tap(/^community/);
     await app.tap(/He has slept for two hours/);
     await app.write('Add a comment', 'You are doing so well.');
+    await app.page.evaluate(() => { window.sample?.behave('failing', 'cloud'); });
+    await app.tap('Post');
+    await app.page.goBack();
+    await app.tap(/^OK$/);
+    await app.page.evaluate(() => { window.sample?.behave('normal'); });
+    await app.tap(/He has slept for two hours/);
     await app.tap('Post');
     await app.sees('You are doing so well.');
     await app.picture('comments');

@@ -70,7 +70,7 @@ export function containerRules(): Style {
       ...shade,
       alignItems: 'center', justifyContent: 'center',
       'mavlin.ui.Icon': overPictures, 'mavlin.ui.Text': overPictures, 'mavlin.ui.Title': overPictures,
-      'mavlin.ui.Subtitle': overPictures, 'mavlin.ui.Caption': overPictures,
+      'mavlin.ui.Subtitle': overPictures, 'mavlin.ui.Caption': overPictures, 'mavlin.ui.Spinner': overPictures,
       '.rounded-small': { width: 48, height: 48, borderRadius: 24 },
       '.rounded-corners': rounded,
       '.image-overlay': shade,

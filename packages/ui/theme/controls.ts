@@ -6,7 +6,7 @@ import { textStyle } from './texts';
 /** Fingers need this much room, also around a small drawing. */
 const TOUCH = 44;
 
-const lettering = (text: Style, color = text['color']): Style => ({ 'mavlin.ui.Text': { ...text, color, textAlign: 'center' }, 'mavlin.ui.Icon': { color, fontSize: 20 } });
+const lettering = (text: Style, color = text['color']): Style => ({ 'mavlin.ui.Text': { textAlign: 'center', ...text, color }, 'mavlin.ui.Icon': { color, fontSize: 20 } });
 
 export function controlRules(): Style {
   const small = resolveVariable('smallGutter'), medium = resolveVariable('mediumGutter');

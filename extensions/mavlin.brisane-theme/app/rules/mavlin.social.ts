@@ -47,7 +47,7 @@ export function rules(): Style {
     'mavlin.social.AudioAttachment': { container: linkRow, icon: { marginLeft: medium }, infoContainer: besideSign, title: { fontWeight: '700' } },
     'mavlin.social.VideoAttachment': { container: linkBox, image: { width: '100%', aspectRatio: 16 / 9 }, infoContainer: linkInfo, title: { fontWeight: '700' } },
     'mavlin.social.Interactions': { container: { gap: medium, marginVertical: -6 }, button: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: TOUCH }, icon: faintIcon },
-    'mavlin.social.InteractionActions': { container: { gap: small }, likedStatusButtonText: text('likeButtonFillColor') },
+    'mavlin.social.InteractionActions': { container: { gap: small }, interactionButton: { paddingHorizontal: small }, likedStatusButtonText: text('likeButtonFillColor') },
     'mavlin.social.StatusViewSkeleton': {
       statusItemContainerSkeleton: card,
       profileImageSkeleton: { ...circle(width(40)), marginRight: 12 },

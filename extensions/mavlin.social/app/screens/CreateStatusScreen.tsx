@@ -27,12 +27,12 @@ interface CreateStatusScreenProps extends ScreenProps { style?: Readonly<Record<
 export const CreateStatusScreen = connectStyle(ext('CreateStatusScreen'))(({ style, ...props }: CreateStatusScreenProps) => {
   const { navigation } = props, { attachment: chosen } = getRouteParams<{ attachment: PostAttachment }>(props);
   const dispatch = useDispatch<AppDispatch>(), user = useSelector(getUser), locale = useContext(LocalizationContext);
-  const { draft, keep, forget } = useDraft();
+  const { draft, keep, forget, rescue } = useDraft();
   const { written: statusText, mentions, mentionedIds, field, input, list } = useWriting(draft);
   const { attachment, progress, isProcessing, choose, remove } = useAttachment(chosen ?? draft?.attachment);
   const { isPosting, post } = usePosting(() => text('postStatusError'));
-  const goBackFromHere = useGoBack(), isBlank = !statusText.trim() && !attachment;
-  useEffect(() => { keep(isBlank ? null : { statusText, attachment, mentions }); });
+  const goBackFromHere = useGoBack(), isBlank = !statusText.trim() && !attachment, writing = { statusText, attachment, mentions };
+  useEffect(() => { keep(isBlank || isPosting ? null : writing); });
 
   const leave = () => {
     forget();
@@ -53,7 +53,7 @@ export const CreateStatusScreen = connectStyle(ext('CreateStatusScreen'))(({ sty
       leave();
       // Others have written meanwhile.
       inBackground(dispatch(loadStatuses()));
-    });
+    }, () => { rescue(writing); });
   };
 
   const isBusy = isPosting || isProcessing, actions = useRef({ cancel, send });

@@ -29,7 +29,7 @@ export const StatusDetailsScreen = connectStyle(ext('StatusDetailsScreen'))(({ s
   const { statusId = 0, focusAddCommentInputOnMount } = getRouteParams<Params>(props), { navigation } = props;
   const status = useSelector((state: AppState) => getStatus(state, statusId)), comments = useSelector((state: AppState) => getFilteredCommentsForStatus(state, statusId));
   const { enableComments } = useSelector(getWallSettings), dispatch = useDispatch<AppDispatch>(), locale = useContext(LocalizationContext);
-  const posting = usePosting(() => text('postCommentError')), [isFailed, setFailed] = useState(false), [isChoosing, setChoosing] = useState(false);
+  const posting = usePosting(() => text('postCommentError')), [isFailed, setFailed] = useState(false), [isChoosing, setChoosing] = useState(false), [isLeaving, setLeaving] = useState(false);
   const input = useRef<TextInput>(null), list = useRef<ListHandle>(null), goBack = useGoBack();
 
   const reload = useCallback(() => {
@@ -50,7 +50,7 @@ export const StatusDetailsScreen = connectStyle(ext('StatusDetailsScreen'))(({ s
   }, [comments]);
   useEffect(() => { if (isGoingToEnd.current) goToEnd(); }, [goToEnd]);
 
-  const canDelete = status?.deletable === 'yes' && !posting.isPosting;
+  const canDelete = status?.deletable === 'yes' && !posting.isPosting && !isLeaving;
   useLayoutEffect(() => {
     const menu = ({ tintColor }: HeaderButtonProps) => <HeaderIconButton iconName="more-horizontal" aria-label={text('moreButton')} tintColor={tintColor} onPress={() => { setChoosing(true); }} />;
     navigation?.setOptions({ title: text('postDetailsNavBarTitle'), headerRight: canDelete ? menu : undefined });
@@ -65,7 +65,13 @@ export const StatusDetailsScreen = connectStyle(ext('StatusDetailsScreen'))(({ s
       </Screen>
     );
   }
-  const remove = () => { dispatch(deleteStatus(status)).then(goBack, tellFailure); };
+  const remove = () => {
+    setLeaving(true);
+    dispatch(deleteStatus(status)).then(goBack, () => {
+      setLeaving(false);
+      tellFailure();
+    });
+  };
   const areComing = !comments.length && !isError(comments) && (isBusy(comments) || !isInitialized(comments));
   return (
     <Screen style={style?.['screen']}>

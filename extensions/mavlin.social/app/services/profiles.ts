@@ -29,10 +29,10 @@ const openLoaded = (load: ReturnType<typeof loadUser>): Thunk<Promise<void>> => 
   }
 };
 
-/** `isOwn`: it is the one who is signed in. */
-export const openProfileForLegacyUser = (legacyId: number | undefined, isOwn: boolean): Thunk => (dispatch) => {
+/** `isOwn`: it is the one who is signed in. Settles when nothing more of it is to come. */
+export const openProfileForLegacyUser = (legacyId: number | undefined, isOwn: boolean): Thunk<Promise<void>> => async (dispatch) => {
   if (isOwn) openOwnProfile();
-  else void dispatch(openLoaded(loadUser(`legacyUser:${legacyId}`)));
+  else await dispatch(openLoaded(loadUser(`legacyUser:${legacyId}`)));
 };
 
 const getMembers = (state: AppState) => getCollection<User>(Object.keys(state['mavlin.auth'].members), state, USER_SCHEMA);

@@ -7,5 +7,6 @@ type LegacyId = string | number;
 export const blockUser = (userId: LegacyId, currentUserId: LegacyId) => ({ type: BLOCK_USER, payload: { userId: String(userId), currentUserId: String(currentUserId) } });
 export const unblockUser = (userId: LegacyId, currentUserId: LegacyId) => ({ type: UNBLOCK_USER, payload: { userId: String(userId), currentUserId: String(currentUserId) } });
 
-export const saveDraft = (draft: SocialDraft) => ({ type: SAVE_DRAFT, payload: draft });
-export const clearDraft = () => ({ type: CLEAR_DRAFT });
+/** With the id of a status it is a comment on that one. */
+export const saveDraft = (draft: SocialDraft, statusId?: number) => ({ type: SAVE_DRAFT, payload: draft, statusId });
+export const clearDraft = (statusId?: number) => ({ type: CLEAR_DRAFT, statusId });

@@ -7,7 +7,7 @@ import { CLEAR_DRAFT, RESOURCES_SCHEMA, SAVE_DRAFT, SOCIAL_SETTINGS_SCHEMA } fro
 import { commentedStatusOf, openedStatuses, statusList, wall } from './statusLists';
 import type { SocialSettings, SocialState } from './types';
 
-function statusDraft(state: SocialState['statusDraft'] = null, { type, payload }: UnknownAction): SocialState['statusDraft'] {
+function draft(state: SocialState['statusDraft'] = null, { type, payload }: UnknownAction): SocialState['statusDraft'] {
   if (type === SAVE_DRAFT) return payload as SocialState['statusDraft'];
   return type === CLEAR_DRAFT ? null : state;
 }
@@ -16,7 +16,8 @@ export const reducer = preventStateRehydration(combineReducers<SocialState>({
   statuses: wall,
   openedStatuses,
   comments: mapReducers((action) => commentedStatusOf(action as VorsaAction), () => statusList(false)),
-  statusDraft,
+  statusDraft: (state = null, action) => (action['statusId'] === undefined ? draft(state, action) : state),
+  commentDrafts: mapReducers('statusId', () => draft),
   blockedUsers,
   users: collection<User>(USER_SCHEMA, 'users'),
   usersInGroups: collection<User>(USER_SCHEMA, 'usersInGroups'),

@@ -26,7 +26,9 @@ export const getCommentsForStatus = (state: AppState, statusId: number): Statuse
 export const getFilteredCommentsForStatus = (state: AppState, statusId: number): Statuses =>
   filterBlockedUsers(state, getCommentsForStatus(state, statusId), authorOf);
 
-export const getSavedDraft = (state: AppState): SocialDraft | null => sliceOf(state).statusDraft;
+/** What has been written for the wall and not sent, or as a comment on one status. */
+export const getSavedDraft = (state: AppState, statusId?: number): SocialDraft | null =>
+  (statusId === undefined ? sliceOf(state).statusDraft : sliceOf(state).commentDrafts[statusId] ?? null);
 
 const withoutBlocked = (state: AppState, users: readonly User[]) => filterBlockedUsers(state, users, ({ legacyId }) => legacyId);
 

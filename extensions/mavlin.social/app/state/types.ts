@@ -80,6 +80,8 @@ export interface SocialState {
   /** By the id of the status; the newest comes last. */
   comments: Readonly<Record<string, Statuses>>;
   statusDraft: SocialDraft | null;
+  /** By the id of the status below which they would stand. */
+  commentDrafts: Readonly<Record<string, SocialDraft | null>>;
   /** Whom each one who has signed in on this device doesn't want to see: legacy ids by her own. */
   blockedUsers: Readonly<Record<string, readonly string[]>>;
   users: Collection<User>;

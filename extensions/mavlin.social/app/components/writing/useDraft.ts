@@ -1,26 +1,28 @@
 import { useEffect, useRef, useState } from 'react';
 import type { AppState } from '@mavlin/core';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useDispatch, useStore } from 'react-redux';
 import { clearDraft, getSavedDraft, saveDraft, type SocialDraft } from '../../state';
 
 /**
- * What was left unsent the last time. Whatever leads away from the screen, what it was last told to `keep` is there again
- * the next time, unless it was told to `forget`.
+ * What was left unsent the last time, on the wall or as a comment on one status. Whatever leads away from the screen, what it was
+ * last told to `keep` is there again the next time, unless it was told to `forget`.
  */
-export function useDraft() {
-  const dispatch = useDispatch(), { getState } = useStore<AppState>(), saved = useSelector(getSavedDraft), [draft] = useState(saved);
-  const unsent = useRef<SocialDraft | null>(null), isOver = useRef(false);
+export function useDraft(statusId?: number) {
+  const dispatch = useDispatch(), { getState } = useStore<AppState>(), [draft] = useState(() => getSavedDraft(getState(), statusId));
+  const unsent = useRef<SocialDraft | null>(null), isOver = useRef(false), hasLeft = useRef(false);
   useEffect(() => {
-    dispatch(clearDraft());
-    return () => { if (unsent.current && !isOver.current) dispatch(saveDraft(unsent.current)); };
-  }, [dispatch]);
+    dispatch(clearDraft(statusId));
+    return () => {
+      hasLeft.current = true;
+      if (unsent.current && !isOver.current) dispatch(saveDraft(unsent.current, statusId));
+    };
+  }, [dispatch, statusId]);
   return {
     draft,
+    /** Nothing, while it is being sent: whoever comes back meanwhile would send it again. */
     keep: (writing: SocialDraft | null) => { unsent.current = writing; },
-    forget: () => {
-      isOver.current = true;
-      // What has been sent only after she left the screen is a draft by now.
-      if (getSavedDraft(getState()) === unsent.current) dispatch(clearDraft());
-    },
+    forget: () => { isOver.current = true; },
+    /** For what could not be sent. As long as she is there, it still stands in its field. */
+    rescue: (writing: SocialDraft) => { if (hasLeft.current) dispatch(saveDraft(writing, statusId)); },
   };
 }

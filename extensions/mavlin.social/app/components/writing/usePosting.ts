@@ -6,21 +6,24 @@ import { useDispatch } from 'react-redux';
 
 export interface Posting {
   readonly isPosting: boolean;
-  post(send: Thunk<Promise<unknown>>, onPosted: () => void): Promise<void>;
+  post(send: Thunk<Promise<unknown>>, onPosted: () => void, onFailed: () => void): Promise<void>;
 }
 
 /** Sends what has been written, once its writer is signed in. Only `onPosted` may take the text away: until then it could be all there is. */
 export function usePosting(failure: () => string): Posting {
   const dispatch = useDispatch<AppDispatch>(), [isPosting, setPosting] = useState(false);
 
-  const post: Posting['post'] = async (send, onPosted) => {
+  const post: Posting['post'] = async (send, onPosted, onFailed) => {
     const sendNow = async () => {
       // After a sign-in some time has passed.
       setPosting(true);
       await dispatch(send);
       onPosted();
     };
-    const tell = () => { alert(failure()); };
+    const tell = () => {
+      onFailed();
+      alert(failure());
+    };
     const stop = () => { setPosting(false); };
     setPosting(true);
     await Promise.resolve(dispatch(authenticate(() => sendNow().catch(tell).finally(stop)))).catch(tell);
