@@ -11,7 +11,8 @@ export function Picture({ source, alt, resizeMode = 'cover', tintColor, onSize, 
     <Animated.Image
       key={address}
       source={source as { uri: string }}
-      alt={alt}
+      // With an empty one the phone would stop at it, and read nothing.
+      alt={alt || undefined}
       resizeMode={resizeMode}
       fadeDuration={0}
       style={[StyleSheet.absoluteFill, { opacity, tintColor }]}
