@@ -4,7 +4,7 @@ import { platform } from './platform';
 import type { WebPageProps } from './types';
 
 /** A page of the web inside the app. */
-export function WebPage({ ref, source, ...props }: WebPageProps) {
+export function WebPage({ ref, source, playsAtOnce = false, ...props }: WebPageProps) {
   // A phone short of memory ends a page that nobody looks at, and would leave an empty field in its place.
   const [ends, setEnds] = useState(0), renew = () => { setEnds((times) => times + 1); };
   return (
@@ -17,6 +17,8 @@ export function WebPage({ ref, source, ...props }: WebPageProps) {
       javaScriptCanOpenWindowsAutomatically
       originWhitelist={['*']}
       mixedContentMode={platform === 'android' ? 'compatibility' : 'never'}
+      // One that comes back does so unasked.
+      mediaPlaybackRequiresUserAction={!playsAtOnce || ends > 0}
       onContentProcessDidTerminate={renew}
       onRenderProcessGone={renew}
       {...(props as WebViewProps)}
