@@ -1,5 +1,6 @@
+import { Image } from 'react-native';
 import MapView, { Marker } from 'react-native-maps';
-import type { MapSurfaceProps } from './types';
+import type { MapPin, MapSurfaceProps } from './types';
 
 export function MapDrawing({ pins, onPinPress, onPress, onRegionChange, colorScheme, labels, tiles: _tiles, ...map }: MapSurfaceProps) {
   return (
@@ -21,6 +22,7 @@ export function MapDrawing({ pins, onPinPress, onPress, onRegionChange, colorSch
           image={pin.image as number}
           zIndex={pin.zIndex}
           anchor={FOOT}
+          centerOffset={footOf(pin)}
           onPress={() => { onPinPress?.(pin); }}
         />
       ))}
@@ -28,5 +30,6 @@ export function MapDrawing({ pins, onPinPress, onPress, onRegionChange, colorSch
   );
 }
 
-/** The pin's foot stands on the place. */
+// The pin's foot stands on the place. An iPhone's map would put its middle there, and wants to be told in points.
 const FOOT = { x: 0.5, y: 1 };
+const footOf = ({ image }: MapPin) => ({ x: 0, y: -Image.resolveAssetSource(image).height / 2 });

@@ -4,6 +4,13 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import type { VideoPlayerProps } from './types';
 
+let fullScreen = false;
+/** Android takes the app for left while a video fills the screen. */
+export const isVideoFullScreen = (): boolean => fullScreen;
+
+const enter = () => { fullScreen = true; };
+const leave = () => { fullScreen = false; };
+
 /** Plays a video as soon as there is enough of it, with the controls of the phone. */
 export function VideoPlayer({ uri, muted = false, isInFront, onError }: VideoPlayerProps) {
   const player = useVideoPlayer(uri, (made) => {
@@ -14,5 +21,6 @@ export function VideoPlayer({ uri, muted = false, isInFront, onError }: VideoPla
   const { status } = useEvent(player, 'statusChange', { status: player.status });
   const fails = useEffectEvent(onError);
   useEffect(() => { if (status === 'error') fails(); }, [status]);
-  return <VideoView player={player} style={StyleSheet.absoluteFill} contentFit="contain" />;
+  useEffect(() => leave, []);
+  return <VideoView player={player} style={StyleSheet.absoluteFill} contentFit="contain" onFullscreenEnter={enter} onFullscreenExit={leave} />;
 }

@@ -55,7 +55,7 @@ async function load({ uri, headers, html }: PageSource, signal: AbortSignal): Pr
 }
 
 /** Keeps the history that a phone's web view keeps by itself. */
-function Frame({ ref, source, onNavigationStateChange, onShouldStartLoadWithRequest, startInLoadingState, renderLoading, renderError, style, title }: WebPageProps) {
+function Frame({ ref, source, onNavigationStateChange, onShouldStartLoadWithRequest, startInLoadingState, renderLoading, renderError, playsAtOnce, style, title }: WebPageProps) {
   const [{ pages, place, loads }, setHistory] = useState({ pages: [source.uri], place: 0, loads: 0 });
   const [shown, setShown] = useState<{ visit: string; content: Content | null }>();
   const window = useRef<HTMLIFrameElement>(null);
@@ -95,7 +95,7 @@ function Frame({ ref, source, onNavigationStateChange, onShouldStartLoadWithRequ
   return (
     <View style={[styles.whole, style]}>
       {/* Each visit has a frame of its own: another page in the same one would be a step in the browser's history, where the app's way back gets stuck. */}
-      {shown?.content && <iframe key={shown.visit} ref={window} title={title || url} {...shown.content} style={FRAME} />}
+      {shown?.content && <iframe key={shown.visit} ref={window} title={title || url} allow={playsAtOnce ? 'autoplay' : undefined} {...shown.content} style={FRAME} />}
       {!shown?.content && startInLoadingState && renderLoading?.()}
       {shown?.visit === visit && !shown.content && renderError?.()}
     </View>

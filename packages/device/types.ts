@@ -315,6 +315,8 @@ export interface WebPageProps {
   geolocationEnabled?: boolean;
   /** Off: a link that asks for a window of its own opens in this one, as it always does in the browser. */
   setSupportMultipleWindows?: boolean;
+  /** The user has asked for what the page plays: it may begin with its sound. */
+  playsAtOnce?: boolean;
   style?: StyleProp<ViewStyle>;
   title?: string;
 }

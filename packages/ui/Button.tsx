@@ -1,11 +1,10 @@
 import { Children, isValidElement, type ReactNode } from 'react';
-import type { TouchableOpacityProps } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import { Icon } from './icon/Icon';
-import { Touchable } from './Touchable';
+import { Touchable, type TouchableProps } from './Touchable';
 import { toolkitStyle, type Kit } from './toolkitStyle';
 
-export type ButtonProps = Styled<TouchableOpacityProps>;
+export type ButtonProps = Styled<TouchableProps>;
 
 const withState = (names: string[], { disabled }: ButtonProps) => (disabled ? [...names, 'disabled'] : names);
 

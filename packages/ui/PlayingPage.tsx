@@ -23,5 +23,5 @@ export function PlayingPage({ uri, onError, onLeave }: Props) {
   useEffect(() => (platform === 'android' ? onAppState((state) => { if (state === 'background') leave(); }) : undefined), []);
   // Some play only for who says where the page is shown. A browser says so by itself.
   const source = useMemo(() => ({ uri, headers: { Referer: `https://${appInfo.packageId}` } }), [uri]);
-  return <WebPage source={source} renderError={() => <Failure tell={onError} />} />;
+  return <WebPage playsAtOnce source={source} renderError={() => <Failure tell={onError} />} />;
 }

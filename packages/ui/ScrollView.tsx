@@ -1,5 +1,6 @@
 import { ScrollView as ToolkitScrollView, type ScrollViewProps as ToolkitProps } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
+import { keyboardManners } from './scroll/keyboardManners';
 import { useScrollDriving } from './scroll/useScrollDriving';
 import { part, toolkitStyle, type Kit } from './toolkitStyle';
 
@@ -15,6 +16,7 @@ export const ScrollView = connectStyle('mavlin.ui.ScrollView')(({ style, onScrol
       // So that a page can be read by keyboard from its beginning, though its first link may stand at the end.
       tabIndex={props.horizontal ? undefined : 0}
       scrollEventThrottle={16}
+      {...keyboardManners}
       {...props}
       onScroll={({ nativeEvent: { contentOffset } }) => {
         drive(contentOffset.y);

@@ -12,7 +12,11 @@ let blocks = 0;
 /** A block that stands in for content on its way. */
 export const ShimmerPlaceholder = connectStyle('mavlin.ui.ShimmerPlaceholder')(({ style, ...props }: Kit<ViewProps>) => {
   useEffect(() => {
-    if (blocks++ === 0) breathing.start();
+    if (blocks++ === 0) {
+      // Else it never starts again after a stop.
+      breathing.reset();
+      breathing.start();
+    }
     return () => { if (--blocks === 0) breathing.stop(); };
   }, []);
   return <Animated.View aria-hidden {...props} style={[toolkitStyle(style), { opacity: breath }]} />;

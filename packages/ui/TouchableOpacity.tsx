@@ -1,9 +1,9 @@
-import { View, type TouchableOpacityProps as ToolkitProps } from 'react-native';
+import { View } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
-import { Touchable } from './Touchable';
+import { Touchable, type TouchableProps } from './Touchable';
 import { part, toolkitStyle, type Kit } from './toolkitStyle';
 
-export type TouchableOpacityProps = Styled<ToolkitProps>;
+export type TouchableOpacityProps = Styled<TouchableProps>;
 
 /**
  * A row, card or tile that can be pressed. One that holds further buttons takes role="link": what a button holds can't be

@@ -21,7 +21,7 @@ test.each([['VideosList', 'MyVideosList'], ['VideosCompactList', 'MyVideosCompac
   expect(await screen.findByText('This screen will list your favorites once you add them.')).toBeTruthy();
 });
 
-test('a video loads when it is started, silences what else is heard, and stops when the user goes elsewhere', async () => {
+test('a video loads when it is started, silences what else is heard, and starts anew when she comes back to the app, but not from the full screen', async () => {
   const listeners: ((state: string) => void)[] = [];
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
     listeners.push(listener as never);
@@ -36,8 +36,14 @@ test('a video loads when it is started, silences what else is heard, and stops w
   fireEvent.press(screen.getByLabelText('Play the video'));
   expect(isPlaying()).toBe(true);
   expect(silence).toHaveBeenCalledTimes(1);
+  const [player] = screen.UNSAFE_getAllByType('VideoView' as never);
+  act(() => { player!.props['onFullscreenEnter'](); });
   go('background');
-  expect(isPlaying()).toBe(false);
   go('active');
+  expect(isPlaying()).toBe(true);
+  act(() => { player!.props['onFullscreenExit'](); });
+  go('background');
+  go('active');
+  expect(isPlaying()).toBe(false);
   expect(screen.getByLabelText('Play the video')).toBeTruthy();
 });

@@ -1,6 +1,7 @@
 import { useRef, type ReactElement } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
+import { keyboardManners } from '../scroll/keyboardManners';
 import { useDragScroll } from '../scroll/useDragScroll';
 import { part, toolkitStyle, type Kit } from '../toolkitStyle';
 import { Touchable } from '../Touchable';
@@ -21,6 +22,7 @@ function PlainPicker<T extends Choice>({ style, categories, selectedCategory, on
       ref={scroller}
       role="tablist"
       horizontal
+      {...keyboardManners}
       showsHorizontalScrollIndicator={false}
       style={toolkitStyle(style)}
       contentContainerStyle={toolkitStyle(part(style, 'content'))}

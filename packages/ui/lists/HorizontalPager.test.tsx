@@ -7,21 +7,24 @@ const texts = () => screen.getAllByText(/./).map((text) => text.props.children a
 
 it('keeps the neighbours of the shown page ready, and tells which page the user has come to', () => {
   const onIndexSelected = jest.fn();
-  render(
+  const album = (selectedIndex: number) => (
     <HorizontalPager
       aria-label="Pictures"
       data={['one', 'two', 'three', 'four', 'five']}
       renderPage={(page) => <Text>{page}</Text>}
       renderOverlay={(pages, active) => <Text>{`${active + 1} of ${pages.length}`}</Text>}
-      selectedIndex={1}
+      selectedIndex={selectedIndex}
       onIndexSelected={onIndexSelected}
-    />,
+    />
   );
-  const pager = screen.getByLabelText('Pictures');
+  const { rerender } = render(album(1)), pager = screen.getByLabelText('Pictures'), start = pager.props.contentOffset as unknown;
   fireEvent(pager, 'layout', { nativeEvent: { layout: { width: WIDTH } } });
   expect(texts()).toEqual(['one', 'two', 'three', '2 of 5']);
 
   for (const x of [310, 2.4 * WIDTH, 2.9 * WIDTH, 3 * WIDTH]) fireEvent.scroll(pager, { nativeEvent: { contentOffset: { x, y: 0 } } });
   expect(onIndexSelected.mock.calls).toEqual([[2], [3]]);
   expect(texts()).toEqual(['three', 'four', 'five', '4 of 5']);
+  // Most callers then select that page. The phone must not go there by itself, while her finger is still on the way.
+  rerender(album(3));
+  expect(pager.props.contentOffset).toEqual(start);
 });

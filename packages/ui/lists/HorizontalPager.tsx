@@ -25,6 +25,8 @@ function PlainPager<T>({ style, data, renderPage, selectedIndex = 0, onIndexSele
   const [width, setWidth] = useState(windowSize.width);
   const [active, setActive] = useState(selectedIndex);
   const place = useRef({ index: selectedIndex, width: 0 });
+  // With another one a phone goes there at once, away from under the finger that turns the page.
+  const [start] = useState({ x: selectedIndex * width, y: 0 });
   useDragScroll(scroller, scroll.scrollEnabled !== false);
 
   // Goes to the page that the caller names, and stays on its page when the pages get another width.
@@ -56,7 +58,7 @@ function PlainPager<T>({ style, data, renderPage, selectedIndex = 0, onIndexSele
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        contentOffset={{ x: selectedIndex * width, y: 0 }}
+        contentOffset={start}
         onScroll={({ nativeEvent }) => { scrolled(nativeEvent.contentOffset.x); }}
       >
         {/* The browser puts each page into a column of its own, which it has to fill. */}

@@ -1,6 +1,7 @@
 import { memo, useCallback, type ReactElement, type Ref } from 'react';
 import { FlatList, View, type ColorValue, type ListRenderItem } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
+import { keyboardManners } from '../scroll/keyboardManners';
 import { useDragScroll } from '../scroll/useDragScroll';
 import { useScrollDriving } from '../scroll/useScrollDriving';
 import { Spinner } from '../Spinner';
@@ -55,6 +56,7 @@ function PlainListView<T>(props: Kit<ListViewProps<T>> & { ref?: Ref<ListHandle>
   const spinner = loading && !refreshing && <Spinner style={part(style, 'loadMoreSpinner')} />;
   return (
     <FlatList
+      {...keyboardManners}
       {...toolkitProps}
       ref={list}
       data={data}

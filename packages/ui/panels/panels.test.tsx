@@ -39,7 +39,7 @@ it('does what was chosen when the sheet has gone, since that may open the next o
     return (
       <ActionSheet
         active={active}
-        confirmOptions={[{ title: 'Report', onPress: () => { log.push('report'); } }]}
+        confirmOptions={[{ title: 'Report', onPress: () => { log.push(screen.queryByText('Cancel') ? 'too early' : 'report'); } }]}
         cancelOptions={[{ title: 'Cancel' }]}
         onDismiss={() => { log.push('dismiss'); setActive(false); }}
       />

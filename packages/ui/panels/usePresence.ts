@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { canAnimateNatively, motionTime } from '@mavlin/device';
 
@@ -10,8 +10,12 @@ export function usePresence(visible: boolean, onGone?: () => void): { isDrawn: b
   const [isDrawn, setDrawn] = useState(visible);
   if (visible && !isDrawn) setDrawn(true);
 
-  const gone = useRef(onGone);
-  useEffect(() => { gone.current = onGone; });
+  // Not before it has left the view tree, too: what an iPhone opens over a dialog that is about to go gets stuck with it.
+  const gone = useEffectEvent(() => onGone?.()), wasDrawn = useRef(isDrawn);
+  useEffect(() => {
+    if (wasDrawn.current && !isDrawn) gone();
+    wasDrawn.current = isDrawn;
+  }, [isDrawn]);
 
   useEffect(() => {
     if (!isDrawn) return;
@@ -21,11 +25,7 @@ export function usePresence(visible: boolean, onGone?: () => void): { isDrawn: b
       easing: visible ? Easing.out(Easing.cubic) : Easing.in(Easing.quad),
       useNativeDriver: canAnimateNatively,
     });
-    movement.start(({ finished }) => {
-      if (!finished || visible) return;
-      setDrawn(false);
-      gone.current?.();
-    });
+    movement.start(({ finished }) => { if (finished && !visible) setDrawn(false); });
     return () => { movement.stop(); };
   }, [isDrawn, progress, visible]);
 

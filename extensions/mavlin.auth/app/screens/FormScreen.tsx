@@ -9,7 +9,7 @@ interface FormScreenProps { children: ReactNode; style?: Readonly<Record<string,
 export const FormScreen = connectStyle(ext('FormScreen'))(({ style, children }: FormScreenProps) => (
   <Screen style={style?.['screen']}>
     <KeyboardAvoidingView style={style?.['aboveKeyboard']}>
-      <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false} style={style?.['scrollView']}>{children}</ScrollView>
+      <ScrollView showsVerticalScrollIndicator={false} style={style?.['scrollView']}>{children}</ScrollView>
     </KeyboardAvoidingView>
   </Screen>
 ));

@@ -48,7 +48,7 @@ export const PushNotificationEditor = connectStyle(ext('KeyboardAwareScreen'))((
   return (
     <Screen styleName="paper with-home-indicator-padding">
       <KeyboardAvoidingView style={style?.['mainContainer']}>
-        <ScrollView keyboardShouldPersistTaps="handled" style={style?.['container']}>
+        <ScrollView style={style?.['container']}>
           {isNew && <SegmentedControl options={optionsOf('now', 'scheduled')} selected={form.delivery} onSelect={(delivery) => { change({ delivery: delivery as PushNotificationForm['delivery'] }); }} />}
           <DropdownPicker label={text('AudienceDropdownPlaceholder')} options={listAudiences(groups)} selected={toOption(form.audience)} onSelect={({ audience }) => { change({ audience }); }} />
           {form.delivery === 'scheduled' && (

@@ -69,7 +69,6 @@ export const SearchScreen = connectStyle(ext('SearchScreen'))(({ navigation, sty
         onLoadMore={() => { inBackground(dispatch(searchUsersNextPage(term, filters, found))); }}
         emptyListTitle={text(term ? 'emptySearchListTitle' : 'emptyStartSearchListTitle')}
         emptyListMessage={term ? text('emptySearchListMessage', { text: typed.trim() }) : text('emptyStartSearchListMessage')}
-        keyboardShouldPersistTaps="handled"
         style={style?.['list']}
       />
     );

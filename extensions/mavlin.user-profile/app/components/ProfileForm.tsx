@@ -45,7 +45,7 @@ export const ProfileForm = connectStyle(ext('Form'))(({ fields, initialValues, o
 
   return (
     <KeyboardAvoidingView style={style?.['kavContainer']}>
-      <ScrollView ref={scroller} keyboardShouldPersistTaps="handled" keyboardDismissMode={isAndroid ? 'on-drag' : 'interactive'} style={style?.['scrollView']}>
+      <ScrollView ref={scroller} keyboardDismissMode={isAndroid ? 'on-drag' : 'interactive'} style={style?.['scrollView']}>
         {fields.map((field) => {
           const { name, kind, isRequired } = field, label = labelOf(field), error = faults[name], Input = INPUTS[kind];
           return (

@@ -64,7 +64,6 @@ export const LocationSelectScreen = connectStyle(ext('LocationSelectScreen'))(({
         data={places ?? []}
         emptyListTitle=""
         emptyListMessage={places ? I18n.t('mavlin.cms.noSearchResultsText') : text('emptyPlacesListMessage')}
-        keyboardShouldPersistTaps="handled"
         style={style?.['listContainer']}
         renderRow={(place) => <TouchableOpacity style={style?.['listItem']} onPress={() => { choose(place); }}><Text>{place.title}</Text></TouchableOpacity>}
       />

@@ -37,7 +37,6 @@ export const RecentPhotos = connectStyle(ext('RecentImages'))(({ onAttachmentSel
       onLoadMore={loadMore}
       onEndReachedThreshold={0.2}
       showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
       style={style?.['recentImagesList']}
     />
   );
