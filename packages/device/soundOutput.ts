@@ -4,8 +4,8 @@ import type { SoundEvent, SoundOutput } from './types';
 let player: AudioPlayer | undefined;
 let tell: (event: SoundEvent) => void = () => {};
 let last: SoundEvent | undefined;
-/** Where the sound that is on its way begins. It can't be moved before it is there. */
-let beginning = 0;
+/** Where a sound that is not there yet begins: it can't be moved before. */
+let beginning: number | undefined;
 
 function eventOf({ error, didJustFinish, isLoaded, isBuffering, playing, timeControlStatus }: AudioStatus): SoundEvent | undefined {
   if (error) return 'failed';
@@ -21,8 +21,11 @@ function follow(status: AudioStatus): void {
   const event = eventOf(status);
   // A status comes twice a second, and after the end and a failure once more as if the sound had been paused.
   if (!event || event === last || (event === 'paused' && last !== 'playing' && last !== 'waiting')) return;
-  if (!last && beginning && status.isLoaded) player?.seekTo(beginning).catch(console.warn);
   last = event;
+  if (status.isLoaded) {
+    if (beginning) player?.seekTo(beginning).catch(console.warn);
+    beginning = undefined;
+  }
   tell(event);
 }
 
@@ -48,14 +51,15 @@ export const soundOutput: SoundOutput = {
     player?.clearLockScreenControls();
     player?.remove();
     player = undefined;
+    beginning = undefined;
   },
   async seekTo(seconds) {
-    if (last) await player?.seekTo(seconds);
+    if (beginning === undefined) await player?.seekTo(seconds);
     else beginning = seconds;
   },
   setRate: (rate) => { output().setPlaybackRate(rate); },
   // The library doesn't say how much it holds ready.
-  getProgress: () => ({ position: player?.currentTime ?? 0, duration: player?.duration ?? 0, buffered: player?.currentTime ?? 0 }),
+  getProgress: () => ({ position: beginning ?? player?.currentTime ?? 0, duration: player?.duration ?? 0, buffered: player?.currentTime ?? 0 }),
   label({ title, artist, artwork }) {
     output().setActiveForLockScreen(true, { title, artist, artworkUrl: artwork }, { showSeekForward: true, showSeekBackward: true });
   },

@@ -75,6 +75,8 @@ test('a track that fails says so, and is fetched anew when played again, from wh
   sound.currentTime = 40;
   sound.fail();
   expect(TrackPlayer.getSnapshot()).toMatchObject({ playWhenReady: false, playback: { state: State.Stopped, error: expect.any(Error) } });
+  void TrackPlayer.play();
+  sound.fail(); // The network is still away.
   await TrackPlayer.play();
   await playing('a');
   expect(TrackPlayer.getSnapshot().playback.error).toBeUndefined();
