@@ -15,7 +15,8 @@ export const sampleFiles = {
   name: 'sample files',
   configureServer({ middlewares }) {
     middlewares.use((request, response, next) => {
-      const path = decodeURIComponent(new URL(request.url, 'http://localhost').pathname);
+      // Not decoded: a slash in disguise would lead out of the folder.
+      const path = new URL(request.url, 'http://localhost').pathname;
       const [address, place] = Object.entries(FILES).find(([start]) => path.startsWith(start)) ?? [], file = place && join(place, path.slice(address.length));
       if (!file || !statSync(file, { throwIfNoEntry: false })?.isFile()) return next();
       if (path.endsWith('.js')) response.setHeader('Content-Type', 'text/javascript');
