@@ -15,12 +15,9 @@ function programFile(name) {
   return join(folder, typeof bin === 'string' ? bin : bin[name]);
 }
 
-export const start = (program, args, env = {}) =>
-  spawn(process.execPath, [programFile(program), ...args], { cwd: root, env: { ...process.env, ...ENVIRONMENT, ...env }, stdio: ['ignore', 'pipe', 'pipe'] });
-
 /** Runs a program to its end. What it says is kept for the error when it fails. */
-export async function run(program, args, env) {
-  const child = start(program, args, env);
+export async function run(program, args, env = {}) {
+  const child = spawn(process.execPath, [programFile(program), ...args], { cwd: root, env: { ...process.env, ...ENVIRONMENT, ...env }, stdio: ['ignore', 'pipe', 'pipe'] });
   let said = '';
   for (const output of [child.stdout, child.stderr]) output.on('data', (text) => { said += text; });
   const code = await new Promise((resolve, reject) => { child.on('error', reject).on('close', resolve); });
