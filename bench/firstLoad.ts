@@ -33,6 +33,7 @@ async function open(browser: Browser, address: string): Promise<Load> {
   const context = await browser.newContext(PHONE), page = await context.newPage();
   await page.goto(address);
   await page.waitForTimeout(UNDISTURBED_MS);
+  await page.waitForFunction(() => performance.getEntriesByName('first screen').length);
   const { time, scripts } = await page.evaluate(readStart);
   await context.close();
   const sizes = await Promise.all(scripts.map(gzippedSize));
