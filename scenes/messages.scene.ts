@@ -41,6 +41,18 @@ export const scenes: Scenes = {
     await app.sees('Snow');
   },
 
+  'a message that leads to a folder opens what lies in it, too': async (app) => {
+    await app.open();
+    const action = JSON.stringify({ type: 'mavlin.application.EXECUTE_SHORTCUT', shortcutId: '6894b5f0a2c7e91d3f60b811' });
+    await app.page.evaluate((text) => { (globalThis as unknown as { push: (message: object, kind: string) => void }).push({ data: { action: text } }, 'opened'); }, action);
+    await go(app, 'calm sounds', 'One calm minute');
+    await app.sees('Breathe in while the tone rises');
+    await app.page.goBack();
+    await app.sees('For the next contraction');
+    await app.page.goBack();
+    await app.sees('quiet films');
+  },
+
   'she is reminded when she wants, also after a restart': async (app) => {
     await app.open();
     await go(app, 'more', 'messages', 'reminders', 'Set a time of reminder');

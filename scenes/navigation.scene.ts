@@ -106,6 +106,17 @@ export const scenes: Scenes = {
     await app.page.waitForURL('about:blank');
   },
 
+  'who presses back twice before a slow phone has answered goes back two screens, and does not leave the app': async (app) => {
+    await app.open(WALK);
+    await app.tap('Next screen');
+    await isAt(app, 'Screen 2');
+    await app.page.waitForTimeout(400); // a second press so soon would count as the same
+    await app.tap('Next screen');
+    await isAt(app, 'Screen 3');
+    await app.page.evaluate(() => { history.go(-2); });
+    await isAt(app, 'Screen 1 of mornings');
+  },
+
   'one broken screen leaves the others standing': async (app) => {
     app.expectError(/broken on purpose/);
     await app.open(WALK);

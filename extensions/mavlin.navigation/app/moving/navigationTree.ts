@@ -37,6 +37,9 @@ function findNavigator(name: string): SomeState | undefined {
   return [...around, ...(root ? listNavigators(root) : [])].find(({ routeNames }) => routeNames?.includes(name));
 }
 
+/** Whether the navigators that are drawn know a route of that name. */
+export const hasPlace = (name: string): boolean => !!findNavigator(name);
+
 /** Opens the route of that name. A stack that is open already comes back, and what lies above it goes; for screens see `getRouteId`. */
 export function show(name: string, params?: RouteParams): void {
   if (!navigationRef.current) return;

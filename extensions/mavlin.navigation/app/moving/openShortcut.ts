@@ -1,5 +1,6 @@
 import { appActions, type Shortcut } from 'mavlin.application';
-import { show, showFromStart } from './navigationTree';
+import { openInModal } from '../stacks/openStack';
+import { hasPlace, show, showFromStart } from './navigationTree';
 import { navigateTo } from './operations';
 
 /** The name of the route under which a shortcut stands in the tree. */
@@ -17,7 +18,10 @@ export function runAction(shortcut: Shortcut): boolean {
 /** What a press on a shortcut does: its action, or its first screen. */
 export function openShortcut(shortcut: Shortcut): void {
   const name = routeNameOf(shortcut), first = shortcut.screens[0];
-  if (!runAction(shortcut) && first && !showFromStart(name)) navigateTo(name, { screen: first.canonicalName, params: {} });
+  if (runAction(shortcut) || !first || showFromStart(name)) return;
+  if (hasPlace(name)) navigateTo(name, { screen: first.canonicalName, params: {} });
+  // Its folder was opened over the app, by a push message for one.
+  else openInModal(first.canonicalName, { shortcut, screenSettings: first.settings ?? {} });
 }
 
 /** What a press on a tab does: its action, or the tab as it was left. The selected tab goes back to its first screen. */
