@@ -45,6 +45,8 @@ export const scenes: Scenes = {
     await app.open();
     const action = JSON.stringify({ type: 'mavlin.application.EXECUTE_SHORTCUT', shortcutId: '6894b5f0a2c7e91d3f60b811' });
     await app.page.evaluate((text) => { (globalThis as unknown as { push: (message: object, kind: string) => void }).push({ data: { action: text } }, 'opened'); }, action);
+    await app.sees('calm sounds');
+    await app.settles();
     await go(app, 'calm sounds', 'One calm minute');
     await app.sees('Breathe in while the tone rises');
     await app.page.goBack();

@@ -17,6 +17,8 @@ test.each([['VideosList', 'MyVideosList'], ['VideosCompactList', 'MyVideosCompac
   app.push(ext(kept));
   expect(screen.getByText('The lift in your pelvic floor')).toBeTruthy();
   expect(screen.queryByText('Breathe with the moon')).toBeNull();
+  // Sooner it would be the second half of a double tap, on what the other list has lost.
+  await act(() => new Promise((done) => { setTimeout(done, 410); }));
   fireEvent.press(screen.getByLabelText('Remove from favorites'));
   expect(await screen.findByText('This screen will list your favorites once you add them.')).toBeTruthy();
 });
