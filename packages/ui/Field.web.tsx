@@ -7,6 +7,9 @@ const styles = StyleSheet.create({
   text: { height: 'auto', maxHeight: 10_000, backgroundColor: 'transparent', borderColor: 'transparent', outlineWidth: 0 },
 });
 
+/** The browser's toolkit knows only the older name. Without it Enter takes the focus from the field a moment later, though it may be back there by then. */
+const leavesAtEnter = ({ submitBehavior }: FieldProps) => (submitBehavior ? submitBehavior === 'blurAndSubmit' : undefined);
+
 /** The toolkit's field. In a browser it knows one colour only, so what is coloured lies over it, in place of its own letters. */
 export function Field({ coloured, style, ...props }: FieldProps) {
   const [scrolled, setScrolled] = useState(0), { color } = StyleSheet.flatten(style) ?? {};
@@ -14,6 +17,7 @@ export function Field({ coloured, style, ...props }: FieldProps) {
     <>
       <TextInput
         {...props}
+        blurOnSubmit={leavesAtEnter(props)}
         onScroll={({ currentTarget }) => { setScrolled((currentTarget as unknown as HTMLTextAreaElement).scrollTop); }}
         // A bar at the side would break the lines elsewhere.
         style={[style, !!coloured && { color: 'transparent', caretColor: color, scrollbarWidth: 'none' } as object]}
