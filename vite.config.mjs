@@ -1,7 +1,9 @@
 import react from '@vitejs/plugin-react';
 import { defineConfig, loadEnv } from 'vite';
 import { assets } from './tools/browserBuild/assets.mjs';
+import { lighterLibraries } from './tools/browserBuild/lighterLibraries.mjs';
 import { onlyTheContract } from './tools/browserBuild/onlyTheContract.mjs';
+import { quickToParse } from './tools/browserBuild/quickToParse.mjs';
 import { sampleFiles } from './tools/browserBuild/sampleFiles.mjs';
 
 const ENDINGS = ['.tsx', '.ts', '.mjs', '.js', '.json'];
@@ -33,7 +35,7 @@ export default defineConfig(({ command, mode }) => {
     appType: 'mpa',
     // Else the page asks for a thousand files, and each load takes seconds.
     experimental: { bundledDev: true },
-    plugins: [react(), assets, onlyTheContract, fetchAppAtOnce, !isRelease && sampleFiles],
+    plugins: [react(), assets, lighterLibraries, onlyTheContract, fetchAppAtOnce, quickToParse, !isRelease && sampleFiles],
     define: {
       ...Object.fromEntries(Object.entries(settings).map(([name, value]) => [`process.env.${name}`, JSON.stringify(value)])),
       'process.env.EXPO_OS': '"web"', 'process.env': '{}', __DEV__: String(command === 'serve'), global: 'globalThis',

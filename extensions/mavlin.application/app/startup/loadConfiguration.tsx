@@ -1,27 +1,27 @@
 import { I18n, StartError, type App } from '@mavlin/core';
-import { loaded, type ResourceDocument } from '@mavlin/vorsa-io';
-import { checkConfiguration, configuration } from '../configuration';
+import { loaded } from '@mavlin/vorsa-io';
+import { checkConfiguration } from '../configuration';
 import { ext } from '../ext';
 import { getAppId } from '../services/appService';
 import { isRelease } from '../services/buildFlags';
 import { CONFIGURATION_SCHEMA, CONFIGURATION_TAG, fetchConfiguration, isConfigurationLoaded, loadLocalConfiguration } from '../state';
 import { ConfigurationMissing } from './ConfigurationMissing';
 
-async function load(app: App): Promise<ResourceDocument> {
-  const { dispatch } = app.getStore();
-  if (!isRelease()) return (await dispatch(fetchConfiguration(getAppId()))).payload;
-  dispatch(loadLocalConfiguration());
-  return configuration;
+/** What a service sends may not fit this app. */
+async function loadFromService(app: App): Promise<void> {
+  const { dispatch } = app.getStore(), { payload } = await dispatch(fetchConfiguration(getAppId()));
+  const { document, problems } = checkConfiguration(payload, app);
+  if (!problems.length) return;
+  console.warn(`The configuration has faults:\n${problems.join('\n')}`);
+  dispatch(loaded(document, CONFIGURATION_SCHEMA, CONFIGURATION_TAG));
 }
 
 /** Puts the configuration into the store: the built-in one in a release, else the app service's. Without it nothing can start. */
 export async function loadConfiguration(app: App): Promise<void> {
   try {
-    const { document, problems } = checkConfiguration(await load(app), app);
-    if (problems.length) {
-      console.warn(`The configuration has faults:\n${problems.join('\n')}`);
-      app.getStore().dispatch(loaded(document, CONFIGURATION_SCHEMA, CONFIGURATION_TAG));
-    }
+    // The built-in one was checked with the app: app/extensionTable.test.ts.
+    if (isRelease()) app.getStore().dispatch(loadLocalConfiguration());
+    else await loadFromService(app);
   } catch (error) {
     console.error('The configuration could not be loaded.', error);
   }

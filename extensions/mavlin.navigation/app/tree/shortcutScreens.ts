@@ -2,7 +2,7 @@ import type { Screen } from '@mavlin/core';
 import type { Shortcut } from 'mavlin.application';
 import { NoContent } from '../screens/NoContent';
 import { getRouteId, type RouteParams } from '../moving/types';
-import { getScreens } from './screenMap';
+import { getNeighbours, getScreens } from './screenMap';
 
 let declared = 0;
 /** Names one declaration of a route; all its instances share it. */
@@ -29,9 +29,8 @@ export function declareRoutes(shortcut: Shortcut): readonly ShortcutRoute[] {
 }
 
 function listRoutes(shortcut: Shortcut): readonly ShortcutRoute[] {
-  const screens = getScreens(), extension = shortcut.canonicalName.split('.', 2).join('.'), first = firstScreenOf(shortcut);
-  const own = Object.keys(screens).filter((name) => name.startsWith(`${extension}.`));
-  const names = new Set([...own, ...shortcut.screens.map(({ canonicalName }) => canonicalName)]);
+  const screens = getScreens(), first = firstScreenOf(shortcut);
+  const names = new Set([...getNeighbours(shortcut.canonicalName), ...shortcut.screens.map(({ canonicalName }) => canonicalName)]);
   return Array.from(names, (name) => {
     if (!screens[name]) console.warn(`Shortcut "${shortcut.title}" (${shortcut.id}): the app has no screen ${name}.`);
     const screenSettings = shortcut.screens.find(({ canonicalName }) => canonicalName === name)?.settings ?? {};

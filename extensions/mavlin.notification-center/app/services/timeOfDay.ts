@@ -5,7 +5,7 @@ import dayjs from 'dayjs';
  * as they are written: what was set to eight in winter is eight in summer, too.
  */
 export const toTimeText = (time: Date): string => dayjs(time).second(0).format();
-export const atHour = (hour: number): string => toTimeText(new Date(new Date().setHours(hour, 0)));
+export const atHour = (hour: number): string => `2020-01-01T${String(hour).padStart(2, '0')}:00:00Z`;
 
 /** That time on a day, by default today. */
 export function onDay(text: string, day = new Date()): Date {
