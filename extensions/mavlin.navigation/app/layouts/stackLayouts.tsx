@@ -9,7 +9,7 @@ import { routeNameOf } from '../moving/openShortcut';
 import { NoContent } from '../screens/NoContent';
 import { screenLayout } from '../tree/Boundary';
 import { getInnerStacks, RegisteredStack } from '../tree/RegisteredStack';
-import { getScreens } from '../tree/screenMap';
+import { getScreen } from '../tree/screenMap';
 import { createScreenId, firstScreenOf, getVisibleChildren } from '../tree/shortcutScreens';
 import { ShortcutStack } from '../tree/ShortcutStack';
 import { useScreenOptions } from '../tree/useScreenOptions';
@@ -35,7 +35,7 @@ export function FolderNavigator({ root }: LayoutProps) {
   const initialParams = useMemo(() => ({ shortcut: root, screenSettings: root.screens[0]?.settings, isRootScreen: true, screenId: createScreenId(name) }), [name, root]);
   return (
     <Stack.Navigator screenOptions={useScreenOptions({ shortcut: root })} screenLayout={screenLayout} detachInactiveScreens={detachInactiveScreens}>
-      <Stack.Screen name="root_layout" component={getScreens()[name]!} initialParams={initialParams} />
+      <Stack.Screen name="root_layout" component={getScreen(name)!} initialParams={initialParams} />
       {routes}
     </Stack.Navigator>
   );

@@ -1,7 +1,7 @@
 import { use, type ComponentType } from 'react';
 import type { Shortcut } from 'mavlin.application';
 import { DRAWER, GRID_STACK, NONE, TAB_BAR } from '../constants';
-import { getScreens } from '../tree/screenMap';
+import { getScreen } from '../tree/screenMap';
 import { firstScreenOf } from '../tree/shortcutScreens';
 import { FolderNavigator, NoneNavigator } from './stackLayouts';
 import { TabBarNavigator } from './TabBarNavigator';
@@ -21,7 +21,7 @@ export function useMainLayout(root: Shortcut | undefined): MainLayout | undefine
   // Most apps never load it. One that has it waits: whoever hears that the app can be walked opens screens at once.
   if (name === DRAWER) return { name, Layout: use(drawer ??= loadDrawer()).DrawerNavigator as ComponentType<LayoutProps> };
   if (name && layouts[name]) return { name, Layout: layouts[name] };
-  if (name && getScreens()[name]) return { name: GRID_STACK, Layout: FolderNavigator };
+  if (name && getScreen(name)) return { name: GRID_STACK, Layout: FolderNavigator };
   console.warn(`The configuration's first shortcut must name the main layout. The app has no screen ${name}.`);
   return undefined;
 }

@@ -13,6 +13,7 @@ export interface ModalScreenConfig {
 }
 
 const modalScreens = new Map<string, ModalScreenConfig>();
+let awaited: (() => readonly ModalScreenConfig[])[] = [];
 
 export const ModalScreens = {
   /** The first registration of a name counts. */
@@ -23,5 +24,14 @@ export const ModalScreens = {
       if (!modalScreens.has(config.name)) modalScreens.set(config.name, config);
     }
   },
-  getModalScreens: (): readonly ModalScreenConfig[] => [...modalScreens.values()],
+  /** For many screens: they are worked out when somebody asks for modal screens, not while the app starts. */
+  registerLater(makeList: () => readonly ModalScreenConfig[]): void {
+    awaited.push(makeList);
+  },
+  getModalScreens(): readonly ModalScreenConfig[] {
+    const lists = awaited;
+    awaited = [];
+    for (const makeList of lists) this.registerModalScreens(makeList());
+    return [...modalScreens.values()];
+  },
 };

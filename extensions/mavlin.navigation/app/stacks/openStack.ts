@@ -3,7 +3,7 @@ import { isOpen, leave, returnTo } from '../moving/navigationTree';
 import { navigateTo } from '../moving/operations';
 import type { Route, RouteParams } from '../moving/types';
 import { MODAL } from '../constants';
-import { getScreens } from '../tree/screenMap';
+import { getScreen } from '../tree/screenMap';
 import { ModalScreens } from './ModalScreens';
 import { NavigationStacks } from './NavigationStacks';
 
@@ -37,7 +37,7 @@ export function closeStack(name: string, onClose?: (stack: { name: string; previ
 /** Opens a registered screen over the whole app. */
 export function openInModal(name: string, params: RouteParams = {}): void {
   const registered = ModalScreens.getModalScreens().find((entry) => entry.name === name);
-  if (registered?.component ?? (registered && getScreens()[name])) open(MODAL, name, params);
+  if (registered?.component ?? (registered && getScreen(name))) open(MODAL, name, params);
   else console.warn(`Attempting to navigate to modal screen that is not registered: ${name}`);
 }
 

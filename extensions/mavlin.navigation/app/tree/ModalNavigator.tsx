@@ -6,7 +6,7 @@ import { getRouteId } from '../moving/types';
 import { ModalScreens } from '../stacks/ModalScreens';
 import { closeModal } from '../stacks/openStack';
 import { screenLayout } from './Boundary';
-import { getScreens } from './screenMap';
+import { getScreen } from './screenMap';
 import { createScreenId } from './shortcutScreens';
 import { useScreenOptions, type FirstElement } from './useScreenOptions';
 
@@ -15,7 +15,7 @@ const Stack = createStackNavigator();
 const closeButton: FirstElement = (button) => <HeaderCloseButton {...button} onPress={closeModal} />;
 
 const drawRoutes = () => ModalScreens.getModalScreens().flatMap(({ component, initialParams, ...entry }) => {
-  const drawn = component ?? getScreens()[entry.name];
+  const drawn = component ?? getScreen(entry.name);
   const params = { ...initialParams, screenId: createScreenId(entry.name) };
   return drawn ? [<Stack.Screen key={entry.name} {...entry} component={drawn as never} getId={getRouteId} initialParams={params} />] : [];
 });

@@ -16,7 +16,7 @@ import { Retried } from './Boundary';
 import { NavigationStylesProvider, useHeaderStyles } from './NavigationStyles';
 import { NavigationTree } from './NavigationTree';
 import { registerShortcutScreens } from './registerShortcutScreens';
-import { decorateScreens } from './screenMap';
+import { setScreens } from './screenMap';
 
 // Screens are handed functions and records as parameters; nobody saves them.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
@@ -53,7 +53,7 @@ function Navigation({ screens }: { screens: ReturnType<App['getScreens']> }) {
   const store = useStore<AppState>();
   const [root] = useState(() => {
     const state = store.getState(), first = getFirstShortcut(state);
-    decorateScreens(screens);
+    setScreens(screens);
     registerShortcutScreens(getAllShortcuts(state).filter(({ id }) => id !== first?.id));
     return first;
   });

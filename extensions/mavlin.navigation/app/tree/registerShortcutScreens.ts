@@ -4,6 +4,6 @@ import { declareRoutes, isTopTabs } from './shortcutScreens';
 
 /** Every screen of a shortcut can also be opened over the whole app, by a push message for one. */
 export function registerShortcutScreens(shortcuts: readonly Shortcut[]): void {
-  ModalScreens.registerModalScreens(shortcuts.filter((shortcut) => shortcut.screen && !isTopTabs(shortcut)).flatMap((shortcut) =>
+  ModalScreens.registerLater(() => shortcuts.filter((shortcut) => shortcut.screen && !isTopTabs(shortcut)).flatMap((shortcut) =>
     declareRoutes(shortcut).map(({ name, initialParams: { screenSettings } }) => ({ name, initialParams: { shortcut, screenSettings } }))));
 }

@@ -2,7 +2,7 @@ import type { Screen } from '@mavlin/core';
 import type { Shortcut } from 'mavlin.application';
 import { NoContent } from '../screens/NoContent';
 import { getRouteId, type RouteParams } from '../moving/types';
-import { getNeighbours, getScreens } from './screenMap';
+import { getNeighbours, getScreen } from './screenMap';
 
 let declared = 0;
 /** Names one declaration of a route; all its instances share it. */
@@ -29,15 +29,15 @@ export function declareRoutes(shortcut: Shortcut): readonly ShortcutRoute[] {
 }
 
 function listRoutes(shortcut: Shortcut): readonly ShortcutRoute[] {
-  const screens = getScreens(), first = firstScreenOf(shortcut);
-  const names = new Set([...getNeighbours(shortcut.canonicalName), ...shortcut.screens.map(({ canonicalName }) => canonicalName)]);
+  const first = firstScreenOf(shortcut), names = new Set([...getNeighbours(shortcut.canonicalName), ...shortcut.screens.map(({ canonicalName }) => canonicalName)]);
   return Array.from(names, (name) => {
-    if (!screens[name]) console.warn(`Shortcut "${shortcut.title}" (${shortcut.id}): the app has no screen ${name}.`);
+    const screen = getScreen(name);
+    if (!screen) console.warn(`Shortcut "${shortcut.title}" (${shortcut.id}): the app has no screen ${name}.`);
     const screenSettings = shortcut.screens.find(({ canonicalName }) => canonicalName === name)?.settings ?? {};
     const isFirstScreen = name === first;
     return {
       name,
-      component: screens[name] ?? NoContent,
+      component: screen ?? NoContent,
       getId: getRouteId,
       initialParams: { screenSettings, isFirstScreen, screenId: createScreenId(name), ...(isFirstScreen && { shortcut }) },
     };
