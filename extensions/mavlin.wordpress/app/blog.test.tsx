@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { AppDispatch } from '@mavlin/core';
 import type { SuccessAction } from '@mavlin/vorsa-io';
 import { plainFeedOperations } from 'mavlin.rss';
@@ -51,4 +51,17 @@ test('the last search counts, also when the blog takes longer over the one befor
   await act(async () => { await Promise.all(['four', 'small ear'].map((searchText) => dispatch(loadFeed('', '', shortcut.id, { searchText })))); });
   expect(screen.getByText('A small chest for a small ear')).toBeTruthy();
   expect(screen.queryByText('The four o’clock shift')).toBeNull();
+});
+
+test('after a search the whole blog is there again, also when the field was emptied by hand just before she left', async () => {
+  const list = ext('ArticlesListScreen'), searchable = { shortcut: { ...shortcut, settings: { ...shortcut.settings, isInAppContentSearchEnabled: true } } };
+  const app = await openScreen(list, { shortcut: { ...shortcut, settings: {} } });
+  app.push(list, searchable);
+  await screen.findByText('The four o’clock shift');
+  fireEvent.changeText(screen.getByPlaceholderText('Search'), 'small ear');
+  await waitFor(() => expect(screen.queryByText('The four o’clock shift')).toBeNull(), { timeout: 2000 });
+  fireEvent.changeText(screen.getByPlaceholderText('Search'), '');
+  app.goBack();
+  app.push(list, searchable);
+  await screen.findByText('The four o’clock shift');
 });

@@ -1,4 +1,4 @@
-import { useContext, useEffect } from 'react';
+import { useContext, useLayoutEffect } from 'react';
 import { getRouteParams, I18n, type AppState, type ScreenProps } from '@mavlin/core';
 import { connectStyle, type Style } from '@mavlin/theme';
 import { Caption, EmptyStateView, Icon, Image, ImageBackground, Screen, ScrollView, ShareButton, SimpleHtml, Tile, Title, Video, View } from '@mavlin/ui';
@@ -29,7 +29,7 @@ function AuthorAndTime({ article }: { article: RssItem }) {
 type Top = (article: RssItem, image: string | undefined) => React.ReactNode;
 
 function useHeader({ navigation }: ScreenProps, article: RssItem | undefined, hasPicture: boolean): void {
-  useEffect(() => {
+  useLayoutEffect(() => {
     const { title = '', link } = article ?? {};
     navigation?.setOptions({
       ...composeNavigationStyles(hasPicture ? ['clear', 'solidify'] : ['noBorder']),

@@ -1,7 +1,7 @@
 import type { Thunk, UnknownAction } from '@mavlin/core';
 import { mapReducers } from '@mavlin/reducers';
 import {
-  find, getStatus, isAppendMode, LOAD_SUCCESS, next, REFERENCE_STATUS, resource, setStatus, updateStatus,
+  find, getStatus, invalidate, isAppendMode, LOAD_SUCCESS, next, REFERENCE_STATUS, resource, setStatus, updateStatus,
   type ResourceStatus, type SuccessAction, type VorsaAction,
 } from '@mavlin/vorsa-io';
 import { getShortcut, type Settings } from 'mavlin.application';
@@ -60,5 +60,5 @@ export const plainFeedOperations = (schema: string, findPage: FindPage) => ({
     return isWanted() && dispatch(find({ schema, request: { ...PLAIN, endpoint: `${endpoint}{?query*}` } }, '', { query }, { feedUrl }));
   },
   loadNextFeedPage: (feed: object) => next(feed, true, PLAIN),
-  invalidateFeed: (_schema: string, _tag: string, feedUrl: string) => statusOf(schema, feedUrl, { validationStatus: 'invalid' }),
+  invalidateFeed: (_schema: string, _tag: string, feedUrl: string) => statusOf(schema, feedUrl, invalidate(schema).payload as Partial<ResourceStatus>),
 });
