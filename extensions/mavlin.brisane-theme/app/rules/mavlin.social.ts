@@ -111,7 +111,7 @@ export function rules(): Style {
       note: { ...centred, minHeight: 52 },
     },
     'mavlin.social.NewCommentFooter': {
-      container: { ...paper, borderTopWidth: 1, borderColor: line, paddingBottom: HOME_INDICATOR_PADDING },
+      container: { ...paper, borderTopWidth: 1, borderColor: line },
       row: { gap: 4, paddingHorizontal: small, paddingVertical: small },
       // It grows with the text. A phone does that by itself.
       textInput: { ...field, highlightedWord: text('mentionColor'), maxHeight: 110, fieldSizing: 'content' },

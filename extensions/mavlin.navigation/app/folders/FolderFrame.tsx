@@ -1,11 +1,9 @@
-import type { ReactNode } from 'react';
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { useContext, type ReactNode } from 'react';
 import { View as ToolkitView, type LayoutChangeEvent } from 'react-native';
-import { useSelector } from 'react-redux';
-import type { AppState } from '@mavlin/core';
 import { HOME_INDICATOR_PADDING, type Style } from '@mavlin/theme';
 import { Image, part, ScrollView, toolkitStyle, View } from '@mavlin/ui';
 import { resolveIconSource } from 'mavlin.theme';
-import { isTabBarNavigation } from '../state';
 
 interface Props {
   style: Style;
@@ -16,8 +14,8 @@ interface Props {
   children: ReactNode;
 }
 
-/** The room that the phone's own line takes from a folder. The tab bar keeps it free by itself. */
-export const useBottomPadding = (): number => (useSelector((state: AppState) => isTabBarNavigation(state)) ? 0 : HOME_INDICATOR_PADDING);
+/** The room that the phone's own line takes from a screen. Above a tab bar it is none: that keeps the line free by itself. */
+export const useBottomPadding = (): number => (useContext(BottomTabBarHeightContext) === undefined ? HOME_INDICATOR_PADDING : 0);
 
 /** What every folder layout stands in: it scrolls what does not fit. */
 export function FolderFrame({ style, backgroundImage, isEmbedded = false, onLayout, children }: Props) {

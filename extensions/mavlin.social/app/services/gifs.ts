@@ -16,7 +16,7 @@ export interface GifService {
   load(search: string, page: number): Promise<readonly Gif[]>;
 }
 
-export const GIFS_ON_PAGE = 25;
+const GIFS_ON_PAGE = 25;
 
 const part = (value: unknown, name: string): unknown => (isRecord(value) ? value[name] : undefined);
 

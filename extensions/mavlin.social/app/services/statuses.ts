@@ -38,12 +38,12 @@ const destroy = (id: number, params: Readonly<Record<string, number>> = {}): Req
 export const deleteStatus = ({ id }: SocialStatus): Request => destroy(id);
 export const deleteComment = ({ id, in_reply_to_status_id = 0 }: SocialStatus): Request => destroy(id, { in_reply_to_status_id });
 
-const JSON_API = { 'Content-Type': 'application/vnd.api+json' };
+const JSON_API = 'application/vnd.api+json', CLOUD_HEADERS = { Accept: JSON_API, 'Content-Type': JSON_API };
 
 /** Sends what the signed-in user does to the cloud. */
 const act = (user: User, path: string, data: object, options: StatusOptions, params?: RequestParams): Request => {
   const endpoint = mavlinApi.buildCloudUrl(`/v1/users/legacyId:${user.legacyId}/${path}`);
-  return create({ schema: STATUSES_SCHEMA, request: { endpoint, headers: JSON_API, body: { data } } }, undefined, params, { ...options });
+  return create({ schema: STATUSES_SCHEMA, request: { endpoint, headers: CLOUD_HEADERS, body: { data } } }, undefined, params, { ...options });
 };
 
 /** What comes with a text: the members named in it, and the address of a picture or video that has been sent before. */

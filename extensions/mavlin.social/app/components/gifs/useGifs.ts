@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { GIFS_ON_PAGE, type Gif, type GifService } from '../../services/gifs';
+import type { Gif, GifService } from '../../services/gifs';
 
 interface Question { readonly search: string; readonly page: number }
 const NONE: readonly Gif[] = [];
@@ -13,7 +13,12 @@ export function useGifs(service: GifService, onFailure: () => void) {
     // The answer to an older question counts no more.
     let isWanted = true;
     service.load(question.search, question.page).then((gifs) => {
-      if (isWanted) setAnswer((former) => ({ to: question, gifs: question.page ? [...former.gifs, ...gifs] : gifs, isLast: gifs.length < GIFS_ON_PAGE }));
+      if (!isWanted) return;
+      setAnswer((former) => {
+        const before = question.page ? former.gifs : NONE;
+        // What many like changes while she looks through it: some come twice.
+        return { to: question, gifs: [...before, ...gifs.filter(({ id }) => !before.some((gif) => gif.id === id))], isLast: !gifs.length };
+      });
     }, () => {
       if (!isWanted) return;
       setAnswer(({ gifs }) => ({ to: question, gifs, isFailed: true }));
