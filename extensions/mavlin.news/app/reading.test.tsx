@@ -40,6 +40,8 @@ test('the search answers when typing pauses, and the next visit starts empty', a
   const app = await openScreen(ext('ArticlesSearchScreen'), { shortcut, screenSettings: { listType: 'tile-list' } });
   const type = (text: string) => { fireEvent.changeText(screen.getByPlaceholderText('Search...'), text); };
   expect(screen.getByText('Enter a search term to find results.')).toBeTruthy();
+  type('  ');
+  await screen.findByText('No results found. Try a different search term.');
   type(' Kept AS it is ');
   await screen.findByText('EVERY KIND OF HTML');
   type('xyzzy');

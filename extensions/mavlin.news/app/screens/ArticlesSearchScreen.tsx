@@ -16,18 +16,20 @@ const TYPING_MS = 500;
 const NO_SETTINGS: ListScreenSettings & ArticleDisplay = {};
 const NONE: readonly Article[] = [];
 
+const queryOf = (text: string): string => text.trim().toLowerCase();
+
 /** Searches all articles by a text. */
 export function ArticlesSearchScreen({ navigation, route, style }: ScreenProps & { style?: Readonly<Record<string, Style>> }) {
   const dispatch = useDispatch<AppDispatch>();
   const results = useSelector(getArticleSearchResults);
   const [text, setText] = useState('');
-  /** What was last searched for. */
+  /** What was last searched for, as it was typed. */
   const [searched, setSearched] = useState('');
   const { screenSettings = NO_SETTINGS } = getRouteParams<{ screenSettings: typeof NO_SETTINGS }>({ route });
 
   const search = useCallback((wanted: string) => {
-    const query = wanted.trim().toLowerCase();
-    setSearched(query);
+    const query = queryOf(wanted);
+    setSearched(wanted);
     if (query) dispatch(searchArticles(query));
     else dispatch(clearSearch());
   }, [dispatch]);
@@ -48,7 +50,7 @@ export function ArticlesSearchScreen({ navigation, route, style }: ScreenProps &
 
   // What was found before a search that failed is no answer to it.
   const answered = (getCollectionParams(results)?.['query'] as { query?: string } | undefined)?.query;
-  const hasFailed = isError(results) && answered !== searched;
+  const hasFailed = isError(results) && answered !== queryOf(searched);
   const messageKey = isError(results) ? 'searchRequestFailedToastTitle' : searched ? 'emptySearchListMessage' : 'emptyStartSearchListMessage';
   return (
     <Screen styleName="paper">

@@ -18,7 +18,8 @@ class ArticleDetails extends MediumDetailsNoDateScreen<Props> {
   }
 
   handleSharePress(): void {
-    shareApp('shareArticleAndAppMessage', { title: this.props.article.title });
+    const { title = '' } = this.props.article;
+    shareApp('shareArticleAndAppMessage', { title });
   }
 
   override getScreenStyleName(): string {
