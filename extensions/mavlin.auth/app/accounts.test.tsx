@@ -193,10 +193,11 @@ test('Apple tells her name only the first time: it is kept until she registers',
   const user = { user: 'mia', identityToken: 'apple-mia' };
   const request = jest.spyOn(appleSignIn, 'request').mockRejectedValueOnce(Object.assign(new Error(), { code: 'canceled' }))
     .mockResolvedValueOnce({ ...user, firstName: 'Mia', lastName: 'Holm' }).mockResolvedValue(user);
-  jest.spyOn(appleSignIn, 'isAuthorized').mockResolvedValue(true);
+  jest.spyOn(appleSignIn, 'isAuthorized').mockRejectedValueOnce(new Error('The network is gone.')).mockResolvedValue(true);
   const app = await start(), failure: unknown = await app.run(signInWithApple()).catch((error: unknown) => error);
   expect(getFailureMessage(failure)).toBe('The user canceled the authorization attempt.');
 
+  await expect(app.run(signInWithApple())).rejects.toThrow('The authorization attempt failed for an unknown reason.');
   behave('failing', 'auth');
   await expect(app.run(signInWithApple())).rejects.toMatchObject({ payload: { status: 500 } });
   behave('normal');
@@ -204,7 +205,7 @@ test('Apple tells her name only the first time: it is kept until she registers',
   expect(getUser(app.getState())?.profile).toMatchObject({ firstName: 'Mia', lastName: 'Holm' });
   await app.run(signInWithApple());
   expect(count('POST users')).toBe(1);
-  expect(request).toHaveBeenCalledTimes(4);
+  expect(request).toHaveBeenCalledTimes(5);
 });
 
 test('who has registered with Facebook on another phone signs in on this one, and registers again when she has deleted her account', async () => {

@@ -16,6 +16,9 @@ export const authProviders = {
   addProvider(provider: AuthProvider): void {
     if (!providers.some(({ name }) => name === provider.name)) providers = [...providers, provider];
   },
+  removeProvider(name: string): void { providers = providers.filter((provider) => provider.name !== name); },
+  /** For an extension that wants its own to be the only one. */
+  removeAllProviders(): void { providers = []; },
   getAuthProviders: (): readonly AuthProvider[] => providers,
   hasThirdPartyProviders: (): boolean => providers.some(({ name }) => name !== ext('provider.email')),
 };

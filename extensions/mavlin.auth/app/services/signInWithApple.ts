@@ -13,7 +13,6 @@ const TEXTS: Readonly<Record<AppleFailure, string>> = {
   notHandled: ext('appleAuthNotHandledError'),
 };
 
-/** Apple tells a name only the first time; the registration may come later. */
 async function keepName(part: 'firstName' | 'lastName', told: string | undefined): Promise<string> {
   const key = `app-${getAppId()}:${ext(part)}`;
   if (told) await secureStorage.setItem(key, told);
@@ -22,8 +21,10 @@ async function keepName(part: 'firstName' | 'lastName', told: string | undefined
 
 async function askApple() {
   try {
-    const answer = await appleSignIn.request();
-    return { ...answer, isAuthorized: await appleSignIn.isAuthorized(answer.user) };
+    const { user, identityToken, ...told } = await appleSignIn.request();
+    // Apple tells a name only the first time: whatever fails from here on, the registration will need it.
+    const firstName = await keepName('firstName', told.firstName), lastName = await keepName('lastName', told.lastName);
+    return { identityToken, firstName, lastName, isAuthorized: await appleSignIn.isAuthorized(user) };
   } catch (error) {
     throw new SignInError(I18n.t(TEXTS[(error as { code?: AppleFailure }).code!] ?? ext('appleAuthUnknownError')));
   }
@@ -31,8 +32,7 @@ async function askApple() {
 
 /** Signs in, or registers who has no account yet. */
 export const signInWithApple = (): SignIn => async (dispatch) => {
-  const { identityToken, isAuthorized, ...told } = await askApple();
-  const firstName = await keepName('firstName', told.firstName), lastName = await keepName('lastName', told.lastName);
+  const { identityToken, firstName, lastName, isAuthorized } = await askApple();
   if (!isAuthorized) throw new Error('Apple does not vouch for this user.');
   try {
     return await dispatch(loginWithApple(identityToken));

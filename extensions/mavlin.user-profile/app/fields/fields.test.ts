@@ -9,7 +9,7 @@ const text = (more: object = {}) => ({ type: 'string', format: 'string', ...more
 
 test('fields stand in the order of their priority; what the app can\'t draw, and what the service keeps for itself, is left out', () => {
   const fields = readProfileForm(JSON.stringify({
-    last: text(), url: { type: 'string', format: 'enum', required: { value: true } }, appRole: text(), broken: null,
+    last: text({ displayPriority: null }), url: { type: 'string', format: 'enum', required: { value: true } }, appRole: text(), broken: null,
     second: text({ displayPriority: 1 }), alsoSecond: text({ displayPriority: 1 }), first: { type: 'image', format: 'image-array', displayPriority: 0 },
   }));
   expect(fields.map(({ name, kind, isList, variant }) => [name, kind, isList, variant])).toEqual([

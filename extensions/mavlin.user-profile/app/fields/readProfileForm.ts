@@ -19,7 +19,7 @@ export interface ProfileField {
   readonly showLabel: boolean;
 }
 
-/** A field as it stands in the configuration. */
+/** A field as it stands in the configuration, which may write "null" for what it doesn't say. */
 interface Described {
   readonly type?: unknown;
   readonly format?: unknown;
@@ -43,7 +43,7 @@ function kindOf({ type, format }: Described): ProfileField['kind'] | undefined {
   return type === 'string' ? 'text' : type === 'location' ? 'place' : undefined;
 }
 
-const priorityOf = ({ displayPriority = Number.MAX_VALUE }: Described) => displayPriority;
+const priorityOf = ({ displayPriority }: Described) => displayPriority ?? Number.MAX_VALUE;
 
 /** The fields of the profile in their order. One of a kind that this app doesn't know is left out: nobody could fill it in. */
 export function readProfileForm(text: string): readonly ProfileField[] {
@@ -51,10 +51,11 @@ export function readProfileForm(text: string): readonly ProfileField[] {
     .filter(([name, field]) => isRecord(field) && !SYSTEM_FIELDS.includes(name))
     .sort(([, one], [, other]) => priorityOf(one) - priorityOf(other));
   return described.flatMap(([name, field]): ProfileField[] => {
-    const kind = kindOf(field), { title = '', formLabel = title, placeholder, required, editable, showLabel } = field;
+    const kind = kindOf(field), title = field.title ?? '', { placeholder, required, editable, showLabel } = field;
     if (!kind) return [];
     return [{
-      name, kind, title, formLabel, placeholder,
+      name, kind, title, placeholder,
+      formLabel: field.formLabel || title,
       variant: field.variant ?? (kind === 'images' ? 'rectangle' : 'single-line'),
       isList: field.format === 'image-array',
       isRequired: !!required?.value, errorMessage: required?.errorMessage,
