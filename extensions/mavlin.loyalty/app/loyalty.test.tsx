@@ -1,10 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { AppDispatch, Thunk } from '@mavlin/core';
 import { Toast } from '@mavlin/device';
+import { loaded } from '@mavlin/vorsa-io';
 import { getAllShortcuts, isShortcutVisible } from 'mavlin.application';
 import { completeSignIn, login } from 'mavlin.auth';
 import { Alert } from 'react-native';
 import { at, behave, configure, document, forgetAll, openScreen, server } from '../../../sample/testing';
+import { QRCode } from './components/QRCode';
 import { ext } from './ext';
 import { authorizeTransactionByBarCode } from './services/authorize';
 import { collectPoints, redeemReward } from './services/transactions';
@@ -128,6 +130,19 @@ test('only the service says that a PIN is wrong', async () => {
     fireEvent.press(screen.getByText('CONTINUE'));
     await waitFor(() => { expect(alert.mock.lastCall?.[0]).toBe(title); });
   }
+});
+
+test('whoever signs in while she looks at a place goes on from there, with a card', async () => {
+  const place = { id: '9501', type: ext('places'), attributes: { name: 'The Small Hours' } };
+  const app = await openScreen(ext('PlaceDetails'), { id: place.id }), dispatch = app.dispatch as AppDispatch;
+  act(() => { dispatch(loaded({ data: place }, place.type)); });
+  await act(async () => {
+    await dispatch(login('anna', 'sleepwell'));
+    dispatch(completeSignIn());
+  });
+  screen.getByText('THE SMALL HOURS');
+  app.push(ext('VerificationScreen'), { place });
+  await waitFor(() => screen.UNSAFE_getByType(QRCode));
 });
 
 test('rewards wait for the card; without it they can be asked for again', async () => {
