@@ -155,7 +155,8 @@ test('rewards wait for the card; without it they can be asked for again', async 
 });
 
 test('a reward can be had as soon as there are points enough, at the place that gives it', async () => {
-  const reward = { id: '1', title: 'A cake', numberOfRewards: 1 };
+  // Nobody counts how many of them are left.
+  const reward = { id: '1', type: ext('place-rewards'), title: 'A cake' };
   const { push } = await openAs('anna', 'PointsCardScreen');
   await screen.findByText('32');
   for (const [pointsRequired, place, button] of [[32, undefined, true], [33, undefined, false], [13, { id: '9501' }, true], [14, { id: '9501' }, false]] as const) {
