@@ -4,6 +4,7 @@ import { Toast } from '@mavlin/ui';
 import { authenticate, completeSignIn, login, logout } from 'mavlin.auth';
 import { at, behave, document, forgetAll, getQueries, openScreen, server } from '../../../sample/testing';
 import { ext } from './ext';
+import { fetchMoreOfMyDeals } from './services/transactions';
 import { DEALS_SCHEMA } from './state';
 
 const catalog = { id: '410' };
@@ -52,6 +53,17 @@ test('whoever signs in to her own account while she looks at her deals sees thos
   await screen.findByText(none);
   await signIn(dispatch);
   await screen.findByText(none);
+});
+
+test('a claimed deal that no list has brought is shown on whichever page it comes', async () => {
+  const { dispatch } = await openScreen(ext('MyDealsScreen'), { shortcut }), next = 'https://deals.nuvelle.example/v1/catalogs/410/deal-transactions/?page=2';
+  server.use(at('deals').get('/v1/catalogs/:catalogId/deal-transactions', ({ request: { url } }) =>
+    document([{ type: 'mavlin.deal.deal-transactions', id: url === next ? '8905' : '8901' }], { links: { next: url === next ? null : next } })));
+  await signIn(dispatch as AppDispatch);
+  fireEvent.press(screen.getByText('Claimed'));
+  await screen.findByText('Your first coffee at the baby café');
+  await act(() => (dispatch as AppDispatch)(fetchMoreOfMyDeals()));
+  screen.getByText('Soup that you can eat with one hand');
 });
 
 test('a deal in view knows what she has done with it before, once she has signed in again', async () => {

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { AppDispatch, Thunk } from '@mavlin/core';
 import { Toast } from '@mavlin/device';
+import { loaded } from '@mavlin/vorsa-io';
 import { getAllShortcuts, isShortcutVisible } from 'mavlin.application';
 import { completeSignIn, login } from 'mavlin.auth';
 import { Alert } from 'react-native';
 import { at, behave, configure, document, forgetAll, openScreen, server } from '../../../sample/testing';
+import { QRCode } from './components/QRCode';
 import { ext } from './ext';
 import { authorizeTransactionByBarCode } from './services/authorize';
 import { collectPoints, redeemReward } from './services/transactions';
@@ -130,6 +132,19 @@ test('only the service says that a PIN is wrong', async () => {
   }
 });
 
+test('whoever signs in while she looks at a place goes on from there, with a card', async () => {
+  const place = { id: '9501', type: ext('places'), attributes: { name: 'The Small Hours' } };
+  const app = await openScreen(ext('PlaceDetails'), { id: place.id }), dispatch = app.dispatch as AppDispatch;
+  act(() => { dispatch(loaded({ data: place }, place.type)); });
+  await act(async () => {
+    await dispatch(login('anna', 'sleepwell'));
+    dispatch(completeSignIn());
+  });
+  screen.getByText('THE SMALL HOURS');
+  app.push(ext('VerificationScreen'), { place });
+  await waitFor(() => screen.UNSAFE_getByType(QRCode));
+});
+
 test('rewards wait for the card; without it they can be asked for again', async () => {
   behave('failing', 'loyalty');
   await openAs('anna', 'RewardsListScreen', category('3611300'));
@@ -140,7 +155,8 @@ test('rewards wait for the card; without it they can be asked for again', async 
 });
 
 test('a reward can be had as soon as there are points enough, at the place that gives it', async () => {
-  const reward = { id: '1', title: 'A cake', numberOfRewards: 1 };
+  // Nobody counts how many of them are left.
+  const reward = { id: '1', type: ext('place-rewards'), title: 'A cake' };
   const { push } = await openAs('anna', 'PointsCardScreen');
   await screen.findByText('32');
   for (const [pointsRequired, place, button] of [[32, undefined, true], [33, undefined, false], [13, { id: '9501' }, true], [14, { id: '9501' }, false]] as const) {

@@ -15,7 +15,7 @@ type Tab = keyof typeof lists;
 
 /** The deals that the user has kept, and those that she has claimed. */
 export const MyDealsScreen = connectStyle(ext('MyDealsScreen'))(({ navigation, route }: ScreenProps) => {
-  const { shortcut } = getRouteParams<{ shortcut: Shortcut }>({ route }), catalogId = getCatalogId(shortcut);
+  const { shortcut, catalogId = getCatalogId(shortcut) } = getRouteParams<{ shortcut: Shortcut; catalogId: string | null }>({ route });
   const [active, setActive] = useState<Tab>('favoriteDealsTabText');
   useLayoutEffect(() => { navigation?.setOptions({ title: I18n.t(ext('myDealsTitle')) }); }, [navigation]);
   useTransactions(catalogId);

@@ -21,6 +21,9 @@ const SIZE = 0.8 * Math.min(windowSize.width, windowSize.height);
 export const VerificationScreen = connectStyle(ext('VerificationScreen'))(({ navigation, route, style }: ScreenProps & { style?: Readonly<Record<string, Style>> }) => {
   const { place, reward, redeem } = getRouteParams<FlowParams>({ route }), cardId = useSelector(getCardId), dispatch = useDispatch<AppDispatch>();
   useStepTitle(navigation, '');
+  // Who has only just signed in has no card here yet.
+  const hasCard = !!cardId;
+  useEffect(() => { if (!hasCard) dispatch(refreshPoints()); }, [dispatch, hasCard]);
   // Nobody tells this phone what the cashier's has booked.
   useEffect(() => () => {
     dispatch(invalidate(PUNCH_REWARDS_SCHEMA));

@@ -38,24 +38,25 @@ declare module '@mavlin/core' {
 
 const placeOf = (action: UnknownAction) => ((action as VorsaAction).meta?.params?.['query'] as ByKey<string> | undefined)?.['filter[place.id]'];
 
-export const reducer = ofUser(combineReducers<LoyaltyState>({
-  card: resource(CARD_SCHEMA),
-  cashierInfo: resource(CASHIERS_SCHEMA),
-  cardStates: storage(CARD_STATE_SCHEMA),
-  allCardStates: collection(CARD_STATE_SCHEMA),
-  transactions: storage(TRANSACTIONS_SCHEMA),
-  allTransactions: collection(TRANSACTIONS_SCHEMA),
+// Places and what they give are the same for everybody: who signs in while she looks at one goes on looking at it.
+export const reducer = combineReducers<LoyaltyState>({
+  card: ofUser(resource(CARD_SCHEMA)),
+  cashierInfo: ofUser(resource(CASHIERS_SCHEMA)),
+  cardStates: ofUser(storage(CARD_STATE_SCHEMA)),
+  allCardStates: ofUser(collection(CARD_STATE_SCHEMA)),
+  transactions: ofUser(storage(TRANSACTIONS_SCHEMA)),
+  allTransactions: ofUser(collection(TRANSACTIONS_SCHEMA)),
   rules: storage(RULES_SCHEMA),
   allRules: collection(RULES_SCHEMA),
   locations: storage(PLACES_SCHEMA),
   allLocations: cmsCollection(PLACES_SCHEMA),
-  pointRewards: storage(POINT_REWARDS_SCHEMA),
-  allPointRewards: cmsCollection(POINT_REWARDS_SCHEMA),
-  punchCards: storage(PUNCH_REWARDS_SCHEMA),
-  allPunchCards: cmsCollection(PUNCH_REWARDS_SCHEMA),
+  pointRewards: ofUser(storage(POINT_REWARDS_SCHEMA)),
+  allPointRewards: ofUser(cmsCollection(POINT_REWARDS_SCHEMA)),
+  punchCards: ofUser(storage(PUNCH_REWARDS_SCHEMA)),
+  allPunchCards: ofUser(cmsCollection(PUNCH_REWARDS_SCHEMA)),
   placeRewards: storage(PLACE_REWARDS_SCHEMA),
   allPlaceRewards: mapReducers(placeOf, () => collection(PLACE_REWARDS_SCHEMA)),
-}));
+});
 
 // Points are shown as the service has them now. It may also send what must not lie on a phone, such as the PINs of cashiers.
 keepSliceUnsaved(ext());

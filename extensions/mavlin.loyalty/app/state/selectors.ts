@@ -2,7 +2,7 @@ import type { AppState } from '@mavlin/core';
 import { getCollection, isInitialized, type Collection } from '@mavlin/vorsa-io';
 import { getExtensionSettings } from 'mavlin.application';
 import { ext } from '../ext';
-import { POINT_REWARDS_SCHEMA } from './schemas';
+import { PLACE_REWARDS_SCHEMA, POINT_REWARDS_SCHEMA } from './schemas';
 import type { CardState, CashierInfo, LoyaltyReward, StoredReward } from './types';
 
 interface LoyaltySettings {
@@ -32,6 +32,8 @@ export const getRules = (state: AppState) => getCollection(state[ext()].allRules
 const NOT_LOADED: Collection<StoredReward> = [];
 export const getPlaceRewards = (state: AppState, placeId: string) => getCollection(state[ext()].allPlaceRewards[placeId] ?? NOT_LOADED, state);
 
-/** Only point rewards have a number in stock. The store leaves out an empty one, so what came as a point reward is one in any case. */
+const COST_POINTS: readonly (string | undefined)[] = [POINT_REWARDS_SCHEMA, PLACE_REWARDS_SCHEMA];
+
+/** Only what costs points has a number in stock. The store leaves out an empty one, so what came as such a reward is one in any case. */
 export const isPunchCard = (reward: LoyaltyReward | undefined): boolean =>
-  !!reward && (reward.isPunchCard === true || (reward.type !== POINT_REWARDS_SCHEMA && !('numberOfRewards' in reward)));
+  !!reward && (reward.isPunchCard === true || (!COST_POINTS.includes(reward.type) && !('numberOfRewards' in reward)));
