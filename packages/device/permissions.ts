@@ -7,12 +7,22 @@ import { platform } from './platform';
 import type { Permissions, PermissionStatus, Rationale } from './types';
 
 const backInTheApp = () => new Promise<void>((resolve) => {
+  // A question of the phone that has just been answered makes the app active as well.
+  let isAway = false;
   const stop = onAppState((state) => {
-    if (state !== 'active') return;
-    stop();
-    resolve();
+    if (state === 'active' && isAway) {
+      stop();
+      resolve();
+    }
+    isAway ||= state !== 'active';
   });
 });
+
+async function visitSettings(page?: 'alarms'): Promise<void> {
+  const back = backInTheApp();
+  await openSettings(page);
+  await back;
+}
 
 // Only Android asks for it.
 const exactAlarms = (): Promise<boolean> => (platform === 'android' ? canScheduleExactAlarms() : Promise.resolve(true));
@@ -37,13 +47,11 @@ export const permissions: Permissions = {
     return forPlace(requestMultiple);
   },
   requestNotifications: () => requestNotifications(),
-  openSettings: () => openSettings(),
+  openSettings: () => visitSettings(),
   canScheduleExactAlarms: exactAlarms,
   async requestExactAlarms() {
     if (await exactAlarms()) return true;
-    const back = backInTheApp();
-    await openSettings('alarms');
-    await back;
+    await visitSettings('alarms');
     return exactAlarms();
   },
 };

@@ -283,7 +283,7 @@ export interface Permissions {
   requestMultiple(permissions: Permission[]): Promise<Record<string, PermissionStatus>>;
   checkNotifications(): Promise<NotificationsResponse>;
   requestNotifications(): Promise<NotificationsResponse>;
-  /** Opens the app's page of the device settings. */
+  /** Opens the app's page of the device settings, and waits until the user is back. */
   openSettings(): Promise<void>;
   /** Whether the app may wake the phone at an exact time; reminders need it. */
   canScheduleExactAlarms(): Promise<boolean>;

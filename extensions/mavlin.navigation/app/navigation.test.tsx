@@ -97,8 +97,9 @@ test('a modal screen returns to where it was opened, also after another one abov
   act(() => { openInModal(MODAL_ONLY, { id: 7 }); });
   expect(await screen.findByText('next 7')).toBeTruthy();
   await wait();
-  act(() => { openInModal(MODAL_ONLY, { id: 8 }); });
+  act(() => { openInModal(MODAL_ONLY, { id: 8, header: { headerBackground: () => <Text>own header</Text> } }); });
   expect(await screen.findByText('next 8')).toBeTruthy();
+  expect(screen.getByText('own header')).toBeTruthy();
   act(closeModal);
   expect(getCurrentRoute()!.params).toMatchObject({ id: 2 });
   expect(warn).not.toHaveBeenCalledWith(expect.stringContaining('Ignoring'));

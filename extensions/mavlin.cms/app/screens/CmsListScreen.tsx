@@ -87,7 +87,7 @@ export class CmsListScreen<
          (content) "schema" property in the state.`);
     this.refreshHeader();
     // Categories that are known already are drawn first, and asked for again afterwards.
-    const areKnown = isInitialized(this.props.categories) && !shouldRefresh(this.props.categories);
+    const areKnown = isValid(this.props.categories) && !shouldRefresh(this.props.categories);
     if (areKnown) this.debouncedFetchCategories();
     this.refreshInvalidContent(this.props, !areKnown);
     this.checkPermissionStatus(this.props);

@@ -1,6 +1,6 @@
 import type { AppDispatch } from '@mavlin/core';
 import * as location from 'expo-location';
-import { Alert } from 'react-native';
+import { Alert, AppState } from 'react-native';
 import * as phone from 'react-native-permissions';
 import { applyMiddleware, combineReducers, legacy_createStore, type Middleware } from 'redux';
 import { reducer } from '../state';
@@ -19,6 +19,17 @@ const alert = jest.spyOn(Alert, 'alert');
 const place = (exact: string, rough = exact) => ({ 'android.permission.ACCESS_FINE_LOCATION': exact, 'android.permission.ACCESS_COARSE_LOCATION': rough }) as never;
 const press = (button: string) => { alert.mockImplementationOnce((_title, _message, buttons) => buttons?.find(({ text }) => text?.endsWith(button))?.onPress?.()); };
 
+// Whoever goes to the settings comes back.
+let tellState: (state: 'active' | 'background') => void;
+jest.spyOn(AppState, 'addEventListener').mockImplementation((_change, listener) => {
+  tellState = listener as typeof tellState;
+  return { remove: () => {} } as never;
+});
+jest.mocked(phone.openSettings).mockImplementation(async () => {
+  tellState('background');
+  tellState('active');
+});
+
 beforeEach(() => {
   jest.clearAllMocks();
   alert.mockImplementation(() => { throw new Error('Nobody expects this alert.'); });
@@ -34,6 +45,8 @@ test.each([
   { step: 'a permission given meanwhile ends the series', phoneSays: ['granted'], asked: 0, found: here, kept: { permission: 'approved', secondPrompt: false } },
   { step: 'a refusal after it begins a new one', phoneSays: ['denied'], asked: 0, found: null, kept: { permission: 'denied', secondPrompt: false } },
   { step: 'who wants to change it is asked again', phoneSays: ['denied', 'granted'], pressed: 'androidLocationPermissionEnable', alerts: 2, answer: 'granted', asked: 1, found: here, kept: { permission: 'approved', secondPrompt: false } },
+  { step: 'she refuses for good', phoneSays: ['blocked'], asked: 0, found: null, kept: { permission: 'denied', secondPrompt: false } },
+  { step: 'then the settings can change it', phoneSays: ['blocked', 'granted'], pressed: 'androidLocationPermissionEnable', alerts: 2, answer: 'blocked', asked: 1, found: here, kept: { permission: 'approved', secondPrompt: false } },
 ])('$step', async ({ phoneSays, answer, pressed, alerts = pressed ? 1 : 0, asked, found, kept }) => {
   for (const status of phoneSays) jest.mocked(phone.checkMultiple).mockResolvedValueOnce(place(status));
   // Asking for a permission looks first whether it is open at all.

@@ -22,8 +22,9 @@ export const locate = (): Thunk<Promise<DevicePosition | null | undefined>> => a
     return getCurrentPosition().catch(() => null);
   }
   if (status !== RESULTS.DENIED && status !== RESULTS.BLOCKED) return undefined;
-  const wantsToChange = dispatch(notePermission(false)) && (await askForChange());
-  return wantsToChange && (await changePermission()) ? dispatch(locate()) : null;
+  if (!dispatch(notePermission(false)) || !(await askForChange())) return null;
+  await changePermission();
+  return dispatch(locate());
 };
 
 const ask = async () => (await requestPermissions(LOCATION))?.[LOCATION] ?? RESULTS.DENIED;
@@ -49,13 +50,12 @@ const askForChange = () => new Promise<boolean>((answer) => {
   ]);
 });
 
-/** Whether there is a new answer already. What is changed in the settings is seen when the user comes back to the app. */
-async function changePermission(): Promise<boolean> {
-  const isAnswered = !isIos && (await request(LOCATION, {
+/** By the phone's own question, or in the settings when it is not asked any more. */
+async function changePermission(): Promise<void> {
+  const reason = {
     title: text('androidLocationPermissionTitle'),
     message: text('androidLocationPermissionMessage'),
     buttonPositive: text('androidLocationPermissionEnable'),
-  })) !== RESULTS.BLOCKED;
-  if (!isAnswered) await openSettings();
-  return isAnswered;
+  };
+  if (isIos || (await request(LOCATION, reason)) === RESULTS.BLOCKED) await openSettings();
 }

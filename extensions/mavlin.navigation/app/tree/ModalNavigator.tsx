@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { useMemo } from 'react';
 import { detachInactiveScreens } from '@mavlin/device';
-import { composeNavigationStyles, HeaderCloseButton } from '../headers';
+import { HeaderCloseButton } from '../headers';
 import { getRouteId } from '../moving/types';
 import { ModalScreens } from '../stacks/ModalScreens';
 import { closeModal } from '../stacks/openStack';
@@ -23,14 +23,8 @@ const drawRoutes = () => ModalScreens.getModalScreens().flatMap(({ component, in
 /** The screens that lie over the whole app, one above the other. */
 export function ModalNavigator() {
   const routes = useMemo(() => drawRoutes(), []);
-  const usual = useScreenOptions({ first: closeButton });
+  const screenOptions = useScreenOptions({ first: closeButton, set: 'noBorder' });
   return (
-    <Stack.Navigator
-      screenOptions={(screen) => ({ ...usual(screen), ...(composeNavigationStyles(['noBorder']) as object) })}
-      screenLayout={screenLayout}
-      detachInactiveScreens={detachInactiveScreens}
-    >
-      {routes}
-    </Stack.Navigator>
+    <Stack.Navigator screenOptions={screenOptions} screenLayout={screenLayout} detachInactiveScreens={detachInactiveScreens}>{routes}</Stack.Navigator>
   );
 }

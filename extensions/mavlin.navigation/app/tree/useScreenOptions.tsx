@@ -11,7 +11,12 @@ import { useHeaderStyles } from './NavigationStyles';
 
 /** Stands at the left of the header on the first screen of a stack. */
 export type FirstElement = (button: HeaderButtonProps) => ReactNode;
-interface Look { shortcut?: Shortcut; first?: FirstElement }
+interface Look {
+  shortcut?: Shortcut;
+  first?: FirstElement;
+  /** The header set that a screen's own header lies over. */
+  set?: 'default' | 'noBorder';
+}
 export interface ShownScreen { route: object; navigation: object }
 
 const isAtBottom = ({ route, navigation }: ShownScreen): boolean =>
@@ -30,9 +35,9 @@ const PLAIN: HeaderOptions = { headerTintColor: {} };
 export const getAnimation = (): StackNavigationOptions['animation'] => (motionTime(1) ? 'slide_from_right' : 'none');
 
 /** How the screens of a stack look and come in, unless they say otherwise. The shortcut is the title until a screen sets one. */
-export function useScreenOptions({ shortcut, first }: Look = {}): (screen: ShownScreen) => StackNavigationOptions {
+export function useScreenOptions({ shortcut, first, set = 'default' }: Look = {}): (screen: ShownScreen) => StackNavigationOptions {
   // The kit's types know the tint as a colour only; it hands on what it gets.
-  const look = (useHeaderStyles().default ?? PLAIN) as StackNavigationOptions;
+  const look = (useHeaderStyles()[set] ?? PLAIN) as StackNavigationOptions;
   return (screen) => ({
     ...look,
     title: '',
