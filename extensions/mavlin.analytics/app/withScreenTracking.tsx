@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { memo, type ComponentType } from 'react';
 import { useDispatch } from 'react-redux';
 import { getRouteParams, type AppDispatch, type ScreenProps } from '@mavlin/core';
 import { withFocusCallback, type RouteParams } from 'mavlin.navigation';
@@ -14,5 +14,6 @@ export function withScreenTracking<P extends object>(Screen: ComponentType<P>): 
     const report = () => { queueMicrotask(() => { dispatch(triggerScreenView(title)); }); };
     return <FocusReportingScreen {...props} focusCallback={report} />;
   };
-  return ScreenTrackingComponent;
+  // What lies around every screen is drawn anew when the user signs in; the screen need not be.
+  return memo(ScreenTrackingComponent) as unknown as ComponentType<P>;
 }
