@@ -11,7 +11,7 @@ class Names extends RemoteDataListScreen<Item> {
 
 const list = (status: Partial<ResourceStatus>, ...ids: string[]) =>
   setStatus(ids.map((id) => ({ id, type: 'x.names' })), { ...createStatus(), ...status });
-const failed = () => list({ validationStatus: 'invalid', error: true });
+const failed = (...ids: string[]) => list({ validationStatus: 'invalid', error: true }, ...ids);
 
 let onAppState: (state: string) => void;
 beforeEach(() => {
@@ -39,12 +39,14 @@ test('a list that failed waits for the user: a button, a new visit or the return
   expect(fetchData).toHaveBeenCalledTimes(4);
 });
 
-test('a list is loaded again when it has become invalid, and not while it is good', () => {
+test('a list is loaded again when it has become invalid, and not while it is good; what it holds stays if that fails', () => {
   const { rerender } = render(<Names data={list({ validationStatus: 'valid' }, 'Ida')} next={jest.fn()} />);
   expect(screen.getByText('Ida')).toBeTruthy();
   expect(fetchData).not.toHaveBeenCalled();
   rerender(<Names data={list({ validationStatus: 'invalid' }, 'Ida')} next={jest.fn()} />);
   expect(fetchData).toHaveBeenCalledTimes(1);
+  rerender(<Names data={failed('Ida')} next={jest.fn()} />);
+  expect(screen.getByText('Ida')).toBeTruthy();
 });
 
 test('a list without a view of its own for a featured item shows the first one as the others', () => {

@@ -47,11 +47,6 @@ export class FavoritesListScreen<
     return { loading: isBusy(this.props.data) };
   }
 
-  /** What is on the device stays readable when it can't be loaded anew. */
-  override shouldRenderPlaceholderView(data: readonly T[]): boolean {
-    return !data.length && super.shouldRenderPlaceholderView(data);
-  }
-
   override renderPlaceholderView(data: readonly T[]): ReactNode {
     if (isError(data)) return super.renderPlaceholderView(data);
     return <EmptyStateView styleName="wide-subtitle" icon="add-to-favorites-on" message={I18n.t(ext('noFavoritesMessage'))} style={this.props.style?.emptyState} />;

@@ -27,11 +27,6 @@ export class EpisodesListScreen<P extends RssListScreenProps = RssListScreenProp
     return { key: episode.id, episode, shortcutId, feedImageUrl: getFeedMeta(data).imageUrl, onPress: this.openEpisode };
   }
 
-  /** Without a network the known episodes stay: some have been kept on the device for just that. What was searched for is another matter. */
-  override shouldRenderPlaceholderView(data: readonly RssItem[]): boolean {
-    return (!data.length || !!this.state.searchText) && super.shouldRenderPlaceholderView(data);
-  }
-
   override renderFeaturedItem(episode: RssItem): ReactNode {
     const { key, ...props } = this.propsOf(episode);
     return <FeaturedEpisodeView key={key} {...props} />;

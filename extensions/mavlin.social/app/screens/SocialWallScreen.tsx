@@ -40,11 +40,6 @@ export class SocialWallScreen extends RemoteDataListScreen<SocialStatus, SocialW
     return { showsVerticalScrollIndicator: false, renderFooter: () => <ListEnd list={this.props.data} onRetry={this.fetchData} onLoadMore={this.loadMore} /> };
   }
 
-  /** What has been read stays when more of it can't be had. */
-  override shouldRenderPlaceholderView(data: Statuses): boolean {
-    return !data.length && super.shouldRenderPlaceholderView(data);
-  }
-
   override renderPlaceholderView(data: Statuses): ReactNode {
     return isError(data) ? super.renderPlaceholderView(data) : <EmptyStateView icon="comments" message={text('emptyWallMessage')} />;
   }

@@ -20,11 +20,6 @@ export class YoutubeVideosScreen extends VideosList {
     if (!this.state.searchText) super.loadMore();
   }
 
-  /** What is here can be watched, also when no more comes. */
-  override shouldRenderPlaceholderView(data: readonly RssItem[]): boolean {
-    return !data.length && super.shouldRenderPlaceholderView(data);
-  }
-
   override renderPlaceholderView(data: readonly RssItem[]): ReactNode {
     const reason = getMeta(data)?.['reason'] as string | undefined;
     return reason ? <EmptyStateView styleName="wide-subtitle" icon="error" message={I18n.t(ext(reason))} style={this.props.style?.emptyState} /> : super.renderPlaceholderView(data);
