@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { TrackPlayer } from 'mavlin.audio';
 import { openScreen } from '../../../sample/testing';
@@ -21,6 +21,20 @@ test.each([['VideosList', 'MyVideosList'], ['VideosCompactList', 'MyVideosCompac
   await act(() => new Promise((done) => { setTimeout(done, 410); }));
   fireEvent.press(screen.getByLabelText('Remove from favorites'));
   expect(await screen.findByText('This screen will list your favorites once you add them.')).toBeTruthy();
+});
+
+test('how old a kept video is, is said in the language chosen since', async () => {
+  const app = await openScreen(ext('VideosList'), { shortcut });
+  await screen.findByText('Breathe with the moon');
+  fireEvent.press(screen.getAllByLabelText('Add to favorites')[0]!);
+  app.goBack();
+  app.push(ext('MyVideosList'));
+  expect(screen.getByText(/ ago$/)).toBeTruthy();
+  app.push('mavlin.i18n.SelectLanguageScreen');
+  fireEvent.press(await screen.findByText('Svenska'));
+  await waitFor(() => { expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('Svenska', { exact: false }); });
+  app.goBack();
+  expect(screen.getByText(/ sedan$/)).toBeTruthy();
 });
 
 test('a video loads when it is started, silences what else is heard, and starts anew when she comes back to the app, but not from the full screen', async () => {

@@ -32,7 +32,8 @@ const isWide = (_place: Place, position: number): boolean => position % 5 === 0;
 /** The same in rows of one, two and two. */
 export class PlacesGridScreen extends PlacesList {
   override getListProps() {
-    return { columns: 2, isWide };
+    // The first place is wide as it is.
+    return { columns: 2, isWide, hasFeaturedItem: false };
   }
 
   override renderRow(place: Place, _section?: string, position?: string): ReactNode {

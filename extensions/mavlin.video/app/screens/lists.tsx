@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { CmsListScreen, type CmsListScreenProps } from 'mavlin.cms';
 import { FavoritesListScreen } from 'mavlin.favorites';
-import { CompactListItem, LargeListItem } from 'mavlin.layouts';
-import { playSign, rowOf } from '../services/videoRow';
+import { CompactVideoView, LargeVideoView } from '../components/videoViews';
 import { VIDEOS_SCHEMA, type VideoItem } from '../state';
 
 /** The videos of a shortcut's categories, each with a wide picture. */
@@ -13,25 +12,25 @@ export class VideosList extends CmsListScreen<VideoItem> {
   }
 
   override renderRow(video: VideoItem): ReactNode {
-    return <LargeListItem {...rowOf(video)} {...playSign} />;
+    return <LargeVideoView video={video} />;
   }
 }
 
 export class VideosCompactList extends VideosList {
   override renderRow(video: VideoItem): ReactNode {
-    return <CompactListItem {...rowOf(video)} />;
+    return <CompactVideoView video={video} />;
   }
 }
 
 /** The videos that the user has kept. */
 export class MyVideosList extends FavoritesListScreen<VideoItem> {
   override renderFavorite(video: VideoItem): ReactNode {
-    return <LargeListItem {...rowOf(video)} {...playSign} />;
+    return <LargeVideoView video={video} />;
   }
 }
 
 export class MyVideosCompactList extends FavoritesListScreen<VideoItem> {
   override renderFavorite(video: VideoItem): ReactNode {
-    return <CompactListItem {...rowOf(video)} />;
+    return <CompactVideoView video={video} />;
   }
 }

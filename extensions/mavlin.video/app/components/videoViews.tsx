@@ -1,0 +1,37 @@
+import { useContext } from 'react';
+import { Icon } from '@mavlin/ui';
+import { Favorite } from 'mavlin.favorites';
+import { fromNow, LocalizationContext } from 'mavlin.i18n';
+import { CompactListItem, imageSource, LargeListItem } from 'mavlin.layouts';
+import { navigateTo } from 'mavlin.navigation';
+import { ext } from '../ext';
+import { VIDEOS_SCHEMA, type VideoItem } from '../state';
+
+interface VideoViewProps { video: VideoItem }
+
+const openVideo = ({ id, name }: VideoItem): void => { navigateTo(ext('VideoDetails'), { id, analyticsPayload: { itemId: id, itemName: name } }); };
+const renderActions = (video: VideoItem) => <Favorite item={video} schema={VIDEOS_SCHEMA} />;
+const renderSign = () => <Icon name="play" />;
+
+/** What a row says of a video, and does with it. */
+function useRow(video: VideoItem) {
+  // The time is said in the user's language.
+  useContext(LocalizationContext);
+  return {
+    item: video,
+    title: video.name ?? '',
+    imageSource: imageSource(video.video?.thumbnailurl),
+    subtitleLeft: fromNow(video.timeCreated),
+    subtitleRight: video.duration,
+    onPress: openVideo,
+    renderActions,
+  };
+}
+
+/** A wide picture above the texts. */
+export const LargeVideoView = ({ video }: VideoViewProps) => (
+  <LargeListItem {...useRow(video)} hasOverlay overlayStyleName="rounded-small" renderOverlayChild={renderSign} />
+);
+
+/** A small picture beside the texts. */
+export const CompactVideoView = ({ video }: VideoViewProps) => <CompactListItem {...useRow(video)} />;
