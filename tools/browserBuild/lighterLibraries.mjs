@@ -6,10 +6,8 @@ const TIES = [
   { words: /let Screens;\s+try \{\s+Screens = require\((.*?)\);\s+\} catch[^}]*\}/, instead: 'import * as Screens from $1;' },
   // Whoever animates anything gets the lists, too. Here only who names them: the late parts.
   { words: /^import (Flat|Section)List from '\.\/components\/.*|^\s*(Flat|Section)List,$/gm, file: /\/Animated\/Animated\.js$/, instead: '' },
-  {
-    words: /^[^]*\bAnimated\.(Flat|Section)List\b[^]*$/,
-    instead: (code, kind) => `import AnimatedList from '${LISTS}${kind}List';\n${code.replaceAll(`Animated.${kind}List`, 'AnimatedList')}`,
-  },
+  { words: /^(?=[^]*\bAnimated\.(Flat|Section)List\b)/, instead: `import Animated$1List from '${LISTS}$1List';\n` },
+  { words: /\bAnimated\.(Flat|Section)List\b/g, instead: 'Animated$1List' },
 ];
 
 export const lighterLibraries = {

@@ -1,12 +1,13 @@
 import { Visitor } from 'rolldown/utils';
 import { parseSync } from 'vite';
 
-/** What stands in the place of an arrow function: [start, end, text] for each change. Its body may be an object in brackets. */
+/** What stands in the place of an arrow function: [start, end, text] for each change. */
 function asFunction({ start, end, params, body }, code) {
   const arrow = code.lastIndexOf('=>', body.start), isBlock = body.type === 'BlockStatement', isBare = params.length === 1 && code[start] !== '(';
   return [
     [start, start, `${/[\w$]/.test(code[start - 1]) ? ' ' : ''}function${isBare ? '(' : ''}`],
-    [arrow, arrow + 2, `${isBare ? ')' : ''}${isBlock ? '' : '{return '}`],
+    // A line break behind the arrow goes, too: it would end the "return".
+    [arrow, body.start, `${isBare ? ')' : ''}${isBlock ? '' : '{return '}`],
     ...(isBlock ? [] : [[end, end, '}']]),
   ];
 }

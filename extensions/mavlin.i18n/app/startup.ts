@@ -15,7 +15,7 @@ AppInitQueue.addExtension(ext());
 export const appWillMount = setPriority(async (app: App): Promise<void> => {
   const { dispatch } = app.getStore();
   const state = app.getState();
-  I18n.translations = mergeTranslations(getTranslationsFromExtensions(app.getExtensions()), { en });
+  I18n.translations = mergeTranslations(...getTranslationsFromExtensions(app.getExtensions()), { en });
 
   const kept = getSelectedLocale(state);
   const locale = getActiveLocales(state).includes(kept) ? kept : (getSettings(state).locale ?? I18n.defaultLocale);

@@ -107,6 +107,16 @@ test('a modal screen returns to where it was opened, also after another one abov
   expect(warn).toHaveBeenCalledWith('Unable to find matching stack to close. Ignoring');
 });
 
+test('a shortcut\'s screen over the app shows the shortcut as it is since the last start', async () => {
+  for (const title of ['old', 'new']) {
+    await start('TabBar', [plain(title)]);
+    act(() => { openInModal('x.walk.Plain'); });
+    expect(getCurrentRoute()!.params?.shortcut?.title).toBe(title);
+    await wait();
+    screen.unmount();
+  }
+});
+
 test.each(['x.walk.Never', 'x.walk.Missing'])('a modal screen that the app lacks is told in the log: %s', async (name) => {
   await start('TabBar', [plain('news')]);
   act(() => { openInModal(name); });

@@ -28,5 +28,5 @@ export function mergeTranslations(...all: readonly Translations[]): Translations
 }
 
 /** The texts that the extensions bring with them. */
-export const getTranslationsFromExtensions = (extensions: ExtensionTable): Translations =>
-  mergeTranslations(...Object.values(extractNamedExports(extensions, 'mavlin')).map(({ i18n }) => i18n.translations));
+export const getTranslationsFromExtensions = (extensions: ExtensionTable): readonly Translations[] =>
+  Object.values(extractNamedExports(extensions, 'mavlin')).map(({ i18n }) => i18n.translations);

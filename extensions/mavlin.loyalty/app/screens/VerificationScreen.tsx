@@ -22,8 +22,7 @@ export const VerificationScreen = connectStyle(ext('VerificationScreen'))(({ nav
   const { place, reward, redeem } = getRouteParams<FlowParams>({ route }), cardId = useSelector(getCardId), dispatch = useDispatch<AppDispatch>();
   useStepTitle(navigation, '');
   // Who has only just signed in has no card here yet.
-  const hasCard = !!cardId;
-  useEffect(() => { if (!hasCard) dispatch(refreshPoints()); }, [dispatch, hasCard]);
+  useEffect(() => { if (!cardId) dispatch(refreshPoints()); }, [dispatch, cardId]);
   // Nobody tells this phone what the cashier's has booked.
   useEffect(() => () => {
     dispatch(invalidate(PUNCH_REWARDS_SCHEMA));

@@ -13,7 +13,12 @@ export interface ModalScreenConfig {
 }
 
 const modalScreens = new Map<string, ModalScreenConfig>();
-let awaited: (() => readonly ModalScreenConfig[])[] = [];
+let listShortcutScreens = (): readonly ModalScreenConfig[] => [];
+
+/** Those of the shortcuts may be others at the next start. They are many, so they are only listed when somebody asks for modal screens. */
+export function setShortcutScreens(list: typeof listShortcutScreens): void {
+  listShortcutScreens = list;
+}
 
 export const ModalScreens = {
   /** The first registration of a name counts. */
@@ -24,14 +29,9 @@ export const ModalScreens = {
       if (!modalScreens.has(config.name)) modalScreens.set(config.name, config);
     }
   },
-  /** For many screens: they are worked out when somebody asks for modal screens, not while the app starts. */
-  registerLater(makeList: () => readonly ModalScreenConfig[]): void {
-    awaited.push(makeList);
-  },
   getModalScreens(): readonly ModalScreenConfig[] {
-    const lists = awaited;
-    awaited = [];
-    for (const makeList of lists) this.registerModalScreens(makeList());
-    return [...modalScreens.values()];
+    const all = new Map(modalScreens);
+    for (const config of listShortcutScreens()) if (!all.has(config.name)) all.set(config.name, config);
+    return [...all.values()];
   },
 };

@@ -3,18 +3,11 @@ import { Decorators, type Screen } from '@mavlin/core';
 type ScreenMap = Readonly<Record<string, Screen | undefined>>;
 
 let screens: ScreenMap = {};
-let namesOf: ReadonlyMap<string, readonly string[]> = new Map();
 const decorated = new Map<string, Screen>();
-
-/** "mavlin.news" of "mavlin.news.ArticlesScreen". */
-const extensionOf = (name: string): string => name.split('.', 2).join('.');
 
 /** All screens of the app, which the navigation draws from now on. */
 export function setScreens(all: ScreenMap): void {
-  const names = new Map<string, string[]>();
-  for (const name of Object.keys(all)) names.set(extensionOf(name), [...names.get(extensionOf(name)) ?? [], name]);
   screens = all;
-  namesOf = names;
   decorated.clear();
 }
 
@@ -26,4 +19,7 @@ export function getScreen(name: string): Screen | undefined {
 }
 
 /** The names of all screens of the extension that has the given one. */
-export const getNeighbours = (name: string): readonly string[] => namesOf.get(extensionOf(name)) ?? [];
+export function getNeighbours(name: string): readonly string[] {
+  const extension = name.split('.', 2).join('.');
+  return Object.keys(screens).filter((other) => other.startsWith(`${extension}.`));
+}
