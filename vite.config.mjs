@@ -1,6 +1,7 @@
 import react from '@vitejs/plugin-react';
 import { defineConfig, loadEnv } from 'vite';
 import { assets } from './tools/browserBuild/assets.mjs';
+import { lateParts } from './tools/browserBuild/lateParts.mjs';
 import { lighterLibraries } from './tools/browserBuild/lighterLibraries.mjs';
 import { onlyTheContract } from './tools/browserBuild/onlyTheContract.mjs';
 import { quickToParse } from './tools/browserBuild/quickToParse.mjs';
@@ -35,7 +36,7 @@ export default defineConfig(({ command, mode }) => {
     appType: 'mpa',
     // Else the page asks for a thousand files, and each load takes seconds.
     experimental: { bundledDev: true },
-    plugins: [react(), assets, lighterLibraries, onlyTheContract, fetchAppAtOnce, quickToParse, !isRelease && sampleFiles],
+    plugins: [react(), assets, lateParts, lighterLibraries, onlyTheContract, fetchAppAtOnce, quickToParse, !isRelease && sampleFiles],
     define: {
       ...Object.fromEntries(Object.entries(settings).map(([name, value]) => [`process.env.${name}`, JSON.stringify(value)])),
       'process.env.EXPO_OS': '"web"', 'process.env': '{}', __DEV__: String(command === 'serve'), global: 'globalThis',

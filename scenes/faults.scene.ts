@@ -53,4 +53,17 @@ export const scenes: Scenes = {
     await app.tap('TRY AGAIN');
     await app.sees(/stitches/i);
   },
+
+  'a screen whose code could not be loaded comes when trying again succeeds': async (app) => {
+    app.expectError(/Failed to (load resource|fetch)/);
+    const code = '**/assets/screens-*.js', visit = app.page.context();
+    await visit.route(code, (request) => request.abort());
+    await app.open();
+    await app.tap("I'm a mother");
+    await app.tap('my health');
+    await app.sees('TRY AGAIN');
+    await visit.unroute(code);
+    await app.tap('TRY AGAIN');
+    await app.sees(/stitches/i);
+  },
 };
