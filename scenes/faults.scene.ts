@@ -66,4 +66,15 @@ export const scenes: Scenes = {
     await app.tap('TRY AGAIN');
     await app.sees(/stitches/i);
   },
+
+  "a sound plays on while the code of the player's bar can not be loaded, and the bar comes with the network": async (app) => {
+    app.expectError(/Failed to load resource/);
+    const code = '**/assets/AudioBanner-*.js', visit = app.page.context();
+    await visit.route(code, (request) => request.abort());
+    await app.open();
+    for (const place of ['more', 'watch & listen', /calm sounds/, 'Slow waves', 'Play']) await app.tap(place);
+    await app.sees('Pause');
+    await visit.unroute(code);
+    await app.sees(/^Open the player/);
+  },
 };

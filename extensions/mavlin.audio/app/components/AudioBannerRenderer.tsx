@@ -1,7 +1,8 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
+import { latePart } from '@mavlin/ui';
 import { useAudioBanner } from '../hooks';
 
-const AudioBanner = lazy(async () => ({ default: (await import('./AudioBanner')).AudioBanner }));
+const AudioBanner = latePart(async () => (await import('./AudioBanner')).AudioBanner);
 
 /** The player's bar, from the first sound on until it is closed. */
 export const AudioBannerRenderer = () => useAudioBanner().isShown && <Suspense><AudioBanner /></Suspense>;

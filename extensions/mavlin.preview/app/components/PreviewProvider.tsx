@@ -1,8 +1,9 @@
-import { lazy, memo, Suspense, type ReactNode } from 'react';
+import { memo, Suspense, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '@mavlin/core';
+import { latePart } from '@mavlin/ui';
 
-const PreviewControls = lazy(async () => ({ default: (await import('./PreviewControls')).PreviewControls }));
+const PreviewControls = latePart(async () => (await import('./PreviewControls')).PreviewControls);
 
 /** The shown app with its host's controls above it. */
 export const PreviewProvider = memo(function PreviewProvider({ app, children }: { app: App; children?: ReactNode }) {
