@@ -14,6 +14,10 @@ export const lighterLibraries = {
   name: 'lighter libraries',
   transform: {
     filter: { id: /\.[jt]sx?$/, code: /require\('react-native-screens'\)|Animated\.\w+List\b|\/AnimatedFlatList'/ },
-    handler: (code, id) => TIES.reduce((lighter, { words, file = /./, instead }) => (file.test(id) ? lighter.replace(words, instead) : lighter), code),
+    handler: (code, id) => ({
+      code: TIES.reduce((lighter, { words, file = /./, instead }) => (file.test(id) ? lighter.replace(words, instead) : lighter), code),
+      // The lines stay nearly where they are.
+      map: null,
+    }),
   },
 };
