@@ -19,7 +19,7 @@ function loadOnce(file) {
   return scripts.get(address);
 }
 
-export const __vitePreload = async (importPart, files) => {
+export const __vitePreload = async (importPart, files = []) => {
   await Promise.all(files.map(loadOnce));
   return importPart();
 };`;
