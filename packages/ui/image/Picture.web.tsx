@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState, type CSSProperties } from 'react';
-import { Image as ToolkitImage } from 'react-native';
 import { addressOf, fullOpacity, shown, type PictureProps } from './source';
+import { tint } from './tint';
 
 const FITS = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'scale-down', repeat: 'none', none: 'none' } as const;
 
@@ -21,8 +21,8 @@ export function Picture({ source, alt = '', resizeMode = 'cover', tintColor, onS
     addEventListener('online', () => { setAttempt(attempt + 1); }, { once: true });
   };
   if (!address) return null;
-  // Only the toolkit can colour a picture.
-  if (tintColor) return <ToolkitImage key={attempt} source={{ uri: address }} alt={alt} resizeMode={resizeMode} tintColor={tintColor} style={FILL as object} onError={fail} />;
+  // An icon keeps its colour at night.
+  const opacity = () => (tintColor ? 1 : fullOpacity());
   return (
     <img
       key={`${address} ${attempt}`}
@@ -31,11 +31,11 @@ export function Picture({ source, alt = '', resizeMode = 'cover', tintColor, onS
       loading="lazy"
       decoding="async"
       draggable={false}
-      style={{ ...FILL, objectFit: FITS[resizeMode], opacity: shown.has(address) ? fullOpacity() : 0 }}
+      style={{ ...FILL, objectFit: FITS[resizeMode], opacity: shown.has(address) ? opacity() : 0, filter: tint(tintColor) }}
       onLoad={({ currentTarget }) => {
         shown.add(address);
         // Not through a new drawing by React: a list has hundreds of them.
-        currentTarget.style.opacity = String(fullOpacity());
+        currentTarget.style.opacity = String(opacity());
         onSize?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight });
         onLoadEnd?.();
       }}
