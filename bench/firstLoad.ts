@@ -9,7 +9,7 @@ import { withBrowser, withFolder } from '../tools/support/withApp.mjs';
 import type { Result } from './result';
 import { median } from './support/inTurn';
 
-const LAPS = 11;
+const LAPS = 25;
 /** Asked earlier, a page would have to take in the browser driver's own script while it starts. */
 const UNDISTURBED_MS = 1500;
 
