@@ -26,9 +26,8 @@ class NotificationsScreenBase extends RemoteDataListScreen<InboxNotification, Pr
     inBackground(this.props.fetchNotifications());
   }
 
-  /** What has been loaded before can be read without a network. */
   override shouldRenderPlaceholderView(data: readonly InboxNotification[]): boolean {
-    return isError(data) && !isBusy(data) && !data.length;
+    return isError(data) && super.shouldRenderPlaceholderView(data);
   }
 
   override getListProps() {

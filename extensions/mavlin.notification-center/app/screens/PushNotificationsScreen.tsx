@@ -32,7 +32,7 @@ class PushNotificationsScreenBase extends RemoteDataListScreen<ScheduledNotifica
   }
 
   override shouldRenderPlaceholderView(data: readonly ScheduledNotification[]): boolean {
-    return isError(data);
+    return isError(data) && super.shouldRenderPlaceholderView(data);
   }
 
   openNotification(notification: ScheduledNotification): void {
