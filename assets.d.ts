@@ -1,4 +1,6 @@
-/** Pictures that lie with the code: the bundler gives each a number, or an address in the browser. */
+/**
+ * Pictures that lie with the code: the bundler gives each a number, or an address in the browser.
+ */
 declare module '*.png' {
   const picture: number;
   export default picture;

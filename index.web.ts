@@ -7,6 +7,7 @@ async function start(): Promise<void> {
     await startServices();
     if (await runOtherApp(rootTag)) return;
   }
+
   await import('./app/App');
   AppRegistry.runApplication('Nuvelle', { rootTag });
 }

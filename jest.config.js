@@ -2,8 +2,21 @@ const preset = require('jest-expo/jest-preset');
 
 // Packages that publish ES modules only, or under the "react-native" export condition.
 const ES_MODULES = [
-  'immer', '@reduxjs', 'react-redux', 'url-template', 'msw', '@mswjs', '@open-draft', 'until-async', 'rettime', 'htmlparser2',
-  'domhandler', 'domutils', 'dom-serializer', 'domelementtype', 'entities',
+  'immer',
+  '@reduxjs',
+  'react-redux',
+  'url-template',
+  'msw',
+  '@mswjs',
+  '@open-draft',
+  'until-async',
+  'rettime',
+  'htmlparser2',
+  'domhandler',
+  'domutils',
+  'dom-serializer',
+  'domelementtype',
+  'entities',
 ];
 
 // In UTC nobody sees that a time is read in the wrong zone.

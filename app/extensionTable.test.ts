@@ -13,6 +13,8 @@ test('the configuration names only what the app has: no entry leads nowhere', ()
 });
 
 test('every extension of the app has its settings', () => {
-  const configured = configuration.included.filter(({ type }) => type === 'mavlin.core.extensions').map(({ id }) => id);
+  const configured = configuration.included
+    .filter(({ type }) => type === 'mavlin.core.extensions')
+    .map(({ id }) => id);
   expect(configured.sort()).toEqual(Object.keys(extensionTable).sort());
 });

@@ -13,13 +13,22 @@ const LAPS = 25;
 /** Asked earlier, a page would have to take in the browser driver's own script while it starts. */
 const UNDISTURBED_MS = 1500;
 
-interface Load { time: number; size: number }
-interface Lap { ours: Load; rival: Load }
+interface Load {
+  time: number;
+  size: number;
+}
+
+interface Lap {
+  ours: Load;
+  rival: Load;
+}
 
 /** What the page itself knows of its start. */
 function readStart() {
   const time = performance.getEntriesByName('first screen')[0]!.startTime;
-  const resources = performance.getEntriesByType('resource').filter(({ name, startTime }) => name.endsWith('.js') && startTime < time);
+  const resources = performance
+    .getEntriesByType('resource')
+    .filter(({ name, startTime }) => name.endsWith('.js') && startTime < time);
   return { time, scripts: resources.map(({ name }) => name) };
 }
 
@@ -28,15 +37,20 @@ async function gzippedSize(address: string): Promise<number> {
   return gzipSync(await script.arrayBuffer()).length;
 }
 
-/** Opens a page with nothing kept from before, until its first screen is drawn: the time, and the scripts that it fetched. */
+/**
+ * Opens a page with nothing kept from before, until its first screen is drawn: the time, and the
+ * scripts that it fetched.
+ */
 async function open(browser: Browser, address: string): Promise<Load> {
-  const context = await browser.newContext(PHONE), page = await context.newPage();
+  const context = await browser.newContext(PHONE);
+  const page = await context.newPage();
   await page.goto(address);
   await page.waitForTimeout(UNDISTURBED_MS);
   await page.waitForFunction(() => performance.getEntriesByName('first screen').length);
   const { time, scripts } = await page.evaluate(readStart);
   await context.close();
   const sizes = await Promise.all(scripts.map(gzippedSize));
+
   return { time, size: sizes.reduce((sum, size) => sum + size, 0) / 1000 };
 }
 
@@ -49,24 +63,36 @@ async function openInTurn(browser: Browser, ours: string, rival: string): Promis
 }
 
 /** A release of the app beside the least that an app with screens can be. */
-const firstLoad = () => withFolder(async (folder): Promise<Result[]> => {
-  const own = join(folder, 'own'), plain = join(folder, 'plain');
-  await buildForBrowser({ release: true, folder: own });
-  await run('expo', ['export', '--platform', 'web', '--output-dir', plain, 'bench/plainPage']);
+const firstLoad = () =>
+  withFolder(async (folder): Promise<Result[]> => {
+    const own = join(folder, 'own');
+    const plain = join(folder, 'plain');
+    await buildForBrowser({ release: true, folder: own });
+    await run('expo', ['export', '--platform', 'web', '--output-dir', plain, 'bench/plainPage']);
 
-  const rival = await serve(plain);
-  const laps: readonly Lap[] = await withBrowser(own, ({ address, browser }) => openInTurn(browser, address, rival.address), { args: [ALONE] });
-  rival.close();
+    const rival = await serve(plain);
+    const laps: readonly Lap[] = await withBrowser(
+      own,
+      ({ address, browser }) => openInTurn(browser, address, rival.address),
+      { args: [ALONE] },
+    );
+    rival.close();
 
-  const compare = (what: keyof Load) => ({
-    ours: median(laps.map((lap) => lap.ours[what])),
-    rival: median(laps.map((lap) => lap.rival[what])),
-    ratio: median(laps.map((lap) => lap.ours[what] / lap.rival[what])),
+    const compare = (what: keyof Load) => ({
+      ours: median(laps.map((lap) => lap.ours[what])),
+      rival: median(laps.map((lap) => lap.rival[what])),
+      ratio: median(laps.map((lap) => lap.ours[what] / lap.rival[what])),
+    });
+
+    return [
+      {
+        name: 'scripts fetched until the first screen, gzip',
+        ...compare('size'),
+        limit: 2,
+        unit: 'kB',
+      },
+      { name: 'time to the first screen', ...compare('time'), limit: 1.5, unit: 'ms' },
+    ];
   });
-  return [
-    { name: 'scripts fetched until the first screen, gzip', ...compare('size'), limit: 2, unit: 'kB' },
-    { name: 'time to the first screen', ...compare('time'), limit: 1.5, unit: 'ms' },
-  ];
-});
 
 export default firstLoad;

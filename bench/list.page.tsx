@@ -1,32 +1,74 @@
 import { useEffect, useRef } from 'react';
 import { createRoot } from 'react-dom/client';
 import { StyleProvider, variableResolver } from '@mavlin/theme';
-import { Caption, defaultThemeVariables, getTheme, ListView, Row, Subtitle, View, type ListHandle } from '@mavlin/ui';
+import {
+  Caption,
+  defaultThemeVariables,
+  getTheme,
+  ListView,
+  Row,
+  Subtitle,
+  View,
+  type ListHandle,
+} from '@mavlin/ui';
 import type { Result } from './result';
 import { heap, pause } from './support/heap';
 
-interface Story { id: string; title: string }
-const ROW = 70, ROW_STYLE = { height: ROW }, PHONE = { width: 375, height: 812 };
-const stories: Story[] = Array.from({ length: 5_200 }, (_, place) => ({ id: `story ${place}`, title: `Story ${place}` }));
+interface Story {
+  id: string;
+  title: string;
+}
+
+const ROW = 70;
+const ROW_STYLE = { height: ROW };
+const PHONE = { width: 375, height: 812 };
+
+const stories: Story[] = Array.from({ length: 5_200 }, (_, place) => ({
+  id: `story ${place}`,
+  title: `Story ${place}`,
+}));
 
 const renderRow = ({ title }: Story) => (
-  <Row testID="row" style={ROW_STYLE}><View styleName="flexible"><Subtitle>{title}</Subtitle><Caption>Three minutes</Caption></View></Row>
+  <Row testID="row" style={ROW_STYLE}>
+    <View styleName="flexible">
+      <Subtitle>{title}</Subtitle>
+      <Caption>Three minutes</Caption>
+    </View>
+  </Row>
 );
 
 function Stories({ onReady }: { onReady: (list: ListHandle) => void }) {
   const list = useRef<ListHandle>(null);
-  useEffect(() => { if (list.current) onReady(list.current); }, [onReady]);
+
+  useEffect(() => {
+    if (list.current) onReady(list.current);
+  }, [onReady]);
+
   return <ListView ref={list} data={stories} renderRow={renderRow} />;
 }
 
 /** A phone's screen with a list in it. */
 async function openList() {
   const box = document.createElement('div');
-  Object.assign(box.style, { display: 'flex', width: `${PHONE.width}px`, height: `${PHONE.height}px` });
+  Object.assign(box.style, {
+    display: 'flex',
+    width: `${PHONE.width}px`,
+    height: `${PHONE.height}px`,
+  });
   document.body.append(box);
   const root = createRoot(box);
-  const list = await new Promise<ListHandle>((ready) => { root.render(<StyleProvider style={getTheme()}><Stories onReady={ready} /></StyleProvider>); });
-  let row = 0, most = 0;
+
+  const list = await new Promise<ListHandle>((ready) => {
+    root.render(
+      <StyleProvider style={getTheme()}>
+        <Stories onReady={ready} />
+      </StyleProvider>,
+    );
+  });
+
+  let row = 0;
+  let most = 0;
+
   return {
     async scrollTo(last: number): Promise<void> {
       for (; row < last; row += 8) {
@@ -34,6 +76,7 @@ async function openList() {
         await pause(16);
         most = Math.max(most, box.querySelectorAll('[data-testid=row]').length);
       }
+
       await pause(500);
       if (!box.textContent.includes(`Story ${last}`)) throw new Error(`Row ${last} is not there.`);
     },
@@ -60,8 +103,23 @@ export default async function longList(): Promise<Result[]> {
   const late = await heap();
   const rows = list.getMostRows();
   list.close();
+
   return [
-    { name: 'memory with a list at row 5,000, against row 200', ours: late, rival: early, ratio: late / early, limit: 1.1, unit: 'MB' },
-    { name: 'rows of a long list in the page at once', ours: rows, rival: 60, ratio: rows / 60, limit: 1, unit: 'rows' },
+    {
+      name: 'memory with a list at row 5,000, against row 200',
+      ours: late,
+      rival: early,
+      ratio: late / early,
+      limit: 1.1,
+      unit: 'MB',
+    },
+    {
+      name: 'rows of a long list in the page at once',
+      ours: rows,
+      rival: 60,
+      ratio: rows / 60,
+      limit: 1,
+      unit: 'rows',
+    },
   ];
 }

@@ -7,14 +7,19 @@ import { bareRef, BareNavigator } from './support/bareNavigator';
 import { heapWithoutCode, pause } from './support/heap';
 import { compared, inTurns, Phone } from './support/Phone';
 
-const SLOWER = 6, LIMIT = 1.3;
+const SLOWER = 6;
+const LIMIT = 1.3;
 
 /** The ways on from the first screen, and where they lead. */
-const NEXT = ['Next screen', 'Screen 2'] as const, OVER = ['Over the app', 'Screen 2 of mornings'] as const;
+const NEXT = ['Next screen', 'Screen 2'] as const;
+const OVER = ['Over the app', 'Screen 2 of mornings'] as const;
 /** A press on the same button sooner than this would count as the same tap. */
 const NEXT_TAP = 410;
 
-async function openAndReturn(phone: Phone, [button, expected]: typeof NEXT | typeof OVER = NEXT): Promise<number> {
+async function openAndReturn(
+  phone: Phone,
+  [button, expected]: typeof NEXT | typeof OVER = NEXT,
+): Promise<number> {
   const time = await phone.press(button, expected);
   phone.back();
   await phone.sees('Screen 1 of mornings');
@@ -27,12 +32,16 @@ async function open(phone: Phone): Promise<number> {
   return time;
 }
 
-/** The app's memory after so many more screens have been opened and left. The code is left out: the bare kit has the browser compile as much. */
+/**
+ * The app's memory after so many more screens have been opened and left. The code is left out: the
+ * bare kit has the browser compile as much.
+ */
 async function memoryAfter(count: number, phone: Phone): Promise<number> {
   for (let place = 0; place < count; place++) {
     await openAndReturn(phone, place % 2 ? OVER : NEXT);
     await pause(NEXT_TAP / 2);
   }
+
   return heapWithoutCode();
 }
 
@@ -46,21 +55,57 @@ async function switchTabs(phone: Phone): Promise<number> {
 
 /** Moving around in the app, beside the same routes and screens in the bare navigator kit. */
 export default async function navigation(): Promise<Result[]> {
-  globalThis.fetch = () => Promise.resolve(new Response(JSON.stringify(createWalkConfiguration('tabs', false))));
+  globalThis.fetch = () =>
+    Promise.resolve(new Response(JSON.stringify(createWalkConfiguration('tabs', false))));
   const Walk = buildWalk();
   const ours = new Phone(<Walk />, goBack);
   await ours.sees('Screen 1 of mornings');
-  const rival = new Phone(<StyleProvider style={getTheme()}><BareNavigator /></StyleProvider>, () => { bareRef.goBack(); });
+
+  const rival = new Phone(
+    <StyleProvider style={getTheme()}>
+      <BareNavigator />
+    </StyleProvider>,
+    () => {
+      bareRef.goBack();
+    },
+  );
+
   await rival.sees('Screen 1 of mornings');
 
   const { slowDown } = globalThis as unknown as { slowDown: (times: number) => Promise<void> };
   await slowDown(SLOWER);
   const results = [
-    compared('another tab, from the press to its screen', LIMIT, await inTurns(() => switchTabs(ours), () => switchTabs(rival))),
-    compared('a new screen, from the press on', LIMIT, await inTurns(() => open(ours), () => open(rival))),
+    compared(
+      'another tab, from the press to its screen',
+      LIMIT,
+      await inTurns(
+        () => switchTabs(ours),
+        () => switchTabs(rival),
+      ),
+    ),
+    compared(
+      'a new screen, from the press on',
+      LIMIT,
+      await inTurns(
+        () => open(ours),
+        () => open(rival),
+      ),
+    ),
   ];
   await slowDown(1);
 
-  const early = await memoryAfter(10, ours), late = await memoryAfter(90, ours);
-  return [...results, { name: 'memory after 100 screens opened and left, against 10', ours: late, rival: early, ratio: late / early, limit: 1.05, unit: 'MB' }];
+  const early = await memoryAfter(10, ours);
+  const late = await memoryAfter(90, ours);
+
+  return [
+    ...results,
+    {
+      name: 'memory after 100 screens opened and left, against 10',
+      ours: late,
+      rival: early,
+      ratio: late / early,
+      limit: 1.05,
+      unit: 'MB',
+    },
+  ];
 }

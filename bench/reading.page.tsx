@@ -13,34 +13,56 @@ import { pause } from './support/heap';
 import { compared, inTurns, Phone, quick } from './support/Phone';
 import { makePlainScreens } from './support/plainArticles';
 
-const SLOWER = 6, LAPS = 21, LIMIT = 1.5;
+const SLOWER = 6;
+const LAPS = 21;
+const LIMIT = 1.5;
 /** Until everything has come to rest after a step. */
 const REST = 250;
-const OURS = 'compact list', RIVAL = 'plain list', FIRST_WORDS = 'In thirteen weeks';
+const OURS = 'compact list';
+const RIVAL = 'plain list';
+const FIRST_WORDS = 'In thirteen weeks';
 /** Categories whose articles nobody has asked for yet. */
 const UNSEEN = ['2536379', '2536405', '2536423', '2536425', '2804104', '2536421', '3317599'];
 
 /** The app with two lists of the same articles: its own, and one of plain views. */
 async function openApp(): Promise<{ phone: Phone; titles: readonly string[] }> {
-  const shown = (await contentIn.en())['mavlin.news.articles']!.filter(({ categories }) => categories.includes('2536400'));
+  const shown = (await contentIn.en())['mavlin.news.articles']!.filter(({ categories }) =>
+    categories.includes('2536400'),
+  );
   const plain = { title: RIVAL, canonicalName: 'bench.plain.List' };
-  const unseen = UNSEEN.map((category) => articles(category, { list: 'CompactListArticlesScreen', listType: 'compact-list', category }));
+  const unseen = UNSEEN.map((category) =>
+    articles(category, { list: 'CompactListArticlesScreen', listType: 'compact-list', category }),
+  );
   const configuration = withShortcuts({
-    title: 'Lists', canonicalName: 'mavlin.navigation.List', screens: [{ settings: { showText: true } }], children: [articles(OURS), plain, ...unseen],
+    title: 'Lists',
+    canonicalName: 'mavlin.navigation.List',
+    screens: [{ settings: { showText: true } }],
+    children: [articles(OURS), plain, ...unseen],
   });
+
   globalThis.fetch = async (address, init) => {
     const request = new Request(address, init);
     if (request.url.includes('/configurations/')) return Response.json(configuration);
     return (await getResponse(handlers, request)) ?? Response.error();
   };
-  const Root = new AppBuilder().setExtensions({ ...extensionTable, 'bench.plain': { screens: makePlainScreens(shown) } } as unknown as ExtensionTable).build();
+
+  const Root = new AppBuilder()
+    .setExtensions({
+      ...extensionTable,
+      'bench.plain': { screens: makePlainScreens(shown) },
+    } as unknown as ExtensionTable)
+    .build();
   const phone = new Phone(<Root />, goBack);
   await phone.sees(OURS);
   await loadLateScreens();
+
   return { phone, titles: shown.map(({ title }) => title.toUpperCase()) };
 }
 
-/** How soon there is something to read; what has been seen before also beside plain views of the toolkit. */
+/**
+ * How soon there is something to read; what has been seen before also beside plain views of the
+ * toolkit.
+ */
 export default async function reading(): Promise<Result[]> {
   const { phone, titles } = await openApp();
   const skeletons: number[] = [];
@@ -50,6 +72,7 @@ export default async function reading(): Promise<Result[]> {
     phone.back();
     await pause(REST);
   }
+
   const visit = (name: string) => async () => {
     const list = await phone.press(name, ...titles);
     await pause(REST);
@@ -58,18 +81,36 @@ export default async function reading(): Promise<Result[]> {
       await pause(REST);
       phone.back();
     }
+
     await pause(REST);
+
     return { list, article };
   };
+
   const asItIs = await inTurns(visit(OURS), visit(RIVAL));
   const { slowDown } = globalThis as unknown as { slowDown: (times: number) => Promise<void> };
   await slowDown(SLOWER);
   const visits = await inTurns(visit(OURS), visit(RIVAL), LAPS);
+
   return [
     quick('a list seen for the first time, from the press to its skeleton', skeletons),
-    quick('a list seen before, from the press to all its rows', asItIs.map(([{ list }]) => list)),
-    quick('an article, from the press to its first paragraph', asItIs.map(([{ article }]) => article)),
-    compared('the same list on a slow phone, against plain views', LIMIT, visits.map(([ours, rival]) => [ours.list, rival.list])),
-    compared('the same article on a slow phone, against plain views', LIMIT, visits.map(([ours, rival]) => [ours.article, rival.article])),
+    quick(
+      'a list seen before, from the press to all its rows',
+      asItIs.map(([{ list }]) => list),
+    ),
+    quick(
+      'an article, from the press to its first paragraph',
+      asItIs.map(([{ article }]) => article),
+    ),
+    compared(
+      'the same list on a slow phone, against plain views',
+      LIMIT,
+      visits.map(([ours, rival]) => [ours.list, rival.list]),
+    ),
+    compared(
+      'the same article on a slow phone, against plain views',
+      LIMIT,
+      visits.map(([ours, rival]) => [ours.article, rival.article]),
+    ),
   ];
 }

@@ -3,7 +3,10 @@ export interface Result {
   name: string;
   ours: number;
   rival: number;
-  /** The median of ours / rival over pairs taken in turn, so not exactly the quotient of the two medians. */
+  /**
+   * The median of ours / rival over pairs taken in turn, so not exactly the quotient of the two
+   * medians.
+   */
   ratio: number;
   limit: number;
   unit: string;

@@ -3,25 +3,45 @@ import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { Image as PlainImage, Text as PlainText, View as PlainView } from 'react-native';
 import { resolveRule, StyleProvider, variableResolver } from '@mavlin/theme';
-import { Caption, defaultThemeVariables, getTheme, Image, Row, Text, toolkitStyle } from '@mavlin/ui';
+import {
+  Caption,
+  defaultThemeVariables,
+  getTheme,
+  Image,
+  Row,
+  Text,
+  toolkitStyle,
+} from '@mavlin/ui';
 import type { Result } from './result';
 import { inTurn, time } from './support/inTurn';
 
 const ROWS = 1_000;
 const PICTURE = { uri: 'data:image/gif;base64,R0lGODlhAQABAAAAACwAAAAAAQABAAA=' };
-const rows = (draw: (place: number) => ReactElement) => <>{Array.from({ length: ROWS }, (_, place) => draw(place))}</>;
+
+const rows = (draw: (place: number) => ReactElement) => (
+  <>{Array.from({ length: ROWS }, (_, place) => draw(place))}</>
+);
 
 /** Draws it anew, with the browser's layout. */
 const drawing = (element: ReactElement) => () => {
   const box = document.createElement('div');
   document.body.append(box);
   const root = createRoot(box);
+
   const spent = time(() => {
-    flushSync(() => { root.render(element); });
+    flushSync(() => {
+      root.render(element);
+    });
+
     if (box.offsetHeight < ROWS * 40) throw new Error('Rows are missing.');
   });
-  flushSync(() => { root.unmount(); });
+
+  flushSync(() => {
+    root.unmount();
+  });
+
   box.remove();
+
   return spent;
 };
 
@@ -29,14 +49,36 @@ const drawing = (element: ReactElement) => () => {
 export default async function styledRows(): Promise<Result[]> {
   variableResolver.setVariables(defaultThemeVariables);
   const sheet = getTheme();
-  const styleOf = (name: string, ...variants: string[]) => toolkitStyle<object>(resolveRule(sheet, `mavlin.ui.${name}`, variants));
-  const row = styleOf('Row'), image = styleOf('Image', 'small'), text = styleOf('Text'), caption = styleOf('Caption');
+  const styleOf = (name: string, ...variants: string[]) =>
+    toolkitStyle<object>(resolveRule(sheet, `mavlin.ui.${name}`, variants));
+  const row = styleOf('Row');
+  const image = styleOf('Image', 'small');
+  const text = styleOf('Text');
+  const caption = styleOf('Caption');
 
-  const ours = rows((place) => <Row key={place}><Image source={PICTURE} styleName="small" /><Text>Week {place}</Text><Caption>Three minutes</Caption></Row>);
+  const ours = rows((place) => (
+    <Row key={place}>
+      <Image source={PICTURE} styleName="small" />
+      <Text>Week {place}</Text>
+      <Caption>Three minutes</Caption>
+    </Row>
+  ));
   const plain = rows((place) => (
     <PlainView key={place} style={row}>
-      <PlainImage source={PICTURE} style={image} /><PlainText style={text}>Week {place}</PlainText><PlainText style={caption}>Three minutes</PlainText>
+      <PlainImage source={PICTURE} style={image} />
+      <PlainText style={text}>Week {place}</PlainText>
+      <PlainText style={caption}>Three minutes</PlainText>
     </PlainView>
   ));
-  return [{ name: '1,000 rows of the kit', ...inTurn(drawing(<StyleProvider style={sheet}>{ours}</StyleProvider>), drawing(plain), { laps: 15 }), limit: 1.2, unit: 'ms' }];
+
+  return [
+    {
+      name: '1,000 rows of the kit',
+      ...inTurn(drawing(<StyleProvider style={sheet}>{ours}</StyleProvider>), drawing(plain), {
+        laps: 15,
+      }),
+      limit: 1.2,
+      unit: 'ms',
+    },
+  ];
 }

@@ -1,7 +1,20 @@
 const domain = process.env.EXPO_PUBLIC_SERVICE_DOMAIN ?? 'nuvelle.example';
 
 /** The services that the app talks to; each has its own host. */
-export const services = ['apps', 'auth', 'cms', 'proxy', 'deals', 'extensions', 'loyalty', 'cloud', 'assets', 'media', 'www'] as const;
+export const services = [
+  'apps',
+  'auth',
+  'cms',
+  'proxy',
+  'deals',
+  'extensions',
+  'loyalty',
+  'cloud',
+  'assets',
+  'media',
+  'www',
+] as const;
+
 export type Service = (typeof services)[number];
 
 export const addressOf = (service: Service): string => `https://${service}.${domain}`;

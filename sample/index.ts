@@ -8,40 +8,61 @@ import { behave, behaveAs } from './switches';
 
 export { runOtherApp } from './otherApps';
 
-/** For the browser's console and for scenes: `sample.behave('late')`, `sample.behave('failing', 'cms')`, `sample.forgetAll()`, `sample.hookTimes`. */
+/**
+ * For the browser's console and for scenes: `sample.behave('late')`, `sample.behave('failing',
+ * 'cms')`, `sample.forgetAll()`, `sample.hookTimes`.
+ */
 const sample = { behave, forgetAll, hookTimes };
+
 declare global {
-  interface Window { sample?: typeof sample }
+  interface Window {
+    sample?: typeof sample;
+  }
 }
 
 const own = services.map(addressOf);
 
 /**
- * Also a phone number that is called makes the browser say that the page is about to be left. It stays, and its services would
- * have taken their leave: they hear of it only when the page really goes.
+ * Also a phone number that is called makes the browser say that the page is about to be left. It
+ * stays, and its services would have taken their leave: they hear of it only when the page really
+ * goes.
  */
 async function leavingLate(start: () => Promise<unknown>): Promise<void> {
   const { addEventListener } = window;
-  window.addEventListener = (type: string, ...how: [EventListenerOrEventListenerObject]) => { addEventListener.call(window, type === 'beforeunload' ? 'pagehide' : type, ...how); };
+
+  window.addEventListener = (type: string, ...how: [EventListenerOrEventListenerObject]) => {
+    addEventListener.call(window, type === 'beforeunload' ? 'pagehide' : type, ...how);
+  };
+
   await start();
   window.addEventListener = addEventListener;
 }
 
-/** Answers the app's services from inside the page. `?sample=late` or `?sample=cms:failing,auth:late` changes how they behave. */
+/**
+ * Answers the app's services from inside the page. `?sample=late` or
+ * `?sample=cms:failing,auth:late` changes how they behave.
+ */
 export async function startServices(): Promise<void> {
   window.sample = sample;
-  const address = new URL(window.location.href), behaviour = address.searchParams.get('sample');
+  const address = new URL(window.location.href);
+  const behaviour = address.searchParams.get('sample');
   if (behaviour) {
     behaveAs(behaviour);
     // Else the next reload would set it again.
     address.searchParams.delete('sample');
     window.history.replaceState(null, '', address);
   }
+
   fillOwnTabs(own);
-  await leavingLate(() => setupWorker(...handlers).start({
-    quiet: true,
-    onUnhandledRequest({ url, method }) {
-      if (own.includes(new URL(url).origin)) console.error(`The sample services have no answer to ${method} ${url}`);
-    },
-  }));
+
+  await leavingLate(() =>
+    setupWorker(...handlers).start({
+      quiet: true,
+      onUnhandledRequest({ url, method }) {
+        if (own.includes(new URL(url).origin)) {
+          console.error(`The sample services have no answer to ${method} ${url}`);
+        }
+      },
+    }),
+  );
 }

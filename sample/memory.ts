@@ -7,7 +7,8 @@ const process = new Map<string, unknown>();
 /** What a service remembers, also over a reload of the page. */
 export function memory<T>(name: string, initial: T) {
   return {
-    read: async (): Promise<T> => (disk ? await get<T>(name, disk) : (process.get(name) as T | undefined)) ?? initial,
+    read: async (): Promise<T> =>
+      (disk ? await get<T>(name, disk) : (process.get(name) as T | undefined)) ?? initial,
     async change(how: (now: T) => T): Promise<void> {
       if (disk) await update<T>(name, (now) => how(now ?? initial), disk);
       else process.set(name, how((process.get(name) as T | undefined) ?? initial));

@@ -1,8 +1,12 @@
 import { services, type Service } from './hosts';
 
-/** How a service behaves: `late` answers after three seconds, `refusing` can't be reached, `empty` has no items in its lists. */
+/**
+ * How a service behaves: `late` answers after three seconds, `refusing` can't be reached, `empty`
+ * has no items in its lists.
+ */
 export const behaviours = ['normal', 'late', 'failing', 'refusing', 'empty'] as const;
 export type Behaviour = (typeof behaviours)[number];
+
 type Switches = Partial<Record<Service, Behaviour>>;
 
 const KEY = 'sample.switches';
@@ -13,10 +17,16 @@ export const behaviourOf = (service: Service): Behaviour => switches[service] ??
 
 /** Stays until it is changed, also over a reload. */
 export function behave(behaviour: Behaviour, ...which: Service[]): void {
-  if (!behaviours.includes(behaviour)) throw new Error(`"${behaviour}" is none of ${behaviours.join(', ')}.`);
+  if (!behaviours.includes(behaviour)) {
+    throw new Error(`"${behaviour}" is none of ${behaviours.join(', ')}.`);
+  }
+
   const unknown = which.find((service) => !services.includes(service));
   if (unknown) throw new Error(`"${unknown}" is none of ${services.join(', ')}.`);
-  switches = { ...switches, ...Object.fromEntries((which.length ? which : services).map((service) => [service, behaviour])) };
+  switches = {
+    ...switches,
+    ...Object.fromEntries((which.length ? which : services).map((service) => [service, behaviour])),
+  };
   storage?.setItem(KEY, JSON.stringify(switches));
 }
 

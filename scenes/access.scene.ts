@@ -2,22 +2,45 @@ import axe from 'axe-core';
 import type { Scenes, Visit } from './visit';
 
 const FINGER = 44;
-const CONTROLS = ['button', 'link', 'radio', 'checkbox', 'switch', 'tab'].map((role) => `[role=${role}]`).join() + ', button, input, textarea';
+
+const CONTROLS =
+  ['button', 'link', 'radio', 'checkbox', 'switch', 'tab'].map((role) => `[role=${role}]`).join() +
+  ', button, input, textarea';
 
 // Header and tab bar need no landmark of their own.
-const EVERYTHING: axe.RunOptions = { rules: { region: { enabled: false } } }, CONTRAST: axe.RunOptions = { runOnly: ['color-contrast'] };
+const EVERYTHING: axe.RunOptions = { rules: { region: { enabled: false } } };
+const CONTRAST: axe.RunOptions = { runOnly: ['color-contrast'] };
 
-/** Names, roles, contrast and order, as an automatic check sees them, and controls too small for a finger. */
+/**
+ * Names, roles, contrast and order, as an automatic check sees them, and controls too small for a
+ * finger.
+ */
 async function findFaults(app: Visit, rules: axe.RunOptions): Promise<string[]> {
   await app.page.evaluate(axe.source);
-  const { violations } = await app.page.evaluate((options) => (window as unknown as { axe: typeof axe }).axe.run(options), rules);
-  const small = await app.page.locator(CONTROLS).filter({ visible: true }).evaluateAll((controls, finger) => controls
-    // A link in a text is as high as its line.
-    .filter((control) => getComputedStyle(control).display !== 'inline')
-    .map((control) => ({ html: control.outerHTML, box: control.getBoundingClientRect() }))
-    .filter(({ box }) => Math.min(box.width, box.height) < finger)
-    .map(({ html, box }) => `${box.width} by ${box.height}: ${html.slice(0, 200)}`), FINGER);
-  return [...violations.flatMap(({ help, nodes }) => nodes.map(({ html, any }) => `${help}: ${any[0]?.message ?? ''} ${html.slice(0, 200)}`)), ...small];
+  const { violations } = await app.page.evaluate(
+    (options) => (window as unknown as { axe: typeof axe }).axe.run(options),
+    rules,
+  );
+  const small = await app.page
+    .locator(CONTROLS)
+    .filter({ visible: true })
+    .evaluateAll(
+      (controls, finger) =>
+        controls
+          // A link in a text is as high as its line.
+          .filter((control) => getComputedStyle(control).display !== 'inline')
+          .map((control) => ({ html: control.outerHTML, box: control.getBoundingClientRect() }))
+          .filter(({ box }) => Math.min(box.width, box.height) < finger)
+          .map(({ html, box }) => `${box.width} by ${box.height}: ${html.slice(0, 200)}`),
+      FINGER,
+    );
+
+  return [
+    ...violations.flatMap(({ help, nodes }) =>
+      nodes.map(({ html, any }) => `${help}: ${any[0]?.message ?? ''} ${html.slice(0, 200)}`),
+    ),
+    ...small,
+  ];
 }
 
 type Path = readonly (string | RegExp | ((app: Visit) => Promise<void>))[];
@@ -27,6 +50,7 @@ const logIn = (app: Visit) => {
   app.expectError(/cashiers/);
   return app.logIn();
 };
+
 const typePin = (app: Visit) => app.write('Enter your PIN', '2468');
 
 /** Each of these leads on from where the one before has ended. */
@@ -54,16 +78,19 @@ const walks: Readonly<Record<string, readonly Path[]>> = {
     [/^community/],
     [/He has slept for two hours/],
     [/^Back$/, 'Share your thoughts...'],
-    [(app) => app.page.keyboard.type('@noo'), 'Noor Rahman', 'Cancel', 'Save draft', 'SETTINGS', logIn],
+    [
+      (app) => app.page.keyboard.type('@noo'),
+      'Noor Rahman',
+      'Cancel',
+      'Save draft',
+      'SETTINGS',
+      logIn,
+    ],
     ['more', /^me$/, /^members$/],
     ['Search user profiles', (app) => app.write('Search', 'noor'), 'Noor Rahman'],
     ['Close', /^Filters/],
   ],
-  'what she says of herself': [
-    ['more', /^me$/, /^my profile$/],
-    [logIn, 'Anna Lind'],
-    ['Edit'],
-  ],
+  'what she says of herself': [['more', /^me$/, /^my profile$/], [logIn, 'Anna Lind'], ['Edit']],
   'what is written to her': [
     ['more', 'messages', 'inbox'],
     ['Six wet nappies'],
@@ -116,22 +143,32 @@ const walks: Readonly<Record<string, readonly Path[]>> = {
   ],
 };
 
-const walk = (theme: string, paths: readonly Path[], rules: axe.RunOptions) => async (app: Visit) => {
-  const faults: string[] = [];
-  const go = async (path: Path) => {
-    for (const entry of path) await (typeof entry === 'function' ? entry(app) : app.tap(entry));
-    await app.page.getByRole('main').filter({ visible: true }).first().waitFor();
-    await app.settles();
-    faults.push(...(await findFaults(app, rules)).map((fault) => `${path.join(' > ')}: ${fault}`));
+const walk =
+  (theme: string, paths: readonly Path[], rules: axe.RunOptions) => async (app: Visit) => {
+    const faults: string[] = [];
+    const go = async (path: Path) => {
+      for (const entry of path) await (typeof entry === 'function' ? entry(app) : app.tap(entry));
+      await app.page.getByRole('main').filter({ visible: true }).first().waitFor();
+      await app.settles();
+      faults.push(
+        ...(await findFaults(app, rules)).map((fault) => `${path.join(' > ')}: ${fault}`),
+      );
+    };
+
+    await app.open();
+    await go(['more', /^me$/, 'look', theme]);
+    await app.tap('Restart');
+    await app.sees('Here for you, from the first weeks on');
+    for (const path of paths) await go(path);
+    if (faults.length) throw new Error(faults.join('\n'));
   };
-  await app.open();
-  await go(['more', /^me$/, 'look', theme]);
-  await app.tap('Restart');
-  await app.sees('Here for you, from the first weeks on');
-  for (const path of paths) await go(path);
-  if (faults.length) throw new Error(faults.join('\n'));
-};
 
 // The themes differ in their colours only.
-export const scenes: Scenes = Object.fromEntries(Object.entries({ Sea: EVERYTHING, Night: CONTRAST, Rose: CONTRAST }).flatMap(([theme, rules]) =>
-  Object.entries(walks).map(([what, paths]) => [`${what} can be read${rules === EVERYTHING ? ', named and touched' : ''}: ${theme}`, walk(theme, paths, rules)])));
+export const scenes: Scenes = Object.fromEntries(
+  Object.entries({ Sea: EVERYTHING, Night: CONTRAST, Rose: CONTRAST }).flatMap(([theme, rules]) =>
+    Object.entries(walks).map(([what, paths]) => [
+      `${what} can be read${rules === EVERYTHING ? ', named and touched' : ''}: ${theme}`,
+      walk(theme, paths, rules),
+    ]),
+  ),
+);

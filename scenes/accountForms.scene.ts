@@ -16,61 +16,72 @@ async function type(app: Visit, firstField: string, ...texts: string[]): Promise
   }
 }
 
-const focused = (app: Visit) => app.page.evaluate(() => document.activeElement?.getAttribute('aria-label'));
+const focused = (app: Visit) =>
+  app.page.evaluate(() => document.activeElement?.getAttribute('aria-label'));
 
 export const scenes: Scenes = {
-  'each fault in a form is said next to its field, and the first field is ready to be mended': async (app) => {
-    await openLogin(app);
-    await app.tap('Log In');
-    await app.sees('Username/email should not be empty');
-    await app.sees('Password should not be empty');
-    await app.picture('login, empty');
-    await app.tap('Create new account');
-    await type(app, 'Email', 'mia@example.com ', 'Mia', '12345');
-    for (const fault of [/^Username has to have/, 'Password has to be at least 6 characters long.', /^You need to agree/]) await app.sees(fault);
-    assert.equal(await app.page.getByText('Make sure your email format is').count(), 0);
-    assert.equal(await focused(app), 'Username');
-    await app.picture('registration, faults');
-  },
+  'each fault in a form is said next to its field, and the first field is ready to be mended':
+    async (app) => {
+      await openLogin(app);
+      await app.tap('Log In');
+      await app.sees('Username/email should not be empty');
+      await app.sees('Password should not be empty');
+      await app.picture('login, empty');
+      await app.tap('Create new account');
+      await type(app, 'Email', 'mia@example.com ', 'Mia', '12345');
+      for (const fault of [
+        /^Username has to have/,
+        'Password has to be at least 6 characters long.',
+        /^You need to agree/,
+      ]) {
+        await app.sees(fault);
+      }
 
-  'who has forgotten that she has an account gets a new password by mail, and logs in with it': async (app) => {
-    app.expectError(/Failed to load resource/);
-    await openLogin(app);
-    await app.tap('Create new account');
-    await app.tap(/I allow this app/);
-    await type(app, 'Email', 'anna@example.com', 'anna_lind', 'lullaby');
-    await app.sees('This email address is already registered.');
-    await app.picture('registration, taken');
-    await app.tap('Recover password?');
-    await app.tap('Send Email');
-    const mail = app.page.getByText(/^Your code for a new password is/);
-    const [code = ''] = /\d+/.exec(await mail.innerText()) ?? [];
-    await app.tap('OK');
-    await type(app, 'Verification code', code, 'lullaby', 'lullabi');
-    await app.sees('Passwords must match');
-    await app.picture('new password, not repeated');
-    await app.write('Repeat new password', 'lullaby');
-    await app.tap('Confirm');
-    await app.sees(/^Password was successfully changed/);
-    await app.tap('OK');
-    await type(app, 'Username or Email', 'Anna@Example.com ', 'lullaby');
-    await app.sees('Signed in: anna');
-  },
+      assert.equal(await app.page.getByText('Make sure your email format is').count(), 0);
+      assert.equal(await focused(app), 'Username');
+      await app.picture('registration, faults');
+    },
 
-  'an account is deleted by her who writes that she means it, and nobody can log in to it again': async (app) => {
-    app.expectError(/Failed to load resource/);
-    await openLogin(app);
-    await type(app, 'Username or Email', 'anna', 'sleepwell');
-    await app.tap('Leave for good');
-    const button = app.page.getByRole('button', { name: 'Delete account' });
-    await app.write('Type here...', 'delete it');
-    assert(await button.isDisabled());
-    await app.write('Type here...', 'DELETE');
-    await app.picture('account, about to be deleted');
-    await button.click();
-    await app.sees('Signed in: nobody');
-    await app.tap('members');
-    await type(app, 'Username or Email', 'anna', 'sleepwell');
-    await app.sees(/^Wrong username/);
-  },
+  'who has forgotten that she has an account gets a new password by mail, and logs in with it':
+    async (app) => {
+      app.expectError(/Failed to load resource/);
+      await openLogin(app);
+      await app.tap('Create new account');
+      await app.tap(/I allow this app/);
+      await type(app, 'Email', 'anna@example.com', 'anna_lind', 'lullaby');
+      await app.sees('This email address is already registered.');
+      await app.picture('registration, taken');
+      await app.tap('Recover password?');
+      await app.tap('Send Email');
+      const mail = app.page.getByText(/^Your code for a new password is/);
+      const [code = ''] = /\d+/.exec(await mail.innerText()) ?? [];
+      await app.tap('OK');
+      await type(app, 'Verification code', code, 'lullaby', 'lullabi');
+      await app.sees('Passwords must match');
+      await app.picture('new password, not repeated');
+      await app.write('Repeat new password', 'lullaby');
+      await app.tap('Confirm');
+      await app.sees(/^Password was successfully changed/);
+      await app.tap('OK');
+      await type(app, 'Username or Email', 'Anna@Example.com ', 'lullaby');
+      await app.sees('Signed in: anna');
+    },
+
+  'an account is deleted by her who writes that she means it, and nobody can log in to it again':
+    async (app) => {
+      app.expectError(/Failed to load resource/);
+      await openLogin(app);
+      await type(app, 'Username or Email', 'anna', 'sleepwell');
+      await app.tap('Leave for good');
+      const button = app.page.getByRole('button', { name: 'Delete account' });
+      await app.write('Type here...', 'delete it');
+      assert(await button.isDisabled());
+      await app.write('Type here...', 'DELETE');
+      await app.picture('account, about to be deleted');
+      await button.click();
+      await app.sees('Signed in: nobody');
+      await app.tap('members');
+      await type(app, 'Username or Email', 'anna', 'sleepwell');
+      await app.sees(/^Wrong username/);
+    },
 };

@@ -1,16 +1,31 @@
 import type { Scenes, Visit } from './visit';
 
 const FORMS = '/?configuration=articles';
+
 const scroll = async (app: Visit, by: number) => {
   await app.page.mouse.move(180, 600);
   await app.page.mouse.wheel(0, by);
   await app.page.waitForTimeout(300);
 };
-const behave = (app: Visit, behaviour: 'normal' | 'late' | 'failing') => app.page.evaluate((how) => { window.sample?.behave(how, 'cms'); }, behaviour);
-const back = (app: Visit) => app.page.getByRole('button', { name: 'Back', exact: true }).filter({ visible: true }).last().click();
-const search = (app: Visit, text: string, field = 'Search') => app.page.getByPlaceholder(field, { exact: true }).filter({ visible: true }).fill(text);
+
+const behave = (app: Visit, behaviour: 'normal' | 'late' | 'failing') =>
+  app.page.evaluate((how) => {
+    window.sample?.behave(how, 'cms');
+  }, behaviour);
+
+const back = (app: Visit) =>
+  app.page
+    .getByRole('button', { name: 'Back', exact: true })
+    .filter({ visible: true })
+    .last()
+    .click();
+
+const search = (app: Visit, text: string, field = 'Search') =>
+  app.page.getByPlaceholder(field, { exact: true }).filter({ visible: true }).fill(text);
+
 /** The screen below stays in the page; what is seen counts. */
-const isGone = (app: Visit, text: string | RegExp) => app.page.getByText(text).filter({ visible: true }).waitFor({ state: 'detached' });
+const isGone = (app: Visit, text: string | RegExp) =>
+  app.page.getByText(text).filter({ visible: true }).waitFor({ state: 'detached' });
 
 async function openUnbornChild(app: Visit): Promise<void> {
   await app.open();
@@ -33,7 +48,7 @@ export const scenes: Scenes = {
     await app.sees(/kicks/i);
   },
 
-  'a search that was left stands in nobody\'s way': async (app) => {
+  "a search that was left stands in nobody's way": async (app) => {
     await openUnbornChild(app);
     await search(app, 'scan');
     await isGone(app, /ends early/i);
@@ -102,7 +117,12 @@ export const scenes: Scenes = {
     await pager.waitFor();
     await app.settles();
     // The third drag pulls at the last picture.
-    for (const [place, by] of [[1, -240], [2, -240], [2, -240], [1, 240]] as const) {
+    for (const [place, by] of [
+      [1, -240],
+      [2, -240],
+      [2, -240],
+      [1, 240],
+    ] as const) {
       await app.page.mouse.move(180 - by / 2, 150);
       await app.page.mouse.down();
       await app.page.mouse.move(180 + by / 2, 150, { steps: 8 });
@@ -126,34 +146,53 @@ export const scenes: Scenes = {
     await app.sees('First trimester');
   },
 
-  ...Object.fromEntries([
-    'compact list', 'compact list, first featured', 'medium list', 'large list', 'tile list', 'two columns', 'two columns, first featured',
-    'one, two, two', 'one, two, two, first featured',
-  ].map((form) => [`articles as ${form}, after a skeleton of the same form`, async (app: Visit) => {
-    await app.open(FORMS);
-    await behave(app, 'late');
-    await app.page.getByText(form, { exact: true }).click();
-    await app.page.waitForTimeout(3500);
-    await app.picture(`${form} to come`);
-    await app.sees(/the first scan/i);
-    await behave(app, 'normal');
-    await app.picture(form);
-    await app.tap(/the first scan/i);
-    await app.page.waitForTimeout(500);
-    await app.picture(`${form}, article`);
-  }])),
+  ...Object.fromEntries(
+    [
+      'compact list',
+      'compact list, first featured',
+      'medium list',
+      'large list',
+      'tile list',
+      'two columns',
+      'two columns, first featured',
+      'one, two, two',
+      'one, two, two, first featured',
+    ].map((form) => [
+      `articles as ${form}, after a skeleton of the same form`,
+      async (app: Visit) => {
+        await app.open(FORMS);
+        await behave(app, 'late');
+        await app.page.getByText(form, { exact: true }).click();
+        await app.page.waitForTimeout(3500);
+        await app.picture(`${form} to come`);
+        await app.sees(/the first scan/i);
+        await behave(app, 'normal');
+        await app.picture(form);
+        await app.tap(/the first scan/i);
+        await app.page.waitForTimeout(500);
+        await app.picture(`${form}, article`);
+      },
+    ]),
+  ),
 
   'what editors enter in a hurry does no harm': async (app) => {
     app.expectError(/gone.*webp|404/);
     await app.open(FORMS);
     await app.tap('odd articles');
-    for (const title of [/neither picture/i, /picture that is gone/i, /title that goes on/i, /every kind of html/i, /related to what is gone/i]) {
+    for (const title of [
+      /neither picture/i,
+      /picture that is gone/i,
+      /title that goes on/i,
+      /every kind of html/i,
+      /related to what is gone/i,
+    ]) {
       await app.tap(title);
       await app.page.waitForTimeout(500);
       await app.picture(`odd article ${title.source}`);
       await back(app);
       await app.page.waitForTimeout(500);
     }
+
     if ((await app.page.title()) !== 'Nuvelle') throw new Error('A script in an article has run.');
     await app.tap('Entered in a hurry');
     await app.tap('Nothing in it yet');

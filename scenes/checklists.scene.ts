@@ -1,25 +1,34 @@
 import type { Scenes, Visit } from './visit';
 
 const tab = (app: Visit, name: string) => app.page.getByRole('tab', { name }).click();
-const box = (app: Visit, name: RegExp) => app.page.getByRole('checkbox', { name }).filter({ visible: true });
-const FOLIC_ACID = /folic acid/, MIDWIFE = /Find a midwife/;
-const send = (app: Visit) => app.page.getByRole('button', { name: 'Submit', exact: true }).last().click();
+
+const box = (app: Visit, name: RegExp) =>
+  app.page.getByRole('checkbox', { name }).filter({ visible: true });
+
+const FOLIC_ACID = /folic acid/;
+const MIDWIFE = /Find a midwife/;
+
+const send = (app: Visit) =>
+  app.page.getByRole('button', { name: 'Submit', exact: true }).last().click();
 
 export const scenes: Scenes = {
-  'what is ticked and saved is still there after a reload, and in the other list that shows it': async (app) => {
-    await app.open('/?configuration=pages');
-    await tab(app, 'my list');
-    await box(app, FOLIC_ACID).click();
-    await app.tap('Save');
-    await box(app, MIDWIFE).click();
-    await app.picture('a checklist with a change');
-    // The state is saved a moment after its last change.
-    await app.page.waitForTimeout(1500);
-    await app.reload();
-    await tab(app, 'our list');
-    await box(app, FOLIC_ACID).and(app.page.locator('[aria-checked=true]')).waitFor();
-    if (await box(app, MIDWIFE).getAttribute('aria-checked') === 'true') throw new Error('What was not saved has come back.');
-  },
+  'what is ticked and saved is still there after a reload, and in the other list that shows it':
+    async (app) => {
+      await app.open('/?configuration=pages');
+      await tab(app, 'my list');
+      await box(app, FOLIC_ACID).click();
+      await app.tap('Save');
+      await box(app, MIDWIFE).click();
+      await app.picture('a checklist with a change');
+      // The state is saved a moment after its last change.
+      await app.page.waitForTimeout(1500);
+      await app.reload();
+      await tab(app, 'our list');
+      await box(app, FOLIC_ACID).and(app.page.locator('[aria-checked=true]')).waitFor();
+      if ((await box(app, MIDWIFE).getAttribute('aria-checked')) === 'true') {
+        throw new Error('What was not saved has come back.');
+      }
+    },
 
   'a list is submitted once, after a question, for good': async (app) => {
     await app.open('/?configuration=pages');
@@ -55,12 +64,22 @@ export const scenes: Scenes = {
   'a list that could not be loaded offers to try again, and nothing to submit': async (app) => {
     app.expectError(/Failed to load resource/);
     await app.open('/?configuration=pages');
-    await app.page.evaluate(() => { window.sample?.behave('failing', 'cms'); });
+
+    await app.page.evaluate(() => {
+      window.sample?.behave('failing', 'cms');
+    });
+
     await tab(app, 'my list');
     await app.sees('TRY AGAIN');
     await app.picture('a checklist that could not be loaded');
-    if (await app.page.getByText('Submit').filter({ visible: true }).count()) throw new Error('Nothing can be submitted yet, but the button is there.');
-    await app.page.evaluate(() => { window.sample?.behave('normal'); });
+    if (await app.page.getByText('Submit').filter({ visible: true }).count()) {
+      throw new Error('Nothing can be submitted yet, but the button is there.');
+    }
+
+    await app.page.evaluate(() => {
+      window.sample?.behave('normal');
+    });
+
     await app.tap('TRY AGAIN');
     await app.sees('Submit');
   },

@@ -1,6 +1,7 @@
 import type { Scenes, Visit } from './visit';
 
-const isChosen = (app: Visit, name: string) => app.page.getByRole('radio', { name, checked: true }).waitFor();
+const isChosen = (app: Visit, name: string) =>
+  app.page.getByRole('radio', { name, checked: true }).waitFor();
 
 /** Each language by its own name, and what its first and last tab are called. */
 const languages = [
@@ -11,20 +12,22 @@ const languages = [
   ['bn', 'বাংলা', 'হোম', 'আরও'],
 ] as const;
 
-const speaks = ([code, name, first, last]: (typeof languages)[number]) => async (app: Visit) => {
-  const tab = (title: string) => app.page.getByRole('tab', { name: title, exact: true });
-  await app.open();
-  await app.tap('more');
-  await app.tap(/^me$/);
-  await app.tap('language');
-  await app.tap(name);
-  await isChosen(app, name);
-  await tab(first).click();
-  await app.picture(`${code} home`);
-  await app.reload();
-  await tab(last).click();
-  await app.picture(`${code} more`);
-};
+const speaks =
+  ([code, name, first, last]: (typeof languages)[number]) =>
+  async (app: Visit) => {
+    const tab = (title: string) => app.page.getByRole('tab', { name: title, exact: true });
+    await app.open();
+    await app.tap('more');
+    await app.tap(/^me$/);
+    await app.tap('language');
+    await app.tap(name);
+    await isChosen(app, name);
+    await tab(first).click();
+    await app.picture(`${code} home`);
+    await app.reload();
+    await tab(last).click();
+    await app.picture(`${code} more`);
+  };
 
 async function openLook(app: Visit): Promise<void> {
   await app.tap('more');
@@ -45,6 +48,16 @@ const looks = (theme: string) => async (app: Visit) => {
 };
 
 export const scenes: Scenes = {
-  ...Object.fromEntries(languages.map((language) => [`the app speaks ${language[1]}, after a restart too`, speaks(language)])),
-  ...Object.fromEntries(['Sea', 'Night', 'Rose'].map((theme) => [`the app looks as she chose, after a restart too: ${theme}`, looks(theme)])),
+  ...Object.fromEntries(
+    languages.map((language) => [
+      `the app speaks ${language[1]}, after a restart too`,
+      speaks(language),
+    ]),
+  ),
+  ...Object.fromEntries(
+    ['Sea', 'Night', 'Rose'].map((theme) => [
+      `the app looks as she chose, after a restart too: ${theme}`,
+      looks(theme),
+    ]),
+  ),
 };

@@ -3,46 +3,53 @@ import type { Scenes } from './visit';
 /** A camera that looks at the bar code of the sample deals. */
 function lookAtBarcode(): void {
   navigator.permissions.query = () => Promise.resolve({ state: 'granted' } as PermissionStatus);
+
   navigator.mediaDevices.getUserMedia = async () => {
-    const view = Object.assign(document.createElement('canvas'), { width: 640, height: 480 }), picture = new Image();
+    const view = Object.assign(document.createElement('canvas'), { width: 640, height: 480 });
+    const picture = new Image();
     picture.src = '/sample/pictures/barcode.webp';
     await picture.decode();
-    setInterval(() => { view.getContext('2d')!.drawImage(picture, 0, 120, 640, 240); }, 100);
+
+    setInterval(() => {
+      view.getContext('2d')!.drawImage(picture, 0, 120, 640, 240);
+    }, 100);
+
     return view.captureStream();
   };
 }
 
 export const scenes: Scenes = {
-  'a deal is found on the map, claimed without an account, redeemed at the counter, and still there the next day': async (app) => {
-    // Whoever is new has chosen no settings yet.
-    app.expectError(/settings/);
-    await app.open();
-    await app.tap('more');
-    await app.tap(/^offers$/);
-    await app.tap(/^deals$/);
-    await app.sees('An hour in the warm pool, half price');
-    await app.picture('deals');
-    await app.tap('Map');
-    const pin = app.page.getByRole('button', { name: 'An antenatal class that costs nothing' });
-    await pin.focus();
-    await pin.press('Enter');
-    await app.picture('deals on the map');
-    await app.page.getByText('An antenatal class that costs nothing').click();
-    await app.sees('3 COUPONS LEFT');
-    await app.tap('CLAIM DEAL');
-    await app.sees('00 H : 15 M');
-    await app.picture('a claimed deal');
-    await app.tap('REDEEM DEAL');
-    await app.sees("You've redeemed this deal.");
+  'a deal is found on the map, claimed without an account, redeemed at the counter, and still there the next day':
+    async (app) => {
+      // Whoever is new has chosen no settings yet.
+      app.expectError(/settings/);
+      await app.open();
+      await app.tap('more');
+      await app.tap(/^offers$/);
+      await app.tap(/^deals$/);
+      await app.sees('An hour in the warm pool, half price');
+      await app.picture('deals');
+      await app.tap('Map');
+      const pin = app.page.getByRole('button', { name: 'An antenatal class that costs nothing' });
+      await pin.focus();
+      await pin.press('Enter');
+      await app.picture('deals on the map');
+      await app.page.getByText('An antenatal class that costs nothing').click();
+      await app.sees('3 COUPONS LEFT');
+      await app.tap('CLAIM DEAL');
+      await app.sees('00 H : 15 M');
+      await app.picture('a claimed deal');
+      await app.tap('REDEEM DEAL');
+      await app.sees("You've redeemed this deal.");
 
-    await app.open();
-    await app.tap('more');
-    await app.tap(/^offers$/);
-    await app.tap(/^my deals$/);
-    await app.tap('Claimed');
-    await app.tap('An antenatal class that costs nothing');
-    await app.sees("You've redeemed this deal.");
-  },
+      await app.open();
+      await app.tap('more');
+      await app.tap(/^offers$/);
+      await app.tap(/^my deals$/);
+      await app.tap('Claimed');
+      await app.tap('An antenatal class that costs nothing');
+      await app.sees("You've redeemed this deal.");
+    },
 
   'the camera reads a bar code': async (app) => {
     await app.page.addInitScript(lookAtBarcode);

@@ -4,35 +4,44 @@ async function openFolder(app: Visit, ...titles: string[]): Promise<void> {
   await app.page.getByRole('tab', { name: 'more' }).click();
   for (const title of titles) await app.tap(new RegExp(`^${title}$`));
 }
-const back = (app: Visit) => app.page.getByRole('button', { name: 'Back', exact: true }).filter({ visible: true }).last().click();
-const inPage = (app: Visit, text: string) => app.page.frameLocator('iframe').getByText(text).waitFor();
+
+const back = (app: Visit) =>
+  app.page
+    .getByRole('button', { name: 'Back', exact: true })
+    .filter({ visible: true })
+    .last()
+    .click();
+
+const inPage = (app: Visit, text: string) =>
+  app.page.frameLocator('iframe').getByText(text).waitFor();
 
 export const scenes: Scenes = {
-  'a book is kept from its own page; after a restart it is still there, until it is taken off the shelf': async (app) => {
-    await app.open();
-    await openFolder(app, 'read', 'my books');
-    await app.sees('This screen will list your favorites once you add them.');
-    await back(app);
-    await app.tap(/^books$/);
-    await app.tap('A SECOND HEARTBEAT');
-    await app.tap('Add to favorites');
-    await app.sees('Remove from favorites');
-    await app.picture('a book');
-    await back(app);
-    await app.sees('Remove from favorites');
-    await app.picture('books');
+  'a book is kept from its own page; after a restart it is still there, until it is taken off the shelf':
+    async (app) => {
+      await app.open();
+      await openFolder(app, 'read', 'my books');
+      await app.sees('This screen will list your favorites once you add them.');
+      await back(app);
+      await app.tap(/^books$/);
+      await app.tap('A SECOND HEARTBEAT');
+      await app.tap('Add to favorites');
+      await app.sees('Remove from favorites');
+      await app.picture('a book');
+      await back(app);
+      await app.sees('Remove from favorites');
+      await app.picture('books');
 
-    await app.reload();
-    await openFolder(app, 'read', 'my books');
-    await app.tap('A SECOND HEARTBEAT');
-    await app.sees(/You will hum more often afterwards/);
-    await back(app);
-    await app.tap('Remove from favorites');
-    await app.sees('This screen will list your favorites once you add them.');
-    await app.reload();
-    await openFolder(app, 'read', 'my books');
-    await app.sees('This screen will list your favorites once you add them.');
-  },
+      await app.reload();
+      await openFolder(app, 'read', 'my books');
+      await app.tap('A SECOND HEARTBEAT');
+      await app.sees(/You will hum more often afterwards/);
+      await back(app);
+      await app.tap('Remove from favorites');
+      await app.sees('This screen will list your favorites once you add them.');
+      await app.reload();
+      await openFolder(app, 'read', 'my books');
+      await app.sees('This screen will list your favorites once you add them.');
+    },
 
   'books and products lead to their shop, experts to their page': async (app) => {
     await app.open();

@@ -7,7 +7,9 @@ const listen = async (app: Visit) => {
   await app.tap(/^calm sounds/);
   await app.sees('One calm minute');
 };
-const press = (app: Visit, name: string) => app.page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
+
+const press = (app: Visit, name: string) =>
+  app.page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
 
 export const scenes: Scenes = {
   'a sound goes on over all screens, and stops by itself when it is asked to': async (app) => {
@@ -41,31 +43,42 @@ export const scenes: Scenes = {
     await app.page.getByRole('button', { name: 'Open the player' }).waitFor({ state: 'detached' });
   },
 
-  'an episode that is kept on the device plays without a network, and a favourite is found again': async (app) => {
-    await listen(app);
-    await app.page.getByRole('button', { name: 'Download', exact: true }).first().click();
-    await app.sees('Download complete');
-    await app.page.getByRole('button', { name: 'Favorite', exact: true }).first().click();
-    await app.page.goBack();
-    await app.tap('my sounds');
-    await app.sees('One calm minute');
-    await app.picture('favourite sounds');
+  'an episode that is kept on the device plays without a network, and a favourite is found again':
+    async (app) => {
+      await listen(app);
+      await app.page.getByRole('button', { name: 'Download', exact: true }).first().click();
+      await app.sees('Download complete');
+      await app.page.getByRole('button', { name: 'Favorite', exact: true }).first().click();
+      await app.page.goBack();
+      await app.tap('my sounds');
+      await app.sees('One calm minute');
+      await app.picture('favourite sounds');
 
-    app.expectError(/ERR_FAILED/);
-    await app.open('/?sample=proxy:refusing,media:refusing');
-    await app.tap('more');
-    await app.tap('watch & listen');
-    await app.tap(/^calm sounds/);
-    await app.tap('OK');
-    await app.tap('One calm minute');
-    await press(app, 'Play');
-    await app.sees('Pause');
-  },
+      app.expectError(/ERR_FAILED/);
+      await app.open('/?sample=proxy:refusing,media:refusing');
+      await app.tap('more');
+      await app.tap('watch & listen');
+      await app.tap(/^calm sounds/);
+      await app.tap('OK');
+      await app.tap('One calm minute');
+      await press(app, 'Play');
+      await app.sees('Pause');
+    },
 
   'a message about an episode asks first, then opens it': async (app) => {
     await app.open();
-    const action = JSON.stringify({ itemSchema: 'Podcast', itemId: 'sound-rain', shortcutId: '6894b5f0a2c7e91d3f60b812' });
-    await app.page.evaluate((text) => { (globalThis as unknown as { push: (message: object) => void }).push({ data: { action: text, title: 'New sound', text: 'Rain on the roof' } }); }, action);
+    const action = JSON.stringify({
+      itemSchema: 'Podcast',
+      itemId: 'sound-rain',
+      shortcutId: '6894b5f0a2c7e91d3f60b812',
+    });
+
+    await app.page.evaluate((text) => {
+      (globalThis as unknown as { push: (message: object) => void }).push({
+        data: { action: text, title: 'New sound', text: 'Rain on the roof' },
+      });
+    }, action);
+
     await press(app, 'View');
     await app.sees('RAIN ON THE ROOF');
     await app.picture('an episode from a message');

@@ -1,7 +1,10 @@
 import assert from 'node:assert/strict';
 import type { Scenes, Visit } from './visit';
 
-const go = async (app: Visit, ...places: (string | RegExp)[]) => { for (const place of places) await app.tap(place); };
+const go = async (app: Visit, ...places: (string | RegExp)[]) => {
+  for (const place of places) await app.tap(place);
+};
+
 /** The dots beside what she has not read. */
 const countUnread = (app: Visit) => app.page.getByLabel('Unread').filter({ visible: true }).count();
 
@@ -23,7 +26,9 @@ export const scenes: Scenes = {
     assert.equal(await countUnread(app), before - 1);
   },
 
-  'what a midwife writes to everybody arrives in the open app, and waits in the inbox': async (app) => {
+  'what a midwife writes to everybody arrives in the open app, and waits in the inbox': async (
+    app,
+  ) => {
     app.expectError(/Failed to load resource/);
     await app.open();
     await go(app, 'more', /^me$/, 'my profile');
@@ -43,8 +48,18 @@ export const scenes: Scenes = {
 
   'a message that leads to a folder opens what lies in it, too': async (app) => {
     await app.open();
-    const action = JSON.stringify({ type: 'mavlin.application.EXECUTE_SHORTCUT', shortcutId: '6894b5f0a2c7e91d3f60b811' });
-    await app.page.evaluate((text) => { (globalThis as unknown as { push: (message: object, kind: string) => void }).push({ data: { action: text } }, 'opened'); }, action);
+    const action = JSON.stringify({
+      type: 'mavlin.application.EXECUTE_SHORTCUT',
+      shortcutId: '6894b5f0a2c7e91d3f60b811',
+    });
+
+    await app.page.evaluate((text) => {
+      (globalThis as unknown as { push: (message: object, kind: string) => void }).push(
+        { data: { action: text } },
+        'opened',
+      );
+    }, action);
+
     await app.sees('calm sounds');
     await app.settles();
     await go(app, 'calm sounds', 'One calm minute');

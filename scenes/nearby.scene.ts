@@ -8,30 +8,36 @@ async function openNearMe(app: Visit, title: RegExp): Promise<void> {
 }
 
 export const scenes: Scenes = {
-  'an event is found on the map by keyboard, read, put into the calendar, and its way there asked for': async (app) => {
-    await openNearMe(app, /^events$/);
-    await app.sees('Yoga for big bellies');
-    await app.picture('events');
-    await app.tap('Map');
-    const pin = app.page.getByRole('button', { name: 'Yoga for big bellies' });
-    await pin.focus();
-    await pin.press('Space');
-    await app.sees(/AM$/);
-    await app.picture('events on the map');
-    await app.page.getByText('Yoga for big bellies').click();
-    await app.sees(/Falling asleep is allowed/);
-    const download = app.page.waitForEvent('download');
-    await app.tap('ADD TO CALENDAR');
-    if (!(await download).suggestedFilename().endsWith('.ics')) throw new Error('The calendar gets no entry.');
-    await app.page.getByText('19 Tide Road, London').first().click();
-    await app.page.getByRole('region', { name: 'Map' }).waitFor();
-    await app.picture('an event on the map');
-    const page = app.page.waitForEvent('popup');
-    await app.tap('Directions');
-    await (await page).close();
-  },
+  'an event is found on the map by keyboard, read, put into the calendar, and its way there asked for':
+    async (app) => {
+      await openNearMe(app, /^events$/);
+      await app.sees('Yoga for big bellies');
+      await app.picture('events');
+      await app.tap('Map');
+      const pin = app.page.getByRole('button', { name: 'Yoga for big bellies' });
+      await pin.focus();
+      await pin.press('Space');
+      await app.sees(/AM$/);
+      await app.picture('events on the map');
+      await app.page.getByText('Yoga for big bellies').click();
+      await app.sees(/Falling asleep is allowed/);
+      const download = app.page.waitForEvent('download');
+      await app.tap('ADD TO CALENDAR');
+      if (!(await download).suggestedFilename().endsWith('.ics')) {
+        throw new Error('The calendar gets no entry.');
+      }
 
-  'places are in the order of their names, and the nearest first for who says where she is': async (app) => {
+      await app.page.getByText('19 Tide Road, London').first().click();
+      await app.page.getByRole('region', { name: 'Map' }).waitFor();
+      await app.picture('an event on the map');
+      const page = app.page.waitForEvent('popup');
+      await app.tap('Directions');
+      await (await page).close();
+    },
+
+  'places are in the order of their names, and the nearest first for who says where she is': async (
+    app,
+  ) => {
     await openNearMe(app, /^places$/);
     await app.sees('HERON LANE BIRTH CENTRE');
     await app.picture('places');
@@ -39,7 +45,12 @@ export const scenes: Scenes = {
     await context.grantPermissions(['geolocation']);
     await context.setGeolocation({ latitude: 51.5442, longitude: -0.0595 });
     await openNearMe(app, /^places$/);
-    await app.page.getByRole('link').filter({ visible: true }).first().filter({ hasText: "MOSS STREET WOMEN'S HOUSE" }).waitFor();
+    await app.page
+      .getByRole('link')
+      .filter({ visible: true })
+      .first()
+      .filter({ hasText: "MOSS STREET WOMEN'S HOUSE" })
+      .waitFor();
     await app.picture('places near me');
   },
 

@@ -1,7 +1,14 @@
 import type { Scenes, Visit } from './visit';
 
 const tab = (app: Visit, name: RegExp) => app.page.getByRole('tab', { name }).click();
-const back = (app: Visit) => app.page.getByRole('button', { name: 'Back', exact: true }).filter({ visible: true }).first().click();
+
+const back = (app: Visit) =>
+  app.page
+    .getByRole('button', { name: 'Back', exact: true })
+    .filter({ visible: true })
+    .first()
+    .click();
+
 /** Opens one of the forms that ?configuration=pages lists. */
 async function form(app: Visit, title: string): Promise<void> {
   await app.open('/?configuration=pages');
@@ -35,15 +42,25 @@ export const scenes: Scenes = {
     await app.sees('Week by week');
   },
 
-  'a page that could not be loaded has its header and is loaded when trying again succeeds': async (app) => {
+  'a page that could not be loaded has its header and is loaded when trying again succeeds': async (
+    app,
+  ) => {
     app.expectError(/Failed to load resource/);
     await form(app, 'my list');
-    await app.page.evaluate(() => { window.sample?.behave('failing', 'cms'); });
+
+    await app.page.evaluate(() => {
+      window.sample?.behave('failing', 'cms');
+    });
+
     await tab(app, /forms/);
     await app.page.getByText('clear header, no picture', { exact: true }).click();
     await app.sees('Unexpected error occurred.');
     await app.picture('a page that could not be loaded');
-    await app.page.evaluate(() => { window.sample?.behave('normal'); });
+
+    await app.page.evaluate(() => {
+      window.sample?.behave('normal');
+    });
+
     await app.tap('TRY AGAIN');
     await app.sees('NO PICTURE');
     await back(app);

@@ -5,14 +5,21 @@ const PICTURE = 'docs/nuvelle.png';
 
 async function choosePicture(app: Visit) {
   await app.tap('Select images to upload');
-  const [chooser] = await Promise.all([app.page.waitForEvent('filechooser'), app.tap('Choose from library')]);
+  const [chooser] = await Promise.all([
+    app.page.waitForEvent('filechooser'),
+    app.tap('Choose from library'),
+  ]);
   await chooser.setFiles(PICTURE);
 }
 
-const openProfile = async (app: Visit) => { for (const place of ['more', /^me$/, 'my profile']) await app.tap(place); };
+const openProfile = async (app: Visit) => {
+  for (const place of ['more', /^me$/, 'my profile']) await app.tap(place);
+};
 
 export const scenes: Scenes = {
-  'she changes her picture and what she says of herself; both are there after a restart': async (app) => {
+  'she changes her picture and what she says of herself; both are there after a restart': async (
+    app,
+  ) => {
     app.expectError(/Failed to load resource/);
     await app.open();
     await openProfile(app);
@@ -26,10 +33,17 @@ export const scenes: Scenes = {
     await app.write('Bio', 'Awake at three.');
     await app.picture('my profile, changed');
 
-    await app.page.evaluate(() => { window.sample?.behave('failing', 'assets'); });
+    await app.page.evaluate(() => {
+      window.sample?.behave('failing', 'assets');
+    });
+
     await app.tap('Send form');
     await app.tap('OK');
-    await app.page.evaluate(() => { window.sample?.behave('normal'); });
+
+    await app.page.evaluate(() => {
+      window.sample?.behave('normal');
+    });
+
     await app.tap('Send form');
     await app.sees('MY PROFILE');
     await app.reload();
@@ -37,11 +51,18 @@ export const scenes: Scenes = {
     await app.sees('Awake at three.');
     const portrait = app.page.locator('img[src*="nuvelle.png"]').filter({ visible: true });
     await portrait.waitFor();
-    assert.equal(await portrait.evaluate((image: HTMLImageElement) => image.decode().then(() => image.naturalWidth)), 500);
+    assert.equal(
+      await portrait.evaluate((image: HTMLImageElement) =>
+        image.decode().then(() => image.naturalWidth),
+      ),
+      500,
+    );
   },
 
   'where a profile must be complete, what she wanted goes on after the form': async (app) => {
-    await app.open('/?configuration=accounts&settings={"anonymousAccountsEnabled":false}&profile={"userProfileRequired":true}');
+    await app.open(
+      '/?configuration=accounts&settings={"anonymousAccountsEnabled":false}&profile={"userProfileRequired":true}',
+    );
     await app.tap('Say hello');
     await app.logIn();
     await app.tap('Send form');
@@ -57,25 +78,31 @@ export const scenes: Scenes = {
     await app.picture('profile of another member');
   },
 
-  'she says where she lives, in a profile that lies over the app; what she has written before stays': async (app) => {
-    await app.open('/?configuration=accounts');
-    await app.tap('profile');
-    await app.logIn();
-    await app.sees('Anna Lind');
-    const profileForm = JSON.stringify({ name: { type: 'string', format: 'string', title: 'Name' }, home: { type: 'location', format: 'location', title: 'Home town' } });
-    await app.open(`/?screen=mavlin.social.MembersScreen&profile=${encodeURIComponent(JSON.stringify({ profileForm }))}`);
-    await app.tap('Anna Lind');
-    await app.tap('Edit');
-    await app.write('Name', 'Annabel');
-    await app.tap('Select home town');
-    await app.write('Enter address', 'zzz');
-    await app.sees('No results found');
-    await app.write('Enter address', 'upp');
-    await app.tap('Uppsala, Sweden');
-    await app.tap('Send form');
-    await app.sees('Annabel');
-    await app.sees('Uppsala, Sweden');
-    await app.tap('Close');
-    await app.sees('ida');
-  },
+  'she says where she lives, in a profile that lies over the app; what she has written before stays':
+    async (app) => {
+      await app.open('/?configuration=accounts');
+      await app.tap('profile');
+      await app.logIn();
+      await app.sees('Anna Lind');
+      const profileForm = JSON.stringify({
+        name: { type: 'string', format: 'string', title: 'Name' },
+        home: { type: 'location', format: 'location', title: 'Home town' },
+      });
+      await app.open(
+        `/?screen=mavlin.social.MembersScreen&profile=${encodeURIComponent(JSON.stringify({ profileForm }))}`,
+      );
+      await app.tap('Anna Lind');
+      await app.tap('Edit');
+      await app.write('Name', 'Annabel');
+      await app.tap('Select home town');
+      await app.write('Enter address', 'zzz');
+      await app.sees('No results found');
+      await app.write('Enter address', 'upp');
+      await app.tap('Uppsala, Sweden');
+      await app.tap('Send form');
+      await app.sees('Annabel');
+      await app.sees('Uppsala, Sweden');
+      await app.tap('Close');
+      await app.sees('ida');
+    },
 };

@@ -17,7 +17,9 @@ export const scenes: Scenes = {
     assert.deepEqual([sheet?.x, sheet?.width], [425, 430]);
   },
 
-  'no place in the app has an address of its own, so that any web server can serve it': async (app) => {
+  'no place in the app has an address of its own, so that any web server can serve it': async (
+    app,
+  ) => {
     await app.open();
     const address = app.page.url();
     await app.tap('more');
@@ -34,14 +36,17 @@ export const scenes: Scenes = {
       await page.getByRole('tab', { name: /pregnant/ }).click();
       await page.getByText('my checklist').click();
     };
+
     const tick = async (page: Page, place: number) => {
       await page.bringToFront();
       await page.getByRole('checkbox').nth(place).click();
       await page.getByText('Save', { exact: true }).click();
       await page.waitForTimeout(1500); // it is saved when she pauses
     };
+
     await app.open();
-    const address = app.page.url(), other = await app.page.context().newPage();
+    const address = app.page.url();
+    const other = await app.page.context().newPage();
     await open(other);
     await open(app.page);
     await tick(app.page, 1);
@@ -53,10 +58,18 @@ export const scenes: Scenes = {
 
   'without a connection the app says so, and starts when trying again succeeds': async (app) => {
     app.expectError(/configuration|Failed to load resource|fetch/);
-    await app.page.addInitScript(() => { localStorage.setItem('sample.switches', '{"apps":"refusing"}'); });
+
+    await app.page.addInitScript(() => {
+      localStorage.setItem('sample.switches', '{"apps":"refusing"}');
+    });
+
     await app.open();
     await app.tap('OK');
-    await app.page.evaluate(() => { window.sample?.behave('normal'); });
+
+    await app.page.evaluate(() => {
+      window.sample?.behave('normal');
+    });
+
     await app.tap(/try again/i);
     await app.sees('Here for you, from the first weeks on');
   },

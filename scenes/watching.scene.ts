@@ -6,6 +6,7 @@ async function openFolder(app: Visit, title: string): Promise<void> {
   await app.tap('watch & listen');
   await app.tap(new RegExp(`^${title}$`));
 }
+
 const player = (app: Visit) => app.page.locator('video');
 
 export const scenes: Scenes = {
@@ -35,7 +36,12 @@ export const scenes: Scenes = {
     await openFolder(app, 'videos');
     await app.tap('Breathe with the moon');
     app.expectError(/Failed to load resource/);
-    const behave = (how: 'failing' | 'normal') => app.page.evaluate((behaviour) => { window.sample!.behave(behaviour, 'media'); }, how);
+
+    const behave = (how: 'failing' | 'normal') =>
+      app.page.evaluate((behaviour) => {
+        window.sample!.behave(behaviour, 'media');
+      }, how);
+
     await behave('failing');
     await app.tap('Play the video');
     await app.sees("The video can't be played at the moment.");
@@ -44,43 +50,50 @@ export const scenes: Scenes = {
     await app.page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 0);
   },
 
-  'photos stand over the whole screen: the next is a swipe away, and a tap leaves the picture alone': async (app) => {
-    const { keyboard, mouse, touchscreen } = app.page;
-    await app.open();
-    await openFolder(app, 'photos');
-    await app.sees('Week 12: a kiwi');
-    await app.picture('photos');
-    await app.tap('Week 12: a kiwi');
-    await app.sees('4 / 13');
-    await app.settles();
-    await mouse.move(300, 400);
-    await mouse.down();
-    await mouse.move(60, 400, { steps: 8 });
-    await mouse.up();
-    await app.sees('5 / 13');
-    await app.picture('a photo');
-    await touchscreen.tap(187, 400);
-    await app.page.getByText('5 / 13').waitFor({ state: 'detached' });
-    assert.equal(await app.page.getByLabel('Close').filter({ visible: true }).count(), 0);
-    await touchscreen.tap(187, 400);
-    await app.sees('5 / 13');
-
-    const width = () => app.page.getByAltText('Week 14: a lemon').last().evaluate((picture) => picture.getBoundingClientRect().width);
-    const usual = await width();
-    const tapTwice = async () => {
+  'photos stand over the whole screen: the next is a swipe away, and a tap leaves the picture alone':
+    async (app) => {
+      const { keyboard, mouse, touchscreen } = app.page;
+      await app.open();
+      await openFolder(app, 'photos');
+      await app.sees('Week 12: a kiwi');
+      await app.picture('photos');
+      await app.tap('Week 12: a kiwi');
+      await app.sees('4 / 13');
+      await app.settles();
+      await mouse.move(300, 400);
+      await mouse.down();
+      await mouse.move(60, 400, { steps: 8 });
+      await mouse.up();
+      await app.sees('5 / 13');
+      await app.picture('a photo');
       await touchscreen.tap(187, 400);
+      await app.page.getByText('5 / 13').waitFor({ state: 'detached' });
+      assert.equal(await app.page.getByLabel('Close').filter({ visible: true }).count(), 0);
       await touchscreen.tap(187, 400);
-      await app.page.waitForTimeout(300);
-    };
-    await tapTwice();
-    assert.ok(await width() > 2 * usual);
-    await tapTwice();
-    assert.equal(await width(), usual);
+      await app.sees('5 / 13');
 
-    await app.tap('Share');
-    await app.handedOver('shared', /size-14/);
-    await keyboard.press('Escape');
-    await app.tap(/^Close$/);
-    await app.sees('Week 12: a kiwi');
-  },
+      const width = () =>
+        app.page
+          .getByAltText('Week 14: a lemon')
+          .last()
+          .evaluate((picture) => picture.getBoundingClientRect().width);
+      const usual = await width();
+
+      const tapTwice = async () => {
+        await touchscreen.tap(187, 400);
+        await touchscreen.tap(187, 400);
+        await app.page.waitForTimeout(300);
+      };
+
+      await tapTwice();
+      assert.ok((await width()) > 2 * usual);
+      await tapTwice();
+      assert.equal(await width(), usual);
+
+      await app.tap('Share');
+      await app.handedOver('shared', /size-14/);
+      await keyboard.press('Escape');
+      await app.tap(/^Close$/);
+      await app.sees('Week 12: a kiwi');
+    },
 };

@@ -1,21 +1,35 @@
-// Run by hand after a change of a drawing in the theme's icons/: node tools/icons.mjs
-// Makes the pictures that the app loads, in black on nothing so that a theme can tint them, and the list of them.
+// Run by hand after a change of a drawing in the theme's icons/: node tools/icons.mjs Makes the
+// pictures that the app loads, in black on nothing so that a theme can tint them, and the list of
+// them.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { launchBrowser } from './support/browser.mjs';
 
-const folder = fileURLToPath(new URL('../extensions/mavlin.brisane-theme/app/icons/', import.meta.url));
-const names = readdirSync(folder).filter((file) => file.endsWith('.svg')).map((file) => basename(file, '.svg')).sort();
+const folder = fileURLToPath(
+  new URL('../extensions/mavlin.brisane-theme/app/icons/', import.meta.url),
+);
+
+const names = readdirSync(folder)
+  .filter((file) => file.endsWith('.svg'))
+  .map((file) => basename(file, '.svg'))
+  .sort();
 
 const browser = await launchBrowser();
 // 48 points on the sharpest phones.
 const page = await browser.newPage({ viewport: { width: 144, height: 144 } });
+
 for (const name of names) {
-  await page.setContent(`<style>body { margin: 0 } svg { display: block }</style>${readFileSync(join(folder, `${name}.svg`), 'utf8')}`);
+  await page.setContent(
+    `<style>body { margin: 0 } svg { display: block }</style>${readFileSync(join(folder, `${name}.svg`), 'utf8')}`,
+  );
   await page.screenshot({ path: join(folder, `${name}.png`), omitBackground: true });
 }
+
 await browser.close();
 
-writeFileSync(join(folder, 'index.ts'), `// Written by tools/icons.mjs.
-${names.map((name) => `export { default as ${name} } from './${name}.png';\n`).join('')}`);
+writeFileSync(
+  join(folder, 'index.ts'),
+  `// Written by tools/icons.mjs.
+${names.map((name) => `export { default as ${name} } from './${name}.png';\n`).join('')}`,
+);

@@ -1,22 +1,45 @@
-// npm run look -- "/?theme=dark" picture.png --tap Articles --tap "Week 12": builds the app and takes a picture of one place in it.
+// npm run look -- "/?theme=dark" picture.png --tap Articles --tap "Week 12": builds the app and
+// takes a picture of one place in it.
 import { parseArgs } from 'node:util';
 import { PHONE } from './support/browser.mjs';
 import { withApp } from './support/withApp.mjs';
 
-const { values, positionals: [path = '/', picture = 'look.png'] } = parseArgs({
+const {
+  values,
+  positionals: [path = '/', picture = 'look.png'],
+} = parseArgs({
   allowPositionals: true,
-  options: { tap: { type: 'string', multiple: true, default: [] }, width: { type: 'string' }, height: { type: 'string' } },
+  options: {
+    tap: { type: 'string', multiple: true, default: [] },
+    width: { type: 'string' },
+    height: { type: 'string' },
+  },
 });
 
 await withApp(async ({ address, browser }) => {
-  const viewport = { width: Number(values.width ?? PHONE.viewport.width), height: Number(values.height ?? PHONE.viewport.height) };
+  const viewport = {
+    width: Number(values.width ?? PHONE.viewport.width),
+    height: Number(values.height ?? PHONE.viewport.height),
+  };
   const page = await browser.newPage({ ...PHONE, viewport });
-  page.on('console', (line) => { console.log(`[${line.type()}] ${line.text()} ${line.location().url}`); });
-  page.on('pageerror', (error) => { console.log(`[exception] ${error.stack}`); });
+
+  page.on('console', (line) => {
+    console.log(`[${line.type()}] ${line.text()} ${line.location().url}`);
+  });
+
+  page.on('pageerror', (error) => {
+    console.log(`[exception] ${error.stack}`);
+  });
+
   try {
     await page.goto(address + path, { waitUntil: 'networkidle' });
     for (const text of values.tap) {
-      await page.getByText(text).or(page.getByLabel(text)).filter({ visible: true }).last().click({ timeout: 5000 });
+      await page
+        .getByText(text)
+        .or(page.getByLabel(text))
+        .filter({ visible: true })
+        .last()
+        .click({ timeout: 5000 });
       await page.waitForTimeout(700);
     }
   } finally {

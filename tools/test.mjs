@@ -1,4 +1,5 @@
-// npm test runs everything; npm run check (--quick) only what needs no bundle. What can still run when something fails, does.
+// npm test runs everything; npm run check (--quick) only what needs no bundle. What can still run
+// when something fails, does.
 import { join } from 'node:path';
 import { buildForBrowser } from './support/buildForBrowser.mjs';
 import { compileForPhone } from './support/compileForPhone.mjs';
@@ -8,32 +9,75 @@ import { run } from './support/run.mjs';
 import { unitTests } from './support/unitTests.mjs';
 import { withBrowser, withFolder } from './support/withApp.mjs';
 
-const total = { passed: 0, failed: 0 }, failures = [];
+const total = { passed: 0, failed: 0 };
+const failures = [];
 
 /** Work that counts nothing itself is one failure when it throws. */
 async function step(name, work) {
   const start = Date.now();
-  const { passed = 0, failed = 0, output } = (await work().catch((error) => ({ failed: 1, output: error.message }))) ?? {};
+  const {
+    passed = 0,
+    failed = 0,
+    output,
+  } = (await work().catch((error) => ({ failed: 1, output: error.message }))) ?? {};
   total.passed += passed;
   total.failed += failed;
   if (failed) failures.push(name);
-  console.log(`${failed ? '✗' : '✓'} ${name} (${((Date.now() - start) / 1000).toFixed(1)} s)${failed ? `\n${output}` : ''}`);
+  console.log(
+    `${failed ? '✗' : '✓'} ${name} (${((Date.now() - start) / 1000).toFixed(1)} s)${failed ? `\n${output}` : ''}`,
+  );
 }
 
 /** What was in order the last time is not looked through again. */
-const types = (project) => run('tsc', ['--noEmit', '--project', project, '--incremental', '--tsBuildInfoFile', `node_modules/.cache/${project}.build`]);
+const types = (project) =>
+  run('tsc', [
+    '--noEmit',
+    '--project',
+    project,
+    '--incremental',
+    '--tsBuildInfoFile',
+    `node_modules/.cache/${project}.build`,
+  ]);
 
-const checks = () => Promise.all([
-  step('types on the phone', () => types('tsconfig.json')),
-  step('types in the browser', () => types('tsconfig.web.json')),
-  step('linter', () => run('eslint', ['.', '--max-warnings=0', '--cache', '--cache-location', 'node_modules/.cache/eslint/'])),
-  step('imports', () => run('depcruise', ['app', 'packages', 'extensions', 'sample', 'scenes', 'bench', '--config', '.dependency-cruiser.cjs'])),
-  step('unit tests', unitTests),
-]);
+const checks = () =>
+  Promise.all([
+    step('types on the phone', () => types('tsconfig.json')),
+    step('types in the browser', () => types('tsconfig.web.json')),
+    step('format', () => run('prettier', ['--check', '.', '--log-level=warn', '--cache'])),
+    step('linter', () =>
+      run('eslint', [
+        '.',
+        '--max-warnings=0',
+        '--cache',
+        '--cache-location',
+        'node_modules/.cache/eslint/',
+      ]),
+    ),
+    step('imports', () =>
+      run('depcruise', [
+        'app',
+        'packages',
+        'extensions',
+        'sample',
+        'scenes',
+        'bench',
+        '--config',
+        '.dependency-cruiser.cjs',
+      ]),
+    ),
+    step('unit tests', unitTests),
+  ]);
 
 async function scenes(folder) {
   const failed = [];
-  const counts = await withBrowser(folder, (at) => playScenes(at, { tell: (line) => { if (line.startsWith('✗')) failed.push(line); } }));
+  const counts = await withBrowser(folder, (at) =>
+    playScenes(at, {
+      tell: (line) => {
+        if (line.startsWith('✗')) failed.push(line);
+      },
+    }),
+  );
+
   return { ...counts, output: failed.join('\n') };
 }
 
@@ -42,19 +86,26 @@ async function otherBuilds(folder) {
     await buildForBrowser({ release: true, folder: join(folder, 'release') });
     await findSample(join(folder, 'release'));
   });
+
   await step('Android bundle', () => compileForPhone('android', join(folder, 'android')));
   await step('iOS bundle', () => compileForPhone('ios', join(folder, 'ios')));
 }
 
 async function everything(folder) {
   const sample = join(folder, 'sample');
-  await Promise.all([checks(), step('browser build', () => buildForBrowser({ folder: sample })).then(() => otherBuilds(folder))]);
+  await Promise.all([
+    checks(),
+    step('browser build', () => buildForBrowser({ folder: sample })).then(() =>
+      otherBuilds(folder),
+    ),
+  ]);
   // With the machine to themselves: they wait for what a person would see in time.
   await step('scenes', () => scenes(sample));
 }
 
 if (process.argv.includes('--quick')) await checks();
 else await withFolder(everything);
+
 if (failures.length) console.log(`Failed: ${failures.join(', ')}`);
 console.log(`${total.passed} passed, ${total.failed} failed`);
 process.exitCode = failures.length ? 1 : 0;

@@ -6,13 +6,22 @@ import { AppRegistry, Text } from 'react-native';
 const Stack = createStackNavigator();
 
 function Hello() {
-  useEffect(() => { performance.mark('first screen'); }, []);
+  useEffect(() => {
+    performance.mark('first screen');
+  }, []);
+
   return <Text>Hello</Text>;
 }
 
 /** The least that an app with screens can be: what Nuvelle is measured against. */
 function Plain() {
-  return <NavigationContainer><Stack.Navigator><Stack.Screen name="Hello" component={Hello} /></Stack.Navigator></NavigationContainer>;
+  return (
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Hello" component={Hello} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
 }
 
 AppRegistry.registerComponent('Plain', () => Plain);

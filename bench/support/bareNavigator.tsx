@@ -1,17 +1,34 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
 import { Plain } from '../../sample/walk';
 
-const Outer = createStackNavigator(), Inner = createStackNavigator(), Tabs = createBottomTabNavigator(), Stack = createStackNavigator();
+const Outer = createStackNavigator();
+const Inner = createStackNavigator();
+const Tabs = createBottomTabNavigator();
+const Stack = createStackNavigator();
 const bare = { headerShown: false };
 
 export const bareRef = createNavigationContainerRef();
 
 function PlainScreen({ navigation, route }: StackScreenProps<ParamListBase>) {
   const { step = 1, name } = (route.params ?? {}) as { step?: number; name?: string };
-  const open = () => { navigation.push('next', { step: step + 1 }); };
-  return <Plain title={`Screen ${step}${name ? ` of ${name}` : ''}`} next={open} over={open} close={open} />;
+  const open = () => {
+    navigation.push('next', { step: step + 1 });
+  };
+
+  return (
+    <Plain
+      title={`Screen ${step}${name ? ` of ${name}` : ''}`}
+      next={open}
+      over={open}
+      close={open}
+    />
+  );
 }
 
 const ScreensOf = ({ name, below = [] }: { name: string; below?: readonly string[] }) => (
@@ -19,14 +36,20 @@ const ScreensOf = ({ name, below = [] }: { name: string; below?: readonly string
     <Stack.Screen name="first" component={PlainScreen} initialParams={{ name }} />
     <Stack.Screen name="next" component={PlainScreen} />
     <Stack.Screen name="broken" component={PlainScreen} />
-    {below.map((child) => <Stack.Screen key={child} name={child} options={bare}>{() => <ScreensOf name={child} />}</Stack.Screen>)}
+    {below.map((child) => (
+      <Stack.Screen key={child} name={child} options={bare}>
+        {() => <ScreensOf name={child} />}
+      </Stack.Screen>
+    ))}
   </Stack.Navigator>
 );
 
 const TabBar = () => (
   <Tabs.Navigator screenOptions={bare}>
     {['mornings', 'evenings', 'weeks', 'faults', 'nights'].map((name) => (
-      <Tabs.Screen key={name} name={name}>{() => <ScreensOf name={name} below={name === 'evenings' ? ['a bath', 'a story'] : []} />}</Tabs.Screen>
+      <Tabs.Screen key={name} name={name}>
+        {() => <ScreensOf name={name} below={name === 'evenings' ? ['a bath', 'a story'] : []} />}
+      </Tabs.Screen>
     ))}
   </Tabs.Navigator>
 );
@@ -39,7 +62,9 @@ const Main = () => (
   </Inner.Navigator>
 );
 
-/** The same routes and screens as in a walk through the app, in the navigator kit and nothing else. */
+/**
+ * The same routes and screens as in a walk through the app, in the navigator kit and nothing else.
+ */
 export const BareNavigator = () => (
   <NavigationContainer ref={bareRef} documentTitle={{ enabled: false }}>
     <Outer.Navigator screenOptions={bare}>

@@ -1,6 +1,7 @@
 import type { Result } from '../result';
 
-export const median = (values: readonly number[]): number => [...values].sort((a, b) => a - b)[values.length >> 1]!;
+export const median = (values: readonly number[]): number =>
+  [...values].sort((a, b) => a - b)[values.length >> 1]!;
 
 interface Options {
   laps: number;
@@ -9,11 +10,18 @@ interface Options {
 }
 
 /**
- * Runs both by turns and compares each pair: the machine's speed changes from one second to the next, and two runs one
- * after the other would measure that.
+ * Runs both by turns and compares each pair: the machine's speed changes from one second to the
+ * next, and two runs one after the other would measure that.
  */
-export function inTurn(ours: () => number, rival: () => number, { laps, warmUp = 3 }: Options): Pick<Result, 'ours' | 'rival' | 'ratio'> {
-  const pairs = Array.from({ length: warmUp + laps }, () => ({ ours: ours(), rival: rival() })).slice(warmUp);
+export function inTurn(
+  ours: () => number,
+  rival: () => number,
+  { laps, warmUp = 3 }: Options,
+): Pick<Result, 'ours' | 'rival' | 'ratio'> {
+  const pairs = Array.from({ length: warmUp + laps }, () => ({
+    ours: ours(),
+    rival: rival(),
+  })).slice(warmUp);
   return {
     ours: median(pairs.map((pair) => pair.ours)),
     rival: median(pairs.map((pair) => pair.rival)),

@@ -7,7 +7,14 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: '#fffdf9' },
   field: { height: 30, marginHorizontal: 8, marginVertical: 7, backgroundColor: '#f7efe9' },
   picker: { height: 44, paddingHorizontal: 16, justifyContent: 'center' },
-  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, paddingVertical: 12, borderBottomWidth: 1, borderColor: '#e6dacf' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderBottomWidth: 1,
+    borderColor: '#e6dacf',
+  },
   thumbnail: { width: 67, height: 67, marginRight: 16, borderRadius: 4 },
   rowTitle: { flex: 1, fontSize: 15, fontWeight: '700', lineHeight: 23 },
   picture: { width: '100%', height: 300 },
@@ -20,20 +27,36 @@ const styles = StyleSheet.create({
 
 const pictureOf = ({ image }: Article) => ({ uri: `/sample/pictures/${image}` });
 
-/** Screens that show the same as a list of articles and the article itself, with nothing but the toolkit's views. Their texts come ready. */
+/**
+ * Screens that show the same as a list of articles and the article itself, with nothing but the
+ * toolkit's views. Their texts come ready.
+ */
 export function makePlainScreens(articles: readonly Article[]) {
-  const bodies = new Map(articles.map((article) => [
-    article,
-    Array.from(new DOMParser().parseFromString(article.body, 'text/html').querySelectorAll('p, li, h2, th, td'), ({ tagName, textContent }) => ({ isHeading: tagName === 'H2', text: textContent })),
-  ]));
+  const bodies = new Map(
+    articles.map((article) => [
+      article,
+      Array.from(
+        new DOMParser()
+          .parseFromString(article.body, 'text/html')
+          .querySelectorAll('p, li, h2, th, td'),
+        ({ tagName, textContent }) => ({ isHeading: tagName === 'H2', text: textContent }),
+      ),
+    ]),
+  );
 
   const List = ({ navigation }: ScreenProps) => (
     <View style={styles.page}>
       <TextInput placeholder="Search" style={styles.field} />
-      <View style={styles.picker}><Text>First trimester</Text></View>
+      <View style={styles.picker}>
+        <Text>First trimester</Text>
+      </View>
       <ScrollView>
         {articles.map((article) => (
-          <Pressable key={article.id} style={styles.row} onPress={() => { push(navigation, 'bench.plain.Article', { article }); }}>
+          <Pressable
+            key={article.id}
+            style={styles.row}
+            onPress={() => push(navigation, 'bench.plain.Article', { article })}
+          >
             <Image source={pictureOf(article)} style={styles.thumbnail} />
             <Text style={styles.rowTitle}>{article.title.toUpperCase()}</Text>
           </Pressable>
@@ -49,9 +72,16 @@ export function makePlainScreens(articles: readonly Article[]) {
         <Image source={pictureOf(article)} style={styles.picture} />
         <Text style={styles.title}>{article.title.toUpperCase()}</Text>
         <Text style={styles.author}>{article.newsAuthor}</Text>
-        <View style={styles.body}>{bodies.get(article)?.map(({ isHeading, text }, place) => <Text key={place} style={isHeading ? styles.heading : styles.text}>{text}</Text>)}</View>
+        <View style={styles.body}>
+          {bodies.get(article)?.map(({ isHeading, text }, place) => (
+            <Text key={place} style={isHeading ? styles.heading : styles.text}>
+              {text}
+            </Text>
+          ))}
+        </View>
       </ScrollView>
     );
   }
+
   return { List, Article: PlainArticle };
 }

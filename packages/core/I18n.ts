@@ -1,6 +1,16 @@
-/** The texts of one language: namespace, extension, then entries, each a text, a plural or a further group. */
-export interface TranslationTable { readonly [part: string]: string | TranslationTable }
-export interface Plural { readonly zero?: string; readonly one: string; readonly other: string }
+/**
+ * The texts of one language: namespace, extension, then entries, each a text, a plural or a further
+ * group.
+ */
+export interface TranslationTable {
+  readonly [part: string]: string | TranslationTable;
+}
+
+export interface Plural {
+  readonly zero?: string;
+  readonly one: string;
+  readonly other: string;
+}
 
 export interface TextOptions {
   /** The text to give when no language holds the key. */
@@ -21,13 +31,17 @@ export function inNumerals(text: string, locale: string): string {
   return own ? text.replace(/\d/g, (digit) => own.charAt(Number(digit))) : text;
 }
 
-function find(table: TranslationTable | undefined, key: string): string | TranslationTable | undefined {
+function find(
+  table: TranslationTable | undefined,
+  key: string,
+): string | TranslationTable | undefined {
   let value: string | TranslationTable | undefined = table;
   for (const part of key.split('.')) {
     // Texts that were loaded may hold anything, null too.
     if (typeof value !== 'object' || !value || !Object.hasOwn(value, part)) return undefined;
     value = value[part];
   }
+
   return value;
 }
 
@@ -48,10 +62,14 @@ export const I18n = {
     const { count, defaultValue } = options;
     for (const locale of new Set([this.locale, ...(this.fallbacks ? [this.defaultLocale] : [])])) {
       let value: unknown = find(this.translations[locale], key);
-      if (typeof value === 'object' && value !== null && count !== undefined) value = pluralForm(value as TranslationTable, count);
+      if (typeof value === 'object' && value !== null && count !== undefined) {
+        value = pluralForm(value as TranslationTable, count);
+      }
+
       // A group of texts is no text: such a key counts as missing.
       if (typeof value === 'string') return fill(value, options, locale);
     }
+
     return defaultValue === undefined ? key : fill(defaultValue, options, this.defaultLocale);
   },
 };

@@ -1,7 +1,11 @@
-/** The names of an extension: its id alone, or the id, a dot and a name (action types, text keys, screens, styles). */
+/**
+ * The names of an extension: its id alone, or the id, a dot and a name (action types, text keys,
+ * screens, styles).
+ */
 export interface Ext<Id extends string> {
   (): Id;
   <Name extends string>(name: Name): `${Id}.${Name}`;
 }
 
-export const createExt = <Id extends string>(id: Id): Ext<Id> => ((name?: string) => (name ? `${id}.${name}` : id)) as Ext<Id>;
+export const createExt = <Id extends string>(id: Id): Ext<Id> =>
+  ((name?: string) => (name ? `${id}.${name}` : id)) as Ext<Id>;

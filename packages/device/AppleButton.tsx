@@ -1,7 +1,16 @@
-import { AppleAuthenticationButton, AppleAuthenticationButtonStyle as Look, AppleAuthenticationButtonType as Kind } from 'expo-apple-authentication';
+import {
+  AppleAuthenticationButton,
+  AppleAuthenticationButtonStyle as Look,
+  AppleAuthenticationButtonType as Kind,
+} from 'expo-apple-authentication';
 import type { AppleButtonProps } from './types';
 
 /** Apple insists on a button of its own, which speaks the phone's language. */
 export const AppleButton = ({ isDark, onPress, style }: AppleButtonProps) => (
-  <AppleAuthenticationButton buttonType={Kind.SIGN_IN} buttonStyle={isDark ? Look.BLACK : Look.WHITE_OUTLINE} onPress={onPress} style={style} />
+  <AppleAuthenticationButton
+    buttonType={Kind.SIGN_IN}
+    buttonStyle={isDark ? Look.BLACK : Look.WHITE_OUTLINE}
+    onPress={onPress}
+    style={style}
+  />
 );

@@ -5,11 +5,17 @@ import type { MapSurfaceProps } from './types';
 /** The map itself. What draws it is heavy and rarely seen, so it comes with the first map. */
 export function MapSurface(props: MapSurfaceProps) {
   const [{ Drawing }, setLoaded] = useState<{ Drawing?: ComponentType<MapSurfaceProps> }>({});
+
   useEffect(() => {
     import('./MapDrawing').then(
-      ({ MapDrawing }) => { setLoaded({ Drawing: MapDrawing }); },
-      (error: unknown) => { console.warn('The map could not be loaded.', error); },
+      ({ MapDrawing }) => {
+        setLoaded({ Drawing: MapDrawing });
+      },
+      (error: unknown) => {
+        console.warn('The map could not be loaded.', error);
+      },
     );
   }, []);
+
   return Drawing ? <Drawing {...props} /> : <View style={props.style} />;
 }

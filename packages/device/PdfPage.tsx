@@ -7,5 +7,12 @@ import type { PdfPageProps } from './types';
 export function PdfPage({ source, style, renderError }: PdfPageProps) {
   const [hasFailed, setFailed] = useState(false);
   if (hasFailed && renderError) return renderError();
-  return <Pdf source={source} style={style as ViewStyle} trustAllCerts={false} onError={() => { setFailed(true); }} />;
+  return (
+    <Pdf
+      source={source}
+      style={style as ViewStyle}
+      trustAllCerts={false}
+      onError={() => setFailed(true)}
+    />
+  );
 }

@@ -5,11 +5,17 @@ import { StyleSheet } from 'react-native';
 import type { VideoPlayerProps } from './types';
 
 let fullScreen = false;
+
 /** Android takes the app for left while a video fills the screen. */
 export const isVideoFullScreen = (): boolean => fullScreen;
 
-const enter = () => { fullScreen = true; };
-const leave = () => { fullScreen = false; };
+const enter = () => {
+  fullScreen = true;
+};
+
+const leave = () => {
+  fullScreen = false;
+};
 
 /** Plays a video as soon as there is enough of it, with the controls of the phone. */
 export function VideoPlayer({ uri, muted = false, isInFront, onError }: VideoPlayerProps) {
@@ -17,10 +23,27 @@ export function VideoPlayer({ uri, muted = false, isInFront, onError }: VideoPla
     made.muted = muted;
     made.play();
   });
-  useEffect(() => { if (!isInFront && !player.muted) player.pause(); }, [isInFront, player]);
+
+  useEffect(() => {
+    if (!isInFront && !player.muted) player.pause();
+  }, [isInFront, player]);
+
   const { status } = useEvent(player, 'statusChange', { status: player.status });
   const fails = useEffectEvent(onError);
-  useEffect(() => { if (status === 'error') fails(); }, [status]);
+
+  useEffect(() => {
+    if (status === 'error') fails();
+  }, [status]);
+
   useEffect(() => leave, []);
-  return <VideoView player={player} style={StyleSheet.absoluteFill} contentFit="contain" onFullscreenEnter={enter} onFullscreenExit={leave} />;
+
+  return (
+    <VideoView
+      player={player}
+      style={StyleSheet.absoluteFill}
+      contentFit="contain"
+      onFullscreenEnter={enter}
+      onFullscreenExit={leave}
+    />
+  );
 }

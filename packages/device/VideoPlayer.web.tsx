@@ -7,16 +7,37 @@ export const isVideoFullScreen = (): boolean => false;
 /** Plays a video as soon as there is enough of it, with the controls of the browser. */
 export function VideoPlayer({ uri, poster, muted, isInFront, onError }: VideoPlayerProps) {
   const video = useRef<HTMLVideoElement>(null);
+
   useEffect(() => {
-    const hush = () => { if (!video.current?.muted) video.current?.pause(); };
+    const hush = () => {
+      if (!video.current?.muted) video.current?.pause();
+    };
+
     if (!isInFront) hush();
+
     // A phone does so by itself.
-    return onAppState((state) => { if (state === 'background') hush(); });
+    return onAppState((state) => {
+      if (state === 'background') hush();
+    });
   }, [isInFront]);
+
   return (
     <video
-      ref={video} src={uri} poster={poster} muted={muted} controls autoPlay playsInline onError={onError}
-      style={{ position: 'absolute', inset: 0, width: '100%', height: '100%', objectFit: 'contain' }}
+      ref={video}
+      src={uri}
+      poster={poster}
+      muted={muted}
+      controls
+      autoPlay
+      playsInline
+      onError={onError}
+      style={{
+        position: 'absolute',
+        inset: 0,
+        width: '100%',
+        height: '100%',
+        objectFit: 'contain',
+      }}
     />
   );
 }

@@ -5,8 +5,13 @@ import type { WebPageProps } from './types';
 
 /** A page of the web inside the app. */
 export function WebPage({ ref, source, playsAtOnce = false, ...props }: WebPageProps) {
-  // A phone short of memory ends a page that nobody looks at, and would leave an empty field in its place.
-  const [ends, setEnds] = useState(0), renew = () => { setEnds((times) => times + 1); };
+  // A phone short of memory ends a page that nobody looks at, and would leave an empty field in its
+  // place.
+  const [ends, setEnds] = useState(0);
+  const renew = () => {
+    setEnds((times) => times + 1);
+  };
+
   return (
     <WebView
       key={ends}

@@ -1,4 +1,7 @@
 import { applicationId, nativeApplicationVersion } from 'expo-application';
 import type { AppInfo } from './types';
 
-export const appInfo: Readonly<AppInfo> = { version: nativeApplicationVersion ?? '', packageId: applicationId ?? '' };
+export const appInfo: Readonly<AppInfo> = {
+  version: nativeApplicationVersion ?? '',
+  packageId: applicationId ?? '',
+};

@@ -1,4 +1,9 @@
-import { AppleAuthenticationCredentialState as State, AppleAuthenticationScope as Scope, getCredentialStateAsync, signInAsync } from 'expo-apple-authentication';
+import {
+  AppleAuthenticationCredentialState as State,
+  AppleAuthenticationScope as Scope,
+  getCredentialStateAsync,
+  signInAsync,
+} from 'expo-apple-authentication';
 import { Platform } from 'react-native';
 import type { AppleFailure, AppleSignIn } from './types';
 
@@ -14,10 +19,19 @@ export const appleSignIn: AppleSignIn = {
   isAvailable: Platform.OS === 'ios',
   async request() {
     try {
-      const { user, identityToken, fullName } = await signInAsync({ requestedScopes: [Scope.EMAIL, Scope.FULL_NAME] });
-      return { user, identityToken: identityToken!, firstName: fullName?.givenName ?? undefined, lastName: fullName?.familyName ?? undefined };
+      const { user, identityToken, fullName } = await signInAsync({
+        requestedScopes: [Scope.EMAIL, Scope.FULL_NAME],
+      });
+      return {
+        user,
+        identityToken: identityToken!,
+        firstName: fullName?.givenName ?? undefined,
+        lastName: fullName?.familyName ?? undefined,
+      };
     } catch (cause) {
-      throw Object.assign(new Error('Apple signs nobody in.', { cause }), { code: FAILURES[(cause as { code?: string }).code ?? ''] });
+      throw Object.assign(new Error('Apple signs nobody in.', { cause }), {
+        code: FAILURES[(cause as { code?: string }).code ?? ''],
+      });
     }
   },
   isAuthorized: async (user) => (await getCredentialStateAsync(user)) === State.AUTHORIZED,

@@ -1,10 +1,17 @@
 import { BackHandler } from 'react-native';
 import type { BackListener } from './types';
 
-/** Listens to the phone's back button, before those who have listened for longer. Returns what ends it. */
+/**
+ * Listens to the phone's back button, before those who have listened for longer. Returns what ends
+ * it.
+ */
 export function onBackPress(listener: BackListener): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);
-  return () => { subscription.remove(); };
+  return () => {
+    subscription.remove();
+  };
 }
 
-export const exitApp = (): void => { BackHandler.exitApp(); };
+export const exitApp = (): void => {
+  BackHandler.exitApp();
+};

@@ -3,8 +3,8 @@ import type { BackListener } from './types';
 let listeners: readonly BackListener[] = [];
 const press = (): boolean => listeners.some((listener) => listener());
 
-// The page stands some entries ahead of where it was opened. So going back is a press of a button, not yet the end: also when she
-// presses again before a slow device has answered.
+// The page stands some entries ahead of where it was opened. So going back is a press of a button,
+// not yet the end: also when she presses again before a slow device has answered.
 const AHEAD = 5;
 const getPlace = (): number => (history.state as { ahead?: number } | null)?.ahead ?? 0;
 let place = 0;
@@ -20,7 +20,10 @@ export function exitApp(): void {
   setTimeout(stepAhead, 500);
 }
 
-/** Answers each entry that the browser has gone back. To step ahead at once would count a press anew that is on its way. */
+/**
+ * Answers each entry that the browser has gone back. To step ahead at once would count a press anew
+ * that is on its way.
+ */
 function follow(): void {
   const presses = place - getPlace();
   place = getPlace();
@@ -29,12 +32,14 @@ function follow(): void {
 }
 
 let isListening = false;
+
 function listen(): void {
   if (isListening) return;
   isListening = true;
   stepAhead();
   addEventListener('popstate', follow);
   addEventListener('click', stepAhead, true);
+
   addEventListener('keydown', (event) => {
     if (event.key !== 'Escape' || event.defaultPrevented) return;
     if (!press()) return exitApp();
@@ -47,5 +52,8 @@ function listen(): void {
 export function onBackPress(listener: BackListener): () => void {
   listen();
   listeners = [listener, ...listeners];
-  return () => { listeners = listeners.filter((one) => one !== listener); };
+
+  return () => {
+    listeners = listeners.filter((one) => one !== listener);
+  };
 }

@@ -6,20 +6,34 @@ const inUtc = (time: Date) => time.toISOString().replace(/[-:]|\.\d+/g, '');
 const text = (value = '') => value.replace(/[\\;,]/g, '\\$&').replace(/\r?\n/g, '\\n');
 
 /** The entry as a file that every calendar reads. */
-export const toCalendarFile = ({ name, start, end, location, url }: CalendarEntry): string => [
-  'BEGIN:VCALENDAR', 'VERSION:2.0', 'PRODID:-//Nuvelle//EN', 'BEGIN:VEVENT',
-  `UID:${randomId()}`, `DTSTAMP:${inUtc(new Date())}`, `DTSTART:${inUtc(start)}`, `DTEND:${inUtc(end)}`, `SUMMARY:${text(name)}`,
-  ...(location ? [`LOCATION:${text(location)}`] : []),
-  ...(url ? [`URL:${url}`] : []),
-  'END:VEVENT', 'END:VCALENDAR', '',
-].join('\r\n');
+export const toCalendarFile = ({ name, start, end, location, url }: CalendarEntry): string =>
+  [
+    'BEGIN:VCALENDAR',
+    'VERSION:2.0',
+    'PRODID:-//Nuvelle//EN',
+    'BEGIN:VEVENT',
+    `UID:${randomId()}`,
+    `DTSTAMP:${inUtc(new Date())}`,
+    `DTSTART:${inUtc(start)}`,
+    `DTEND:${inUtc(end)}`,
+    `SUMMARY:${text(name)}`,
+    ...(location ? [`LOCATION:${text(location)}`] : []),
+    ...(url ? [`URL:${url}`] : []),
+    'END:VEVENT',
+    'END:VCALENDAR',
+    '',
+  ].join('\r\n');
 
 /** Hands the browser a file, with which it opens the calendar. */
 export function addToCalendar(entry: CalendarEntry): Promise<boolean> {
   record('calendar', entry);
   const href = URL.createObjectURL(new Blob([toCalendarFile(entry)], { type: 'text/calendar' }));
-  Object.assign(document.createElement('a'), { href, download: `${entry.name || 'Nuvelle'}.ics` }).click();
+  Object.assign(document.createElement('a'), {
+    href,
+    download: `${entry.name || 'Nuvelle'}.ics`,
+  }).click();
   // The browser still has to read it.
-  setTimeout(() => { URL.revokeObjectURL(href); }, 60_000);
+  setTimeout(() => URL.revokeObjectURL(href), 60_000);
+
   return Promise.resolve(true);
 }

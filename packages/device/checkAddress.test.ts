@@ -1,9 +1,30 @@
 import { checkAddress } from './checkAddress';
 
-it.each(['https://nuvelle.example/a?b=c#d', 'HTTP://nuvelle.example', 'mailto:help@nuvelle.example', 'tel:112', 'sms:112', 'geo:59.3,18.1?q=Home', 'maps:?q=Home', 'app-settings:'])(
-  'opens %s', (address) => { expect(checkAddress(` ${address} `)).toBe(address); },
-);
+it.each([
+  'https://nuvelle.example/a?b=c#d',
+  'HTTP://nuvelle.example',
+  'mailto:help@nuvelle.example',
+  'tel:112',
+  'sms:112',
+  'geo:59.3,18.1?q=Home',
+  'maps:?q=Home',
+  'app-settings:',
+])('opens %s', (address) => {
+  expect(checkAddress(` ${address} `)).toBe(address);
+});
 
-it.each(['javascript:alert(1)', 'JavaScript:alert(1)', 'java\nscript:alert(1)', '\u0001javascript:alert(1)', 'file:///etc/passwd', 'content://contacts', 'data:text/html,<script>', 'intent://x#Intent;end', '//nuvelle.example', 'nuvelle.example', ''])(
-  'refuses %j', (address) => { expect(() => checkAddress(address)).toThrow("can't be opened"); },
-);
+it.each([
+  'javascript:alert(1)',
+  'JavaScript:alert(1)',
+  'java\nscript:alert(1)',
+  '\u0001javascript:alert(1)',
+  'file:///etc/passwd',
+  'content://contacts',
+  'data:text/html,<script>',
+  'intent://x#Intent;end',
+  '//nuvelle.example',
+  'nuvelle.example',
+  '',
+])('refuses %j', (address) => {
+  expect(() => checkAddress(address)).toThrow("can't be opened");
+});

@@ -8,7 +8,8 @@ const fileOf = (name: string) => new File(Paths.document, name);
 export const files: FileStore = {
   async download(address, extension) {
     // The app may be closed half-way. What had come by then lies where the phone clears up itself.
-    const name = `${randomId()}.${extension}`, part = new File(Paths.cache, name);
+    const name = `${randomId()}.${extension}`;
+    const part = new File(Paths.cache, name);
     try {
       await File.downloadFileAsync(address, part);
       await part.move(fileOf(name));
@@ -17,6 +18,7 @@ export const files: FileStore = {
       if (part.exists) part.delete();
       throw error;
     }
+
     return name;
   },
   async remove(name) {

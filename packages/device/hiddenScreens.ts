@@ -1,4 +1,7 @@
 import { Platform } from 'react-native';
 
-/** Screens that nobody sees leave the view tree, but not on Android: what web views and maps show would be lost there. */
+/**
+ * Screens that nobody sees leave the view tree, but not on Android: what web views and maps show
+ * would be lost there.
+ */
 export const detachInactiveScreens = Platform.OS !== 'android';

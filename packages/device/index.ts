@@ -1,4 +1,5 @@
-// One small module for each thing the phone can do. Where a browser needs another way, `<module>.web.ts` stands beside it.
+// One small module for each thing the phone can do. Where a browser needs another way,
+// `<module>.web.ts` stands beside it.
 export * from './alert';
 export * from './analytics';
 export * from './appInfo';

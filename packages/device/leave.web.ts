@@ -1,7 +1,12 @@
 import { leaving } from './leaving';
 
-/** Asked twice: the next page may start to read before this one learns that it is hidden, and phones only tell that. */
+/**
+ * Asked twice: the next page may start to read before this one learns that it is hidden, and phones
+ * only tell that.
+ */
 export function onLeave(listener: () => unknown): void {
   leaving.add(listener);
-  for (const event of ['beforeunload', 'pagehide']) globalThis.addEventListener?.(event, () => void listener());
+  for (const event of ['beforeunload', 'pagehide']) {
+    globalThis.addEventListener?.(event, () => void listener());
+  }
 }

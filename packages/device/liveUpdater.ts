@@ -3,8 +3,9 @@ import { restart } from './restart';
 import type { LiveUpdater } from './types';
 
 /**
- * The updater asks the one address that is built into the app, tells it which package is meant, and runs only what is signed
- * with the key that is built in, too. The project for the phone gets both from `updates` in app.json.
+ * The updater asks the one address that is built into the app, tells it which package is meant, and
+ * runs only what is signed with the key that is built in, too. The project for the phone gets both
+ * from `updates` in app.json.
  */
 export const liveUpdater: LiveUpdater = {
   async downloadUpdatePackage(address, versionCode) {

@@ -2,4 +2,7 @@ import { restart } from './restart';
 import type { LiveUpdater } from './types';
 
 /** A page brings its newest code by itself when it loads. */
-export const liveUpdater: LiveUpdater = { downloadUpdatePackage: () => Promise.resolve(), restartApp: restart };
+export const liveUpdater: LiveUpdater = {
+  downloadUpdatePackage: () => Promise.resolve(),
+  restartApp: restart,
+};

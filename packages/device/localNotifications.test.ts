@@ -7,7 +7,14 @@ test.each([
   ['a message of the push service', { type: 'push' }, false],
 ])('whether the phone shows %s while the app is open', async (_what, trigger, isShown) => {
   const set = jest.spyOn(phone, 'setNotificationHandler');
-  jest.isolateModules(() => { jest.requireActual('./localNotifications'); });
+
+  jest.isolateModules(() => {
+    jest.requireActual('./localNotifications');
+  });
+
   const { handleNotification } = set.mock.lastCall![0]!;
-  expect(await handleNotification({ request: { trigger } } as never)).toMatchObject({ shouldShowBanner: isShown, shouldShowList: isShown });
+  expect(await handleNotification({ request: { trigger } } as never)).toMatchObject({
+    shouldShowBanner: isShown,
+    shouldShowList: isShown,
+  });
 });

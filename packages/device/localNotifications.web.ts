@@ -7,15 +7,20 @@ const scheduled = new Map<string, Scheduled>();
 
 /** A page can't be woken. What is scheduled comes while it is open, if the browser may show it. */
 function show(notification: Scheduled): void {
-  const { id, title, message, date, isDaily, data = {} } = notification, delay = Math.max(0, (date?.getTime() ?? 0) - Date.now());
+  const { id, title, message, date, isDaily, data = {} } = notification;
+  const delay = Math.max(0, (date?.getTime() ?? 0) - Date.now());
   // Longer than a browser's clock can count.
   if (delay > 2 ** 31 - 1) return;
+
   setTimeout(() => {
     // It may have been called off, or set to another time.
     if (scheduled.get(id) !== notification) return;
     if (!isDaily) scheduled.delete(id);
     if (globalThis.Notification?.permission !== 'granted') return;
-    new Notification(title || message, { body: title ? message : undefined }).onclick = () => { push({ data }, 'opened'); };
+
+    new Notification(title || message, { body: title ? message : undefined }).onclick = () => {
+      push({ data }, 'opened');
+    };
   }, delay);
 }
 

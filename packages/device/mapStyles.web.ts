@@ -1,8 +1,12 @@
-const within = (names: string): string => names.split(' ').map((name) => `.leaflet-${name}`).join();
+const within = (names: string): string =>
+  names
+    .split(' ')
+    .map((name) => `.leaflet-${name}`)
+    .join();
 
 /**
- * What the map's elements need to lie where they should. The library's own sheet would be loaded with the page, by those too who
- * never open a map.
+ * What the map's elements need to lie where they should. The library's own sheet would be loaded
+ * with the page, by those too who never open a map.
  */
 export const mapStyles = `
   .leaflet-container { overflow: hidden; touch-action: none; font: 12px/1.4 Rubik, system-ui, sans-serif; color: light-dark(#3a2c27, #eaded4) }

@@ -5,22 +5,38 @@ const compressor = () => import('react-native-compressor');
 
 export const media: MediaTools = {
   async compressImage(uri, { maxWidth = Infinity, maxHeight = Infinity, quality, output = 'jpg' }) {
-    // Not by the compressor: it leaves in the picture where it was taken, for everybody to read who gets to see it.
+    // Not by the compressor: it leaves in the picture where it was taken, for everybody to read who
+    // gets to see it.
     const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
     const image = await ImageManipulator.manipulate(uri).renderAsync();
     const scale = Math.min(1, maxWidth / image.width, maxHeight / image.height);
-    const small = await ImageManipulator.manipulate(image).resize({ width: Math.round(image.width * scale) }).renderAsync();
-    const { uri: compressed } = await small.saveAsync({ compress: quality, format: output === 'png' ? SaveFormat.PNG : SaveFormat.JPEG });
+    const small = await ImageManipulator.manipulate(image)
+      .resize({ width: Math.round(image.width * scale) })
+      .renderAsync();
+    const { uri: compressed } = await small.saveAsync({
+      compress: quality,
+      format: output === 'png' ? SaveFormat.PNG : SaveFormat.JPEG,
+    });
     const { size } = await (await compressor()).getImageMetaData(compressed);
+
     return { uri: compressed, size };
   },
   async compressVideo(uri, options, onProgress, onStart) {
     const { getVideoMetaData, Video } = await compressor();
-    const compressed = await Video.compress(uri, { ...options, ...(onStart && { getCancellationId: onStart }) }, onProgress);
+    const compressed = await Video.compress(
+      uri,
+      { ...options, ...(onStart && { getCancellationId: onStart }) },
+      onProgress,
+    );
+
     return { uri: compressed, ...(await getVideoMetaData(compressed)) };
   },
-  cancelVideoCompression: async (id) => { (await compressor()).Video.cancelCompression(id); },
+  cancelVideoCompression: async (id) => {
+    (await compressor()).Video.cancelCompression(id);
+  },
   createVideoThumbnail: async (uri) => (await compressor()).createVideoThumbnail(uri),
   getRealPath: async (uri, kind) => (await compressor()).getRealPath(uri, kind),
-  clearCache: async () => { await (await compressor()).clearCache(); },
+  clearCache: async () => {
+    await (await compressor()).clearCache();
+  },
 };

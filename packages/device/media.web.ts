@@ -2,7 +2,13 @@ import type { MediaTools } from './types';
 
 const read = async (uri: string): Promise<Blob> => (await fetch(uri)).blob();
 
-async function draw(picture: CanvasImageSource, width: number, height: number, type: string, quality?: number): Promise<Blob> {
+async function draw(
+  picture: CanvasImageSource,
+  width: number,
+  height: number,
+  type: string,
+  quality?: number,
+): Promise<Blob> {
   const canvas = new OffscreenCanvas(width, height);
   canvas.getContext('2d')?.drawImage(picture, 0, 0, width, height);
   return canvas.convertToBlob({ type, quality });
@@ -14,9 +20,19 @@ function showFirstPicture(uri: string): Promise<HTMLVideoElement> {
     const video = document.createElement('video');
     video.muted = true;
     video.crossOrigin = 'anonymous';
-    video.onseeked = () => { resolve(video); };
-    video.onerror = () => { reject(new Error(`The browser can't show this video: ${uri}`)); };
-    video.onloadeddata = () => { video.currentTime = Math.min(0.1, video.duration / 2); };
+
+    video.onseeked = () => {
+      resolve(video);
+    };
+
+    video.onerror = () => {
+      reject(new Error(`The browser can't show this video: ${uri}`));
+    };
+
+    video.onloadeddata = () => {
+      video.currentTime = Math.min(0.1, video.duration / 2);
+    };
+
     video.src = uri;
   });
 }
@@ -25,7 +41,14 @@ export const media: MediaTools = {
   async compressImage(uri, { maxWidth = Infinity, maxHeight = Infinity, quality, output = 'jpg' }) {
     const image = await createImageBitmap(await read(uri));
     const scale = Math.min(1, maxWidth / image.width, maxHeight / image.height);
-    const blob = await draw(image, Math.round(image.width * scale), Math.round(image.height * scale), output === 'png' ? 'image/png' : 'image/jpeg', quality);
+    const blob = await draw(
+      image,
+      Math.round(image.width * scale),
+      Math.round(image.height * scale),
+      output === 'png' ? 'image/png' : 'image/jpeg',
+      quality,
+    );
+
     return { uri: URL.createObjectURL(blob), size: blob.size };
   },
   // Browsers have no quick way to make a video smaller, so it is sent as it is.
@@ -37,7 +60,11 @@ export const media: MediaTools = {
   cancelVideoCompression: () => Promise.resolve(),
   async createVideoThumbnail(uri) {
     const video = await showFirstPicture(uri);
-    return { path: URL.createObjectURL(await draw(video, video.videoWidth, video.videoHeight, 'image/jpeg')) };
+    return {
+      path: URL.createObjectURL(
+        await draw(video, video.videoWidth, video.videoHeight, 'image/jpeg'),
+      ),
+    };
   },
   getRealPath: (uri) => Promise.resolve(uri),
   // What was made lives in the page and goes with it.

@@ -5,5 +5,8 @@ import { recogniseShaking } from './shaking';
 export function onShake(listener: () => void): () => void {
   Accelerometer.setUpdateInterval(100);
   const subscription = Accelerometer.addListener(recogniseShaking(listener));
-  return () => { subscription.remove(); };
+
+  return () => {
+    subscription.remove();
+  };
 }

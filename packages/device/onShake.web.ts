@@ -7,6 +7,10 @@ export function onShake(listener: () => void): () => void {
   const moved = ({ accelerationIncludingGravity: felt }: DeviceMotionEvent) => {
     feel({ x: (felt?.x ?? 0) / EARTH, y: (felt?.y ?? 0) / EARTH, z: (felt?.z ?? 0) / EARTH });
   };
+
   addEventListener('devicemotion', moved);
-  return () => { removeEventListener('devicemotion', moved); };
+
+  return () => {
+    removeEventListener('devicemotion', moved);
+  };
 }

@@ -1,4 +1,7 @@
-/** Gives the browser's page around the app the colours of its theme, and its splash screen at the next start. */
+/**
+ * Gives the browser's page around the app the colours of its theme, and its splash screen at the
+ * next start.
+ */
 export function setPageColors(background: string, isDark: boolean): void {
   const scheme = isDark ? 'dark' : 'light';
   document.body.style.background = background;
@@ -6,5 +9,7 @@ export function setPageColors(background: string, isDark: boolean): void {
   try {
     // public/index.html reads it, before any code has loaded.
     localStorage.setItem('colorScheme', scheme);
-  } catch { /* The browser keeps nothing for this page. */ }
+  } catch {
+    /* The browser keeps nothing for this page. */
+  }
 }

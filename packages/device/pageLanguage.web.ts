@@ -1,1 +1,3 @@
-export const setPageLanguage = (locale: string): void => { document.documentElement.lang = locale; };
+export const setPageLanguage = (locale: string): void => {
+  document.documentElement.lang = locale;
+};

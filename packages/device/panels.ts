@@ -1,16 +1,38 @@
-export interface AlertButton { text?: string; style?: 'default' | 'cancel' | 'destructive'; onPress?: () => void }
+export interface AlertButton {
+  text?: string;
+  style?: 'default' | 'cancel' | 'destructive';
+  onPress?: () => void;
+}
+
 export interface AlertOptions {
   /** Whether it may be closed without a choice. */
   cancelable?: boolean;
 }
-export interface ToastContent { title?: string; message?: string; iconName?: string }
-export interface ShareContent { title?: string; message?: string; url?: string }
+
+export interface ToastContent {
+  title?: string;
+  message?: string;
+  iconName?: string;
+}
+
+export interface ShareContent {
+  title?: string;
+  message?: string;
+  url?: string;
+}
 
 /** Something that lies over the whole app for a while, as plain data: `packages/ui` draws it. */
 export type Panel =
-  | { kind: 'alert'; title: string; message: string; buttons: readonly AlertButton[]; cancelable: boolean }
+  | {
+      kind: 'alert';
+      title: string;
+      message: string;
+      buttons: readonly AlertButton[];
+      cancelable: boolean;
+    }
   | { kind: 'toast'; tone: 'info' | 'success' | 'error'; content: ToastContent }
   | { kind: 'share'; content: ShareContent };
+
 export type ShownPanel = Panel & { readonly id: number };
 
 let shown: readonly ShownPanel[] = [];
@@ -19,7 +41,10 @@ const listeners = new Set<() => void>();
 
 function change(next: readonly ShownPanel[]): void {
   shown = next;
-  listeners.forEach((listener) => { listener(); });
+
+  listeners.forEach((listener) => {
+    listener();
+  });
 }
 
 export const panels = {
@@ -27,12 +52,16 @@ export const panels = {
   getShown: () => shown,
   subscribe(listener: () => void): () => void {
     listeners.add(listener);
-    return () => { listeners.delete(listener); };
+    return () => {
+      listeners.delete(listener);
+    };
   },
   /** A new toast takes the last one's place; anything else is shown after what is there already. */
   show(panel: Panel): void {
     const others = panel.kind === 'toast' ? shown.filter(({ kind }) => kind !== 'toast') : shown;
     change([...others, { ...panel, id: ++lastId }]);
   },
-  close(id: number): void { change(shown.filter((panel) => panel.id !== id)); },
+  close(id: number): void {
+    change(shown.filter((panel) => panel.id !== id));
+  },
 };

@@ -1,22 +1,31 @@
 import {
-  canScheduleExactAlarms, check, checkMultiple, checkNotifications, openSettings, request, requestMultiple, requestNotifications,
+  canScheduleExactAlarms,
+  check,
+  checkMultiple,
+  checkNotifications,
+  openSettings,
+  request,
+  requestMultiple,
+  requestNotifications,
 } from 'react-native-permissions';
 import { alert } from './alert';
 import { onAppState } from './appState';
 import { platform } from './platform';
 import type { Permissions, PermissionStatus, Rationale } from './types';
 
-const backInTheApp = () => new Promise<void>((resolve) => {
-  // A question of the phone that has just been answered makes the app active as well.
-  let isAway = false;
-  const stop = onAppState((state) => {
-    if (state === 'active' && isAway) {
-      stop();
-      resolve();
-    }
-    isAway ||= state !== 'active';
+const backInTheApp = () =>
+  new Promise<void>((resolve) => {
+    // A question of the phone that has just been answered makes the app active as well.
+    let isAway = false;
+    const stop = onAppState((state) => {
+      if (state === 'active' && isAway) {
+        stop();
+        resolve();
+      }
+
+      isAway ||= state !== 'active';
+    });
   });
-});
 
 async function visitSettings(page?: 'alarms'): Promise<void> {
   const back = backInTheApp();
@@ -25,21 +34,30 @@ async function visitSettings(page?: 'alarms'): Promise<void> {
 }
 
 // Only Android asks for it.
-const exactAlarms = (): Promise<boolean> => (platform === 'android' ? canScheduleExactAlarms() : Promise.resolve(true));
+const exactAlarms = (): Promise<boolean> =>
+  platform === 'android' ? canScheduleExactAlarms() : Promise.resolve(true);
 
-const EXACT = 'android.permission.ACCESS_FINE_LOCATION', ROUGH = 'android.permission.ACCESS_COARSE_LOCATION';
+const EXACT = 'android.permission.ACCESS_FINE_LOCATION';
+const ROUGH = 'android.permission.ACCESS_COARSE_LOCATION';
 
-/** Android may ignore who asks for the exact place alone, and lets its user give the rough one only. That will do. */
+/**
+ * Android may ignore who asks for the exact place alone, and lets its user give the rough one only.
+ * That will do.
+ */
 async function forPlace(ask: typeof checkMultiple): Promise<PermissionStatus> {
   const { [EXACT]: exact, [ROUGH]: rough } = await ask([EXACT, ROUGH]);
   return rough === 'granted' ? rough : exact;
 }
 
 const tell = ({ title, message, buttonPositive }: Rationale) =>
-  new Promise<void>((read) => { alert(title, message, [{ text: buttonPositive, onPress: read }]); });
+  new Promise<void>((read) => {
+    alert(title, message, [{ text: buttonPositive, onPress: read }]);
+  });
 
 export const permissions: Permissions = {
-  checkMultiple, checkNotifications, requestMultiple,
+  checkMultiple,
+  checkNotifications,
+  requestMultiple,
   check: (permission) => (permission === EXACT ? forPlace(checkMultiple) : check(permission)),
   async request(permission, rationale) {
     if (permission !== EXACT) return request(permission, rationale);

@@ -6,13 +6,31 @@ const library = () => import('expo-media-library');
 export const photoLibrary: PhotoLibrary = {
   async ask(kinds) {
     const { requestPermissionsAsync } = await library();
-    return (await requestPermissionsAsync(false, kinds.map((kind) => (kind === 'image' ? 'photo' : kind)))).granted;
+    return (
+      await requestPermissionsAsync(
+        false,
+        kinds.map((kind) => (kind === 'image' ? 'photo' : kind)),
+      )
+    ).granted;
   },
   async newest(kinds, start, count) {
-    const { AssetField, MediaType, Query } = await library(), types = { image: MediaType.IMAGE, video: MediaType.VIDEO };
-    const query = new Query().within(AssetField.MEDIA_TYPE, kinds.map((kind) => types[kind]));
-    const found = await query.orderBy({ key: AssetField.CREATION_TIME, ascending: false }).offset(start).limit(count).exe();
+    const { AssetField, MediaType, Query } = await library();
+    const types = { image: MediaType.IMAGE, video: MediaType.VIDEO };
+    const query = new Query().within(
+      AssetField.MEDIA_TYPE,
+      kinds.map((kind) => types[kind]),
+    );
+    const found = await query
+      .orderBy({ key: AssetField.CREATION_TIME, ascending: false })
+      .offset(start)
+      .limit(count)
+      .exe();
     const all = await Promise.all(found.map((asset) => asset.getInfo()));
-    return all.map(({ uri, filename, mediaType }) => ({ uri, name: filename, type: /\.gif$/i.test(filename) ? 'image/gif' : mediaType }));
+
+    return all.map(({ uri, filename, mediaType }) => ({
+      uri,
+      name: filename,
+      type: /\.gif$/i.test(filename) ? 'image/gif' : mediaType,
+    }));
   },
 };

@@ -1,3 +1,6 @@
 import type { PhotoLibrary } from './types';
 
-export const photoLibrary: PhotoLibrary = { ask: () => Promise.resolve(false), newest: () => Promise.resolve([]) };
+export const photoLibrary: PhotoLibrary = {
+  ask: () => Promise.resolve(false),
+  newest: () => Promise.resolve([]),
+};

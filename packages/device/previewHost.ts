@@ -5,4 +5,7 @@ import type { PreviewHost } from './types';
 const host = requireOptionalNativeModule<PreviewHost>('Kavrel');
 const missing = () => Promise.reject(new Error('This app is not shown in another one.'));
 
-export const previewHost: PreviewHost = host ?? { dismissPreviewedApp: missing, reloadPreviewedApp: missing };
+export const previewHost: PreviewHost = host ?? {
+  dismissPreviewedApp: missing,
+  reloadPreviewedApp: missing,
+};

@@ -2,25 +2,43 @@ import { AppState } from 'react-native';
 import { pushService } from './pushService';
 
 const phone = jest.requireMock<typeof import('expo-notifications')>('expo-notifications');
-const aMoment = () => new Promise((next) => { setTimeout(next, 10); });
+
+const aMoment = () =>
+  new Promise((next) => {
+    setTimeout(next, 10);
+  });
 
 test.each([
-  ['an iPhone', { title: 'Snow', data: null }, { type: 'push', payload: { aps: {}, action: '{}' } }],
+  [
+    'an iPhone',
+    { title: 'Snow', data: null },
+    { type: 'push', payload: { aps: {}, action: '{}' } },
+  ],
   ['an Android phone', { title: 'Snow', data: { action: '{}' } }, { type: 'push' }],
-])('on %s the message that has launched the app is opened with what it carries, and not again when the app starts anew', async (identifier, content, trigger) => {
-  jest.spyOn(phone, 'getLastNotificationResponse').mockReturnValue({ notification: { date: 5, request: { identifier, content, trigger } } } as never);
-  const listener = jest.fn();
-  pushService.onOpened(listener);
-  await aMoment();
-  expect(listener.mock.calls).toEqual([[{ data: expect.objectContaining({ action: '{}' }), notification: { title: 'Snow' } }]]);
-  pushService.onOpened(listener);
-  await aMoment();
-  expect(listener).toHaveBeenCalledTimes(1);
-});
+])(
+  'on %s the message that has launched the app is opened with what it carries, and not again when the app starts anew',
+  async (identifier, content, trigger) => {
+    jest.spyOn(phone, 'getLastNotificationResponse').mockReturnValue({
+      notification: { date: 5, request: { identifier, content, trigger } },
+    } as never);
+    const listener = jest.fn();
+    pushService.onOpened(listener);
+    await aMoment();
+    expect(listener.mock.calls).toEqual([
+      [{ data: expect.objectContaining({ action: '{}' }), notification: { title: 'Snow' } }],
+    ]);
+    pushService.onOpened(listener);
+    await aMoment();
+    expect(listener).toHaveBeenCalledTimes(1);
+  },
+);
 
 test('a message that is pressed while the app runs is opened once, also when its window is made anew', async () => {
-  const response = { notification: { date: 7, request: { identifier: 'rain', content: { title: 'Rain' } } } };
-  const listen = jest.spyOn(phone, 'addNotificationResponseReceivedListener'), last = jest.spyOn(phone, 'getLastNotificationResponse').mockReturnValue(null);
+  const response = {
+    notification: { date: 7, request: { identifier: 'rain', content: { title: 'Rain' } } },
+  };
+  const listen = jest.spyOn(phone, 'addNotificationResponseReceivedListener');
+  const last = jest.spyOn(phone, 'getLastNotificationResponse').mockReturnValue(null);
   const listener = jest.fn();
   pushService.onOpened(listener)();
   listen.mock.lastCall![0](response as never);
@@ -32,10 +50,14 @@ test('a message that is pressed while the app runs is opened once, also when its
 
 test('an iPhone tells the open app of a silent message, and of any other only once', async () => {
   Object.assign(AppState, { currentState: 'active' });
-  const define = jest.spyOn(jest.requireMock<typeof import('expo-task-manager')>('expo-task-manager'), 'defineTask');
+  const define = jest.spyOn(
+    jest.requireMock<typeof import('expo-task-manager')>('expo-task-manager'),
+    'defineTask',
+  );
   const listener = jest.fn();
   pushService.onReceivedInBackground(listener);
-  const receive = (notification: object | null) => define.mock.lastCall![1]({ data: { data: { silent: 'true' }, notification } } as never);
+  const receive = (notification: object | null) =>
+    define.mock.lastCall![1]({ data: { data: { silent: 'true' }, notification } } as never);
   await receive({ title: 'Snow' });
   expect(listener).not.toHaveBeenCalled();
   await receive(null);

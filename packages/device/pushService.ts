@@ -1,6 +1,14 @@
 import {
-  addNotificationReceivedListener, addNotificationResponseReceivedListener, dismissNotificationAsync, getDevicePushTokenAsync, getLastNotificationResponse,
-  registerTaskAsync, subscribeToTopicAsync, unsubscribeFromTopicAsync, type Notification, type NotificationTaskPayload,
+  addNotificationReceivedListener,
+  addNotificationResponseReceivedListener,
+  dismissNotificationAsync,
+  getDevicePushTokenAsync,
+  getLastNotificationResponse,
+  registerTaskAsync,
+  subscribeToTopicAsync,
+  unsubscribeFromTopicAsync,
+  type Notification,
+  type NotificationTaskPayload,
 } from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
 import { appState } from './appState';
@@ -12,12 +20,16 @@ const TASK = 'push-message';
 const LAUNCH = 'device.launchNotification';
 
 /** What the push service has sent. The app's own reminders come the same way. */
-const pushOf = ({ request: { trigger } }: Notification) => (trigger && 'type' in trigger && trigger.type === 'push' ? trigger : undefined);
+const pushOf = ({ request: { trigger } }: Notification) =>
+  trigger && 'type' in trigger && trigger.type === 'push' ? trigger : undefined;
 
 function messageOf(notification: Notification): PushMessage {
   const { title, body, data } = notification.request.content;
   // An iPhone keeps beside the content what does not come from Expo's own service.
-  return { data: (data ?? pushOf(notification)?.payload ?? {}) as PushMessage['data'], notification: { title: title ?? undefined, body: body ?? undefined } };
+  return {
+    data: (data ?? pushOf(notification)?.payload ?? {}) as PushMessage['data'],
+    notification: { title: title ?? undefined, body: body ?? undefined },
+  };
 }
 
 const keyOf = ({ date, request: { identifier } }: Notification): string => `${identifier} ${date}`;
@@ -29,27 +41,47 @@ async function isNewLaunch(launch: string): Promise<boolean> {
   return isNew;
 }
 
-/** The last one that was pressed while the app ran. The phone names it again to the next window of the same run. */
+/**
+ * The last one that was pressed while the app ran. The phone names it again to the next window of
+ * the same run.
+ */
 let pressed: string | undefined;
 
-// Expo's library can do it on Android only, and Firebase's own does not go together with it: for iPhones the platform has to.
-const onAndroid = (change: (topic: string) => Promise<unknown>) => (topic: string) => { if (platform === 'android') change(topic).catch(console.warn); };
+// Expo's library can do it on Android only, and Firebase's own does not go together with it: for
+// iPhones the platform has to.
+const onAndroid = (change: (topic: string) => Promise<unknown>) => (topic: string) => {
+  if (platform === 'android') change(topic).catch(console.warn);
+};
 
 export const pushService: PushService = {
   isAvailable: true,
   onReceived(listener) {
-    const subscription = addNotificationReceivedListener((notification) => { if (pushOf(notification)) listener(messageOf(notification)); });
-    return () => { subscription.remove(); };
+    const subscription = addNotificationReceivedListener((notification) => {
+      if (pushOf(notification)) listener(messageOf(notification));
+    });
+
+    return () => {
+      subscription.remove();
+    };
   },
   onOpened(listener) {
-    const launch = getLastNotificationResponse()?.notification, launchKey = launch && keyOf(launch);
-    if (launch && launchKey && launchKey !== pressed) isNewLaunch(launchKey).then((isNew) => { if (isNew) listener(messageOf(launch)); }, console.warn);
+    const launch = getLastNotificationResponse()?.notification;
+    const launchKey = launch && keyOf(launch);
+    if (launch && launchKey && launchKey !== pressed) {
+      isNewLaunch(launchKey).then((isNew) => {
+        if (isNew) listener(messageOf(launch));
+      }, console.warn);
+    }
+
     const subscription = addNotificationResponseReceivedListener(({ notification }) => {
       if (keyOf(notification) === launchKey) return;
       pressed = keyOf(notification);
       listener(messageOf(notification));
     });
-    return () => { subscription.remove(); };
+
+    return () => {
+      subscription.remove();
+    };
   },
   onReceivedInBackground(listener) {
     defineTask<NotificationTaskPayload>(TASK, async ({ data: payload }) => {
@@ -58,10 +90,17 @@ export const pushService: PushService = {
       if (appState() === 'active' && (platform === 'android' || payload.notification)) return;
       const { dataString, ...data } = payload.data;
       // The phone may stop the app as soon as this ends.
-      await listener({ data: dataString ? (JSON.parse(dataString) as PushMessage['data']) : (data as PushMessage['data']) });
+      await listener({
+        data: dataString
+          ? (JSON.parse(dataString) as PushMessage['data'])
+          : (data as PushMessage['data']),
+      });
       // Android has shown by itself whatever has a title, also what is meant to be silent.
-      if (data['silent'] === 'true' && 'messageId' in payload) await dismissNotificationAsync(String(data['tag'] ?? payload.messageId));
+      if (data['silent'] === 'true' && 'messageId' in payload) {
+        await dismissNotificationAsync(String(data['tag'] ?? payload.messageId));
+      }
     });
+
     registerTaskAsync(TASK).catch(console.warn);
   },
   getToken: async () => String((await getDevicePushTokenAsync()).data),

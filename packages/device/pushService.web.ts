@@ -1,22 +1,36 @@
 import type { PushMessage, PushService } from './types';
 
 type Listener = (message: PushMessage) => unknown;
-const listeners = { received: new Set<Listener>(), opened: new Set<Listener>(), background: new Set<Listener>() };
+
+const listeners = {
+  received: new Set<Listener>(),
+  opened: new Set<Listener>(),
+  background: new Set<Listener>(),
+};
 
 const isSample = process.env.EXPO_PUBLIC_RELEASE !== 'true';
-const TOPICS = 'device.topics', kept = isSample ? (globalThis.localStorage as Storage | undefined) : undefined;
+const TOPICS = 'device.topics';
+const kept = isSample ? (globalThis.localStorage as Storage | undefined) : undefined;
 /** A phone keeps them over a restart. */
 const topics = new Set<string>(JSON.parse(kept?.getItem(TOPICS) ?? '[]') as string[]);
-const keepTopics = () => { kept?.setItem(TOPICS, JSON.stringify([...topics])); };
+
+const keepTopics = () => {
+  kept?.setItem(TOPICS, JSON.stringify([...topics]));
+};
 
 const add = (kind: keyof typeof listeners) => (listener: Listener) => {
   listeners[kind].add(listener);
-  return () => { listeners[kind].delete(listener); };
+  return () => {
+    listeners[kind].delete(listener);
+  };
 };
 
-export const push = (message: PushMessage, kind: keyof typeof listeners = 'received'): void => { for (const listener of listeners[kind]) listener(message); };
+export const push = (message: PushMessage, kind: keyof typeof listeners = 'received'): void => {
+  for (const listener of listeners[kind]) listener(message);
+};
 
-// No push service reaches a page. In a sample build a message can be sent by hand: push({ data: { … } }, 'opened').
+// No push service reaches a page. In a sample build a message can be sent by hand: push({ data: { …
+// } }, 'opened').
 if (isSample) Object.assign(globalThis, { push, pushTopics: topics });
 
 export const pushService: PushService = {
@@ -25,6 +39,12 @@ export const pushService: PushService = {
   onOpened: add('opened'),
   onReceivedInBackground: add('background'),
   getToken: () => Promise.resolve('page'),
-  subscribe: (topic) => { topics.add(topic); keepTopics(); },
-  unsubscribe: (topic) => { topics.delete(topic); keepTopics(); },
+  subscribe: (topic) => {
+    topics.add(topic);
+    keepTopics();
+  },
+  unsubscribe: (topic) => {
+    topics.delete(topic);
+    keepTopics();
+  },
 };

@@ -4,9 +4,20 @@ import { onLeave, restart } from '.';
 test('the app starts again only when what it still had to save is saved', async () => {
   const log: string[] = [];
   const reload = new Promise<void>((done) => {
-    jest.spyOn(DevSettings, 'reload').mockImplementation(() => { log.push('reloaded'); done(); });
+    jest.spyOn(DevSettings, 'reload').mockImplementation(() => {
+      log.push('reloaded');
+      done();
+    });
   });
-  onLeave(async () => { await new Promise((done) => { setTimeout(done, 10); }); log.push('saved'); });
+
+  onLeave(async () => {
+    await new Promise((done) => {
+      setTimeout(done, 10);
+    });
+
+    log.push('saved');
+  });
+
   onLeave(() => Promise.reject(new Error('no')));
   restart();
   await reload;

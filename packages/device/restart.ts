@@ -9,6 +9,11 @@ export function restart(): void {
 
 function reload(): void {
   // A development build has no package to load: it fetches its code anew.
-  if (__DEV__) DevSettings.reload();
-  else reloadAsync().catch((error: unknown) => { console.error('The app could not be restarted.', error); });
+  if (__DEV__) {
+    DevSettings.reload();
+  } else {
+    reloadAsync().catch((error: unknown) => {
+      console.error('The app could not be restarted.', error);
+    });
+  }
 }

@@ -1,4 +1,5 @@
-export const takeScreenshot = (): Promise<string> => Promise.reject(new Error('A page can not take a picture of itself.'));
+export const takeScreenshot = (): Promise<string> =>
+  Promise.reject(new Error('A page can not take a picture of itself.'));
 
 /** A page has no gallery: the picture goes to the downloads. */
 export function saveToGallery(file: string): Promise<void> {

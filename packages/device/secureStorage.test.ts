@@ -10,6 +10,9 @@ test('a secret is gone with the app, though the key store of an iPhone stays', a
 
 test('what lies there in clear text moves to the key store', async () => {
   await storage.setItem('old', 'token');
-  expect([await secureStorage.getItem('old'), await secureStorage.getItem('old')]).toEqual(['token', 'token']);
+  expect([await secureStorage.getItem('old'), await secureStorage.getItem('old')]).toEqual([
+    'token',
+    'token',
+  ]);
   expect(await storage.getItem('old')).not.toContain('token');
 });

@@ -3,7 +3,13 @@ import { recogniseShaking } from './shaking';
 test('moving a phone to and fro is shaking it; a knock, a fall and a slow turn are not', () => {
   const shaken = jest.fn();
   const feel = recogniseShaking(shaken);
-  const move = (strengths: readonly number[], start: number, every = 100) => { strengths.forEach((x, place) => { feel({ x, y: 0, z: 0 }, start + place * every); }); };
+
+  const move = (strengths: readonly number[], start: number, every = 100) => {
+    strengths.forEach((x, place) => {
+      feel({ x, y: 0, z: 0 }, start + place * every);
+    });
+  };
+
   move([1, 2.5, 2.5, 2.5, 1], 0); // a knock
   move([0, 0, 0, 4, 1], 5_000); // a fall
   move([1, 2, 1, 2, 1, 2], 10_000, 600); // a slow turn

@@ -6,5 +6,8 @@ import { platform } from './platform';
 export function share({ title, message, url }: ShareContent): void {
   // Android shares one text; the address belongs into it.
   const text = platform === 'ios' ? message : [message, url].filter(Boolean).join('\n');
-  Share.share({ title, url, message: text ?? '' }).catch((error: unknown) => { console.warn('Nothing could be shared.', error); });
+
+  Share.share({ title, url, message: text ?? '' }).catch((error: unknown) => {
+    console.warn('Nothing could be shared.', error);
+  });
 }

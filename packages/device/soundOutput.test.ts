@@ -1,13 +1,35 @@
 import type { SoundOutput } from './types';
 
 jest.mock('./files.web', () => ({
-  playable: (address: string) => new Promise((done) => { setTimeout(() => { done(address); }, address.startsWith('file:') ? 10 : 0); }),
+  playable: (address: string) =>
+    new Promise((done) => {
+      setTimeout(() => done(address), address.startsWith('file:') ? 10 : 0);
+    }),
 }));
 
-const element = Object.assign(new EventTarget(), { src: '', currentTime: 0, duration: 60, playbackRate: 1, buffered: [], play: jest.fn(() => Promise.resolve()), pause: jest.fn() });
-Object.assign(globalThis, { navigator: {}, Audio: function Audio() { return element; } });
+const element = Object.assign(new EventTarget(), {
+  src: '',
+  currentTime: 0,
+  duration: 60,
+  playbackRate: 1,
+  buffered: [],
+  play: jest.fn(() => Promise.resolve()),
+  pause: jest.fn(),
+});
+
+Object.assign(globalThis, {
+  navigator: {},
+  Audio: function Audio() {
+    return element;
+  },
+});
+
 const { soundOutput } = jest.requireActual<{ soundOutput: SoundOutput }>('./soundOutput.web');
-const wait = () => new Promise((done) => { setTimeout(done, 30); });
+
+const wait = () =>
+  new Promise((done) => {
+    setTimeout(done, 30);
+  });
 
 test('a sound that takes a while to come begins at its own start, and never in place of one that was asked for later', async () => {
   soundOutput.load('https://nuvelle.example/rain.mp3');

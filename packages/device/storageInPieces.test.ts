@@ -6,12 +6,15 @@ test('a long text comes back whole, emoji and all, though no entry is long; it g
   const long = 'Good night 🌙, sleep well 🤱🏽 and dream of 🌷🌷🌷🌷🌷🌷';
   await storage.setItem('long', long);
   await storage.setItem('short', 'tea');
-  expect(await Promise.all([storage.getItem('long'), storage.getItem('short'), storage.getItem('none')])).toEqual([long, 'tea', null]);
+  expect(
+    await Promise.all([storage.getItem('long'), storage.getItem('short'), storage.getItem('none')]),
+  ).toEqual([long, 'tea', null]);
   const entries = await AsyncStorage.multiGet(await AsyncStorage.getAllKeys());
   for (const [, text] of entries) {
     expect(text!.length).toBeLessThanOrEqual(10);
     expect(Buffer.from(text!).toString()).toBe(text); // no half characters
   }
+
   expect(await storage.getAllKeys()).toEqual(['long', 'short']);
   await storage.removeItem('long');
   expect(await AsyncStorage.getAllKeys()).toEqual(['short']);

@@ -16,28 +16,40 @@ const piecesOf = (value: string, longest: number): string[] => {
     if (/[\uD800-\uDBFF]/.test(value.charAt(end - 1))) end--;
     pieces.push(value.slice(start, end));
   }
+
   return pieces;
 };
 
-type Entries = Pick<AsyncStorageStatic, 'getItem' | 'setItem' | 'multiGet' | 'multiSet' | 'multiRemove' | 'getAllKeys'>;
+type Entries = Pick<
+  AsyncStorageStatic,
+  'getItem' | 'setItem' | 'multiGet' | 'multiSet' | 'multiRemove' | 'getAllKeys'
+>;
 
 /** Keeps texts of any length. */
 export const storageInPieces = (entries: Entries, longest = LONGEST): DeviceStorage => ({
   async getItem(key) {
     const value = await entries.getItem(key);
     if (!value?.startsWith(MARK)) return value;
-    const keys = Array.from({ length: Number(value.slice(MARK.length)) }, (_, place) => pieceKey(key, place));
+    const keys = Array.from({ length: Number(value.slice(MARK.length)) }, (_, place) =>
+      pieceKey(key, place),
+    );
     const pieces = new Map(await entries.multiGet(keys));
+
     return keys.map((piece) => pieces.get(piece) ?? '').join('');
   },
   setItem(key, value) {
     if (value.length <= longest) return entries.setItem(key, value);
     const pieces = piecesOf(value, longest);
-    return entries.multiSet([[key, MARK + pieces.length], ...pieces.map((piece, place): [string, string] => [pieceKey(key, place), piece])]);
+    return entries.multiSet([
+      [key, MARK + pieces.length],
+      ...pieces.map((piece, place): [string, string] => [pieceKey(key, place), piece]),
+    ]);
   },
   async removeItem(key) {
     const all = await entries.getAllKeys();
-    await entries.multiRemove(all.filter((one) => one === key || (isPiece(one) && one.startsWith(`${key}#`))));
+    await entries.multiRemove(
+      all.filter((one) => one === key || (isPiece(one) && one.startsWith(`${key}#`))),
+    );
   },
   getAllKeys: async () => (await entries.getAllKeys()).filter((key) => !isPiece(key)),
 });

@@ -8,7 +8,13 @@ function show(tone: 'info' | 'success' | 'error', content: ToastContent): void {
 
 /** Short messages that go away by themselves. */
 export const Toast = {
-  showInfo: (content: ToastContent): void => { show('info', content); },
-  showSuccess: (content: ToastContent): void => { show('success', content); },
-  showError: (content: ToastContent): void => { show('error', content); },
+  showInfo: (content: ToastContent): void => {
+    show('info', content);
+  },
+  showSuccess: (content: ToastContent): void => {
+    show('success', content);
+  },
+  showError: (content: ToastContent): void => {
+    show('error', content);
+  },
 };

@@ -5,23 +5,32 @@ import type { ScannedCode } from './types';
 prepareZXingModule({ overrides: { locateFile: () => reader } });
 
 const KINDS: ReaderOptions = { formats: ['QRCode', 'EAN13'] };
-const PAUSE_MS = 150, LARGEST = 960;
+const PAUSE_MS = 150;
+const LARGEST = 960;
 
 /** The picture of this moment, no larger than reading needs. */
 function takePicture(video: HTMLVideoElement, canvas: OffscreenCanvas): ImageData {
   const scale = Math.min(1, LARGEST / Math.max(video.videoWidth, video.videoHeight));
-  const width = (canvas.width = Math.round(video.videoWidth * scale)), height = (canvas.height = Math.round(video.videoHeight * scale));
+  const width = (canvas.width = Math.round(video.videoWidth * scale));
+  const height = (canvas.height = Math.round(video.videoHeight * scale));
   const drawing = canvas.getContext('2d', { willReadFrequently: true })!;
   drawing.drawImage(video, 0, 0, width, height);
   return drawing.getImageData(0, 0, width, height);
 }
 
 /** Reads the codes that a running video shows, until the signal ends it. */
-export async function watchCodes(video: HTMLVideoElement, onCodes: (codes: readonly ScannedCode[]) => void, signal: AbortSignal): Promise<void> {
+export async function watchCodes(
+  video: HTMLVideoElement,
+  onCodes: (codes: readonly ScannedCode[]) => void,
+  signal: AbortSignal,
+): Promise<void> {
   const canvas = new OffscreenCanvas(1, 1);
   while (!signal.aborted) {
     const found = video.videoWidth ? await readBarcodes(takePicture(video, canvas), KINDS) : [];
     if (found.length && !signal.aborted) onCodes(found.map(({ text }) => ({ value: text })));
-    await new Promise((resolve) => { setTimeout(resolve, PAUSE_MS); });
+
+    await new Promise((resolve) => {
+      setTimeout(resolve, PAUSE_MS);
+    });
   }
 }

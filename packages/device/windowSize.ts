@@ -2,4 +2,6 @@ import { Dimensions } from 'react-native';
 import type { Size } from './types';
 
 /** The room that the app has, read once: sizes of styles are worked out from it. */
-export const windowSize: Readonly<Size> = (({ width, height }) => ({ width, height }))(Dimensions.get('window'));
+export const windowSize: Readonly<Size> = (({ width, height }) => ({ width, height }))(
+  Dimensions.get('window'),
+);

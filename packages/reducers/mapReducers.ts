@@ -3,23 +3,34 @@ import type { Reducer, UnknownAction } from 'redux';
 export const TARGET_ALL_REDUCERS = 'TARGET_ALL_REDUCERS';
 
 /** Marks the action so that every `mapReducers` applies it to all of its keys. */
-export const applyToAll = <A extends UnknownAction>(action: A): A & { target: typeof TARGET_ALL_REDUCERS } => ({ ...action, target: TARGET_ALL_REDUCERS });
+export const applyToAll = <A extends UnknownAction>(
+  action: A,
+): A & { target: typeof TARGET_ALL_REDUCERS } => ({ ...action, target: TARGET_ALL_REDUCERS });
 
 type Key = string | number;
+
 export type KeyOf = string | ((action: UnknownAction) => Key | null | undefined);
 
 const follow = (path: string) => {
   const parts = path.split('.');
-  return (action: UnknownAction) => parts.reduce<unknown>((value, part) => (value as Record<string, unknown> | null | undefined)?.[part], action) as Key | undefined;
+  return (action: UnknownAction) =>
+    parts.reduce<unknown>(
+      (value, part) => (value as Record<string, unknown> | null | undefined)?.[part],
+      action,
+    ) as Key | undefined;
 };
 
 /**
- * One state for each key that actions carry, each with a reducer of its own. An action without a key changes nothing,
- * unless it is meant for all.
+ * One state for each key that actions carry, each with a reducer of its own. An action without a
+ * key changes nothing, unless it is meant for all.
  */
-export function mapReducers<S>(keyOf: KeyOf, makeReducer: (key: string) => Reducer<S, UnknownAction>): Reducer<Readonly<Record<string, S>>, UnknownAction> {
+export function mapReducers<S>(
+  keyOf: KeyOf,
+  makeReducer: (key: string) => Reducer<S, UnknownAction>,
+): Reducer<Readonly<Record<string, S>>, UnknownAction> {
   const findKey = typeof keyOf === 'string' ? follow(keyOf) : keyOf;
   const reducers = new Map<string, Reducer<S, UnknownAction>>();
+
   const reducerOf = (key: string): Reducer<S, UnknownAction> => {
     const reducer = reducers.get(key) ?? makeReducer(key);
     reducers.set(key, reducer);
@@ -34,16 +45,22 @@ export function mapReducers<S>(keyOf: KeyOf, makeReducer: (key: string) => Reduc
     const reducer = reducerOf(key);
     const before = Object.hasOwn(state, key) ? state[key] : reducer(undefined, { type: 'INITIAL' });
     const after = reducer(before, action);
+
     // An action of another type with the same key must not leave an empty state here.
     return after === before ? state : { ...state, [key]: after };
   };
 }
 
-function applyToEach<S>(state: Readonly<Record<string, S>>, action: UnknownAction, reducerOf: (key: string) => Reducer<S, UnknownAction>) {
+function applyToEach<S>(
+  state: Readonly<Record<string, S>>,
+  action: UnknownAction,
+  reducerOf: (key: string) => Reducer<S, UnknownAction>,
+) {
   let next: Record<string, S> | undefined;
   for (const key of Object.keys(state)) {
     const value = reducerOf(key)(state[key], action);
     if (value !== state[key]) (next ??= { ...state })[key] = value;
   }
+
   return next ?? state;
 }

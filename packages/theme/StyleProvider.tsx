@@ -23,7 +23,11 @@ export interface Resolved {
   handed: WeakMap<object, Resolved> | null;
 }
 
-export const surroundings = (sheet: Style, inside: readonly Style[] = []): Surroundings => ({ sheet, inside, results: new Map() });
+export const surroundings = (sheet: Style, inside: readonly Style[] = []): Surroundings => ({
+  sheet,
+  inside,
+  results: new Map(),
+});
 
 export const StyleContext = createContext(surroundings({}));
 

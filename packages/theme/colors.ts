@@ -1,15 +1,26 @@
 import normalizeColor from '@react-native/normalize-colors';
 
-interface Rgba { r: number; g: number; b: number; a: number }
+interface Rgba {
+  r: number;
+  g: number;
+  b: number;
+  a: number;
+}
 
 function parse(color: string | undefined): Rgba | undefined {
   const value = color ? normalizeColor(color) : null;
-  return value === null ? undefined : { r: value >>> 24, g: (value >>> 16) & 255, b: (value >>> 8) & 255, a: (value & 255) / 255 };
+  return value === null
+    ? undefined
+    : { r: value >>> 24, g: (value >>> 16) & 255, b: (value >>> 8) & 255, a: (value & 255) / 255 };
 }
 
-const write = ({ r, g, b, a }: Rgba): string => `rgba(${Math.round(r)}, ${Math.round(g)}, ${Math.round(b)}, ${Math.round(a * 1000) / 1000})`;
+const write = ({ r, g, b, a }: Rgba): string =>
+  `rgba(${Math.round(r)}, ${Math.round(g)}, ${Math.round(b)}, ${Math.round(a * 1000) / 1000})`;
 
-/** The colour with that opacity, from 0 to 1. What is no colour comes back as it is: a theme may lack one. */
+/**
+ * The colour with that opacity, from 0 to 1. What is no colour comes back as it is: a theme may
+ * lack one.
+ */
 export function changeColorAlpha<T extends string | undefined>(color: T, alpha: number): T {
   const parsed = parse(color);
   return parsed ? (write({ ...parsed, a: alpha }) as T) : color;
@@ -27,10 +38,16 @@ export function mixColors(from: string, to: string, amount: number): string {
 /** How bright a colour is to the eye, from 0 to 1. */
 export function luminance(color: string): number {
   const { r, g, b } = parse(color) ?? { r: 0, g: 0, b: 0 };
-  const linear = (value: number) => (value <= 10 ? value / 255 / 12.92 : ((value / 255 + 0.055) / 1.055) ** 2.4);
+  const linear = (value: number) =>
+    value <= 10 ? value / 255 / 12.92 : ((value / 255 + 0.055) / 1.055) ** 2.4;
   return 0.2126 * linear(r) + 0.7152 * linear(g) + 0.0722 * linear(b);
 }
 
 /** A light colour darker, a dark one lighter, by that many per cent. */
-export const inverseColorBrightnessForAmount = <T extends string | undefined>(color: T, amount: number): T =>
-  (color ? (mixColors(color, luminance(color) > 0.5 ? '#000000' : '#ffffff', amount / 100) as T) : color);
+export const inverseColorBrightnessForAmount = <T extends string | undefined>(
+  color: T,
+  amount: number,
+): T =>
+  color
+    ? (mixColors(color, luminance(color) > 0.5 ? '#000000' : '#ffffff', amount / 100) as T)
+    : color;

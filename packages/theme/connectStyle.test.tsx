@@ -3,86 +3,190 @@ import { Animated, View } from 'react-native';
 import { render } from '@testing-library/react-native';
 import { connectStyle, resolveRule, StyleProvider, type Style, type StyleInput } from '.';
 
-interface BoxProps { style: Style; styleName?: string; children?: ReactNode }
+interface BoxProps {
+  style: Style;
+  styleName?: string;
+  children?: ReactNode;
+}
 
 let seen: Record<string, Style> = {};
+
 /** A component bound to `name` that notes the style it gets. */
-const box = (name: string, defaultStyle?: Style) => connectStyle(name, defaultStyle)(({ style, children }: BoxProps) => {
-  seen[name] = style;
-  return <>{children}</>;
-});
-const Outer = box('x.Outer'), Middle = box('x.Middle'), Inner = box('x.Inner'), Plain = box('x.Plain', { color: 'default', margin: 1 });
+const box = (name: string, defaultStyle?: Style) =>
+  connectStyle(
+    name,
+    defaultStyle,
+  )(({ style, children }: BoxProps) => {
+    seen[name] = style;
+    return <>{children}</>;
+  });
+
+const Outer = box('x.Outer');
+const Middle = box('x.Middle');
+const Inner = box('x.Inner');
+const Plain = box('x.Plain', { color: 'default', margin: 1 });
 
 function draw(sheet: Style, element: ReactElement) {
   seen = {};
   return render(<StyleProvider style={sheet}>{element}</StyleProvider>);
 }
 
-const moving = new Animated.Value(1), action = () => {};
+const moving = new Animated.Value(1);
+const action = () => {};
 
-test.each<[rule: string, sheet: Style, element: () => ReactElement, expected: Record<string, Style>]>([
-  ['an included rule lies below the keys beside it, at any depth', {
-    set: { color: 'set', '.big': { size: 9 } },
-    'x.Inner': { INCLUDE: ['set'], color: 'own', part: { INCLUDE: ['set'] } },
-  }, () => <Inner styleName="big" />, { 'x.Inner': { color: 'own', size: 9, part: { color: 'set', '.big': { size: 9 } } } }],
-  ['a variant inside a variant needs both names', {
-    'x.Inner': { '.wide': { a: 1, '.tall': { b: 1 } }, '.tall': { c: 1 } },
-  }, () => <Inner styleName="tall" />, { 'x.Inner': { c: 1 } }],
-  ['variants apply in the order of the rule, whatever the order of the names', {
-    'x.Inner': { size: 0, '.first': { size: 1 }, '.second': { size: 2 } },
-  }, () => <Inner styleName=" second  first " />, { 'x.Inner': { size: 2 } }],
-  ['parts are merged; lists, functions and animated values are replaced whole; what is absent never wins', {
-    'x.Inner': { part: { a: 1, b: 1 }, list: [1, 2, 3], moving: { a: 1 }, color: 'sheet' },
-  }, () => <Inner style={{ part: { b: 2 }, list: [4], moving, action, color: undefined }} />, { 'x.Inner': { part: { a: 1, b: 2 }, list: [4], moving, action, color: 'sheet' } as never }],
-  ['a short form takes back the long forms below it', {
-    'x.Inner': { paddingLeft: 5, paddingTop: 5, marginHorizontal: 5, borderBottomWidth: 5, borderBottomColor: 'red' },
-  }, () => <Inner style={{ paddingHorizontal: 1, margin: 0, marginTop: 2, borderWidth: 0 }} />, {
-    'x.Inner': { paddingTop: 5, paddingHorizontal: 1, margin: 0, marginTop: 2, borderWidth: 0, borderBottomColor: 'red' },
-  }],
-  ['default, sheet, surroundings from the outermost on, handed style: the later wins, also over a variant of the earlier', {
-    'x.Outer': { 'x.Plain': { a: 'outer', b: 'outer', c: 'outer' } },
-    'x.Middle': { 'x.Plain': { b: 'middle', c: 'middle' } },
-    'x.Plain': { a: 'sheet', '.loud': { margin: 2, c: 'variant' } },
-  }, () => <Outer><Middle><Plain styleName="loud" style={[{ c: 'handed' }, false, null, [{ d: 'handed' }]]} /></Middle></Outer>, {
-    'x.Plain': { color: 'default', margin: 2, a: 'outer', b: 'middle', c: 'handed', d: 'handed' },
-  }],
-  ['a rule for components inside reaches through others, and may come with a handed part', {
-    'x.Outer': { 'x.Inner': { a: 1, '.deep': { b: 1 } } },
-    'x.Middle': { color: 'middle' },
-  }, () => <Outer><Middle style={{ 'x.Inner': { c: 1 } }}><Inner styleName="deep" /></Middle></Outer>, {
-    'x.Outer': {}, 'x.Middle': { color: 'middle' }, 'x.Inner': { a: 1, b: 1, c: 1 },
-  }],
+test.each<
+  [rule: string, sheet: Style, element: () => ReactElement, expected: Record<string, Style>]
+>([
+  [
+    'an included rule lies below the keys beside it, at any depth',
+    {
+      set: { color: 'set', '.big': { size: 9 } },
+      'x.Inner': { INCLUDE: ['set'], color: 'own', part: { INCLUDE: ['set'] } },
+    },
+    () => <Inner styleName="big" />,
+    { 'x.Inner': { color: 'own', size: 9, part: { color: 'set', '.big': { size: 9 } } } },
+  ],
+  [
+    'a variant inside a variant needs both names',
+    {
+      'x.Inner': { '.wide': { a: 1, '.tall': { b: 1 } }, '.tall': { c: 1 } },
+    },
+    () => <Inner styleName="tall" />,
+    { 'x.Inner': { c: 1 } },
+  ],
+  [
+    'variants apply in the order of the rule, whatever the order of the names',
+    {
+      'x.Inner': { size: 0, '.first': { size: 1 }, '.second': { size: 2 } },
+    },
+    () => <Inner styleName=" second  first " />,
+    { 'x.Inner': { size: 2 } },
+  ],
+  [
+    'parts are merged; lists, functions and animated values are replaced whole; what is absent never wins',
+    {
+      'x.Inner': { part: { a: 1, b: 1 }, list: [1, 2, 3], moving: { a: 1 }, color: 'sheet' },
+    },
+    () => <Inner style={{ part: { b: 2 }, list: [4], moving, action, color: undefined }} />,
+    { 'x.Inner': { part: { a: 1, b: 2 }, list: [4], moving, action, color: 'sheet' } as never },
+  ],
+  [
+    'a short form takes back the long forms below it',
+    {
+      'x.Inner': {
+        paddingLeft: 5,
+        paddingTop: 5,
+        marginHorizontal: 5,
+        borderBottomWidth: 5,
+        borderBottomColor: 'red',
+      },
+    },
+    () => <Inner style={{ paddingHorizontal: 1, margin: 0, marginTop: 2, borderWidth: 0 }} />,
+    {
+      'x.Inner': {
+        paddingTop: 5,
+        paddingHorizontal: 1,
+        margin: 0,
+        marginTop: 2,
+        borderWidth: 0,
+        borderBottomColor: 'red',
+      },
+    },
+  ],
+  [
+    'default, sheet, surroundings from the outermost on, handed style: the later wins, also over a variant of the earlier',
+    {
+      'x.Outer': { 'x.Plain': { a: 'outer', b: 'outer', c: 'outer' } },
+      'x.Middle': { 'x.Plain': { b: 'middle', c: 'middle' } },
+      'x.Plain': { a: 'sheet', '.loud': { margin: 2, c: 'variant' } },
+    },
+    () => (
+      <Outer>
+        <Middle>
+          <Plain styleName="loud" style={[{ c: 'handed' }, false, null, [{ d: 'handed' }]]} />
+        </Middle>
+      </Outer>
+    ),
+    {
+      'x.Plain': { color: 'default', margin: 2, a: 'outer', b: 'middle', c: 'handed', d: 'handed' },
+    },
+  ],
+  [
+    'a rule for components inside reaches through others, and may come with a handed part',
+    {
+      'x.Outer': { 'x.Inner': { a: 1, '.deep': { b: 1 } } },
+      'x.Middle': { color: 'middle' },
+    },
+    () => (
+      <Outer>
+        <Middle style={{ 'x.Inner': { c: 1 } }}>
+          <Inner styleName="deep" />
+        </Middle>
+      </Outer>
+    ),
+    {
+      'x.Outer': {},
+      'x.Middle': { color: 'middle' },
+      'x.Inner': { a: 1, b: 1, c: 1 },
+    },
+  ],
 ])('%s', (_rule, sheet, element, expected) => {
   draw(sheet, element());
   for (const name of Object.keys(expected)) expect(seen[name]).toEqual(expected[name]);
 });
 
 test('drawn again with the same style, a component and all inside it get the very same objects', () => {
-  const sheet = { 'x.Outer': { color: 'red', 'x.Inner': { a: 1 } } }, handed = { b: 1 };
-  const element = (style: StyleInput) => <StyleProvider style={sheet}><Outer style={style}><Inner style={[handed, false]} /></Outer></StyleProvider>;
+  const sheet = { 'x.Outer': { color: 'red', 'x.Inner': { a: 1 } } };
+  const handed = { b: 1 };
+  const element = (style: StyleInput) => (
+    <StyleProvider style={sheet}>
+      <Outer style={style}>
+        <Inner style={[handed, false]} />
+      </Outer>
+    </StyleProvider>
+  );
   const { rerender } = draw(sheet, element(handed));
   const first = seen;
   seen = {};
   rerender(element(handed));
-  expect([seen['x.Outer'], seen['x.Inner']].map((style, i) => style === [first['x.Outer'], first['x.Inner']][i])).toEqual([true, true]);
+  expect(
+    [seen['x.Outer'], seen['x.Inner']].map(
+      (style, i) => style === [first['x.Outer'], first['x.Inner']][i],
+    ),
+  ).toEqual([true, true]);
   // A new style for the one around changes nothing for those inside.
   rerender(element({ b: 2 }));
   expect(seen['x.Inner']).toBe(first['x.Inner']);
 });
 
 test('the component gets its props, names made of them, and a ref; it keeps its static members', () => {
-  const Bare = Object.assign(({ style, ...props }: BoxProps & { selected?: boolean }) => <View {...props} style={style} />, { loginRequired: false });
-  const Tab = connectStyle<{ selected?: boolean }>('x.Tab', {}, (names, { selected }) => (selected ? [...names, 'selected'] : names))(Bare);
+  const Bare = Object.assign(
+    ({ style, ...props }: BoxProps & { selected?: boolean }) => <View {...props} style={style} />,
+    { loginRequired: false },
+  );
+  const Tab = connectStyle<{ selected?: boolean }>('x.Tab', {}, (names, { selected }) =>
+    selected ? [...names, 'selected'] : names,
+  )(Bare);
   const ref = createRef<View>();
-  const { root } = draw({ 'x.Tab': { '.selected': { opacity: 1 }, '.small': { flex: 1 } } }, <Tab ref={ref} selected styleName="small" />);
-  expect(root.props).toMatchObject({ selected: true, styleName: 'small', style: { opacity: 1, flex: 1 } });
+  const { root } = draw(
+    { 'x.Tab': { '.selected': { opacity: 1 }, '.small': { flex: 1 } } },
+    <Tab ref={ref} selected styleName="small" />,
+  );
+  expect(root.props).toMatchObject({
+    selected: true,
+    styleName: 'small',
+    style: { opacity: 1, flex: 1 },
+  });
   expect(ref.current).toBeTruthy();
   expect(Tab.loginRequired).toBe(false);
 });
 
 test('outside of React a rule is read with its variants; a wrong INCLUDE is told once and skipped', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
-  const sheet = { a: { INCLUDE: ['b', 'nowhere'], color: 'a', '.big': { size: 2 } }, b: { INCLUDE: ['a'], flex: 1 } };
+  const sheet = {
+    a: { INCLUDE: ['b', 'nowhere'], color: 'a', '.big': { size: 2 } },
+    b: { INCLUDE: ['a'], flex: 1 },
+  };
   expect(resolveRule(sheet, 'a', ['big'])).toEqual({ color: 'a', flex: 1, size: 2 });
   expect(resolveRule(sheet, 'a')).toEqual({ color: 'a', flex: 1, '.big': undefined });
   expect(resolveRule(sheet, 'c')).toEqual({});

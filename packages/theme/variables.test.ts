@@ -1,10 +1,30 @@
-import { changeColorAlpha, createScopedResolver, inverseColorBrightnessForAmount, resolveVariable, variableResolver } from '.';
+import {
+  changeColorAlpha,
+  createScopedResolver,
+  inverseColorBrightnessForAmount,
+  resolveVariable,
+  variableResolver,
+} from '.';
 
-test('variables are read by dotted names; an extension\'s own value comes before the common one', () => {
+test("variables are read by dotted names; an extension's own value comes before the common one", () => {
   const resolve = createScopedResolver('mavlin.navigation');
-  variableResolver.setVariables({ text: { color: 'black' }, line: 'grey', 'mavlin.navigation': { line: 'red', text: { color: '' } } });
-  expect([resolveVariable('text.color'), resolveVariable('text.size'), resolveVariable('line.color'), resolveVariable('constructor')]).toEqual(['black', undefined, undefined, undefined]);
-  expect([resolve('line'), resolve('text.color'), resolve('mavlin.cms', 'line'), createScopedResolver('mavlin.cms')('mavlin.navigation', 'line')]).toEqual(['red', '', 'grey', 'red']);
+  variableResolver.setVariables({
+    text: { color: 'black' },
+    line: 'grey',
+    'mavlin.navigation': { line: 'red', text: { color: '' } },
+  });
+  expect([
+    resolveVariable('text.color'),
+    resolveVariable('text.size'),
+    resolveVariable('line.color'),
+    resolveVariable('constructor'),
+  ]).toEqual(['black', undefined, undefined, undefined]);
+  expect([
+    resolve('line'),
+    resolve('text.color'),
+    resolve('mavlin.cms', 'line'),
+    createScopedResolver('mavlin.cms')('mavlin.navigation', 'line'),
+  ]).toEqual(['red', '', 'grey', 'red']);
 });
 
 test.each([

@@ -21,11 +21,20 @@ export const variableResolver = {
 };
 
 function read(table: unknown, path: string): unknown {
-  return path.split('.').reduce<unknown>((value, part) => (typeof value === 'object' && value !== null && Object.hasOwn(value, part) ? (value as ThemeVariables)[part] : undefined), table);
+  return path
+    .split('.')
+    .reduce<unknown>(
+      (value, part) =>
+        typeof value === 'object' && value !== null && Object.hasOwn(value, part)
+          ? (value as ThemeVariables)[part]
+          : undefined,
+      table,
+    );
 }
 
 /** The value at a dotted name of the installed variables. */
-export const resolveVariable = <T = string>(name: string): T | undefined => read(installed, name) as T | undefined;
+export const resolveVariable = <T = string>(name: string): T | undefined =>
+  read(installed, name) as T | undefined;
 
 export interface ScopedResolver {
   <T = string>(name: string): T | undefined;
@@ -33,8 +42,10 @@ export interface ScopedResolver {
 }
 
 /** Reads what a theme sets for one extension alone, else the common value. */
-export const createScopedResolver = (extensionId: string): ScopedResolver => <T>(first: string, second?: string) => {
-  const [scope, name] = second === undefined ? [extensionId, first] : [first, second];
-  // An extension's id holds a dot of its own, so it is no path.
-  return (read(installed[scope], name) ?? read(installed, name)) as T | undefined;
-};
+export const createScopedResolver =
+  (extensionId: string): ScopedResolver =>
+  <T>(first: string, second?: string) => {
+    const [scope, name] = second === undefined ? [extensionId, first] : [first, second];
+    // An extension's id holds a dot of its own, so it is no path.
+    return (read(installed[scope], name) ?? read(installed, name)) as T | undefined;
+  };

@@ -6,14 +6,24 @@ import { toolkitStyle, type Kit } from './toolkitStyle';
 
 export type ButtonProps = Styled<TouchableProps>;
 
-const withState = (names: string[], { disabled }: ButtonProps) => (disabled ? [...names, 'disabled'] : names);
+const withState = (names: string[], { disabled }: ButtonProps) =>
+  disabled ? [...names, 'disabled'] : names;
 
-/** Better than nothing for those who can't see a button's lone icon; a label in the user's language is better still. */
+/**
+ * Better than nothing for those who can't see a button's lone icon; a label in the user's language
+ * is better still.
+ */
 function nameOfLoneIcon(children: ReactNode): string | undefined {
   const [only, more] = Children.toArray(children);
-  return !more && isValidElement<{ name: string }>(only) && only.type === Icon ? only.props.name.replace(/-/g, ' ') : undefined;
+  return !more && isValidElement<{ name: string }>(only) && only.type === Icon
+    ? only.props.name.replace(/-/g, ' ')
+    : undefined;
 }
 
-export const Button = connectStyle<ButtonProps>('mavlin.ui.Button', {}, withState)(({ style, ...props }: Kit<ButtonProps>) => (
+export const Button = connectStyle<ButtonProps>(
+  'mavlin.ui.Button',
+  {},
+  withState,
+)(({ style, ...props }: Kit<ButtonProps>) => (
   <Touchable aria-label={nameOfLoneIcon(props.children)} {...props} style={toolkitStyle(style)} />
 ));

@@ -9,29 +9,78 @@ import { toolkitStyle, type Kit } from './toolkitStyle';
 type Question = Pick<DateTimePickerProps, 'value' | 'minimumDate' | 'onValueChanged'>;
 
 const askTime = ({ value, onValueChanged }: Question): void => {
-  DateTimePickerAndroid.open({ mode: 'time', value, onValueChange: (_event, time) => { onValueChanged(time); } });
+  DateTimePickerAndroid.open({
+    mode: 'time',
+    value,
+    onValueChange: (_event, time) => {
+      onValueChanged(time);
+    },
+  });
 };
 
 /** Android asks for the day first, and then for the time on it. */
 const askDayAndTime = ({ value, minimumDate, onValueChanged }: Question): void => {
   const ask = (day: Date) => {
-    const chosen = new Date(day.getFullYear(), day.getMonth(), day.getDate(), value.getHours(), value.getMinutes());
+    const chosen = new Date(
+      day.getFullYear(),
+      day.getMonth(),
+      day.getDate(),
+      value.getHours(),
+      value.getMinutes(),
+    );
     askTime({ value: chosen, onValueChanged });
   };
-  DateTimePickerAndroid.open({ mode: 'date', value, minimumDate, onValueChange: (_event, day) => { ask(day); } });
+
+  DateTimePickerAndroid.open({
+    mode: 'date',
+    value,
+    minimumDate,
+    onValueChange: (_event, day) => {
+      ask(day);
+    },
+  });
 };
 
-const lettersOf = ({ color, fontFamily, fontSize }: TextStyle): TextStyle => ({ color, fontFamily, fontSize });
+const lettersOf = ({ color, fontFamily, fontSize }: TextStyle): TextStyle => ({
+  color,
+  fontFamily,
+  fontSize,
+});
 
 /** The phone's own way to choose a time, or a day with its time. */
-export const DateTimePicker = connectStyle('mavlin.ui.DateTimePicker')((props: Kit<Styled<DateTimePickerProps>>) => {
-  const { style, value, mode = 'time', text, minimumDate, onValueChanged, 'aria-label': label } = props;
+export const DateTimePicker = connectStyle('mavlin.ui.DateTimePicker')((
+  props: Kit<Styled<DateTimePickerProps>>,
+) => {
+  const {
+    style,
+    value,
+    mode = 'time',
+    text,
+    minimumDate,
+    onValueChanged,
+    'aria-label': label,
+  } = props;
   if (platform === 'ios') {
     const scheme = luminance(style['backgroundColor'] as string) < 0.5 ? 'dark' : 'light';
-    return <ToolkitPicker accessibilityLabel={label} mode={mode} display="compact" themeVariant={scheme} value={value} minimumDate={minimumDate} onValueChange={(_event, chosen) => { onValueChanged(chosen); }} />;
+    return (
+      <ToolkitPicker
+        accessibilityLabel={label}
+        mode={mode}
+        display="compact"
+        themeVariant={scheme}
+        value={value}
+        minimumDate={minimumDate}
+        onValueChange={(_event, chosen) => onValueChanged(chosen)}
+      />
+    );
   }
+
   return (
-    <Touchable aria-label={`${label}, ${text}`} onPress={() => { (mode === 'time' ? askTime : askDayAndTime)(props); }} style={toolkitStyle(style)}>
+    <Touchable
+      aria-label={`${label}, ${text}`}
+      onPress={() => (mode === 'time' ? askTime : askDayAndTime)(props)}
+      style={toolkitStyle(style)}
+    >
       <Text style={lettersOf(toolkitStyle(style))}>{text}</Text>
     </Touchable>
   );

@@ -6,7 +6,9 @@ import { toolkitStyle, type Kit } from './toolkitStyle';
 
 const two = (part: number) => String(part).padStart(2, '0');
 const timeOf = (date: Date) => `${two(date.getHours())}:${two(date.getMinutes())}`;
-const dayAndTimeOf = (date: Date) => `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}T${timeOf(date)}`;
+
+const dayAndTimeOf = (date: Date) =>
+  `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}T${timeOf(date)}`;
 
 function read(text: string, value: Date): Date | undefined {
   // While she types a part of it, there is no time.
@@ -18,10 +20,14 @@ function read(text: string, value: Date): Date | undefined {
 const WITHOUT_GAP = { paddingHorizontal: 0 };
 
 /** The browser's own field for a time, or for a day with its time. */
-export const DateTimePicker = connectStyle('mavlin.ui.DateTimePicker')((props: Kit<Styled<DateTimePickerProps>>) => {
+export const DateTimePicker = connectStyle('mavlin.ui.DateTimePicker')((
+  props: Kit<Styled<DateTimePickerProps>>,
+) => {
   const { style, value, mode = 'time', minimumDate, onValueChanged, 'aria-label': label } = props;
-  const { color, fontFamily, fontSize, minHeight, borderRadius, backgroundColor } = style as CSSProperties;
+  const { color, fontFamily, fontSize, minHeight, borderRadius, backgroundColor } =
+    style as CSSProperties;
   const write = mode === 'time' ? timeOf : dayAndTimeOf;
+
   return (
     <View style={[toolkitStyle(style), WITHOUT_GAP]}>
       <input
@@ -34,8 +40,20 @@ export const DateTimePicker = connectStyle('mavlin.ui.DateTimePicker')((props: K
           if (chosen) onValueChanged(chosen);
         }}
         // Not before: on the way to a year she types others.
-        onBlur={() => { if (minimumDate && value < minimumDate) onValueChanged(minimumDate); }}
-        style={{ color, fontFamily, fontSize, minHeight, borderRadius, padding: `0 ${style['paddingHorizontal'] as number}px`, border: 0, background: 'none', colorScheme: luminance(backgroundColor as string) < 0.5 ? 'dark' : 'light' }}
+        onBlur={() => {
+          if (minimumDate && value < minimumDate) onValueChanged(minimumDate);
+        }}
+        style={{
+          color,
+          fontFamily,
+          fontSize,
+          minHeight,
+          borderRadius,
+          padding: `0 ${style['paddingHorizontal'] as number}px`,
+          border: 0,
+          background: 'none',
+          colorScheme: luminance(backgroundColor as string) < 0.5 ? 'dark' : 'light',
+        }}
       />
     </View>
   );

@@ -6,21 +6,33 @@ import { Icon } from './icon/Icon';
 import { Subtitle, Text } from './texts';
 import type { Kit } from './toolkitStyle';
 
-export type EmptyStateViewProps = Styled<ViewProps & {
-  icon?: string;
-  message?: string;
-  /** With it the view offers a button. */
-  onRetry?: () => void;
-  retryButtonTitle?: string;
-}>;
+export type EmptyStateViewProps = Styled<
+  ViewProps & {
+    icon?: string;
+    message?: string;
+    /** With it the view offers a button. */
+    onRetry?: () => void;
+    retryButtonTitle?: string;
+  }
+>;
 
 export const EmptyStateView = connectStyle('mavlin.ui.EmptyStateView')(
   ({ style, icon, message, onRetry, retryButtonTitle, ...props }: Kit<EmptyStateViewProps>) => (
     <View {...props} style={style}>
-      {!!icon && <View styleName="icon-placeholder"><Icon name={icon} /></View>}
+      {!!icon && (
+        <View styleName="icon-placeholder">
+          <Icon name={icon} />
+        </View>
+      )}
       {/* What she waited for has not come: that is said aloud, too. */}
       {!!message && <Subtitle role={onRetry && 'alert'}>{message}</Subtitle>}
-      {!!onRetry && <View styleName="anchor-bottom"><Button onPress={onRetry}><Text>{retryButtonTitle}</Text></Button></View>}
+      {!!onRetry && (
+        <View styleName="anchor-bottom">
+          <Button onPress={onRetry}>
+            <Text>{retryButtonTitle}</Text>
+          </Button>
+        </View>
+      )}
     </View>
   ),
 );

@@ -2,6 +2,13 @@ import { View } from 'react-native';
 import type { LinearGradientProps } from './platformPairs';
 
 export function LinearGradient({ colors, locations, style, ...props }: LinearGradientProps) {
-  const stops = colors.map((color, place) => (locations ? `${color} ${(locations[place] ?? 0) * 100}%` : color));
-  return <View {...props} style={[style, { backgroundImage: `linear-gradient(${stops.join(', ')})` } as object]} />;
+  const stops = colors.map((color, place) =>
+    locations ? `${color} ${(locations[place] ?? 0) * 100}%` : color,
+  );
+  return (
+    <View
+      {...props}
+      style={[style, { backgroundImage: `linear-gradient(${stops.join(', ')})` } as object]}
+    />
+  );
 }

@@ -17,11 +17,29 @@ interface Props {
 
 /** The page of a publisher that plays one video. */
 export function PlayingPage({ uri, onError, onLeave }: Props) {
-  const leave = useEffectEvent(onLeave), isInFront = useIsInFront();
-  useEffect(() => { if (!isInFront) leave(); }, [isInFront]);
+  const leave = useEffectEvent(onLeave);
+  const isInFront = useIsInFront();
+
+  useEffect(() => {
+    if (!isInFront) leave();
+  }, [isInFront]);
+
   // Android would let the page play on.
-  useEffect(() => (platform === 'android' ? onAppState((state) => { if (state === 'background') leave(); }) : undefined), []);
+  useEffect(
+    () =>
+      platform === 'android'
+        ? onAppState((state) => {
+            if (state === 'background') leave();
+          })
+        : undefined,
+    [],
+  );
+
   // Some play only for who says where the page is shown. A browser says so by itself.
-  const source = useMemo(() => ({ uri, headers: { Referer: `https://${appInfo.packageId}` } }), [uri]);
+  const source = useMemo(
+    () => ({ uri, headers: { Referer: `https://${appInfo.packageId}` } }),
+    [uri],
+  );
+
   return <WebPage playsAtOnce source={source} renderError={() => <Failure tell={onError} />} />;
 }

@@ -1,19 +1,30 @@
-import { ScrollView as ToolkitScrollView, type ScrollViewProps as ToolkitProps } from 'react-native';
+import {
+  ScrollView as ToolkitScrollView,
+  type ScrollViewProps as ToolkitProps,
+} from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import { keyboardManners } from './scroll/keyboardManners';
 import { useScrollDriving } from './scroll/useScrollDriving';
 import { part, toolkitStyle, type Kit } from './toolkitStyle';
 
-export type ScrollViewProps = Styled<Omit<ToolkitProps, 'onScroll'> & {
-  /** Gets the vertical offset in points. */
-  onScroll?: (offset: number) => void;
-}>;
+export type ScrollViewProps = Styled<
+  Omit<ToolkitProps, 'onScroll'> & {
+    /** Gets the vertical offset in points. */
+    onScroll?: (offset: number) => void;
+  }
+>;
 
-export const ScrollView = connectStyle('mavlin.ui.ScrollView')(({ style, onScroll, contentContainerStyle, ...props }: Kit<ScrollViewProps>) => {
+export const ScrollView = connectStyle('mavlin.ui.ScrollView')(({
+  style,
+  onScroll,
+  contentContainerStyle,
+  ...props
+}: Kit<ScrollViewProps>) => {
   const drive = useScrollDriving(!props.horizontal);
   return (
     <ToolkitScrollView
-      // So that a page can be read by keyboard from its beginning, though its first link may stand at the end.
+      // So that a page can be read by keyboard from its beginning, though its first link may stand
+      // at the end.
       tabIndex={props.horizontal ? undefined : 0}
       scrollEventThrottle={16}
       {...keyboardManners}

@@ -4,30 +4,62 @@ import { canAnimateNatively, motionTime } from '@mavlin/device';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import { part, toolkitStyle, type Kit } from './toolkitStyle';
 
-const REST = 2000, PER_POINT = 30;
+const REST = 2000;
+const PER_POINT = 30;
 
 /** One line, which moves to and fro when it is longer than its place. */
-export const ScrollingText = connectStyle('mavlin.ui.ScrollingText')(({ style, children, ...props }: Kit<Styled<TextProps>>) => {
-  const [room, setRoom] = useState(0), [width, setWidth] = useState(0);
+export const ScrollingText = connectStyle('mavlin.ui.ScrollingText')(({
+  style,
+  children,
+  ...props
+}: Kit<Styled<TextProps>>) => {
+  const [room, setRoom] = useState(0);
+  const [width, setWidth] = useState(0);
   const [offset] = useState(() => new Animated.Value(0));
   const tooLong = Math.ceil(width - room);
   const moves = room > 0 && tooLong > 1 && motionTime(1) > 0;
+
   useEffect(() => {
     offset.setValue(0);
     if (!moves) return;
-    const slide = (toValue: number) => Animated.timing(offset, { toValue, delay: REST, duration: tooLong * PER_POINT, easing: Easing.linear, useNativeDriver: canAnimateNatively });
+    const slide = (toValue: number) =>
+      Animated.timing(offset, {
+        toValue,
+        delay: REST,
+        duration: tooLong * PER_POINT,
+        easing: Easing.linear,
+        useNativeDriver: canAnimateNatively,
+      });
     const loop = Animated.loop(Animated.sequence([slide(-tooLong), slide(0)]));
     loop.start();
-    return () => { loop.stop(); };
+
+    return () => {
+      loop.stop();
+    };
   }, [moves, tooLong, offset, children]);
+
   return (
-    <View style={toolkitStyle(part(style, 'container'))} onLayout={({ nativeEvent }) => { setRoom(nativeEvent.layout.width); }}>
+    <View
+      style={toolkitStyle(part(style, 'container'))}
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
+    >
       <Animated.View style={moves ? { width, transform: [{ translateX: offset }] } : undefined}>
-        <Text numberOfLines={1} {...props} style={toolkitStyle(style)}>{children}</Text>
+        <Text numberOfLines={1} {...props} style={toolkitStyle(style)}>
+          {children}
+        </Text>
       </Animated.View>
       {/* Its whole length, out of sight. */}
-      <View aria-hidden style={{ position: 'absolute', width: 9999, opacity: 0, alignItems: 'flex-start' }} pointerEvents="none">
-        <Text style={toolkitStyle(style)} onLayout={({ nativeEvent }) => { setWidth(nativeEvent.layout.width); }}>{children}</Text>
+      <View
+        aria-hidden
+        style={{ position: 'absolute', width: 9999, opacity: 0, alignItems: 'flex-start' }}
+        pointerEvents="none"
+      >
+        <Text
+          style={toolkitStyle(style)}
+          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        >
+          {children}
+        </Text>
       </View>
     </View>
   );

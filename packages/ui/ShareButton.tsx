@@ -5,10 +5,13 @@ import { Icon, type IconProps } from './icon/Icon';
 import type { Kit } from './toolkitStyle';
 import { say } from './words';
 
-export type ShareButtonProps = Omit<ButtonProps, 'onPress'> & Styled<{ title?: string; message?: string; url: string; iconProps?: Partial<IconProps> }>;
+export type ShareButtonProps = Omit<ButtonProps, 'onPress'> &
+  Styled<{ title?: string; message?: string; url: string; iconProps?: Partial<IconProps> }>;
 
-export const ShareButton = connectStyle('mavlin.ui.ShareButton')(({ title, message, url, iconProps, ...props }: Kit<ShareButtonProps>) => (
-  <Button aria-label={say('share')} {...props} onPress={() => { share({ title, message, url }); }}>
-    <Icon name="share-android" {...iconProps} />
-  </Button>
-));
+export const ShareButton = connectStyle('mavlin.ui.ShareButton')(
+  ({ title, message, url, iconProps, ...props }: Kit<ShareButtonProps>) => (
+    <Button aria-label={say('share')} {...props} onPress={() => share({ title, message, url })}>
+      <Icon name="share-android" {...iconProps} />
+    </Button>
+  ),
+);

@@ -5,19 +5,31 @@ import { toolkitStyle, type Kit } from './toolkitStyle';
 
 // One breath for all blocks on the screen: it runs while at least one of them is there.
 const breath = new Animated.Value(1);
-const step = (toValue: number) => Animated.timing(breath, { toValue, duration: 800, useNativeDriver: true });
+
+const step = (toValue: number) =>
+  Animated.timing(breath, { toValue, duration: 800, useNativeDriver: true });
+
 const breathing = Animated.loop(Animated.sequence([step(0.5), step(1)]));
 let blocks = 0;
 
 /** A block that stands in for content on its way. */
-export const ShimmerPlaceholder = connectStyle('mavlin.ui.ShimmerPlaceholder')(({ style, ...props }: Kit<ViewProps>) => {
+export const ShimmerPlaceholder = connectStyle('mavlin.ui.ShimmerPlaceholder')(({
+  style,
+  ...props
+}: Kit<ViewProps>) => {
   useEffect(() => {
     if (blocks++ === 0) {
       // Else it never starts again after a stop.
       breathing.reset();
       breathing.start();
     }
-    return () => { if (--blocks === 0) breathing.stop(); };
+
+    return () => {
+      if (--blocks === 0) breathing.stop();
+    };
   }, []);
-  return <Animated.View aria-hidden {...props} style={[toolkitStyle(style), { opacity: breath }]} />;
+
+  return (
+    <Animated.View aria-hidden {...props} style={[toolkitStyle(style), { opacity: breath }]} />
+  );
 });

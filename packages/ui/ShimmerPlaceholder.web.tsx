@@ -4,9 +4,15 @@ import { toolkitStyle, type Kit } from './toolkitStyle';
 
 // The browser moves these by itself, also while the app is busy with what it loads.
 const { breathing } = StyleSheet.create({
-  breathing: { animationKeyframes: { '0%': { opacity: 1 }, '50%': { opacity: 0.5 }, '100%': { opacity: 1 } }, animationDuration: '1.6s', animationIterationCount: 'infinite' } as ViewStyle,
+  breathing: {
+    animationKeyframes: { '0%': { opacity: 1 }, '50%': { opacity: 0.5 }, '100%': { opacity: 1 } },
+    animationDuration: '1.6s',
+    animationIterationCount: 'infinite',
+  } as ViewStyle,
 });
 
-export const ShimmerPlaceholder = connectStyle('mavlin.ui.ShimmerPlaceholder')(({ style, ...props }: Kit<ViewProps>) => (
-  <View aria-hidden {...props} style={[toolkitStyle(style), breathing]} />
-));
+export const ShimmerPlaceholder = connectStyle('mavlin.ui.ShimmerPlaceholder')(
+  ({ style, ...props }: Kit<ViewProps>) => (
+    <View aria-hidden {...props} style={[toolkitStyle(style), breathing]} />
+  ),
+);

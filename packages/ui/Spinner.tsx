@@ -6,10 +6,21 @@ import { say } from './words';
 export type SpinnerProps = Styled<ViewProps & { isLoading?: boolean }>;
 
 /** `style.color` and `style.size` are the ring's; all else is its layer's. */
-export const Spinner = connectStyle('mavlin.ui.Spinner')(({ style, isLoading = true, ...props }: Kit<SpinnerProps>) =>
-  isLoading ? (
-    <View accessible role="progressbar" aria-label={say('loading')} {...props} style={toolkitStyle(style)}>
-      <ActivityIndicator aria-hidden color={style['color'] as string | undefined} size={style['size'] as number | 'small' | 'large' | undefined} />
-    </View>
-  ) : null,
+export const Spinner = connectStyle('mavlin.ui.Spinner')(
+  ({ style, isLoading = true, ...props }: Kit<SpinnerProps>) =>
+    isLoading ? (
+      <View
+        accessible
+        role="progressbar"
+        aria-label={say('loading')}
+        {...props}
+        style={toolkitStyle(style)}
+      >
+        <ActivityIndicator
+          aria-hidden
+          color={style['color'] as string | undefined}
+          size={style['size'] as number | 'small' | 'large' | undefined}
+        />
+      </View>
+    ) : null,
 );

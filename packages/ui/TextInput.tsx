@@ -1,60 +1,126 @@
 import { useEffect, useId, useState, type ReactNode } from 'react';
-import { Animated, Text, type ColorValue, type TextInputProps as ToolkitInputProps, type TextStyle } from 'react-native';
+import {
+  Animated,
+  Text,
+  type ColorValue,
+  type TextInputProps as ToolkitInputProps,
+  type TextStyle,
+} from 'react-native';
 import { canAnimateNatively } from '@mavlin/device';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import { Field } from './Field';
 import { part, toolkitStyle, type Kit } from './toolkitStyle';
 
-export type TextInputProps = Styled<ToolkitInputProps & {
-  /** Shown under the field, which then carries the error's colour. */
-  errorMessage?: string | null;
-  highlightOnFocus?: boolean;
-  /** Written in the colour of the style's part `highlightedWord`, wherever they stand by themselves in the value. */
-  highlightedWords?: readonly string[];
-  /** Shakes the field once when an error appears. */
-  animate?: boolean;
-}>;
+export type TextInputProps = Styled<
+  ToolkitInputProps & {
+    /** Shown under the field, which then carries the error's colour. */
+    errorMessage?: string | null;
+    highlightOnFocus?: boolean;
+    /**
+     * Written in the colour of the style's part `highlightedWord`, wherever they stand by
+     * themselves in the value.
+     */
+    highlightedWords?: readonly string[];
+    /** Shakes the field once when an error appears. */
+    animate?: boolean;
+  }
+>;
 
 function useShake(reason: unknown) {
   const [shift] = useState(() => new Animated.Value(0));
+
   useEffect(() => {
     if (!reason) return;
-    const steps = [6, -6, 4, -4, 0].map((toValue) => Animated.timing(shift, { toValue, duration: 60, useNativeDriver: canAnimateNatively }));
+    const steps = [6, -6, 4, -4, 0].map((toValue) =>
+      Animated.timing(shift, { toValue, duration: 60, useNativeDriver: canAnimateNatively }),
+    );
     Animated.sequence(steps).start();
   }, [reason, shift]);
+
   return shift;
 }
 
-/** Has the error read out with the field: a browser looks for the message by its id, a phone wants the words. */
+/**
+ * Has the error read out with the field: a browser looks for the message by its id, a phone wants
+ * the words.
+ */
 const readOut = (errorMessage: string | null | undefined, messageId: string) =>
-  (errorMessage ? { accessibilityHint: errorMessage, 'aria-invalid': true, 'aria-describedby': messageId } : undefined);
+  errorMessage
+    ? { accessibilityHint: errorMessage, 'aria-invalid': true, 'aria-describedby': messageId }
+    : undefined;
 
 function highlight(text = '', words: readonly string[] = [], style: TextStyle): ReactNode {
-  const parts = text.split(/(\s+)/), isHighlighted = (word: string) => words.includes(word);
-  return parts.some(isHighlighted) && parts.map((word, place) => (isHighlighted(word) ? <Text key={place} style={style}>{word}</Text> : word));
+  const parts = text.split(/(\s+)/);
+  const isHighlighted = (word: string) => words.includes(word);
+  return (
+    parts.some(isHighlighted) &&
+    parts.map((word, place) =>
+      isHighlighted(word) ? (
+        <Text key={place} style={style}>
+          {word}
+        </Text>
+      ) : (
+        word
+      ),
+    )
+  );
 }
 
 // The field's place in a row belongs to the box that also holds its message.
 const FIELD = { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' } as const;
 
-function PlainTextInput({ style, errorMessage, highlightOnFocus = true, highlightedWords, animate = false, onFocus, onBlur, ...props }: Kit<TextInputProps>) {
+function PlainTextInput({
+  style,
+  errorMessage,
+  highlightOnFocus = true,
+  highlightedWords,
+  animate = false,
+  onFocus,
+  onBlur,
+  ...props
+}: Kit<TextInputProps>) {
   const [focused, setFocused] = useState(false);
   const messageId = useId();
   const translateX = useShake(animate && errorMessage);
+
   return (
-    <Animated.View style={[toolkitStyle(part(style, 'wiggleAnimation')), { flex: style['flex'] as number | undefined, transform: [{ translateX }] }]}>
+    <Animated.View
+      style={[
+        toolkitStyle(part(style, 'wiggleAnimation')),
+        { flex: style['flex'] as number | undefined, transform: [{ translateX }] },
+      ]}
+    >
       <Field
         placeholderTextColor={style['placeholderTextColor'] as ColorValue | undefined}
         selectionColor={style['selectionColor'] as ColorValue | undefined}
         {...props}
         {...readOut(errorMessage, messageId)}
-        coloured={highlight(props.value, highlightedWords, toolkitStyle(part(style, 'highlightedWord')))}
+        coloured={highlight(
+          props.value,
+          highlightedWords,
+          toolkitStyle(part(style, 'highlightedWord')),
+        )}
         aria-label={props['aria-label'] ?? props.accessibilityLabel ?? props.placeholder}
-        onFocus={(event) => { setFocused(true); onFocus?.(event); }}
-        onBlur={(event) => { setFocused(false); onBlur?.(event); }}
-        style={[toolkitStyle(style), FIELD, focused && highlightOnFocus && toolkitStyle(part(style, 'focused')), !!errorMessage && toolkitStyle(part(style, 'invalid'))]}
+        onFocus={(event) => {
+          setFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setFocused(false);
+          onBlur?.(event);
+        }}
+        style={[
+          toolkitStyle(style),
+          FIELD,
+          focused && highlightOnFocus && toolkitStyle(part(style, 'focused')),
+          !!errorMessage && toolkitStyle(part(style, 'invalid')),
+        ]}
       />
-      {!!errorMessage && <Text id={messageId} role="alert" style={toolkitStyle(part(style, 'error'))}>{errorMessage}</Text>}
+      {!!errorMessage && (
+        <Text id={messageId} role="alert" style={toolkitStyle(part(style, 'error'))}>
+          {errorMessage}
+        </Text>
+      )}
     </Animated.View>
   );
 }

@@ -4,17 +4,31 @@ import { LinearGradient } from './LinearGradient';
 import { Moving } from './Moving';
 import { part, toolkitStyle, type Kit } from './toolkitStyle';
 
-export type TileProps = Styled<ViewProps & {
-  /** "hero": moves with the page as it scrolls. */
-  animationName?: string;
-}>;
+export type TileProps = Styled<
+  ViewProps & {
+    /** "hero": moves with the page as it scrolls. */
+    animationName?: string;
+  }
+>;
 
-/** A block of texts, often over a picture: then a veil between the two keeps the letters readable. */
-export const Tile = connectStyle('mavlin.ui.Tile')(({ style, animationName, children, ...props }: Kit<TileProps>) => {
-  const { colors, locations } = part(style, 'veil') as { colors?: readonly string[]; locations?: readonly number[] };
+/**
+ * A block of texts, often over a picture: then a veil between the two keeps the letters readable.
+ */
+export const Tile = connectStyle('mavlin.ui.Tile')(({
+  style,
+  animationName,
+  children,
+  ...props
+}: Kit<TileProps>) => {
+  const { colors, locations } = part(style, 'veil') as {
+    colors?: readonly string[];
+    locations?: readonly number[];
+  };
   return (
     <Moving {...props} name={animationName} rule={style} style={toolkitStyle(style)}>
-      {colors && <LinearGradient colors={colors} locations={locations} style={StyleSheet.absoluteFill} />}
+      {colors && (
+        <LinearGradient colors={colors} locations={locations} style={StyleSheet.absoluteFill} />
+      )}
       {children}
     </Moving>
   );

@@ -24,11 +24,22 @@ export type VideoProps = Styled<{
 let silenceOthers = (): void => {};
 
 function PlainVideo({ style, source: { uri }, isPage, poster, autoPlay = false }: Kit<VideoProps>) {
-  const [state, setState] = useState<'still' | 'started' | 'failed'>(autoPlay ? 'started' : 'still'), [isMuted, setMuted] = useState(autoPlay);
+  const [state, setState] = useState<'still' | 'started' | 'failed'>(
+    autoPlay ? 'started' : 'still',
+  );
+  const [isMuted, setMuted] = useState(autoPlay);
   const isInFront = useIsInFront();
-  const fail = () => { setState('failed'); };
+
+  const fail = () => {
+    setState('failed');
+  };
+
   if (state === 'started') {
-    const player = isPage ? <PlayingPage uri={uri} onError={fail} onLeave={() => { setState('still'); }} /> : <VideoPlayer uri={uri} poster={poster} muted={isMuted} isInFront={isInFront} onError={fail} />;
+    const player = isPage ? (
+      <PlayingPage uri={uri} onError={fail} onLeave={() => setState('still')} />
+    ) : (
+      <VideoPlayer uri={uri} poster={poster} muted={isMuted} isInFront={isInFront} onError={fail} />
+    );
     return <View style={toolkitStyle(style)}>{player}</View>;
   }
 
@@ -37,17 +48,35 @@ function PlainVideo({ style, source: { uri }, isPage, poster, autoPlay = false }
     setState('started');
     silenceOthers();
   };
+
   return (
     <Touchable aria-label={say('playVideo')} onPress={play} style={toolkitStyle(style)}>
       {!!poster && <Picture source={{ uri: poster }} />}
-      <View style={toolkitStyle(part(style, 'sign'))}><Drawing path={paths[state === 'failed' ? 'refresh' : 'play']!} color="#ffffff" size={32} filled={state === 'still'} /></View>
-      {state === 'failed' && <Text role="alert" style={toolkitStyle(part(style, 'message'))}>{say('videoFailed')}</Text>}
+      <View style={toolkitStyle(part(style, 'sign'))}>
+        <Drawing
+          path={paths[state === 'failed' ? 'refresh' : 'play']!}
+          color="#ffffff"
+          size={32}
+          filled={state === 'still'}
+        />
+      </View>
+      {state === 'failed' && (
+        <Text role="alert" style={toolkitStyle(part(style, 'message'))}>
+          {say('videoFailed')}
+        </Text>
+      )}
     </Touchable>
   );
 }
 
 /** A video. Nothing of it is loaded before somebody wants to see it. */
-export const Video = connectStyle('mavlin.ui.Video')(Object.assign(PlainVideo, {
-  /** Is called from now on when the user starts a video, so that nothing else is heard with it. */
-  silenceOthersWith: (silence: () => void) => { silenceOthers = silence; },
-}));
+export const Video = connectStyle('mavlin.ui.Video')(
+  Object.assign(PlainVideo, {
+    /**
+     * Is called from now on when the user starts a video, so that nothing else is heard with it.
+     */
+    silenceOthersWith: (silence: () => void) => {
+      silenceOthers = silence;
+    },
+  }),
+);

@@ -3,7 +3,9 @@ import { connectStyle } from '@mavlin/theme';
 import { toolkitStyle, type Kit } from './toolkitStyle';
 
 const container = (name: string, role?: Role) =>
-  connectStyle(`mavlin.ui.${name}`)(({ style, ...props }: Kit<ViewProps>) => <ToolkitView role={role} {...props} style={toolkitStyle(style)} />);
+  connectStyle(`mavlin.ui.${name}`)(({ style, ...props }: Kit<ViewProps>) => (
+    <ToolkitView role={role} {...props} style={toolkitStyle(style)} />
+  ));
 
 export const Screen = container('Screen', 'main');
 export const View = container('View');

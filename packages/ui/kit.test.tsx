@@ -7,7 +7,16 @@ import { TextInput } from './TextInput';
 
 test('a button is found by its text, by its label or at least by its lone icon', () => {
   const press = jest.fn();
-  render(<><Button onPress={press}><Icon name="close" /></Button><Button aria-label="Teilen"><Icon name="share-android" /></Button></>);
+  render(
+    <>
+      <Button onPress={press}>
+        <Icon name="close" />
+      </Button>
+      <Button aria-label="Teilen">
+        <Icon name="share-android" />
+      </Button>
+    </>,
+  );
   fireEvent.press(screen.getByRole('button', { name: 'close' }));
   expect(press).toHaveBeenCalledTimes(1);
   expect(screen.getByRole('button', { name: 'Teilen' })).toBeTruthy();
@@ -22,7 +31,14 @@ test('a field tells its error and keeps its text and focus when one appears', ()
 });
 
 test('a word of a field has its own colour as long as it stands by itself', () => {
-  const field = (value: string) => <TextInput aria-label="Comment" value={value} highlightedWords={['@anna']} style={{ highlightedWord: { color: 'red' } }} />;
+  const field = (value: string) => (
+    <TextInput
+      aria-label="Comment"
+      value={value}
+      highlightedWords={['@anna']}
+      style={{ highlightedWord: { color: 'red' } }}
+    />
+  );
   const { rerender } = render(field('So, @anna and @annalena'));
   expect(screen.getByText('@anna')).toHaveStyle({ color: 'red' });
   expect(screen.getByLabelText('Comment')).toHaveTextContent('So, @anna and @annalena');
@@ -33,15 +49,25 @@ test('a word of a field has its own colour as long as it stands by itself', () =
 
 test('an unknown icon shows a question mark and is told once', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
-  render(<><Icon name="no-such" /><Icon name="no-such" /></>);
+  render(
+    <>
+      <Icon name="no-such" />
+      <Icon name="no-such" />
+    </>,
+  );
   expect(warn.mock.calls).toEqual([['There is no icon "no-such".']]);
   warn.mockRestore();
 });
 
-test('every picture passes the app\'s transformer; without an address only its ground is drawn', () => {
-  Image.setPropsTransformer((props) => ({ ...props, source: props.source && { uri: 'https://small.example/a.jpg' } }));
+test("every picture passes the app's transformer; without an address only its ground is drawn", () => {
+  Image.setPropsTransformer((props) => ({
+    ...props,
+    source: props.source && { uri: 'https://small.example/a.jpg' },
+  }));
   const { rerender } = render(<Image source={{ uri: 'https://large.example/a.jpg' }} />);
-  expect(screen.UNSAFE_getByType(ToolkitImage).props.source).toEqual({ uri: 'https://small.example/a.jpg' });
+  expect(screen.UNSAFE_getByType(ToolkitImage).props.source).toEqual({
+    uri: 'https://small.example/a.jpg',
+  });
   rerender(<Image source={null} />);
   expect(screen.UNSAFE_queryByType(ToolkitImage)).toBeNull();
   Image.setPropsTransformer((props) => props);
@@ -49,7 +75,14 @@ test('every picture passes the app\'s transformer; without an address only its g
 
 test('a picture moves with the page where its style says how, and in its frame', () => {
   const heroAnimation = () => ({ transform: [{ translateY: 12 }] });
-  render(<Image testID="frame" source={{ uri: 'https://a.example/a.jpg' }} animationName="hero" style={{ heroAnimation }} />);
+  render(
+    <Image
+      testID="frame"
+      source={{ uri: 'https://a.example/a.jpg' }}
+      animationName="hero"
+      style={{ heroAnimation }}
+    />,
+  );
   expect(screen.getByTestId('frame')).not.toHaveStyle(heroAnimation());
   expect(JSON.stringify(screen.toJSON())).toContain('"translateY":12');
 });

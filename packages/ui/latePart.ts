@@ -3,16 +3,21 @@ import { lazy, type ComponentType } from 'react';
 const PAUSE_MS = 2000;
 
 /**
- * A part of the app whose code comes when it is first drawn: `latePart(async () => (await import('./AudioBanner')).AudioBanner)`.
- * Nobody can ask for it again, so without a network it keeps trying, and the rest of the app goes on.
+ * A part of the app whose code comes when it is first drawn: `latePart(async () => (await
+ * import('./AudioBanner')).AudioBanner)`. Nobody can ask for it again, so without a network it
+ * keeps trying, and the rest of the app goes on.
  */
-export const latePart = <P extends object>(load: () => Promise<ComponentType<P>>) => lazy(async () => {
-  for (;;) {
-    try {
-      return { default: await load() };
-    } catch (error) {
-      console.warn('A part of the app could not be loaded yet.', error);
-      await new Promise((resolve) => { setTimeout(resolve, PAUSE_MS); });
+export const latePart = <P extends object>(load: () => Promise<ComponentType<P>>) =>
+  lazy(async () => {
+    for (;;) {
+      try {
+        return { default: await load() };
+      } catch (error) {
+        console.warn('A part of the app could not be loaded yet.', error);
+
+        await new Promise((resolve) => {
+          setTimeout(resolve, PAUSE_MS);
+        });
+      }
     }
-  }
-});
+  });

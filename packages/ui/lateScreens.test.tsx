@@ -7,8 +7,13 @@ import { lateScreens, loadLateScreens, loadScreen } from '.';
 class Boundary extends Component<{ children: ReactNode }> {
   override state = { hasFailed: false };
   static getDerivedStateFromError = () => ({ hasFailed: true });
+
   override render() {
-    return this.state.hasFailed ? <Text onPress={() => { this.setState({ hasFailed: false }); }}>again</Text> : this.props.children;
+    return this.state.hasFailed ? (
+      <Text onPress={() => this.setState({ hasFailed: false })}>again</Text>
+    ) : (
+      this.props.children
+    );
   }
 }
 
@@ -22,7 +27,11 @@ test('a screen is loaded when it is opened; without a network it fails, and can 
   const { List: Late, Details } = lateScreens(load, ['List', 'Details']);
   expect(load).not.toHaveBeenCalled();
 
-  render(<Boundary><Late route={route} /></Boundary>);
+  render(
+    <Boundary>
+      <Late route={route} />
+    </Boundary>,
+  );
   expect(screen.getByRole('progressbar')).toBeTruthy();
   fireEvent.press(await screen.findByText('again'));
   expect(await screen.findByText('list of books')).toBeTruthy();
@@ -33,14 +42,20 @@ test('a screen is loaded when it is opened; without a network it fails, and can 
 });
 
 test('a screen that was loaded before stands at once', async () => {
-  const load = jest.fn(() => Promise.resolve(found)), broken = lateScreens(() => Promise.reject(new Error('offline')), ['List', 'Details'] as never);
-  const opened = lateScreens(load, ['List', 'Details']), quiet = lateScreens(load, ['List', 'Details']);
+  const load = jest.fn(() => Promise.resolve(found));
+  const broken = lateScreens(() => Promise.reject(new Error('offline')), [
+    'List',
+    'Details',
+  ] as never);
+  const opened = lateScreens(load, ['List', 'Details']);
+  const quiet = lateScreens(load, ['List', 'Details']);
   await loadScreen(opened.List);
   await loadLateScreens();
   for (const { List: Late } of [opened, quiet]) {
     render(<Late route={route} />);
     expect(screen.getByText('list of books')).toBeTruthy();
   }
+
   await expect(loadScreen(Object.values(broken)[0])).rejects.toThrow('offline');
   expect(load).toHaveBeenCalledTimes(2);
 });

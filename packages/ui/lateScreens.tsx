@@ -4,47 +4,93 @@ import { View } from './containers';
 import { Spinner } from './Spinner';
 
 type Screens = Readonly<Record<string, Screen>>;
+
 /** Refuses a list that leaves out one of the screens. */
-type Complete<S, Name> = [Exclude<keyof S, Name>] extends [never] ? unknown : { missing: Exclude<keyof S, Name> };
+type Complete<S, Name> = [Exclude<keyof S, Name>] extends [never]
+  ? unknown
+  : { missing: Exclude<keyof S, Name> };
 
 const waiting = new Set<() => Promise<void>>();
 const loaders = new WeakMap<Screen, () => Promise<void>>();
 
 /**
- * Screens whose code is loaded when one of them is opened, or in a quiet moment before: `lateScreens(() => import('./screens'),
- * ['ListScreen', 'DetailsScreen'])`. Without a network they fail as any screen does, and "TRY AGAIN" loads them anew.
+ * Screens whose code is loaded when one of them is opened, or in a quiet moment before:
+ * `lateScreens(() => import('./screens'), ['ListScreen', 'DetailsScreen'])`. Without a network they
+ * fail as any screen does, and "TRY AGAIN" loads them anew.
  */
-export function lateScreens<S extends Screens, const Name extends keyof S & string>(load: () => Promise<{ screens: S }>, names: readonly Name[] & Complete<S, Name>) {
-  let screens: S | undefined, loading: Promise<void> | undefined;
-  const get = (): Promise<void> => (loading ??= load().then((loaded) => {
-    screens = loaded.screens;
-    waiting.delete(get);
-  }).catch((error: unknown) => {
-    loading = undefined;
-    throw error;
-  }));
+export function lateScreens<S extends Screens, const Name extends keyof S & string>(
+  load: () => Promise<{ screens: S }>,
+  names: readonly Name[] & Complete<S, Name>,
+) {
+  let screens: S | undefined;
+  let loading: Promise<void> | undefined;
+
+  const get = (): Promise<void> =>
+    (loading ??= load()
+      .then((loaded) => {
+        screens = loaded.screens;
+        waiting.delete(get);
+      })
+      .catch((error: unknown) => {
+        loading = undefined;
+        throw error;
+      }));
+
   waiting.add(get);
 
   const late = (name: Name): Screen => {
     function LateScreen(props: ScreenProps): ReactElement {
-      const [isLoaded, setLoaded] = useState(!!screens), [failure, setFailure] = useState<{ error: unknown }>();
+      const [isLoaded, setLoaded] = useState(!!screens);
+      const [failure, setFailure] = useState<{ error: unknown }>();
+
       // Asks for what was missing when it was drawn, also when that has come in the meantime.
-      useEffect(() => { if (!isLoaded) get().then(() => { setLoaded(true); }, (error: unknown) => { setFailure({ error }); }); }, [isLoaded]);
+      useEffect(() => {
+        if (!isLoaded) {
+          get().then(
+            () => {
+              setLoaded(true);
+            },
+            (error: unknown) => {
+              setFailure({ error });
+            },
+          );
+        }
+      }, [isLoaded]);
+
       if (failure) throw failure.error;
       const Loaded: Screen | undefined = screens?.[name];
-      return Loaded ? <Loaded {...props} /> : <View styleName="flexible horizontal h-center v-center paper"><Spinner /></View>;
+
+      return Loaded ? (
+        <Loaded {...props} />
+      ) : (
+        <View styleName="flexible horizontal h-center v-center paper">
+          <Spinner />
+        </View>
+      );
     }
+
     loaders.set(LateScreen, get);
+
     return LateScreen;
   };
-  return Object.fromEntries(names.map((name) => [name, late(name)])) as Readonly<Record<Name, Screen>>;
+
+  return Object.fromEntries(names.map((name) => [name, late(name)])) as Readonly<
+    Record<Name, Screen>
+  >;
 }
 
 /** Loads what a screen still lacks, so that it is drawn at once. */
-export const loadScreen = async (screen: Screen | undefined): Promise<void> => { if (screen) await loaders.get(screen)?.(); };
+export const loadScreen = async (screen: Screen | undefined): Promise<void> => {
+  if (screen) await loaders.get(screen)?.();
+};
 
-/** Loads all screens that nobody has opened yet, one extension after the other with a pause before each. */
-export async function loadLateScreens(pause = (): Promise<void> => Promise.resolve()): Promise<void> {
+/**
+ * Loads all screens that nobody has opened yet, one extension after the other with a pause before
+ * each.
+ */
+export async function loadLateScreens(
+  pause = (): Promise<void> => Promise.resolve(),
+): Promise<void> {
   for (const load of waiting) {
     await pause();
     // Whoever opens one of them is told, and can try again.

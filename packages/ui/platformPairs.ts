@@ -1,7 +1,12 @@
-// What the phone and the browser draw in their own ways, from the same props. A `.web` file can't take them from its pair:
-// there the pair's name means the file itself.
+// What the phone and the browser draw in their own ways, from the same props. A `.web` file can't
+// take them from its pair: there the pair's name means the file itself.
 import type { ReactNode, Ref } from 'react';
-import type { SwitchProps as ToolkitProps, TextInput, TextInputProps, ViewProps } from 'react-native';
+import type {
+  SwitchProps as ToolkitProps,
+  TextInput,
+  TextInputProps,
+  ViewProps,
+} from 'react-native';
 
 export interface FieldProps extends TextInputProps {
   ref?: Ref<TextInput>;
@@ -15,7 +20,10 @@ export interface LinearGradientProps extends ViewProps {
   locations?: readonly number[];
 }
 
-export type SwitchProps = Pick<ToolkitProps, 'value' | 'onValueChange' | 'disabled' | 'aria-label' | 'accessibilityLabel' | 'testID'>;
+export type SwitchProps = Pick<
+  ToolkitProps,
+  'value' | 'onValueChange' | 'disabled' | 'aria-label' | 'accessibilityLabel' | 'testID'
+>;
 
 export interface SliderProps {
   /** From 0 to 1. */

@@ -8,7 +8,13 @@ const pressWith = (key: string) => ({
     if (!event.repeat) event.currentTarget.click();
   },
 });
-const space = pressWith(' '), enter = pressWith('Enter');
 
-/** The toolkit hears the space bar for buttons alone, so not for tabs and choices, and Enter for all but links. */
-export const pressKeys = (role: string): object | undefined => (role === 'button' ? undefined : role === 'link' ? enter : space);
+const space = pressWith(' ');
+const enter = pressWith('Enter');
+
+/**
+ * The toolkit hears the space bar for buttons alone, so not for tabs and choices, and Enter for all
+ * but links.
+ */
+export const pressKeys = (role: string): object | undefined =>
+  role === 'button' ? undefined : role === 'link' ? enter : space;

@@ -3,7 +3,9 @@ import { connectStyle } from '@mavlin/theme';
 import { toolkitStyle, type Kit } from './toolkitStyle';
 
 const text = (name: string) =>
-  connectStyle(`mavlin.ui.${name}`)(({ style, ...props }: Kit<TextProps>) => <ToolkitText {...props} style={toolkitStyle(style)} />);
+  connectStyle(`mavlin.ui.${name}`)(({ style, ...props }: Kit<TextProps>) => (
+    <ToolkitText {...props} style={toolkitStyle(style)} />
+  ));
 
 export const Text = text('Text');
 export const Title = text('Title');

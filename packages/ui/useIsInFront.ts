@@ -3,10 +3,23 @@ import { NavigationContext } from '@react-navigation/native';
 
 /** False while another screen stands before the one that this is on. */
 export function useIsInFront(): boolean {
-  const navigation = useContext(NavigationContext), [isInFront, setInFront] = useState(true);
+  const navigation = useContext(NavigationContext);
+  const [isInFront, setInFront] = useState(true);
+
   useEffect(() => {
-    const stops = [navigation?.addListener('focus', () => { setInFront(true); }), navigation?.addListener('blur', () => { setInFront(false); })];
-    return () => { for (const stop of stops) stop?.(); };
+    const stops = [
+      navigation?.addListener('focus', () => {
+        setInFront(true);
+      }),
+      navigation?.addListener('blur', () => {
+        setInFront(false);
+      }),
+    ];
+
+    return () => {
+      for (const stop of stops) stop?.();
+    };
   }, [navigation]);
+
   return isInFront;
 }

@@ -2,8 +2,15 @@ import { I18n } from '@mavlin/core';
 
 /** The few words that the kit says by itself, in English. */
 export const kitWords = {
-  ok: 'OK', share: 'Share', copy: 'Copy', copied: 'Copied', loading: 'Loading', options: 'Options',
-  playVideo: 'Play the video', videoFailed: "The video can't be played at the moment.",
+  ok: 'OK',
+  share: 'Share',
+  copy: 'Copy',
+  copied: 'Copied',
+  loading: 'Loading',
+  options: 'Options',
+  playVideo: 'Play the video',
+  videoFailed: "The video can't be played at the moment.",
 };
 
-export const say = (word: keyof typeof kitWords): string => I18n.t(`mavlin.ui.${word}`, { defaultValue: kitWords[word] });
+export const say = (word: keyof typeof kitWords): string =>
+  I18n.t(`mavlin.ui.${word}`, { defaultValue: kitWords[word] });

@@ -1,6 +1,16 @@
 import {
-  CREATE_ERROR, CREATE_REQUEST, CREATE_SUCCESS, LOAD_ERROR, LOAD_REQUEST, LOAD_SUCCESS, RESOLVED_ENDPOINT, UPDATE_ERROR, UPDATE_REQUEST, UPDATE_SUCCESS,
-  type RequestOptions, type RequestParams,
+  CREATE_ERROR,
+  CREATE_REQUEST,
+  CREATE_SUCCESS,
+  LOAD_ERROR,
+  LOAD_REQUEST,
+  LOAD_SUCCESS,
+  RESOLVED_ENDPOINT,
+  UPDATE_ERROR,
+  UPDATE_REQUEST,
+  UPDATE_SUCCESS,
+  type RequestOptions,
+  type RequestParams,
 } from './actions';
 import { expandEndpoint } from './expandEndpoint';
 import { nextOrder } from './order';
@@ -23,37 +33,74 @@ interface Details {
   item?: Entry | readonly Entry[] | null;
 }
 
-/** The request of an operation on a type, as an action that middleware ahead of its sending can still change. */
+/**
+ * The request of an operation on a type, as an action that middleware ahead of its sending can
+ * still change.
+ */
 export function describeRequest<Answer>(
-  operation: Operation, given: string | ResourceConfig, { tag = '', params = {}, options = {}, item }: Details,
+  operation: Operation,
+  given: string | ResourceConfig,
+  { tag = '', params = {}, options = {}, item }: Details,
 ): RequestAction<Answer> {
-  const { schema, endpoint = '', method, headers = {}, resourceType, body: ready } = resourceRegistry.getRequest(given, operation);
-  if (!endpoint) console.error(`"${schema}" has no address: neither the request nor an extension gives one.`);
+  const {
+    schema,
+    endpoint = '',
+    method,
+    headers = {},
+    resourceType,
+    body: ready,
+  } = resourceRegistry.getRequest(given, operation);
+  if (!endpoint) {
+    console.error(`"${schema}" has no address: neither the request nor an extension gives one.`);
+  }
+
   const isPlain = resourceType?.toLowerCase() === 'json';
-  const body = ready === undefined && item !== undefined ? (isPlain ? item : toDocument(item, schema)) : ready;
+  const body =
+    ready === undefined && item !== undefined ? (isPlain ? item : toDocument(item, schema)) : ready;
   const mediaType = isPlain ? 'application/json' : 'application/vnd.api+json';
   const meta = { schema, tag, params, options, order: nextOrder(), ...(isPlain && { isPlain }) };
   const [requested, succeeded, failed] = TYPES[operation];
+
   return createRequest(
     {
       endpoint: options[RESOLVED_ENDPOINT] ? endpoint : expandEndpoint(endpoint, params),
       method,
-      headers: withDefaults(headers, { Accept: mediaType, ...(body !== undefined && { 'Content-Type': mediaType }) }),
+      headers: withDefaults(headers, {
+        Accept: mediaType,
+        ...(body !== undefined && { 'Content-Type': mediaType }),
+      }),
       ...(body !== undefined && { body }),
     },
-    [{ type: requested, meta, ...(operation === 'update' && { payload: body }) }, { type: succeeded, meta }, { type: failed, meta }],
+    [
+      { type: requested, meta, ...(operation === 'update' && { payload: body }) },
+      { type: succeeded, meta },
+      { type: failed, meta },
+    ],
   );
 }
 
 /** Header names mean the same in capitals and small letters. */
-function withDefaults(headers: Readonly<Record<string, string>>, defaults: Readonly<Record<string, string>>): Record<string, string> {
+function withDefaults(
+  headers: Readonly<Record<string, string>>,
+  defaults: Readonly<Record<string, string>>,
+): Record<string, string> {
   const given = Object.keys(headers).map((name) => name.toLowerCase());
-  return { ...Object.fromEntries(Object.entries(defaults).filter(([name]) => !given.includes(name.toLowerCase()))), ...headers };
+  return {
+    ...Object.fromEntries(
+      Object.entries(defaults).filter(([name]) => !given.includes(name.toLowerCase())),
+    ),
+    ...headers,
+  };
 }
 
-const toDocument = (item: Entry | readonly Entry[] | null, schema: string) =>
-  ({ data: Array.isArray(item) ? item.map((one: Entry) => toResource(one, schema)) : item && toResource(item as Entry, schema) });
+const toDocument = (item: Entry | readonly Entry[] | null, schema: string) => ({
+  data: Array.isArray(item)
+    ? item.map((one: Entry) => toResource(one, schema))
+    : item && toResource(item as Entry, schema),
+});
 
 /** One without attributes is taken for a plain record of them. */
 const toResource = (item: Entry, schema: string): Entry =>
-  'attributes' in item ? item : { type: item['type'] ?? schema, ...('id' in item && { id: item['id'] }), attributes: item };
+  'attributes' in item
+    ? item
+    : { type: item['type'] ?? schema, ...('id' in item && { id: item['id'] }), attributes: item };

@@ -9,7 +9,12 @@ const join = (value: unknown): unknown => (Array.isArray(value) ? value.join() :
 export function expandEndpoint(template: string, params: RequestParams = {}): string {
   const values = Object.entries(params).map(([name, value]) => [
     name,
-    isRecord(value) ? Object.fromEntries(Object.entries(value).map(([key, part]) => [key, join(part)])) : join(value),
+    isRecord(value)
+      ? Object.fromEntries(Object.entries(value).map(([key, part]) => [key, join(part)]))
+      : join(value),
   ]);
-  return parseTemplate(template).expand(Object.fromEntries(values) as Parameters<ReturnType<typeof parseTemplate>['expand']>[0]);
+
+  return parseTemplate(template).expand(
+    Object.fromEntries(values) as Parameters<ReturnType<typeof parseTemplate>['expand']>[0],
+  );
 }

@@ -1,6 +1,21 @@
 import {
-  checkExpiration, clear, find, getCollection, getCollectionParams, getOne, hasNext, invalidate, isBusy, isError, isInitialized, isValid, loaded, next,
-  resourceRegistry, shouldRefresh, collection,
+  checkExpiration,
+  clear,
+  find,
+  getCollection,
+  getCollectionParams,
+  getOne,
+  hasNext,
+  invalidate,
+  isBusy,
+  isError,
+  isInitialized,
+  isValid,
+  loaded,
+  next,
+  resourceRegistry,
+  shouldRefresh,
+  collection,
 } from '.';
 import { article, ida, makeStore } from './testing/magazine';
 import { catchRequests, type Pending } from './testing/network';
@@ -12,9 +27,13 @@ const ids = () => latest().map(({ id }) => id);
 
 beforeEach(() => {
   requests = catchRequests();
-  resourceRegistry.registerResource((schema) => ({ schema, request: { endpoint: `https://cms.example/${schema}{?query*}` } }));
+  resourceRegistry.registerResource((schema) => ({
+    schema,
+    request: { endpoint: `https://cms.example/${schema}{?query*}` },
+  }));
   store = makeStore();
 });
+
 afterEach(() => {
   jest.restoreAllMocks();
   jest.useRealTimers();
@@ -24,18 +43,33 @@ test('a loaded list holds its items with what they refer to, and only what chang
   expect([latest(), isInitialized(latest())]).toEqual([[], false]);
   const promise = store.send(find('articles', 'latest'));
   expect(isBusy(latest())).toBe(true);
-  requests[0]?.answer(200, { data: [article('1', 'ida'), article('2')], included: [ida, ida], links: { next: 'https://cms.example/page2' } });
+  requests[0]?.answer(200, {
+    data: [article('1', 'ida'), article('2')],
+    included: [ida, ida],
+    links: { next: 'https://cms.example/page2' },
+  });
   await promise;
 
   const list = latest();
   expect(list).toEqual([
-    { id: '1', type: 'articles', title: 'Article 1', author: { id: 'ida', type: 'authors', name: 'Ida' } },
+    {
+      id: '1',
+      type: 'articles',
+      title: 'Article 1',
+      author: { id: 'ida', type: 'authors', name: 'Ida' },
+    },
     { id: '2', type: 'articles', title: 'Article 2', author: null },
   ]);
   expect([isValid(list), isBusy(list), hasNext(list)]).toEqual([true, false, true]);
 
   store.dispatch({ type: 'unrelated' });
-  store.dispatch(loaded({ data: [article('3'), article('1', 'ida')], included: [ida] }, 'articles', 'another list'));
+  store.dispatch(
+    loaded(
+      { data: [article('3'), article('1', 'ida')], included: [ida] },
+      'articles',
+      'another list',
+    ),
+  );
   expect(latest()).toBe(list);
   store.dispatch(loaded({ data: { ...ida, attributes: { name: 'Ida B' } } }, 'authors'));
   expect(latest()[0]?.author?.name).toBe('Ida B');
@@ -43,10 +77,16 @@ test('a loaded list holds its items with what they refer to, and only what chang
 });
 
 test('items that refer to each other end in a bare reference', () => {
-  const friend = (id: string, other: string) => ({ id, type: 'authors', relationships: { friends: { data: [{ id: other, type: 'authors' }] } } });
+  const friend = (id: string, other: string) => ({
+    id,
+    type: 'authors',
+    relationships: { friends: { data: [{ id: other, type: 'authors' }] } },
+  });
   store.dispatch(loaded({ data: [friend('a', 'b'), friend('b', 'a')] }, 'authors'));
   expect(getOne('a', store.getState(), { schema: 'authors', maxDepth: 1 })).toEqual({
-    id: 'a', type: 'authors', friends: [{ id: 'b', type: 'authors', friends: [{ id: 'a', type: 'authors' }] }],
+    id: 'a',
+    type: 'authors',
+    friends: [{ id: 'b', type: 'authors', friends: [{ id: 'a', type: 'authors' }] }],
   });
 });
 
@@ -54,19 +94,29 @@ test('a reference gives its item with the status of its load; what is not there 
   expect(getOne(store.getState().first, store.getState())).toBeUndefined();
   store.dispatch(loaded({ data: article('9') }, 'articles', 'first'));
   const first = getOne(store.getState().first, store.getState());
-  expect([first?.title, isValid(first), getOne(store.getState().first, store.getState()) === first]).toEqual(['Article 9', true, true]);
+  expect([
+    first?.title,
+    isValid(first),
+    getOne(store.getState().first, store.getState()) === first,
+  ]).toEqual(['Article 9', true, true]);
   expect(getCollection(store.getState().byCategory['nowhere'], store.getState())).toEqual([]);
 });
 
 test('pages are appended once each, with what the first was asked for, and the last one leads nowhere', async () => {
   const first = store.send(find('articles', 'latest', { query: { sort: 'name' } }, { feed: 7 }));
-  requests[0]?.answer(200, { data: [article('1'), article('2')], links: { next: { href: 'https://cms.example/page2?a=%7B1%7D' } } });
+  requests[0]?.answer(200, {
+    data: [article('1'), article('2')],
+    links: { next: { href: 'https://cms.example/page2?a=%7B1%7D' } },
+  });
   await first;
   const second = store.send(next(latest()));
   expect(requests[1]?.url).toBe('https://cms.example/page2?a=%7B1%7D');
   expect(await store.send(next(latest()))).toBeUndefined(); // while the second is on its way
   requests[1]?.answer(200, { data: [article('2'), article('3')] });
-  expect((await second)?.meta).toMatchObject({ params: { query: { sort: 'name' } }, options: { feed: 7 } });
+  expect((await second)?.meta).toMatchObject({
+    params: { query: { sort: 'name' } },
+    options: { feed: 7 },
+  });
   expect([ids(), hasNext(latest())]).toEqual([['1', '2', '3'], false]);
   await store.send(next(latest()));
   expect(requests).toHaveLength(2);
@@ -104,8 +154,15 @@ test('a failed load keeps the list and marks it, so that only the user asks agai
   store.dispatch(loaded({ data: [article('1')] }, 'articles', 'latest'));
   const refused = store.send(find('articles', 'latest'));
   requests[0]?.answer(422, { errors: [{ code: 'bad' }] });
-  await expect(refused).rejects.toMatchObject({ payload: { status: 422, response: { errors: [{ code: 'bad' }] } } });
-  expect([ids(), isValid(latest()), isBusy(latest()), isError(latest())]).toEqual([['1'], false, false, true]);
+  await expect(refused).rejects.toMatchObject({
+    payload: { status: 422, response: { errors: [{ code: 'bad' }] } },
+  });
+  expect([ids(), isValid(latest()), isBusy(latest()), isError(latest())]).toEqual([
+    ['1'],
+    false,
+    false,
+    true,
+  ]);
   expect([shouldRefresh(latest()), shouldRefresh(latest(), true)]).toEqual([false, true]);
 });
 
@@ -126,20 +183,47 @@ test.each([
 });
 
 test('broken relationships leave the item whole', () => {
-  const relationships = { author: {}, editor: 'ida', tags: { data: [null, { id: '1' }, { id: 'ida', type: 'authors' }, { id: 7, type: 'authors' }] } };
-  store.dispatch(loaded({ data: { ...article('1'), relationships }, included: [ida] } as never, 'articles', 'latest'));
-  const tags = [{ id: 'ida', type: 'authors', name: 'Ida' }, { id: '7', type: 'authors' }];
-  expect(latest()).toEqual([{ id: '1', type: 'articles', title: 'Article 1', author: null, editor: null, tags }]);
+  const relationships = {
+    author: {},
+    editor: 'ida',
+    tags: { data: [null, { id: '1' }, { id: 'ida', type: 'authors' }, { id: 7, type: 'authors' }] },
+  };
+  store.dispatch(
+    loaded(
+      { data: { ...article('1'), relationships }, included: [ida] } as never,
+      'articles',
+      'latest',
+    ),
+  );
+  const tags = [
+    { id: 'ida', type: 'authors', name: 'Ida' },
+    { id: '7', type: 'authors' },
+  ];
+  expect(latest()).toEqual([
+    { id: '1', type: 'articles', title: 'Article 1', author: null, editor: null, tags },
+  ]);
 });
 
 test('an answer that only names an item takes nothing from it', () => {
   store.dispatch(loaded({ data: ida }, 'authors'));
-  store.dispatch(loaded({ data: article('1', 'ida'), included: [{ id: 'ida', type: 'authors' }] }, 'articles', 'latest'));
+  store.dispatch(
+    loaded(
+      { data: article('1', 'ida'), included: [{ id: 'ida', type: 'authors' }] },
+      'articles',
+      'latest',
+    ),
+  );
   expect(latest()[0]?.author?.name).toBe('Ida');
 });
 
 test('a field that was left empty is absent, so that defaults apply', () => {
-  store.dispatch(loaded({ data: { ...article('1'), attributes: { title: null, pages: 0 } } }, 'articles', 'latest'));
+  store.dispatch(
+    loaded(
+      { data: { ...article('1'), attributes: { title: null, pages: 0 } } },
+      'articles',
+      'latest',
+    ),
+  );
   expect(latest()).toEqual([{ id: '1', type: 'articles', pages: 0, author: null }]);
 });
 
@@ -176,5 +260,7 @@ test('a list expires when its time has passed, and not a moment earlier', () => 
 });
 
 test('a tag that reaches all lists can name none', () => {
-  expect(() => collection('articles', '*')).toThrow("Tag value '*' is reserved for vorsa-io and cannot be used.");
+  expect(() => collection('articles', '*')).toThrow(
+    "Tag value '*' is reserved for vorsa-io and cannot be used.",
+  );
 });

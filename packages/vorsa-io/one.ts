@@ -3,10 +3,18 @@ import { referenceReducer } from './referenceReducer';
 import type { Item, One } from './resources';
 
 /** A reference to the one item that was loaded under a tag. */
-export const one = <T extends Item = Item>(schema: string, tag = ''): Reducer<One<T>, UnknownAction> =>
-  referenceReducer<One<T>>(schema, tag, {}, {
-    type: 'resource',
-    initial: {},
-    copy: (reference) => ({ ...reference }),
-    take: (_reference, [item]) => (item ? { value: item.id } : {}),
-  });
+export const one = <T extends Item = Item>(
+  schema: string,
+  tag = '',
+): Reducer<One<T>, UnknownAction> =>
+  referenceReducer<One<T>>(
+    schema,
+    tag,
+    {},
+    {
+      type: 'resource',
+      initial: {},
+      copy: (reference) => ({ ...reference }),
+      take: (_reference, [item]) => (item ? { value: item.id } : {}),
+    },
+  );

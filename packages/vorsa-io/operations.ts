@@ -8,31 +8,59 @@ import { isBusy } from './statusTests';
 
 type Request<Body> = RequestAction<SuccessAction<Body>>;
 
-/** Loads a list or an item of a type. The promise of its dispatch gives the success action, or rejects with the failure action. */
-export const find = <Body = ResourceDocument>(given: string | ResourceConfig, tag = '', params: RequestParams = {}, options: RequestOptions = {}): Request<Body> =>
-  describeRequest('load', given, { tag, params, options });
+/**
+ * Loads a list or an item of a type. The promise of its dispatch gives the success action, or
+ * rejects with the failure action.
+ */
+export const find = <Body = ResourceDocument>(
+  given: string | ResourceConfig,
+  tag = '',
+  params: RequestParams = {},
+  options: RequestOptions = {},
+): Request<Body> => describeRequest('load', given, { tag, params, options });
 
 /** Sends a new item, a list of them, or the body that the configuration holds. */
 export const create = <Body = ResourceDocument>(
-  given: string | ResourceConfig, item?: Entry | readonly Entry[] | null, params: RequestParams = {}, options: RequestOptions = {},
+  given: string | ResourceConfig,
+  item?: Entry | readonly Entry[] | null,
+  params: RequestParams = {},
+  options: RequestOptions = {},
 ): Request<Body> => describeRequest('create', given, { item, params, options });
 
 /** Sends a changed item. */
-export const update = <Body = ResourceDocument>(given: string | ResourceConfig, item: Entry, params: RequestParams = {}, options: RequestOptions = {}): Request<Body> =>
-  describeRequest('update', given, { item, params, options });
+export const update = <Body = ResourceDocument>(
+  given: string | ResourceConfig,
+  item: Entry,
+  params: RequestParams = {},
+  options: RequestOptions = {},
+): Request<Body> => describeRequest('update', given, { item, params, options });
 
-/** Loads the next page of a list. Without one, or while the list is loading, nothing is sent and the promise gives nothing. */
+/**
+ * Loads the next page of a list. Without one, or while the list is loading, nothing is sent and the
+ * promise gives nothing.
+ */
 export function next<Body = ResourceDocument>(
-  list: object, appendMode = true, config: Omit<RequestConfig, 'endpoint'> = {},
+  list: object,
+  appendMode = true,
+  config: Omit<RequestConfig, 'endpoint'> = {},
 ): RequestAction<SuccessAction<Body> | undefined> {
   const { links, schema = '', tag, params, options } = getStatus(list) ?? {};
   if (!links?.next || isBusy(list)) return createRequest(null, ['', '', '']);
-  return describeRequest('load', { schema, request: { ...config, endpoint: links.next } }, {
-    tag, params, options: { ...options, [RESOLVED_ENDPOINT]: true, [APPEND_MODE]: appendMode },
-  });
+  return describeRequest(
+    'load',
+    { schema, request: { ...config, endpoint: links.next } },
+    {
+      tag,
+      params,
+      options: { ...options, [RESOLVED_ENDPOINT]: true, [APPEND_MODE]: appendMode },
+    },
+  );
 }
 
-/** For callers that don't wait: the failure of a request shows in the status of what it should have loaded. */
+/**
+ * For callers that don't wait: the failure of a request shows in the status of what it should have
+ * loaded.
+ */
 export function inBackground(promise: unknown): void {
   if (promise instanceof Promise) promise.catch(() => {});
 }

@@ -14,7 +14,9 @@ export interface RequestDescription {
 }
 
 /** An action that the middleware makes: its type, or its beginning. */
-type Outcome = string | { readonly type: string; readonly meta?: object; readonly payload?: unknown };
+type Outcome =
+  string | { readonly type: string; readonly meta?: object; readonly payload?: unknown };
+
 type Outcomes = readonly [request: Outcome, success: Outcome, error: Outcome];
 
 /** Its dispatch gives a promise of `Answer`. */
@@ -39,8 +41,14 @@ export interface FailureAction extends UnknownAction {
   meta: VorsaMeta;
 }
 
-/** For a request outside the resource store: `types` names the actions that tell of its sending, success and failure. */
-export const createRequest = <Answer = SuccessAction>(request: RequestDescription | null, types: Outcomes): RequestAction<Answer> =>
-  ({ type: REQUEST, [REQUEST]: request, types });
+/**
+ * For a request outside the resource store: `types` names the actions that tell of its sending,
+ * success and failure.
+ */
+export const createRequest = <Answer = SuccessAction>(
+  request: RequestDescription | null,
+  types: Outcomes,
+): RequestAction<Answer> => ({ type: REQUEST, [REQUEST]: request, types });
 
-export const isRequestAction = (action: unknown): action is RequestAction => typeof action === 'object' && action !== null && REQUEST in action;
+export const isRequestAction = (action: unknown): action is RequestAction =>
+  typeof action === 'object' && action !== null && REQUEST in action;

@@ -1,10 +1,28 @@
-import { find, getStatus, invalidate, isBusy, isValid, next, resource, resourceRegistry, setStatus, shouldLoad, updateStatus, type RequestAction } from '.';
+import {
+  find,
+  getStatus,
+  invalidate,
+  isBusy,
+  isValid,
+  next,
+  resource,
+  resourceRegistry,
+  setStatus,
+  shouldLoad,
+  updateStatus,
+  type RequestAction,
+} from '.';
 import { makeStore } from './testing/magazine';
 import { catchRequests } from './testing/network';
 
 const meta = { schema: 'weather' };
 const reducer = resource<Record<string, unknown>>('weather');
-const loaded = reducer(undefined, { type: '@@vorsa_io/LOAD_SUCCESS', payload: { text: 'mild' }, meta });
+
+const loaded = reducer(undefined, {
+  type: '@@vorsa_io/LOAD_SUCCESS',
+  payload: { text: 'mild' },
+  meta,
+});
 
 test.each([
   ['LOAD_REQUEST', undefined, { text: 'mild' }, ['valid', 'busy', false]],
@@ -23,11 +41,18 @@ test.each([
   expect(getStatus(after)?.id).toBe(getStatus(loaded)?.id);
 });
 
-test.each(['LOAD', 'CREATE', 'UPDATE'])('an answer to %s that brings nothing ends the wait and leaves the value', (operation) => {
-  const busy = reducer(loaded, { type: '@@vorsa_io/REFERENCE_STATUS', payload: { busyStatus: 'busy' }, meta });
-  const after = reducer(busy, { type: `@@vorsa_io/${operation}_SUCCESS`, meta });
-  expect([after, isBusy(after), isValid(after)]).toEqual([{ text: 'mild' }, false, true]);
-});
+test.each(['LOAD', 'CREATE', 'UPDATE'])(
+  'an answer to %s that brings nothing ends the wait and leaves the value',
+  (operation) => {
+    const busy = reducer(loaded, {
+      type: '@@vorsa_io/REFERENCE_STATUS',
+      payload: { busyStatus: 'busy' },
+      meta,
+    });
+    const after = reducer(busy, { type: `@@vorsa_io/${operation}_SUCCESS`, meta });
+    expect([after, isBusy(after), isValid(after)]).toEqual([{ text: 'mild' }, false, true]);
+  },
+);
 
 const unsent = { error: true, payload: { message: 'Network request failed' }, meta };
 
@@ -43,21 +68,37 @@ test.each([
 
 test('a plain answer is kept as it came, and its next page is asked for as the first was', async () => {
   const requests = catchRequests();
-  resourceRegistry.registerResource({ schema: 'weather', request: { endpoint: 'https://weather.example/{town}', resourceType: 'json' } });
+  resourceRegistry.registerResource({
+    schema: 'weather',
+    request: { endpoint: 'https://weather.example/{town}', resourceType: 'json' },
+  });
   const store = makeStore();
   const promise = store.send(find('weather', '', { town: 'Växjö' }, { feed: 7 }));
   requests[0]?.answer(200, { text: 'mild' });
   await promise;
   const { weather } = store.getState();
-  expect([requests[0]?.url, weather]).toEqual(['https://weather.example/V%C3%A4xj%C3%B6', { text: 'mild' }]);
+  expect([requests[0]?.url, weather]).toEqual([
+    'https://weather.example/V%C3%A4xj%C3%B6',
+    { text: 'mild' },
+  ]);
 
-  setStatus(weather, updateStatus(getStatus(weather), { links: { next: 'https://weather.example/tomorrow' } }));
+  setStatus(
+    weather,
+    updateStatus(getStatus(weather), { links: { next: 'https://weather.example/tomorrow' } }),
+  );
   const further: RequestAction<unknown> = next(weather, false);
-  expect(further).toMatchObject({ '@@vorsa_io/REQUEST': { endpoint: 'https://weather.example/tomorrow' }, types: [{ meta: { options: { feed: 7, appendMode: false } } }, {}, {}] });
+  expect(further).toMatchObject({
+    '@@vorsa_io/REQUEST': { endpoint: 'https://weather.example/tomorrow' },
+    types: [{ meta: { options: { feed: 7, appendMode: false } } }, {}, {}],
+  });
 });
 
 test('an answer that was asked for before the value was called out of date leaves it so', () => {
-  const late = { type: '@@vorsa_io/LOAD_SUCCESS', payload: { text: 'mild' }, meta: { ...meta, order: 0 } };
+  const late = {
+    type: '@@vorsa_io/LOAD_SUCCESS',
+    payload: { text: 'mild' },
+    meta: { ...meta, order: 0 },
+  };
   const after = reducer(reducer(undefined, invalidate('weather')), late);
   expect([after, isValid(after), isBusy(after)]).toEqual([{ text: 'mild' }, false, false]);
 });
@@ -67,5 +108,7 @@ test('a value is loaded when it has changed and is out of date', () => {
   expect(shouldLoad({ a: { b: outOfDate } }, { a: { b: loaded } }, 'a.b')).toBe(true);
   expect(shouldLoad({ a: { b: outOfDate } }, { a: { b: outOfDate } }, 'a.b')).toBe(false);
   expect(shouldLoad({ b: loaded }, undefined, ['b'])).toBe(false);
-  expect(() => shouldLoad({}, {}, '')).toThrow('Invalid shouldLoad call. Check provided arguments.');
+  expect(() => shouldLoad({}, {}, '')).toThrow(
+    'Invalid shouldLoad call. Check provided arguments.',
+  );
 });

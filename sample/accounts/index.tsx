@@ -1,4 +1,10 @@
-import { AppBuilder, getRouteParams, type AppDispatch, type ScreenProps, type Thunk } from '@mavlin/core';
+import {
+  AppBuilder,
+  getRouteParams,
+  type AppDispatch,
+  type ScreenProps,
+  type Thunk,
+} from '@mavlin/core';
 import { Button, Screen, Text, Title, View } from '@mavlin/ui';
 import { getOne, inBackground } from '@mavlin/vorsa-io';
 import type { Shortcut } from 'mavlin.application';
@@ -12,30 +18,65 @@ import { extensionTable } from '../../app/extensionTable';
 /** Members know each other; strangers she tells nothing. */
 const meetIda = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   await dispatch(fetchUser('ida'));
-  openInModal('mavlin.user-profile.UserProfileScreen', { user: getOne<User>('ida', getState(), USER_SCHEMA) });
+  openInModal('mavlin.user-profile.UserProfileScreen', {
+    user: getOne<User>('ida', getState(), USER_SCHEMA),
+  });
 };
 
 /** Says who is signed in, and asks for somebody who is. */
 function WhoScreen(props: ScreenProps) {
-  const user = useSelector(getUser), dispatch = useDispatch<AppDispatch>(), [answer, setAnswer] = useState('');
-  const name = (who: typeof user) => who?.profile?.nick ?? (who ? 'somebody without a name' : 'nobody');
-  const sayHello = () => { inBackground(dispatch(authenticate((who) => { setAnswer(`Hello, ${name(who)}.`); }, () => { setAnswer('Another time, then.'); }))); };
+  const user = useSelector(getUser);
+  const dispatch = useDispatch<AppDispatch>();
+  const [answer, setAnswer] = useState('');
+  const name = (who: typeof user) =>
+    who?.profile?.nick ?? (who ? 'somebody without a name' : 'nobody');
+
+  const sayHello = () => {
+    inBackground(
+      dispatch(
+        authenticate(
+          (who) => {
+            setAnswer(`Hello, ${name(who)}.`);
+          },
+          () => {
+            setAnswer('Another time, then.');
+          },
+        ),
+      ),
+    );
+  };
+
   return (
     <Screen styleName="paper">
       <View styleName="lg-gutter">
         <Title>{`For ${getRouteParams<{ shortcut: Shortcut }>(props).shortcut?.title}`}</Title>
         <Text>{`Signed in: ${name(user)}`}</Text>
-        <Button onPress={sayHello}><Text>Say hello</Text></Button>
+        <Button onPress={sayHello}>
+          <Text>Say hello</Text>
+        </Button>
         <Text>{answer}</Text>
-        <Button styleName="secondary" onPress={() => { inBackground(dispatch(meetIda())); }}><Text>Meet Ida</Text></Button>
-        <Button styleName="secondary" onPress={() => { dispatch(logout()); }}><Text>Leave</Text></Button>
-        <Button styleName="secondary" onPress={() => { openInModal(ext('ConfirmDeletionScreen')); }}><Text>Leave for good</Text></Button>
+        <Button styleName="secondary" onPress={() => inBackground(dispatch(meetIda()))}>
+          <Text>Meet Ida</Text>
+        </Button>
+        <Button styleName="secondary" onPress={() => dispatch(logout())}>
+          <Text>Leave</Text>
+        </Button>
+        <Button styleName="secondary" onPress={() => openInModal(ext('ConfirmDeletionScreen'))}>
+          <Text>Leave for good</Text>
+        </Button>
       </View>
     </Screen>
   );
 }
 
-/** The app with a few places that mind who comes: ?configuration=accounts, with &settings={"anonymousAccountsEnabled":false} for one. */
+/**
+ * The app with a few places that mind who comes: ?configuration=accounts, with
+ * &settings={"anonymousAccountsEnabled":false} for one.
+ */
 export const registerAccounts = (): void => {
-  AppRegistry.registerComponent('Accounts', () => new AppBuilder().setExtensions({ ...extensionTable, 'sample.accounts': { screens: { WhoScreen } } }).build());
+  AppRegistry.registerComponent('Accounts', () =>
+    new AppBuilder()
+      .setExtensions({ ...extensionTable, 'sample.accounts': { screens: { WhoScreen } } })
+      .build(),
+  );
 };

@@ -9,17 +9,28 @@ import { PanelsPage } from './PanelsPage';
 import { PicturesPage } from './PicturesPage';
 import { TextPage } from './TextPage';
 
-const pages = { Texts: TextPage, Pictures: PicturesPage, Controls: ControlsPage, Lists: ListsPage, Panels: PanelsPage };
+const pages = {
+  Texts: TextPage,
+  Pictures: PicturesPage,
+  Controls: ControlsPage,
+  Lists: ListsPage,
+  Panels: PanelsPage,
+};
+
 type Name = keyof typeof pages;
 
 function sheetOf(name: string) {
-  const { attributes } = themeResources.find((theme) => theme.attributes?.['name'] === name) ?? themeResources[0]!;
+  const { attributes } =
+    themeResources.find((theme) => theme.attributes?.['name'] === name) ?? themeResources[0]!;
   const { variables } = (attributes as { settings: { variables: ThemeVariables } }).settings;
   variableResolver.setVariables({ ...variables, sizes: { window: windowSize } });
   return getTheme();
 }
 
-/** Every component of the kit with its variants, in the theme of that name: open the app with ?catalogue=<name>. */
+/**
+ * Every component of the kit with its variants, in the theme of that name: open the app with
+ * ?catalogue=<name>.
+ */
 export function Catalogue({ theme }: { theme: string }) {
   const [sheet] = useState(() => sheetOf(theme));
   const [name, setName] = useState<Name>('Texts');
@@ -29,10 +40,16 @@ export function Catalogue({ theme }: { theme: string }) {
       <Screen>
         <View styleName="horizontal paper">
           {(Object.keys(pages) as Name[]).map((one) => (
-            <Button key={one} styleName="clear flexible" onPress={() => setName(one)}><Text styleName={one === name ? 'bold' : 'muted'}>{one}</Text></Button>
+            <Button key={one} styleName="clear flexible" onPress={() => setName(one)}>
+              <Text styleName={one === name ? 'bold' : 'muted'}>{one}</Text>
+            </Button>
           ))}
         </View>
-        <ScrollDriverProvider key={name}><ScrollView><Page /></ScrollView></ScrollDriverProvider>
+        <ScrollDriverProvider key={name}>
+          <ScrollView>
+            <Page />
+          </ScrollView>
+        </ScrollDriverProvider>
       </Screen>
       <Panels />
     </StyleProvider>

@@ -1,10 +1,19 @@
 import type { Category } from './types';
 
-const PAGES = 'mavlin.page.Page', ARTICLES = 'mavlin.news.articles', CHECKLISTS = 'mavlin.checklist.checklists';
-const BOOKS = 'mavlin.books.Books', PEOPLE = 'mavlin.people.People', PRODUCTS = 'mavlin.products.Products';
-const PLACES = 'mavlin.places.places', EVENTS = 'mavlin.events.events', ABOUT = 'mavlin.about.About';
+const PAGES = 'mavlin.page.Page';
+const ARTICLES = 'mavlin.news.articles';
+const CHECKLISTS = 'mavlin.checklist.checklists';
+const BOOKS = 'mavlin.books.Books';
+const PEOPLE = 'mavlin.people.People';
+const PRODUCTS = 'mavlin.products.Products';
+const PLACES = 'mavlin.places.places';
+const EVENTS = 'mavlin.events.events';
+const ABOUT = 'mavlin.about.About';
 
-/** Those without a parent are named by the app's shortcuts; their children are what the user picks from. */
+/**
+ * Those without a parent are named by the app's shortcuts; their children are what the user picks
+ * from.
+ */
 export const categories: readonly Category[] = [
   { id: '3522188', name: 'home', holds: PAGES },
   { id: '2536447', name: "I'm pregnant", holds: PAGES },

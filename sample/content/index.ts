@@ -2,10 +2,14 @@ import { categories } from './categories';
 import type { Content, Translation } from './types';
 
 export { categories };
+
 export type * from './types';
 
 /** The content of each language is fetched with the first question for it. */
-export const contentIn: { readonly en: () => Promise<Content>; readonly [language: string]: () => Promise<Translation> } = {
+export const contentIn: {
+  readonly en: () => Promise<Content>;
+  readonly [language: string]: () => Promise<Translation>;
+} = {
   en: async () => (await import('./en')).content,
   sv: async () => (await import('./sv')).content,
   es: async () => (await import('./es')).content,

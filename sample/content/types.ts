@@ -1,4 +1,7 @@
-/** A place in the tree of categories. Its name in other languages stands in the app's own tables, in `mavlin.cms.ts`. */
+/**
+ * A place in the tree of categories. Its name in other languages stands in the app's own tables, in
+ * `mavlin.cms.ts`.
+ */
 export interface Category {
   id: string;
   name: string;
@@ -82,8 +85,21 @@ export interface Product extends Item {
 }
 
 /** Ways to whoever the item is about. */
-interface Links { mail?: string; phone?: string; twitter?: string; instagram?: string; facebook?: string; tiktok?: string; linkedin?: string }
-export interface Location { latitude: number; longitude: number; formattedAddress: string }
+interface Links {
+  mail?: string;
+  phone?: string;
+  twitter?: string;
+  instagram?: string;
+  facebook?: string;
+  tiktok?: string;
+  linkedin?: string;
+}
+
+export interface Location {
+  latitude: number;
+  longitude: number;
+  formattedAddress: string;
+}
 
 export interface Place extends Item, Links {
   name: string;
@@ -225,5 +241,10 @@ export type Content = { readonly [Type in keyof ContentTypes]?: readonly Content
 
 export type Translated<T extends Item> = Pick<T, 'id'> & Partial<T>;
 
-/** Another language gives the texts of an item under its id; pictures, categories and all else are the English one's. */
-export type Translation = { readonly [Type in keyof ContentTypes]?: readonly Translated<ContentTypes[Type]>[] };
+/**
+ * Another language gives the texts of an item under its id; pictures, categories and all else are
+ * the English one's.
+ */
+export type Translation = {
+  readonly [Type in keyof ContentTypes]?: readonly Translated<ContentTypes[Type]>[];
+};

@@ -6,27 +6,53 @@ import { getSender } from './auth';
 
 /** What members have sent, by its name. */
 const uploads = memory<Readonly<Record<string, ArrayBuffer>>>('uploads', {});
-const POLICY = { acl: 'public-read', policy: 'sample', 'x-amz-credential': 'sample', 'x-amz-algorithm': 'sample', 'x-amz-date': 'sample', 'x-amz-signature': 'sample' };
 
-/** Takes the images of profiles and posts: first the sender is told where to and how, then she sends the file. They last as long as the browser keeps them. */
+const POLICY = {
+  acl: 'public-read',
+  policy: 'sample',
+  'x-amz-credential': 'sample',
+  'x-amz-algorithm': 'sample',
+  'x-amz-date': 'sample',
+  'x-amz-signature': 'sample',
+};
+
+/**
+ * Takes the images of profiles and posts: first the sender is told where to and how, then she sends
+ * the file. They last as long as the browser keeps them.
+ */
 export const assets = [
   at('apps').post('/v1/asset-policies', async ({ request }) => {
     if (!(await getSender(request))) return refusal(401, 'apps_auth_notAuthorized');
-    const { path, contentType } = ((await request.json()) as { data: { attributes: { path: string; contentType: string } } }).data.attributes;
-    const key = encodeURIComponent(path), signedRequest = { endpoint: `${addressOf('assets')}/uploads`, formData: { ...POLICY, key, 'Content-Type': contentType } };
+    const { path, contentType } = (
+      (await request.json()) as { data: { attributes: { path: string; contentType: string } } }
+    ).data.attributes;
+    const key = encodeURIComponent(path);
+    const signedRequest = {
+      endpoint: `${addressOf('assets')}/uploads`,
+      formData: { ...POLICY, key, 'Content-Type': contentType },
+    };
+
     return document({ type: 'mavlin.core.asset-policies', id: key, attributes: { signedRequest } });
   }),
 
   at('assets').post('/uploads', async ({ request }) => {
-    const form = (await request.formData()) as unknown as ReadonlyMap<string, unknown>, file = form.get('file') as Blob, key = String(form.get('key'));
+    const form = (await request.formData()) as unknown as ReadonlyMap<string, unknown>;
+    const file = form.get('file') as Blob;
+    const key = String(form.get('key'));
     if (form.get('Policy') !== POLICY.policy) return refusal(403, 'assets_policy_invalid');
     const bytes = await new Response(file).arrayBuffer();
     await uploads.change((all) => ({ ...all, [key]: bytes }));
-    return new HttpResponse(null, { status: 204, headers: { Location: `${addressOf('assets')}/uploads/${key}` } });
+
+    return new HttpResponse(null, {
+      status: 204,
+      headers: { Location: `${addressOf('assets')}/uploads/${key}` },
+    });
   }),
 
   at('assets').get('/uploads/:key', async ({ params }) => {
     const bytes = (await uploads.read())[encodeURIComponent(String(params['key']))];
-    return bytes ? new HttpResponse(bytes, { headers: { 'Content-Type': 'image/png' } }) : refusal(404, 'assets_notFound');
+    return bytes
+      ? new HttpResponse(bytes, { headers: { 'Content-Type': 'image/png' } })
+      : refusal(404, 'assets_notFound');
   }),
 ];

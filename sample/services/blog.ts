@@ -5,7 +5,11 @@ import { at } from '../service';
 import { page } from './www/page';
 import { withLetters } from './www/withLetters';
 
-const categories = [{ id: 3, slug: 'nights' }, { id: 4, slug: 'days' }];
+const categories = [
+  { id: 3, slug: 'nights' },
+  { id: 4, slug: 'days' },
+];
+
 const wordsOf = ({ title, content }: BlogPost) => `${title} ${content}`.toLowerCase();
 
 const toPost = ({ id, title, content, modified, picture }: BlogPost) => ({
@@ -14,20 +18,40 @@ const toPost = ({ id, title, content, modified, picture }: BlogPost) => ({
   modified_gmt: modified,
   title: { rendered: title },
   content: { rendered: content },
-  _embedded: { author: [{ name: blogAuthor }], ...(picture && { 'wp:featuredmedia': [{ source_url: `${addressOf('media')}/${picture}` }] }) },
+  _embedded: {
+    author: [{ name: blogAuthor }],
+    ...(picture && { 'wp:featuredmedia': [{ source_url: `${addressOf('media')}/${picture}` }] }),
+  },
 });
 
 /** A blog on the web site, as far as such blogs can be asked. */
 export const blog = [
-  at('www').get('/blog/wp-json/wp/v2/categories', ({ request }) => HttpResponse.json(categories.filter(({ slug }) => slug === new URL(request.url).searchParams.get('slug')))),
+  at('www').get('/blog/wp-json/wp/v2/categories', ({ request }) =>
+    HttpResponse.json(
+      categories.filter(({ slug }) => slug === new URL(request.url).searchParams.get('slug')),
+    ),
+  ),
   at('www').get('/blog/wp-json/wp/v2/posts', ({ request }) => {
-    const asked = new URL(request.url).searchParams, size = Number(asked.get('per_page') ?? 10), start = (Number(asked.get('page') ?? 1) - 1) * size;
-    const category = categories.find(({ id }) => String(id) === asked.get('categories'))?.slug, text = asked.get('search')?.toLowerCase() ?? '';
-    const found = blogPosts.filter((post) => (!category || post.category === category) && wordsOf(post).includes(text));
-    return HttpResponse.json(found.slice(start, start + size).map(toPost), { headers: { 'x-wp-totalpages': String(Math.ceil(found.length / size)) } });
+    const asked = new URL(request.url).searchParams;
+    const size = Number(asked.get('per_page') ?? 10);
+    const start = (Number(asked.get('page') ?? 1) - 1) * size;
+    const category = categories.find(({ id }) => String(id) === asked.get('categories'))?.slug;
+    const text = asked.get('search')?.toLowerCase() ?? '';
+    const found = blogPosts.filter(
+      (post) => (!category || post.category === category) && wordsOf(post).includes(text),
+    );
+
+    return HttpResponse.json(found.slice(start, start + size).map(toPost), {
+      headers: { 'x-wp-totalpages': String(Math.ceil(found.length / size)) },
+    });
   }),
   at('www').get('/blog/:id', async ({ params }) => {
-    const { title, content } = blogPosts.find(({ id }) => String(id) === params['id']) ?? { title: 'This post is gone', content: '' };
-    return HttpResponse.html(await withLetters(page(title, `<p class="lead">${blogAuthor}</p>${content}`)));
+    const { title, content } = blogPosts.find(({ id }) => String(id) === params['id']) ?? {
+      title: 'This post is gone',
+      content: '',
+    };
+    return HttpResponse.html(
+      await withLetters(page(title, `<p class="lead">${blogAuthor}</p>${content}`)),
+    );
   }),
 ];

@@ -5,40 +5,86 @@ import { at, document } from '../service';
 const asked = new URLSearchParams(globalThis.location?.search);
 const askedRecord = (name: string) => JSON.parse(asked.get(name) ?? '{}') as Settings;
 
-/** One screen alone: ?screen=mavlin.camera.QRCodeScannerScreen, drawn as &look={"listType":"tile-list"} says. */
-const showOnly = async (canonicalName: string): Promise<ResourceDocument> => (await import('../withShortcuts')).withShortcuts({
-  title: 'One screen',
-  canonicalName: 'mavlin.navigation.None',
-  children: [{ title: 'It', canonicalName, settings: askedRecord('settings'), screens: [{ settings: askedRecord('look') }] }],
-});
+/**
+ * One screen alone: ?screen=mavlin.camera.QRCodeScannerScreen, drawn as
+ * &look={"listType":"tile-list"} says.
+ */
+const showOnly = async (canonicalName: string): Promise<ResourceDocument> =>
+  (await import('../withShortcuts')).withShortcuts({
+    title: 'One screen',
+    canonicalName: 'mavlin.navigation.None',
+    children: [
+      {
+        title: 'It',
+        canonicalName,
+        settings: askedRecord('settings'),
+        screens: [{ settings: askedRecord('look') }],
+      },
+    ],
+  });
 
-/** What ?configuration= can name. &settings={"cols":2} are those of the walk's layout or of the accounts, &profile={"userProfileRequired":true} of the members' profiles. */
+/**
+ * What ?configuration= can name. &settings={"cols":2} are those of the walk's layout or of the
+ * accounts, &profile={"userProfileRequired":true} of the members' profiles.
+ */
 const others: Readonly<Record<string, () => Promise<ResourceDocument>>> = {
-  accounts: async () => (await import('../accounts/configuration')).createAccountsConfiguration(askedRecord('settings'), askedRecord('profile')),
+  accounts: async () =>
+    (await import('../accounts/configuration')).createAccountsConfiguration(
+      askedRecord('settings'),
+      askedRecord('profile'),
+    ),
   articles: async () => (await import('../articles/configuration')).createArticlesConfiguration(),
   nearby: async () => (await import('../nearby/configuration')).createNearbyConfiguration(),
   pages: async () => (await import('../pages/configuration')).createPagesConfiguration(),
   /** With &layout=drawer or another, and with &empty. */
-  walk: async () => (await import('../walk/configuration')).createWalkConfiguration(asked.get('layout'), asked.has('empty'), askedRecord('settings')),
+  walk: async () =>
+    (await import('../walk/configuration')).createWalkConfiguration(
+      asked.get('layout'),
+      asked.has('empty'),
+      askedRecord('settings'),
+    ),
 };
 
 async function getConfiguration(): Promise<ResourceDocument> {
-  const other = others[asked.get('configuration') ?? ''], screen = asked.get('screen');
+  const other = others[asked.get('configuration') ?? ''];
+  const screen = asked.get('screen');
   if (other) return other();
   return screen ? showOnly(screen) : (await import('mavlin.application')).configuration;
 }
 
-/** Laid over those of any configuration. ?header={"backgroundImage":"…"} and ?notifications={"displayPermissionScreenOnFirstLaunch":true} change them. */
+/**
+ * Laid over those of any configuration. ?header={"backgroundImage":"…"} and
+ * ?notifications={"displayPermissionScreenOnFirstLaunch":true} change them.
+ */
 const settings: Readonly<Record<string, Settings>> = {
   'mavlin.navigation': askedRecord('header'),
-  // The app comes without a loyalty programme and without reminders; whoever runs it for somebody turns them on.
-  'mavlin.loyalty': { program: { type: 'mavlin.loyalty.programs', id: 'nuvelle' }, enableBarcodeScan: true },
+  // The app comes without a loyalty programme and without reminders; whoever runs it for somebody
+  // turns them on.
+  'mavlin.loyalty': {
+    program: { type: 'mavlin.loyalty.programs', id: 'nuvelle' },
+    enableBarcodeScan: true,
+  },
   'mavlin.user-profile': askedRecord('profile'),
   'mavlin.youtube': { apiKey: 'sample' },
-  'mavlin.notification-center': { reminder: { enabled: true, message: 'Five minutes for you 🌷' }, scheduledNotificationsEnabled: true, ...askedRecord('notifications') },
+  'mavlin.notification-center': {
+    reminder: { enabled: true, message: 'Five minutes for you 🌷' },
+    scheduledNotificationsEnabled: true,
+    ...askedRecord('notifications'),
+  },
 };
+
 const withOwnSettings = (resource: Resource): Resource =>
-  (settings[resource.id] ? { ...resource, attributes: { settings: { ...(resource.attributes?.['settings'] as Settings), ...settings[resource.id] } } } : resource);
+  settings[resource.id]
+    ? {
+        ...resource,
+        attributes: {
+          settings: {
+            ...(resource.attributes?.['settings'] as Settings),
+            ...settings[resource.id],
+          },
+        },
+      }
+    : resource;
 
 /** The platform's app service: what the app is made of. */
 export const configuration = [

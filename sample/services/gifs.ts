@@ -16,13 +16,33 @@ const gifs = {
 
 const describe = ([name]: [string, string]) => {
   const url = `${addressOf('media')}/moving-${name}.webp`;
-  return { id: name, images: { fixed_height: { width: '250', height: '200' }, fixed_width_small: { url }, downsized: { url, size: '30000' } } };
+  return {
+    id: name,
+    images: {
+      fixed_height: { width: '250', height: '200' },
+      fixed_width_small: { url },
+      downsized: { url, size: '30000' },
+    },
+  };
 };
 
-const find = (words: string) => Object.entries(gifs).filter(([, known]) => words.toLowerCase().split(/\s+/).some((word) => known.includes(word)));
+const find = (words: string) =>
+  Object.entries(gifs).filter(([, known]) =>
+    words
+      .toLowerCase()
+      .split(/\s+/)
+      .some((word) => known.includes(word)),
+  );
 
 /** Others look after these, so they have an address of their own. */
-export const gifService = at('media', 'https://api.giphy.com').get('/v1/gifs/:list', ({ request }) => {
-  const { searchParams } = new URL(request.url), found = find(searchParams.get('q') ?? ''), start = Number(searchParams.get('offset'));
-  return HttpResponse.json({ data: found.slice(start, start + Number(searchParams.get('limit'))).map(describe) });
-});
+export const gifService = at('media', 'https://api.giphy.com').get(
+  '/v1/gifs/:list',
+  ({ request }) => {
+    const { searchParams } = new URL(request.url);
+    const found = find(searchParams.get('q') ?? '');
+    const start = Number(searchParams.get('offset'));
+    return HttpResponse.json({
+      data: found.slice(start, start + Number(searchParams.get('limit'))).map(describe),
+    });
+  },
+);

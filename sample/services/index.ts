@@ -17,4 +17,22 @@ import { videoService } from './videoService';
 import { site } from './www';
 
 /** Everything that answers the app when it runs by itself. */
-export const handlers = [...accountsService, ...assets, ...blog, ...cloud, ...configuration, ...content, ...deals, gifService, ...loyalty, ...maps, ...media, ...notifications, ...places, ...proxy, ...social, ...videoService, ...site];
+export const handlers = [
+  ...accountsService,
+  ...assets,
+  ...blog,
+  ...cloud,
+  ...configuration,
+  ...content,
+  ...deals,
+  gifService,
+  ...loyalty,
+  ...maps,
+  ...media,
+  ...notifications,
+  ...places,
+  ...proxy,
+  ...social,
+  ...videoService,
+  ...site,
+];

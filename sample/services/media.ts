@@ -1,20 +1,41 @@
 import { HttpResponse } from 'msw';
 import { at } from '../service';
 
-/** The part of a file that a player asks for. Without it nobody could move to another place of a sound or a video. */
+/**
+ * The part of a file that a player asks for. Without it nobody could move to another place of a
+ * sound or a video.
+ */
 async function partOf(file: Response, range: string): Promise<Response> {
-  const body = await file.arrayBuffer(), [start = 0, end = body.byteLength - 1] = (/\d+-\d*/.exec(range)?.[0].split('-') ?? []).map((place) => (place ? Number(place) : undefined));
-  const headers = { 'Content-Type': file.headers.get('Content-Type') ?? '', 'Content-Range': `bytes ${start}-${end}/${body.byteLength}`, 'Accept-Ranges': 'bytes' };
+  const body = await file.arrayBuffer();
+  const [start = 0, end = body.byteLength - 1] = (/\d+-\d*/.exec(range)?.[0].split('-') ?? []).map(
+    (place) => (place ? Number(place) : undefined),
+  );
+  const headers = {
+    'Content-Type': file.headers.get('Content-Type') ?? '',
+    'Content-Range': `bytes ${start}-${end}/${body.byteLength}`,
+    'Accept-Ranges': 'bytes',
+  };
+
   return new Response(body.slice(start, end + 1), { status: 206, headers });
 }
 
-/** Pictures by their name in `sample/content/pictures`, other files by that in `sample/content/files`. The page's own server has folders of these names. */
+/**
+ * Pictures by their name in `sample/content/pictures`, other files by that in
+ * `sample/content/files`. The page's own server has folders of these names.
+ */
 export const media = [
   at('media').get('/:name', async ({ request, params }) => {
-    const name = String(params['name']), isPicture = name.endsWith('.webp');
-    // What a player asks for gets lost on the way here, and it moves only within a file that came as a part. All of it is one, too.
-    const range = request.headers.get('Range') ?? (!isPicture && request.mode === 'no-cors' ? 'bytes=0-' : null);
-    const file = await fetch(`/sample/${isPicture ? 'pictures' : 'files'}/${name}`).catch(() => HttpResponse.error());
+    const name = String(params['name']);
+    const isPicture = name.endsWith('.webp');
+    // What a player asks for gets lost on the way here, and it moves only within a file that came
+    // as a part. All of it is one, too.
+    const range =
+      request.headers.get('Range') ??
+      (!isPicture && request.mode === 'no-cors' ? 'bytes=0-' : null);
+    const file = await fetch(`/sample/${isPicture ? 'pictures' : 'files'}/${name}`).catch(() =>
+      HttpResponse.error(),
+    );
+
     return range && file.ok ? partOf(file, range) : file;
   }),
 ];

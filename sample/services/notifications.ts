@@ -20,71 +20,135 @@ interface Written {
   target?: { type: string };
 }
 
-const cms = at('cms'), service = '/:appId/notifications';
+const cms = at('cms');
+const service = '/:appId/notifications';
 const PAGE = 8;
 
 const read = memory<readonly number[]>('readNotifications', []);
-const written = memory<readonly Written[]>('writtenNotifications', [{
-  id: 5001, audience: { type: 'broadcast' }, delivery: 'now', target: { type: 'none' },
-  content: { title: 'New in the app', summary: 'Sounds for the night now go on while the screen is dark.', body: '' },
-}]);
+
+const written = memory<readonly Written[]>('writtenNotifications', [
+  {
+    id: 5001,
+    audience: { type: 'broadcast' },
+    delivery: 'now',
+    target: { type: 'none' },
+    content: {
+      title: 'New in the app',
+      summary: 'Sounds for the night now go on while the screen is dark.',
+      body: '',
+    },
+  },
+]);
 
 const pictureOf = (name?: string) => (name ? `${addressOf('media')}/${name}` : undefined);
 
 async function listGroups() {
   const topics = (await itemsOf('mavlin.notification-center.groups')) as readonly Topic[];
-  return topics.map(({ id, name, tag, image, isForAll = false }) => ({ id: Number(id), name, tag, imageUrl: pictureOf(image), subscribeByDefault: isForAll, hidden: false }));
+  return topics.map(({ id, name, tag, image, isForAll = false }) => ({
+    id: Number(id),
+    name,
+    tag,
+    imageUrl: pictureOf(image),
+    subscribeByDefault: isForAll,
+    hidden: false,
+  }));
 }
 
 function timeOf({ daysAgo, time }: Message): number {
-  const [hour = 0, minute = 0] = time.split(':').map(Number), day = new Date();
-  const then = new Date(day.getFullYear(), day.getMonth(), day.getDate() - daysAgo, hour, minute).getTime();
+  const [hour = 0, minute = 0] = time.split(':').map(Number);
+  const day = new Date();
+  const then = new Date(
+    day.getFullYear(),
+    day.getMonth(),
+    day.getDate() - daysAgo,
+    hour,
+    minute,
+  ).getTime();
+
   return then > Date.now() ? then - 86_400_000 : then;
 }
 
-const isWaiting = ({ delivery, deliveryTime = '' }: Written) => delivery === 'scheduled' && new Date(deliveryTime) > new Date();
+const isWaiting = ({ delivery, deliveryTime = '' }: Written) =>
+  delivery === 'scheduled' && new Date(deliveryTime) > new Date();
 
 /** What everybody has got, and what came for these groups, the newest first. */
 async function listInbox(groupIds: readonly string[]) {
-  const groups = await listGroups(), readIds = await read.read();
-  const messages = ((await itemsOf('mavlin.notification-center.notifications')) as readonly Message[]).map((message) => ({
+  const groups = await listGroups();
+  const readIds = await read.read();
+  const messages = (
+    (await itemsOf('mavlin.notification-center.notifications')) as readonly Message[]
+  ).map((message) => ({
     id: Number(message.id),
-    title: message.title, summary: message.text, imageUrl: pictureOf(message.image), timestamp: timeOf(message),
-    audience: message.topic ? { type: 'group', groups: groups.filter(({ id }) => String(id) === message.topic) } : { type: 'broadcast' },
-    ...(message.shortcut && { action: { type: 'mavlin.application.EXECUTE_SHORTCUT', shortcutId: message.shortcut } }),
+    title: message.title,
+    summary: message.text,
+    imageUrl: pictureOf(message.image),
+    timestamp: timeOf(message),
+    audience: message.topic
+      ? { type: 'group', groups: groups.filter(({ id }) => String(id) === message.topic) }
+      : { type: 'broadcast' },
+    ...(message.shortcut && {
+      action: { type: 'mavlin.application.EXECUTE_SHORTCUT', shortcutId: message.shortcut },
+    }),
   }));
-  const ofAdministrators = (await written.read()).filter((one) => one.id > 5001 && !isWaiting(one)).map(({ id, audience, deliveryTime, content }) => ({
-    id, audience, title: content.title, summary: `<p>${content.summary}</p>`, timestamp: deliveryTime ? Date.parse(deliveryTime) : id, ...(JSON.parse(content.body || '{}') as object),
-  }));
+  const ofAdministrators = (await written.read())
+    .filter((one) => one.id > 5001 && !isWaiting(one))
+    .map(({ id, audience, deliveryTime, content }) => ({
+      id,
+      audience,
+      title: content.title,
+      summary: `<p>${content.summary}</p>`,
+      timestamp: deliveryTime ? Date.parse(deliveryTime) : id,
+      ...(JSON.parse(content.body || '{}') as object),
+    }));
+
   return [...ofAdministrators, ...messages]
-    .filter(({ audience: { type, groups: ids = [] } }) => type !== 'group' || ids.some(({ id }) => groupIds.includes(String(id))))
+    .filter(
+      ({ audience: { type, groups: ids = [] } }) =>
+        type !== 'group' || ids.some(({ id }) => groupIds.includes(String(id))),
+    )
     .sort((one, other) => other.timestamp - one.timestamp)
     .map((message) => ({ ...message, read: readIds.includes(message.id) }));
 }
 
 const describe = async (one: Written) => {
   const groups = await listGroups();
-  return { ...one, active: isWaiting(one), audience: { ...one.audience, ...(one.audience.groups && { groups: groups.filter(({ id }) => one.audience.groups?.some((group) => group.id === id)) }) } };
+  return {
+    ...one,
+    active: isWaiting(one),
+    audience: {
+      ...one.audience,
+      ...(one.audience.groups && {
+        groups: groups.filter(({ id }) => one.audience.groups?.some((group) => group.id === id)),
+      }),
+    },
+  };
 };
 
 /** Reaches this page alone, and only while it is open. */
 function deliver({ id, delivery, deliveryTime, content: { title, summary, body } }: Written): void {
   const { action } = JSON.parse(body || '{}') as { action?: object };
   const wait = delivery === 'now' ? 1500 : Date.parse(deliveryTime ?? '') - Date.now();
+
   const send = async () => {
     const latest = (await written.read()).find((one) => one.id === id);
-    if (latest?.deliveryTime === deliveryTime) page.push?.({ data: { title, text: summary, action: JSON.stringify(action) } });
+    if (latest?.deliveryTime === deliveryTime) {
+      page.push?.({ data: { title, text: summary, action: JSON.stringify(action) } });
+    }
   };
+
   if (wait < 2 ** 31) setTimeout(() => void send(), wait);
 }
 
 /** The inbox of everybody, the topics, and what administrators send. */
 export const notifications = [
   cms.get(`${service}/functions/getInbox`, async ({ request }) => {
-    const address = new URL(request.url), offset = Number(address.searchParams.get('offset') ?? 0);
+    const address = new URL(request.url);
+    const offset = Number(address.searchParams.get('offset') ?? 0);
     const inbox = await listInbox(address.searchParams.get('filter[groupId]')?.split(',') ?? []);
     address.searchParams.set('offset', String(offset + PAGE));
-    return document(inbox.slice(offset, offset + PAGE), { paging: { next: offset + PAGE < inbox.length ? address.href : null } });
+    return document(inbox.slice(offset, offset + PAGE), {
+      paging: { next: offset + PAGE < inbox.length ? address.href : null },
+    });
   }),
 
   cms.post(`${service}/functions/read`, async ({ request }) => {
@@ -98,16 +162,28 @@ export const notifications = [
   cms.get('/:appId/firebase/objects/Topics', () => Response.json([...(page.pushTopics ?? [])])),
 
   cms.get(`${service}/objects/ScheduledNotification`, async ({ request }) => {
-    if ((await getSender(request))?.profile.appRole !== 'admin') return refusal(403, 'notifications_notAllowed');
-    return document(await Promise.all((await written.read()).toReversed().map(describe)), { paging: { next: null } });
+    if ((await getSender(request))?.profile.appRole !== 'admin') {
+      return refusal(403, 'notifications_notAllowed');
+    }
+
+    return document(await Promise.all((await written.read()).toReversed().map(describe)), {
+      paging: { next: null },
+    });
   }),
 
   cms.post(`${service}/objects/ScheduledNotification/:id?`, async ({ request, params }) => {
-    if ((await getSender(request))?.profile.appRole !== 'admin') return refusal(403, 'notifications_notAllowed');
+    if ((await getSender(request))?.profile.appRole !== 'admin') {
+      return refusal(403, 'notifications_notAllowed');
+    }
+
     // The time makes a number that nothing else has.
-    const one = { ...((await request.json()) as Omit<Written, 'id'>), id: Number(params['id'] ?? Date.now()) };
+    const one = {
+      ...((await request.json()) as Omit<Written, 'id'>),
+      id: Number(params['id'] ?? Date.now()),
+    };
     await written.change((all) => [...all.filter(({ id }) => id !== one.id), one]);
     deliver(one);
+
     return Response.json(await describe(one));
   }),
 ];

@@ -6,7 +6,11 @@ import { at, document } from '../service';
 const fileAt = (name: string) => `${addressOf('media')}/${name}`;
 const attachment = (name: string) => ({ id: name, src: fileAt(name) });
 
-const toResource = (type: string, { id, images = [], videos = [], audio, ...attributes }: FeedItem, position: number) => ({
+const toResource = (
+  type: string,
+  { id, images = [], videos = [], audio, ...attributes }: FeedItem,
+  position: number,
+) => ({
   type,
   id,
   attributes: {
@@ -15,7 +19,10 @@ const toResource = (type: string, { id, images = [], videos = [], audio, ...attr
     position,
     ...attributes,
     imageAttachments: images.map(attachment),
-    videoAttachments: videos.map(({ file, still }) => ({ ...attachment(file), thumbnailUrl: fileAt(still) })),
+    videoAttachments: videos.map(({ file, still }) => ({
+      ...attachment(file),
+      thumbnailUrl: fileAt(still),
+    })),
     audioAttachments: audio ? [attachment(audio)] : [],
   },
 });
@@ -24,19 +31,42 @@ const toResource = (type: string, { id, images = [], videos = [], audio, ...attr
 export const proxy = [
   at('proxy').get('/v1/proxy/ical/events/', ({ request }) => {
     const from = new URL(request.url).searchParams.get('filter[endDate]') ?? '';
-    return document(town.filter(({ endDate = '' }) => endDate >= from).map(({ id, ...attributes }) => ({ type: 'mavlin.proxy.ical.events', id, attributes: attributes as Record<string, string> })));
+    return document(
+      town
+        .filter(({ endDate = '' }) => endDate >= from)
+        .map(({ id, ...attributes }) => ({
+          type: 'mavlin.proxy.ical.events',
+          id,
+          attributes: attributes as Record<string, string>,
+        })),
+    );
   }),
   at('proxy').get('/v1/apps/:appId/proxy/resources/:type', async ({ request, params }) => {
-    const address = new URL(request.url), asked = address.searchParams;
+    const address = new URL(request.url);
+    const asked = address.searchParams;
     const valuesOf = (name: string) => asked.getAll(name).flatMap((value) => value.split(','));
     const { items, image } = (await feeds[asked.get('filter[url]') ?? '']?.()) ?? { items: [] };
-    const ids = valuesOf('filter[id]'), uuids = valuesOf('filter[uuid]'), text = (asked.get('query') ?? '').trim().toLowerCase();
-    const found = items.map((item, place) => toResource(params['type']!, item, place)).filter(({ id, attributes }) =>
-      (!ids.length || ids.includes(id)) && (!uuids.length || uuids.includes(attributes.uuid))
-      && `${attributes.title} ${attributes.author} ${attributes.body}`.toLowerCase().includes(text));
+    const ids = valuesOf('filter[id]');
+    const uuids = valuesOf('filter[uuid]');
+    const text = (asked.get('query') ?? '').trim().toLowerCase();
+    const found = items
+      .map((item, place) => toResource(params['type']!, item, place))
+      .filter(
+        ({ id, attributes }) =>
+          (!ids.length || ids.includes(id)) &&
+          (!uuids.length || uuids.includes(attributes.uuid)) &&
+          `${attributes.title} ${attributes.author} ${attributes.body}`
+            .toLowerCase()
+            .includes(text),
+      );
 
-    const limit = Number(asked.get('page[limit]') ?? 20), end = Number(asked.get('page[offset]') ?? 0) + limit;
+    const limit = Number(asked.get('page[limit]') ?? 20);
+    const end = Number(asked.get('page[offset]') ?? 0) + limit;
     asked.set('page[offset]', String(end));
-    return document(found.slice(end - limit, end), { links: { next: end < found.length ? String(address) : null }, meta: { count: items.length, imageUrl: image ? fileAt(image) : null } });
+
+    return document(found.slice(end - limit, end), {
+      links: { next: end < found.length ? String(address) : null },
+      meta: { count: items.length, imageUrl: image ? fileAt(image) : null },
+    });
   }),
 ];

@@ -4,22 +4,37 @@ import { addressOf } from '../hosts';
 import { at } from '../service';
 
 const stillOf = (file: string) => `${addressOf('media')}/video-${file}.webp`;
+
 const toEntry = ({ id, title, description, published, file }: Film) => ({
   id: `entry-${id}`,
-  snippet: { title, description, publishedAt: published, resourceId: { videoId: id }, thumbnails: { medium: { url: stillOf(file) } } },
+  snippet: {
+    title,
+    description,
+    publishedAt: published,
+    resourceId: { videoId: id },
+    thumbnails: { medium: { url: stillOf(file) } },
+  },
   contentDetails: { videoPublishedAt: published },
 });
 
 // A frame is out of reach for the sample services, so the film comes from the page's own server.
-const player = ({ title, file }: Film) => `<!doctype html><title>${title}</title><body style="margin: 0; background: #000">
+const player = ({
+  title,
+  file,
+}: Film) => `<!doctype html><title>${title}</title><body style="margin: 0; background: #000">
   <video src="${globalThis.location?.origin}/sample/files/${file}.webm" controls autoplay muted playsinline style="display: block; width: 100vw; height: 100vh"></video>`;
 
 /** A site for videos: it belongs to others, so it has addresses of its own. */
 export const videoService = [
-  at('media', 'https://www.googleapis.com').get('/youtube/v3/playlistItems', () => HttpResponse.json({ items: channel.map(toEntry) })),
+  at('media', 'https://www.googleapis.com').get('/youtube/v3/playlistItems', () =>
+    HttpResponse.json({ items: channel.map(toEntry) }),
+  ),
   at('media', 'https://www.youtube.com').get('/oembed', ({ request }) => {
-    const address = new URL(request.url).searchParams.get('url'), film = channel.find(({ id }) => address?.endsWith(id));
-    return film ? HttpResponse.json({ title: film.title, thumbnail_url: stillOf(film.file) }) : new HttpResponse(null, { status: 404 });
+    const address = new URL(request.url).searchParams.get('url');
+    const film = channel.find(({ id }) => address?.endsWith(id));
+    return film
+      ? HttpResponse.json({ title: film.title, thumbnail_url: stillOf(film.file) })
+      : new HttpResponse(null, { status: 404 });
   }),
   at('media', 'https://www.youtube-nocookie.com').get('/embed/:id', ({ params }) => {
     const film = channel.find(({ id }) => id === params['id']);

@@ -16,67 +16,142 @@ import { withSettings } from '../withSettings';
 export { feeds, type FeedItem } from '../feeds';
 export { forgetAll } from '../memory';
 export { at, document, refusal } from '../service';
+
 export { behave };
 
-/** The sample services, as a test finds them. `server.use(at('cms').get(…))` answers otherwise until the test ends. */
+/**
+ * The sample services, as a test finds them. `server.use(at('cms').get(…))` answers otherwise until
+ * the test ends.
+ */
 export const server = setupServer(...handlers);
 
 /** The app starts with other settings of an extension until the test ends. */
 export function configure(extensionId: string, settings: Settings): void {
   const { data, included } = withSettings(configuration, extensionId, settings);
-  server.use(at('apps').get('/v1/apps/:appId/configurations/current', () => document(data, { included })));
+  server.use(
+    at('apps').get('/v1/apps/:appId/configurations/current', () => document(data, { included })),
+  );
 }
 
 const requests: URL[] = [];
-server.events.on('request:start', ({ request }) => { requests.push(new URL(request.url)); });
 
-beforeAll(() => { server.listen({ onUnhandledRequest: 'error' }); });
+server.events.on('request:start', ({ request }) => {
+  requests.push(new URL(request.url));
+});
+
+beforeAll(() => {
+  server.listen({ onUnhandledRequest: 'error' });
+});
+
 // What one test has done long enough to be saved is none of the next one's business.
 beforeEach(purgeStore);
-beforeEach(() => { requests.length = 0; });
+
+beforeEach(() => {
+  requests.length = 0;
+});
+
 afterEach(() => {
   behave('normal');
   server.resetHandlers();
 });
-afterAll(() => { server.close(); });
+
+afterAll(() => {
+  server.close();
+});
 
 /** The queries with which a type of content has been asked for in this test. */
 export const getQueries = (type: string): readonly Readonly<Record<string, string>>[] =>
-  requests.filter(({ pathname }) => pathname.includes(`/${type}/`)).map(({ searchParams }) => Object.fromEntries(searchParams));
+  requests
+    .filter(({ pathname }) => pathname.includes(`/${type}/`))
+    .map(({ searchParams }) => Object.fromEntries(searchParams));
 
 // Screens are shown one by one here, so nobody draws the navigation and the panels.
-const withoutDrawing = Object.fromEntries(Object.entries(extensionTable).map(([id, { render: _render, ...extension }]) => [id, extension]));
+const withoutDrawing = Object.fromEntries(
+  Object.entries(extensionTable).map(([id, { render: _render, ...extension }]) => [id, extension]),
+);
 
-interface Route { name: string; params: Readonly<Record<string, unknown>> }
+interface Route {
+  name: string;
+  params: Readonly<Record<string, unknown>>;
+}
 
-/** Starts the whole app with one screen in front. What a screen pushes lies above it. `own` are further extensions. */
+/**
+ * Starts the whole app with one screen in front. What a screen pushes lies above it. `own` are
+ * further extensions.
+ */
 export async function openScreen(name: string, params: object = {}, own: object = {}) {
   let running: App | undefined;
   let routes: readonly Route[] = [];
   let show: (routes: readonly Route[]) => void = () => {};
   const headers = new Map<number, object>();
-  const push = (pushed: string, given: object = {}) => { show([...routes, { name: pushed, params: { ...given } }]); };
+
+  const push = (pushed: string, given: object = {}) => {
+    show([...routes, { name: pushed, params: { ...given } }]);
+  };
 
   function Stack({ app }: { app: App }) {
     [routes, show] = useState(routes);
     return routes.map((route, place) => {
       const Screen = app.getScreens()[route.name]!;
-      const navigation = { push, setOptions: (options: object) => { headers.set(place, { ...headers.get(place), ...options }); }, isFocused: () => true, addListener: () => () => {} };
-      return <View key={place} style={{ display: place === routes.length - 1 ? 'flex' : 'none' }}><NavigationContext.Provider value={navigation as never}><Screen navigation={navigation} route={route} /></NavigationContext.Provider></View>;
+      const navigation = {
+        push,
+        setOptions: (options: object) => {
+          headers.set(place, { ...headers.get(place), ...options });
+        },
+        isFocused: () => true,
+        addListener: () => () => {},
+      };
+
+      return (
+        <View key={place} style={{ display: place === routes.length - 1 ? 'flex' : 'none' }}>
+          <NavigationContext.Provider value={navigation as never}>
+            <Screen navigation={navigation} route={route} />
+          </NavigationContext.Provider>
+        </View>
+      );
     });
   }
+
   await loadLateScreens();
-  const stage = { render: (app: App) => <Stack app={app} />, appDidFinishLaunching: (app: App) => { running = app; } };
-  const Root = new AppBuilder().setExtensions({ ...withoutDrawing, ...own, 'sample.stage': stage } as ExtensionTable).build();
+
+  const stage = {
+    render: (app: App) => <Stack app={app} />,
+    appDidFinishLaunching: (app: App) => {
+      running = app;
+    },
+  };
+
+  const Root = new AppBuilder()
+    .setExtensions({ ...withoutDrawing, ...own, 'sample.stage': stage } as ExtensionTable)
+    .build();
   const { unmount } = render(<Root />);
-  await waitFor(() => { if (!running) throw new Error('The app has not started.'); });
-  act(() => { push(name, { screenId: name, ...params }); });
+
+  await waitFor(() => {
+    if (!running) throw new Error('The app has not started.');
+  });
+
+  act(() => {
+    push(name, { screenId: name, ...params });
+  });
+
   return {
     dispatch: running!.getStore().dispatch,
-    push: (pushed: string, given?: object) => { act(() => { push(pushed, given); }); },
-    goBack: () => { act(() => { show(routes.slice(0, -1)); }); },
+    push: (pushed: string, given?: object) => {
+      act(() => {
+        push(pushed, given);
+      });
+    },
+    goBack: () => {
+      act(() => {
+        show(routes.slice(0, -1));
+      });
+    },
     /** The header's options of the screen in front. */
-    getHeader: () => ({ ...(routes.at(-1)?.params['header'] as object | undefined), ...headers.get(routes.length - 1) }) as Readonly<Record<string, unknown>>,
+    getHeader: () =>
+      ({
+        ...(routes.at(-1)?.params['header'] as object | undefined),
+        ...headers.get(routes.length - 1),
+      }) as Readonly<Record<string, unknown>>,
     unmount,
   };
 }

@@ -7,14 +7,29 @@ import { withShortcuts, type Entry } from '../withShortcuts';
 
 export { idAt, type Entry } from '../withShortcuts';
 
-/** Starts the whole app with these shortcuts, and waits until it can be walked. `own` are further extensions. */
+/**
+ * Starts the whole app with these shortcuts, and waits until it can be walked. `own` are further
+ * extensions.
+ */
 export async function startApp(root: Entry, own: object = {}): Promise<App> {
-  jest.spyOn(globalThis, 'fetch').mockImplementation(() => Promise.resolve(new Response(JSON.stringify(withShortcuts(root)))));
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(() => Promise.resolve(new Response(JSON.stringify(withShortcuts(root)))));
   let app: App | undefined;
-  const probe = { render: (running: App) => { app = running; return null; } };
-  const Root = new AppBuilder().setExtensions({ ...extensionTable, ...own, 'sample.probe': probe } as ExtensionTable).build();
+
+  const probe = {
+    render: (running: App) => {
+      app = running;
+      return null;
+    },
+  };
+
+  const Root = new AppBuilder()
+    .setExtensions({ ...extensionTable, ...own, 'sample.probe': probe } as ExtensionTable)
+    .build();
   render(<Root />);
   await act(() => loadLateScreens());
   await waitFor(() => expect(app && getNavInitialized(app.getState())).toBe(true));
+
   return app!;
 }

@@ -14,7 +14,10 @@ const walk = {
 };
 
 /** The app with plain screens. */
-export const buildWalk = () => new AppBuilder().setExtensions({ ...extensionTable, 'sample.walk': walk }).build();
+export const buildWalk = () =>
+  new AppBuilder().setExtensions({ ...extensionTable, 'sample.walk': walk }).build();
 
 /** To be walked in each main layout: ?configuration=walk&layout=drawer. */
-export const registerWalk = (): void => { AppRegistry.registerComponent('Walk', buildWalk); };
+export const registerWalk = (): void => {
+  AppRegistry.registerComponent('Walk', buildWalk);
+};

@@ -1,11 +1,26 @@
 import { getRouteParams, type ScreenProps } from '@mavlin/core';
-import { Button, Row, Screen, ScrollView, Subtitle, Text, TextInput, Title, View } from '@mavlin/ui';
+import {
+  Button,
+  Row,
+  Screen,
+  ScrollView,
+  Subtitle,
+  Text,
+  TextInput,
+  Title,
+  View,
+} from '@mavlin/ui';
 import { closeModal, openInModal, push, type RouteParams } from 'mavlin.navigation';
 
 const DAYS = Array.from({ length: 60 }, (_, day) => `Day ${day + 1}`);
 const ROW = { gap: 8 };
 
-interface PlainProps { title: string; next: () => void; over: () => void; close: () => void }
+interface PlainProps {
+  title: string;
+  next: () => void;
+  over: () => void;
+  close: () => void;
+}
 
 /** A title, a field, a long list, and the ways on. */
 export const Plain = ({ title, next, over, close }: PlainProps) => (
@@ -16,25 +31,42 @@ export const Plain = ({ title, next, over, close }: PlainProps) => (
         <TextInput aria-label="Note" placeholder="A note" />
       </View>
       <View styleName="horizontal wrap md-gutter-horizontal" style={ROW}>
-        <Button onPress={next}><Text>Next screen</Text></Button>
-        <Button styleName="secondary" onPress={over}><Text>Over the app</Text></Button>
-        <Button styleName="clear" onPress={close}><Text>Back to the start</Text></Button>
+        <Button onPress={next}>
+          <Text>Next screen</Text>
+        </Button>
+        <Button styleName="secondary" onPress={over}>
+          <Text>Over the app</Text>
+        </Button>
+        <Button styleName="clear" onPress={close}>
+          <Text>Back to the start</Text>
+        </Button>
       </View>
-      {DAYS.map((day) => <Row key={day}><Subtitle>{day}</Subtitle></Row>)}
+      {DAYS.map((day) => (
+        <Row key={day}>
+          <Subtitle>{day}</Subtitle>
+        </Row>
+      ))}
     </ScrollView>
   </Screen>
 );
 
-interface PlainParams extends RouteParams { step?: number }
+interface PlainParams extends RouteParams {
+  step?: number;
+}
 
 export function PlainScreen(props: ScreenProps) {
   const { step = 1, shortcut } = getRouteParams<PlainParams>(props);
   const further = { step: step + 1 };
+
   return (
     <Plain
       title={`Screen ${step}${shortcut ? ` of ${shortcut.title}` : ''}`}
-      next={() => { push(props.navigation, 'sample.walk.NextScreen', further); }}
-      over={() => { openInModal('sample.walk.NextScreen', further); }}
+      next={() => {
+        push(props.navigation, 'sample.walk.NextScreen', further);
+      }}
+      over={() => {
+        openInModal('sample.walk.NextScreen', further);
+      }}
       close={closeModal}
     />
   );
@@ -43,9 +75,13 @@ export function PlainScreen(props: ScreenProps) {
 let isBroken = true;
 
 function fail(): never {
-  setTimeout(() => { isBroken = false; }, 500);
+  setTimeout(() => {
+    isBroken = false;
+  }, 500);
+
   throw new Error('This screen is broken on purpose.');
 }
 
 /** Fails, and is well again half a second later. */
-export const BrokenScreen = (props: ScreenProps) => (isBroken ? fail() : <PlainScreen {...props} />);
+export const BrokenScreen = (props: ScreenProps) =>
+  isBroken ? fail() : <PlainScreen {...props} />;

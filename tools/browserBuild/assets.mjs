@@ -1,9 +1,12 @@
 import { readFile } from 'node:fs/promises';
 
 /** Where a PNG file tells its size. */
-const WIDTH = 16, HEIGHT = 20;
+const WIDTH = 16;
+const HEIGHT = 20;
 
-/** What lies with the code and is no code: a file is its address, a picture its address and size. */
+/**
+ * What lies with the code and is no code: a file is its address, a picture its address and size.
+ */
 export const assets = {
   name: 'assets',
   enforce: 'pre',

@@ -25,8 +25,9 @@ export const __vitePreload = async (importPart, files = []) => {
 };`;
 
 /**
- * A browser that could not load a script for an import never asks for it again: after a moment without a network the part would be
- * missing until the page is loaded anew. So the scripts are fetched first, and imported from the browser's cache once all are there.
+ * A browser that could not load a script for an import never asks for it again: after a moment
+ * without a network the part would be missing until the page is loaded anew. So the scripts are
+ * fetched first, and imported from the browser's cache once all are there.
  */
 export const lateParts = {
   name: 'late parts',

@@ -17,13 +17,18 @@ export const sampleFiles = {
     middlewares.use((request, response, next) => {
       // Not decoded: a slash in disguise would lead out of the folder.
       const path = new URL(request.url, 'http://localhost').pathname;
-      const [address, place] = Object.entries(FILES).find(([start]) => path.startsWith(start)) ?? [], file = place && join(place, path.slice(address.length));
+      const [address, place] =
+        Object.entries(FILES).find(([start]) => path.startsWith(start)) ?? [];
+      const file = place && join(place, path.slice(address.length));
       if (!file || !statSync(file, { throwIfNoEntry: false })?.isFile()) return next();
       if (path.endsWith('.js')) response.setHeader('Content-Type', 'text/javascript');
+
       return createReadStream(file).pipe(response);
     });
   },
   async writeBundle({ dir }) {
-    for (const [address, place] of Object.entries(FILES)) await cp(place, join(dir, address), { recursive: true });
+    for (const [address, place] of Object.entries(FILES)) {
+      await cp(place, join(dir, address), { recursive: true });
+    }
   },
 };

@@ -1,4 +1,5 @@
-// Stands in for expo-audio: everything loads and plays after a moment, and time passes only when a test says so.
+// Stands in for expo-audio: everything loads and plays after a moment, and time passes only when a
+// test says so.
 type Listener = (status: object) => void;
 
 const listeners = new Set<Listener>();
@@ -9,25 +10,41 @@ export const sound = {
   ...idle,
   address: '',
   playbackRate: 1,
-  tell(more: object = {}): void { for (const listener of listeners) listener({ ...sound, ...more }); },
+  tell(more: object = {}): void {
+    for (const listener of listeners) listener({ ...sound, ...more });
+  },
   set(changes: object): void {
     Object.assign(sound, changes);
-    queueMicrotask(() => { sound.tell(); });
+
+    queueMicrotask(() => {
+      sound.tell();
+    });
   },
   /** Plays to the end of the track. */
   finish(): void {
     Object.assign(sound, { playing: false, currentTime: sound.duration });
     sound.tell({ didJustFinish: true });
   },
-  fail(): void { sound.tell({ error: 'no' }); },
+  fail(): void {
+    sound.tell({ error: 'no' });
+  },
 
-  addListener(_name: string, listener: Listener): void { listeners.add(listener); },
+  addListener(_name: string, listener: Listener): void {
+    listeners.add(listener);
+  },
   replace(address: string): void {
     Object.assign(sound, idle, { address });
-    queueMicrotask(() => { sound.set({ duration: 120, isLoaded: true }); });
+
+    queueMicrotask(() => {
+      sound.set({ duration: 120, isLoaded: true });
+    });
   },
-  play(): void { sound.set({ playing: true }); },
-  pause(): void { sound.set({ playing: false }); },
+  play(): void {
+    sound.set({ playing: true });
+  },
+  pause(): void {
+    sound.set({ playing: false });
+  },
   remove(): void {
     Object.assign(sound, idle, { address: '' });
     listeners.clear();
@@ -36,7 +53,9 @@ export const sound = {
     if (!sound.isLoaded) throw new Error('Nothing is there yet that could be moved.');
     sound.currentTime = seconds;
   },
-  setPlaybackRate(rate: number): void { sound.playbackRate = rate; },
+  setPlaybackRate(rate: number): void {
+    sound.playbackRate = rate;
+  },
   setActiveForLockScreen(): void {},
   clearLockScreenControls(): void {},
 };

@@ -4,29 +4,59 @@ import { chromium } from 'playwright-core';
 import { packagedBrowser } from './packagedBrowser.mjs';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
-const PLACES = ['/Applications/Google Chrome.app/Contents/MacOS/Google Chrome', 'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe'];
+
+const PLACES = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
+];
 
 function installedBrowser() {
-  const candidates = (process.env.PATH ?? '').split(delimiter).flatMap((folder) => NAMES.map((name) => join(folder, name))).concat(PLACES);
+  const candidates = (process.env.PATH ?? '')
+    .split(delimiter)
+    .flatMap((folder) => NAMES.map((name) => join(folder, name)))
+    .concat(PLACES);
+
   return candidates.find((file) => {
-    try { accessSync(file, constants.X_OK); return true; } catch { return false; }
+    try {
+      accessSync(file, constants.X_OK);
+      return true;
+    } catch {
+      return false;
+    }
   });
 }
 
-/** Starts a browser without a window: the one that CHROME names, else an installed one, else the one among the packages.
- * @param {{ args?: string[] }} [options] */
+/**
+ * Starts a browser without a window: the one that CHROME names, else an installed one, else the one
+ * among the packages.
+ * @param {{ args?: string[] }} [options]
+ */
 export async function launchBrowser({ args = [] } = {}) {
   const executablePath = process.env.CHROME || installedBrowser();
   return chromium.launch({
     ...(executablePath ? { executablePath } : await packagedBrowser()),
     // Without them the browser keeps looking for its maker's services.
-    args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--disable-quic', ...args],
+    args: [
+      '--disable-background-networking',
+      '--disable-component-update',
+      '--disable-sync',
+      '--disable-quic',
+      ...args,
+    ],
   });
 }
 
-/** An argument with which the browser finds nothing but this machine: what is asked of others fails at once. */
+/**
+ * An argument with which the browser finds nothing but this machine: what is asked of others fails
+ * at once.
+ */
 export const ALONE = '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost';
 
 /** A phone of the size that all designs are drawn for. Its owner wants less motion, so no picture shows things half on their way.
  * @type {import('playwright-core').BrowserContextOptions & { viewport: import('playwright-core').ViewportSize }} */
-export const PHONE = { viewport: { width: 375, height: 812 }, deviceScaleFactor: 2, hasTouch: true, reducedMotion: 'reduce' };
+export const PHONE = {
+  viewport: { width: 375, height: 812 },
+  deviceScaleFactor: 2,
+  hasTouch: true,
+  reducedMotion: 'reduce',
+};

@@ -3,7 +3,8 @@ import { pathToFileURL } from 'node:url';
 import { build } from 'rolldown';
 import { root } from './run.mjs';
 
-const ENDINGS = ['.tsx', '.ts', '.jsx', '.js', '.json'], ENTRY = 'lines';
+const ENDINGS = ['.tsx', '.ts', '.jsx', '.js', '.json'];
+const ENTRY = 'lines';
 const define = { 'process.env.NODE_ENV': '"production"', __DEV__: 'false' };
 
 /** @returns {import('rolldown').Plugin} */
@@ -16,17 +17,39 @@ const begin = (lines) => ({
 /** These files know the project by the place where they lie. */
 const toolsStayOutside = {
   name: 'tools stay outside',
-  resolveId: { filter: { id: /\/tools\/.*\.mjs$/ }, handler: (source, importer) => ({ id: pathToFileURL(resolve(importer, '..', source)).href, external: true }) },
+  resolveId: {
+    filter: { id: /\/tools\/.*\.mjs$/ },
+    handler: (source, importer) => ({
+      id: pathToFileURL(resolve(importer, '..', source)).href,
+      external: true,
+    }),
+  },
 };
 
 /** Compiles a few lines that import the project's files, for a page or for Node. */
-export const compile = (lines, file, platform) => build({
-  cwd: root, input: ENTRY, platform, tsconfig: true, logLevel: 'silent',
-  // The app's code outside its own build: as the browser sees it.
-  resolve: { alias: { 'react-native$': 'react-native-web' }, extensions: [...ENDINGS.map((ending) => `.web${ending}`), ...ENDINGS] },
-  moduleTypes: { '.js': 'jsx', '.png': 'dataurl', '.wasm': 'binary' },
-  shimMissingExports: true,
-  ...(platform === 'node'
-    ? { plugins: [begin(lines), toolsStayOutside], transform: { define }, output: { file, format: 'esm' } }
-    : { plugins: [begin(lines)], transform: { define: { ...define, 'process.env': '{}', global: 'globalThis' } }, output: { file, format: 'iife', minify: true } }),
-});
+export const compile = (lines, file, platform) =>
+  build({
+    cwd: root,
+    input: ENTRY,
+    platform,
+    tsconfig: true,
+    logLevel: 'silent',
+    // The app's code outside its own build: as the browser sees it.
+    resolve: {
+      alias: { 'react-native$': 'react-native-web' },
+      extensions: [...ENDINGS.map((ending) => `.web${ending}`), ...ENDINGS],
+    },
+    moduleTypes: { '.js': 'jsx', '.png': 'dataurl', '.wasm': 'binary' },
+    shimMissingExports: true,
+    ...(platform === 'node'
+      ? {
+          plugins: [begin(lines), toolsStayOutside],
+          transform: { define },
+          output: { file, format: 'esm' },
+        }
+      : {
+          plugins: [begin(lines)],
+          transform: { define: { ...define, 'process.env': '{}', global: 'globalThis' } },
+          output: { file, format: 'iife', minify: true },
+        }),
+  });

@@ -3,16 +3,34 @@ import { extname, join } from 'node:path';
 import { root } from './run.mjs';
 
 const filesIn = async (folder, endings) =>
-  (await readdir(folder, { recursive: true })).filter((file) => endings.includes(extname(file))).map((file) => join(folder, file));
+  (await readdir(folder, { recursive: true }))
+    .filter((file) => endings.includes(extname(file)))
+    .map((file) => join(folder, file));
 
-/** Looks through a release build for what only the sample services may hold: their library, and every sentence of theirs. */
+/**
+ * Looks through a release build for what only the sample services may hold: their library, and
+ * every sentence of theirs.
+ */
 export async function findSample(folder) {
-  const sources = await Promise.all((await filesIn(join(root, 'sample'), ['.ts', '.tsx'])).map((file) => readFile(file, 'utf8')));
-  const texts = sources.flatMap((source) => [...source.matchAll(/'([^'\n]{30,})'/g)].map(([, text]) => text).filter((text) => text.includes(' ')));
+  const sources = await Promise.all(
+    (await filesIn(join(root, 'sample'), ['.ts', '.tsx'])).map((file) => readFile(file, 'utf8')),
+  );
+  const texts = sources.flatMap((source) =>
+    [...source.matchAll(/'([^'\n]{30,})'/g)]
+      .map(([, text]) => text)
+      .filter((text) => text.includes(' ')),
+  );
   const found = [];
   for (const file of await filesIn(folder, ['.js', '.html', '.json'])) {
     const content = await readFile(file, 'utf8');
-    found.push(...['mockServiceWorker', ...texts].filter((text) => content.includes(text)).map((text) => `${file}: ${text}`));
+    found.push(
+      ...['mockServiceWorker', ...texts]
+        .filter((text) => content.includes(text))
+        .map((text) => `${file}: ${text}`),
+    );
   }
-  if (found.length) throw new Error(`The release build holds parts of the sample services:\n${found.join('\n')}`);
+
+  if (found.length) {
+    throw new Error(`The release build holds parts of the sample services:\n${found.join('\n')}`);
+  }
 }

@@ -5,9 +5,15 @@ import { root } from './run.mjs';
 
 const home = join(root, 'node_modules/.cache/chromium');
 
-/** The browser that comes with the project's packages (Linux, x64), for machines that have none. Unpacked once. */
+/**
+ * The browser that comes with the project's packages (Linux, x64), for machines that have none.
+ * Unpacked once.
+ */
 export async function packagedBrowser() {
-  if (process.platform !== 'linux' || process.arch !== 'x64') throw new Error('No Chrome or Chromium was found. Install one, or name its program in CHROME.');
+  if (process.platform !== 'linux' || process.arch !== 'x64') {
+    throw new Error('No Chrome or Chromium was found. Install one, or name its program in CHROME.');
+  }
+
   if (!existsSync(home)) await unpack();
   return {
     executablePath: join(home, 'chromium'),
@@ -17,18 +23,25 @@ export async function packagedBrowser() {
 
 /** Unpacks beside the place and moves it there whole, since several runs may start at once. */
 async function unpack() {
-  const own = `${home}-${process.pid}`, { TMPDIR, AWS_LAMBDA_JS_RUNTIME } = process.env;
+  const own = `${home}-${process.pid}`;
+  const { TMPDIR, AWS_LAMBDA_JS_RUNTIME } = process.env;
   await mkdir(own, { recursive: true });
-  // The package unpacks to the folder for temporary files, and adds the libraries that a bare machine lacks only for this runtime.
+  // The package unpacks to the folder for temporary files, and adds the libraries that a bare
+  // machine lacks only for this runtime.
   Object.assign(process.env, { TMPDIR: own, AWS_LAMBDA_JS_RUNTIME: 'nodejs20.x' });
   try {
     const { default: chromium } = await import('@sparticuz/chromium');
     await chromium.executablePath();
   } finally {
-    for (const [name, value] of Object.entries({ TMPDIR, AWS_LAMBDA_JS_RUNTIME }))
+    for (const [name, value] of Object.entries({ TMPDIR, AWS_LAMBDA_JS_RUNTIME })) {
       if (value === undefined) delete process.env[name];
       else process.env[name] = value;
+    }
   }
-  await writeFile(join(own, 'fonts.conf'), `<?xml version="1.0"?><fontconfig><dir>${home}/fonts</dir><cachedir>${home}/fonts-cache</cachedir></fontconfig>`);
+
+  await writeFile(
+    join(own, 'fonts.conf'),
+    `<?xml version="1.0"?><fontconfig><dir>${home}/fonts</dir><cachedir>${home}/fonts-cache</cachedir></fontconfig>`,
+  );
   await rename(own, home).catch(() => rm(own, { recursive: true }));
 }

@@ -6,8 +6,21 @@ import { fileURLToPath } from 'node:url';
 export const root = fileURLToPath(new URL('../../', import.meta.url));
 
 /** The programs of the project's packages, each by the package that brings it. */
-const PACKAGES = { depcruise: 'dependency-cruiser', eslint: 'eslint', expo: 'expo', jest: 'jest', tsc: 'typescript', vite: 'vite' };
-const ENVIRONMENT = { EXPO_NO_TELEMETRY: '1', EXPO_NO_DEPENDENCY_VALIDATION: '1', [process.stdout.isTTY ? 'FORCE_COLOR' : 'NO_COLOR']: '1' };
+const PACKAGES = {
+  depcruise: 'dependency-cruiser',
+  eslint: 'eslint',
+  expo: 'expo',
+  jest: 'jest',
+  prettier: 'prettier',
+  tsc: 'typescript',
+  vite: 'vite',
+};
+
+const ENVIRONMENT = {
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_NO_DEPENDENCY_VALIDATION: '1',
+  [process.stdout.isTTY ? 'FORCE_COLOR' : 'NO_COLOR']: '1',
+};
 
 function programFile(name) {
   const folder = join(root, 'node_modules', PACKAGES[name]);
@@ -17,9 +30,21 @@ function programFile(name) {
 
 /** Runs a program to its end. What it says is kept for the error when it fails. */
 export async function run(program, args, env = {}) {
-  const child = spawn(process.execPath, [programFile(program), ...args], { cwd: root, env: { ...process.env, ...ENVIRONMENT, ...env }, stdio: ['ignore', 'pipe', 'pipe'] });
+  const child = spawn(process.execPath, [programFile(program), ...args], {
+    cwd: root,
+    env: { ...process.env, ...ENVIRONMENT, ...env },
+    stdio: ['ignore', 'pipe', 'pipe'],
+  });
   let said = '';
-  for (const output of [child.stdout, child.stderr]) output.on('data', (text) => { said += text; });
-  const code = await new Promise((resolve, reject) => { child.on('error', reject).on('close', resolve); });
+  for (const output of [child.stdout, child.stderr]) {
+    output.on('data', (text) => {
+      said += text;
+    });
+  }
+
+  const code = await new Promise((resolve, reject) => {
+    child.on('error', reject).on('close', resolve);
+  });
+
   if (code !== 0) throw new Error(said.trim() || `${program} ended with ${code}.`);
 }

@@ -34,7 +34,8 @@ export async function withBrowser(folder, work, options) {
 }
 
 /** Builds the app, and hands the work a browser and its address. */
-export const withApp = (work) => withFolder(async (folder) => {
-  await buildForBrowser({ folder });
-  return withBrowser(folder, work);
-});
+export const withApp = (work) =>
+  withFolder(async (folder) => {
+    await buildForBrowser({ folder });
+    return withBrowser(folder, work);
+  });

@@ -1,5 +1,5 @@
-// Run by hand after a change of the drawing: node tools/web/appIcon.mjs
-// Writes the icon in every size and form that phones and browsers ask for, and the picture that shows while the app starts.
+// Run by hand after a change of the drawing: node tools/web/appIcon.mjs Writes the icon in every
+// size and form that phones and browsers ask for, and the picture that shows while the app starts.
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { launchBrowser } from '../support/browser.mjs';
@@ -18,10 +18,14 @@ const PICTURES = [
 ];
 
 const browser = await launchBrowser();
+
 for (const [file, size, svg, scale] of PICTURES) {
   const page = await browser.newPage({ viewport: { width: size, height: size } });
-  await page.setContent(`<style>body{margin:0;display:grid;place-items:center;height:100vh}svg{width:${scale * 100}%}</style>${svg}`);
+  await page.setContent(
+    `<style>body{margin:0;display:grid;place-items:center;height:100vh}svg{width:${scale * 100}%}</style>${svg}`,
+  );
   await page.screenshot({ path: join(root, file), omitBackground: true });
   await page.close();
 }
+
 await browser.close();

@@ -1,37 +1,73 @@
-// Run by hand after an update of the font packages: node tools/web/fonts.mjs
-// Writes the browser's fonts to public/: the letters of all the app's languages and emoji, under the one family name that the
-// styles use. A file is fetched only when one of its letters is on the screen.
+// Run by hand after an update of the font packages: node tools/web/fonts.mjs Writes the browser's
+// fonts to public/: the letters of all the app's languages and emoji, under the one family name
+// that the styles use. A file is fetched only when one of its letters is on the screen.
 import { copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { basename, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { joinEmoji } from './joinEmoji.mjs';
 
-const FAMILY = 'Rubik-Regular', EMOJI = 'twemoji.woff2';
+const FAMILY = 'Rubik-Regular';
+const EMOJI = 'twemoji.woff2';
 const target = join(dirname(fileURLToPath(import.meta.url)), '../../public/fonts');
-const packageFolder = (name) => dirname(createRequire(import.meta.url).resolve(`${name}/package.json`));
 
-const noto = (script) => (weight) => join(packageFolder(`@fontsource/noto-sans-${script}`), `files/noto-sans-${script}-${script}-${weight}-normal.woff2`);
-const rubik = (letters) => (weight, style) => join(packageFolder('@fontsource/rubik'), `files/rubik-${letters}-${weight}-${style}.woff2`);
+const packageFolder = (name) =>
+  dirname(createRequire(import.meta.url).resolve(`${name}/package.json`));
+
+const noto = (script) => (weight) =>
+  join(
+    packageFolder(`@fontsource/noto-sans-${script}`),
+    `files/noto-sans-${script}-${script}-${weight}-normal.woff2`,
+  );
+
+const rubik = (letters) => (weight, style) =>
+  join(packageFolder('@fontsource/rubik'), `files/rubik-${letters}-${weight}-${style}.woff2`);
 
 const SOURCES = [
-  [() => join(packageFolder('twemoji-colr-font'), EMOJI), 'U+200D, U+20E3, U+231A-23FF, U+25AA-25FE, U+2600-27BF, U+2934-2935, U+2B05-2B55, U+FE0F, U+1F000-1FAFF, U+E0020-E007F'],
+  [
+    () => join(packageFolder('twemoji-colr-font'), EMOJI),
+    'U+200D, U+20E3, U+231A-23FF, U+25AA-25FE, U+2600-27BF, U+2934-2935, U+2B05-2B55, U+FE0F, U+1F000-1FAFF, U+E0020-E007F',
+  ],
   [noto('devanagari'), 'U+900-97F, U+1CD0-1CF9, U+20B9, U+25CC, U+A8E0-A8FF'],
   [noto('bengali'), 'U+980-9FE'],
   [rubik('arabic'), 'U+600-6FF, U+750-77F, U+8A0-8FF, U+FB50-FDFF, U+FE70-FEFC'],
-  [rubik('latin-ext'), 'U+100-130, U+132-151, U+154-2BA, U+1E00-1EFF, U+20A0-20AB, U+20AD-20B8, U+20BA-20C0'],
-  [rubik('latin'), 'U+0-FF, U+131, U+152-153, U+2BB-2BC, U+2C6, U+2DA, U+2DC, U+304, U+308, U+329, U+2000-200B, U+2010-206F, U+20AC, U+2122, U+2191, U+2193, U+2212, U+2215, U+FEFF, U+FFFD'],
+  [
+    rubik('latin-ext'),
+    'U+100-130, U+132-151, U+154-2BA, U+1E00-1EFF, U+20A0-20AB, U+20AD-20B8, U+20BA-20C0',
+  ],
+  [
+    rubik('latin'),
+    'U+0-FF, U+131, U+152-153, U+2BB-2BC, U+2C6, U+2DA, U+2DC, U+304, U+308, U+329, U+2000-200B, U+2010-206F, U+20AC, U+2122, U+2191, U+2193, U+2212, U+2215, U+FEFF, U+FFFD',
+  ],
 ];
 
 mkdirSync(target, { recursive: true });
-// A browser joins the files of a family only where weight and style are the same, so each stands under all four.
-const faces = [400, 700].flatMap((weight) => ['normal', 'italic'].flatMap((style) => SOURCES.map(([fileOf, letters]) => {
-  const file = fileOf(weight, style), name = basename(file);
-  copyFileSync(file, join(target, name));
-  return `@font-face { font-family: "${FAMILY}"; font-weight: ${weight}; font-style: ${style}; font-display: swap; src: url(fonts/${name}) format("woff2"); unicode-range: ${letters}; }\n`;
-})));
-writeFileSync(join(target, '../fonts.css'), faces.join(''));
-writeFileSync(join(target, EMOJI), joinEmoji(readFileSync(join(packageFolder('twemoji-colr-font'), EMOJI))));
 
-for (const name of ['@fontsource/rubik', '@fontsource/noto-sans-devanagari', '@fontsource/noto-sans-bengali', 'twemoji-colr-font'])
+// A browser joins the files of a family only where weight and style are the same, so each stands
+// under all four.
+const faces = [400, 700].flatMap((weight) =>
+  ['normal', 'italic'].flatMap((style) =>
+    SOURCES.map(([fileOf, letters]) => {
+      const file = fileOf(weight, style);
+      const name = basename(file);
+      copyFileSync(file, join(target, name));
+      return `@font-face { font-family: "${FAMILY}"; font-weight: ${weight}; font-style: ${style}; font-display: swap; src: url(fonts/${name}) format("woff2"); unicode-range: ${letters}; }\n`;
+    }),
+  ),
+);
+
+writeFileSync(join(target, '../fonts.css'), faces.join(''));
+
+writeFileSync(
+  join(target, EMOJI),
+  joinEmoji(readFileSync(join(packageFolder('twemoji-colr-font'), EMOJI))),
+);
+
+for (const name of [
+  '@fontsource/rubik',
+  '@fontsource/noto-sans-devanagari',
+  '@fontsource/noto-sans-bengali',
+  'twemoji-colr-font',
+]) {
   copyFileSync(join(packageFolder(name), 'LICENSE'), join(target, `${basename(name)}.LICENSE`));
+}

@@ -2,38 +2,61 @@ import { Buffer } from 'node:buffer';
 import { brotliCompressSync, brotliDecompressSync, constants } from 'node:zlib';
 
 // How WOFF2 numbers the tables of a font. The two with the drawings are packed in another way.
-const CMAP = 0, DRAWINGS = [10, 11], GSUB = 28, UNNUMBERED = 63;
-const HEADER = 48, LIGATURE = 4, EXTENSION = 7;
+const CMAP = 0;
+const DRAWINGS = [10, 11];
+const GSUB = 28;
+const UNNUMBERED = 63;
+const HEADER = 48;
+const LIGATURE = 4;
+const EXTENSION = 7;
 
 /** The file's list of tables, up to `end`, tells where each lies in the unpacked data. */
 function readTables(file) {
   const tables = new Map();
-  let at = HEADER, start = 0;
+  let at = HEADER;
+  let start = 0;
+
   const readLength = () => {
-    let length = 0, byte;
-    do { byte = file[at++]; length = length * 128 + (byte & 127); } while (byte & 128);
+    let length = 0;
+    let byte;
+    do {
+      byte = file[at++];
+      length = length * 128 + (byte & 127);
+    } while (byte & 128);
+
     return length;
   };
+
   for (let left = file.readUInt16BE(12); left > 0; left--) {
-    const tag = file[at] & UNNUMBERED, form = file[at++] >> 6;
+    const tag = file[at] & UNNUMBERED;
+    const form = file[at++] >> 6;
     if (tag === UNNUMBERED) at += 4;
     let length = readLength();
     if (DRAWINGS.includes(tag) ? form !== 3 : form !== 0) length = readLength();
     tables.set(tag, [start, (start += length)]);
   }
+
   return { tables, end: at };
 }
 
 /** The tables whose places are listed at `at`, after their number. */
-const listed = (table, at, from = at) => Array.from({ length: table.readUInt16BE(at) }, (_, place) => from + table.readUInt16BE(at + 2 + 2 * place));
+const listed = (table, at, from = at) =>
+  Array.from(
+    { length: table.readUInt16BE(at) },
+    (_, place) => from + table.readUInt16BE(at + 2 + 2 * place),
+  );
 
 function glyphOf(letter, cmap) {
   for (let entry = 0; entry < cmap.readUInt16BE(2); entry++) {
     const at = cmap.readUInt32BE(8 + 8 * entry);
     if (cmap.readUInt16BE(at) !== 12) continue;
-    for (let group = at + 16, left = cmap.readUInt32BE(at + 12); left > 0; left--, group += 12)
-      if (cmap.readUInt32BE(group) <= letter && letter <= cmap.readUInt32BE(group + 4)) return cmap.readUInt32BE(group + 8) + letter - cmap.readUInt32BE(group);
+    for (let group = at + 16, left = cmap.readUInt32BE(at + 12); left > 0; left--, group += 12) {
+      if (cmap.readUInt32BE(group) <= letter && letter <= cmap.readUInt32BE(group + 4)) {
+        return cmap.readUInt32BE(group + 8) + letter - cmap.readUInt32BE(group);
+      }
+    }
   }
+
   throw new Error(`The font has no glyph for U+${letter.toString(16)}.`);
 }
 
@@ -41,10 +64,13 @@ function dropFromLigatures(glyph, gsub) {
   for (const lookup of listed(gsub, gsub.readUInt16BE(8))) {
     const type = gsub.readUInt16BE(lookup);
     for (const one of listed(gsub, lookup + 4, lookup)) {
-      const isFar = type === EXTENSION, table = isFar ? one + gsub.readUInt32BE(one + 4) : one;
+      const isFar = type === EXTENSION;
+      const table = isFar ? one + gsub.readUInt32BE(one + 4) : one;
       if ((isFar ? gsub.readUInt16BE(one + 2) : type) !== LIGATURE) continue;
       for (const ligature of listed(gsub, table + 4, table).flatMap((set) => listed(gsub, set))) {
-        const parts = Array.from({ length: gsub.readUInt16BE(ligature + 2) - 1 }, (_, place) => gsub.readUInt16BE(ligature + 4 + 2 * place));
+        const parts = Array.from({ length: gsub.readUInt16BE(ligature + 2) - 1 }, (_, place) =>
+          gsub.readUInt16BE(ligature + 4 + 2 * place),
+        );
         const kept = parts.filter((part) => part !== glyph);
         if (!kept.length) continue;
         gsub.writeUInt16BE(kept.length + 1, ligature + 2);
@@ -55,8 +81,9 @@ function dropFromLigatures(glyph, gsub) {
 }
 
 /**
- * Emoji made of several signs are joined by the font. It waits for the sign that asks for a coloured picture (U+FE0F), but browsers
- * take that one for themselves, and would draw a woman and a staff in place of a doctor. Takes and gives a WOFF2 file.
+ * Emoji made of several signs are joined by the font. It waits for the sign that asks for a
+ * coloured picture (U+FE0F), but browsers take that one for themselves, and would draw a woman and
+ * a staff in place of a doctor. Takes and gives a WOFF2 file.
  */
 export function joinEmoji(file) {
   const { tables, end } = readTables(file);
@@ -64,10 +91,17 @@ export function joinEmoji(file) {
   const table = (tag) => data.subarray(...tables.get(tag));
   dropFromLigatures(glyphOf(0xfe0f, table(CMAP)), table(GSUB));
 
-  const packed = brotliCompressSync(data, { params: { [constants.BROTLI_PARAM_MODE]: constants.BROTLI_MODE_FONT } });
-  const font = Buffer.concat([file.subarray(0, end), packed, Buffer.alloc(-(end + packed.length) & 3)]);
+  const packed = brotliCompressSync(data, {
+    params: { [constants.BROTLI_PARAM_MODE]: constants.BROTLI_MODE_FONT },
+  });
+  const font = Buffer.concat([
+    file.subarray(0, end),
+    packed,
+    Buffer.alloc(-(end + packed.length) & 3),
+  ]);
   font.writeUInt32BE(font.length, 8);
   font.writeUInt32BE(packed.length, 20);
+
   // Notes on the font stood behind its data.
   return font.fill(0, 28, HEADER);
 }

@@ -9,14 +9,16 @@ import { withApp } from '../support/withApp.mjs';
 const WALKS = [[], ["I'm a mother", 'the first weeks'], ["I'm pregnant", 'my checklist']];
 
 await withApp(async ({ address, browser }) => {
-  const pictures = await Promise.all(WALKS.map(async (taps) => {
-    const page = await (await browser.newContext(PHONE)).newPage();
-    await page.goto(address, { waitUntil: 'networkidle' });
-    for (const text of taps) await page.getByText(text).filter({ visible: true }).last().click();
-    // Pictures and the last movement.
-    await page.waitForTimeout(1500);
-    return `<img src="data:image/png;base64,${(await page.screenshot()).toString('base64')}">`;
-  }));
+  const pictures = await Promise.all(
+    WALKS.map(async (taps) => {
+      const page = await (await browser.newContext(PHONE)).newPage();
+      await page.goto(address, { waitUntil: 'networkidle' });
+      for (const text of taps) await page.getByText(text).filter({ visible: true }).last().click();
+      // Pictures and the last movement.
+      await page.waitForTimeout(1500);
+      return `<img src="data:image/png;base64,${(await page.screenshot()).toString('base64')}">`;
+    }),
+  );
 
   const page = await browser.newPage({ viewport: { width: 1040, height: 720 } });
   await page.setContent(`<style>

@@ -1,7 +1,21 @@
-import { after, priorities, setPriority, type AppDispatch, type AppMiddleware, type AppState } from '@mavlin/core';
+import {
+  after,
+  priorities,
+  setPriority,
+  type AppDispatch,
+  type AppMiddleware,
+  type AppState,
+} from '@mavlin/core';
 import { getAppId } from 'mavlin.application';
 import { getCurrentRoute } from 'mavlin.navigation';
-import { isAnalyticsAction, isEventAction, isScreenViewAction, type EventAction, type Payload, type ScreenViewAction } from './actions';
+import {
+  isAnalyticsAction,
+  isEventAction,
+  isScreenViewAction,
+  type EventAction,
+  type Payload,
+  type ScreenViewAction,
+} from './actions';
 
 export const ANALYTICS_MIDDLEWARE_PRIORITY = priorities.NAVIGATION;
 /** For those who pass analytics actions on to a service: by then the actions are complete. */
@@ -21,20 +35,33 @@ function getApplicationAnalyticsData(): Payload {
 }
 
 export const injectApplicationDataToAnalyticsAction: AppMiddleware = setPriority(
-  () => (next) => (action) => next(isAnalyticsAction(action) ? { ...action, payload: { ...action.payload, ...getApplicationAnalyticsData() } } : action),
+  () => (next) => (action) =>
+    next(
+      isAnalyticsAction(action)
+        ? { ...action, payload: { ...action.payload, ...getApplicationAnalyticsData() } }
+        : action,
+    ),
   ANALYTICS_MIDDLEWARE_PRIORITY,
 );
 
-interface Store { getState: () => AppState; dispatch: AppDispatch }
+interface Store {
+  getState: () => AppState;
+  dispatch: AppDispatch;
+}
 
-const listener = <A>(isMine: (action: unknown) => action is A) => (callback: (action: A, store: Store) => void): AppMiddleware =>
-  (store) => (next) => (action) => {
+const listener =
+  <A>(isMine: (action: unknown) => action is A) =>
+  (callback: (action: A, store: Store) => void): AppMiddleware =>
+  (store) =>
+  (next) =>
+  (action) => {
     try {
       if (isMine(action)) callback(action, store);
     } catch (error) {
       // Whoever counts must not get in the way of what is counted.
       console.error('An analytics service has failed.', error);
     }
+
     return next(action);
   };
 

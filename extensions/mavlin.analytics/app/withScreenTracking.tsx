@@ -10,10 +10,18 @@ export function withScreenTracking<P extends object>(Screen: ComponentType<P>): 
   const ScreenTrackingComponent = (props: P & Pick<ScreenProps, 'route'>) => {
     const dispatch = useDispatch<AppDispatch>();
     const title = getRouteParams<RouteParams>(props).shortcut?.title || props.route?.name;
-    // A screen hears that it is in front before the navigators around it have noted where in the app that is.
-    const report = () => { queueMicrotask(() => { dispatch(triggerScreenView(title)); }); };
+
+    // A screen hears that it is in front before the navigators around it have noted where in the
+    // app that is.
+    const report = () => {
+      queueMicrotask(() => {
+        dispatch(triggerScreenView(title));
+      });
+    };
+
     return <FocusReportingScreen {...props} focusCallback={report} />;
   };
+
   // What lies around every screen is drawn anew when the user signs in; the screen need not be.
   return memo(ScreenTrackingComponent) as unknown as ComponentType<P>;
 }

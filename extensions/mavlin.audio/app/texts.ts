@@ -19,7 +19,8 @@ export const en = {
       repeatQueue: 'Repeat playlist',
       repeatCaptionOff: 'Tracks play in order, no repeat. Stops after the last track is complete.',
       repeatCaptionTrack: 'Loops the current track.',
-      repeatCaptionQueue: 'Tracks play in order, no repeat. Playlist starts over after the last track is complete.',
+      repeatCaptionQueue:
+        'Tracks play in order, no repeat. Playlist starts over after the last track is complete.',
       sleepTimerToastTitle: 'Sleep Timer Expired',
       sleepTimerToastMessage: 'Your audio player has completed its scheduled session.',
       settingsModalTitle: 'Settings',

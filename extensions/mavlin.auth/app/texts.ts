@@ -27,7 +27,8 @@ export const en = {
       recoverPasswordText: 'Recover password?',
       username: 'Username',
       usernamePlaceholder: 'Enter your username',
-      gdprConsentMessage: 'I allow this app to collect and use my data, as described in Privacy Policy',
+      gdprConsentMessage:
+        'I allow this app to collect and use my data, as described in Privacy Policy',
       newsletterConsentMessage: 'I would like to receive news and event emails from this app',
       registerButton: 'Create Account',
       signupAcknowledgement: {
@@ -37,7 +38,8 @@ export const en = {
         privacyPolicy: 'Privacy policy',
       },
       manualApprovalTitle: 'Pending approval',
-      manualApprovalMessage: 'Your registration request is being reviewed. Thank you for your patience.',
+      manualApprovalMessage:
+        'Your registration request is being reviewed. Thank you for your patience.',
 
       // What is wrong
       invalidCredentialsErrorMessage: 'Wrong username / email or password. Please try again.',
@@ -46,7 +48,8 @@ export const en = {
         'Username has to have at least 3 characters, start with a letter and contain only lowercase letters, numbers and underscores.',
       invalidPasswordFormatErrorMessage: 'Password has to be at least 6 characters long.',
       emailTakenErrorMessage: 'This email address is already registered.',
-      usernameTakenErrorMessage: 'That username is taken. Please choose another one or try to sign in.',
+      usernameTakenErrorMessage:
+        'That username is taken. Please choose another one or try to sign in.',
       consentRequiredError: "You need to agree to the app's terms and conditions to register",
       emptyUsernameErrorMessage: 'Username/email should not be empty',
       emptyPasswordErrorMessage: 'Password should not be empty',
@@ -70,7 +73,8 @@ export const en = {
       repeatPasswordErrorText: 'Passwords must match',
       confirmButtonText: 'Confirm',
       alertSuccessTitle: 'Success',
-      alertSuccessMessage: 'Password was successfully changed.\nYou may now proceed to login with the new password.',
+      alertSuccessMessage:
+        'Password was successfully changed.\nYou may now proceed to login with the new password.',
       alertConfirmButton: 'OK',
       alertErrorTitle: 'Error',
       alertErrorMessage: 'Password change failed. Please try again.',
@@ -100,7 +104,9 @@ export const en = {
   },
 };
 
-type OwnText = { [Key in keyof typeof en.mavlin.auth]: (typeof en.mavlin.auth)[Key] extends string ? Key : never }[keyof typeof en.mavlin.auth];
+type OwnText = {
+  [Key in keyof typeof en.mavlin.auth]: (typeof en.mavlin.auth)[Key] extends string ? Key : never;
+}[keyof typeof en.mavlin.auth];
 
 /** One of these texts, in the language of the moment. */
 export const text = (key: OwnText): string => I18n.t(ext(key));

@@ -3,14 +3,27 @@ import type { WebViewProps } from 'react-native-webview';
 import { openScreen } from '../../../sample/testing';
 import { ext } from './ext';
 
-const open = (settings: object) => openScreen(ext('BandsInTownScreen'), { shortcut: { id: 's', screens: [], settings } });
+const open = (settings: object) =>
+  openScreen(ext('BandsInTownScreen'), { shortcut: { id: 's', screens: [], settings } });
+
 const getPages = () => screen.UNSAFE_queryAllByType('WebView' as never);
-const go = (url: string, canGoBack = false) => { act(() => { (getPages()[0]!.props as WebViewProps).onNavigationStateChange?.({ url, canGoBack, canGoForward: false } as never); }); };
+
+const go = (url: string, canGoBack = false) => {
+  act(() => {
+    (getPages()[0]!.props as WebViewProps).onNavigationStateChange?.({
+      url,
+      canGoBack,
+      canGoForward: false,
+    } as never);
+  });
+};
 
 test('a phone that has forgotten the way back from a link is shown the widget anew', async () => {
   await open({ widget: '<b>Tonight</b>' });
   const [widget] = getPages();
-  expect((widget!.props as WebViewProps).source).toEqual({ html: expect.stringContaining('<b>Tonight</b>') as string });
+  expect((widget!.props as WebViewProps).source).toEqual({
+    html: expect.stringContaining('<b>Tonight</b>') as string,
+  });
   go('https://concerts.example/tonight');
   fireEvent.press(screen.getByLabelText('Reload'));
   expect(getPages()[0]).toBe(widget);

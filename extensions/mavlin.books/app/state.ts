@@ -27,9 +27,14 @@ export interface BooksState {
 }
 
 declare module '@mavlin/core' {
-  interface AppState { 'mavlin.books': BooksState }
+  interface AppState {
+    'mavlin.books': BooksState;
+  }
 }
 
-export const reducer = combineReducers<BooksState>({ books: storage(BOOKS_SCHEMA), allBooks: cmsCollection(BOOKS_SCHEMA) });
+export const reducer = combineReducers<BooksState>({
+  books: storage(BOOKS_SCHEMA),
+  allBooks: cmsCollection(BOOKS_SCHEMA),
+});
 
 export const getAllBooks = (state: AppState) => state[ext()].allBooks;

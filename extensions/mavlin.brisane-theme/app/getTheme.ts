@@ -3,4 +3,8 @@ import { getTheme as getKitTheme } from '@mavlin/ui';
 import { extensionRules, sharedRules } from './rules';
 
 /** The whole style sheet, worked out from the variables that are installed at this moment. */
-export const getTheme = (): Style => sheetInParts(sharedRules.reduce((sheet, makeRules) => mergeStyles(sheet, makeRules()), getKitTheme()), extensionRules);
+export const getTheme = (): Style =>
+  sheetInParts(
+    sharedRules.reduce((sheet, makeRules) => mergeStyles(sheet, makeRules()), getKitTheme()),
+    extensionRules,
+  );

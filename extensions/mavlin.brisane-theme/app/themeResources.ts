@@ -4,19 +4,26 @@ import { ext } from './ext';
 import { packagedIcons } from './packagedIcons';
 import { palettes, type ThemeName } from './palettes';
 
-const TITLES: Readonly<Record<ThemeName, string>> = { Brisane: 'Sand', BrisaneBleu: 'Sea', BrisaneNoir: 'Night', BrisaneRose: 'Rose' };
+const TITLES: Readonly<Record<ThemeName, string>> = {
+  Brisane: 'Sand',
+  BrisaneBleu: 'Sea',
+  BrisaneNoir: 'Night',
+  BrisaneRose: 'Rose',
+};
 
 /** The four themes as the configuration names them. */
-export const themeResources: readonly Resource[] = (Object.keys(palettes) as ThemeName[]).map((name) => ({
-  type: 'mavlin.core.themes',
-  id: ext(name),
-  attributes: {
-    canonicalName: ext(name),
-    name,
-    title: TITLES[name],
-    // No address: the icons come with the app.
-    icons: '',
-    iconsIncluded: Object.keys(packagedIcons),
-    settings: { variables: makeVariables(palettes[name]) },
-  },
-}));
+export const themeResources: readonly Resource[] = (Object.keys(palettes) as ThemeName[]).map(
+  (name) => ({
+    type: 'mavlin.core.themes',
+    id: ext(name),
+    attributes: {
+      canonicalName: ext(name),
+      name,
+      title: TITLES[name],
+      // No address: the icons come with the app.
+      icons: '',
+      iconsIncluded: Object.keys(packagedIcons),
+      settings: { variables: makeVariables(palettes[name]) },
+    },
+  }),
+);

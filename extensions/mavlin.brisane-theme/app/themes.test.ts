@@ -30,8 +30,15 @@ test.each(Object.entries(palettes))('%s can be read everywhere', (_name, palette
   variableResolver.setVariables(makeVariables(palette));
   const color = (name: string) => resolveVariable(name)!;
   const pairs = [
-    ...PAIRS.flatMap(([ink, ...grounds]) => grounds.map((ground) => [ink!, ground, color(ground)] as const)),
-    ...SOFT.flatMap((ink) => ['paperColor', 'backgroundColor'].map((ground) => [ink, `itself on ${ground}`, mixColors(color(ground), color(ink), 0.1)] as const)),
+    ...PAIRS.flatMap(([ink, ...grounds]) =>
+      grounds.map((ground) => [ink!, ground, color(ground)] as const),
+    ),
+    ...SOFT.flatMap((ink) =>
+      ['paperColor', 'backgroundColor'].map(
+        (ground) =>
+          [ink, `itself on ${ground}`, mixColors(color(ground), color(ink), 0.1)] as const,
+      ),
+    ),
   ];
   expect(pairs.filter(([ink, , ground]) => contrast(color(ink), ground) < 4.5)).toEqual([]);
   // A field must be found, its edge need not be read.
@@ -39,10 +46,16 @@ test.each(Object.entries(palettes))('%s can be read everywhere', (_name, palette
 });
 
 test('the sheet joins the rules of the kit and of the extensions, and is the same each time', () => {
-  variableResolver.setVariables({ ...makeVariables(palettes.Brisane), sizes: { window: { width: 375, height: 812 } } });
-  const first = getTheme(), text = JSON.stringify(first);
+  variableResolver.setVariables({
+    ...makeVariables(palettes.Brisane),
+    sizes: { window: { width: 375, height: 812 } },
+  });
+  const first = getTheme();
+  const text = JSON.stringify(first);
   expect(first).toMatchObject({
-    'mavlin.ui.EmptyStateView': { 'mavlin.ui.View': { 'mavlin.ui.View': { '.icon-placeholder': { width: 62 } } } },
+    'mavlin.ui.EmptyStateView': {
+      'mavlin.ui.View': { 'mavlin.ui.View': { '.icon-placeholder': { width: 62 } } },
+    },
     'mavlin.layouts.FullGridRowItemView': { imageContainer: { width: 359 } },
   });
   expect([getTheme(), first].map((sheet) => JSON.stringify(sheet))).toEqual([text, text]);
@@ -53,10 +66,15 @@ test('rules that are first asked for after another theme was chosen still have t
     variableResolver.setVariables(makeVariables(palette));
     return { sheet: getTheme(), color: resolveVariable('primaryButtonText.color') };
   });
-  expect([day, night].map((theme) => theme!.sheet['orvik.nuvelle.ShareAppButton'])).toMatchObject([day, night].map((theme) => ({ icon: { color: theme!.color } })));
+
+  expect([day, night].map((theme) => theme!.sheet['orvik.nuvelle.ShareAppButton'])).toMatchObject(
+    [day, night].map((theme) => ({ icon: { color: theme!.color } })),
+  );
 });
 
 test('an extension gives rules for its own components only: others would not be found', () => {
-  const names = Object.entries(extensionRules).flatMap(([id, makeRules]) => Object.keys(makeRules()).map((name) => [id, name] as const));
+  const names = Object.entries(extensionRules).flatMap(([id, makeRules]) =>
+    Object.keys(makeRules()).map((name) => [id, name] as const),
+  );
   expect(names.filter(([id, name]) => name.slice(0, name.lastIndexOf('.')) !== id)).toEqual([]);
 });

@@ -8,7 +8,8 @@ export const en = {
       saveProgressButton: 'Save',
       submitAlertAccept: 'Submit',
       submitAlertCancel: 'Go back',
-      submitAlertMessage: 'Once you submit your progress, you will no longer be able to edit it.\n Are you sure you want to submit?',
+      submitAlertMessage:
+        'Once you submit your progress, you will no longer be able to edit it.\n Are you sure you want to submit?',
       submitAlertTitle: 'Progress Submission',
     },
   },

@@ -2,10 +2,13 @@ export const en = {
   mavlin: {
     cms: {
       androidLocationPermissionTitle: 'Location Permission',
-      androidLocationPermissionMessage: 'This app needs access to your location to display relevant data.',
-      androidLocationPermissionDisabled: 'You disabled location permissions for this application. Do you want to enable them now?',
+      androidLocationPermissionMessage:
+        'This app needs access to your location to display relevant data.',
+      androidLocationPermissionDisabled:
+        'You disabled location permissions for this application. Do you want to enable them now?',
       androidLocationPermissionEnable: 'Enable',
-      iosLocationPermissionDisabled: 'You disabled location permissions for this application. Do you want to enable it in settings now?',
+      iosLocationPermissionDisabled:
+        'You disabled location permissions for this application. Do you want to enable it in settings now?',
       iosLocationPermissionSettings: 'Go to Settings',
       cancelLocationPermissions: 'Cancel',
       locationPermissionsPrompt: 'Grant location access',

@@ -2,28 +2,65 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { AppDispatch } from '@mavlin/core';
 import { Toast } from '@mavlin/ui';
 import { authenticate, completeSignIn, login, logout } from 'mavlin.auth';
-import { at, behave, document, forgetAll, getQueries, openScreen, server } from '../../../sample/testing';
+import {
+  at,
+  behave,
+  document,
+  forgetAll,
+  getQueries,
+  openScreen,
+  server,
+} from '../../../sample/testing';
 import { ext } from './ext';
 import { fetchMoreOfMyDeals } from './services/transactions';
 import { DEALS_SCHEMA } from './state';
 
 const catalog = { id: '410' };
-const shortcut = { id: 's', screens: [], settings: { parentCategory: { id: '3611000' }, catalog, sortField: 'manual', sortOrder: 'ascending' } };
-const soup = { id: '8905', type: DEALS_SCHEMA, title: 'Soup', endTime: new Date(Date.now() + 3_600_000).toISOString(), couponsEnabled: true };
-const claimed = "You've claimed this deal.", redeemed = "You've redeemed this deal.";
+
+const shortcut = {
+  id: 's',
+  screens: [],
+  settings: {
+    parentCategory: { id: '3611000' },
+    catalog,
+    sortField: 'manual',
+    sortOrder: 'ascending',
+  },
+};
+
+const soup = {
+  id: '8905',
+  type: DEALS_SCHEMA,
+  title: 'Soup',
+  endTime: new Date(Date.now() + 3_600_000).toISOString(),
+  couponsEnabled: true,
+};
+
+const claimed = "You've claimed this deal.";
+const redeemed = "You've redeemed this deal.";
 
 beforeEach(forgetAll);
 
 test('a list asks for what can be had now', async () => {
   await openScreen(ext('DealsListScreen'), { shortcut });
   await screen.findByText('An antenatal class that costs nothing');
-  const [query] = getQueries(DEALS_SCHEMA), now = query!['filter[endTime][gt]'];
-  expect(query).toEqual(expect.objectContaining({ 'filter[available]': '1', 'filter[categories]': '3611001', 'filter[publishTime][lt]': now }));
+  const [query] = getQueries(DEALS_SCHEMA);
+  const now = query!['filter[endTime][gt]'];
+  expect(query).toEqual(
+    expect.objectContaining({
+      'filter[available]': '1',
+      'filter[categories]': '3611001',
+      'filter[publishTime][lt]': now,
+    }),
+  );
   expect(Math.abs(Date.parse(now!) - Date.now())).toBeLessThan(10_000);
 });
 
 test('a deal is claimed and redeemed by somebody who has not even an account; whoever comes next finds it new', async () => {
-  const app = await openScreen(ext('LargeDealDetailsScreen'), { deal: soup, catalogId: catalog.id });
+  const app = await openScreen(ext('LargeDealDetailsScreen'), {
+    deal: soup,
+    catalogId: catalog.id,
+  });
   fireEvent.press(screen.getByText('CLAIM DEAL'));
   await screen.findByText(claimed);
   expect(screen.getByText('00 H : 15 M')).toBeTruthy();
@@ -36,19 +73,30 @@ test('a deal is claimed and redeemed by somebody who has not even an account; wh
   fireEvent.press(screen.getByText('Claimed'));
   await screen.findByText('Soup that you can eat with one hand');
   app.goBack();
-  act(() => { app.dispatch(logout()); });
+
+  act(() => {
+    app.dispatch(logout());
+  });
+
   expect(screen.queryByText(redeemed)).toBeNull();
   expect(screen.getByText('CLAIM DEAL')).toBeTruthy();
 });
 
-const signIn = (dispatch: AppDispatch) => act(async () => {
-  await dispatch(login('anna', 'sleepwell'));
-  dispatch(completeSignIn());
-});
+const signIn = (dispatch: AppDispatch) =>
+  act(async () => {
+    await dispatch(login('anna', 'sleepwell'));
+    dispatch(completeSignIn());
+  });
 
 test('whoever signs in to her own account while she looks at her deals sees those of that account', async () => {
-  const app = await openScreen(ext('MyDealsScreen'), { shortcut }), dispatch = app.dispatch as AppDispatch, none = 'Deals that you claim will be here.';
-  await act(async () => { await dispatch(authenticate(() => {})); });
+  const app = await openScreen(ext('MyDealsScreen'), { shortcut });
+  const dispatch = app.dispatch as AppDispatch;
+  const none = 'Deals that you claim will be here.';
+
+  await act(async () => {
+    await dispatch(authenticate(() => {}));
+  });
+
   fireEvent.press(screen.getByText('Claimed'));
   await screen.findByText(none);
   await signIn(dispatch);
@@ -56,9 +104,15 @@ test('whoever signs in to her own account while she looks at her deals sees thos
 });
 
 test('a claimed deal that no list has brought is shown on whichever page it comes', async () => {
-  const { dispatch } = await openScreen(ext('MyDealsScreen'), { shortcut }), next = 'https://deals.nuvelle.example/v1/catalogs/410/deal-transactions/?page=2';
-  server.use(at('deals').get('/v1/catalogs/:catalogId/deal-transactions', ({ request: { url } }) =>
-    document([{ type: 'mavlin.deal.deal-transactions', id: url === next ? '8905' : '8901' }], { links: { next: url === next ? null : next } })));
+  const { dispatch } = await openScreen(ext('MyDealsScreen'), { shortcut });
+  const next = 'https://deals.nuvelle.example/v1/catalogs/410/deal-transactions/?page=2';
+  server.use(
+    at('deals').get('/v1/catalogs/:catalogId/deal-transactions', ({ request: { url } }) =>
+      document([{ type: 'mavlin.deal.deal-transactions', id: url === next ? '8905' : '8901' }], {
+        links: { next: url === next ? null : next },
+      }),
+    ),
+  );
   await signIn(dispatch as AppDispatch);
   fireEvent.press(screen.getByText('Claimed'));
   await screen.findByText('Your first coffee at the baby café');
@@ -67,21 +121,46 @@ test('a claimed deal that no list has brought is shown on whichever page it come
 });
 
 test('a deal in view knows what she has done with it before, once she has signed in again', async () => {
-  const app = await openScreen(ext('LargeDealDetailsScreen'), { deal: soup, catalogId: catalog.id }), dispatch = app.dispatch as AppDispatch;
+  const app = await openScreen(ext('LargeDealDetailsScreen'), {
+    deal: soup,
+    catalogId: catalog.id,
+  });
+  const dispatch = app.dispatch as AppDispatch;
   await signIn(dispatch);
   fireEvent.press(screen.getByText('CLAIM DEAL'));
   await screen.findByText(claimed);
-  act(() => { dispatch(logout()); });
+
+  act(() => {
+    dispatch(logout());
+  });
+
   expect(screen.queryByText(claimed)).toBeNull();
   await signIn(dispatch);
   await screen.findByText(claimed);
 });
 
 test('a coupon that runs out before her eyes can be claimed again', async () => {
-  const coupon = { type: 'mavlin.deal.coupons', id: 'c', attributes: { expiresAt: new Date(Date.now() + 3000).toISOString() } };
-  const transaction = { type: 'mavlin.deal.transactions', id: 't', attributes: { action: 'couponClaimed' }, relationships: { coupon: { data: coupon } } };
-  const list = { type: 'mavlin.deal.deal-transactions', id: soup.id, relationships: { transactions: { data: [transaction] } } };
-  server.use(at('deals').get('/v1/catalogs/:catalogId/deal-transactions/:dealId', () => document([list], { included: [transaction, coupon] })));
+  const coupon = {
+    type: 'mavlin.deal.coupons',
+    id: 'c',
+    attributes: { expiresAt: new Date(Date.now() + 3000).toISOString() },
+  };
+  const transaction = {
+    type: 'mavlin.deal.transactions',
+    id: 't',
+    attributes: { action: 'couponClaimed' },
+    relationships: { coupon: { data: coupon } },
+  };
+  const list = {
+    type: 'mavlin.deal.deal-transactions',
+    id: soup.id,
+    relationships: { transactions: { data: [transaction] } },
+  };
+  server.use(
+    at('deals').get('/v1/catalogs/:catalogId/deal-transactions/:dealId', () =>
+      document([list], { included: [transaction, coupon] }),
+    ),
+  );
   await openScreen(ext('MediumDealDetailsScreen'), { deal: soup, catalogId: catalog.id });
   fireEvent.press(screen.getByText('CLAIM DEAL'));
   await screen.findByText('00 H : 01 M');
@@ -94,7 +173,11 @@ test('when the service fails she is told, and can try again', async () => {
   await openScreen(ext('DealDetailsScreen'), { deal: soup, catalogId: catalog.id });
   behave('failing', 'deals');
   fireEvent.press(screen.getByText('CLAIM DEAL'));
-  await waitFor(() => { expect(told).toHaveBeenCalled(); });
+
+  await waitFor(() => {
+    expect(told).toHaveBeenCalled();
+  });
+
   behave('normal');
   fireEvent.press(screen.getByText('CLAIM DEAL'));
   await screen.findByText(claimed);
@@ -104,11 +187,15 @@ test('a deal that was claimed is claimed, also when the answer is lost', async (
   const told = jest.spyOn(Toast, 'showError').mockClear();
   await openScreen(ext('DealDetailsScreen'), { deal: soup, catalogId: catalog.id });
   let isLost = true;
-  server.use(at('deals').get('/v1/catalogs/:catalogId/deal-transactions/:dealId', () => {
-    const answer = isLost ? new Response(null, { status: 500 }) : undefined;
-    isLost = false;
-    return answer;
-  }));
+
+  server.use(
+    at('deals').get('/v1/catalogs/:catalogId/deal-transactions/:dealId', () => {
+      const answer = isLost ? new Response(null, { status: 500 }) : undefined;
+      isLost = false;
+      return answer;
+    }),
+  );
+
   fireEvent.press(screen.getByText('CLAIM DEAL'));
   await screen.findByText(claimed);
   expect(told).not.toHaveBeenCalled();

@@ -3,7 +3,8 @@ export const en = {
     deals: {
       claimCouponButton: 'CLAIM DEAL',
       couponClaimedText: "You've claimed this deal.",
-      couponRedeemInstructions: "Let the cashier confirm the deal you've claimed. Confirming the deal yourself will render it useless.",
+      couponRedeemInstructions:
+        "Let the cashier confirm the deal you've claimed. Confirming the deal yourself will render it useless.",
       couponRedeemInstructionsTitleText: 'How to redeem?',
       couponRedeemTimeText: 'Time to redeem',
       couponsRemainingMessage: { one: '{{count}} coupon left', other: '{{count}} coupons left' },

@@ -6,7 +6,11 @@ import { ext } from './ext';
 import { formatDate, formatStart, spanOf, toMoment } from './services/times';
 import { EVENTS_SCHEME } from './state';
 
-const mockCalendar = { createEventInCalendarAsync: jest.fn(), requestCalendarPermissionsAsync: jest.fn() };
+const mockCalendar = {
+  createEventInCalendarAsync: jest.fn(),
+  requestCalendarPermissionsAsync: jest.fn(),
+};
+
 jest.mock('expo-calendar/legacy', () => mockCalendar);
 
 const shortcut = { id: 's', screens: [], settings: { parentCategory: { id: '3610600' } } };
@@ -27,31 +31,63 @@ test.each([
 
 test('a day without a time is a whole one, and an event may take several', () => {
   const weekend = { startTime: '2026-05-30', endTime: '2026-05-31' };
-  expect([formatStart(weekend), formatStart({ startTime: '2026-05-30', endTime: '2026-05-30' })]).toEqual(['May 30 – May 31', 'May 30']);
+  expect([
+    formatStart(weekend),
+    formatStart({ startTime: '2026-05-30', endTime: '2026-05-30' }),
+  ]).toEqual(['May 30 – May 31', 'May 30']);
   expect(spanOf(weekend)).toEqual({ start: new Date(2026, 4, 30), end: new Date(2026, 5, 1) });
 });
 
 test('a map holds all events with some room around them, and a single one with what is near it', () => {
-  expect(regionAround([{ latitude: 50, longitude: 10 }, { latitude: 52, longitude: 10 }])).toEqual({ latitude: 51, longitude: 10, latitudeDelta: 3, longitudeDelta: 0.015 });
+  expect(
+    regionAround([
+      { latitude: 50, longitude: 10 },
+      { latitude: 52, longitude: 10 },
+    ]),
+  ).toEqual({ latitude: 51, longitude: 10, latitudeDelta: 3, longitudeDelta: 0.015 });
 });
 
 test('only what has not ended is asked for; an event without an end takes an hour of the calendar', async () => {
-  server.use(at('cms').get('/v1/apps/:appId/resources/:type/', () => document([
-    { type: EVENTS_SCHEME, id: '1', attributes: { name: 'A walk', startTime: '2027-01-05T10:00:00+01:00', location: null, image: null } },
-    { type: EVENTS_SCHEME, id: '2', attributes: { name: 'Some day', startTime: null } },
-  ])));
+  server.use(
+    at('cms').get('/v1/apps/:appId/resources/:type/', () =>
+      document([
+        {
+          type: EVENTS_SCHEME,
+          id: '1',
+          attributes: {
+            name: 'A walk',
+            startTime: '2027-01-05T10:00:00+01:00',
+            location: null,
+            image: null,
+          },
+        },
+        { type: EVENTS_SCHEME, id: '2', attributes: { name: 'Some day', startTime: null } },
+      ]),
+    ),
+  );
   const before = new Date().toISOString();
-  const app = await openScreen(ext('MediumListEventsScreen'), { shortcut, screenSettings: { listType: 'medium-list' } });
+  const app = await openScreen(ext('MediumListEventsScreen'), {
+    shortcut,
+    screenSettings: { listType: 'medium-list' },
+  });
   await screen.findByText('A walk');
   const asked = getQueries(EVENTS_SCHEME)[0]!['filter[endTime][gt]']!;
   expect(asked >= before && asked <= new Date().toISOString()).toBe(true);
 
   app.push(ext('EventDetailsScreen'), { id: '1' });
   fireEvent.press(addButton());
-  await waitFor(() => { expect(mockCalendar.createEventInCalendarAsync).toHaveBeenCalledTimes(1); });
-  expect(mockCalendar.createEventInCalendarAsync).toHaveBeenCalledWith(expect.objectContaining({
-    title: 'A walk', startDate: new Date('2027-01-05T09:00:00Z'), endDate: new Date('2027-01-05T10:00:00Z'),
-  }));
+
+  await waitFor(() => {
+    expect(mockCalendar.createEventInCalendarAsync).toHaveBeenCalledTimes(1);
+  });
+
+  expect(mockCalendar.createEventInCalendarAsync).toHaveBeenCalledWith(
+    expect.objectContaining({
+      title: 'A walk',
+      startDate: new Date('2027-01-05T09:00:00Z'),
+      endDate: new Date('2027-01-05T10:00:00Z'),
+    }),
+  );
 });
 
 test('who keeps the app away from her calendar is told where she can change that', async () => {
@@ -59,9 +95,21 @@ test('who keeps the app away from her calendar is told where she can change that
   const alert = jest.spyOn(Alert, 'alert');
   mockCalendar.requestCalendarPermissionsAsync.mockResolvedValue({ granted: false });
   mockCalendar.createEventInCalendarAsync.mockClear();
-  await openScreen(ext('CompactListEventsScreen'), { shortcut, screenSettings: { listType: 'compact-list' } });
+  await openScreen(ext('CompactListEventsScreen'), {
+    shortcut,
+    screenSettings: { listType: 'compact-list' },
+  });
   await screen.findByText('Yoga for big bellies');
   fireEvent.press(addButton());
-  await waitFor(() => { expect(alert).toHaveBeenCalledWith('Grant calendar access', expect.any(String), expect.any(Array), undefined); });
+
+  await waitFor(() => {
+    expect(alert).toHaveBeenCalledWith(
+      'Grant calendar access',
+      expect.any(String),
+      expect.any(Array),
+      undefined,
+    );
+  });
+
   expect(mockCalendar.createEventInCalendarAsync).not.toHaveBeenCalled();
 });

@@ -3,7 +3,8 @@ export const en = {
     events: {
       addToCalendarButton: 'ADD TO CALENDAR',
       calendarPermissionsTitle: 'Grant calendar access',
-      calendarPermissionsMessage: 'You disabled calendar access for this application. Do you want to enable it in settings now?',
+      calendarPermissionsMessage:
+        'You disabled calendar access for this application. Do you want to enable it in settings now?',
       calendarPermissionsSettings: 'Go to Settings',
       calendarPermissionsCancel: 'Cancel',
       wheelchairFriendly: 'Wheelchair friendly',

@@ -15,14 +15,21 @@ AppInitQueue.addExtension(ext());
 export const appWillMount = setPriority(async (app: App): Promise<void> => {
   const { dispatch } = app.getStore();
   const state = app.getState();
-  I18n.translations = mergeTranslations(...getTranslationsFromExtensions(app.getExtensions()), { en });
+  I18n.translations = mergeTranslations(...getTranslationsFromExtensions(app.getExtensions()), {
+    en,
+  });
 
   const kept = getSelectedLocale(state);
-  const locale = getActiveLocales(state).includes(kept) ? kept : (getSettings(state).locale ?? I18n.defaultLocale);
+  const locale = getActiveLocales(state).includes(kept)
+    ? kept
+    : (getSettings(state).locale ?? I18n.defaultLocale);
   await dispatch(loadLanguage(locale));
   if (locale === kept) applyLocale(locale);
   else dispatch(setLocale(locale));
   dispatch(setQueueTargetComplete(ext()));
 }, after(priorities.INIT));
 
-export const renderProvider = setPriority((children: ReactNode) => createElement(LocalizationProvider, null, children), after(priorities.REDUX));
+export const renderProvider = setPriority(
+  (children: ReactNode) => createElement(LocalizationProvider, null, children),
+  after(priorities.REDUX),
+);

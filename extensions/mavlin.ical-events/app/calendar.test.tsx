@@ -16,7 +16,9 @@ test.each([
   ['2024-03-31', '03:30:00', 'Europe/Zagreb', '2024-03-31T01:30:00.000Z'],
   ['2024-05-03', '18:30:00', 'Moon/Tranquility', '2024-05-03T18:30:00.000Z'],
   ['2024-05-03', undefined, 'UTC', undefined],
-])('%s %s in "%s" is %s', (date, time, zone, instant) => { expect(toInstant(date, time, zone)).toBe(instant); });
+])('%s %s in "%s" is %s', (date, time, zone, instant) => {
+  expect(toInstant(date, time, zone)).toBe(instant);
+});
 
 test.each([
   ['2024-05-03', '2024-05-04', '2024-05-03'],
@@ -24,31 +26,61 @@ test.each([
   ['2024-05-03', '2024-05-03', '2024-05-03'],
   ['2024-05-03', undefined, '2024-05-03'],
 ])('whole days from %s until before %s end with %s', (startDate, endDate, endTime) => {
-  expect(adaptEvent({ allDay: true, startDate, endDate, startTime: '09:00:00' })).toMatchObject({ startTime: '2024-05-03', endTime });
+  expect(adaptEvent({ allDay: true, startDate, endDate, startTime: '09:00:00' })).toMatchObject({
+    startTime: '2024-05-03',
+    endTime,
+  });
 });
 
-const open = (settings: object) => openScreen(ext('EventsListScreen'), { shortcut: { id: 's', screens: [], settings } });
+const open = (settings: object) =>
+  openScreen(ext('EventsListScreen'), { shortcut: { id: 's', screens: [], settings } });
 
 test('what comes from today on is asked for, and shown as the events of the app are', async () => {
   let asked: URLSearchParams | undefined;
-  server.use(at('proxy').get('/v1/proxy/ical/events/', ({ request }) => {
-    asked = new URL(request.url).searchParams;
-    return document([
-      { type: EVENTS_PROXY_SCHEMA, id: '1', attributes: { summary: 'Swap weekend', allDay: true, startDate: '2024-05-03', endDate: '2024-05-05' } },
-      { type: EVENTS_PROXY_SCHEMA, id: '2', attributes: { summary: 'First aid', RSVP: 'https://town.example/aid' } },
-    ]);
-  }));
+
+  server.use(
+    at('proxy').get('/v1/proxy/ical/events/', ({ request }) => {
+      asked = new URL(request.url).searchParams;
+      return document([
+        {
+          type: EVENTS_PROXY_SCHEMA,
+          id: '1',
+          attributes: {
+            summary: 'Swap weekend',
+            allDay: true,
+            startDate: '2024-05-03',
+            endDate: '2024-05-05',
+          },
+        },
+        {
+          type: EVENTS_PROXY_SCHEMA,
+          id: '2',
+          attributes: { summary: 'First aid', RSVP: 'https://town.example/aid' },
+        },
+      ]);
+    }),
+  );
+
   const app = await open({ icalUrl: 'https://town.example/a.ics?x=1&y=2' });
   await screen.findByText('Swap weekend');
   screen.getByText('May 3 – May 4');
-  const now = new Date(), today = new Date(Date.UTC(now.getFullYear(), now.getMonth(), now.getDate())).toISOString().slice(0, 10);
-  expect([...asked!]).toEqual([['url', 'https://town.example/a.ics?x=1&y=2'], ['filter[endDate]', today], ['sort', 'startDate,-startTime']]);
+  const now = new Date();
+  const today = new Date(Date.UTC(now.getFullYear(), now.getMonth(), now.getDate()))
+    .toISOString()
+    .slice(0, 10);
+  expect([...asked!]).toEqual([
+    ['url', 'https://town.example/a.ics?x=1&y=2'],
+    ['filter[endDate]', today],
+    ['sort', 'startDate,-startTime'],
+  ]);
 
   // Without a link there is nothing to share.
-  expect(['1', '2'].map((id) => {
-    app.push(ext('EventDetailsScreen'), { id });
-    return !!app.getHeader()['headerRight'];
-  })).toEqual([false, true]);
+  expect(
+    ['1', '2'].map((id) => {
+      app.push(ext('EventDetailsScreen'), { id });
+      return !!app.getHeader()['headerRight'];
+    }),
+  ).toEqual([false, true]);
 });
 
 test('a shortcut without a calendar says so', async () => {

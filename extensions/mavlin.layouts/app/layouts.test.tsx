@@ -4,18 +4,41 @@ import { CompactListLayout } from '.';
 import { FeaturedGridRowItemView } from './components/GridRowItemView';
 import { mapDataFor122Layout } from './services/mapDataFor122Layout';
 
-interface Item { id: string }
-interface Video extends Item { name: string; author?: string; length?: string; preview?: { url: string } }
+interface Item {
+  id: string;
+}
+
+interface Video extends Item {
+  name: string;
+  author?: string;
+  length?: string;
+  preview?: { url: string };
+}
+
 const video: Video = { id: 'a', name: 'First steps', author: 'Ida', length: '3 min' };
 const texts = () => screen.queryAllByText(/./).map((text) => text.props.children as string);
 
 test.each([
-  ['one subtitle wins over its parts', { subtitleResolver: 'author', subtitleLeftResolver: 'length' }, ['First steps', 'Ida']],
-  ['two parts stand at the ends', { subtitleResolver: 'missing', subtitleLeftResolver: 'author', subtitleRightResolver: ({ length }: Video) => length }, ['First steps', 'Ida', '3 min']],
+  [
+    'one subtitle wins over its parts',
+    { subtitleResolver: 'author', subtitleLeftResolver: 'length' },
+    ['First steps', 'Ida'],
+  ],
+  [
+    'two parts stand at the ends',
+    {
+      subtitleResolver: 'missing',
+      subtitleLeftResolver: 'author',
+      subtitleRightResolver: ({ length }: Video) => length,
+    },
+    ['First steps', 'Ida', '3 min'],
+  ],
   ['a right part alone is none', { subtitleRightResolver: 'length' }, ['First steps']],
 ])('%s', (_name, resolvers, expected) => {
   const onPress = jest.fn();
-  render(<CompactListLayout data={[video]} titleResolver="name" onPress={onPress} {...resolvers} />);
+  render(
+    <CompactListLayout data={[video]} titleResolver="name" onPress={onPress} {...resolvers} />,
+  );
   expect(texts()).toEqual(expected);
   fireEvent.press(screen.getByText('First steps'));
   expect(onPress).toHaveBeenCalledWith(video);
@@ -23,7 +46,14 @@ test.each([
 
 test('an empty list says so and offers to try again, when it has been given the words', () => {
   const onRetry = jest.fn();
-  render(<CompactListLayout data={[]} titleResolver="name" emptyStateMessage="No videos yet" emptyStateAction={onRetry} />);
+  render(
+    <CompactListLayout
+      data={[]}
+      titleResolver="name"
+      emptyStateMessage="No videos yet"
+      emptyStateAction={onRetry}
+    />,
+  );
   fireEvent.press(screen.getByRole('button'));
   expect([texts()[0], onRetry.mock.calls.length]).toEqual(['No videos yet', 1]);
   screen.rerender(<CompactListLayout data={[]} titleResolver="name" />);
@@ -31,9 +61,15 @@ test('an empty list says so and offers to try again, when it has been given the 
 });
 
 // Each row as one word; a capital stands for the featured item.
-test.each(['a', 'a b', 'a bc de f g', 'a bc de f gh ij k', 'A bc de f'])('rows of one, two and two: %s', (expected) => {
-  const items = [...expected.toLowerCase().replaceAll(' ', '')].map((id) => ({ id }));
-  const rows = mapDataFor122Layout(items, undefined, expected.startsWith('A'), { titleResolver: 'id' });
-  const nameOf = ({ type, props }: ReactElement) => (type === FeaturedGridRowItemView ? (props as Item).id.toUpperCase() : (props as Item).id);
-  expect(rows.map((row) => row.map(nameOf).join('')).join(' ')).toBe(expected);
-});
+test.each(['a', 'a b', 'a bc de f g', 'a bc de f gh ij k', 'A bc de f'])(
+  'rows of one, two and two: %s',
+  (expected) => {
+    const items = [...expected.toLowerCase().replaceAll(' ', '')].map((id) => ({ id }));
+    const rows = mapDataFor122Layout(items, undefined, expected.startsWith('A'), {
+      titleResolver: 'id',
+    });
+    const nameOf = ({ type, props }: ReactElement) =>
+      type === FeaturedGridRowItemView ? (props as Item).id.toUpperCase() : (props as Item).id;
+    expect(rows.map((row) => row.map(nameOf).join('')).join(' ')).toBe(expected);
+  },
+);

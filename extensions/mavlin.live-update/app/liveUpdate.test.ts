@@ -9,7 +9,17 @@ const INSTALLED = '5.0.76';
 Object.assign(appInfo, { version: INSTALLED });
 
 const offer = (name: string, code: unknown, url = 'https://updates.example/p') => ({
-  data: { type: LIVE_UPDATE_STATUS_SCHEMA, id: '1', attributes: Object.fromEntries(['android', 'ios'].flatMap((os) => [[`${os}BinaryVersionName`, name], [`${os}BundleVersionCode`, code], [`${os}BundleUrl`, url]])) },
+  data: {
+    type: LIVE_UPDATE_STATUS_SCHEMA,
+    id: '1',
+    attributes: Object.fromEntries(
+      ['android', 'ios'].flatMap((os) => [
+        [`${os}BinaryVersionName`, name],
+        [`${os}BundleVersionCode`, code],
+        [`${os}BundleUrl`, url],
+      ]),
+    ),
+  },
 });
 
 test.each([
@@ -27,27 +37,46 @@ test.each([
 });
 
 test('nothing is fetched over an open line', () => {
-  expect(() => findNewPackage(offer(INSTALLED, 2, 'http://updates.example/p'), { version: 1 })).toThrow('https');
+  expect(() =>
+    findNewPackage(offer(INSTALLED, 2, 'http://updates.example/p'), { version: 1 }),
+  ).toThrow('https');
 });
 
 test('newer code is fetched once, and tried again after a failure; then the user is asked', async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   const ask = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const restart = jest.spyOn(liveUpdater, 'restartApp').mockImplementation(() => {});
-  const download = jest.spyOn(liveUpdater, 'downloadUpdatePackage').mockRejectedValueOnce(new Error('offline')).mockResolvedValue();
+  const download = jest
+    .spyOn(liveUpdater, 'downloadUpdatePackage')
+    .mockRejectedValueOnce(new Error('offline'))
+    .mockResolvedValue();
   const listen = jest.spyOn(AppState, 'addEventListener');
-  server.use(at('cloud').get('/mavlin.live-update/v1/apps/:appId', () => { const { data } = offer(INSTALLED, 3); return document(data); }));
+
+  server.use(
+    at('cloud').get('/mavlin.live-update/v1/apps/:appId', () => {
+      const { data } = offer(INSTALLED, 3);
+      return document(data);
+    }),
+  );
 
   const { unmount } = await openScreen('mavlin.i18n.SelectLanguageScreen');
   await waitFor(() => expect(download).toHaveBeenCalledTimes(1));
   expect(ask).not.toHaveBeenCalled();
 
-  const come = () => act(async () => { for (const [, listener] of listen.mock.calls) listener('active'); await null; });
+  const come = () =>
+    act(async () => {
+      for (const [, listener] of listen.mock.calls) listener('active');
+      await null;
+    });
+
   await come();
   await come();
   await waitFor(() => expect(ask).toHaveBeenCalledTimes(1));
   await come();
-  expect(download.mock.calls).toEqual([['https://updates.example/p', '3'], ['https://updates.example/p', '3']]);
+  expect(download.mock.calls).toEqual([
+    ['https://updates.example/p', '3'],
+    ['https://updates.example/p', '3'],
+  ]);
   expect(ask).toHaveBeenCalledTimes(1);
   ask.mock.calls[0]![2]!.find(({ text }) => text === 'Yes')!.onPress!();
   expect(restart).toHaveBeenCalledTimes(1);

@@ -4,24 +4,41 @@ import { find, QUIET } from '@mavlin/vorsa-io';
 import { ext } from './ext';
 
 export const LIVE_UPDATE_STATUS_SCHEMA = ext('apps');
+
 const SET_CURRENT_UPDATE_VERSION = ext('SET_CURRENT_UPDATE_VERSION');
 
-/** The last code package that was fetched: a number that grows, and the version of the installed app that it is for. */
-export interface UpdateVersion { binaryVersionName?: string; version: number }
+/**
+ * The last code package that was fetched: a number that grows, and the version of the installed app
+ * that it is for.
+ */
+export interface UpdateVersion {
+  binaryVersionName?: string;
+  version: number;
+}
 
 /** Nobody has asked for it, so nobody is told when there is no network. */
-export const fetchLiveUpdateStatus = () => find(LIVE_UPDATE_STATUS_SCHEMA, '', {}, { [QUIET]: true });
-export const setCurrentVersion = (payload: UpdateVersion) => ({ type: SET_CURRENT_UPDATE_VERSION, payload });
+export const fetchLiveUpdateStatus = () =>
+  find(LIVE_UPDATE_STATUS_SCHEMA, '', {}, { [QUIET]: true });
+
+export const setCurrentVersion = (payload: UpdateVersion) => ({
+  type: SET_CURRENT_UPDATE_VERSION,
+  payload,
+});
 
 export const reducer = combineReducers({
   // The installed app is the first package.
   currentUpdateVersion(state: UpdateVersion = { version: 1 }, action: UnknownAction) {
-    return action.type === SET_CURRENT_UPDATE_VERSION ? (action as ReturnType<typeof setCurrentVersion>).payload : state;
+    return action.type === SET_CURRENT_UPDATE_VERSION
+      ? (action as ReturnType<typeof setCurrentVersion>).payload
+      : state;
   },
 });
 
 declare module '@mavlin/core' {
-  interface AppState { 'mavlin.live-update': ReturnType<typeof reducer> }
+  interface AppState {
+    'mavlin.live-update': ReturnType<typeof reducer>;
+  }
 }
 
-export const getCurrentVersion = (state: AppState): UpdateVersion => state[ext()].currentUpdateVersion;
+export const getCurrentVersion = (state: AppState): UpdateVersion =>
+  state[ext()].currentUpdateVersion;

@@ -5,47 +5,92 @@ import { loaded } from '@mavlin/vorsa-io';
 import { getAllShortcuts, isShortcutVisible } from 'mavlin.application';
 import { completeSignIn, login } from 'mavlin.auth';
 import { Alert } from 'react-native';
-import { at, behave, configure, document, forgetAll, openScreen, server } from '../../../sample/testing';
+import {
+  at,
+  behave,
+  configure,
+  document,
+  forgetAll,
+  openScreen,
+  server,
+} from '../../../sample/testing';
 import { QRCode } from './components/QRCode';
 import { ext } from './ext';
 import { authorizeTransactionByBarCode } from './services/authorize';
 import { collectPoints, redeemReward } from './services/transactions';
 
 const mockOpenInModal = jest.fn();
-jest.mock('mavlin.navigation', () => ({ ...jest.requireActual<object>('mavlin.navigation'), openInModal: (...given: unknown[]) => { mockOpenInModal(...given); } }));
+
+jest.mock('mavlin.navigation', () => ({
+  ...jest.requireActual<object>('mavlin.navigation'),
+  openInModal: (...given: unknown[]) => {
+    mockOpenInModal(...given);
+  },
+}));
 
 let alert: jest.SpyInstance;
+
 beforeEach(async () => {
   await forgetAll();
   mockOpenInModal.mockClear();
   alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 });
-afterEach(() => { jest.restoreAllMocks(); });
+
+afterEach(() => {
+  jest.restoreAllMocks();
+});
 
 /** A screen as a member sees it. */
 async function openAs(name: 'anna' | 'ida', screenName: string, params: object = {}) {
-  const app = await openScreen(ext('NoProgramScreen')), dispatch = app.dispatch as AppDispatch;
-  const run = (action: Thunk<unknown>) => act(async () => { await dispatch(action); });
+  const app = await openScreen(ext('NoProgramScreen'));
+  const dispatch = app.dispatch as AppDispatch;
+
+  const run = (action: Thunk<unknown>) =>
+    act(async () => {
+      await dispatch(action);
+    });
+
   await run(login(name, name === 'anna' ? 'sleepwell' : 'nightshift'));
   await run(completeSignIn());
   app.push(ext(screenName), { screenId: screenName, ...params });
+
   return { ...app, run };
 }
-const category = (id: string) => ({ shortcut: { id: 's', screens: [], settings: { parentCategory: { id } } } });
+
+const category = (id: string) => ({
+  shortcut: { id: 's', screens: [], settings: { parentCategory: { id } } },
+});
 
 test('where there is no programme nothing leads to it, and its screens say so', async () => {
   configure(ext(), { program: {} });
   const { run } = await openAs('anna', 'PlacesListScreen', category('3611200'));
+
   await run((_dispatch, getState) => {
-    const visible = getAllShortcuts(getState()).filter(({ id }) => isShortcutVisible(getState(), id)).map(({ title }) => title);
+    const visible = getAllShortcuts(getState())
+      .filter(({ id }) => isShortcutVisible(getState(), id))
+      .map(({ title }) => title);
     expect(visible).toContain('deals');
-    expect(visible).not.toEqual(expect.arrayContaining([expect.stringMatching(/^(my card|partner shops|rewards|stamp cards)$/)]));
+    expect(visible).not.toEqual(
+      expect.arrayContaining([
+        expect.stringMatching(/^(my card|partner shops|rewards|stamp cards)$/),
+      ]),
+    );
   });
-  expect(await screen.findAllByText('Turn on loyalty program in extension settings.')).toHaveLength(1);
+
+  expect(await screen.findAllByText('Turn on loyalty program in extension settings.')).toHaveLength(
+    1,
+  );
 });
 
 const makeCard = jest.fn();
-const countCards = () => { server.use(at('loyalty').post('/v1/programs/:program/cards/', () => { makeCard(); })); };
+
+const countCards = () => {
+  server.use(
+    at('loyalty').post('/v1/programs/:program/cards/', () => {
+      makeCard();
+    }),
+  );
+};
 
 test('whose card can not be loaded gets no second one, but a button', async () => {
   countCards();
@@ -63,10 +108,17 @@ test('a cashier scans a customer, who gets the points; anything else is no card'
   const toast = jest.spyOn(Toast, 'showError').mockImplementation(() => {});
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   const { push } = await openAs('ida', 'PointsCardScreen');
+
   const see = async (data: string) => {
-    const camera = await waitFor(() => screen.UNSAFE_getByType('CameraView' as never)), report = (camera.props as { onBarcodeScanned: (code: object) => void }).onBarcodeScanned;
-    await act(async () => { report({ data }); report({ data }); });
+    const camera = await waitFor(() => screen.UNSAFE_getByType('CameraView' as never));
+    const report = (camera.props as { onBarcodeScanned: (code: object) => void }).onBarcodeScanned;
+
+    await act(async () => {
+      report({ data });
+      report({ data });
+    });
   };
+
   await see('[null]');
   expect(toast).toHaveBeenCalledTimes(1);
   fireEvent.press(screen.getByText('START SCANNER'));
@@ -75,30 +127,74 @@ test('a cashier scans a customer, who gets the points; anything else is no card'
   expect(makeCard).toHaveBeenCalledTimes(1);
 
   const sent: unknown[] = [];
-  server.use(at('loyalty').post('/v1/programs/:program/transactions', async ({ request }) => { sent.push(await request.clone().json()); }));
+
+  server.use(
+    at('loyalty').post('/v1/programs/:program/transactions', async ({ request }) => {
+      sent.push(await request.clone().json());
+    }),
+  );
+
   push(ext('AssignPointsScreen'), (mockOpenInModal.mock.calls[0] as [string, object])[1]);
   fireEvent.changeText(await screen.findByPlaceholderText('Receipt sum'), '31');
   const confirm = screen.getByText('CONFIRM');
   fireEvent.press(confirm);
   fireEvent.press(confirm);
-  await waitFor(() => { expect(mockOpenInModal).toHaveBeenLastCalledWith(ext('PointsEarnedScreen'), expect.objectContaining({ points: 3 })); });
-  expect(sent).toEqual([{ data: expect.objectContaining({ attributes: expect.objectContaining({ card: 'card-anna', authorizations: [{ authorizationType: 'userId', data: { userId: 2 } }] }) as unknown }) as unknown }]);
+
+  await waitFor(() => {
+    expect(mockOpenInModal).toHaveBeenLastCalledWith(
+      ext('PointsEarnedScreen'),
+      expect.objectContaining({ points: 3 }),
+    );
+  });
+
+  expect(sent).toEqual([
+    {
+      data: expect.objectContaining({
+        attributes: expect.objectContaining({
+          card: 'card-anna',
+          authorizations: [{ authorizationType: 'userId', data: { userId: 2 } }],
+        }) as unknown,
+      }) as unknown,
+    },
+  ]);
 });
 
 test('what is booked the service decides, and the app says why', async () => {
-  const { run } = await openAs('anna', 'PointsHistoryScreen'), byPin = { authorizationType: 'pin', data: { pin: '2468' } } as const;
-  const getReasons = () => alert.mock.calls.splice(0).map(([, message]: [string, string]) => message);
-  const getResults = () => mockOpenInModal.mock.calls.splice(0).map(([name, { points }]: [string, { points: number }]) => `${name} ${points}`);
+  const { run } = await openAs('anna', 'PointsHistoryScreen');
+  const byPin = { authorizationType: 'pin', data: { pin: '2468' } } as const;
+  const getReasons = () =>
+    alert.mock.calls.splice(0).map(([, message]: [string, string]) => message);
+  const getResults = () =>
+    mockOpenInModal.mock.calls
+      .splice(0)
+      .map(([name, { points }]: [string, { points: number }]) => `${name} ${points}`);
 
-  for (const code of ['4006381333931', '2000001042505', '2000001042505']) await run(authorizeTransactionByBarCode(code));
-  expect([getReasons(), getResults()]).toEqual([['The barcode is not valid!', 'The bar code was already scanned!'], [ext('PointsEarnedScreen 4')]]);
+  for (const code of ['4006381333931', '2000001042505', '2000001042505']) {
+    await run(authorizeTransactionByBarCode(code));
+  }
+
+  expect([getReasons(), getResults()]).toEqual([
+    ['The barcode is not valid!', 'The bar code was already scanned!'],
+    [ext('PointsEarnedScreen 4')],
+  ]);
 
   // The app would give both away for one point.
-  for (const id of ['9703', '9704']) await run(redeemReward(byPin, { id, pointsRequired: 1, numberOfRewards: 1 }));
-  expect([getReasons(), getResults()]).toEqual([['This reward is currently out of stock.', "Card doesn't have enough points."], []]);
+  for (const id of ['9703', '9704']) {
+    await run(redeemReward(byPin, { id, pointsRequired: 1, numberOfRewards: 1 }));
+  }
 
-  await run((dispatch) => Promise.all([1, 2].map(() => dispatch(collectPoints({ visit: true }, byPin)))));
-  expect([getReasons(), getResults()]).toEqual([[expect.stringContaining('Another transaction')], [ext('PointsEarnedScreen 1')]]);
+  expect([getReasons(), getResults()]).toEqual([
+    ['This reward is currently out of stock.', "Card doesn't have enough points."],
+    [],
+  ]);
+
+  await run((dispatch) =>
+    Promise.all([1, 2].map(() => dispatch(collectPoints({ visit: true }, byPin)))),
+  );
+  expect([getReasons(), getResults()]).toEqual([
+    [expect.stringContaining('Another transaction')],
+    [ext('PointsEarnedScreen 1')],
+  ]);
 });
 
 test('when the answer to a receipt gets lost, the card still shows its points', async () => {
@@ -106,7 +202,10 @@ test('when the answer to a receipt gets lost, the card still shows its points', 
   await screen.findByText('32');
   const booked = { type: ext('card-states'), id: 'card-anna', attributes: { points: 36 } };
   server.use(
-    at('loyalty').post('/v1/programs/:program/transactions', () => new Response(null, { status: 502 })),
+    at('loyalty').post(
+      '/v1/programs/:program/transactions',
+      () => new Response(null, { status: 502 }),
+    ),
     at('loyalty').get('/v1/programs/:program/cards/:card/state', () => document([booked])),
   );
   await run(authorizeTransactionByBarCode('2000001042505'));
@@ -117,29 +216,48 @@ test('what has happened at a place is listed there, also what its points have bo
   const { push, run } = await openAs('anna', 'PointsCardScreen');
   expect(await screen.findAllByText(/^[+-]/)).toHaveLength(3);
   push(ext('PointsHistoryScreen'), { place: { id: '9501' } });
-  expect(screen.getAllByText(/^[+-]/).map(({ props }) => (props as { children: unknown }).children)).toEqual(['+8', '+5']);
-  await run(redeemReward({ authorizationType: 'pin', data: { pin: '2468' } }, { id: '9601', pointsRequired: 5, numberOfRewards: 1, location: '9501' }));
+  expect(
+    screen.getAllByText(/^[+-]/).map(({ props }) => (props as { children: unknown }).children),
+  ).toEqual(['+8', '+5']);
+  await run(
+    redeemReward(
+      { authorizationType: 'pin', data: { pin: '2468' } },
+      { id: '9601', pointsRequired: 5, numberOfRewards: 1, location: '9501' },
+    ),
+  );
   await screen.findByText('-5');
 });
 
 test('only the service says that a PIN is wrong', async () => {
   await openAs('anna', 'PinVerificationScreen');
-  for (const [behaviour, title] of [['normal', 'Wrong PIN'], ['refusing', 'Error']] as const) {
+  for (const [behaviour, title] of [
+    ['normal', 'Wrong PIN'],
+    ['refusing', 'Error'],
+  ] as const) {
     behave(behaviour, 'loyalty');
     fireEvent.changeText(screen.getByPlaceholderText('Enter your PIN'), '1111');
     fireEvent.press(screen.getByText('CONTINUE'));
-    await waitFor(() => { expect(alert.mock.lastCall?.[0]).toBe(title); });
+
+    await waitFor(() => {
+      expect(alert.mock.lastCall?.[0]).toBe(title);
+    });
   }
 });
 
 test('whoever signs in while she looks at a place goes on from there, with a card', async () => {
   const place = { id: '9501', type: ext('places'), attributes: { name: 'The Small Hours' } };
-  const app = await openScreen(ext('PlaceDetails'), { id: place.id }), dispatch = app.dispatch as AppDispatch;
-  act(() => { dispatch(loaded({ data: place }, place.type)); });
+  const app = await openScreen(ext('PlaceDetails'), { id: place.id });
+  const dispatch = app.dispatch as AppDispatch;
+
+  act(() => {
+    dispatch(loaded({ data: place }, place.type));
+  });
+
   await act(async () => {
     await dispatch(login('anna', 'sleepwell'));
     dispatch(completeSignIn());
   });
+
   screen.getByText('THE SMALL HOURS');
   app.push(ext('VerificationScreen'), { place });
   await waitFor(() => screen.UNSAFE_getByType(QRCode));
@@ -159,7 +277,12 @@ test('a reward can be had as soon as there are points enough, at the place that 
   const reward = { id: '1', type: ext('place-rewards'), title: 'A cake' };
   const { push } = await openAs('anna', 'PointsCardScreen');
   await screen.findByText('32');
-  for (const [pointsRequired, place, button] of [[32, undefined, true], [33, undefined, false], [13, { id: '9501' }, true], [14, { id: '9501' }, false]] as const) {
+  for (const [pointsRequired, place, button] of [
+    [32, undefined, true],
+    [33, undefined, false],
+    [13, { id: '9501' }, true],
+    [14, { id: '9501' }, false],
+  ] as const) {
     push(ext('RewardDetailsScreen'), { reward: { ...reward, pointsRequired }, place });
     expect(!!screen.queryByText('REDEEM')).toBe(button);
   }

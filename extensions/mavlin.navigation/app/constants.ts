@@ -1,6 +1,7 @@
 import { ext } from './ext';
 
-// Main layouts. Each name is the first screen of the root shortcut and the route that holds the layout.
+// Main layouts. Each name is the first screen of the root shortcut and the route that holds the
+// layout.
 export const TAB_BAR = ext('TabBar');
 export const DRAWER = ext('Drawer');
 export const NONE = ext('None');
@@ -15,4 +16,12 @@ export const NO_SCREENS = ext('NoScreens');
 export const NO_CONTENT = ext('NoContent');
 export const MODAL = ext('Modal');
 
-export const MAIN_NAVIGATION_SCREEN_TYPES = [TAB_BAR, DRAWER, LIST, CARD_LIST, ICON_GRID, TILE_GRID, NONE] as const;
+export const MAIN_NAVIGATION_SCREEN_TYPES = [
+  TAB_BAR,
+  DRAWER,
+  LIST,
+  CARD_LIST,
+  ICON_GRID,
+  TILE_GRID,
+  NONE,
+] as const;

@@ -5,40 +5,83 @@ import { Pressable, StyleSheet, Text, type TextStyle } from 'react-native';
 import { startApp, type Entry } from '../../../sample/testing/startApp';
 import * as navigation from '.';
 
-const { closeModal, closeStack, getCurrentRoute, NavigationStacks, openInModal, openStack } = navigation;
+const { closeModal, closeStack, getCurrentRoute, NavigationStacks, openInModal, openStack } =
+  navigation;
+
 const MODAL_ONLY = 'x.walk.Opened';
 
 const Plain = (props: ScreenProps) => {
   const { shortcut, id } = getRouteParams<navigation.RouteParams>(props);
-  return <Pressable onPress={() => { navigation.push(props.navigation, 'x.walk.Next', { id: Number(id ?? 1) + 1 }); }}><Text>{`${shortcut?.title ?? 'next'} ${String(id ?? 1)}`}</Text></Pressable>;
+  return (
+    <Pressable
+      onPress={() => navigation.push(props.navigation, 'x.walk.Next', { id: Number(id ?? 1) + 1 })}
+    >
+      <Text>{`${shortcut?.title ?? 'next'} ${String(id ?? 1)}`}</Text>
+    </Pressable>
+  );
 };
+
 const greet = jest.fn((shortcut: application.Shortcut) => ({ type: 'greet', shortcut }));
 const walk = { screens: { Plain, Next: Plain, Opened: Plain }, actions: { greet } };
 
 navigation.ModalScreens.registerModalScreens([MODAL_ONLY, 'x.walk.Missing']);
+
 for (const rootStack of [false, true]) {
   const name = rootStack ? 'x.profile' : 'x.login';
-  NavigationStacks.registerNavigationStack({ name, rootStack, screens: [{ name: `${name}.First`, component: () => <Text>{name}</Text> }] });
+  NavigationStacks.registerNavigationStack({
+    name,
+    rootStack,
+    screens: [{ name: `${name}.First`, component: () => <Text>{name}</Text> }],
+  });
 }
 
 /** Starts the app with these entries in that main layout. */
 const start = (layout: string, children: readonly Entry[]): Promise<App> =>
-  startApp({ title: 'root', canonicalName: `mavlin.navigation.${layout}`, children }, { 'x.walk': walk });
+  startApp(
+    { title: 'root', canonicalName: `mavlin.navigation.${layout}`, children },
+    { 'x.walk': walk },
+  );
 
-const entry = (title: string, own: Partial<Entry> = {}): Entry => ({ title, canonicalName: 'x.walk.Entry', screens: [], ...own });
-const plain = (title: string): Entry => entry(title, { screens: [{ canonicalName: 'x.walk.Plain' }] });
+const entry = (title: string, own: Partial<Entry> = {}): Entry => ({
+  title,
+  canonicalName: 'x.walk.Entry',
+  screens: [],
+  ...own,
+});
+
+const plain = (title: string): Entry =>
+  entry(title, { screens: [{ canonicalName: 'x.walk.Plain' }] });
 
 let warn: jest.SpyInstance;
-beforeEach(() => { warn = jest.spyOn(console, 'warn').mockImplementation(() => {}); });
-afterEach(() => { jest.restoreAllMocks(); });
 
-const wait = () => act(() => new Promise((done) => { setTimeout(done, 401); }));
-
-test.each(['TabBar', 'Drawer', 'None'])('%s opens on the first entry that has a screen', async (layout) => {
-  await start(layout, [entry('greeting', { action: 'x.walk.greet' }), plain('news')]);
-  expect(await screen.findByText('news 1')).toBeTruthy();
-  expect(getCurrentRoute()!.params).toMatchObject({ isFirstScreen: true, shortcut: { title: 'news' }, screenSettings: {} });
+beforeEach(() => {
+  warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
 });
+
+afterEach(() => {
+  jest.restoreAllMocks();
+});
+
+const wait = () =>
+  act(
+    () =>
+      new Promise((done) => {
+        setTimeout(done, 401);
+      }),
+  );
+
+test.each(['TabBar', 'Drawer', 'None'])(
+  '%s opens on the first entry that has a screen',
+  async (layout) => {
+    await start(layout, [entry('greeting', { action: 'x.walk.greet' }), plain('news')]);
+    expect(await screen.findByText('news 1')).toBeTruthy();
+    expect(getCurrentRoute()!.params).toMatchObject({
+      isFirstScreen: true,
+      shortcut: { title: 'news' },
+      screenSettings: {},
+    });
+  },
+);
 
 test('a main layout that the app lacks is told in the log', async () => {
   await start('Nowhere', [plain('news')]);
@@ -49,10 +92,12 @@ test('a main layout that the app lacks is told in the log', async () => {
 test('a navigation that can not be drawn says so, and can be tried again', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   let isBroken = true;
+
   navigation.Decorators.registerDecorator((component) => {
     if (isBroken) throw new Error('broken');
     return component;
   });
+
   const started = start('TabBar', [plain('news')]);
   const button = await waitFor(() => screen.getByText('TRY AGAIN'));
   isBroken = false;
@@ -62,7 +107,11 @@ test('a navigation that can not be drawn says so, and can be tried again', async
 });
 
 test('an entry with an action runs it and opens nothing; an action that nobody offers is told in the log', async () => {
-  await start('TabBar', [plain('news'), entry('greeting', { action: 'x.walk.greet' }), entry('lost', { action: 'x.walk.lost' })]);
+  await start('TabBar', [
+    plain('news'),
+    entry('greeting', { action: 'x.walk.greet' }),
+    entry('lost', { action: 'x.walk.lost' }),
+  ]);
   const tabs = await screen.findAllByRole('tab');
   fireEvent.press(tabs[1]!);
   expect(greet).toHaveBeenCalledWith(expect.objectContaining({ title: 'greeting' }));
@@ -83,7 +132,11 @@ test('a header title that takes all its room is drawn smaller, before it would b
 });
 
 test('the drawer names only what can be opened', async () => {
-  await start('Drawer', [plain('news'), entry('nothing'), entry('greeting', { action: 'x.walk.greet' })]);
+  await start('Drawer', [
+    plain('news'),
+    entry('nothing'),
+    entry('greeting', { action: 'x.walk.greet' }),
+  ]);
   expect(await screen.findByText('news 1')).toBeTruthy();
   const closed = { includeHiddenElements: true };
   expect(screen.getByLabelText('greeting', closed)).toBeTruthy();
@@ -94,10 +147,18 @@ test('a modal screen returns to where it was opened, also after another one abov
   await start('TabBar', [plain('news')]);
   fireEvent.press(await screen.findByText('news 1'));
   await screen.findByText('next 2');
-  act(() => { openInModal(MODAL_ONLY, { id: 7 }); });
+
+  act(() => {
+    openInModal(MODAL_ONLY, { id: 7 });
+  });
+
   expect(await screen.findByText('next 7')).toBeTruthy();
   await wait();
-  act(() => { openInModal(MODAL_ONLY, { id: 8, header: { headerBackground: () => <Text>own header</Text> } }); });
+
+  act(() => {
+    openInModal(MODAL_ONLY, { id: 8, header: { headerBackground: () => <Text>own header</Text> } });
+  });
+
   expect(await screen.findByText('next 8')).toBeTruthy();
   expect(screen.getByText('own header')).toBeTruthy();
   act(closeModal);
@@ -107,41 +168,79 @@ test('a modal screen returns to where it was opened, also after another one abov
   expect(warn).toHaveBeenCalledWith('Unable to find matching stack to close. Ignoring');
 });
 
-test('a shortcut\'s screen over the app shows the shortcut as it is since the last start', async () => {
+test("a shortcut's screen over the app shows the shortcut as it is since the last start", async () => {
   for (const title of ['old', 'new']) {
     await start('TabBar', [plain(title)]);
-    act(() => { openInModal('x.walk.Plain'); });
+
+    act(() => {
+      openInModal('x.walk.Plain');
+    });
+
     expect(getCurrentRoute()!.params?.shortcut?.title).toBe(title);
     await wait();
     screen.unmount();
   }
 });
 
-test.each(['x.walk.Never', 'x.walk.Missing'])('a modal screen that the app lacks is told in the log: %s', async (name) => {
-  await start('TabBar', [plain('news')]);
-  act(() => { openInModal(name); });
-  expect(warn).toHaveBeenCalledWith(expect.stringContaining(name));
-  expect(getCurrentRoute()!.name).toBe('x.walk.Plain');
-});
+test.each(['x.walk.Never', 'x.walk.Missing'])(
+  'a modal screen that the app lacks is told in the log: %s',
+  async (name) => {
+    await start('TabBar', [plain('news')]);
 
-test.each([['x.login', 'TabBar'], ['x.login', 'Drawer'], ['x.login', 'None'], ['x.profile', 'TabBar']])('%s in the %s returns to the screen that opened it, also from a modal screen', async (stack, layout) => {
-  const app = await start(layout, [plain('more'), plain('news')]);
-  act(() => { navigation.openShortcut(application.getFirstShortcut(app.getState())!.children[1]!); });
-  await screen.findByText('news 1');
-  await wait(); // What comes sooner is the other half of a double tap.
-  fireEvent.press(screen.getByText('news 1'));
-  await screen.findByText('next 2');
-  act(() => { openStack(stack); });
-  expect(await screen.findByText(stack)).toBeTruthy();
-  expect(screen.queryByText(`${stack}.First`)).toBeNull();
-  await wait();
-  fireEvent.press(screen.getByLabelText('Back'));
-  expect(getCurrentRoute()!.params).toMatchObject({ id: 2 });
+    act(() => {
+      openInModal(name);
+    });
 
-  act(() => { openInModal(MODAL_ONLY, { id: 7 }); });
-  await wait();
-  act(() => { openStack(stack); });
-  expect(await screen.findByText(stack)).toBeTruthy();
-  act(() => { closeStack(stack); });
-  expect(getCurrentRoute()!.params).toMatchObject({ id: 2 });
-});
+    expect(warn).toHaveBeenCalledWith(expect.stringContaining(name));
+    expect(getCurrentRoute()!.name).toBe('x.walk.Plain');
+  },
+);
+
+test.each([
+  ['x.login', 'TabBar'],
+  ['x.login', 'Drawer'],
+  ['x.login', 'None'],
+  ['x.profile', 'TabBar'],
+])(
+  '%s in the %s returns to the screen that opened it, also from a modal screen',
+  async (stack, layout) => {
+    const app = await start(layout, [plain('more'), plain('news')]);
+
+    act(() => {
+      navigation.openShortcut(application.getFirstShortcut(app.getState())!.children[1]!);
+    });
+
+    await screen.findByText('news 1');
+    await wait(); // What comes sooner is the other half of a double tap.
+    fireEvent.press(screen.getByText('news 1'));
+    await screen.findByText('next 2');
+
+    act(() => {
+      openStack(stack);
+    });
+
+    expect(await screen.findByText(stack)).toBeTruthy();
+    expect(screen.queryByText(`${stack}.First`)).toBeNull();
+    await wait();
+    fireEvent.press(screen.getByLabelText('Back'));
+    expect(getCurrentRoute()!.params).toMatchObject({ id: 2 });
+
+    act(() => {
+      openInModal(MODAL_ONLY, { id: 7 });
+    });
+
+    await wait();
+
+    act(() => {
+      openStack(stack);
+    });
+
+    expect(await screen.findByText(stack)).toBeTruthy();
+
+    act(() => {
+      closeStack(stack);
+    });
+
+    expect(getCurrentRoute()!.params).toMatchObject({ id: 2 });
+  },
+);

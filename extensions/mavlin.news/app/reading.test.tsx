@@ -4,16 +4,37 @@ import { at, behave, getQueries, openScreen, server } from '../../../sample/test
 import { ext } from './ext';
 
 const ARTICLES = ext('articles');
-const details = { canonicalType: ext('ArticleDetailsScreen'), canonicalName: ext('ClearNavbarMediumArticleDetailsScreen'), settings: { navigationBarStyle: 'clear' } };
-const shortcut = { id: 's', screens: [details], settings: { parentCategory: { type: 'mavlin.core.categories', id: '9000000' }, sortField: 'manual', sortOrder: 'ascending' } };
+
+const details = {
+  canonicalType: ext('ArticleDetailsScreen'),
+  canonicalName: ext('ClearNavbarMediumArticleDetailsScreen'),
+  settings: { navigationBarStyle: 'clear' },
+};
+
+const shortcut = {
+  id: 's',
+  screens: [details],
+  settings: {
+    parentCategory: { type: 'mavlin.core.categories', id: '9000000' },
+    sortField: 'manual',
+    sortOrder: 'ascending',
+  },
+};
 
 /** Two taps on the same within a moment count as one. */
-const pause = () => new Promise<void>((done) => { setTimeout(done, 410); });
+const pause = () =>
+  new Promise<void>((done) => {
+    setTimeout(done, 410);
+  });
+
 const moment = () => act(pause);
 beforeEach(moment);
 
 test('an article leads on to the next one of its list; a related one is a way of its own', async () => {
-  const app = await openScreen(ext('Grid122ArticlesScreen'), { shortcut, screenSettings: { disableUppercasing: true } });
+  const app = await openScreen(ext('Grid122ArticlesScreen'), {
+    shortcut,
+    screenSettings: { disableUppercasing: true },
+  });
   fireEvent.press(await screen.findByText('Every kind of HTML'));
   await moment();
   fireEvent.press(screen.getByText('UP NEXT'));
@@ -37,8 +58,15 @@ test('an article that no list has brought says so', async () => {
 
 test('the search answers when typing pauses, and the next visit starts empty', async () => {
   const tellFailure = jest.spyOn(Toast, 'showError');
-  const app = await openScreen(ext('ArticlesSearchScreen'), { shortcut, screenSettings: { listType: 'tile-list' } });
-  const type = (text: string) => { fireEvent.changeText(screen.getByPlaceholderText('Search...'), text); };
+  const app = await openScreen(ext('ArticlesSearchScreen'), {
+    shortcut,
+    screenSettings: { listType: 'tile-list' },
+  });
+
+  const type = (text: string) => {
+    fireEvent.changeText(screen.getByPlaceholderText('Search...'), text);
+  };
+
   expect(screen.getByText('Enter a search term to find results.')).toBeTruthy();
   type('  ');
   await screen.findByText('No results found. Try a different search term.');
@@ -57,12 +85,20 @@ test('the search answers when typing pauses, and the next visit starts empty', a
   expect(tellFailure).toHaveBeenCalledTimes(1);
 
   behave('normal');
-  server.use(at('cms').get('/v1/apps/:appId/resources/:type', async () => {
-    await pause();
-    return new Response(null, { status: 500 });
-  }));
+
+  server.use(
+    at('cms').get('/v1/apps/:appId/resources/:type', async () => {
+      await pause();
+      return new Response(null, { status: 500 });
+    }),
+  );
+
   type('given up before it fails');
-  await waitFor(() => { expect(getQueries(ARTICLES)).toHaveLength(5); });
+
+  await waitFor(() => {
+    expect(getQueries(ARTICLES)).toHaveLength(5);
+  });
+
   fireEvent.press(screen.getByLabelText('Clear search'));
   await moment();
   await moment();
@@ -76,12 +112,21 @@ test('the search answers when typing pauses, and the next visit starts empty', a
 
 test('another language reaches an open article, the related ones and the next one', async () => {
   const settings = { ...shortcut.settings, parentCategory: { id: '2536399' } };
-  const app = await openScreen(ext('CompactListArticlesScreen'), { shortcut: { ...shortcut, settings } });
+  const app = await openScreen(ext('CompactListArticlesScreen'), {
+    shortcut: { ...shortcut, settings },
+  });
   fireEvent.press(await screen.findByText('YOUR BABY IN THE FIRST THIRTEEN WEEKS'));
   await screen.findByText('Why you are so tired in the first weeks');
   app.push('mavlin.i18n.SelectLanguageScreen');
   fireEvent.press(await screen.findByText('Svenska'));
   app.goBack();
-  for (const text of ['DITT BARN, VECKA 1 TILL 13', 'Läs också', 'Så trött de första veckorna', 'HÄRNÄST', 'Om du blöder tidigt i graviditeten'])
+  for (const text of [
+    'DITT BARN, VECKA 1 TILL 13',
+    'Läs också',
+    'Så trött de första veckorna',
+    'HÄRNÄST',
+    'Om du blöder tidigt i graviditeten',
+  ]) {
     expect(await screen.findByText(text)).toBeTruthy();
+  }
 });

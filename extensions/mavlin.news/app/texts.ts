@@ -5,12 +5,17 @@ export const en = {
       relatedArticlesTitle: 'Related articles',
       likeButtonText: 'Like',
       unlikeButtonText: 'Unlike',
-      likesCount: { zero: '', one: '{{count}} user liked this', other: '{{count}} users liked this' },
+      likesCount: {
+        zero: '',
+        one: '{{count}} user liked this',
+        other: '{{count}} users liked this',
+      },
       searchPlaceholder: 'Search...',
       emptyStartSearchListMessage: 'Enter a search term to find results.',
       emptySearchListMessage: 'No results found. Try a different search term.',
       searchRequestFailedToastTitle: 'Search failed',
-      searchRequestFailedToastMessage: "We couldn't process your search request. If the issue continues, contact our support team for assistance.",
+      searchRequestFailedToastMessage:
+        "We couldn't process your search request. If the issue continues, contact our support team for assistance.",
     },
   },
 };

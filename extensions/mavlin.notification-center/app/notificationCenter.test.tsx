@@ -10,7 +10,11 @@ import { scheduleDailyMessages, scheduleFromSavedState } from './services/dailyM
 import { listAudiences } from './services/formOptions';
 import { callOff } from './services/ownNotifications';
 import { changeReminders } from './services/reminders';
-import { toForm, toScheduledNotification, type PushNotificationForm } from './services/scheduledNotification';
+import {
+  toForm,
+  toScheduledNotification,
+  type PushNotificationForm,
+} from './services/scheduledNotification';
 import { atHour, onDay, toCome, toTimeText } from './services/timeOfDay';
 import { fetchGroups, getSelectedGroups, setNotificationSettings } from './state';
 
@@ -21,49 +25,106 @@ const getState: Thunk<AppState> = (_dispatch, get) => get();
 
 beforeEach(() => {
   scheduled.clear();
-  jest.spyOn(Firebase, 'scheduleLocalNotification').mockImplementation(async (notification) => { scheduled.set(notification.id!, notification); });
-  jest.spyOn(Firebase, 'getScheduledNotifications').mockImplementation(async () => [...scheduled].map(([id, notification]) => ({ ...notification, id })));
-  jest.spyOn(Firebase, 'cancelLocalNotification').mockImplementation(async (id) => { scheduled.delete(id); });
+
+  jest.spyOn(Firebase, 'scheduleLocalNotification').mockImplementation(async (notification) => {
+    scheduled.set(notification.id!, notification);
+  });
+
+  jest
+    .spyOn(Firebase, 'getScheduledNotifications')
+    .mockImplementation(async () =>
+      [...scheduled].map(([id, notification]) => ({ ...notification, id })),
+    );
+
+  jest.spyOn(Firebase, 'cancelLocalNotification').mockImplementation(async (id) => {
+    scheduled.delete(id);
+  });
 });
 
 test.each([
   ['2026-03-05T07:30:00+01:00', 9, '2026-07-02 07:30'],
   ['2026-03-05T07:30:00+01:00', 7, '2026-07-01 07:30'],
   ['2026-03-05T22:00:00-08:00', 7, '2026-07-01 22:00'],
-])('%s, asked for at %i, comes at %s: as it was written, whatever the season and the place', (text, hour, expected) => {
-  const now = new Date(2026, 6, 1, hour), [day = '', time = ''] = expected.split(' ');
-  const next = toCome(onDay(text, now), now);
-  expect(toTimeText(next)).toContain(`${day}T${time}`);
-});
+])(
+  '%s, asked for at %i, comes at %s: as it was written, whatever the season and the place',
+  (text, hour, expected) => {
+    const now = new Date(2026, 6, 1, hour);
+    const [day = '', time = ''] = expected.split(' ');
+    const next = toCome(onDay(text, now), now);
+    expect(toTimeText(next)).toContain(`${day}T${time}`);
+  },
+);
 
 test('reminders, daily messages and journeys are called off each by themselves', async () => {
   configure(ext(), {
     reminder: { enabled: true, message: 'Drink something' },
     scheduledNotificationsEnabled: true,
-    journeys: [{ id: 'welcome', active: true, notifications: [{ delay: 60, title: 'Still there?' }] }],
+    journeys: [
+      { id: 'welcome', active: true, notifications: [{ delay: 60, title: 'Still there?' }] },
+    ],
   });
   const { dispatch } = await openScreen(ext('NotificationSettingsScreen'));
-  await waitFor(() => expect(scheduled.get('reminder-0')).toMatchObject({ message: 'Drink something', isDaily: true }));
+  await waitFor(() =>
+    expect(scheduled.get('reminder-0')).toMatchObject({
+      message: 'Drink something',
+      isDaily: true,
+    }),
+  );
   const actions = JSON.stringify(['one', 'two', 'three'].map((message) => ({ message })));
-  await scheduleDailyMessages({ data: { silent: 'true', isMultiple: 'true', numberOfMessages: '2', actions } }, dispatch(getState));
-  await act(async () => { await dispatch(journeys.triggerOccured('welcome')); });
+  await scheduleDailyMessages(
+    { data: { silent: 'true', isMultiple: 'true', numberOfMessages: '2', actions } },
+    dispatch(getState),
+  );
+
+  await act(async () => {
+    await dispatch(journeys.triggerOccured('welcome'));
+  });
+
   expect([count('reminder'), count('daily'), count('journey')]).toEqual([1, 2, 1]);
 
   await callOff('daily');
   expect([count('reminder'), count('daily'), count('journey')]).toEqual([1, 0, 1]);
   await act(() => dispatch(changeReminders({ remindMeToUseApp: false })));
   expect([count('reminder'), count('journey')]).toEqual([0, 1]);
-  await act(async () => { await dispatch(journeys.cancelPendingJourney('welcome')); });
+
+  await act(async () => {
+    await dispatch(journeys.cancelPendingJourney('welcome'));
+  });
+
   expect(scheduled.size).toBe(0);
 });
 
 test('while the app does not run, daily messages come within the hours that it has saved', async () => {
   configure(ext(), { scheduledNotificationsEnabled: true });
-  const { dispatch } = await openScreen(ext('NotificationSettingsScreen')), isSaved = async (slice: string, text: string) => expect(await storage.getItem(SAVED_SLICE_PREFIX + slice)).toContain(text);
-  act(() => { dispatch(setNotificationSettings({ dailyMessagesSettings: { beginsAt: atHour(3), endsAt: atHour(3) } })); });
-  await waitFor(() => Promise.all([isSaved(ext(), 'T03:00'), isSaved('mavlin.application', 'scheduledNotificationsEnabled')]));
-  await scheduleFromSavedState({ data: { silent: 'true', isMultiple: 'true', numberOfMessages: '1', actions: '[{"message":"Hello"}]' } });
-  expect([...scheduled.values()].map(({ message, date }) => [message, date?.getHours()])).toEqual([['Hello', 3]]);
+  const { dispatch } = await openScreen(ext('NotificationSettingsScreen'));
+  const isSaved = async (slice: string, text: string) =>
+    expect(await storage.getItem(SAVED_SLICE_PREFIX + slice)).toContain(text);
+
+  act(() => {
+    dispatch(
+      setNotificationSettings({
+        dailyMessagesSettings: { beginsAt: atHour(3), endsAt: atHour(3) },
+      }),
+    );
+  });
+
+  await waitFor(() =>
+    Promise.all([
+      isSaved(ext(), 'T03:00'),
+      isSaved('mavlin.application', 'scheduledNotificationsEnabled'),
+    ]),
+  );
+  await scheduleFromSavedState({
+    data: {
+      silent: 'true',
+      isMultiple: 'true',
+      numberOfMessages: '1',
+      actions: '[{"message":"Hello"}]',
+    },
+  });
+  expect([...scheduled.values()].map(({ message, date }) => [message, date?.getHours()])).toEqual([
+    ['Hello', 3],
+  ]);
 });
 
 test.each<[string, Settings, readonly string[]]>([
@@ -74,17 +135,27 @@ test.each<[string, Settings, readonly string[]]>([
   configure(ext(), settings);
   const { dispatch } = await openScreen(ext('NotificationsScreen'));
   const state = dispatch(getState);
-  expect(getAllShortcuts(state).filter(({ id, title }) => title === 'reminders' && isShortcutVisible(state, id)).map(({ title }) => title)).toEqual(ways);
+  expect(
+    getAllShortcuts(state)
+      .filter(({ id, title }) => title === 'reminders' && isShortcutVisible(state, id))
+      .map(({ title }) => title),
+  ).toEqual(ways);
 });
 
 test('topics for everybody are subscribed by themselves, but never again after she has left one; what she has chosen stays, though the service has not heard of it', async () => {
   const { dispatch } = await openScreen(ext('PushGroupsScreen'));
   const topics = () => getSelectedGroups(dispatch(getState));
-  await waitFor(() => expect(topics()).toEqual(expect.arrayContaining(['group.pregnancy', 'group.newborn'])));
+  await waitFor(() =>
+    expect(topics()).toEqual(expect.arrayContaining(['group.pregnancy', 'group.newborn'])),
+  );
+
   await act(async () => {
-    dispatch(selectPushNotificationGroups({ added: ['group.offers'], removed: ['group.pregnancy'] }));
+    dispatch(
+      selectPushNotificationGroups({ added: ['group.offers'], removed: ['group.pregnancy'] }),
+    );
     await dispatch(fetchGroups());
   });
+
   expect(topics()).toEqual(expect.arrayContaining(['group.newborn', 'group.offers']));
   expect(topics()).not.toContain('group.pregnancy');
 });
@@ -96,20 +167,53 @@ test('a message that was opened is read, and what was loaded can be read without
   await waitFor(() => expect(screen.getAllByLabelText('Unread')).toHaveLength(unread - 1));
   behave('failing', 'cms');
   app.push(ext('NotificationsScreen'));
-  await act(() => new Promise((done) => { setTimeout(done, 100); }));
+
+  await act(
+    () =>
+      new Promise((done) => {
+        setTimeout(done, 100);
+      }),
+  );
+
   expect(screen.getByText('Six wet nappies')).toBeTruthy();
 });
 
-const form: PushNotificationForm = { audience: { type: 'broadcast' }, delivery: 'now', deliveryTime: new Date('2026-03-05T08:05:00Z'), target: 'app', url: '', shortcutId: '', title: 'Snow', message: 'Stay in' };
-const twins = [{ id: 3, name: 'Sport', tag: 'a' }, { id: 7, name: 'Sport', tag: 'b' }];
+const form: PushNotificationForm = {
+  audience: { type: 'broadcast' },
+  delivery: 'now',
+  deliveryTime: new Date('2026-03-05T08:05:00Z'),
+  target: 'app',
+  url: '',
+  shortcutId: '',
+  title: 'Snow',
+  message: 'Stay in',
+};
+
+const twins = [
+  { id: 3, name: 'Sport', tag: 'a' },
+  { id: 7, name: 'Sport', tag: 'b' },
+];
 
 test.each<[string, Partial<PushNotificationForm>, object]>([
-  ['to everybody, now', {}, { audience: { type: 'broadcast' }, target: { type: 'none' }, delivery: 'now' }],
-  ['to the second of two groups with one name', { audience: listAudiences(twins)[2]!.audience }, { audience: { type: 'group', groups: [{ id: 7 }] } }],
-  ['later, with a page', { delivery: 'scheduled', target: 'url', url: 'https://a.test' }, { deliveryTime: '2026-03-05T08:05:00.000Z', target: { type: 'url' } }],
+  [
+    'to everybody, now',
+    {},
+    { audience: { type: 'broadcast' }, target: { type: 'none' }, delivery: 'now' },
+  ],
+  [
+    'to the second of two groups with one name',
+    { audience: listAudiences(twins)[2]!.audience },
+    { audience: { type: 'group', groups: [{ id: 7 }] } },
+  ],
+  [
+    'later, with a page',
+    { delivery: 'scheduled', target: 'url', url: 'https://a.test' },
+    { deliveryTime: '2026-03-05T08:05:00.000Z', target: { type: 'url' } },
+  ],
   ['with a shortcut', { target: 'screen', shortcutId: 's' }, {}],
 ])('a message %s is sent as it was written, and read back so', (_name, changes, sent) => {
-  const written = { ...form, ...changes }, record = toScheduledNotification(written);
+  const written = { ...form, ...changes };
+  const record = toScheduledNotification(written);
   expect(record).toMatchObject(sent);
   expect('deliveryTime' in record).toBe(written.delivery === 'scheduled');
   const { audience: _audience, deliveryTime: _time, ...rest } = written;

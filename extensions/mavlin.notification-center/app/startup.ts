@@ -1,4 +1,12 @@
-import { before, priorities, SET_NAVIGATION_INITIALIZED, setPriority, type App, type AppMiddleware, type AppState } from '@mavlin/core';
+import {
+  before,
+  priorities,
+  SET_NAVIGATION_INITIALIZED,
+  setPriority,
+  type App,
+  type AppMiddleware,
+  type AppState,
+} from '@mavlin/core';
 import { whenIdle } from '@mavlin/device';
 import { inBackground, QUIET, resourceRegistry } from '@mavlin/vorsa-io';
 import { hideUselessShortcuts } from 'mavlin.application';
@@ -10,12 +18,22 @@ import { createChannels } from './services/ownNotifications';
 import { syncReminders } from './services/reminders';
 import { getServiceAddress } from './services/service';
 import {
-  fetchGroups, getPushPermissionPromptStatus, getReminderMessage, getSettings, GROUPS_SCHEMA, hasDailyMessages, invalidateNotifications, NOTIFICATIONS_SCHEMA,
-  SCHEDULED_NOTIFICATIONS_SCHEMA, SELECTED_GROUPS_SCHEMA, setPushPermissionPromptStatus,
+  fetchGroups,
+  getPushPermissionPromptStatus,
+  getReminderMessage,
+  getSettings,
+  GROUPS_SCHEMA,
+  hasDailyMessages,
+  invalidateNotifications,
+  NOTIFICATIONS_SCHEMA,
+  SCHEDULED_NOTIFICATIONS_SCHEMA,
+  SELECTED_GROUPS_SCHEMA,
+  setPushPermissionPromptStatus,
 } from './state';
 
 export const appWillMount = setPriority((app: App): void => {
   const { dispatch, getState } = app.getStore();
+
   NotificationHandlers.registerNotificationReceivedHandlers({
     owner: ext(),
     notificationHandlers: {
@@ -28,19 +46,25 @@ export const appWillMount = setPriority((app: App): void => {
 }, before(priorities.FIREBASE));
 
 function registerResources(app: App): void {
-  const notifications = getServiceAddress(app.getState()), topics = getServiceAddress(app.getState(), 'firebase');
+  const notifications = getServiceAddress(app.getState());
+  const topics = getServiceAddress(app.getState(), 'firebase');
   const addresses = {
     [NOTIFICATIONS_SCHEMA]: `${notifications}/functions/getInbox?device_id=universal{&query*}`,
     [GROUPS_SCHEMA]: `${notifications}/objects/Group?device_id=universal`,
     [SELECTED_GROUPS_SCHEMA]: `${topics}/objects/Topics?deviceToken={deviceToken}`,
     [SCHEDULED_NOTIFICATIONS_SCHEMA]: `${notifications}/objects/ScheduledNotification?type=manual`,
   };
-  for (const [schema, endpoint] of Object.entries(addresses)) resourceRegistry.registerResource({ schema, request: { endpoint, resourceType: 'JSON' } });
+  for (const [schema, endpoint] of Object.entries(addresses)) {
+    resourceRegistry.registerResource({ schema, request: { endpoint, resourceType: 'JSON' } });
+  }
 }
 
 export const appDidMount = setPriority(registerResources, priorities.FIRST);
 
-/** Nobody waits for this. It needs her language: the phone's settings show the names of the channels. */
+/**
+ * Nobody waits for this. It needs her language: the phone's settings show the names of the
+ * channels.
+ */
 export async function appDidFinishLaunching(app: App): Promise<void> {
   const { dispatch } = app.getStore();
   await whenIdle();
@@ -50,17 +74,25 @@ export async function appDidFinishLaunching(app: App): Promise<void> {
 }
 
 /** An app may begin with the question for notifications, once. */
-const askAtFirstLaunch: AppMiddleware = ({ dispatch, getState }) => (next) => (action) => {
-  const result = next(action), isFirst = (action as { type?: unknown }).type === SET_NAVIGATION_INITIALIZED && !getPushPermissionPromptStatus(getState());
-  if (isFirst && getSettings(getState()).displayPermissionScreenOnFirstLaunch) {
-    const onComplete = () => {
-      closeStack(ext());
-      dispatch(setPushPermissionPromptStatus(true));
-    };
-    openStack(ext(), { onComplete });
-  }
-  return result;
-};
+const askAtFirstLaunch: AppMiddleware =
+  ({ dispatch, getState }) =>
+  (next) =>
+  (action) => {
+    const result = next(action);
+    const isFirst =
+      (action as { type?: unknown }).type === SET_NAVIGATION_INITIALIZED &&
+      !getPushPermissionPromptStatus(getState());
+    if (isFirst && getSettings(getState()).displayPermissionScreenOnFirstLaunch) {
+      const onComplete = () => {
+        closeStack(ext());
+        dispatch(setPushPermissionPromptStatus(true));
+      };
+
+      openStack(ext(), { onComplete });
+    }
+
+    return result;
+  };
 
 /** What each screen sets. Without any of it in the app nothing leads there. */
 const subjects: Readonly<Record<string, readonly ((state: AppState) => unknown)[]>> = {
@@ -70,6 +102,8 @@ const subjects: Readonly<Record<string, readonly ((state: AppState) => unknown)[
 };
 
 export const middleware = [
-  hideUselessShortcuts(({ screen }, state) => subjects[screen ?? '']?.every((isThere) => !isThere(state)) ?? false),
+  hideUselessShortcuts(
+    ({ screen }, state) => subjects[screen ?? '']?.every((isThere) => !isThere(state)) ?? false,
+  ),
   setPriority(askAtFirstLaunch, priorities.LAST),
 ];

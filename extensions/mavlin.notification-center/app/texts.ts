@@ -17,12 +17,15 @@ export const en = {
       dailyMessagesToggleTitle: 'Daily notification messages',
       dailyMessagesNavigationItemTitle: 'Set a daily notification messages settings',
       dailyMessagesAlertTitle: 'Warning',
-      dailyMessagesAlertMessage: 'Unsubscribing from daily notification messages will stop all incoming messages for today. Are you sure you want to unsubscribe?',
+      dailyMessagesAlertMessage:
+        'Unsubscribing from daily notification messages will stop all incoming messages for today. Are you sure you want to unsubscribe?',
       alertCancelButton: 'Cancel',
       alertConfirmButton: 'Unsubscribe',
-      noNotificationSettingsMessage: 'No settings available.\n\nEnable user scheduled and/or reminder notifications to manage their settings here.',
+      noNotificationSettingsMessage:
+        'No settings available.\n\nEnable user scheduled and/or reminder notifications to manage their settings here.',
       dailySettingsTitle: 'Set a timeframe',
-      dailySettingsDescription: 'Set a timeframe in which the app will send you notification messages',
+      dailySettingsDescription:
+        'Set a timeframe in which the app will send you notification messages',
       timePickerDescription: 'What time works for you the best?',
       beginsAt: 'Begins at',
       endsAt: 'Ends at',
@@ -33,13 +36,15 @@ export const en = {
       subscribeToPushGroups: 'Send me push notifications for',
       noGroupsErrorMessage: 'There are no push groups defined.',
       notificationPermissionsAlertTitle: 'Enable notifications',
-      notificationPermissionsAlertMessage: 'You disabled push notifications for this application. Do you want to enable them in settings now?',
+      notificationPermissionsAlertMessage:
+        'You disabled push notifications for this application. Do you want to enable them in settings now?',
       notificationPermissionsSettings: 'Go to Settings',
       notificationPermissionsCancel: 'Cancel',
 
       pushPermissionScreenTitle: 'Manage push permission',
       pushPermissionScreenHeading: 'Stay Updated',
-      pushPermissionScreenDescription: 'We use push notifications to send you important updates, promotions, and reminders.',
+      pushPermissionScreenDescription:
+        'We use push notifications to send you important updates, promotions, and reminders.',
       pushPermissionScreenEnableButton: 'Enable',
       pushPermissionScreenGoToSettingsButton: 'Go to Settings',
       pushPermissionScreenContinueButton: 'Continue',
@@ -47,7 +52,8 @@ export const en = {
       pushNotificationsAccessRestrictedTitle: 'Access restricted',
       pushNotificationsAccessRestrictedMessage: 'This functionality is restricted to admin users',
       pushNotificationsListEmptyTitle: "It's empty in here",
-      pushNotificationsListEmptyMessage: 'Start sending push notifications to your users by clicking the button below!',
+      pushNotificationsListEmptyMessage:
+        'Start sending push notifications to your users by clicking the button below!',
       pushNotificationsCreateNotificationButton: 'Create new push notification',
       pushNotificationsCreatePushScreenTitle: 'New push notification',
       pushNotificationsEditPushScreenTitle: 'Edit push notification',
@@ -61,7 +67,13 @@ export const en = {
       pushNotificationsCreatePushTitleLabel: 'Title',
       pushNotificationsCreatePushMessageLabel: 'Message',
       pushNotificationsInputRequiredFieldError: 'This field is required',
-      pushNotificationsOption: { now: 'Send now', scheduled: 'Scheduled', app: 'App', url: 'Url', screen: 'Screen' },
+      pushNotificationsOption: {
+        now: 'Send now',
+        scheduled: 'Scheduled',
+        app: 'App',
+        url: 'Url',
+        screen: 'Screen',
+      },
       pushNotificationsSuccessToastTitle: 'Success',
       pushNotificationsCreatePushSuccessToastMessage: 'Notification created successfully!',
       pushNotificationsEditPushSuccessToastMessage: 'Notification edited successfully!',

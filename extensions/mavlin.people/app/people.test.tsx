@@ -9,17 +9,45 @@ const labels = ['Visit webpage', 'Phone', 'X (Twitter)', 'LinkedIn', 'Facebook',
 
 test('a person can be reached in the ways that she gives, and in no others', async () => {
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-  server.use(at('cms').get('/v1/apps/:appId/resources/:type/', () => document([
-    { type: PEOPLE_SCHEMA, id: '1', attributes: { firstName: 'Ida', lastName: 'Berg', phone: '+46 8 123', email: '', websiteUrl: null } },
-    { type: PEOPLE_SCHEMA, id: '2', attributes: { firstName: 'Bo', lastName: null } },
-    { type: PEOPLE_SCHEMA, id: '3', attributes: { firstName: 'Liv', phone: '1', email: 'liv@x.example', websiteUrl: 'w', twitterPageUrl: 't', linkedinProfileUrl: 'l', facebookProfileUrl: 'f' } },
-  ])));
+  server.use(
+    at('cms').get('/v1/apps/:appId/resources/:type/', () =>
+      document([
+        {
+          type: PEOPLE_SCHEMA,
+          id: '1',
+          attributes: {
+            firstName: 'Ida',
+            lastName: 'Berg',
+            phone: '+46 8 123',
+            email: '',
+            websiteUrl: null,
+          },
+        },
+        { type: PEOPLE_SCHEMA, id: '2', attributes: { firstName: 'Bo', lastName: null } },
+        {
+          type: PEOPLE_SCHEMA,
+          id: '3',
+          attributes: {
+            firstName: 'Liv',
+            phone: '1',
+            email: 'liv@x.example',
+            websiteUrl: 'w',
+            twitterPageUrl: 't',
+            linkedinProfileUrl: 'l',
+            facebookProfileUrl: 'f',
+          },
+        },
+      ]),
+    ),
+  );
   const app = await openScreen(ext('PeopleListScreen'), { shortcut });
   await screen.findByText('Ida Berg');
+
   const waysTo = (id: string) => {
     app.push(ext('PeopleDetailsScreen'), { id });
     return labels.filter((label) => screen.queryByText(label));
   };
+
   expect(waysTo('1')).toEqual(['Phone']);
   fireEvent.press(screen.getByText('Phone'));
   expect(open).toHaveBeenCalledWith('tel:+46 8 123');

@@ -28,9 +28,14 @@ export interface PeopleState {
 }
 
 declare module '@mavlin/core' {
-  interface AppState { 'mavlin.people': PeopleState }
+  interface AppState {
+    'mavlin.people': PeopleState;
+  }
 }
 
-export const reducer = combineReducers<PeopleState>({ people: storage(PEOPLE_SCHEMA), allPeople: cmsCollection(PEOPLE_SCHEMA) });
+export const reducer = combineReducers<PeopleState>({
+  people: storage(PEOPLE_SCHEMA),
+  allPeople: cmsCollection(PEOPLE_SCHEMA),
+});
 
 export const getAllPeople = (state: AppState) => state[ext()].allPeople;

@@ -24,5 +24,11 @@ export const RESULTS = {
 
 export const PERMISSION_RESULT_TYPES = RESULTS;
 
-export const ALARM_PERMISSION_STATUSES = { GRANTED: 'granted', DENIED: 'denied', UNKNOWN: 'unknown' } as const;
-export type AlarmPermissionStatus = (typeof ALARM_PERMISSION_STATUSES)[keyof typeof ALARM_PERMISSION_STATUSES];
+export const ALARM_PERMISSION_STATUSES = {
+  GRANTED: 'granted',
+  DENIED: 'denied',
+  UNKNOWN: 'unknown',
+} as const;
+
+export type AlarmPermissionStatus =
+  (typeof ALARM_PERMISSION_STATUSES)[keyof typeof ALARM_PERMISSION_STATUSES];

@@ -11,4 +11,5 @@ onAppState((state) => {
   // What has changed in the last second would be lost with the app.
   if (state !== 'active') void persistence.saveAtOnce();
 });
+
 onLeave(persistence.saveAtOnce);

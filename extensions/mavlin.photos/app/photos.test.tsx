@@ -12,19 +12,37 @@ const inList = (listType?: string) => ({ shortcut, screenSettings: { listType } 
 /** The service has these photos, each with a picture or without. */
 function serve(photos: Readonly<Record<string, boolean>>): void {
   const names = Object.keys(photos);
-  server.use(at('cms').get('/v1/apps/:appId/resources/:type/', () => document(
-    names.map((name) => ({ type: PHOTOS_SCHEMA, id: name, attributes: { name }, relationships: { image: { data: photos[name] ? { type: IMAGES, id: name } : null } } })),
-    { included: names.map((id) => ({ type: IMAGES, id, attributes: { url: `https://x.example/${id}.jpg` } })) },
-  )));
+  server.use(
+    at('cms').get('/v1/apps/:appId/resources/:type/', () =>
+      document(
+        names.map((name) => ({
+          type: PHOTOS_SCHEMA,
+          id: name,
+          attributes: { name },
+          relationships: { image: { data: photos[name] ? { type: IMAGES, id: name } : null } },
+        })),
+        {
+          included: names.map((id) => ({
+            type: IMAGES,
+            id,
+            attributes: { url: `https://x.example/${id}.jpg` },
+          })),
+        },
+      ),
+    ),
+  );
 }
 
-test.each(['PhotosCompactList', 'FixedGridPhotosScreen'])('%s leaves out what has no picture', async (name) => {
-  serve({ Sea: true, Words: false, Sky: true });
-  await openScreen(ext(name), inList('compact-list'));
-  expect(await screen.findByText('Sea')).toBeTruthy();
-  expect(screen.getByText('Sky')).toBeTruthy();
-  expect(screen.queryByText('Words')).toBeNull();
-});
+test.each(['PhotosCompactList', 'FixedGridPhotosScreen'])(
+  '%s leaves out what has no picture',
+  async (name) => {
+    serve({ Sea: true, Words: false, Sky: true });
+    await openScreen(ext(name), inList('compact-list'));
+    expect(await screen.findByText('Sea')).toBeTruthy();
+    expect(screen.getByText('Sky')).toBeTruthy();
+    expect(screen.queryByText('Words')).toBeNull();
+  },
+);
 
 test('photos without a single picture are no photos', async () => {
   serve({ Words: false });
@@ -42,17 +60,34 @@ test('a kind of list that there is not is told of, and the photos can be seen', 
 
 test('the gallery begins with the photo that was tapped, counts, and can show a picture alone', async () => {
   Object.assign(HeaderStyles, { clear: { headerTransparent: true } });
-  const photos = Array.from({ length: 12 }, (_, place) => ({ id: `p${place + 1}`, type: PHOTOS_SCHEMA, title: `Photo ${place + 1}`, source: { uri: `https://x.example/${place}.jpg` } }));
+  const photos = Array.from({ length: 12 }, (_, place) => ({
+    id: `p${place + 1}`,
+    type: PHOTOS_SCHEMA,
+    title: `Photo ${place + 1}`,
+    source: { uri: `https://x.example/${place}.jpg` },
+  }));
   const app = await openScreen(ext('PhotoDetailsScreen'), { photo: photos[2], photos });
-  const gallery = () => screen.UNSAFE_getByType(ImageGallery as never).props as ImageGalleryProps<(typeof photos)[0]>;
+  const gallery = () =>
+    screen.UNSAFE_getByType(ImageGallery as never).props as ImageGalleryProps<(typeof photos)[0]>;
   expect(app.getHeader()).toMatchObject({ title: '3 / 12', headerTransparent: true });
   expect(screen.getByText('Photo 3')).toBeTruthy();
 
-  act(() => { gallery().onIndexSelected?.(3); });
+  act(() => {
+    gallery().onIndexSelected?.(3);
+  });
+
   expect(app.getHeader()).toMatchObject({ title: '4 / 12' });
-  act(() => { gallery().onModeChanged?.('preview'); });
+
+  act(() => {
+    gallery().onModeChanged?.('preview');
+  });
+
   expect(app.getHeader()).toMatchObject({ title: '' });
-  act(() => { gallery().onModeChanged?.('gallery'); });
+
+  act(() => {
+    gallery().onModeChanged?.('gallery');
+  });
+
   expect(app.getHeader()).toMatchObject({ title: '4 / 12' });
 
   app.push(ext('PhotoDetailsScreen'), { photo: { ...photos[0], id: 'gone' }, photos });

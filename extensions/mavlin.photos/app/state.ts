@@ -13,9 +13,14 @@ export interface PhotosState {
 }
 
 declare module '@mavlin/core' {
-  interface AppState { 'mavlin.photos': PhotosState }
+  interface AppState {
+    'mavlin.photos': PhotosState;
+  }
 }
 
-export const reducer = combineReducers<PhotosState>({ photos: storage(PHOTOS_SCHEMA), allPhotos: cmsCollection(PHOTOS_SCHEMA) });
+export const reducer = combineReducers<PhotosState>({
+  photos: storage(PHOTOS_SCHEMA),
+  allPhotos: cmsCollection(PHOTOS_SCHEMA),
+});
 
 export const getAllPhotos = (state: AppState) => state[ext()].allPhotos;

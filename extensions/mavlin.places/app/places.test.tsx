@@ -6,25 +6,58 @@ import { ext } from './ext';
 import { DEALS_SCHEMA, PLACES_SCHEMA } from './state';
 
 const mockOpenInModal = jest.fn();
-jest.mock('mavlin.navigation', () => ({ ...jest.requireActual<object>('mavlin.navigation'), openInModal: (...given: unknown[]) => { mockOpenInModal(...given); } }));
+
+jest.mock('mavlin.navigation', () => ({
+  ...jest.requireActual<object>('mavlin.navigation'),
+  openInModal: (...given: unknown[]) => {
+    mockOpenInModal(...given);
+  },
+}));
 
 const shortcut = { id: 's', screens: [], settings: { parentCategory: { id: '3610500' } } };
 const deals = { 'x.deals': { reducer: combineReducers({ deals: storage(DEALS_SCHEMA) }) } };
-const deal = (id: string, more: object) => ({ type: DEALS_SCHEMA, id, attributes: { title: `Deal ${id}`, currency: 'EUR', endTime: '2027-03-05T12:00:00Z', ...more } });
+
+const deal = (id: string, more: object) => ({
+  type: DEALS_SCHEMA,
+  id,
+  attributes: { title: `Deal ${id}`, currency: 'EUR', endTime: '2027-03-05T12:00:00Z', ...more },
+});
 
 test('a place shows its own deals, and each leads to its neighbours', async () => {
-  server.use(at('cms').get('/v1/apps/:appId/resources/mavlin.deals.deals', ({ request }) => {
-    const asked = new URL(request.url).searchParams, isHere = asked.get('filter[place.id]') === '8101' && asked.get('filter[available]') === '1';
-    return document(isHere ? [deal('1', { regularPrice: 20, discountPrice: 12.5 }), deal('2', { regularPrice: 8 }), deal('3', {})] : []);
-  }));
+  server.use(
+    at('cms').get('/v1/apps/:appId/resources/mavlin.deals.deals', ({ request }) => {
+      const asked = new URL(request.url).searchParams;
+      const isHere =
+        asked.get('filter[place.id]') === '8101' && asked.get('filter[available]') === '1';
+      return document(
+        isHere
+          ? [
+              deal('1', { regularPrice: 20, discountPrice: 12.5 }),
+              deal('2', { regularPrice: 8 }),
+              deal('3', {}),
+            ]
+          : [],
+      );
+    }),
+  );
+
   const app = await openScreen(ext('PlacesListScreen'), { shortcut }, deals);
   await screen.findByText('HERON LANE BIRTH CENTRE');
   app.push(ext('PlaceDetails'), { id: '8101' });
   fireEvent.press(await screen.findByText('Deal 2'));
-  expect(screen.getAllByText(/€/).map(({ props }) => String((props as { children: unknown }).children).replace(/,| $/g, ''))).toEqual(['€12.50', '€20.00', '€8.00']);
-  expect(mockOpenInModal).toHaveBeenCalledWith('mavlin.deals.LargeDealDetailsScreen', expect.objectContaining({
-    deal: expect.objectContaining({ id: '2' }) as unknown, previousDeal: expect.objectContaining({ id: '1' }) as unknown, nextDeal: expect.objectContaining({ id: '3' }) as unknown,
-  }));
+  expect(
+    screen
+      .getAllByText(/€/)
+      .map(({ props }) => String((props as { children: unknown }).children).replace(/,| $/g, '')),
+  ).toEqual(['€12.50', '€20.00', '€8.00']);
+  expect(mockOpenInModal).toHaveBeenCalledWith(
+    'mavlin.deals.LargeDealDetailsScreen',
+    expect.objectContaining({
+      deal: expect.objectContaining({ id: '2' }) as unknown,
+      previousDeal: expect.objectContaining({ id: '1' }) as unknown,
+      nextDeal: expect.objectContaining({ id: '3' }) as unknown,
+    }),
+  );
 
   app.push(ext('MediumPlaceDetails'), { id: '8102' });
   await act(() => Promise.resolve());
@@ -32,11 +65,27 @@ test('a place shows its own deals, and each leads to its neighbours', async () =
 });
 
 test('a place of which hardly anything is known is still shown, and one without a position is not on the map', async () => {
-  server.use(at('cms').get('/v1/apps/:appId/resources/:type/', () => document([{ type: PLACES_SCHEMA, id: '1', attributes: { name: 'Somewhere', location: { latitude: 51.5 } } }])));
+  server.use(
+    at('cms').get('/v1/apps/:appId/resources/:type/', () =>
+      document([
+        {
+          type: PLACES_SCHEMA,
+          id: '1',
+          attributes: { name: 'Somewhere', location: { latitude: 51.5 } },
+        },
+      ]),
+    ),
+  );
   const app = await openScreen(ext('PlacesGridScreen'), { shortcut });
   await screen.findByText('Somewhere');
-  const { headerRight } = app.getHeader() as { headerRight: (props: object) => React.ReactElement<{ onPress: () => void }> };
-  act(() => { headerRight({}).props.onPress(); });
+  const { headerRight } = app.getHeader() as {
+    headerRight: (props: object) => React.ReactElement<{ onPress: () => void }>;
+  };
+
+  act(() => {
+    headerRight({}).props.onPress();
+  });
+
   expect(screen.getByText('None of your items have a location specified.')).toBeTruthy();
   app.push(ext('PlaceDetails'), { id: '1' });
   expect(screen.getByText('SOMEWHERE')).toBeTruthy();
@@ -44,14 +93,31 @@ test('a place of which hardly anything is known is still shown, and one without 
 });
 
 test('a search on the map leads to where its results are', async () => {
-  const place = (name: string, latitude: number) => ({ type: PLACES_SCHEMA, id: name, attributes: { name, location: { latitude, longitude: 1 } } });
-  server.use(at('cms').get('/v1/apps/:appId/resources/:type/', ({ request }) =>
-    document([new URL(request.url).searchParams.get('query') ? place('far', 60) : place('near', 50)])));
+  const place = (name: string, latitude: number) => ({
+    type: PLACES_SCHEMA,
+    id: name,
+    attributes: { name, location: { latitude, longitude: 1 } },
+  });
+  server.use(
+    at('cms').get('/v1/apps/:appId/resources/:type/', ({ request }) =>
+      document([
+        new URL(request.url).searchParams.get('query') ? place('far', 60) : place('near', 50),
+      ]),
+    ),
+  );
   const app = await openScreen(ext('PlacesListScreen'), { shortcut });
   await screen.findByText('NEAR');
-  const { headerRight } = app.getHeader() as { headerRight: (props: object) => React.ReactElement<{ onPress: () => void }> };
-  act(() => { headerRight({}).props.onPress(); });
+  const { headerRight } = app.getHeader() as {
+    headerRight: (props: object) => React.ReactElement<{ onPress: () => void }>;
+  };
+
+  act(() => {
+    headerRight({}).props.onPress();
+  });
+
   fireEvent.changeText(screen.getByPlaceholderText('Search'), 'far');
   await screen.findByLabelText('far');
-  expect(screen.UNSAFE_getByType('MapView' as never).props).toMatchObject({ initialRegion: { latitude: 60 } });
+  expect(screen.UNSAFE_getByType('MapView' as never).props).toMatchObject({
+    initialRegion: { latitude: 60 },
+  });
 });

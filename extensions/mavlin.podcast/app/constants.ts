@@ -7,11 +7,19 @@ export const DEFAULT_PAGE_LIMIT = 20;
 
 export const EPISODES_LIST_SCREEN = ext('EpisodesListScreen');
 export const EPISODE_DETAILS_SCREEN = ext('EpisodeDetailsScreen');
+
 /** Apps with such a screen have favourite episodes. */
-export const MY_PODCASTS_SCREENS: readonly string[] = [ext('MyPodcastsScreen'), ext('MyPodcastsWithoutShareScreen')];
+export const MY_PODCASTS_SCREENS: readonly string[] = [
+  ext('MyPodcastsScreen'),
+  ext('MyPodcastsWithoutShareScreen'),
+];
 
 /** Names the list of all favourites where a feed has its address. */
 export const PODCAST_FAVORITES_PLAYLIST_IDENTIFIER = 'podcast-favorites-playlist';
+
 const PODCAST_TRACK_IDENTIFIER = 'podcast';
+
 export const getEpisodeTrackId = (id: string): string => `${PODCAST_TRACK_IDENTIFIER}-${id}`;
-export const isPodcastTrack = (track: { id: string } | undefined): boolean => !!track?.id.startsWith(PODCAST_TRACK_IDENTIFIER);
+
+export const isPodcastTrack = (track: { id: string } | undefined): boolean =>
+  !!track?.id.startsWith(PODCAST_TRACK_IDENTIFIER);

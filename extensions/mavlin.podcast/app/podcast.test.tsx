@@ -3,7 +3,13 @@ import { SAVED_SLICE_PREFIX, type AppDispatch, type AppState } from '@mavlin/cor
 import { files, storage } from '@mavlin/device';
 import { applyToAll } from '@mavlin/reducers';
 import { getStatus, invalidate } from '@mavlin/vorsa-io';
-import { getActiveSource, getAudioTrackProgress, State, TrackPlayer, updateAudioTrackProgress } from 'mavlin.audio';
+import {
+  getActiveSource,
+  getAudioTrackProgress,
+  State,
+  TrackPlayer,
+  updateAudioTrackProgress,
+} from 'mavlin.audio';
 import { feeds, openScreen, type FeedItem } from '../../../sample/testing';
 import { sound } from '../../../tools/jest/expoAudio';
 import { ext } from './ext';
@@ -11,25 +17,54 @@ import { EPISODES_COLLECTION_TAG, RSS_PODCAST_SCHEMA } from './constants';
 import { getDownloadedEpisodes, getEpisodesFeed, getLastPlayed, updateLastPlayed } from './state';
 
 const FEED = 'https://feeds.nuvelle.example/sounds';
-const shortcut = { id: '6894b5f0a2c7e91d3f60b812', title: 'sounds', screens: [], settings: { feedUrl: FEED, enableDownload: true } };
-const episodes = Array.from({ length: 57 }, (_, place): FeedItem => ({ id: `e${place + 1}`, title: `Episode ${place + 1}`, audio: `e${place + 1}.mp3` }));
-Object.assign(feeds, { [FEED]: async () => ({ items: episodes }) });
-const failOnce = () => { Object.assign(feeds, { [FEED]: jest.fn(feeds[FEED]).mockRejectedValueOnce(new Response(null, { status: 500 })) }); };
 
-let app: Awaited<ReturnType<typeof openScreen>>, dispatch: AppDispatch;
+const shortcut = {
+  id: '6894b5f0a2c7e91d3f60b812',
+  title: 'sounds',
+  screens: [],
+  settings: { feedUrl: FEED, enableDownload: true },
+};
+
+const episodes = Array.from({ length: 57 }, (_, place): FeedItem => ({
+  id: `e${place + 1}`,
+  title: `Episode ${place + 1}`,
+  audio: `e${place + 1}.mp3`,
+}));
+
+Object.assign(feeds, { [FEED]: async () => ({ items: episodes }) });
+
+const failOnce = () => {
+  Object.assign(feeds, {
+    [FEED]: jest.fn(feeds[FEED]).mockRejectedValueOnce(new Response(null, { status: 500 })),
+  });
+};
+
+let app: Awaited<ReturnType<typeof openScreen>>;
+let dispatch: AppDispatch;
 const state = () => dispatch((_, getState) => getState()) as AppState;
+
 const openList = async () => {
   app.push(ext('EpisodesListScreen'), { shortcut });
   await screen.findByText('Episode 1');
 };
-const playing = (id: string) => waitFor(() => expect([TrackPlayer.getSnapshot().activeTrack?.id, TrackPlayer.getSnapshot().playback.state]).toEqual([`podcast-${id}`, State.Playing]));
+
+const playing = (id: string) =>
+  waitFor(() =>
+    expect([
+      TrackPlayer.getSnapshot().activeTrack?.id,
+      TrackPlayer.getSnapshot().playback.state,
+    ]).toEqual([`podcast-${id}`, State.Playing]),
+  );
 
 beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   app = await openScreen('mavlin.i18n.SelectLanguageScreen');
   ({ dispatch } = app);
 });
-afterEach(async () => { await act(() => TrackPlayer.reset()); });
+
+afterEach(async () => {
+  await act(() => TrackPlayer.reset());
+});
 
 test('a feed plays as one list: it is noted how far, more of it comes in time, each episode once, also when no screen is there', async () => {
   await openList();
@@ -37,12 +72,20 @@ test('a feed plays as one list: it is noted how far, more of it comes in time, e
   await playing('e1');
   expect(screen.queryByLabelText('Play all episodes')).toBeNull();
   sound.currentTime = 30;
-  await waitFor(() => expect(getAudioTrackProgress(state(), ext(), 'podcast-e1').completionPercentage).toBe(25), { timeout: 3000 });
+  await waitFor(
+    () => expect(getAudioTrackProgress(state(), ext(), 'podcast-e1').completionPercentage).toBe(25),
+    { timeout: 3000 },
+  );
   app.goBack();
-  for (const [place, held] of [[17, 20], [18, 40], [38, 57]] as const) {
+  for (const [place, held] of [
+    [17, 20],
+    [18, 40],
+    [38, 57],
+  ] as const) {
     await act(() => TrackPlayer.skip(place));
     await waitFor(() => expect(TrackPlayer.getTracks()).toHaveLength(held));
   }
+
   expect(new Set(TrackPlayer.getTracks().map(({ id }) => id)).size).toBe(57);
   expect(getLastPlayed(state(), FEED)?.id).toBe('podcast-e39');
 });
@@ -52,6 +95,7 @@ test('it goes on with the episode that was heard last and where that was left, h
     dispatch(updateLastPlayed(FEED, { id: 'podcast-e31', url: '' }));
     dispatch(updateAudioTrackProgress(ext(), 'podcast-e31', 42, 120));
   });
+
   await openList();
   fireEvent.press(await screen.findByLabelText('Play all episodes'));
   await playing('e31');
@@ -66,18 +110,28 @@ test('an episode that plays within a list is paused by its own button, not start
   app.push(ext('EpisodeDetailsScreen'), { id: 'e1', shortcutId: shortcut.id });
   fireEvent.press(await screen.findByLabelText('Pause'));
   await waitFor(() => expect(TrackPlayer.getSnapshot().playback.state).toBe(State.Paused));
-  expect([TrackPlayer.getTracks().length, getActiveSource(state())?.type]).toEqual([20, 'playlist']);
+  expect([TrackPlayer.getTracks().length, getActiveSource(state())?.type]).toEqual([
+    20,
+    'playlist',
+  ]);
 });
 
 test('an episode is kept once it is wholly there, plays from the device, and is deleted again; what fails leaves nothing', async () => {
-  const download = jest.spyOn(files, 'download').mockRejectedValueOnce(new Error('404')).mockResolvedValue('x.mp3');
+  const download = jest
+    .spyOn(files, 'download')
+    .mockRejectedValueOnce(new Error('404'))
+    .mockResolvedValue('x.mp3');
   const remove = jest.spyOn(files, 'remove').mockResolvedValue();
   await openList();
   const [first] = screen.getAllByLabelText('Download');
   fireEvent.press(first!);
   await waitFor(() => expect(getDownloadedEpisodes(state())).toEqual([]));
   fireEvent.press(screen.getAllByLabelText('Download')[0]!);
-  await waitFor(() => expect(getDownloadedEpisodes(state())).toEqual([{ id: 'e1', downloadInProgress: false, fileName: 'x.mp3' }]));
+  await waitFor(() =>
+    expect(getDownloadedEpisodes(state())).toEqual([
+      { id: 'e1', downloadInProgress: false, fileName: 'x.mp3' },
+    ]),
+  );
   expect(download).toHaveBeenCalledTimes(2);
   app.push(ext('EpisodeDetailsScreen'), { id: 'e1', shortcutId: shortcut.id });
   fireEvent.press(await screen.findByLabelText('Play'));
@@ -93,14 +147,23 @@ test('an episode is kept once it is wholly there, plays from the device, and is 
 test('a feed that cannot be loaded anew keeps the episodes that are known', async () => {
   await openList();
   failOnce();
-  act(() => { dispatch(applyToAll(invalidate(RSS_PODCAST_SCHEMA, EPISODES_COLLECTION_TAG))); });
+
+  act(() => {
+    dispatch(applyToAll(invalidate(RSS_PODCAST_SCHEMA, EPISODES_COLLECTION_TAG)));
+  });
+
   await waitFor(() => expect(getStatus(getEpisodesFeed(state(), FEED))?.error).toBeTruthy());
   expect(screen.getByText('Episode 1')).toBeTruthy();
 });
 
 test('favourites that an older version saved as a list are found again; a failure does not look as if there were none', async () => {
   failOnce();
-  await storage.setItem(SAVED_SLICE_PREFIX + ext(), JSON.stringify({ favoritedEpisodes: ['uuid-e2', 'uuid-e50'].map((uuid) => ({ uuid, feedUrl: FEED })) }));
+  await storage.setItem(
+    SAVED_SLICE_PREFIX + ext(),
+    JSON.stringify({
+      favoritedEpisodes: ['uuid-e2', 'uuid-e50'].map((uuid) => ({ uuid, feedUrl: FEED })),
+    }),
+  );
   app = await openScreen(ext('MyPodcastsScreen'));
   fireEvent.press(await screen.findByText('TRY AGAIN'));
   await screen.findByText('Episode 2');

@@ -9,7 +9,8 @@ export const en = {
       actionSheetShareOption: 'Share',
       actionSheetUnfavorite: 'Unfavorite',
       fetchFailedTitle: 'Something went wrong',
-      fetchFailedMessage: "We couldn't process your request. Please check your internet connection and try again.",
+      fetchFailedMessage:
+        "We couldn't process your request. Please check your internet connection and try again.",
       episodeDownloadSuccessTitle: 'Download complete',
       episodeDownloadSuccessMessage: 'Episode was successfully downloaded.',
       episodeDeleteTitle: 'Episode removed',

@@ -6,7 +6,10 @@ import { restartApp } from 'mavlin.application';
 import { openScreen } from '../../../sample/testing';
 import { getAppIdFromUrl } from './services/deepLinks';
 
-jest.mock('expo-application', () => ({ applicationId: 'com.mavlin.previsto', nativeApplicationVersion: '1.0.0' }));
+jest.mock('expo-application', () => ({
+  applicationId: 'com.mavlin.previsto',
+  nativeApplicationVersion: '1.0.0',
+}));
 
 test.each([
   ['preview://open-app/12', '12'],
@@ -19,13 +22,24 @@ test.each([
 
 describe('inside the app that shows others', () => {
   let feel: (acceleration: object) => void = () => {};
-  const shake = () => { act(() => { for (const x of [2, 1, 2, 1, 2, 1]) feel({ x, y: 0, z: 0 }); }); };
+  const shake = () => {
+    act(() => {
+      for (const x of [2, 1, 2, 1, 2, 1]) feel({ x, y: 0, z: 0 });
+    });
+  };
+
   const dismiss = jest.spyOn(previewHost, 'dismissPreviewedApp').mockImplementation(() => {});
   const reload = jest.spyOn(previewHost, 'reloadPreviewedApp').mockImplementation(() => {});
+
   const open = async () => {
-    jest.spyOn(Accelerometer, 'addListener').mockImplementation((listener) => { feel = listener as typeof feel; return { remove: () => {} } as never; });
+    jest.spyOn(Accelerometer, 'addListener').mockImplementation((listener) => {
+      feel = listener as typeof feel;
+      return { remove: () => {} } as never;
+    });
+
     const app = await openScreen('mavlin.i18n.SelectLanguageScreen');
     await screen.findByText(/Shake the phone to show/);
+
     return app;
   };
 
@@ -42,7 +56,9 @@ describe('inside the app that shows others', () => {
     const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
     shake();
     fireEvent.press(screen.getByText('Screenshot the preview'));
-    await waitFor(() => expect(alert).toHaveBeenCalledWith('Oops, screenshot failed', '', undefined, undefined));
+    await waitFor(() =>
+      expect(alert).toHaveBeenCalledWith('Oops, screenshot failed', '', undefined, undefined),
+    );
     expect(screen.queryByText('Restart the preview')).toBeNull();
   });
 

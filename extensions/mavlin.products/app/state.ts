@@ -26,9 +26,14 @@ export interface ProductsState {
 }
 
 declare module '@mavlin/core' {
-  interface AppState { 'mavlin.products': ProductsState }
+  interface AppState {
+    'mavlin.products': ProductsState;
+  }
 }
 
-export const reducer = combineReducers<ProductsState>({ products: storage(PRODUCTS_SCHEMA), latestProducts: cmsCollection(PRODUCTS_SCHEMA) });
+export const reducer = combineReducers<ProductsState>({
+  products: storage(PRODUCTS_SCHEMA),
+  latestProducts: cmsCollection(PRODUCTS_SCHEMA),
+});
 
 export const getLatestProducts = (state: AppState) => state[ext()].latestProducts;

@@ -6,7 +6,10 @@ export const DEFAULT_PUSH_NOTIFICATION_GROUP = 'broadcast';
 export const DEVICE_TOKEN_RECEIVED = ext('DEVICE_TOKEN_RECEIVED');
 export const SELECT_PUSH_NOTIFICATION_GROUPS = ext('SELECT_GROUPS');
 
-export interface GroupChange { added?: readonly string[]; removed?: readonly string[] }
+export interface GroupChange {
+  added?: readonly string[];
+  removed?: readonly string[];
+}
 
 export const deviceTokenReceived = (token: string) => ({ type: DEVICE_TOKEN_RECEIVED, token });
 

@@ -10,24 +10,58 @@ import { idAt, startApp } from '../../../sample/testing/startApp';
 import { resolveNotificationData } from './services/resolveNotificationData';
 
 type Listener = (message: PushMessage) => void;
-let receive: Listener, press: Listener;
+let receive: Listener;
+let press: Listener;
 const Plain = () => null;
 
-const message = (action: unknown, more = {}): PushMessage => ({ data: { action: typeof action === 'string' ? action : JSON.stringify(action), text: 'Hello', ...more } });
-const toShortcut = (shortcutId: string, more = {}) => message({ type: 'mavlin.application.EXECUTE_SHORTCUT', shortcutId, ...more });
+const message = (action: unknown, more = {}): PushMessage => ({
+  data: {
+    action: typeof action === 'string' ? action : JSON.stringify(action),
+    text: 'Hello',
+    ...more,
+  },
+});
+
+const toShortcut = (shortcutId: string, more = {}) =>
+  message({ type: 'mavlin.application.EXECUTE_SHORTCUT', shortcutId, ...more });
 
 async function start(launch?: PushMessage) {
-  jest.spyOn(pushService, 'onOpened').mockImplementation((listener) => { press = listener; if (launch) listener(launch); return () => {}; });
-  jest.spyOn(pushService, 'onReceived').mockImplementation((listener) => { receive = listener; return () => {}; });
+  jest.spyOn(pushService, 'onOpened').mockImplementation((listener) => {
+    press = listener;
+    if (launch) listener(launch);
+    return () => {};
+  });
+
+  jest.spyOn(pushService, 'onReceived').mockImplementation((listener) => {
+    receive = listener;
+    return () => {};
+  });
+
   const children = ['first', 'second'].map((title) => ({ title, canonicalName: 'x.push.Plain' }));
-  const app = await startApp({ title: 'root', canonicalName: 'mavlin.navigation.TabBar', children }, { 'x.push': { screens: { Plain } } });
-  return { dispatch: app.getStore().dispatch, second: getFirstShortcut(app.getState())!.children[1]!.id };
+  const app = await startApp(
+    { title: 'root', canonicalName: 'mavlin.navigation.TabBar', children },
+    { 'x.push': { screens: { Plain } } },
+  );
+
+  return {
+    dispatch: app.getStore().dispatch,
+    second: getFirstShortcut(app.getState())!.children[1]!.id,
+  };
 }
+
 const where = () => getCurrentRoute()?.params?.shortcut?.title;
 
-beforeEach(() => { jest.spyOn(console, 'warn').mockImplementation(() => {}); });
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+});
+
 // What is opened twice within a moment opens once, also when an app lies between.
-afterEach(() => new Promise((next) => { setTimeout(next, 410); }));
+afterEach(
+  () =>
+    new Promise((next) => {
+      setTimeout(next, 410);
+    }),
+);
 
 test('the message that has started the app is opened after its first screen', async () => {
   const { second } = await start(toShortcut(idAt('r2')));
@@ -40,17 +74,36 @@ test('the message that has opened the closed window of the running app is opened
   await start();
   const Root = build.mock.results[0]!.value as ComponentType;
   screen.unmount();
-  jest.spyOn(pushService, 'onOpened').mockImplementation((listener) => { listener(toShortcut(idAt('r2'))); return () => {}; });
+
+  jest.spyOn(pushService, 'onOpened').mockImplementation((listener) => {
+    listener(toShortcut(idAt('r2')));
+    return () => {};
+  });
+
   render(<Root />);
   await waitFor(() => expect(where()).toBe('second'));
 });
 
 test('a message that was pressed opens its shortcut, once the app stands; what is silent, unknown or an item of a feed does not', async () => {
   const { second, dispatch } = await start();
-  for (const other of [toShortcut(second, { itemSchema: 'News' }), { data: { ...toShortcut(second).data, silent: 'true' } }, toShortcut('gone'), message('{no json'), message({})])
-    act(() => { press(other); });
+  for (const other of [
+    toShortcut(second, { itemSchema: 'News' }),
+    { data: { ...toShortcut(second).data, silent: 'true' } },
+    toShortcut('gone'),
+    message('{no json'),
+    message({}),
+  ]) {
+    act(() => {
+      press(other);
+    });
+  }
+
   expect(where()).toBe('first');
-  act(() => { dispatch(consumeNotification(resolveNotificationData(toShortcut(second)))); });
+
+  act(() => {
+    dispatch(consumeNotification(resolveNotificationData(toShortcut(second))));
+  });
+
   await waitFor(() => expect(where()).toBe('second'));
 });
 
@@ -58,10 +111,22 @@ test('in the open app a message asks first, and offers no way to where the user 
   const ask = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const { second } = await start();
   const buttons = () => ask.mock.lastCall![2]!;
-  act(() => { receive(toShortcut(second)); });
+
+  act(() => {
+    receive(toShortcut(second));
+  });
+
   expect(ask.mock.lastCall!.slice(0, 2)).toEqual(['Message received', 'Hello']);
-  act(() => { buttons().find(({ text }) => text === 'View')!.onPress!(); });
+
+  act(() => {
+    buttons().find(({ text }) => text === 'View')!.onPress!();
+  });
+
   await waitFor(() => expect(where()).toBe('second'));
-  act(() => { receive(toShortcut(second)); });
+
+  act(() => {
+    receive(toShortcut(second));
+  });
+
   expect(buttons().map(({ text }) => text)).toEqual(['Dismiss']);
 });

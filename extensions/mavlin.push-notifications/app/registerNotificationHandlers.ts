@@ -2,20 +2,40 @@ import { I18n, type AppStore } from '@mavlin/core';
 import { alert } from '@mavlin/device';
 import { NotificationHandlers } from 'mavlin.firebase';
 import { ext } from './ext';
-import { DEFAULT_PUSH_NOTIFICATION_GROUP, deviceTokenReceived, selectPushNotificationGroups } from './groups';
+import {
+  DEFAULT_PUSH_NOTIFICATION_GROUP,
+  deviceTokenReceived,
+  selectPushNotificationGroups,
+} from './groups';
 import { canHandle, isAlreadyThere, openAction } from './services/openAction';
 import { resolveNotificationData, type MessageData } from './services/resolveNotificationData';
 
 /** Says what has come, with a way there unless the user is there already. */
-export function displayLocalNotification(title: string, body = '', data: MessageData, { getState }: AppStore): void {
+export function displayLocalNotification(
+  title: string,
+  body = '',
+  data: MessageData,
+  { getState }: AppStore,
+): void {
   alert(title, body, [
     { text: I18n.t(ext('messageReceivedAlertDismiss')), style: 'cancel' },
-    ...(canHandle(data) && data.action && !isAlreadyThere(data.action) ? [{ text: I18n.t(ext('messageReceivedAlertView')), onPress: () => { openAction(data, getState()); } }] : []),
+    ...(canHandle(data) && data.action && !isAlreadyThere(data.action)
+      ? [
+          {
+            text: I18n.t(ext('messageReceivedAlertView')),
+            onPress: () => {
+              openAction(data, getState());
+            },
+          },
+        ]
+      : []),
   ]);
 }
 
 export function registerNotificationHandlers(store: AppStore): void {
-  const owner = ext(), { getState } = store;
+  const owner = ext();
+  const { getState } = store;
+
   NotificationHandlers.registerFCMTokenReceivedHandler({
     owner,
     onTokenReceived: (token, dispatch) => {
@@ -23,14 +43,21 @@ export function registerNotificationHandlers(store: AppStore): void {
       dispatch(selectPushNotificationGroups({ added: [DEFAULT_PUSH_NOTIFICATION_GROUP] }));
     },
   });
+
   NotificationHandlers.registerNotificationReceivedHandlers({
     owner,
     notificationHandlers: {
-      onNotificationTapped: (message) => { openAction(resolveNotificationData(message), getState()); },
-      onConsumeNotification: (data) => { openAction(data as MessageData, getState()); },
+      onNotificationTapped: (message) => {
+        openAction(resolveNotificationData(message), getState());
+      },
+      onConsumeNotification: (data) => {
+        openAction(data as MessageData, getState());
+      },
       onNotificationReceivedForeground: (message) => {
         const data = resolveNotificationData(message);
-        if (canHandle(data)) displayLocalNotification(I18n.t(ext('messageReceivedAlert')), data.body, data, store);
+        if (canHandle(data)) {
+          displayLocalNotification(I18n.t(ext('messageReceivedAlert')), data.body, data, store);
+        }
       },
     },
   });

@@ -4,10 +4,13 @@ import { isRequestAction } from '@mavlin/vorsa-io';
 export const BLOCK_ACTIONS = 'BLOCK_ACTIONS';
 export const ALLOW_ACTIONS = 'ALLOW_ACTIONS';
 
-/** Between the two actions it holds back everything but requests, and then lets it go in its order. */
+/**
+ * Between the two actions it holds back everything but requests, and then lets it go in its order.
+ */
 export const blockActionsMiddleware: AppMiddleware = setPriority(() => {
   let isBlocked = false;
   let held: unknown[] = [];
+
   return (next) => (action) => {
     if (isRequestAction(action)) return next(action);
     const { type } = action as { type: string };
@@ -15,6 +18,7 @@ export const blockActionsMiddleware: AppMiddleware = setPriority(() => {
       isBlocked = true;
       return undefined;
     }
+
     if (type === ALLOW_ACTIONS) {
       isBlocked = false;
       const waiting = held;
@@ -22,8 +26,10 @@ export const blockActionsMiddleware: AppMiddleware = setPriority(() => {
       waiting.forEach(next);
       return next(action);
     }
+
     if (!isBlocked) return next(action);
     held.push(action);
+
     return undefined;
   };
 }, priorities.LAST);

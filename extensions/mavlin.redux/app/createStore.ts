@@ -1,5 +1,13 @@
 import {
-  assertNotEmpty, extractFlattenedNamedExports, extractNamedExports, prioritizeItems, priorities, setPriority, type App, type AppMiddleware, type AppStore,
+  assertNotEmpty,
+  extractFlattenedNamedExports,
+  extractNamedExports,
+  prioritizeItems,
+  priorities,
+  setPriority,
+  type App,
+  type AppMiddleware,
+  type AppStore,
   type SliceReducer,
 } from '@mavlin/core';
 import { combineReducers } from '@mavlin/reducers';
@@ -7,8 +15,13 @@ import { apiStateMiddleware, enableVorsa, requestMiddleware } from '@mavlin/vors
 import { applyMiddleware, compose, legacy_createStore, type StoreEnhancer } from 'redux';
 
 /** An action may be a function: it is called, and its result is what the dispatch gives. */
-const functionMiddleware: AppMiddleware = ({ dispatch, getState }) => (next) => (action) =>
-  (typeof action === 'function' ? (action as (...args: unknown[]) => unknown)(dispatch, getState) : next(action));
+const functionMiddleware: AppMiddleware =
+  ({ dispatch, getState }) =>
+  (next) =>
+  (action) =>
+    typeof action === 'function'
+      ? (action as (...args: unknown[]) => unknown)(dispatch, getState)
+      : next(action);
 
 const ownMiddleware: readonly AppMiddleware[] = [
   setPriority(functionMiddleware, priorities.INIT),
@@ -22,9 +35,18 @@ export function createStore(app: App): AppStore {
   const reducers = extractNamedExports(extensions, 'reducer');
   assertNotEmpty(reducers, 'At least one reducer must be available in order to create Redux store');
   // An extension may offer an empty record in place of a reducer: it has no state.
-  const slices = Object.entries(reducers).filter((entry): entry is [string, SliceReducer<unknown>] => typeof entry[1] === 'function');
-  const middleware = prioritizeItems([...ownMiddleware, ...extractFlattenedNamedExports(extensions, 'middleware')]);
+  const slices = Object.entries(reducers).filter(
+    (entry): entry is [string, SliceReducer<unknown>] => typeof entry[1] === 'function',
+  );
+  const middleware = prioritizeItems([
+    ...ownMiddleware,
+    ...extractFlattenedNamedExports(extensions, 'middleware'),
+  ]);
   const enhancers = extractFlattenedNamedExports(extensions, 'enhancers');
   const enhancer: StoreEnhancer = compose(...enhancers, applyMiddleware(...middleware));
-  return legacy_createStore(enableVorsa(combineReducers(Object.fromEntries(slices))), enhancer) as unknown as AppStore;
+
+  return legacy_createStore(
+    enableVorsa(combineReducers(Object.fromEntries(slices))),
+    enhancer,
+  ) as unknown as AppStore;
 }

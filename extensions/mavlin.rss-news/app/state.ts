@@ -11,9 +11,15 @@ export interface RssNewsState {
 }
 
 declare module '@mavlin/core' {
-  interface AppState { 'mavlin.rss-news': RssNewsState }
+  interface AppState {
+    'mavlin.rss-news': RssNewsState;
+  }
 }
 
-export const reducer = combineReducers<RssNewsState>({ news: storage(RSS_NEWS_SCHEMA), latestNews: rssFeed(RSS_NEWS_SCHEMA, NEWS_COLLECTION_TAG) });
+export const reducer = combineReducers<RssNewsState>({
+  news: storage(RSS_NEWS_SCHEMA),
+  latestNews: rssFeed(RSS_NEWS_SCHEMA, NEWS_COLLECTION_TAG),
+});
 
-export const getNewsFeed = (state: AppState, feedUrl = ''): readonly RssItem[] => getCollection<RssItem>(state[ext()].latestNews[feedUrl], state, RSS_NEWS_SCHEMA);
+export const getNewsFeed = (state: AppState, feedUrl = ''): readonly RssItem[] =>
+  getCollection<RssItem>(state[ext()].latestNews[feedUrl], state, RSS_NEWS_SCHEMA);

@@ -11,9 +11,15 @@ export interface RssVideosState {
 }
 
 declare module '@mavlin/core' {
-  interface AppState { 'mavlin.rss-videos': RssVideosState }
+  interface AppState {
+    'mavlin.rss-videos': RssVideosState;
+  }
 }
 
-export const reducer = combineReducers<RssVideosState>({ videos: storage(RSS_VIDEOS_SCHEMA), allVideos: rssFeed(RSS_VIDEOS_SCHEMA, VIDEOS_COLLECTION_TAG) });
+export const reducer = combineReducers<RssVideosState>({
+  videos: storage(RSS_VIDEOS_SCHEMA),
+  allVideos: rssFeed(RSS_VIDEOS_SCHEMA, VIDEOS_COLLECTION_TAG),
+});
 
-export const getVideosFeed = (state: AppState, feedUrl = ''): readonly RssItem[] => getCollection<RssItem>(state[ext()].allVideos[feedUrl], state, RSS_VIDEOS_SCHEMA);
+export const getVideosFeed = (state: AppState, feedUrl = ''): readonly RssItem[] =>
+  getCollection<RssItem>(state[ext()].allVideos[feedUrl], state, RSS_VIDEOS_SCHEMA);

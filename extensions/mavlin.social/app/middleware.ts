@@ -1,4 +1,10 @@
-import { before, priorities, setPriority, type AppMiddleware, type UnknownAction } from '@mavlin/core';
+import {
+  before,
+  priorities,
+  setPriority,
+  type AppMiddleware,
+  type UnknownAction,
+} from '@mavlin/core';
 import { inBackground } from '@mavlin/vorsa-io';
 import { getUser, LOGIN, LOGOUT, REGISTER } from 'mavlin.auth';
 import { initUserSettings } from './services/settings';
@@ -6,19 +12,30 @@ import { invalidateSocialCollections } from './services/statuses';
 import { followUserTopic } from './services/userTopic';
 
 /** What is liked on the wall depends on who reads it. */
-const collectionStatusMiddleware: AppMiddleware = ({ dispatch }) => (next) => (action) => {
-  if ((action as UnknownAction).type === LOGIN) dispatch(invalidateSocialCollections());
-  return next(action);
-};
+const collectionStatusMiddleware: AppMiddleware =
+  ({ dispatch }) =>
+  (next) =>
+  (action) => {
+    if ((action as UnknownAction).type === LOGIN) dispatch(invalidateSocialCollections());
+    return next(action);
+  };
 
-const authChangeMiddleware: AppMiddleware = ({ dispatch, getState }) => (next) => (action) => {
-  const { type } = action as UnknownAction, legacyId = getUser(getState())?.legacyId;
-  if (type === LOGOUT) inBackground(followUserTopic());
-  if ((type === LOGIN || type === REGISTER) && legacyId !== undefined) {
-    inBackground(followUserTopic(legacyId));
-    inBackground(dispatch(initUserSettings(legacyId)));
-  }
-  return next(action);
-};
+const authChangeMiddleware: AppMiddleware =
+  ({ dispatch, getState }) =>
+  (next) =>
+  (action) => {
+    const { type } = action as UnknownAction;
+    const legacyId = getUser(getState())?.legacyId;
+    if (type === LOGOUT) inBackground(followUserTopic());
+    if ((type === LOGIN || type === REGISTER) && legacyId !== undefined) {
+      inBackground(followUserTopic(legacyId));
+      inBackground(dispatch(initUserSettings(legacyId)));
+    }
 
-export const middleware = [collectionStatusMiddleware, setPriority(authChangeMiddleware, before(priorities.AUTH))];
+    return next(action);
+  };
+
+export const middleware = [
+  collectionStatusMiddleware,
+  setPriority(authChangeMiddleware, before(priorities.AUTH)),
+];

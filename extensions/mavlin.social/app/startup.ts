@@ -11,17 +11,28 @@ import { SOCIAL_SETTINGS_SCHEMA, STATUSES_SCHEMA } from './state';
 
 /** Before the first drawing: the wall may be the screen that the app starts with. */
 export const appWillMount = setPriority((app: App): void => {
-  const state = app.getState(), addressOf = (service: 'cms' | 'auth' | 'apps') => getExtensionServiceUrl(state, ext(), service);
+  const state = app.getState();
+  const addressOf = (service: 'cms' | 'auth' | 'apps') =>
+    getExtensionServiceUrl(state, ext(), service);
   const auth = addressOf('auth');
   if (!auth) console.error('Could not find auth API endpoint.');
   mavlinApi.init({ cms: addressOf('cms'), auth, cloud: getExtensionCloudUrl(state, ext()) });
-  resourceRegistry.registerResource({ schema: STATUSES_SCHEMA, request: { resourceType: 'JSON', headers: { 'Content-Type': 'application/json' } } });
-  resourceRegistry.registerResource({ schema: SOCIAL_SETTINGS_SCHEMA, request: { endpoint: mavlinApi.buildCloudUrl('/v1/users/legacyId:{userId}/settings/{settingsId}') } });
+  resourceRegistry.registerResource({
+    schema: STATUSES_SCHEMA,
+    request: { resourceType: 'JSON', headers: { 'Content-Type': 'application/json' } },
+  });
+  resourceRegistry.registerResource({
+    schema: SOCIAL_SETTINGS_SCHEMA,
+    request: {
+      endpoint: mavlinApi.buildCloudUrl('/v1/users/legacyId:{userId}/settings/{settingsId}'),
+    },
+  });
   registerPushHandlers(app.getStore());
 }, after(priorities.INIT));
 
 export function appDidFinishLaunching(app: App): void {
-  const state = app.getState(), legacyId = isAuthenticated(state) ? getUser(state)?.legacyId : undefined;
+  const state = app.getState();
+  const legacyId = isAuthenticated(state) ? getUser(state)?.legacyId : undefined;
   inBackground(followUserTopic(legacyId));
   if (legacyId !== undefined) inBackground(app.getStore().dispatch(initUserSettings(legacyId)));
 }

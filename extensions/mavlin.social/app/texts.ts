@@ -8,7 +8,11 @@ export const en = {
       emptyWallMessage: 'Nobody has written here yet. Will you be the first?',
       noLikes: 'No likes',
       numberOfLikes: { one: '{{count}} Like', other: '{{count}} Likes' },
-      numberOfComments: { zero: 'No comments', one: '{{count}} Comment', other: '{{count}} Comments' },
+      numberOfComments: {
+        zero: 'No comments',
+        one: '{{count}} Comment',
+        other: '{{count}} Comments',
+      },
       likeStatusButtonText: 'Like',
       likedStatusButtonText: 'Unlike',
       viewStatusLikes: 'LIKES',
@@ -20,8 +24,10 @@ export const en = {
       deleteCommentOption: 'Delete',
       cancelCommentSelectionOption: 'Cancel',
       requestFailedToastTitle: 'Request failed',
-      likeStateRequestFailedMessage: "We couldn't process your request. If the issue continues, contact our support team for assistance.",
-      likeActionRequestFailedMessage: "We couldn't process your like request. Please try again, and if the issue continues, contact our support team for assistance.",
+      likeStateRequestFailedMessage:
+        "We couldn't process your request. If the issue continues, contact our support team for assistance.",
+      likeActionRequestFailedMessage:
+        "We couldn't process your like request. Please try again, and if the issue continues, contact our support team for assistance.",
 
       // Writing
       newStatusTitle: 'NEW STATUS',
@@ -34,7 +40,8 @@ export const en = {
       postCommentError: 'Failed to post a comment. Please try again later.',
       postStatusError: 'Failed to post a status. Please try again later.',
       discardStatusAlertTitle: 'Save your status as a draft?',
-      discardStatusAlertMessage: 'You can save your status as a draft now, and finish it later. If you choose to discard, status will be lost.',
+      discardStatusAlertMessage:
+        'You can save your status as a draft now, and finish it later. If you choose to discard, status will be lost.',
       saveAlertButtonLabel: 'Save draft',
       discardAlertButtonLabel: 'Discard',
       keepEditingButtonLabel: 'Keep editing',
@@ -48,7 +55,8 @@ export const en = {
       attachmentSizeWarning: 'Attachment size exceeds the maximum size of {{maxSize}}MB',
       attachmentError: "This file can't be used. Please choose another one.",
       noPermissionsAlertTitle: 'Limited access',
-      noCameraPermissionsAlertText: 'To take a photo using camera, you will need to grant permissions to the app',
+      noCameraPermissionsAlertText:
+        'To take a photo using camera, you will need to grant permissions to the app',
       openSettingsButtonLabel: 'Open settings',
       cancelButtonLabel: 'Cancel',
       giphyPickerTitle: 'Select GIF',
@@ -79,7 +87,8 @@ export const en = {
       usersSearchButtonTitle: 'Users',
       navBarSearchPlaceholder: 'Search',
       emptyStartSearchListTitle: '',
-      emptyStartSearchListMessage: 'Enter a term to search or apply filters to refine your results.',
+      emptyStartSearchListMessage:
+        'Enter a term to search or apply filters to refine your results.',
       emptySearchListTitle: 'No results found',
       emptySearchListMessage: "Your search '{{text}}' did not match any profiles.",
       filtersModalTitle: 'Filters',
@@ -105,4 +114,5 @@ export const en = {
 };
 
 /** One of these texts, in the language of the moment. */
-export const text = (key: keyof (typeof en.mavlin)['social'], options?: TextOptions): string => I18n.t(ext(key), options);
+export const text = (key: keyof (typeof en.mavlin)['social'], options?: TextOptions): string =>
+  I18n.t(ext(key), options);

@@ -4,69 +4,118 @@ import { Toast } from '@mavlin/device';
 import { next } from '@mavlin/vorsa-io';
 import { completeSignIn, login } from 'mavlin.auth';
 import { Alert } from 'react-native';
-import { at, behave, document, forgetAll, openScreen, refusal, server } from '../../../sample/testing';
+import {
+  at,
+  behave,
+  document,
+  forgetAll,
+  openScreen,
+  refusal,
+  server,
+} from '../../../sample/testing';
 import { ext } from './ext';
 import { extractCleanUrl } from './services/links';
 import { preprocessHtml } from './services/preprocessHtml';
 import { createStatus, loadStatuses } from './services/statuses';
 import { blockUser, getStatuses, getUserSettings, type SocialStatus } from './state';
 
-const NOOR = 17, PRIYA = 14;
-let alert: jest.SpyInstance, toast: jest.SpyInstance;
+const NOOR = 17;
+const PRIYA = 14;
+let alert: jest.SpyInstance;
+let toast: jest.SpyInstance;
+
 beforeEach(async () => {
   await forgetAll();
   alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   toast = jest.spyOn(Toast, 'showError').mockImplementation(() => {});
 });
-afterEach(() => { jest.restoreAllMocks(); });
 
-const press = (element: Parameters<typeof fireEvent.press>[0]) => { fireEvent.press(element); };
+afterEach(() => {
+  jest.restoreAllMocks();
+});
+
+const press = (element: Parameters<typeof fireEvent.press>[0]) => {
+  fireEvent.press(element);
+};
 
 async function openWall() {
-  const app = await openScreen(ext('SocialWallScreen')), dispatch = app.dispatch as AppDispatch;
+  const app = await openScreen(ext('SocialWallScreen'));
+  const dispatch = app.dispatch as AppDispatch;
   await screen.findByText(/third feed/);
+
   const run = async <R,>(action: Thunk<R>): Promise<Awaited<R>> => {
     let result: Awaited<R>;
-    await act(async () => { result = await dispatch(action); });
+
+    await act(async () => {
+      result = await dispatch(action);
+    });
+
     return result!;
   };
+
   const getState = () => dispatch((_dispatch, state): AppState => state());
-  const statusOf = (legacyId: number): SocialStatus => getStatuses(getState()).find(({ user }) => user.id === legacyId)!;
+  const statusOf = (legacyId: number): SocialStatus =>
+    getStatuses(getState()).find(({ user }) => user.id === legacyId)!;
+
   return { ...app, run, getState, statusOf };
 }
 
 test.each([
-  ["It&#39;s #day1! says @anna_b.", "It&#39;s <hashtag>&#35;day1</hashtag>! says <mention>@anna_b</mention>."],
+  [
+    'It&#39;s #day1! says @anna_b.',
+    'It&#39;s <hashtag>&#35;day1</hashtag>! says <mention>@anna_b</mention>.',
+  ],
   ['<p id="#x">a@b</p>', '<p id="#x">a<mention>@b</mention></p>'],
-  ['<a href="https://p.test/#top">p.test/#top</a> #top', '<a href="https://p.test/#top">p.test/#top</a> <hashtag>&#35;top</hashtag>'],
+  [
+    '<a href="https://p.test/#top">p.test/#top</a> #top',
+    '<a href="https://p.test/#top">p.test/#top</a> <hashtag>&#35;top</hashtag>',
+  ],
   ['# and @ and #हिंदी &amp; &copy;', '# and @ and #हिंदी &amp; &copy;'],
-])('hashtags and names are marked in what can be read, and nowhere else: %s', (html, marked) => { expect(preprocessHtml(html)).toBe(marked); });
+])('hashtags and names are marked in what can be read, and nowhere else: %s', (html, marked) => {
+  expect(preprocessHtml(html)).toBe(marked);
+});
 
 test.each([
   ['See https://a.test/b?c=1, and https://d.test', 'https://a.test/b?c=1'],
   ['"http://a.test"…', 'http://a.test'],
   ['Read http://a.test/x.…,', 'http://a.test/x'],
   ['HTTPS://A.TEST', undefined],
-])('the link of %s', (text, link) => { expect(extractCleanUrl(text)).toBe(link); });
+])('the link of %s', (text, link) => {
+  expect(extractCleanUrl(text)).toBe(link);
+});
 
 test('a like counts at once and once; one that fails is taken back, and she is told', async () => {
   const { statusOf } = await openWall();
-  const like = () => { press(screen.getAllByText(/^(Like|Unlike)$/)[0]!); };
+  const like = () => {
+    press(screen.getAllByText(/^(Like|Unlike)$/)[0]!);
+  };
+
   like();
   like();
-  await waitFor(() => { expect(statusOf(NOOR).mavlin_favorited_by.count).toBe(5); });
-  await waitFor(() => { expect(screen.getAllByText('Unlike')).toHaveLength(1); });
+
+  await waitFor(() => {
+    expect(statusOf(NOOR).mavlin_favorited_by.count).toBe(5);
+  });
+
+  await waitFor(() => {
+    expect(screen.getAllByText('Unlike')).toHaveLength(1);
+  });
 
   behave('failing', 'cms');
   like();
   expect(screen.queryByText('Unlike')).toBeNull();
-  await waitFor(() => { expect(toast).toHaveBeenCalledTimes(1); });
+
+  await waitFor(() => {
+    expect(toast).toHaveBeenCalledTimes(1);
+  });
+
   await screen.findByText('Unlike');
   expect(statusOf(NOOR)).toMatchObject({ liked: true, mavlin_favorited_by: { count: 5 } });
 });
 
 test('a comment that can not be sent stays in its field; once sent it stands last and is counted, until she deletes it', async () => {
-  const { push, statusOf, run } = await openWall(), status = statusOf(NOOR);
+  const { push, statusOf, run } = await openWall();
+  const status = statusOf(NOOR);
   await run(login('anna', 'sleepwell'));
   await run(completeSignIn());
   push(ext('StatusDetailsScreen'), { statusId: status.id });
@@ -74,7 +123,11 @@ test('a comment that can not be sent stays in its field; once sent it stands las
   fireEvent.changeText(screen.getByPlaceholderText('Add a comment'), 'Me too.');
   behave('failing', 'cloud');
   press(screen.getByText('Post'));
-  await waitFor(() => { expect(alert).toHaveBeenCalledTimes(1); });
+
+  await waitFor(() => {
+    expect(alert).toHaveBeenCalledTimes(1);
+  });
+
   expect(screen.getByDisplayValue('Me too.')).toBeTruthy();
 
   behave('normal');
@@ -85,7 +138,11 @@ test('a comment that can not be sent stays in its field; once sent it stands las
 
   press(screen.getAllByLabelText('More').at(-1)!);
   press(await screen.findByText('Delete'));
-  await waitFor(() => { expect(screen.queryByText('Me too.')).toBeNull(); });
+
+  await waitFor(() => {
+    expect(screen.queryByText('Me too.')).toBeNull();
+  });
+
   expect(statusOf(NOOR).mavlin_reply_count).toBe(3);
 });
 
@@ -100,21 +157,38 @@ test('a status that has left the wall can still be opened and answered', async (
   await run(login('anna', 'sleepwell'));
 
   const sent: unknown[] = [];
-  server.use(at('cloud').post('/mavlin.social/v1/users/:user/actions/comment/:id', async ({ request }) => {
-    sent.push(await request.json());
-    return refusal(500, 'x');
-  }));
+
+  server.use(
+    at('cloud').post('/mavlin.social/v1/users/:user/actions/comment/:id', async ({ request }) => {
+      sent.push(await request.json());
+      return refusal(500, 'x');
+    }),
+  );
+
   push(ext('StatusDetailsScreen'), { statusId: id });
   fireEvent.changeText(await screen.findByPlaceholderText('Add a comment'), 'Still true.');
   press(screen.getByText('Post'));
-  await waitFor(() => { expect(alert).toHaveBeenCalled(); });
-  expect(sent).toEqual([{ data: { appId: expect.anything(), authorId: user.id, text: 'Still true.', username: 'anna' } }]);
+
+  await waitFor(() => {
+    expect(alert).toHaveBeenCalled();
+  });
+
+  expect(sent).toEqual([
+    {
+      data: { appId: expect.anything(), authorId: user.id, text: 'Still true.', username: 'anna' },
+    },
+  ]);
 });
 
 test('whoever she blocks is gone from the wall and from all comments, for her alone', async () => {
-  const { push, run, statusOf } = await openWall(), { id } = statusOf(PRIYA);
+  const { push, run, statusOf } = await openWall();
+  const { id } = statusOf(PRIYA);
   await run(login('anna', 'sleepwell'));
-  await run((dispatch) => { dispatch(blockUser(PRIYA, 1)); });
+
+  await run((dispatch) => {
+    dispatch(blockUser(PRIYA, 1));
+  });
+
   expect(screen.queryByText('priya')).toBeNull();
   push(ext('StatusDetailsScreen'), { statusId: id });
   await screen.findByText(/mirror to her nose/);
@@ -130,36 +204,59 @@ test('she is thanked for a report only when it has arrived', async () => {
     press(await screen.findByText('Report post'));
     press(await screen.findByText("It's abusive"));
   };
+
   behave('failing', 'cloud');
   await report();
-  await waitFor(() => { expect(toast).toHaveBeenCalledTimes(1); });
+
+  await waitFor(() => {
+    expect(toast).toHaveBeenCalledTimes(1);
+  });
+
   expect(alert).not.toHaveBeenCalled();
   behave('normal');
   await report();
-  await waitFor(() => { expect(alert).toHaveBeenCalledWith('Report sent', expect.any(String), undefined, undefined); });
+
+  await waitFor(() => {
+    expect(alert).toHaveBeenCalledWith('Report sent', expect.any(String), undefined, undefined);
+  });
 });
 
 test('a picture that can not be sent keeps the whole status back', async () => {
-  const { run, getState } = await openWall(), before = getStatuses(getState());
+  const { run, getState } = await openWall();
+  const before = getStatuses(getState());
   await run(login('anna', 'sleepwell'));
   behave('failing', 'apps');
-  await expect(run(createStatus('Look!', { uri: 'file:///a.jpg', type: 'image', size: 1, processed: true }))).rejects.toBeTruthy();
+  await expect(
+    run(createStatus('Look!', { uri: 'file:///a.jpg', type: 'image', size: 1, processed: true })),
+  ).rejects.toBeTruthy();
   expect(getStatuses(getState())).toHaveLength(before.length);
 });
 
 test('who has never chosen what she is told of gets what most want', async () => {
   const { run, getState } = await openWall();
   const created: unknown[] = [];
+
   server.use(
-    at('cloud').get('/mavlin.social/v1/users/:user/settings/', () => refusal(404, 'settings_notFound_settingsNotFound')),
+    at('cloud').get('/mavlin.social/v1/users/:user/settings/', () =>
+      refusal(404, 'settings_notFound_settingsNotFound'),
+    ),
     at('cloud').post('/mavlin.social/v1/users/:user/settings/', async ({ request }) => {
       const { data } = (await request.json()) as { data: { attributes: object } };
       created.push(data.attributes);
       return document({ type: ext('settings'), id: 's', attributes: { ...data.attributes } });
     }),
   );
+
   await run(login('anna', 'sleepwell'));
   await run(completeSignIn());
-  await waitFor(() => { expect(getUserSettings(getState())).toMatchObject({ id: 's', likesOnMyStatuses: true, commentsOnLikedStatuses: false }); });
+
+  await waitFor(() => {
+    expect(getUserSettings(getState())).toMatchObject({
+      id: 's',
+      likesOnMyStatuses: true,
+      commentsOnLikedStatuses: false,
+    });
+  });
+
   expect(created).toHaveLength(1);
 });

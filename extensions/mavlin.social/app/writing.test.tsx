@@ -6,26 +6,51 @@ import { ext } from './ext';
 import { isYoutubeLink, readPreview } from './services/links';
 
 beforeEach(forgetAll);
-afterEach(() => { jest.restoreAllMocks(); });
+
+afterEach(() => {
+  jest.restoreAllMocks();
+});
 
 test('what she has taken last is one press away, also what she takes while she writes', async () => {
   let taken = ['third', 'second', 'first'];
   jest.spyOn(photoLibrary, 'ask').mockResolvedValue(true);
-  const newest = jest.spyOn(photoLibrary, 'newest').mockImplementation(async (_kinds, start, count) => taken.slice(start, start + count).map((name) => ({ uri: `file:///${name}.jpg`, name, type: 'image' })));
-  const compress = jest.spyOn(media, 'compressImage').mockResolvedValue({ uri: 'file:///small.jpg', size: 1 });
+  const newest = jest
+    .spyOn(photoLibrary, 'newest')
+    .mockImplementation(async (_kinds, start, count) =>
+      taken
+        .slice(start, start + count)
+        .map((name) => ({ uri: `file:///${name}.jpg`, name, type: 'image' })),
+    );
+  const compress = jest
+    .spyOn(media, 'compressImage')
+    .mockResolvedValue({ uri: 'file:///small.jpg', size: 1 });
   const listeners = jest.spyOn(AppState, 'addEventListener');
   await openScreen(ext('CreateStatusScreen'));
-  await waitFor(() => { expect(screen.getAllByLabelText('Picture')).toHaveLength(3); });
+
+  await waitFor(() => {
+    expect(screen.getAllByLabelText('Picture')).toHaveLength(3);
+  });
+
   expect(newest).toHaveBeenCalledWith(['image', 'video'], 0, 5);
 
   taken = ['fourth', ...taken];
-  const become = (state: AppStateStatus) => act(async () => { for (const [, listen] of listeners.mock.calls) (listen as (now: AppStateStatus) => void)(state); });
+
+  const become = (state: AppStateStatus) =>
+    act(async () => {
+      for (const [, listen] of listeners.mock.calls) {
+        (listen as (now: AppStateStatus) => void)(state);
+      }
+    });
+
   await become('inactive');
   await become('active');
   expect(screen.getAllByLabelText('Picture')).toHaveLength(3);
   await become('background');
   await become('active');
-  await waitFor(() => { expect(screen.getAllByLabelText('Picture')).toHaveLength(4); });
+
+  await waitFor(() => {
+    expect(screen.getAllByLabelText('Picture')).toHaveLength(4);
+  });
 
   fireEvent.press(screen.getAllByLabelText('Picture')[0]!);
   await screen.findByLabelText('Remove');
@@ -34,8 +59,20 @@ test('what she has taken last is one press away, also what she takes while she w
 });
 
 test.each([
-  [{ url: 'https://a.test/x', mediaType: 'website', title: 'A', images: [], favicons: ['https://a.test/i.png'] }, { kind: 'page', host: 'a.test', image: 'https://a.test/i.png' }],
-  [{ url: 'https://a.test/x.mp3', mediaType: 'audio' }, { kind: 'audio', title: '' }],
+  [
+    {
+      url: 'https://a.test/x',
+      mediaType: 'website',
+      title: 'A',
+      images: [],
+      favicons: ['https://a.test/i.png'],
+    },
+    { kind: 'page', host: 'a.test', image: 'https://a.test/i.png' },
+  ],
+  [
+    { url: 'https://a.test/x.mp3', mediaType: 'audio' },
+    { kind: 'audio', title: '' },
+  ],
   [{ url: 'https://a.test/x', mediaType: 'video.other', title: 'A' }, { kind: 'video' }],
   [{ url: 'https://a.test/x', mediaType: 'article', title: 'A' }, undefined],
   [{ url: 'javascript:alert(1)', mediaType: 'website', title: 'A' }, undefined],
@@ -51,4 +88,6 @@ test.each([
   ['http://m.youtube.com/embed/abc', true],
   ['https://youtube.com.evil.test/watch?v=abc', false],
   ['https://a.test/?u=https://youtu.be/abc', false],
-])('%s leads to a video of the service: %s', (url, isVideo) => { expect(isYoutubeLink(url)).toBe(isVideo); });
+])('%s leads to a video of the service: %s', (url, isVideo) => {
+  expect(isYoutubeLink(url)).toBe(isVideo);
+});

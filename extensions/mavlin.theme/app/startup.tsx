@@ -24,15 +24,22 @@ export function appDidMount(app: App): void {
   } catch (error) {
     console.error('The theme is incomplete.', error);
   }
+
   if (!hasRules(getAppStyle(app.getState()))) {
     console.error('No theme can be drawn; the app shows the bare kit.');
     installCommonVariables();
     dispatch(setAppStyle(getKitTheme()));
   }
+
   // The navigation waits for this: without it the app would stay blank.
   dispatch(setQueueTargetComplete(ext()));
 }
 
-const AppStyleProvider = ({ children }: { children?: ReactNode }) => <StyleProvider style={useSelector(getAppStyle)}>{children}</StyleProvider>;
+const AppStyleProvider = ({ children }: { children?: ReactNode }) => (
+  <StyleProvider style={useSelector(getAppStyle)}>{children}</StyleProvider>
+);
 
-export const renderProvider = setPriority((children: ReactNode) => <AppStyleProvider>{children}</AppStyleProvider>, after(priorities.REDUX));
+export const renderProvider = setPriority(
+  (children: ReactNode) => <AppStyleProvider>{children}</AppStyleProvider>,
+  after(priorities.REDUX),
+);

@@ -1,53 +1,116 @@
-import { before, I18n, priorities, setPriority, type AppDispatch, type AppMiddleware, type UnknownAction } from '@mavlin/core';
+import {
+  before,
+  I18n,
+  priorities,
+  setPriority,
+  type AppDispatch,
+  type AppMiddleware,
+  type UnknownAction,
+} from '@mavlin/core';
 import { alert } from '@mavlin/device';
-import { AUTHENTICATE_LIMITED, clearAuthState, LOGIN, REGISTER, type userAuthenticatedLimited, type userLoggedIn } from 'mavlin.auth';
+import {
+  AUTHENTICATE_LIMITED,
+  clearAuthState,
+  LOGIN,
+  REGISTER,
+  type userAuthenticatedLimited,
+  type userLoggedIn,
+} from 'mavlin.auth';
 import { closeStack, openStack } from 'mavlin.navigation';
 import { ext } from './ext';
 import type { EditParams } from './screens/EditProfileScreen';
 import { isProfileRequired, isUserProfileCompleted } from './state';
 import { text } from './texts';
 
-const openForm = (params: EditParams) => { openStack(ext(), { ...params }); };
-
-/** What she wanted to do when she signed in waits until her profile is complete. */
-const authenticateMiddleware: AppMiddleware = ({ getState }) => (next) => (action) => {
-  const { type } = action as UnknownAction, state = getState();
-  if ((type !== LOGIN && type !== REGISTER) || !isProfileRequired(state) || isUserProfileCompleted(state)) return next(action);
-  const { payload } = action as ReturnType<typeof userLoggedIn>;
-  // The others learn of her at once: what they hold of the last user must go.
-  const result = next({ type, payload: { ...payload, callback: undefined } });
-  const onSubmitSuccess = () => {
-    closeStack(ext());
-    payload.callback?.(payload.user);
-  };
-  openForm({ onSubmitSuccess });
-  return result;
+const openForm = (params: EditParams) => {
+  openStack(ext(), { ...params });
 };
 
-/** The form of somebody whose account waits for approval. After it, sent or not, she is signed out again. */
+/** What she wanted to do when she signed in waits until her profile is complete. */
+const authenticateMiddleware: AppMiddleware =
+  ({ getState }) =>
+  (next) =>
+  (action) => {
+    const { type } = action as UnknownAction;
+    const state = getState();
+    if (
+      (type !== LOGIN && type !== REGISTER) ||
+      !isProfileRequired(state) ||
+      isUserProfileCompleted(state)
+    ) {
+      return next(action);
+    }
+
+    const { payload } = action as ReturnType<typeof userLoggedIn>;
+    // The others learn of her at once: what they hold of the last user must go.
+    const result = next({ type, payload: { ...payload, callback: undefined } });
+
+    const onSubmitSuccess = () => {
+      closeStack(ext());
+      payload.callback?.(payload.user);
+    };
+
+    openForm({ onSubmitSuccess });
+
+    return result;
+  };
+
+/**
+ * The form of somebody whose account waits for approval. After it, sent or not, she is signed out
+ * again.
+ */
 function openRequest(dispatch: AppDispatch, canGoBack: boolean, callback?: () => void): void {
   const leave = () => {
     dispatch(clearAuthState());
     closeStack(ext());
   };
+
   const onSubmitSuccess = () => {
     leave();
     callback?.();
   };
-  openForm({ shouldOpenCompletedScreen: true, onCancel: canGoBack ? leave : undefined, onSubmitSuccess });
+
+  openForm({
+    shouldOpenCompletedScreen: true,
+    onCancel: canGoBack ? leave : undefined,
+    onSubmitSuccess,
+  });
 }
 
 /** Who has to approve an account wants to read its profile. */
-const authenticateLimitedMiddleware: AppMiddleware = ({ dispatch, getState }) => (next) => (action) => {
-  if ((action as UnknownAction).type !== AUTHENTICATE_LIMITED || !isProfileRequired(getState())) return next(action);
-  if (isUserProfileCompleted(getState())) {
-    alert(I18n.t('mavlin.auth.manualApprovalTitle'), I18n.t('mavlin.auth.manualApprovalMessage'), [
-      { text: text('editRequestButton'), onPress: () => { openRequest(dispatch, true); } },
-      { text: text('okButton'), onPress: () => { dispatch(clearAuthState()); } },
-    ]);
-  } else openRequest(dispatch, false, (action as ReturnType<typeof userAuthenticatedLimited>).payload);
-  return undefined;
-};
+const authenticateLimitedMiddleware: AppMiddleware =
+  ({ dispatch, getState }) =>
+  (next) =>
+  (action) => {
+    if ((action as UnknownAction).type !== AUTHENTICATE_LIMITED || !isProfileRequired(getState())) {
+      return next(action);
+    }
+
+    if (isUserProfileCompleted(getState())) {
+      alert(
+        I18n.t('mavlin.auth.manualApprovalTitle'),
+        I18n.t('mavlin.auth.manualApprovalMessage'),
+        [
+          {
+            text: text('editRequestButton'),
+            onPress: () => {
+              openRequest(dispatch, true);
+            },
+          },
+          {
+            text: text('okButton'),
+            onPress: () => {
+              dispatch(clearAuthState());
+            },
+          },
+        ],
+      );
+    } else {
+      openRequest(dispatch, false, (action as ReturnType<typeof userAuthenticatedLimited>).payload);
+    }
+
+    return undefined;
+  };
 
 export const middleware = [
   setPriority(authenticateLimitedMiddleware, before(priorities.AUTH)),

@@ -51,7 +51,8 @@ export const en = {
 
       // After the form, where somebody has to approve it
       submissionCompletedTitle: 'SUBMITION COMPLETED',
-      userProfileCompletedTitle: 'Thank you for submitting your application! Your submission will be reviewed by our team.',
+      userProfileCompletedTitle:
+        'Thank you for submitting your application! Your submission will be reviewed by our team.',
       userProfileCompletedDescription: 'You will be notified once you are approved.',
       goBackToAppButton: 'GO BACK TO APP',
       editRequestButton: 'Edit request',
@@ -63,8 +64,12 @@ export const en = {
 type OwnText = Exclude<keyof (typeof en.mavlin)['user-profile'], 'fields'>;
 
 /** One of these texts, in the language of the moment. */
-export const text = (key: OwnText, values: Readonly<Record<string, string>> = {}): string => I18n.t(ext(key), values);
+export const text = (key: OwnText, values: Readonly<Record<string, string>> = {}): string =>
+  I18n.t(ext(key), values);
 
-export const titleOf = ({ name, title }: ProfileField): string => I18n.t(ext(`fields.${name}`), { defaultValue: title });
+export const titleOf = ({ name, title }: ProfileField): string =>
+  I18n.t(ext(`fields.${name}`), { defaultValue: title });
+
 /** What the form calls the field. */
-export const labelOf = (field: ProfileField): string => (field.formLabel === field.title ? titleOf(field) : field.formLabel);
+export const labelOf = (field: ProfileField): string =>
+  field.formLabel === field.title ? titleOf(field) : field.formLabel;

@@ -6,10 +6,18 @@ import { ext } from './ext';
 
 jest.mock('@mavlin/device/platform', () => ({ platform: 'android' }));
 
-const shortcut = { id: 's', screens: [], settings: { parentCategory: { id: '3610900' }, sortField: 'manual', sortOrder: 'ascending' } };
+const shortcut = {
+  id: 's',
+  screens: [],
+  settings: { parentCategory: { id: '3610900' }, sortField: 'manual', sortOrder: 'ascending' },
+};
+
 const isPlaying = () => screen.UNSAFE_queryAllByType('VideoView' as never).length > 0;
 
-test.each([['VideosList', 'MyVideosList'], ['VideosCompactList', 'MyVideosCompactList']])('what is kept in %s stands in %s', async (all, kept) => {
+test.each([
+  ['VideosList', 'MyVideosList'],
+  ['VideosCompactList', 'MyVideosCompactList'],
+])('what is kept in %s stands in %s', async (all, kept) => {
   const app = await openScreen(ext(all), { shortcut });
   await screen.findByText('Breathe with the moon');
   fireEvent.press(screen.getAllByLabelText('Add to favorites')[1]!);
@@ -17,10 +25,19 @@ test.each([['VideosList', 'MyVideosList'], ['VideosCompactList', 'MyVideosCompac
   app.push(ext(kept));
   expect(screen.getByText('The lift in your pelvic floor')).toBeTruthy();
   expect(screen.queryByText('Breathe with the moon')).toBeNull();
+
   // Sooner it would be the second half of a double tap, on what the other list has lost.
-  await act(() => new Promise((done) => { setTimeout(done, 410); }));
+  await act(
+    () =>
+      new Promise((done) => {
+        setTimeout(done, 410);
+      }),
+  );
+
   fireEvent.press(screen.getByLabelText('Remove from favorites'));
-  expect(await screen.findByText('This screen will list your favorites once you add them.')).toBeTruthy();
+  expect(
+    await screen.findByText('This screen will list your favorites once you add them.'),
+  ).toBeTruthy();
 });
 
 test('how old a kept video is, is said in the language chosen since', async () => {
@@ -32,19 +49,35 @@ test('how old a kept video is, is said in the language chosen since', async () =
   expect(screen.getByText(/ ago$/)).toBeTruthy();
   app.push('mavlin.i18n.SelectLanguageScreen');
   fireEvent.press(await screen.findByText('Svenska'));
-  await waitFor(() => { expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('Svenska', { exact: false }); });
+
+  await waitFor(() => {
+    expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('Svenska', {
+      exact: false,
+    });
+  });
+
   app.goBack();
   expect(screen.getByText(/ sedan$/)).toBeTruthy();
 });
 
 test('a video loads when it is started, silences what else is heard, and starts anew when she comes back to the app, but not from the full screen', async () => {
   const listeners: ((state: string) => void)[] = [];
+
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
     listeners.push(listener as never);
     return { remove: () => {} } as never;
   });
+
   const silence = jest.spyOn(TrackPlayer, 'pause').mockResolvedValue();
-  const go = (state: string) => { act(() => { listeners.forEach((listener) => { listener(state); }); }); };
+
+  const go = (state: string) => {
+    act(() => {
+      listeners.forEach((listener) => {
+        listener(state);
+      });
+    });
+  };
+
   const app = await openScreen(ext('VideosList'), { shortcut });
   await screen.findByText('Breathe with the moon');
   app.push(ext('VideoDetails'), { id: '8601' });
@@ -53,11 +86,19 @@ test('a video loads when it is started, silences what else is heard, and starts 
   expect(isPlaying()).toBe(true);
   expect(silence).toHaveBeenCalledTimes(1);
   const [player] = screen.UNSAFE_getAllByType('VideoView' as never);
-  act(() => { player!.props['onFullscreenEnter'](); });
+
+  act(() => {
+    player!.props['onFullscreenEnter']();
+  });
+
   go('background');
   go('active');
   expect(isPlaying()).toBe(true);
-  act(() => { player!.props['onFullscreenExit'](); });
+
+  act(() => {
+    player!.props['onFullscreenExit']();
+  });
+
   go('background');
   go('active');
   expect(isPlaying()).toBe(false);

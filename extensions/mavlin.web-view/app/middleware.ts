@@ -1,20 +1,37 @@
-import { getRouteParams, I18n, priorities, setPriority, type AppMiddleware, type UnknownAction } from '@mavlin/core';
+import {
+  getRouteParams,
+  I18n,
+  priorities,
+  setPriority,
+  type AppMiddleware,
+  type UnknownAction,
+} from '@mavlin/core';
 import { alert, openExternal } from '@mavlin/device';
 import { getCurrentRoute, NAVIGATION_ITEM_PRESSED, type RouteParams } from 'mavlin.navigation';
 import { ext } from './ext';
 import { parseUrl } from './services/parseUrl';
 import { addressOf, type PageAddress } from './services/settings';
-import { getUser, OPEN_EXTERNAL_BROWSER, SET_RESET_WEB_VIEW_CALLBACK, type setWebViewResetCallback } from './state';
+import {
+  getUser,
+  OPEN_EXTERNAL_BROWSER,
+  SET_RESET_WEB_VIEW_CALLBACK,
+  type setWebViewResetCallback,
+} from './state';
 
 /** Opens a shortcut's address in the phone's own browser. */
-export const openWebViewScreen: AppMiddleware = setPriority(({ getState }) => (next) => (action) => {
-  const { type, url } = action as UnknownAction & { url?: PageAddress | null };
-  if (type !== OPEN_EXTERNAL_BROWSER) return next(action);
-  const address = addressOf(url);
-  if (address) return openExternal(parseUrl(address, getUser(getState())));
-  alert(I18n.t(ext('noUrlErrorTitle')), I18n.t(ext('noUrlErrorMessage')));
-  return undefined;
-}, priorities.NAVIGATION);
+export const openWebViewScreen: AppMiddleware = setPriority(
+  ({ getState }) =>
+    (next) =>
+    (action) => {
+      const { type, url } = action as UnknownAction & { url?: PageAddress | null };
+      if (type !== OPEN_EXTERNAL_BROWSER) return next(action);
+      const address = addressOf(url);
+      if (address) return openExternal(parseUrl(address, getUser(getState())));
+      alert(I18n.t(ext('noUrlErrorTitle')), I18n.t(ext('noUrlErrorMessage')));
+      return undefined;
+    },
+  priorities.NAVIGATION,
+);
 
 // Functions can't lie in the state, which is saved as text.
 const resetCallbacks = new Map<string, () => void>();
@@ -26,10 +43,12 @@ export const resetWebViewMiddleware: AppMiddleware = () => (next) => (given) => 
     const { shortcutId, onReset } = (action as ReturnType<typeof setWebViewResetCallback>).payload;
     resetCallbacks.set(shortcutId, onReset);
   }
+
   if (action.type === NAVIGATION_ITEM_PRESSED) {
     const { shortcut } = getRouteParams<RouteParams>({ route: getCurrentRoute() });
     const pressed = (action['payload'] as { id?: string } | undefined)?.id;
     if (pressed && pressed === shortcut?.id) resetCallbacks.get(pressed)?.();
   }
+
   return next(action);
 };

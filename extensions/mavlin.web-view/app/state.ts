@@ -5,15 +5,23 @@ import type { Shortcut } from 'mavlin.application';
 export const OPEN_EXTERNAL_BROWSER = 'OPEN_EXTERNAL_BROWSER';
 export const AUTH_EXTENSION = 'mavlin.auth';
 
-export const openUrlInExternalBrowser = (shortcut: Partial<Shortcut>) => ({ type: OPEN_EXTERNAL_BROWSER, url: shortcut.settings?.['url'] });
+export const openUrlInExternalBrowser = (shortcut: Partial<Shortcut>) => ({
+  type: OPEN_EXTERNAL_BROWSER,
+  url: shortcut.settings?.['url'],
+});
 
 export const SET_RESET_WEB_VIEW_CALLBACK = 'SET_RESET_WEB_VIEW_CALLBACK';
 
 /** What starts a shortcut's page anew when its tab is pressed again. */
-export const setWebViewResetCallback = (shortcutId: string, onReset: () => void) => ({ type: SET_RESET_WEB_VIEW_CALLBACK, payload: { shortcutId, onReset } });
+export const setWebViewResetCallback = (shortcutId: string, onReset: () => void) => ({
+  type: SET_RESET_WEB_VIEW_CALLBACK,
+  payload: { shortcutId, onReset },
+});
 
 /** The signed-in user, as far as an extension keeps one. */
 export function getUser(state: AppState): Readonly<Record<string, unknown>> | undefined {
-  const accounts = (state as unknown as Readonly<Record<string, { user?: One } | undefined>>)[AUTH_EXTENSION];
+  const accounts = (state as unknown as Readonly<Record<string, { user?: One } | undefined>>)[
+    AUTH_EXTENSION
+  ];
   return getOne(accounts?.user, state) as Readonly<Record<string, unknown>> | undefined;
 }

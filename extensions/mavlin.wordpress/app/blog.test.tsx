@@ -8,7 +8,11 @@ import { findPosts, readBlogAddress } from './services/findPosts';
 import { readPosts } from './services/readPosts';
 import { POSTS_SCHEMA } from './state';
 
-const shortcut = { id: '6894c7d1b3e8fa2e40719c07', screens: [], settings: { feedUrl: 'https://www.nuvelle.example/blog' } };
+const shortcut = {
+  id: '6894c7d1b3e8fa2e40719c07',
+  screens: [],
+  settings: { feedUrl: 'https://www.nuvelle.example/blog' },
+};
 
 test.each([
   ['https://dad.example', 'https://dad.example', undefined],
@@ -16,20 +20,32 @@ test.each([
   ['https://dad.example/blog/category/nights/feed', 'https://dad.example/blog', 'nights'],
   ['https://dad.example/category/days/outside/', 'https://dad.example', 'outside'],
   ['https://dad.example/tag/soup', 'https://dad.example', undefined],
-])('%s belongs to %s, category %s', (address, blog, category) => { expect(readBlogAddress(address)).toEqual({ blog, category }); });
+])('%s belongs to %s, category %s', (address, blog, category) => {
+  expect(readBlogAddress(address)).toEqual({ blog, category });
+});
 
 const POSTS = 'https://dad.example/wp-json/wp/v2/posts?';
+
 test.each([
   ['page=1&per_page=20&categories=4', '2', `${POSTS}page=2&per_page=20&categories=4`],
   ['page=9&per_page=20', '10', `${POSTS}page=10&per_page=20`],
   ['page=2&per_page=20', '2', null],
   ['page=1&per_page=20', undefined, null],
 ])('after %s of %s pages comes %s', (query, pages, next) => {
-  const post = { id: 7, title: { rendered: 'Dad&#8217;s <em>soup</em>' }, modified_gmt: '2026-12-01T08:00:00' };
-  const meta = { endpoint: POSTS + query, response: { status: 200, headers: pages ? { 'x-wp-totalpages': pages } : {} } };
+  const post = {
+    id: 7,
+    title: { rendered: 'Dad&#8217;s <em>soup</em>' },
+    modified_gmt: '2026-12-01T08:00:00',
+  };
+  const meta = {
+    endpoint: POSTS + query,
+    response: { status: 200, headers: pages ? { 'x-wp-totalpages': pages } : {} },
+  };
   const page = readPosts({ payload: [post], meta } as unknown as SuccessAction);
   expect(page.next).toBe(next);
-  expect(page.items).toMatchObject([{ id: '7', title: 'Dad’s soup', timeUpdated: '2026-12-01T08:00:00Z', imageAttachments: [] }]);
+  expect(page.items).toMatchObject([
+    { id: '7', title: 'Dad’s soup', timeUpdated: '2026-12-01T08:00:00Z', imageAttachments: [] },
+  ]);
 });
 
 test('a blog that did not answer is asked again', async () => {
@@ -42,24 +58,47 @@ test('a blog that did not answer is asked again', async () => {
 });
 
 test('the last search counts, also when the blog takes longer over the one before', async () => {
-  const app = await openScreen(ext('ArticlesListScreen'), { shortcut }), dispatch = app.dispatch as AppDispatch;
+  const app = await openScreen(ext('ArticlesListScreen'), { shortcut });
+  const dispatch = app.dispatch as AppDispatch;
   await screen.findByText('The four o’clock shift');
+
   const { loadFeed } = plainFeedOperations(POSTS_SCHEMA, (settings, options) => async (run) => {
-    if (options.searchText === 'four') await new Promise((done) => { setTimeout(done, 300); });
+    if (options.searchText === 'four') {
+      await new Promise((done) => {
+        setTimeout(done, 300);
+      });
+    }
+
     return run(findPosts(settings, options));
   });
-  await act(async () => { await Promise.all(['four', 'small ear'].map((searchText) => dispatch(loadFeed('', '', shortcut.id, { searchText })))); });
+
+  await act(async () => {
+    await Promise.all(
+      ['four', 'small ear'].map((searchText) =>
+        dispatch(loadFeed('', '', shortcut.id, { searchText })),
+      ),
+    );
+  });
+
   expect(screen.getByText('A small chest for a small ear')).toBeTruthy();
   expect(screen.queryByText('The four o’clock shift')).toBeNull();
 });
 
 test('after a search the whole blog is there again, also when the field was emptied by hand just before she left', async () => {
-  const list = ext('ArticlesListScreen'), searchable = { shortcut: { ...shortcut, settings: { ...shortcut.settings, isInAppContentSearchEnabled: true } } };
+  const list = ext('ArticlesListScreen');
+  const searchable = {
+    shortcut: {
+      ...shortcut,
+      settings: { ...shortcut.settings, isInAppContentSearchEnabled: true },
+    },
+  };
   const app = await openScreen(list, { shortcut: { ...shortcut, settings: {} } });
   app.push(list, searchable);
   await screen.findByText('The four o’clock shift');
   fireEvent.changeText(screen.getByPlaceholderText('Search'), 'small ear');
-  await waitFor(() => expect(screen.queryByText('The four o’clock shift')).toBeNull(), { timeout: 2000 });
+  await waitFor(() => expect(screen.queryByText('The four o’clock shift')).toBeNull(), {
+    timeout: 2000,
+  });
   fireEvent.changeText(screen.getByPlaceholderText('Search'), '');
   app.goBack();
   app.push(list, searchable);

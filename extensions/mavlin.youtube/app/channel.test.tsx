@@ -14,11 +14,17 @@ test.each([
   ['https://www.youtube.com/watch?v=abc', undefined, ''],
   ['https://films.youtube.com/channel/UC-9x', undefined, ''],
   ['https://notyoutube.com/user/amina', undefined, ''],
-])('%s leads to the %s "%s"', (address, kind, id) => { expect(readAddress(address)).toEqual({ kind, id }); });
+])('%s leads to the %s "%s"', (address, kind, id) => {
+  expect(readAddress(address)).toEqual({ kind, id });
+});
 
 const google = at('media', 'https://www.googleapis.com');
 const FEED = 'https://www.youtube.com/playlist?list=PLnuvelle';
-const open = () => openScreen(ext('YoutubeSmallListScreen'), { shortcut: { id: '6894c7d1b3e8fa2e40719c08', screens: [], settings: { feedUrl: FEED } } });
+
+const open = () =>
+  openScreen(ext('YoutubeSmallListScreen'), {
+    shortcut: { id: '6894c7d1b3e8fa2e40719c08', screens: [], settings: { feedUrl: FEED } },
+  });
 
 test('without a key the list says so, and asks for nothing', async () => {
   configure(ext(), { apiKey: '' });
@@ -26,15 +32,28 @@ test('without a key the list says so, and asks for nothing', async () => {
   await screen.findByText(/need a key/);
 });
 
-const refusal = HttpResponse.json({ error: { code: 403, errors: [{ domain: 'youtube.quota', reason: 'quotaExceeded' }] } }, { status: 403 });
+const refusal = HttpResponse.json(
+  { error: { code: 403, errors: [{ domain: 'youtube.quota', reason: 'quotaExceeded' }] } },
+  { status: 403 },
+);
 
 test('when the key is used up, what is here can still be watched', async () => {
   const video = { id: 'e1', snippet: { title: 'Tea &amp; toast', resourceId: { videoId: 'v1' } } };
-  server.use(google.get('/youtube/v3/playlistItems', ({ request }) => (request.url.includes('pageToken=') ? refusal.clone() : HttpResponse.json({ items: [video], nextPageToken: 'more' }))));
+  server.use(
+    google.get('/youtube/v3/playlistItems', ({ request }) =>
+      request.url.includes('pageToken=')
+        ? refusal.clone()
+        : HttpResponse.json({ items: [video], nextPageToken: 'more' }),
+    ),
+  );
   const app = await open();
   await screen.findByText('Tea & toast');
   const getList = () => app.dispatch((_dispatch, getState) => getVideos(getState(), FEED));
-  await act(() => expect(app.dispatch(next(getList(), true, { resourceType: 'json' }))).rejects.toMatchObject({ payload: { status: 403 } }));
+  await act(() =>
+    expect(app.dispatch(next(getList(), true, { resourceType: 'json' }))).rejects.toMatchObject({
+      payload: { status: 403 },
+    }),
+  );
   expect([isError(getList()), hasNext(getList())]).toEqual([true, false]);
   screen.getByText('Tea & toast');
 });
@@ -47,13 +66,27 @@ test('when the key is used up and nothing is here, the list says when it comes b
 });
 
 test('a channel is known by its name as it is written', async () => {
-  const channels = [{ id: 'UC1', snippet: { customUrl: 'amina' } }, { id: 'UC2', snippet: { customUrl: 'Amina' } }];
+  const channels = [
+    { id: 'UC1', snippet: { customUrl: 'amina' } },
+    { id: 'UC2', snippet: { customUrl: 'Amina' } },
+  ];
   server.use(
-    google.get('/youtube/v3/search', () => HttpResponse.json({ items: channels.map(({ id }) => ({ id: { channelId: id } })) })),
-    google.get('/youtube/v3/channels', ({ request }) => HttpResponse.json({ items: new URL(request.url).searchParams.get('id') === 'UC1,UC2' ? channels : [] })),
+    google.get('/youtube/v3/search', () =>
+      HttpResponse.json({ items: channels.map(({ id }) => ({ id: { channelId: id } })) }),
+    ),
+    google.get('/youtube/v3/channels', ({ request }) =>
+      HttpResponse.json({
+        items: new URL(request.url).searchParams.get('id') === 'UC1,UC2' ? channels : [],
+      }),
+    ),
   );
   const { dispatch } = await open();
-  const find = (name: string) => dispatch(findVideos({ feedUrl: `https://www.youtube.com/c/${name}`, sort: 'date' }, {}));
-  expect((await find('Amina')).query).toMatchObject({ channelId: 'UC2', order: 'date', type: 'video' });
+  const find = (name: string) =>
+    dispatch(findVideos({ feedUrl: `https://www.youtube.com/c/${name}`, sort: 'date' }, {}));
+  expect((await find('Amina')).query).toMatchObject({
+    channelId: 'UC2',
+    order: 'date',
+    type: 'video',
+  });
   await expect(find('AMINA')).rejects.toMatchObject({ reason: 'noChannelMessage' });
 });

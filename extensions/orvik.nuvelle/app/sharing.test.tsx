@@ -6,8 +6,18 @@ const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'dismissedA
 const shared = () => share.mock.lastCall![0] as { message: string; url: string };
 const STORES = '📲 Android\nhttps://nuvelle.example/android\n\n🍏 iOS\nhttps://nuvelle.example/ios';
 
-const DETAILS = { canonicalType: 'mavlin.news.ArticleDetailsScreen', canonicalName: 'orvik.nuvelle.ArticleDetailsWithNoDateAndShareAppButton' };
-const shortcut = (category: string) => ({ id: 's', title: '', screens: [DETAILS], children: [], settings: { parentCategory: { id: category } } });
+const DETAILS = {
+  canonicalType: 'mavlin.news.ArticleDetailsScreen',
+  canonicalName: 'orvik.nuvelle.ArticleDetailsWithNoDateAndShareAppButton',
+};
+
+const shortcut = (category: string) => ({
+  id: 's',
+  title: '',
+  screens: [DETAILS],
+  children: [],
+  settings: { parentCategory: { id: category } },
+});
 
 test('a page shares the app', async () => {
   await openScreen('orvik.nuvelle.PageWithShareAppButtonScreen', { shortcut: shortcut('3522188') });

@@ -11,5 +11,6 @@ export function layOver(there: unknown, before: unknown, now: unknown): unknown 
     if (part in now) all[part] = layOver(there[part], old[part], now[part]);
     else delete all[part];
   }
+
   return all;
 }

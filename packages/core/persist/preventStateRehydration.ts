@@ -3,13 +3,20 @@ import type { Reducer, UnknownAction } from 'redux';
 import { isRestoreAction } from './restoreAction';
 
 /**
- * The reducer alone decides what it takes from the saved state. The new object tells the persistence layer that the slice
- * has been dealt with.
+ * The reducer alone decides what it takes from the saved state. The new object tells the
+ * persistence layer that the slice has been dealt with.
  */
-export function preventStateRehydration<S>(reducer: Reducer<S, UnknownAction>): Reducer<S, UnknownAction> {
+export function preventStateRehydration<S>(
+  reducer: Reducer<S, UnknownAction>,
+): Reducer<S, UnknownAction> {
   return (state, action) => {
     if (!isRestoreAction(action)) return reducer(state, action);
-    if (!isRecord(state)) throw new Error(`Preventing rehyidration of invalid state. State must be object, got ${typeof state}`);
+    if (!isRecord(state)) {
+      throw new Error(
+        `Preventing rehyidration of invalid state. State must be object, got ${typeof state}`,
+      );
+    }
+
     return { ...reducer(state, action) };
   };
 }

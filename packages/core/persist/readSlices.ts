@@ -12,31 +12,45 @@ export interface SavedSlices {
   unread: readonly string[];
 }
 
-export const tellUnusable = (name: string, error: unknown): void => { console.warn(`${name}: its saved state can't be used; it starts anew.`, error); };
+export const tellUnusable = (name: string, error: unknown): void => {
+  console.warn(`${name}: its saved state can't be used; it starts anew.`, error);
+};
 
 /** What the device holds of today's slices. */
 export async function readSlices(device: DeviceStorage, today: Slices): Promise<SavedSlices> {
   const slices: Record<string, unknown> = {};
   const unread: string[] = [];
   let reason: unknown;
-  await Promise.all(Object.entries(today).map(async ([name, slice]) => {
-    if (unsavedSlices.has(name)) return;
-    const key = SAVED_SLICE_PREFIX + name;
-    const text = await device.getItem(key).catch((error: unknown) => {
-      unread.push(key);
-      reason = error;
-    });
-    if (!text) return;
-    try {
-      const saved = fittingPart(restorable(name, JSON.parse(text)), slice);
-      if (saved === undefined) throw new Error('It has another form today.');
-      slices[name] = saved;
-    } catch (error) {
-      tellUnusable(name, error);
-    }
-  }));
+
+  await Promise.all(
+    Object.entries(today).map(async ([name, slice]) => {
+      if (unsavedSlices.has(name)) return;
+      const key = SAVED_SLICE_PREFIX + name;
+
+      const text = await device.getItem(key).catch((error: unknown) => {
+        unread.push(key);
+        reason = error;
+      });
+
+      if (!text) return;
+      try {
+        const saved = fittingPart(restorable(name, JSON.parse(text)), slice);
+        if (saved === undefined) throw new Error('It has another form today.');
+        slices[name] = saved;
+      } catch (error) {
+        tellUnusable(name, error);
+      }
+    }),
+  );
+
   // What an older app may have left. It keeps no start waiting.
-  for (const name of unsavedSlices) device.removeItem(SAVED_SLICE_PREFIX + name).catch((error: unknown) => { console.warn(`${name}: its saved state could not be removed.`, error); });
+  for (const name of unsavedSlices) {
+    device.removeItem(SAVED_SLICE_PREFIX + name).catch((error: unknown) => {
+      console.warn(`${name}: its saved state could not be removed.`, error);
+    });
+  }
+
   if (unread.length) console.warn(`The device could not be read for ${unread.join(', ')}.`, reason);
+
   return { slices, unread };
 }

@@ -2,7 +2,10 @@ import type { UnknownAction } from 'redux';
 
 /** Brings the saved state back; its payload maps slice names to what was saved of them. */
 export const REHYDRATE = 'mavlin.persist.REHYDRATE';
-/** Follows within the same change, so that reducers can complete what came back: a saved list lacks its status. */
+/**
+ * Follows within the same change, so that reducers can complete what came back: a saved list lacks
+ * its status.
+ */
 export const REHYDRATED = 'mavlin.persist.REHYDRATED';
 
 export type Slices = Readonly<Record<string, unknown>>;
@@ -12,4 +15,5 @@ export interface RestoreAction extends UnknownAction {
   payload: Slices;
 }
 
-export const isRestoreAction = (action: UnknownAction): action is RestoreAction => action.type === REHYDRATE;
+export const isRestoreAction = (action: UnknownAction): action is RestoreAction =>
+  action.type === REHYDRATE;

@@ -6,7 +6,11 @@ import { HorizontalPager } from '../lists/HorizontalPager';
 import { part, toolkitStyle, type Kit } from '../toolkitStyle';
 import { Zoomable } from './Zoomable';
 
-export interface GalleryPicture { source: { uri: string }; title?: string; description?: string }
+export interface GalleryPicture {
+  source: { uri: string };
+  title?: string;
+  description?: string;
+}
 
 /** With all that stands around the pictures, or the picture alone. */
 export type ImageGalleryMode = 'gallery' | 'preview';
@@ -21,18 +25,36 @@ export interface ImageGalleryProps<T extends GalleryPicture> {
   renderImageOverlay?: (picture: T) => ReactNode;
 }
 
-function PlainGallery<T extends GalleryPicture>({ style, data, selectedIndex, onIndexSelected, onModeChanged, renderImageOverlay }: Kit<ImageGalleryProps<T>>) {
+function PlainGallery<T extends GalleryPicture>({
+  style,
+  data,
+  selectedIndex,
+  onIndexSelected,
+  onModeChanged,
+  renderImageOverlay,
+}: Kit<ImageGalleryProps<T>>) {
   const [mode, setMode] = useState<ImageGalleryMode>('gallery');
   const [isLarger, setLarger] = useState(false);
-  const change = useCallback((next: ImageGalleryMode) => {
-    setMode(next);
-    onModeChanged?.(next);
-  }, [onModeChanged]);
-  const toggle = useCallback(() => { change(mode === 'gallery' ? 'preview' : 'gallery'); }, [change, mode]);
-  const enlarge = useCallback((larger: boolean) => {
-    setLarger(larger);
-    change(larger ? 'preview' : 'gallery');
-  }, [change]);
+
+  const change = useCallback(
+    (next: ImageGalleryMode) => {
+      setMode(next);
+      onModeChanged?.(next);
+    },
+    [onModeChanged],
+  );
+
+  const toggle = useCallback(() => {
+    change(mode === 'gallery' ? 'preview' : 'gallery');
+  }, [change, mode]);
+
+  const enlarge = useCallback(
+    (larger: boolean) => {
+      setLarger(larger);
+      change(larger ? 'preview' : 'gallery');
+    },
+    [change],
+  );
 
   return (
     <HorizontalPager
@@ -53,8 +75,13 @@ function PlainGallery<T extends GalleryPicture>({ style, data, selectedIndex, on
   );
 }
 
-/** Pictures over the whole screen, one at a time. A tap leaves the picture alone; it can be made larger with two fingers or two taps. */
+/**
+ * Pictures over the whole screen, one at a time. A tap leaves the picture alone; it can be made
+ * larger with two fingers or two taps.
+ */
 export const ImageGallery = Object.assign(
-  connectStyle('mavlin.ui.ImageGallery')(PlainGallery) as <T extends GalleryPicture>(props: Styled<ImageGalleryProps<T>>) => ReactNode,
+  connectStyle('mavlin.ui.ImageGallery')(PlainGallery) as <T extends GalleryPicture>(
+    props: Styled<ImageGalleryProps<T>>,
+  ) => ReactNode,
   { IMAGE_GALLERY_MODE: 'gallery', IMAGE_PREVIEW_MODE: 'preview' } as const,
 );

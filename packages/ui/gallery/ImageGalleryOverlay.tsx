@@ -6,7 +6,11 @@ import type { GalleryPicture } from './ImageGallery';
 export type ImageGalleryOverlayProps = Styled<Pick<GalleryPicture, 'title' | 'description'>>;
 
 /** What a picture is called, and what there is to say about it. */
-export const ImageGalleryOverlay = connectStyle('mavlin.ui.ImageGalleryOverlay')(({ style, title, description }: Kit<ImageGalleryOverlayProps>) => {
+export const ImageGalleryOverlay = connectStyle('mavlin.ui.ImageGalleryOverlay')(({
+  style,
+  title,
+  description,
+}: Kit<ImageGalleryOverlayProps>) => {
   if (!title && !description) return null;
   return (
     <View pointerEvents="none" style={toolkitStyle(style)}>

@@ -12,11 +12,22 @@ export interface ZoomableProps {
 
 export function Zoomable({ onTap, onLarger, style, children }: ZoomableProps) {
   const [zoom] = useState(() => new Zoom());
-  useLayoutEffect(() => { Object.assign(zoom, { onTap, onLarger }); }, [zoom, onTap, onLarger]);
+
+  useLayoutEffect(() => {
+    Object.assign(zoom, { onTap, onLarger });
+  }, [zoom, onTap, onLarger]);
+
   useEffect(() => zoom.stop, [zoom]);
   return (
     <Animated.View {...zoom.responder.panHandlers} style={style} onLayout={zoom.measure}>
-      <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateX: zoom.x }, { translateY: zoom.y }, { scale: zoom.scale }] }]}>{children}</Animated.View>
+      <Animated.View
+        style={[
+          StyleSheet.absoluteFill,
+          { transform: [{ translateX: zoom.x }, { translateY: zoom.y }, { scale: zoom.scale }] },
+        ]}
+      >
+        {children}
+      </Animated.View>
     </Animated.View>
   );
 }

@@ -2,25 +2,51 @@ import { HOME_INDICATOR_PADDING, resolveVariable, type Style } from '@mavlin/the
 import { textStyle } from '../theme/texts';
 
 export function galleryRules(): Style {
-  const medium = resolveVariable<number>('mediumGutter') ?? 16, color = resolveVariable('imageOverlayTextColor');
+  const medium = resolveVariable<number>('mediumGutter') ?? 16;
+  const color = resolveVariable('imageOverlayTextColor');
   return {
     'mavlin.ui.ImageGallery': {
       // Pictures look their best on black, in every theme.
-      flex: 1, backgroundColor: '#000000',
+      flex: 1,
+      backgroundColor: '#000000',
       page: { flex: 1 },
       // A browser leaves two fingers to the picture and turns the pages by itself.
       picture: { flex: 1, overflow: 'hidden', touchAction: 'pan-x' },
     },
     'mavlin.ui.ImageGalleryOverlay': {
-      position: 'absolute', left: 0, right: 0, bottom: 0, gap: 4, padding: medium, backgroundColor: 'rgba(0, 0, 0, 0.6)',
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      bottom: 0,
+      gap: 4,
+      padding: medium,
+      backgroundColor: 'rgba(0, 0, 0, 0.6)',
       title: { ...textStyle('subtitle'), color },
       description: { ...textStyle('text'), color },
       '.full-screen': { paddingBottom: medium + HOME_INDICATOR_PADDING },
     },
     'mavlin.ui.Video': {
-      width: '100%', aspectRatio: 16 / 9, backgroundColor: '#000000', alignItems: 'center', justifyContent: 'center', gap: 8,
-      sign: { width: 64, height: 64, borderRadius: 32, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.55)' },
-      message: { ...textStyle('caption'), color, paddingHorizontal: 8, paddingVertical: 2, backgroundColor: 'rgba(0, 0, 0, 0.55)' },
+      width: '100%',
+      aspectRatio: 16 / 9,
+      backgroundColor: '#000000',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 8,
+      sign: {
+        width: 64,
+        height: 64,
+        borderRadius: 32,
+        alignItems: 'center',
+        justifyContent: 'center',
+        backgroundColor: 'rgba(0, 0, 0, 0.55)',
+      },
+      message: {
+        ...textStyle('caption'),
+        color,
+        paddingHorizontal: 8,
+        paddingVertical: 2,
+        backgroundColor: 'rgba(0, 0, 0, 0.55)',
+      },
     },
   };
 }

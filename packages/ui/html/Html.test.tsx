@@ -3,10 +3,16 @@ import { Text } from 'react-native';
 import { Html } from './Html';
 import type { HtmlRendererProps } from './renderers';
 
-
 test('draws headings, links and lists as what they are', () => {
   const open = jest.fn();
-  render(<Html onLinkPress={open} body={'<h2>Sleep</h2><p>Ask <a href="tel:1177">the  <b>nurse</b></a>.</p><ol start="3"><li>Tea</li></ol><a href="javascript:steal()">no</a>'} />);
+  render(
+    <Html
+      onLinkPress={open}
+      body={
+        '<h2>Sleep</h2><p>Ask <a href="tel:1177">the  <b>nurse</b></a>.</p><ol start="3"><li>Tea</li></ol><a href="javascript:steal()">no</a>'
+      }
+    />,
+  );
 
   expect(screen.getByRole('heading', { name: 'Sleep' })).toBeTruthy();
   expect(screen.getByText('3.')).toBeTruthy();
@@ -16,13 +22,22 @@ test('draws headings, links and lists as what they are', () => {
 });
 
 test('others draw their own elements, and a screen can leave some out', () => {
-  Html.registerElement('attachment', ({ element, attachments }: HtmlRendererProps) => <Text>{attachments?.find(({ id }) => id === element.attributes['id'])?.src}</Text>);
-  const mention = ({ element, renderElement }: HtmlRendererProps) => <Text testID="mention">{renderElement(element)}</Text>;
+  Html.registerElement('attachment', ({ element, attachments }: HtmlRendererProps) => (
+    <Text>{attachments?.find(({ id }) => id === element.attributes['id'])?.src}</Text>
+  ));
+  const mention = ({ element, renderElement }: HtmlRendererProps) => (
+    <Text testID="mention">{renderElement(element)}</Text>
+  );
   const inlineElements = { mention };
   render(
     <Html
-      body={'Hi <mention>@anna</mention>!<attachment id="1"></attachment><attachment id="2"></attachment>'}
-      attachments={[{ id: '1', src: 'one.jpg' }, { id: '2', src: 'two.jpg' }]}
+      body={
+        'Hi <mention>@anna</mention>!<attachment id="1"></attachment><attachment id="2"></attachment>'
+      }
+      attachments={[
+        { id: '1', src: 'one.jpg' },
+        { id: '2', src: 'two.jpg' },
+      ]}
       inlineElements={inlineElements}
       renderElement={(element) => (element.attributes['id'] === '1' ? null : undefined)}
     />,

@@ -10,22 +10,33 @@ import { parseHtml } from './parse';
 import { blockRenderers, type HtmlAttachment, type HtmlRenderer } from './renderers';
 import type { HtmlElement } from './tree';
 
-export type HtmlProps = Styled<ViewProps & {
-  body?: string | null;
-  imagesMaxWidth?: number;
-  /** Default: what `Html.openLinksWith` says. */
-  onLinkPress?: (address: string) => void;
-  /** The media files that "attachment" elements name by their id. */
-  attachments?: readonly HtmlAttachment[];
-  /** Asked first for every element with a renderer. Undefined: the renderer draws it. Null: nothing does. */
-  renderElement?: (element: HtmlElement, style: Style, renderElement: (element: HtmlElement) => ReactNode) => ReactNode | undefined;
-  /** Renderers of elements that stand in a line of text. Keep the same table between drawings. */
-  inlineElements?: Readonly<Record<string, HtmlRenderer>>;
-}>;
+export type HtmlProps = Styled<
+  ViewProps & {
+    body?: string | null;
+    imagesMaxWidth?: number;
+    /** Default: what `Html.openLinksWith` says. */
+    onLinkPress?: (address: string) => void;
+    /** The media files that "attachment" elements name by their id. */
+    attachments?: readonly HtmlAttachment[];
+    /**
+     * Asked first for every element with a renderer. Undefined: the renderer draws it. Null:
+     * nothing does.
+     */
+    renderElement?: (
+      element: HtmlElement,
+      style: Style,
+      renderElement: (element: HtmlElement) => ReactNode,
+    ) => ReactNode | undefined;
+    /** Renderers of elements that stand in a line of text. Keep the same table between drawings. */
+    inlineElements?: Readonly<Record<string, HtmlRenderer>>;
+  }
+>;
 
 /** So many paragraphs or rows are drawn at once, and the rest of a long text a moment later. */
 const SCREENFUL = 6;
-const rowsIn = (block: Block): number => (block.kind === 'table' ? block.rows.length : block.kind === 'list' ? block.items.length : 1);
+
+const rowsIn = (block: Block): number =>
+  block.kind === 'table' ? block.rows.length : block.kind === 'list' ? block.items.length : 1;
 
 function firstScreenful(blocks: readonly Block[]): readonly Block[] {
   let rows = 0;
@@ -34,35 +45,78 @@ function firstScreenful(blocks: readonly Block[]): readonly Block[] {
 }
 
 let openUsually = (address: string): void => void openExternal(address).catch(console.warn);
-const openLink = (address: string) => { openUsually(address); };
 
-function PlainHtml({ body, style, imagesMaxWidth, onLinkPress = openLink, attachments, renderElement, inlineElements, ...props }: Kit<HtmlProps>) {
-  const own = useMemo<OwnElements>(() => (name) => (inlineElements?.[name] ? 'inline' : blockRenderers.has(name) ? 'block' : null), [inlineElements]);
+const openLink = (address: string) => {
+  openUsually(address);
+};
+
+function PlainHtml({
+  body,
+  style,
+  imagesMaxWidth,
+  onLinkPress = openLink,
+  attachments,
+  renderElement,
+  inlineElements,
+  ...props
+}: Kit<HtmlProps>) {
+  const own = useMemo<OwnElements>(
+    () => (name) => (inlineElements?.[name] ? 'inline' : blockRenderers.has(name) ? 'block' : null),
+    [inlineElements],
+  );
   const blocks = useMemo(() => toBlocks(parseHtml(body ?? ''), own), [body, own]);
-  const drawn = useDeferredValue(blocks, useMemo(() => firstScreenful(blocks), [blocks]));
+  const drawn = useDeferredValue(
+    blocks,
+    useMemo(() => firstScreenful(blocks), [blocks]),
+  );
+
   const view = useMemo<HtmlView>(() => {
-    const drawInside = (element: HtmlElement) => (own(element.name) === 'inline' ? textOf(element) : <HtmlBlocks blocks={toBlocks(element.children, own)} />);
+    const drawInside = (element: HtmlElement) =>
+      own(element.name) === 'inline' ? (
+        textOf(element)
+      ) : (
+        <HtmlBlocks blocks={toBlocks(element.children, own)} />
+      );
+
     const drawOwn = (element: HtmlElement) => {
       const itsStyle = part(style, element.name);
       const drawn = renderElement?.(element, itsStyle, drawInside);
       const renderer = inlineElements?.[element.name] ?? blockRenderers.get(element.name);
       if (drawn !== undefined || !renderer) return drawn;
-      return createElement(renderer, { element, style: itsStyle, renderElement: drawInside, attachments });
+      return createElement(renderer, {
+        element,
+        style: itsStyle,
+        renderElement: drawInside,
+        attachments,
+      });
     };
+
     return { style, tags: part(style, 'tags'), imagesMaxWidth, openLink: onLinkPress, drawOwn };
   }, [style, imagesMaxWidth, onLinkPress, attachments, renderElement, inlineElements, own]);
+
   return (
     <HtmlContext.Provider value={view}>
-      <View {...props} style={toolkitStyle(part(style, 'container'))}><HtmlBlocks blocks={drawn} /></View>
+      <View {...props} style={toolkitStyle(part(style, 'container'))}>
+        <HtmlBlocks blocks={drawn} />
+      </View>
     </HtmlContext.Provider>
   );
 }
 
-/** Rich text, drawn from a tree that holds nothing but text, known elements and addresses with safe schemes. */
-export const Html = connectStyle('mavlin.ui.Html')(Object.assign(PlainHtml, {
-  /** From now on `renderer` draws every element of that name, as a block of its own. */
-  registerElement: (name: string, renderer: HtmlRenderer) => void blockRenderers.set(name.toLowerCase(), renderer),
-  /** Opens the links of all rich texts from now on. Without it they open outside the app. */
-  openLinksWith: (open: (address: string) => void) => { openUsually = open; },
-}));
+/**
+ * Rich text, drawn from a tree that holds nothing but text, known elements and addresses with safe
+ * schemes.
+ */
+export const Html = connectStyle('mavlin.ui.Html')(
+  Object.assign(PlainHtml, {
+    /** From now on `renderer` draws every element of that name, as a block of its own. */
+    registerElement: (name: string, renderer: HtmlRenderer) =>
+      void blockRenderers.set(name.toLowerCase(), renderer),
+    /** Opens the links of all rich texts from now on. Without it they open outside the app. */
+    openLinksWith: (open: (address: string) => void) => {
+      openUsually = open;
+    },
+  }),
+);
+
 export const SimpleHtml = connectStyle('mavlin.ui.SimpleHtml')(PlainHtml);

@@ -9,10 +9,19 @@ import { HtmlList } from './HtmlList';
 import { HtmlTable } from './HtmlTable';
 import { HtmlText } from './HtmlText';
 
-const TAG_OF = { image: 'img', list: 'ul', quote: 'blockquote', table: 'table', line: 'hr', own: 'figure' } as const;
+const TAG_OF = {
+  image: 'img',
+  list: 'ul',
+  quote: 'blockquote',
+  table: 'table',
+  line: 'hr',
+  own: 'figure',
+} as const;
 
 const styleOf = (block: Block, paragraph: string, { style, tags }: HtmlView): Style =>
-  block.kind === 'text' ? mergeStyles(part(style, 'baseFont'), part(tags, block.tag === 'p' ? paragraph : block.tag)) : part(tags, TAG_OF[block.kind]);
+  block.kind === 'text'
+    ? mergeStyles(part(style, 'baseFont'), part(tags, block.tag === 'p' ? paragraph : block.tag))
+    : part(tags, TAG_OF[block.kind]);
 
 // A text has many blocks and few looks: each look is the same object, which the toolkit then knows.
 const known = new WeakMap<Style, Map<string, Style>>();
@@ -22,35 +31,78 @@ function lookOf(block: Block, paragraph: string, marginTop: number, html: HtmlVi
   if (!looks) known.set(html.style, (looks = new Map()));
   const name = `${block.kind === 'text' ? block.tag : block.kind} ${paragraph} ${marginTop}`;
   let look = looks.get(name);
-  if (!look) looks.set(name, (look = mergeStyles(styleOf(block, paragraph, html), { marginTop, marginBottom: 0 })));
+  if (!look) {
+    looks.set(
+      name,
+      (look = mergeStyles(styleOf(block, paragraph, html), { marginTop, marginBottom: 0 })),
+    );
+  }
+
   return look;
 }
 
-const margin = (style: Style, side: 'marginTop' | 'marginBottom') => Number(style[side] ?? style['marginVertical'] ?? style['margin'] ?? 0);
+const margin = (style: Style, side: 'marginTop' | 'marginBottom') =>
+  Number(style[side] ?? style['marginVertical'] ?? style['margin'] ?? 0);
 
 function HtmlBlock({ block, style }: { block: Block; style: Style }) {
   const { drawOwn } = useContext(HtmlContext);
   switch (block.kind) {
-    case 'text': return <HtmlText tag={block.tag} runs={block.runs} style={style} />;
-    case 'image': return <HtmlImage element={block.element} href={block.href} style={style} />;
-    case 'list': return <HtmlList list={block} style={style} draw={(item) => <HtmlBlocks blocks={item} paragraph="li" />} />;
-    case 'quote': return <View style={toolkitStyle(style)}><HtmlBlocks blocks={block.blocks} /></View>;
-    case 'table': return <HtmlTable table={block} style={style} draw={(cell) => <HtmlBlocks blocks={cell.blocks} paragraph={cell.header ? 'th' : 'td'} />} />;
-    case 'line': return <View role="separator" style={toolkitStyle(style)} />;
-    case 'own': return <View style={toolkitStyle(style)}>{drawOwn(block.element)}</View>;
+    case 'text':
+      return <HtmlText tag={block.tag} runs={block.runs} style={style} />;
+    case 'image':
+      return <HtmlImage element={block.element} href={block.href} style={style} />;
+    case 'list':
+      return (
+        <HtmlList
+          list={block}
+          style={style}
+          draw={(item) => <HtmlBlocks blocks={item} paragraph="li" />}
+        />
+      );
+    case 'quote':
+      return (
+        <View style={toolkitStyle(style)}>
+          <HtmlBlocks blocks={block.blocks} />
+        </View>
+      );
+    case 'table':
+      return (
+        <HtmlTable
+          table={block}
+          style={style}
+          draw={(cell) => <HtmlBlocks blocks={cell.blocks} paragraph={cell.header ? 'th' : 'td'} />}
+        />
+      );
+    case 'line':
+      return <View role="separator" style={toolkitStyle(style)} />;
+    case 'own':
+      return <View style={toolkitStyle(style)}>{drawOwn(block.element)}</View>;
   }
 }
 
 /**
- * Of two margins that meet only the larger counts, and none stands before the first block or after the last: as in a book.
- * `paragraph` is the tag whose rule plain text takes, such as that of a list's item.
+ * Of two margins that meet only the larger counts, and none stands before the first block or after
+ * the last: as in a book. `paragraph` is the tag whose rule plain text takes, such as that of a
+ * list's item.
  */
-export const HtmlBlocks = memo(function HtmlBlocks({ blocks, paragraph = 'p' }: { blocks: readonly Block[]; paragraph?: string }) {
+export const HtmlBlocks = memo(function HtmlBlocks({
+  blocks,
+  paragraph = 'p',
+}: {
+  blocks: readonly Block[];
+  paragraph?: string;
+}) {
   const html = useContext(HtmlContext);
   const styles = blocks.map((block) => styleOf(block, paragraph, html));
+
   return blocks.map((block, place) => {
-    const before = styles[place - 1], style = styles[place]!;
-    const marginTop = before ? Math.max(margin(before, 'marginBottom'), margin(style, 'marginTop')) : 0;
-    return <HtmlBlock key={place} block={block} style={lookOf(block, paragraph, marginTop, html)} />;
+    const before = styles[place - 1];
+    const style = styles[place]!;
+    const marginTop = before
+      ? Math.max(margin(before, 'marginBottom'), margin(style, 'marginTop'))
+      : 0;
+    return (
+      <HtmlBlock key={place} block={block} style={lookOf(block, paragraph, marginTop, html)} />
+    );
   });
 });

@@ -12,4 +12,9 @@ export interface HtmlView {
   drawOwn: (element: HtmlElement) => ReactNode;
 }
 
-export const HtmlContext = createContext<HtmlView>({ style: {}, tags: {}, openLink: () => undefined, drawOwn: () => null });
+export const HtmlContext = createContext<HtmlView>({
+  style: {},
+  tags: {},
+  openLink: () => undefined,
+  drawOwn: () => null,
+});

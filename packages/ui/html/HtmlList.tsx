@@ -8,15 +8,27 @@ import { HtmlContext } from './HtmlContext';
 
 type List = Extract<Block, { kind: 'list' }>;
 
-export function HtmlList({ list, style, draw }: { list: List; style: Style; draw: (item: readonly Block[]) => ReactNode }) {
+export function HtmlList({
+  list,
+  style,
+  draw,
+}: {
+  list: List;
+  style: Style;
+  draw: (item: readonly Block[]) => ReactNode;
+}) {
   const html = useContext(HtmlContext);
   return (
     <View role="list" style={toolkitStyle(style)}>
       {list.items.map((item, place) => (
         <View key={place} role="listitem" style={toolkitStyle(part(html.style, 'listItem'))}>
-          {list.first === null
-            ? <View style={toolkitStyle(part(html.style, 'bullet'))} />
-            : <Text style={toolkitStyle(part(html.style, 'prefix'))}>{inNumerals(`${list.first + place}.`, I18n.locale)}</Text>}
+          {list.first === null ? (
+            <View style={toolkitStyle(part(html.style, 'bullet'))} />
+          ) : (
+            <Text style={toolkitStyle(part(html.style, 'prefix'))}>
+              {inNumerals(`${list.first + place}.`, I18n.locale)}
+            </Text>
+          )}
           <View style={toolkitStyle(part(html.style, 'listItemContent'))}>{draw(item)}</View>
         </View>
       ))}

@@ -8,12 +8,21 @@ import { HtmlContext } from './HtmlContext';
 type Table = Extract<Block, { kind: 'table' }>;
 
 // More columns than a phone can show side by side are moved sideways.
-const COLUMNS = 4, COLUMN_WIDTH = 110;
+const COLUMNS = 4;
+const COLUMN_WIDTH = 110;
 // In letters, with some for the room around them.
-const LEAST = 8, MOST = 20;
+const LEAST = 8;
+const MOST = 20;
 
 const lettersOf = (blocks: readonly Block[]): number =>
-  blocks.reduce((sum, block) => sum + (block.kind === 'text' ? block.runs.reduce((letters, run) => letters + run.text.length, 0) : MOST), 0);
+  blocks.reduce(
+    (sum, block) =>
+      sum +
+      (block.kind === 'text'
+        ? block.runs.reduce((letters, run) => letters + run.text.length, 0)
+        : MOST),
+    0,
+  );
 
 /** Each column's share of the width grows with its longest text, within reason. */
 export function columnShares(rows: Table['rows']): number[] {
@@ -22,24 +31,47 @@ export function columnShares(rows: Table['rows']): number[] {
     let column = 0;
     for (const cell of row) {
       for (let one = 0; one < cell.span; one++) shares[column + one] ??= LEAST;
-      if (cell.span === 1) shares[column] = Math.max(shares[column]!, Math.min(lettersOf(cell.blocks) + 5, MOST));
+      if (cell.span === 1) {
+        shares[column] = Math.max(shares[column]!, Math.min(lettersOf(cell.blocks) + 5, MOST));
+      }
+
       column += cell.span;
     }
   }
+
   return shares;
 }
 
-export function HtmlTable({ table, style, draw }: { table: Table; style: Style; draw: (cell: Cell) => ReactNode }) {
+export function HtmlTable({
+  table,
+  style,
+  draw,
+}: {
+  table: Table;
+  style: Style;
+  draw: (cell: Cell) => ReactNode;
+}) {
   const html = useContext(HtmlContext);
-  const shares = columnShares(table.rows), wide = shares.length > COLUMNS;
+  const shares = columnShares(table.rows);
+  const wide = shares.length > COLUMNS;
+
   const rows = table.rows.map((cells, place) => {
     let column = 0;
     return (
       <View key={place} role="row" style={toolkitStyle(part(html.style, 'tableRow'))}>
         {cells.map((cell, index) => {
-          const share = shares.slice(column, (column += cell.span)).reduce((sum, one) => sum + one, 0);
+          const share = shares
+            .slice(column, (column += cell.span))
+            .reduce((sum, one) => sum + one, 0);
           return (
-            <View key={index} role={cell.header ? 'columnheader' : 'cell'} style={[toolkitStyle(part(html.style, cell.header ? 'headerCell' : 'cell')), { flexGrow: share, flexBasis: 0 }]}>
+            <View
+              key={index}
+              role={cell.header ? 'columnheader' : 'cell'}
+              style={[
+                toolkitStyle(part(html.style, cell.header ? 'headerCell' : 'cell')),
+                { flexGrow: share, flexBasis: 0 },
+              ]}
+            >
               {draw(cell)}
             </View>
           );
@@ -47,6 +79,15 @@ export function HtmlTable({ table, style, draw }: { table: Table; style: Style; 
       </View>
     );
   });
-  const whole = <View role="table" style={[toolkitStyle(style), wide && { width: shares.length * COLUMN_WIDTH }]}>{rows}</View>;
+
+  const whole = (
+    <View
+      role="table"
+      style={[toolkitStyle(style), wide && { width: shares.length * COLUMN_WIDTH }]}
+    >
+      {rows}
+    </View>
+  );
+
   return wide ? <ScrollView horizontal>{whole}</ScrollView> : whole;
 }

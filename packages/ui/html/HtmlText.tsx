@@ -5,12 +5,18 @@ import { part, toolkitStyle } from '../toolkitStyle';
 import type { Run } from './blocks';
 import { HtmlContext } from './HtmlContext';
 
-/** With its address a browser's link can be reached by keyboard, read before it is pressed and opened in another tab. */
+/**
+ * With its address a browser's link can be reached by keyboard, read before it is pressed and
+ * opened in another tab.
+ */
 const link = (address: string, open: (address: string) => void) => ({
   role: 'link' as Role,
   href: address,
   hrefAttrs: { rel: 'noopener noreferrer', target: '_blank' },
-  onPress: (event: GestureResponderEvent) => { event.preventDefault(); open(address); },
+  onPress: (event: GestureResponderEvent) => {
+    event.preventDefault();
+    open(address);
+  },
 });
 
 function HtmlRun({ run }: { run: Run }) {
@@ -19,10 +25,28 @@ function HtmlRun({ run }: { run: Run }) {
   const marks = run.href ? [...run.marks, 'a'] : run.marks;
   if (!marks.length) return run.text;
   const style = marks.reduce<Style>((all, mark) => mergeStyles(all, part(tags, mark)), {});
-  return <Text {...(run.href && link(run.href, openLink))} style={toolkitStyle(style)}>{run.text}</Text>;
+  return (
+    <Text {...(run.href && link(run.href, openLink))} style={toolkitStyle(style)}>
+      {run.text}
+    </Text>
+  );
 }
 
-export function HtmlText({ tag, runs, style }: { tag: string; runs: readonly Run[]; style: Style }) {
+export function HtmlText({
+  tag,
+  runs,
+  style,
+}: {
+  tag: string;
+  runs: readonly Run[];
+  style: Style;
+}) {
   const heading = /^h[1-6]$/.test(tag) && { role: 'heading' as Role, 'aria-level': Number(tag[1]) };
-  return <Text {...heading} style={toolkitStyle(style)}>{runs.map((run, place) => <HtmlRun key={place} run={run} />)}</Text>;
+  return (
+    <Text {...heading} style={toolkitStyle(style)}>
+      {runs.map((run, place) => (
+        <HtmlRun key={place} run={run} />
+      ))}
+    </Text>
+  );
 }

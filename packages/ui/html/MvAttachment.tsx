@@ -16,19 +16,39 @@ export interface MvAttachmentProps extends HtmlRendererProps {
   resource?: { imageAttachments?: Attachments; videoAttachments?: Attachments };
 }
 
-/** Draws the media file that an element names by its id: a picture like any other of the text, a video as a still that opens it. */
+/**
+ * Draws the media file that an element names by its id: a picture like any other of the text, a
+ * video as a still that opens it.
+ */
 export function MvAttachment({ element, attachments, resource }: MvAttachmentProps) {
   const html = useContext(HtmlContext);
-  const files = [attachments, resource?.imageAttachments, resource?.videoAttachments].flatMap((list) => list ?? []);
+  const files = [attachments, resource?.imageAttachments, resource?.videoAttachments].flatMap(
+    (list) => list ?? [],
+  );
   const { src, thumbnailUrl } = files.find(({ id }) => id === element.attributes['id']) ?? {};
   if (!src) return null;
-  if (!thumbnailUrl) return <HtmlImage element={{ name: 'img', attributes: { src }, children: [] }} style={part(html.tags, 'img')} />;
+  if (!thumbnailUrl) {
+    return (
+      <HtmlImage
+        element={{ name: 'img', attributes: { src }, children: [] }}
+        style={part(html.tags, 'img')}
+      />
+    );
+  }
 
   const video = part(part(html.style, 'mv-attachment'), 'video');
+
   return (
-    <Touchable role="link" aria-label="Video" onPress={() => html.openLink(src)} style={toolkitStyle(part(video, 'container'))}>
+    <Touchable
+      role="link"
+      aria-label="Video"
+      onPress={() => html.openLink(src)}
+      style={toolkitStyle(part(video, 'container'))}
+    >
       <Picture source={{ uri: thumbnailUrl }} />
-      <View style={toolkitStyle(part(video, 'sign'))}><Drawing path={paths['play']!} color="#ffffff" size={24} filled /></View>
+      <View style={toolkitStyle(part(video, 'sign'))}>
+        <Drawing path={paths['play']!} color="#ffffff" size={24} filled />
+      </View>
     </Touchable>
   );
 }

@@ -8,12 +8,22 @@ import type { HtmlRendererProps } from './renderers';
 /** The pictures that an element's attachments name, side by side. */
 export function MvGallery({ element, attachments = [] }: HtmlRendererProps) {
   const gallery = part(part(useContext(HtmlContext).style, 'mv-attachment'), 'gallery');
-  const ids = element.children.map((child) => (typeof child === 'string' ? null : child.attributes['id']));
+  const ids = element.children.map((child) =>
+    typeof child === 'string' ? null : child.attributes['id'],
+  );
   return (
-    <ScrollView horizontal style={toolkitStyle(part(gallery, 'container'))} contentContainerStyle={toolkitStyle(part(gallery, 'content'))}>
-      {attachments.filter(({ id }) => ids.includes(id)).map(({ id, src }) => (
-        <View key={id} style={toolkitStyle(part(gallery, 'picture'))}><Picture source={{ uri: src }} /></View>
-      ))}
+    <ScrollView
+      horizontal
+      style={toolkitStyle(part(gallery, 'container'))}
+      contentContainerStyle={toolkitStyle(part(gallery, 'content'))}
+    >
+      {attachments
+        .filter(({ id }) => ids.includes(id))
+        .map(({ id, src }) => (
+          <View key={id} style={toolkitStyle(part(gallery, 'picture'))}>
+            <Picture source={{ uri: src }} />
+          </View>
+        ))}
     </ScrollView>
   );
 }

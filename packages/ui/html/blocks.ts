@@ -1,9 +1,25 @@
 import type { HtmlElement, HtmlNode } from './tree';
 
-/** A stretch of text under the same elements, or an element inside a line that has a drawing of its own. */
-export interface Run { text: string; marks: readonly string[]; href?: string; element?: HtmlElement }
-export interface Cell { header: boolean; span: number; blocks: readonly Block[] }
-/** HTML as it is drawn: a column of blocks, each line of text already without its needless blanks. */
+/**
+ * A stretch of text under the same elements, or an element inside a line that has a drawing of its
+ * own.
+ */
+export interface Run {
+  text: string;
+  marks: readonly string[];
+  href?: string;
+  element?: HtmlElement;
+}
+
+export interface Cell {
+  header: boolean;
+  span: number;
+  blocks: readonly Block[];
+}
+
+/**
+ * HTML as it is drawn: a column of blocks, each line of text already without its needless blanks.
+ */
 export type Block =
   | { kind: 'text'; tag: string; runs: readonly Run[] }
   | { kind: 'image'; element: HtmlElement; href?: string }
@@ -13,14 +29,51 @@ export type Block =
   | { kind: 'line' }
   | { kind: 'own'; element: HtmlElement };
 
-/** Tells which elements have a drawing of their own, and whether it stands in a line of text or is a block. */
+/**
+ * Tells which elements have a drawing of their own, and whether it stands in a line of text or is a
+ * block.
+ */
 export type OwnElements = (name: string) => 'inline' | 'block' | null;
 
-const PARAGRAPHS = new Set(['address', 'dd', 'dt', 'figcaption', 'h1', 'h2', 'h3', 'h4', 'h5', 'h6', 'p', 'pre']);
-const BOXES = new Set(['article', 'aside', 'body', 'center', 'details', 'div', 'dl', 'figure', 'footer', 'form', 'header', 'html', 'main', 'nav', 'section', 'summary']);
+const PARAGRAPHS = new Set([
+  'address',
+  'dd',
+  'dt',
+  'figcaption',
+  'h1',
+  'h2',
+  'h3',
+  'h4',
+  'h5',
+  'h6',
+  'p',
+  'pre',
+]);
 
-export const textOf = (node: HtmlNode): string => (typeof node === 'string' ? node : node.name === 'br' ? '\n' : node.children.map(textOf).join(''));
-const elementsOf = (nodes: readonly HtmlNode[]) => nodes.filter((node): node is HtmlElement => typeof node !== 'string');
+const BOXES = new Set([
+  'article',
+  'aside',
+  'body',
+  'center',
+  'details',
+  'div',
+  'dl',
+  'figure',
+  'footer',
+  'form',
+  'header',
+  'html',
+  'main',
+  'nav',
+  'section',
+  'summary',
+]);
+
+export const textOf = (node: HtmlNode): string =>
+  typeof node === 'string' ? node : node.name === 'br' ? '\n' : node.children.map(textOf).join('');
+
+const elementsOf = (nodes: readonly HtmlNode[]) =>
+  nodes.filter((node): node is HtmlElement => typeof node !== 'string');
 
 /** One blank between words, none at the ends of a line. A no-break space is no blank here. */
 function tidy(runs: readonly Run[]): Run[] {
@@ -32,13 +85,17 @@ function tidy(runs: readonly Run[]): Run[] {
       if (text) return void line.push({ ...last, text });
     }
   };
+
   for (const run of runs) {
-    const last = line.at(-1), begins = !last || (!last.element && /[ \n]$/.test(last.text));
+    const last = line.at(-1);
+    const begins = !last || (!last.element && /[ \n]$/.test(last.text));
     const text = run.text.replace(/[ \t\r\f]+/g, ' ').replace(/^ /, begins ? '' : ' ');
     if (text === '\n') cutEnd(/ $/);
     if (run.element || text) line.push(run.element ? run : { ...run, text });
   }
+
   cutEnd(/[ \n]+$/);
+
   return line;
 }
 
@@ -49,50 +106,94 @@ export function toBlocks(nodes: readonly HtmlNode[], own: OwnElements): Block[] 
   const endLine = (tag: string) => {
     const tidied = tag === 'pre' ? runs : tidy(runs);
     // Editors leave paragraphs with a lone no-break space behind.
-    if (tidied.some((run) => run.element || run.text.trim())) blocks.push({ kind: 'text', tag, runs: tidied });
+    if (tidied.some((run) => run.element || run.text.trim())) {
+      blocks.push({ kind: 'text', tag, runs: tidied });
+    }
+
     runs = [];
   };
-  const block = (made: Block, tag: string) => { endLine(tag); blocks.push(made); };
 
-  function walk(children: readonly HtmlNode[], tag: string, marks: readonly string[], href?: string) {
+  const block = (made: Block, tag: string) => {
+    endLine(tag);
+    blocks.push(made);
+  };
+
+  function walk(
+    children: readonly HtmlNode[],
+    tag: string,
+    marks: readonly string[],
+    href?: string,
+  ) {
     for (const node of children) {
-      if (typeof node === 'string') { runs.push({ text: tag === 'pre' ? node : node.replace(/\n/g, ' '), marks, href }); continue; }
+      if (typeof node === 'string') {
+        runs.push({ text: tag === 'pre' ? node : node.replace(/\n/g, ' '), marks, href });
+        continue;
+      }
+
       const { name, attributes } = node;
       const drawnAs = own(name);
-      if (drawnAs === 'inline') runs.push({ text: textOf(node), marks, href, element: node });
-      else if (drawnAs === 'block') block({ kind: 'own', element: node }, tag);
-      else if (name === 'br') runs.push({ text: '\n', marks, href });
-      else if (name === 'hr') block({ kind: 'line' }, tag);
-      else if (name === 'img') { if (attributes['src']) block({ kind: 'image', element: node, href }, tag); }
-      else if (name === 'ul' || name === 'ol') block(list(node, own), tag);
-      else if (name === 'blockquote') block({ kind: 'quote', blocks: toBlocks(node.children, own) }, tag);
-      else if (name === 'table') block({ kind: 'table', rows: rowsOf(node, own) }, tag);
-      else if (PARAGRAPHS.has(name) || BOXES.has(name)) {
+      if (drawnAs === 'inline') {
+        runs.push({ text: textOf(node), marks, href, element: node });
+      } else if (drawnAs === 'block') {
+        block({ kind: 'own', element: node }, tag);
+      } else if (name === 'br') {
+        runs.push({ text: '\n', marks, href });
+      } else if (name === 'hr') {
+        block({ kind: 'line' }, tag);
+      } else if (name === 'img') {
+        if (attributes['src']) block({ kind: 'image', element: node, href }, tag);
+      } else if (name === 'ul' || name === 'ol') {
+        block(list(node, own), tag);
+      } else if (name === 'blockquote') {
+        block({ kind: 'quote', blocks: toBlocks(node.children, own) }, tag);
+      } else if (name === 'table') {
+        block({ kind: 'table', rows: rowsOf(node, own) }, tag);
+      } else if (PARAGRAPHS.has(name) || BOXES.has(name)) {
         const inner = PARAGRAPHS.has(name) ? name : tag;
         endLine(tag);
         walk(node.children, inner, marks, href);
         endLine(inner);
-      } else walk(node.children, tag, name === 'a' || name === 'span' ? marks : [...marks, name], attributes['href'] ?? href);
+      } else {
+        walk(
+          node.children,
+          tag,
+          name === 'a' || name === 'span' ? marks : [...marks, name],
+          attributes['href'] ?? href,
+        );
+      }
     }
   }
+
   walk(nodes, 'p', []);
   endLine('p');
+
   return blocks;
 }
 
 function list({ name, attributes, children }: HtmlElement, own: OwnElements): Block {
-  const items = elementsOf(children).map((item) => toBlocks(item.name === 'li' ? item.children : [item], own));
-  return { kind: 'list', first: name === 'ol' ? Number.parseInt(attributes['start'] ?? '', 10) || 1 : null, items: items.filter((item) => item.length) };
+  const items = elementsOf(children).map((item) =>
+    toBlocks(item.name === 'li' ? item.children : [item], own),
+  );
+  return {
+    kind: 'list',
+    first: name === 'ol' ? Number.parseInt(attributes['start'] ?? '', 10) || 1 : null,
+    items: items.filter((item) => item.length),
+  };
 }
 
 function rowsOf(table: HtmlElement, own: OwnElements): Cell[][] {
   return elementsOf(table.children).flatMap((part) => {
-    if (part.name !== 'tr') return ['thead', 'tbody', 'tfoot'].includes(part.name) ? rowsOf(part, own) : [];
+    if (part.name !== 'tr') {
+      return ['thead', 'tbody', 'tfoot'].includes(part.name) ? rowsOf(part, own) : [];
+    }
+
     const cells = elementsOf(part.children).filter(({ name }) => name === 'td' || name === 'th');
-    return [cells.map((cell) => ({
-      header: cell.name === 'th',
-      span: Math.min(Math.max(Number.parseInt(cell.attributes['colspan'] ?? '', 10) || 1, 1), 20),
-      blocks: toBlocks(cell.children, own),
-    }))];
+    return [
+      cells.map((cell) => ({
+        header: cell.name === 'th',
+        span: Math.min(Math.max(Number.parseInt(cell.attributes['colspan'] ?? '', 10) || 1, 1), 20),
+        blocks: toBlocks(cell.children, own),
+      })),
+    ];
   });
 }

@@ -1,7 +1,20 @@
 import { parseHtml } from './parse';
 import type { HtmlNode } from './tree';
 
-const WITHIN_A_WORD = new Set(['a', 'b', 'code', 'em', 'i', 'mark', 'small', 'span', 'strong', 'sub', 'sup', 'u']);
+const WITHIN_A_WORD = new Set([
+  'a',
+  'b',
+  'code',
+  'em',
+  'i',
+  'mark',
+  'small',
+  'span',
+  'strong',
+  'sub',
+  'sup',
+  'u',
+]);
 
 const wordsOf = (node: HtmlNode): string => {
   if (typeof node === 'string') return node;
@@ -10,4 +23,9 @@ const wordsOf = (node: HtmlNode): string => {
 };
 
 /** What is written in a piece of HTML, in one line. */
-export const htmlToText = (html: string | null | undefined): string => parseHtml(html ?? '').map(wordsOf).join('').replace(/\s+/g, ' ').trim();
+export const htmlToText = (html: string | null | undefined): string =>
+  parseHtml(html ?? '')
+    .map(wordsOf)
+    .join('')
+    .replace(/\s+/g, ' ')
+    .trim();

@@ -10,4 +10,5 @@ const reader: Reader<Parsed> = {
   children: (node) => ('children' in node ? (node.children as Parsed[]) : []),
 };
 
-export const parseHtml = (html: string): HtmlNode[] => readNodes(parseDocument(html).children as Parsed[], reader);
+export const parseHtml = (html: string): HtmlNode[] =>
+  readNodes(parseDocument(html).children as Parsed[], reader);

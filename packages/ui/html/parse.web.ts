@@ -7,6 +7,9 @@ const reader: Reader<Node> = {
   children: (node) => node.childNodes,
 };
 
-/** The browser's own parser: it weighs nothing, and a document made this way runs no script and loads nothing. */
+/**
+ * The browser's own parser: it weighs nothing, and a document made this way runs no script and
+ * loads nothing.
+ */
 export const parseHtml = (html: string): HtmlNode[] =>
   readNodes(new DOMParser().parseFromString(html, 'text/html').body.childNodes, reader);

@@ -3,7 +3,11 @@ import type { Style } from '@mavlin/theme';
 import type { HtmlElement } from './tree';
 
 /** A media file that an element of the text stands for. */
-export interface HtmlAttachment { id: string; src?: string; thumbnailUrl?: string }
+export interface HtmlAttachment {
+  id: string;
+  src?: string;
+  thumbnailUrl?: string;
+}
 
 export interface HtmlRendererProps {
   element: HtmlElement;
@@ -13,6 +17,7 @@ export interface HtmlRendererProps {
   renderElement: (element: HtmlElement) => ReactNode;
   attachments?: readonly HtmlAttachment[];
 }
+
 export type HtmlRenderer = (props: HtmlRendererProps) => ReactNode;
 
 export const blockRenderers = new Map<string, HtmlRenderer>();

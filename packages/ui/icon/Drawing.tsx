@@ -4,6 +4,13 @@ import type { DrawingProps } from '../platformPairs';
 /** One path in one colour: an icon, an arc, a code. */
 export const Drawing = ({ path, color, size, filled, span = 24, lineWidth = 2 }: DrawingProps) => (
   <Svg width={size} height={size} viewBox={`0 0 ${span} ${span}`}>
-    <Path d={path} fill={filled ? color : 'none'} stroke={color} strokeWidth={lineWidth} strokeLinecap="round" strokeLinejoin="round" />
+    <Path
+      d={path}
+      fill={filled ? color : 'none'}
+      stroke={color}
+      strokeWidth={lineWidth}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
   </Svg>
 );

@@ -15,14 +15,18 @@ function pathOf(name: string): string {
   return paths[name] ?? questionMark;
 }
 
-/** `style.color` (or `fill`) and `style.fontSize` (or `width`) are the drawing's colour and size. */
-export const Icon = connectStyle('mavlin.ui.Icon')(({ style, name, fill, ...props }: Kit<IconProps>) => (
-  <View aria-hidden {...props} style={toolkitStyle(style)}>
-    <Drawing
-      path={pathOf(name)}
-      filled={filled.has(name)}
-      color={fill ?? (style['color'] as string | undefined) ?? 'currentColor'}
-      size={(style['width'] ?? style['fontSize'] ?? 24) as number}
-    />
-  </View>
-));
+/**
+ * `style.color` (or `fill`) and `style.fontSize` (or `width`) are the drawing's colour and size.
+ */
+export const Icon = connectStyle('mavlin.ui.Icon')(
+  ({ style, name, fill, ...props }: Kit<IconProps>) => (
+    <View aria-hidden {...props} style={toolkitStyle(style)}>
+      <Drawing
+        path={pathOf(name)}
+        filled={filled.has(name)}
+        color={fill ?? (style['color'] as string | undefined) ?? 'currentColor'}
+        size={(style['width'] ?? style['fontSize'] ?? 24) as number}
+      />
+    </View>
+  ),
+);

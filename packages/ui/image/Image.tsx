@@ -9,4 +9,6 @@ const transformer = propsTransformer<Kit<ImageProps>>();
 
 const PlainImage = (props: Kit<ImageProps>) => <PictureFrame {...transformer.apply(props)} />;
 
-export const Image = connectStyle('mavlin.ui.Image')(Object.assign(PlainImage, { setPropsTransformer: transformer.set }));
+export const Image = connectStyle('mavlin.ui.Image')(
+  Object.assign(PlainImage, { setPropsTransformer: transformer.set }),
+);

@@ -7,7 +7,11 @@ export type ImageBackgroundProps = ImageProps;
 
 const transformer = propsTransformer<Kit<ImageBackgroundProps>>();
 
-const PlainBackground = (props: Kit<ImageBackgroundProps>) => <PictureFrame {...transformer.apply(props)} />;
+const PlainBackground = (props: Kit<ImageBackgroundProps>) => (
+  <PictureFrame {...transformer.apply(props)} />
+);
 
 /** A picture with its children over it. */
-export const ImageBackground = connectStyle('mavlin.ui.ImageBackground')(Object.assign(PlainBackground, { setPropsTransformer: transformer.set }));
+export const ImageBackground = connectStyle('mavlin.ui.ImageBackground')(
+  Object.assign(PlainBackground, { setPropsTransformer: transformer.set }),
+);

@@ -2,25 +2,56 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { addressOf, fullOpacity, shown, type PictureProps } from './source';
 
-const TRIES = 4, FIRST_WAIT_MS = 5_000;
+const TRIES = 4;
+const FIRST_WAIT_MS = 5_000;
 
-/** On a bad network a picture may come later: it is asked for again, after longer each time. Gives how often that was with this one. */
+/**
+ * On a bad network a picture may come later: it is asked for again, after longer each time. Gives
+ * how often that was with this one.
+ */
 function useRetries(address: ReturnType<typeof addressOf>): [retries: number, fail: () => void] {
   const [last, setLast] = useState({ address, retries: 0, failures: 0 });
   const { retries, failures } = last.address === address ? last : { retries: 0, failures: 0 };
+
   useEffect(() => {
     if (failures === retries || failures === TRIES) return;
-    const timer = setTimeout(() => { setLast({ address, retries: failures, failures }); }, FIRST_WAIT_MS * 4 ** retries);
-    return () => { clearTimeout(timer); };
+    const timer = setTimeout(
+      () => setLast({ address, retries: failures, failures }),
+      FIRST_WAIT_MS * 4 ** retries,
+    );
+
+    return () => {
+      clearTimeout(timer);
+    };
   }, [address, failures, retries]);
-  return [retries, () => { setLast({ address, retries, failures: retries + 1 }); }];
+
+  return [
+    retries,
+    () => {
+      setLast({ address, retries, failures: retries + 1 });
+    },
+  ];
 }
 
-/** The picture alone: it fills the view around it, comes in softly, and leaves that view's ground to be seen when it can't be loaded. */
-export function Picture({ source, alt, resizeMode = 'cover', tintColor, onSize, onLoadStart, onLoadEnd, onError }: PictureProps) {
-  const address = addressOf(source), [retries, fail] = useRetries(address);
+/**
+ * The picture alone: it fills the view around it, comes in softly, and leaves that view's ground to
+ * be seen when it can't be loaded.
+ */
+export function Picture({
+  source,
+  alt,
+  resizeMode = 'cover',
+  tintColor,
+  onSize,
+  onLoadStart,
+  onLoadEnd,
+  onError,
+}: PictureProps) {
+  const address = addressOf(source);
+  const [retries, fail] = useRetries(address);
   const [opacity] = useState(() => new Animated.Value(shown.has(address) ? fullOpacity() : 0));
   if (!address) return null;
+
   return (
     <Animated.Image
       key={`${address} ${retries}`}
@@ -34,7 +65,11 @@ export function Picture({ source, alt, resizeMode = 'cover', tintColor, onSize, 
       onLoad={({ nativeEvent }) => {
         shown.add(address);
         onSize?.(nativeEvent.source);
-        Animated.timing(opacity, { toValue: fullOpacity(), duration: 200, useNativeDriver: true }).start();
+        Animated.timing(opacity, {
+          toValue: fullOpacity(),
+          duration: 200,
+          useNativeDriver: true,
+        }).start();
       }}
       onLoadEnd={onLoadEnd}
       onError={() => {

@@ -2,27 +2,63 @@ import { useEffect, useEffectEvent, useState, type CSSProperties } from 'react';
 import { addressOf, fullOpacity, shown, type PictureProps } from './source';
 import { tint } from './tint';
 
-const FITS = { cover: 'cover', contain: 'contain', stretch: 'fill', center: 'scale-down', repeat: 'none', none: 'none' } as const;
+const FITS = {
+  cover: 'cover',
+  contain: 'contain',
+  stretch: 'fill',
+  center: 'scale-down',
+  repeat: 'none',
+  none: 'none',
+} as const;
 
-const FILL: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%', transition: 'opacity 200ms' };
+const FILL: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  width: '100%',
+  height: '100%',
+  transition: 'opacity 200ms',
+};
 
 /**
- * A plain element of the browser: a third of the toolkit's nodes, and it loads only what comes near the screen. What has failed is
- * asked for again once the network is back.
+ * A plain element of the browser: a third of the toolkit's nodes, and it loads only what comes near
+ * the screen. What has failed is asked for again once the network is back.
  */
-export function Picture({ source, alt = '', resizeMode = 'cover', tintColor, onSize, onLoadStart, onLoadEnd, onError }: PictureProps) {
+export function Picture({
+  source,
+  alt = '',
+  resizeMode = 'cover',
+  tintColor,
+  onSize,
+  onLoadStart,
+  onLoadEnd,
+  onError,
+}: PictureProps) {
   const address = addressOf(source);
   const begins = useEffectEvent(() => onLoadStart?.());
-  useEffect(() => { if (address) begins(); }, [address]);
+
+  useEffect(() => {
+    if (address) begins();
+  }, [address]);
+
   const [attempt, setAttempt] = useState(0);
+
   const fail = () => {
     onError?.();
     onLoadEnd?.();
-    addEventListener('online', () => { setAttempt(attempt + 1); }, { once: true });
+
+    addEventListener(
+      'online',
+      () => {
+        setAttempt(attempt + 1);
+      },
+      { once: true },
+    );
   };
+
   if (!address) return null;
   // An icon keeps its colour at night.
   const opacity = () => (tintColor ? 1 : fullOpacity());
+
   return (
     <img
       key={`${address} ${attempt}`}
@@ -31,7 +67,12 @@ export function Picture({ source, alt = '', resizeMode = 'cover', tintColor, onS
       loading="lazy"
       decoding="async"
       draggable={false}
-      style={{ ...FILL, objectFit: FITS[resizeMode], opacity: shown.has(address) ? opacity() : 0, filter: tint(tintColor) }}
+      style={{
+        ...FILL,
+        objectFit: FITS[resizeMode],
+        opacity: shown.has(address) ? opacity() : 0,
+        filter: tint(tintColor),
+      }}
       onLoad={({ currentTarget }) => {
         shown.add(address);
         // Not through a new drawing by React: a list has hundreds of them.

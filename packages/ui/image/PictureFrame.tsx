@@ -5,24 +5,52 @@ import { toolkitStyle, type Kit } from '../toolkitStyle';
 import { Picture } from './Picture';
 import { packagedSize, type PictureProps } from './source';
 
-export type ImageProps = Styled<ViewProps & Partial<PictureProps> & {
-  /** "hero": moves in its frame as the page scrolls. */
-  animationName?: string;
-}>;
+export type ImageProps = Styled<
+  ViewProps &
+    Partial<PictureProps> & {
+      /** "hero": moves in its frame as the page scrolls. */
+      animationName?: string;
+    }
+>;
 
 /** Its size and ground stand before the picture is there, so nothing around it moves. */
-export function PictureFrame({ style, source, alt, resizeMode, tintColor, onSize, onLoadStart, onLoadEnd, onError, animationName, children, ...props }: Kit<ImageProps>) {
+export function PictureFrame({
+  style,
+  source,
+  alt,
+  resizeMode,
+  tintColor,
+  onSize,
+  onLoadStart,
+  onLoadEnd,
+  onError,
+  animationName,
+  children,
+  ...props
+}: Kit<ImageProps>) {
   const size = packagedSize(source);
   const picture = (
     <Picture
-      source={source} alt={alt} onSize={onSize} onLoadStart={onLoadStart} onLoadEnd={onLoadEnd} onError={onError}
+      source={source}
+      alt={alt}
+      onSize={onSize}
+      onLoadStart={onLoadStart}
+      onLoadEnd={onLoadEnd}
+      onError={onError}
       resizeMode={resizeMode ?? (style['resizeMode'] as ImageResizeMode | undefined)}
       tintColor={tintColor ?? (style['tintColor'] as string | undefined)}
     />
   );
+
   return (
     <View {...props} style={size ? [size, toolkitStyle(style)] : toolkitStyle(style)}>
-      {animationName ? <Moving name={animationName} rule={style} style={StyleSheet.absoluteFill}>{picture}</Moving> : picture}
+      {animationName ? (
+        <Moving name={animationName} rule={style} style={StyleSheet.absoluteFill}>
+          {picture}
+        </Moving>
+      ) : (
+        picture
+      )}
       {children}
     </View>
   );

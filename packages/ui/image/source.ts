@@ -1,4 +1,10 @@
-import { Image, type ColorValue, type ImageResizeMode, type ImageSourcePropType, type ImageURISource } from 'react-native';
+import {
+  Image,
+  type ColorValue,
+  type ImageResizeMode,
+  type ImageSourcePropType,
+  type ImageURISource,
+} from 'react-native';
 import { resolveVariable } from '@mavlin/theme';
 
 /** An address, or a picture that comes with the app. */
@@ -6,7 +12,10 @@ export type PictureSource = ImageSourcePropType | { uri?: string | null } | null
 
 export interface PictureProps {
   source?: PictureSource;
-  /** What the picture shows, for those who can't see it. Without it the picture counts as decoration. */
+  /**
+   * What the picture shows, for those who can't see it. Without it the picture counts as
+   * decoration.
+   */
   alt?: string;
   resizeMode?: ImageResizeMode;
   tintColor?: ColorValue;
@@ -23,7 +32,10 @@ export const shown = new Set<string>();
 /** A dark theme lets its ground through, so that no picture dazzles at night. */
 export const fullOpacity = (): number => resolveVariable<number>('pictureOpacity') ?? 1;
 
-const first = (source: PictureSource | undefined) => (Array.isArray(source) ? (source[0] as ImageURISource | undefined) : (source as ImageURISource | number | null | undefined));
+const first = (source: PictureSource | undefined) =>
+  Array.isArray(source)
+    ? (source[0] as ImageURISource | undefined)
+    : (source as ImageURISource | number | null | undefined);
 
 export function addressOf(source: PictureSource | undefined): string {
   const only = first(source);
@@ -31,8 +43,11 @@ export function addressOf(source: PictureSource | undefined): string {
 }
 
 /** A picture that comes with the app has its own size where no style gives one. */
-export function packagedSize(source: PictureSource | undefined): { width: number; height: number } | null {
+export function packagedSize(
+  source: PictureSource | undefined,
+): { width: number; height: number } | null {
   const only = first(source);
-  const { width, height } = (typeof only === 'number' ? Image.resolveAssetSource(only) : only) ?? {};
+  const { width, height } =
+    (typeof only === 'number' ? Image.resolveAssetSource(only) : only) ?? {};
   return width && height ? { width, height } : null;
 }

@@ -4,18 +4,29 @@ const SVG = 'http://www.w3.org/2000/svg';
 const filters = new Map<ColorValue, string>();
 
 function makeFilter(color: ColorValue): string {
-  const add = (parent: Element, name: string, attributes: Readonly<Record<string, string>>): Element => {
+  const add = (
+    parent: Element,
+    name: string,
+    attributes: Readonly<Record<string, string>>,
+  ): Element => {
     const element = document.createElementNS(SVG, name);
     for (const [key, value] of Object.entries(attributes)) element.setAttribute(key, value);
     return parent.appendChild(element);
   };
-  const id = `tint-${filters.size}`, svg = add(document.body, 'svg', { style: 'position: absolute; width: 0; height: 0' }), filter = add(svg, 'filter', { id });
+
+  const id = `tint-${filters.size}`;
+  const svg = add(document.body, 'svg', { style: 'position: absolute; width: 0; height: 0' });
+  const filter = add(svg, 'filter', { id });
   add(filter, 'feFlood', { 'flood-color': String(color) });
   add(filter, 'feComposite', { in2: 'SourceAlpha', operator: 'in' });
+
   return `url(#${id})`;
 }
 
-/** In the browser: the filter that gives all of a picture one colour. The page holds one for each colour. */
+/**
+ * In the browser: the filter that gives all of a picture one colour. The page holds one for each
+ * colour.
+ */
 export function tint(color: ColorValue | undefined): string | undefined {
   if (!color) return undefined;
   const filter = filters.get(color) ?? makeFilter(color);

@@ -6,7 +6,10 @@ import { useDragScroll } from '../scroll/useDragScroll';
 import { part, toolkitStyle, type Kit } from '../toolkitStyle';
 import { Touchable } from '../Touchable';
 
-interface Choice { id?: string; name?: string }
+interface Choice {
+  id?: string;
+  name?: string;
+}
 
 export interface CategoryPickerProps<T extends Choice> {
   categories: readonly T[];
@@ -14,9 +17,15 @@ export interface CategoryPickerProps<T extends Choice> {
   onCategorySelected: (category: T) => void;
 }
 
-function PlainPicker<T extends Choice>({ style, categories, selectedCategory, onCategorySelected }: Kit<CategoryPickerProps<T>>) {
+function PlainPicker<T extends Choice>({
+  style,
+  categories,
+  selectedCategory,
+  onCategorySelected,
+}: Kit<CategoryPickerProps<T>>) {
   const scroller = useRef<ScrollView>(null);
   useDragScroll(scroller, true);
+
   return (
     <ScrollView
       ref={scroller}
@@ -31,7 +40,13 @@ function PlainPicker<T extends Choice>({ style, categories, selectedCategory, on
         const isSelected = category.id === selectedCategory?.id;
         const own = part(style, isSelected ? 'selectedCategory' : 'category');
         return (
-          <Touchable key={category.id} role="tab" aria-selected={isSelected} style={toolkitStyle(own)} onPress={() => { onCategorySelected(category); }}>
+          <Touchable
+            key={category.id}
+            role="tab"
+            aria-selected={isSelected}
+            style={toolkitStyle(own)}
+            onPress={() => onCategorySelected(category)}
+          >
             <Text style={toolkitStyle(part(own, 'text'))}>{category.name}</Text>
           </Touchable>
         );
@@ -41,4 +56,8 @@ function PlainPicker<T extends Choice>({ style, categories, selectedCategory, on
 }
 
 /** All categories side by side. */
-export const CategoryPicker = connectStyle('mavlin.ui.CategoryPicker')(PlainPicker) as <T extends Choice>(props: Styled<CategoryPickerProps<T>>) => ReactElement;
+export const CategoryPicker = connectStyle('mavlin.ui.CategoryPicker')(PlainPicker) as <
+  T extends Choice,
+>(
+  props: Styled<CategoryPickerProps<T>>,
+) => ReactElement;

@@ -19,23 +19,46 @@ export interface DropDownMenuProps<T> {
 }
 
 function PlainMenu<T>(props: Kit<DropDownMenuProps<T>>) {
-  const { style, options, titleProperty, valueProperty, selectedOption, showSelectedOption = true, onOptionSelected, iconName = 'down-arrow' } = props;
+  const {
+    style,
+    options,
+    titleProperty,
+    valueProperty,
+    selectedOption,
+    showSelectedOption = true,
+    onOptionSelected,
+    iconName = 'down-arrow',
+  } = props;
   const [isOpen, setOpen] = useState(false);
-  const selected = options.find((option) => option[valueProperty] === selectedOption?.[valueProperty]);
+  const selected = options.find(
+    (option) => option[valueProperty] === selectedOption?.[valueProperty],
+  );
   const title = String((selected ?? selectedOption)?.[titleProperty] ?? '');
+
   return (
     <>
-      <Touchable aria-label={title} aria-expanded={isOpen} style={toolkitStyle(style)} onPress={() => { setOpen(true); }}>
-        {showSelectedOption && <Text numberOfLines={1} style={toolkitStyle(part(style, 'selectedOption'))}>{title}</Text>}
+      <Touchable
+        aria-label={title}
+        aria-expanded={isOpen}
+        style={toolkitStyle(style)}
+        onPress={() => setOpen(true)}
+      >
+        {showSelectedOption && (
+          <Text numberOfLines={1} style={toolkitStyle(part(style, 'selectedOption'))}>
+            {title}
+          </Text>
+        )}
         <Icon name={iconName} style={part(style, 'icon')} />
       </Touchable>
       <ActionSheet
         active={isOpen}
-        onDismiss={() => { setOpen(false); }}
+        onDismiss={() => setOpen(false)}
         confirmOptions={options.map((option) => ({
           title: String(option[titleProperty]),
           isSelected: option === selected,
-          onPress: () => { onOptionSelected(option); },
+          onPress: () => {
+            onOptionSelected(option);
+          },
         }))}
       />
     </>
@@ -43,4 +66,6 @@ function PlainMenu<T>(props: Kit<DropDownMenuProps<T>>) {
 }
 
 /** One choice out of several. */
-export const DropDownMenu = connectStyle('mavlin.ui.DropDownMenu')(PlainMenu) as <T>(props: Styled<DropDownMenuProps<T>>) => ReactElement;
+export const DropDownMenu = connectStyle('mavlin.ui.DropDownMenu')(PlainMenu) as <T>(
+  props: Styled<DropDownMenuProps<T>>,
+) => ReactElement;

@@ -11,7 +11,9 @@ it.each([
   { items: 'aBc', columns: 3, rows: ['aB', 'c'] },
   { items: 'AB', columns: 1, rows: ['A', 'B'] },
 ])('groups "$items" into rows of $columns', ({ items, columns, rows }) => {
-  const grouped = GridRow.groupByRows([...items], columns, (item) => (item === item.toUpperCase() ? 2 : 1));
+  const grouped = GridRow.groupByRows([...items], columns, (item) =>
+    item === item.toUpperCase() ? 2 : 1,
+  );
   expect(grouped.map((row) => row.join(''))).toEqual(rows);
 });
 

@@ -6,8 +6,15 @@ import { part, toolkitStyle, type Kit } from '../toolkitStyle';
 
 export type GridRowProps = Styled<{ columns: number; children?: ReactNode; testID?: string }>;
 
-/** Rows of items, in order, whose spans add up to `columns` at most. The list of rows keeps the status of the items' list. */
-function groupByRows<T>(items: readonly T[], columns: number, spanOf: (item: T) => number = () => 1): T[][] {
+/**
+ * Rows of items, in order, whose spans add up to `columns` at most. The list of rows keeps the
+ * status of the items' list.
+ */
+function groupByRows<T>(
+  items: readonly T[],
+  columns: number,
+  spanOf: (item: T) => number = () => 1,
+): T[][] {
   const rows: T[][] = [];
   let room = 0;
   for (const item of items) {
@@ -16,21 +23,31 @@ function groupByRows<T>(items: readonly T[], columns: number, spanOf: (item: T) 
       rows.push([]);
       room = columns;
     }
+
     rows.at(-1)?.push(item);
     room -= span;
   }
+
   cloneStatus(items, rows);
+
   return rows;
 }
 
 function PlainGridRow({ style, columns, children, ...props }: Kit<GridRowProps>) {
-  const cells = Children.toArray(children), cellStyle = toolkitStyle(part(style, 'cell'));
+  const cells = Children.toArray(children);
+  const cellStyle = toolkitStyle(part(style, 'cell'));
   return (
     <View {...props} style={toolkitStyle(style)}>
-      {Array.from({ length: Math.max(columns, cells.length) }, (_, place) => <View key={place} style={cellStyle}>{cells[place]}</View>)}
+      {Array.from({ length: Math.max(columns, cells.length) }, (_, place) => (
+        <View key={place} style={cellStyle}>
+          {cells[place]}
+        </View>
+      ))}
     </View>
   );
 }
 
 /** A row of equal columns. */
-export const GridRow = Object.assign(connectStyle('mavlin.ui.GridRow')(PlainGridRow), { groupByRows });
+export const GridRow = Object.assign(connectStyle('mavlin.ui.GridRow')(PlainGridRow), {
+  groupByRows,
+});

@@ -17,14 +17,20 @@ it('keeps the neighbours of the shown page ready, and tells which page the user 
       onIndexSelected={onIndexSelected}
     />
   );
-  const { rerender } = render(album(1)), pager = screen.getByLabelText('Pictures'), start = pager.props.contentOffset as unknown;
+  const { rerender } = render(album(1));
+  const pager = screen.getByLabelText('Pictures');
+  const start = pager.props.contentOffset as unknown;
   fireEvent(pager, 'layout', { nativeEvent: { layout: { width: WIDTH } } });
   expect(texts()).toEqual(['one', 'two', 'three', '2 of 5']);
 
-  for (const x of [310, 2.4 * WIDTH, 2.9 * WIDTH, 3 * WIDTH]) fireEvent.scroll(pager, { nativeEvent: { contentOffset: { x, y: 0 } } });
+  for (const x of [310, 2.4 * WIDTH, 2.9 * WIDTH, 3 * WIDTH]) {
+    fireEvent.scroll(pager, { nativeEvent: { contentOffset: { x, y: 0 } } });
+  }
+
   expect(onIndexSelected.mock.calls).toEqual([[2], [3]]);
   expect(texts()).toEqual(['three', 'four', 'five', '4 of 5']);
-  // Most callers then select that page. The phone must not go there by itself, while her finger is still on the way.
+  // Most callers then select that page. The phone must not go there by itself, while her finger is
+  // still on the way.
   rerender(album(3));
   expect(pager.props.contentOffset).toEqual(start);
 });

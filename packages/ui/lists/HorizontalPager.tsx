@@ -20,7 +20,16 @@ export interface HorizontalPagerProps<T> {
   'aria-label'?: string;
 }
 
-function PlainPager<T>({ style, data, renderPage, selectedIndex = 0, onIndexSelected, renderOverlay, surroundingPages = 1, ...scroll }: Kit<HorizontalPagerProps<T>>) {
+function PlainPager<T>({
+  style,
+  data,
+  renderPage,
+  selectedIndex = 0,
+  onIndexSelected,
+  renderOverlay,
+  surroundingPages = 1,
+  ...scroll
+}: Kit<HorizontalPagerProps<T>>) {
   const scroller = useRef<ScrollView>(null);
   const [width, setWidth] = useState(windowSize.width);
   const [active, setActive] = useState(selectedIndex);
@@ -36,7 +45,9 @@ function PlainPager<T>({ style, data, renderPage, selectedIndex = 0, onIndexSele
     const index = isTurned ? selectedIndex : place.current.index;
     place.current = { index, width };
     // The first page stands where it should, whatever its width.
-    if (isTurned || index) scroller.current?.scrollTo({ x: index * width, animated: isTurned && !!motionTime(1) });
+    if (isTurned || index) {
+      scroller.current?.scrollTo({ x: index * width, animated: isTurned && !!motionTime(1) });
+    }
   }, [selectedIndex, width]);
 
   const scrolled = (offset: number) => {
@@ -48,7 +59,10 @@ function PlainPager<T>({ style, data, renderPage, selectedIndex = 0, onIndexSele
   };
 
   return (
-    <View style={toolkitStyle(style)} onLayout={(event) => { setWidth(event.nativeEvent.layout.width); }}>
+    <View
+      style={toolkitStyle(style)}
+      onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
+    >
       <ScrollView
         // A single page can't be turned.
         {...(data.length > 1 && { role: 'group', tabIndex: 0 })}
@@ -59,10 +73,14 @@ function PlainPager<T>({ style, data, renderPage, selectedIndex = 0, onIndexSele
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         contentOffset={start}
-        onScroll={({ nativeEvent }) => { scrolled(nativeEvent.contentOffset.x); }}
+        onScroll={({ nativeEvent }) => scrolled(nativeEvent.contentOffset.x)}
       >
         {/* The browser puts each page into a column of its own, which it has to fill. */}
-        {data.map((item, index) => <View key={index} style={{ width, flexGrow: 1 }}>{Math.abs(index - active) <= surroundingPages && renderPage(item, index)}</View>)}
+        {data.map((item, index) => (
+          <View key={index} style={{ width, flexGrow: 1 }}>
+            {Math.abs(index - active) <= surroundingPages && renderPage(item, index)}
+          </View>
+        ))}
       </ScrollView>
       {renderOverlay?.(data, active)}
     </View>
@@ -70,4 +88,6 @@ function PlainPager<T>({ style, data, renderPage, selectedIndex = 0, onIndexSele
 }
 
 /** Pages side by side, one seen at a time: turned by finger, mouse and keyboard. */
-export const HorizontalPager = connectStyle('mavlin.ui.HorizontalPager')(PlainPager) as <T>(props: Styled<HorizontalPagerProps<T>>) => ReactNode;
+export const HorizontalPager = connectStyle('mavlin.ui.HorizontalPager')(PlainPager) as <T>(
+  props: Styled<HorizontalPagerProps<T>>,
+) => ReactNode;

@@ -2,23 +2,50 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { ListView, type ListViewProps } from './ListView';
 
-interface Week { id: string; part: string }
-const weeks = (count: number): Week[] => Array.from({ length: count }, (_, place) => ({ id: `week ${place + 1}`, part: place < 2 ? 'first' : 'second' }));
+interface Week {
+  id: string;
+  part: string;
+}
+
+const weeks = (count: number): Week[] =>
+  Array.from({ length: count }, (_, place) => ({
+    id: `week ${place + 1}`,
+    part: place < 2 ? 'first' : 'second',
+  }));
+
 const all = weeks(4);
-const renderRow = jest.fn((week: Week, _sectionId: string, _rowId: string) => <Text>{week.id}</Text>);
-const list = (props: Partial<ListViewProps<Week>> = {}) => <ListView testID="list" data={all} renderRow={renderRow} {...props} />;
+
+const renderRow = jest.fn((week: Week, _sectionId: string, _rowId: string) => (
+  <Text>{week.id}</Text>
+));
+
+const list = (props: Partial<ListViewProps<Week>> = {}) => (
+  <ListView testID="list" data={all} renderRow={renderRow} {...props} />
+);
+
 const texts = () => screen.getAllByText(/./).map((text) => text.props.children as string);
 
-beforeEach(() => { renderRow.mockClear(); });
+beforeEach(() => {
+  renderRow.mockClear();
+});
 
 it('draws each row once, with its section and its place as text, until something about it changes', () => {
   render(list({ getSectionId: ({ part }) => part }));
   expect(renderRow.mock.calls.map(([week, ...place]) => [week.id, ...place])).toEqual([
-    ['week 1', 'first', '0'], ['week 2', 'first', '1'], ['week 3', 'second', '2'], ['week 4', 'second', '3'],
+    ['week 1', 'first', '0'],
+    ['week 2', 'first', '1'],
+    ['week 3', 'second', '2'],
+    ['week 4', 'second', '3'],
   ]);
 
   renderRow.mockClear();
-  screen.rerender(list({ getSectionId: ({ part }) => part, loading: true, data: [...all.slice(0, 3), { id: 'week 4b', part: 'second' }] }));
+  screen.rerender(
+    list({
+      getSectionId: ({ part }) => part,
+      loading: true,
+      data: [...all.slice(0, 3), { id: 'week 4b', part: 'second' }],
+    }),
+  );
   expect(renderRow.mock.calls.map(([week]) => week.id)).toEqual(['week 4b']);
 
   renderRow.mockClear();
@@ -27,33 +54,78 @@ it('draws each row once, with its section and its place as text, until something
 });
 
 it('puts one header over each section; the featured item stands above them', () => {
-  const sections = { getSectionId: ({ part }: Week) => part, renderSectionHeader: (part: string) => <Text>{`The ${part} part`}</Text> };
+  const sections = {
+    getSectionId: ({ part }: Week) => part,
+    renderSectionHeader: (part: string) => <Text>{`The ${part} part`}</Text>,
+  };
   render(list(sections));
-  expect(texts()).toEqual(['The first part', 'week 1', 'week 2', 'The second part', 'week 3', 'week 4']);
+  expect(texts()).toEqual([
+    'The first part',
+    'week 1',
+    'week 2',
+    'The second part',
+    'week 3',
+    'week 4',
+  ]);
 
-  screen.rerender(list({ ...sections, hasFeaturedItem: true, renderFeaturedItem: ({ id }) => <Text>{`Read ${id}`}</Text> }));
-  expect(texts()).toEqual(['Read week 1', 'The first part', 'week 2', 'The second part', 'week 3', 'week 4']);
+  screen.rerender(
+    list({
+      ...sections,
+      hasFeaturedItem: true,
+      renderFeaturedItem: ({ id }) => <Text>{`Read ${id}`}</Text>,
+    }),
+  );
+  expect(texts()).toEqual([
+    'Read week 1',
+    'The first part',
+    'week 2',
+    'The second part',
+    'week 3',
+    'week 4',
+  ]);
 });
 
 it('puts items side by side, each with its own place, and a featured one above them', () => {
-  render(list({ columns: 2, hasFeaturedItem: true, renderFeaturedItem: ({ id }) => <Text>{`Read ${id}`}</Text>, getSectionId: ({ part }) => part, renderSectionHeader: (part) => <Text>{part}</Text> }));
+  render(
+    list({
+      columns: 2,
+      hasFeaturedItem: true,
+      renderFeaturedItem: ({ id }) => <Text>{`Read ${id}`}</Text>,
+      getSectionId: ({ part }) => part,
+      renderSectionHeader: (part) => <Text>{part}</Text>,
+    }),
+  );
   expect(texts()).toEqual(['Read week 1', 'first', 'week 2', 'week 3', 'second', 'week 4']);
   expect(renderRow.mock.calls.map(([, , place]) => place)).toEqual(['1', '2', '3']);
 });
 
 it('asks for each page once; for one that did not come again when the user scrolls on', () => {
   const onLoadMore = jest.fn();
-  const draw = (props: Partial<ListViewProps<Week>>) => { screen.rerender(list({ onLoadMore, ...props })); };
-  const reachEnd = () => { fireEvent(screen.getByTestId('list'), 'endReached'); };
-  const scrollTo = (y: number) => {
-    fireEvent.scroll(screen.getByTestId('list'), { nativeEvent: { contentOffset: { x: 0, y }, contentSize: { width: 375, height: 1000 }, layoutMeasurement: { width: 375, height: 800 } } });
+  const draw = (props: Partial<ListViewProps<Week>>) => {
+    screen.rerender(list({ onLoadMore, ...props }));
   };
+
+  const reachEnd = () => {
+    fireEvent(screen.getByTestId('list'), 'endReached');
+  };
+
+  const scrollTo = (y: number) => {
+    fireEvent.scroll(screen.getByTestId('list'), {
+      nativeEvent: {
+        contentOffset: { x: 0, y },
+        contentSize: { width: 375, height: 1000 },
+        layoutMeasurement: { width: 375, height: 800 },
+      },
+    });
+  };
+
   const load = (count: number) => {
     draw({ loading: true });
     reachEnd();
     draw({ data: weeks(count) });
     reachEnd();
   };
+
   render(list({ onLoadMore }));
   reachEnd();
   reachEnd();

@@ -16,21 +16,54 @@ import { useRefresh } from './useRefresh';
 
 export type { ListViewProps };
 
-interface RowProps<T> { item: T; sectionId: string; rowId: string; draw: ListViewProps<T>['renderRow']; extraData: unknown }
+interface RowProps<T> {
+  item: T;
+  sectionId: string;
+  rowId: string;
+  draw: ListViewProps<T>['renderRow'];
+  extraData: unknown;
+}
 
-const Row = memo(({ item, sectionId, rowId, draw }: RowProps<unknown>) => draw(item, sectionId, rowId));
+const Row = memo(({ item, sectionId, rowId, draw }: RowProps<unknown>) =>
+  draw(item, sectionId, rowId),
+);
+
 Row.displayName = 'Row';
 
-const idOf = (item: unknown, place: number): string => String((item as { id?: unknown } | null)?.id ?? place);
+const idOf = (item: unknown, place: number): string =>
+  String((item as { id?: unknown } | null)?.id ?? place);
 
 const SCREENFUL = 10;
-/** How many screens are drawn, with the one that is seen in their middle. More only cost memory: a fast swipe finds no gap with these. */
+/**
+ * How many screens are drawn, with the one that is seen in their middle. More only cost memory: a
+ * fast swipe finds no gap with these.
+ */
 const SCREENS = 4;
 
 function PlainListView<T>(props: Kit<ListViewProps<T>> & { ref?: Ref<ListHandle> }) {
   const {
-    ref, style, data, columns = 1, isWide: _isWide, renderRow, extraData, keyExtractor = idOf, getSectionId, renderSectionHeader, hasFeaturedItem = false, renderFeaturedItem,
-    loading = false, onRefresh, onLoadMore, initialListSize = 0, pageSize, renderHeader, renderFooter, emptyListTitle, emptyListMessage, onScroll,
+    ref,
+    style,
+    data,
+    columns = 1,
+    isWide: _isWide,
+    renderRow,
+    extraData,
+    keyExtractor = idOf,
+    getSectionId,
+    renderSectionHeader,
+    hasFeaturedItem = false,
+    renderFeaturedItem,
+    loading = false,
+    onRefresh,
+    onLoadMore,
+    initialListSize = 0,
+    pageSize,
+    renderHeader,
+    renderFooter,
+    emptyListTitle,
+    emptyListMessage,
+    onScroll,
     ...toolkitProps
   } = useColumns<T, typeof props>(props);
   const horizontal = !!toolkitProps.horizontal;
@@ -40,20 +73,42 @@ function PlainListView<T>(props: Kit<ListViewProps<T>> & { ref?: Ref<ListHandle>
   const drive = useScrollDriving(!horizontal);
   useDragScroll(list, horizontal);
 
-  const renderItem: ListRenderItem<T> = useCallback(({ item, index }) => {
-    if (index === 0 && hasFeaturedItem && renderFeaturedItem) return <>{renderFeaturedItem(item)}</>;
-    const sectionId = getSectionId?.(item) ?? '';
-    const before = index > (hasFeaturedItem ? 1 : 0) ? data[index - 1] : undefined;
-    const isFirst = !!sectionId && (before === undefined || getSectionId?.(before) !== sectionId);
-    return (
-      <>
-        {isFirst && renderSectionHeader?.(sectionId)}
-        <Row item={item} sectionId={sectionId} rowId={String(index)} draw={renderRow as RowProps<unknown>['draw']} extraData={extraData} />
-      </>
-    );
-  }, [data, extraData, getSectionId, hasFeaturedItem, renderFeaturedItem, renderRow, renderSectionHeader]);
+  const renderItem: ListRenderItem<T> = useCallback(
+    ({ item, index }) => {
+      if (index === 0 && hasFeaturedItem && renderFeaturedItem) {
+        return <>{renderFeaturedItem(item)}</>;
+      }
+
+      const sectionId = getSectionId?.(item) ?? '';
+      const before = index > (hasFeaturedItem ? 1 : 0) ? data[index - 1] : undefined;
+      const isFirst = !!sectionId && (before === undefined || getSectionId?.(before) !== sectionId);
+
+      return (
+        <>
+          {isFirst && renderSectionHeader?.(sectionId)}
+          <Row
+            item={item}
+            sectionId={sectionId}
+            rowId={String(index)}
+            draw={renderRow as RowProps<unknown>['draw']}
+            extraData={extraData}
+          />
+        </>
+      );
+    },
+    [
+      data,
+      extraData,
+      getSectionId,
+      hasFeaturedItem,
+      renderFeaturedItem,
+      renderRow,
+      renderSectionHeader,
+    ],
+  );
 
   const spinner = loading && !refreshing && <Spinner style={part(style, 'loadMoreSpinner')} />;
+
   return (
     <FlatList
       {...keyboardManners}
@@ -65,13 +120,36 @@ function PlainListView<T>(props: Kit<ListViewProps<T>> & { ref?: Ref<ListHandle>
       initialNumToRender={Math.max(initialListSize, SCREENFUL)}
       maxToRenderPerBatch={pageSize}
       windowSize={SCREENS}
-      refreshControl={onRefresh && <RefreshControl refreshing={refreshing} onRefresh={refresh} tintColor={part(style, 'refreshControl')['color'] as ColorValue | undefined} />}
+      refreshControl={
+        onRefresh && (
+          <RefreshControl
+            refreshing={refreshing}
+            onRefresh={refresh}
+            tintColor={part(style, 'refreshControl')['color'] as ColorValue | undefined}
+          />
+        )
+      }
       onEndReached={endReached}
       onScrollToIndexFailed={onScrollToIndexFailed}
       ListHeaderComponent={<>{renderHeader?.()}</>}
-      ListFooterComponent={<>{spinner}{renderFooter?.()}</>}
+      ListFooterComponent={
+        <>
+          {spinner}
+          {renderFooter?.()}
+        </>
+      }
       // The toolkit lays styles of its own over this element, which therefore is a plain view.
-      ListEmptyComponent={loading ? null : <View><EmptyList style={part(style, 'empty')} title={emptyListTitle} message={emptyListMessage} /></View>}
+      ListEmptyComponent={
+        loading ? null : (
+          <View>
+            <EmptyList
+              style={part(style, 'empty')}
+              title={emptyListTitle}
+              message={emptyListMessage}
+            />
+          </View>
+        )
+      }
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => {
         const { x, y } = nativeEvent.contentOffset;
@@ -86,4 +164,6 @@ function PlainListView<T>(props: Kit<ListViewProps<T>> & { ref?: Ref<ListHandle>
 }
 
 /** The one list of the app. It draws only the rows near the part that is seen. */
-export const ListView = connectStyle('mavlin.ui.ListView')(PlainListView) as <T>(props: Omit<Styled<ListViewProps<T>>, 'ref'> & { ref?: Ref<ListHandle> }) => ReactElement;
+export const ListView = connectStyle('mavlin.ui.ListView')(PlainListView) as <T>(
+  props: Omit<Styled<ListViewProps<T>>, 'ref'> & { ref?: Ref<ListHandle> },
+) => ReactElement;

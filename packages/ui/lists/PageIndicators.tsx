@@ -5,8 +5,16 @@ import { part, type Kit } from '../toolkitStyle';
 export type PageIndicatorsProps = Styled<{ count: number; activeIndex: number }>;
 
 /** A dot for each page, the shown one brighter. */
-export const PageIndicators = connectStyle('mavlin.ui.PageIndicators')(({ style, count, activeIndex }: Kit<PageIndicatorsProps>) => (
-  <View style={part(style, 'indicatorContainer')} role="img" aria-label={`${activeIndex + 1} / ${count}`}>
-    {Array.from({ length: count }, (_, place) => <View key={place} styleName={place === activeIndex ? 'selected' : ''} />)}
-  </View>
-));
+export const PageIndicators = connectStyle('mavlin.ui.PageIndicators')(
+  ({ style, count, activeIndex }: Kit<PageIndicatorsProps>) => (
+    <View
+      style={part(style, 'indicatorContainer')}
+      role="img"
+      aria-label={`${activeIndex + 1} / ${count}`}
+    >
+      {Array.from({ length: count }, (_, place) => (
+        <View key={place} styleName={place === activeIndex ? 'selected' : ''} />
+      ))}
+    </View>
+  ),
+);

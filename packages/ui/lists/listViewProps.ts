@@ -3,8 +3,18 @@ import type { FlatListProps } from 'react-native';
 
 type ToolkitListProps = Pick<
   FlatListProps<unknown>,
-  'horizontal' | 'bounces' | 'inverted' | 'stickyHeaderIndices' | 'onEndReachedThreshold' | 'showsVerticalScrollIndicator' |
-  'showsHorizontalScrollIndicator' | 'keyboardShouldPersistTaps' | 'keyboardDismissMode' | 'testID' | 'aria-label' | 'role'
+  | 'horizontal'
+  | 'bounces'
+  | 'inverted'
+  | 'stickyHeaderIndices'
+  | 'onEndReachedThreshold'
+  | 'showsVerticalScrollIndicator'
+  | 'showsHorizontalScrollIndicator'
+  | 'keyboardShouldPersistTaps'
+  | 'keyboardDismissMode'
+  | 'testID'
+  | 'aria-label'
+  | 'role'
 >;
 
 export interface ListViewProps<T> extends ToolkitListProps {
@@ -13,7 +23,10 @@ export interface ListViewProps<T> extends ToolkitListProps {
   columns?: number;
   /** Whether an item, too, has a row for itself. */
   isWide?: (item: T, place: number) => boolean;
-  /** Called again for an item only when it, this function or `extraData` has changed. `rowId` is its place: "0", "1" and so on. */
+  /**
+   * Called again for an item only when it, this function or `extraData` has changed. `rowId` is its
+   * place: "0", "1" and so on.
+   */
   renderRow: (item: T, sectionId: string, rowId: string) => ReactNode;
   /** What else the rows show. */
   extraData?: unknown;

@@ -2,20 +2,41 @@ import { Fragment, useMemo } from 'react';
 import { GridRow } from './GridRow';
 import type { ListViewProps } from './listViewProps';
 
-const keyOf = (item: unknown, place: number): string => String((item as { id?: unknown } | null)?.id ?? place);
+const keyOf = (item: unknown, place: number): string =>
+  String((item as { id?: unknown } | null)?.id ?? place);
 
 /** For the list, a row of a grid is one item. */
-function inRows<T>({ data, columns = 1, isWide, renderRow, hasFeaturedItem, renderFeaturedItem, getSectionId, keyExtractor = keyOf }: ListViewProps<T>): ListViewProps<readonly T[]> {
+function inRows<T>({
+  data,
+  columns = 1,
+  isWide,
+  renderRow,
+  hasFeaturedItem,
+  renderFeaturedItem,
+  getSectionId,
+  keyExtractor = keyOf,
+}: ListViewProps<T>): ListViewProps<readonly T[]> {
   const [featured] = hasFeaturedItem ? data : [];
   const places = new Map(data.map((item, place) => [item, place]));
-  const spanOf = (item: T) => (item === featured || isWide?.(item, places.get(item)!) ? columns : 1);
+  const spanOf = (item: T) =>
+    item === featured || isWide?.(item, places.get(item)!) ? columns : 1;
+
   const draw = (item: T, sectionId: string) => {
     const place = places.get(item)!;
-    return <Fragment key={keyExtractor(item, place)}>{renderRow(item, sectionId, String(place))}</Fragment>;
+    return (
+      <Fragment key={keyExtractor(item, place)}>
+        {renderRow(item, sectionId, String(place))}
+      </Fragment>
+    );
   };
+
   return {
     data: GridRow.groupByRows(data, columns, spanOf),
-    renderRow: (row, sectionId) => <GridRow columns={columns / spanOf(row[0]!)}>{row.map((item) => draw(item, sectionId))}</GridRow>,
+    renderRow: (row, sectionId) => (
+      <GridRow columns={columns / spanOf(row[0]!)}>
+        {row.map((item) => draw(item, sectionId))}
+      </GridRow>
+    ),
     renderFeaturedItem: renderFeaturedItem && (([item]) => renderFeaturedItem(item!)),
     getSectionId: getSectionId && (([item]) => getSectionId(item!)),
     keyExtractor: ([item], place) => keyExtractor(item!, place),
@@ -24,10 +45,41 @@ function inRows<T>({ data, columns = 1, isWide, renderRow, hasFeaturedItem, rend
 
 /** The properties of a list, with its items grouped into rows when it has columns. */
 export function useColumns<T, P extends ListViewProps<T>>(props: P): P {
-  const { data, columns = 1, isWide, renderRow, hasFeaturedItem, renderFeaturedItem, getSectionId, keyExtractor } = props;
+  const {
+    data,
+    columns = 1,
+    isWide,
+    renderRow,
+    hasFeaturedItem,
+    renderFeaturedItem,
+    getSectionId,
+    keyExtractor,
+  } = props;
   const grid = useMemo(
-    () => (columns > 1 ? inRows({ data, columns, isWide, renderRow, hasFeaturedItem, renderFeaturedItem, getSectionId, keyExtractor }) : undefined),
-    [data, columns, isWide, renderRow, hasFeaturedItem, renderFeaturedItem, getSectionId, keyExtractor],
+    () =>
+      columns > 1
+        ? inRows({
+            data,
+            columns,
+            isWide,
+            renderRow,
+            hasFeaturedItem,
+            renderFeaturedItem,
+            getSectionId,
+            keyExtractor,
+          })
+        : undefined,
+    [
+      data,
+      columns,
+      isWide,
+      renderRow,
+      hasFeaturedItem,
+      renderFeaturedItem,
+      getSectionId,
+      keyExtractor,
+    ],
   );
+
   return grid ? { ...props, ...(grid as object) } : props;
 }

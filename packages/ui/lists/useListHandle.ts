@@ -1,7 +1,12 @@
 import { useImperativeHandle, useRef, type Ref, type RefObject } from 'react';
 import type { FlatList } from 'react-native';
 
-export interface ListPlace { index: number; animated?: boolean; viewOffset?: number; viewPosition?: number }
+export interface ListPlace {
+  index: number;
+  animated?: boolean;
+  viewOffset?: number;
+  viewPosition?: number;
+}
 
 /** What a `ref` on a list can do. */
 export interface ListHandle {
@@ -17,21 +22,35 @@ export function useListHandle<T>(ref: Ref<ListHandle> | undefined): {
 } {
   const list = useRef<FlatList<T>>(null);
   const wanted = useRef<ListPlace | null>(null);
-  useImperativeHandle(ref, () => ({
-    scrollToIndex(place) {
-      wanted.current = place;
-      list.current?.scrollToIndex(place);
-    },
-    scrollToOffset: (place) => { list.current?.scrollToOffset(place); },
-    scrollToEnd: (how) => { list.current?.scrollToEnd(how); },
-  }), []);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      scrollToIndex(place) {
+        wanted.current = place;
+        list.current?.scrollToIndex(place);
+      },
+      scrollToOffset: (place) => {
+        list.current?.scrollToOffset(place);
+      },
+      scrollToEnd: (how) => {
+        list.current?.scrollToEnd(how);
+      },
+    }),
+    [],
+  );
+
   return {
     list,
     onScrollToIndexFailed({ index, averageItemLength }) {
       const place = wanted.current;
       wanted.current = null;
       list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
-      if (place) setTimeout(() => { list.current?.scrollToIndex(place); }, 100);
+      if (place) {
+        setTimeout(() => {
+          list.current?.scrollToIndex(place);
+        }, 100);
+      }
     },
   };
 }

@@ -23,7 +23,15 @@ export type ActionSheetProps = Styled<{
   'aria-label'?: string;
 }>;
 
-const Option = ({ style, option, onPress }: { style: Style; option: SheetOption; onPress: () => void }) => (
+const Option = ({
+  style,
+  option,
+  onPress,
+}: {
+  style: Style;
+  option: SheetOption;
+  onPress: () => void;
+}) => (
   <Touchable
     role={option.isSelected === undefined ? 'button' : 'radio'}
     aria-checked={option.isSelected}
@@ -38,23 +46,57 @@ const Option = ({ style, option, onPress }: { style: Style; option: SheetOption;
 /** More than fit on a small phone. */
 const MANY = 7;
 
-function PlainActionSheet({ style, active, confirmOptions = [], cancelOptions = [], onDismiss, ...props }: Kit<ActionSheetProps>) {
+function PlainActionSheet({
+  style,
+  active,
+  confirmOptions = [],
+  cancelOptions = [],
+  onDismiss,
+  ...props
+}: Kit<ActionSheetProps>) {
   const [chosen, setChosen] = useState<SheetOption | null>(null);
   const draw = (kind: string, option: SheetOption, place: number) => (
-    <Option key={place} option={option} style={part(style, kind)} onPress={() => { setChosen(option); onDismiss(); }} />
+    <Option
+      key={place}
+      option={option}
+      style={part(style, kind)}
+      onPress={() => {
+        setChosen(option);
+        onDismiss();
+      }}
+    />
   );
+
   const act = () => {
     setChosen(null);
     chosen?.onPress?.();
   };
+
   const isLong = confirmOptions.length > MANY;
+
   return (
-    <Sheet aria-label={say('options')} {...props} visible={active} onDismiss={onDismiss} onGone={act} hasScrollingContent={isLong}>
-      <ScrollView style={toolkitStyle(part(style, 'options'))} scrollEnabled={isLong}>{confirmOptions.map((option, place) => draw('option', option, place))}</ScrollView>
-      {!!cancelOptions.length && <View style={toolkitStyle(part(style, 'cancelOptions'))}>{cancelOptions.map((option, place) => draw('cancelOption', option, place))}</View>}
+    <Sheet
+      aria-label={say('options')}
+      {...props}
+      visible={active}
+      onDismiss={onDismiss}
+      onGone={act}
+      hasScrollingContent={isLong}
+    >
+      <ScrollView style={toolkitStyle(part(style, 'options'))} scrollEnabled={isLong}>
+        {confirmOptions.map((option, place) => draw('option', option, place))}
+      </ScrollView>
+      {!!cancelOptions.length && (
+        <View style={toolkitStyle(part(style, 'cancelOptions'))}>
+          {cancelOptions.map((option, place) => draw('cancelOption', option, place))}
+        </View>
+      )}
     </Sheet>
   );
 }
 
-/** A choice of what to do next, at the bottom of the screen. An option does its work once the sheet has gone: it may open the next one. */
+/**
+ * A choice of what to do next, at the bottom of the screen. An option does its work once the sheet
+ * has gone: it may open the next one.
+ */
 export const ActionSheet = connectStyle('mavlin.ui.ActionSheet')(PlainActionSheet);

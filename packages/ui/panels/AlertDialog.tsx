@@ -9,14 +9,26 @@ import { Cover } from './Cover';
 
 type AlertDialogProps = Extract<ShownPanel, { kind: 'alert' }>;
 
-export const AlertDialog = connectStyle('mavlin.ui.AlertDialog')(({ style, id, title, message, buttons, cancelable }: Kit<AlertDialogProps>) => {
+export const AlertDialog = connectStyle('mavlin.ui.AlertDialog')(({
+  style,
+  id,
+  title,
+  message,
+  buttons,
+  cancelable,
+}: Kit<AlertDialogProps>) => {
   const [visible, setVisible] = useState(true);
   const messageId = useId();
-  const leave = () => { setVisible(false); };
+
+  const leave = () => {
+    setVisible(false);
+  };
+
   const choose = (button: AlertButton) => {
     leave();
     button.onPress?.();
   };
+
   return (
     <Cover
       role="alertdialog"
@@ -24,18 +36,47 @@ export const AlertDialog = connectStyle('mavlin.ui.AlertDialog')(({ style, id, t
       aria-describedby={messageId}
       visible={visible}
       onDismiss={cancelable ? leave : undefined}
-      onGone={() => { panels.close(id); }}
+      onGone={() => panels.close(id)}
     >
       {(progress) => (
-        <Animated.View style={[toolkitStyle(style), { opacity: progress, transform: [{ scale: progress.interpolate({ inputRange: [0, 1], outputRange: [0.94, 1] }) }] }]}>
-          {!!title && <Text role="heading" aria-level={2} style={toolkitStyle(part(style, 'title'))}>{title}</Text>}
-          {!!message && <Text id={messageId} style={toolkitStyle(part(style, 'message'))}>{message}</Text>}
+        <Animated.View
+          style={[
+            toolkitStyle(style),
+            {
+              opacity: progress,
+              transform: [
+                { scale: progress.interpolate({ inputRange: [0, 1], outputRange: [0.94, 1] }) },
+              ],
+            },
+          ]}
+        >
+          {!!title && (
+            <Text role="heading" aria-level={2} style={toolkitStyle(part(style, 'title'))}>
+              {title}
+            </Text>
+          )}
+          {!!message && (
+            <Text id={messageId} style={toolkitStyle(part(style, 'message'))}>
+              {message}
+            </Text>
+          )}
           <View style={toolkitStyle(part(style, buttons.length > 2 ? 'column' : 'row'))}>
             {buttons.map((button, place) => {
               const own = part(style, `${button.style ?? 'default'}Button`);
               return (
-                <Touchable key={place} style={[toolkitStyle(part(style, 'button')), toolkitStyle(own)]} onPress={() => { choose(button); }}>
-                  <Text style={[toolkitStyle(part(style, 'buttonText')), toolkitStyle(part(own, 'text'))]}>{button.text ?? say('ok')}</Text>
+                <Touchable
+                  key={place}
+                  style={[toolkitStyle(part(style, 'button')), toolkitStyle(own)]}
+                  onPress={() => choose(button)}
+                >
+                  <Text
+                    style={[
+                      toolkitStyle(part(style, 'buttonText')),
+                      toolkitStyle(part(own, 'text')),
+                    ]}
+                  >
+                    {button.text ?? say('ok')}
+                  </Text>
                 </Touchable>
               );
             })}

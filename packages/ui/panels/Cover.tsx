@@ -16,13 +16,27 @@ export interface CoverProps extends Omit<LayerProps, 'children'> {
 }
 
 /** Darkens the app under a dialog or a sheet; a touch beside that dismisses it. */
-export const Cover = connectStyle('mavlin.ui.Cover')(({ style, visible, onGone, onDismiss, children, ...layer }: Kit<CoverProps>) => {
+export const Cover = connectStyle('mavlin.ui.Cover')(({
+  style,
+  visible,
+  onGone,
+  onDismiss,
+  children,
+  ...layer
+}: Kit<CoverProps>) => {
   const { isDrawn, progress } = usePresence(visible, onGone);
   if (!isDrawn) return null;
   return (
     <Layer {...layer} onDismiss={onDismiss}>
-      <Animated.View style={[StyleSheet.absoluteFill, toolkitStyle(part(style, 'veil')), { opacity: progress }]} />
-      <View aria-hidden style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} onResponderRelease={onDismiss} />
+      <Animated.View
+        style={[StyleSheet.absoluteFill, toolkitStyle(part(style, 'veil')), { opacity: progress }]}
+      />
+      <View
+        aria-hidden
+        style={StyleSheet.absoluteFill}
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={onDismiss}
+      />
       {children(progress)}
       {visible && <DialogToasts />}
     </Layer>

@@ -3,40 +3,80 @@ import { onBackPress } from '@mavlin/device';
 import type { LayerProps } from './layerProps';
 
 const PLAIN: CSSProperties = {
-  position: 'fixed', maxWidth: 'none', maxHeight: 'none', margin: 0, padding: 0, border: 0, outline: 'none',
-  display: 'flex', flexDirection: 'column', overflow: 'hidden', background: 'none',
+  position: 'fixed',
+  maxWidth: 'none',
+  maxHeight: 'none',
+  margin: 0,
+  padding: 0,
+  border: 0,
+  outline: 'none',
+  display: 'flex',
+  flexDirection: 'column',
+  overflow: 'hidden',
+  background: 'none',
 };
 
-/** The browser lays an open dialog over its whole window, but the app may stand in the frame of a phone. */
+/**
+ * The browser lays an open dialog over its whole window, but the app may stand in the frame of a
+ * phone.
+ */
 function keepInFrame(dialog: HTMLElement): () => void {
   const frame = document.getElementById('root');
   if (!frame) return () => undefined;
+
   const fit = () => {
     const { left, top, width, height } = frame.getBoundingClientRect();
-    Object.assign(dialog.style, { left: `${left}px`, top: `${top}px`, width: `${width}px`, height: `${height}px`, borderRadius: getComputedStyle(frame).borderRadius });
+    Object.assign(dialog.style, {
+      left: `${left}px`,
+      top: `${top}px`,
+      width: `${width}px`,
+      height: `${height}px`,
+      borderRadius: getComputedStyle(frame).borderRadius,
+    });
   };
+
   fit();
   const watch = new ResizeObserver(fit);
   watch.observe(frame);
-  return () => { watch.disconnect(); };
+
+  return () => {
+    watch.disconnect();
+  };
 }
 
-/** The browser's own dialog: it takes the focus, gives it back afterwards and keeps everything else out of reach. */
+/**
+ * The browser's own dialog: it takes the focus, gives it back afterwards and keeps everything else
+ * out of reach.
+ */
 export function Layer({ role = 'dialog', onDismiss, children, ...props }: LayerProps) {
   const ref = useRef<HTMLDialogElement>(null);
+
   useLayoutEffect(() => {
     const dialog = ref.current;
     if (!dialog) return;
     dialog.showModal();
     const stop = keepInFrame(dialog);
-    return () => { stop(); dialog.close(); };
+
+    return () => {
+      stop();
+      dialog.close();
+    };
   }, []);
-  const dismiss = useEffectEvent(() => { onDismiss?.(); });
+
+  const dismiss = useEffectEvent(() => {
+    onDismiss?.();
+  });
+
   // Once: the button belongs to the layer that was opened last, not to the one that was drawn last.
-  useEffect(() => onBackPress(() => {
-    dismiss();
-    return true;
-  }), []);
+  useEffect(
+    () =>
+      onBackPress(() => {
+        dismiss();
+        return true;
+      }),
+    [],
+  );
+
   return (
     <dialog
       ref={ref}
@@ -56,7 +96,9 @@ export function Layer({ role = 'dialog', onDismiss, children, ...props }: LayerP
         onDismiss?.();
       }}
       // The browser may close it in spite of that, but a question stays until it is answered.
-      onClose={() => { ref.current?.showModal(); }}
+      onClose={() => {
+        ref.current?.showModal();
+      }}
     >
       {children}
     </dialog>

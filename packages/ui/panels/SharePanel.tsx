@@ -10,20 +10,50 @@ import { Sheet } from './Sheet';
 type SharePanelProps = Extract<ShownPanel, { kind: 'share' }>;
 
 /** Stands in for the phone's share sheet where the browser has none. */
-export const SharePanel = connectStyle('mavlin.ui.SharePanel')(({ style, id, content: { title, message, url } }: Kit<SharePanelProps>) => {
+export const SharePanel = connectStyle('mavlin.ui.SharePanel')(({
+  style,
+  id,
+  content: { title, message, url },
+}: Kit<SharePanelProps>) => {
   const [visible, setVisible] = useState(true);
   const [isCopied, setCopied] = useState(false);
   const text = [message, url].filter(Boolean).join('\n');
+
   return (
-    <Sheet hasScrollingContent visible={visible} aria-label={say('share')} onDismiss={() => { setVisible(false); }} onGone={() => { panels.close(id); }}>
+    <Sheet
+      hasScrollingContent
+      visible={visible}
+      aria-label={say('share')}
+      onDismiss={() => setVisible(false)}
+      onGone={() => panels.close(id)}
+    >
       <View style={toolkitStyle(style)}>
-        {!!title && <Text role="heading" aria-level={2} style={toolkitStyle(part(style, 'title'))}>{title}</Text>}
-        {!!message && message !== url && (
-          <ScrollView style={toolkitStyle(part(style, 'messageBox'))}><Text style={toolkitStyle(part(style, 'message'))}>{message}</Text></ScrollView>
+        {!!title && (
+          <Text role="heading" aria-level={2} style={toolkitStyle(part(style, 'title'))}>
+            {title}
+          </Text>
         )}
-        {!!url && <Text selectable numberOfLines={2} style={toolkitStyle(part(style, 'link'))}>{url}</Text>}
-        <Touchable style={toolkitStyle(part(style, 'button'))} onPress={() => { void copyText(text).then(() => { setCopied(true); }); }}>
-          <Text style={toolkitStyle(part(style, 'buttonText'))}>{say(isCopied ? 'copied' : 'copy')}</Text>
+        {!!message && message !== url && (
+          <ScrollView style={toolkitStyle(part(style, 'messageBox'))}>
+            <Text style={toolkitStyle(part(style, 'message'))}>{message}</Text>
+          </ScrollView>
+        )}
+        {!!url && (
+          <Text selectable numberOfLines={2} style={toolkitStyle(part(style, 'link'))}>
+            {url}
+          </Text>
+        )}
+        <Touchable
+          style={toolkitStyle(part(style, 'button'))}
+          onPress={() => {
+            void copyText(text).then(() => {
+              setCopied(true);
+            });
+          }}
+        >
+          <Text style={toolkitStyle(part(style, 'buttonText'))}>
+            {say(isCopied ? 'copied' : 'copy')}
+          </Text>
         </Touchable>
       </View>
     </Sheet>

@@ -6,35 +6,61 @@ import { usePullDown } from '../scroll/usePullDown';
 import { part, toolkitStyle, type Kit } from '../toolkitStyle';
 import { Cover, type CoverProps } from './Cover';
 
-export type SheetProps = Styled<Pick<CoverProps, 'visible' | 'onGone' | 'aria-label'> & {
-  /** The user has turned away from it: by a swipe down, a touch beside it, the back button or Escape. */
-  onDismiss: () => void;
-  /** Its content scrolls: then only the handle at its top pulls it down. */
-  hasScrollingContent?: boolean;
-  children?: ReactNode;
-}>;
+export type SheetProps = Styled<
+  Pick<CoverProps, 'visible' | 'onGone' | 'aria-label'> & {
+    /**
+     * The user has turned away from it: by a swipe down, a touch beside it, the back button or
+     * Escape.
+     */
+    onDismiss: () => void;
+    /** Its content scrolls: then only the handle at its top pulls it down. */
+    hasScrollingContent?: boolean;
+    children?: ReactNode;
+  }
+>;
 
 /** A pull that far, in points, or that fast, in points a millisecond, sends the sheet away. */
-const FAR = 90, FAST = 0.6;
+const FAR = 90;
+const FAST = 0.6;
 
-function SheetBody({ style, progress, onDismiss, hasScrollingContent, children }: Kit<SheetProps> & { progress: Animated.Value }) {
+function SheetBody({
+  style,
+  progress,
+  onDismiss,
+  hasScrollingContent,
+  children,
+}: Kit<SheetProps> & { progress: Animated.Value }) {
   const [height, setHeight] = useState(windowSize.height / 2);
   const [pulled] = useState(() => new Animated.Value(0));
+
   const handlers = usePullDown({
-    onMove: (distance) => { pulled.setValue(distance); },
+    onMove: (distance) => {
+      pulled.setValue(distance);
+    },
     onEnd: (distance, speed) => {
-      if (distance > FAR || speed > FAST) onDismiss();
-      else Animated.timing(pulled, { toValue: 0, duration: motionTime(180), useNativeDriver: canAnimateNatively }).start();
+      if (distance > FAR || speed > FAST) {
+        onDismiss();
+      } else {
+        Animated.timing(pulled, {
+          toValue: 0,
+          duration: motionTime(180),
+          useNativeDriver: canAnimateNatively,
+        }).start();
+      }
     },
   });
+
   const slide = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+
   return (
     <Animated.View
-      onLayout={(event) => { setHeight(event.nativeEvent.layout.height); }}
+      onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
       style={[toolkitStyle(style), { transform: [{ translateY: Animated.add(slide, pulled) }] }]}
       {...(!hasScrollingContent && handlers)}
     >
-      <View style={toolkitStyle(part(style, 'handle'))} {...(hasScrollingContent && handlers)}><View style={toolkitStyle(part(style, 'grip'))} /></View>
+      <View style={toolkitStyle(part(style, 'handle'))} {...(hasScrollingContent && handlers)}>
+        <View style={toolkitStyle(part(style, 'grip'))} />
+      </View>
       {children}
     </Animated.View>
   );

@@ -14,20 +14,44 @@ const ICONS = { info: 'notifications', success: 'checkbox-on', error: 'error' };
 /** Long enough to be read without haste. */
 const readingTime = (text: string) => Math.min(10_000, 3_000 + text.length * 50);
 
-export const ToastCard = connectStyle('mavlin.ui.Toast')(({ style, id, tone, content: { title = '', message = '', iconName = ICONS[tone] } }: Kit<ToastCardProps>) => {
+export const ToastCard = connectStyle('mavlin.ui.Toast')(({
+  style,
+  id,
+  tone,
+  content: { title = '', message = '', iconName = ICONS[tone] },
+}: Kit<ToastCardProps>) => {
   const [visible, setVisible] = useState(true);
-  const { progress } = usePresence(visible, () => { panels.close(id); });
+  const { progress } = usePresence(visible, () => {
+    panels.close(id);
+  });
+
   useEffect(() => {
-    const timer = setTimeout(() => { setVisible(false); }, readingTime(title + message));
-    return () => { clearTimeout(timer); };
+    const timer = setTimeout(() => setVisible(false), readingTime(title + message));
+    return () => {
+      clearTimeout(timer);
+    };
   }, [message, title]);
+
   const own = part(style, tone);
+
   return (
     <Animated.View
       role={tone === 'error' ? 'alert' : 'status'}
-      style={[toolkitStyle(style), { opacity: progress, transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [-24, 0] }) }] }]}
+      style={[
+        toolkitStyle(style),
+        {
+          opacity: progress,
+          transform: [
+            { translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [-24, 0] }) },
+          ],
+        },
+      ]}
     >
-      <Touchable activeOpacity={0.8} style={toolkitStyle(part(style, 'content'))} onPress={() => { setVisible(false); }}>
+      <Touchable
+        activeOpacity={0.8}
+        style={toolkitStyle(part(style, 'content'))}
+        onPress={() => setVisible(false)}
+      >
         <Icon name={iconName} style={part(own, 'icon')} />
         <View style={toolkitStyle(part(style, 'texts'))}>
           {!!title && <Text style={toolkitStyle(part(style, 'title'))}>{title}</Text>}

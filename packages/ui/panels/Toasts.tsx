@@ -15,22 +15,35 @@ function change(next: readonly Place[]): void {
 
 function subscribe(watcher: () => void): () => void {
   watchers.add(watcher);
-  return () => { watchers.delete(watcher); };
+  return () => {
+    watchers.delete(watcher);
+  };
 }
 
 /** The newest toast, when this place is in front: a dialog, or the app itself when none is open. */
 export function Toasts({ place }: { place?: Place }) {
-  const front = useSyncExternalStore(subscribe, () => dialogs.at(-1), () => undefined);
-  const toast = useSyncExternalStore(panels.subscribe, panels.getShown, panels.getShown).findLast((panel) => panel.kind === 'toast');
+  const front = useSyncExternalStore(
+    subscribe,
+    () => dialogs.at(-1),
+    () => undefined,
+  );
+  const toast = useSyncExternalStore(panels.subscribe, panels.getShown, panels.getShown).findLast(
+    (panel) => panel.kind === 'toast',
+  );
+
   return front === place && toast && <ToastCard key={toast.id} {...toast} />;
 }
 
 /** For a dialog: it hides what the app shows under it. */
 export function DialogToasts() {
   const [place] = useState<Place>(() => ({}));
+
   useLayoutEffect(() => {
     change([...dialogs, place]);
-    return () => { change(dialogs.filter((one) => one !== place)); };
+    return () => {
+      change(dialogs.filter((one) => one !== place));
+    };
   }, [place]);
+
   return <Toasts place={place} />;
 }

@@ -5,7 +5,15 @@ import { ActionSheet } from './ActionSheet';
 import { Panels } from './Panels';
 
 const ask = (title: string, onPress?: () => void) => {
-  act(() => { panels.show({ kind: 'alert', title, message: '', buttons: [{ text: `Yes, ${title}`, onPress }], cancelable: false }); });
+  act(() => {
+    panels.show({
+      kind: 'alert',
+      title,
+      message: '',
+      buttons: [{ text: `Yes, ${title}`, onPress }],
+      cancelable: false,
+    });
+  });
 };
 
 it('asks one question after the other, and drops none', async () => {
@@ -17,16 +25,21 @@ it('asks one question after the other, and drops none', async () => {
   fireEvent.press(screen.getByText('Yes, save'));
   fireEvent.press(await screen.findByText('Yes, send'));
   expect(answered).toHaveBeenCalledTimes(1);
-  await waitFor(() => { expect(panels.getShown()).toEqual([]); });
+
+  await waitFor(() => {
+    expect(panels.getShown()).toEqual([]);
+  });
 });
 
 it('shows the newest toast alone, and in front of a question that hides the app', () => {
   render(<Panels />);
   ask('save');
+
   act(() => {
     Toast.showInfo({ title: 'Saving' });
     Toast.showError({ title: 'Not saved', message: 'Try again later.' });
   });
+
   expect(screen.queryByText('Saving')).toBeNull();
   expect(within(screen.getByLabelText('save')).getByText('Not saved')).toBeTruthy();
   expect(screen.getByText('save')).toBeTruthy();
@@ -34,20 +47,36 @@ it('shows the newest toast alone, and in front of a question that hides the app'
 
 it('does what was chosen when the sheet has gone, since that may open the next one', async () => {
   const log: string[] = [];
+
   function Post() {
     const [active, setActive] = useState(true);
     return (
       <ActionSheet
         active={active}
-        confirmOptions={[{ title: 'Report', onPress: () => { log.push(screen.queryByText('Cancel') ? 'too early' : 'report'); } }]}
+        confirmOptions={[
+          {
+            title: 'Report',
+            onPress: () => {
+              log.push(screen.queryByText('Cancel') ? 'too early' : 'report');
+            },
+          },
+        ]}
         cancelOptions={[{ title: 'Cancel' }]}
-        onDismiss={() => { log.push('dismiss'); setActive(false); }}
+        onDismiss={() => {
+          log.push('dismiss');
+          setActive(false);
+        }}
       />
     );
   }
+
   render(<Post />);
   fireEvent.press(screen.getByText('Report'));
   expect(log).toEqual(['dismiss']);
-  await waitFor(() => { expect(log).toEqual(['dismiss', 'report']); });
+
+  await waitFor(() => {
+    expect(log).toEqual(['dismiss', 'report']);
+  });
+
   expect(screen.queryByText('Report')).toBeNull();
 });

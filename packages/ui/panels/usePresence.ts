@@ -2,16 +2,23 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { canAnimateNatively, motionTime } from '@mavlin/device';
 
-const ENTER = 220, LEAVE = 160;
+const ENTER = 220;
+const LEAVE = 160;
 
 /** Keeps something drawn until it has left. `progress` runs from 0 (away) to 1 (there). */
-export function usePresence(visible: boolean, onGone?: () => void): { isDrawn: boolean; progress: Animated.Value } {
+export function usePresence(
+  visible: boolean,
+  onGone?: () => void,
+): { isDrawn: boolean; progress: Animated.Value } {
   const [progress] = useState(() => new Animated.Value(0));
   const [isDrawn, setDrawn] = useState(visible);
   if (visible && !isDrawn) setDrawn(true);
 
-  // Not before it has left the view tree, too: what an iPhone opens over a dialog that is about to go gets stuck with it.
-  const gone = useEffectEvent(() => onGone?.()), wasDrawn = useRef(isDrawn);
+  // Not before it has left the view tree, too: what an iPhone opens over a dialog that is about to
+  // go gets stuck with it.
+  const gone = useEffectEvent(() => onGone?.());
+  const wasDrawn = useRef(isDrawn);
+
   useEffect(() => {
     if (wasDrawn.current && !isDrawn) gone();
     wasDrawn.current = isDrawn;
@@ -25,8 +32,14 @@ export function usePresence(visible: boolean, onGone?: () => void): { isDrawn: b
       easing: visible ? Easing.out(Easing.cubic) : Easing.in(Easing.quad),
       useNativeDriver: canAnimateNatively,
     });
-    movement.start(({ finished }) => { if (finished && !visible) setDrawn(false); });
-    return () => { movement.stop(); };
+
+    movement.start(({ finished }) => {
+      if (finished && !visible) setDrawn(false);
+    });
+
+    return () => {
+      movement.stop();
+    };
   }, [isDrawn, progress, visible]);
 
   return { isDrawn, progress };

@@ -1,4 +1,7 @@
-import { KeyboardAvoidingView as ToolkitView, type KeyboardAvoidingViewProps as ToolkitProps } from 'react-native';
+import {
+  KeyboardAvoidingView as ToolkitView,
+  type KeyboardAvoidingViewProps as ToolkitProps,
+} from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import { toolkitStyle, type Kit } from '../toolkitStyle';
 import { calculateKeyboardOffset } from './keyboardOffset';
@@ -6,6 +9,13 @@ import { calculateKeyboardOffset } from './keyboardOffset';
 export type KeyboardAvoidingViewProps = Styled<ToolkitProps>;
 
 /** Keeps its content above the keyboard. */
-export const KeyboardAvoidingView = connectStyle('mavlin.ui.KeyboardAvoidingView')(({ style, ...props }: Kit<KeyboardAvoidingViewProps>) => (
-  <ToolkitView behavior="padding" keyboardVerticalOffset={calculateKeyboardOffset()} {...props} style={toolkitStyle(style)} />
-));
+export const KeyboardAvoidingView = connectStyle('mavlin.ui.KeyboardAvoidingView')(
+  ({ style, ...props }: Kit<KeyboardAvoidingViewProps>) => (
+    <ToolkitView
+      behavior="padding"
+      keyboardVerticalOffset={calculateKeyboardOffset()}
+      {...props}
+      style={toolkitStyle(style)}
+    />
+  ),
+);

@@ -1,42 +1,93 @@
-import { createNavigationContainerRef, createNavigatorFactory, NavigationContainer, TabRouter, useNavigationBuilder, type DefaultNavigatorOptions, type ParamListBase, type TabNavigationState } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  createNavigatorFactory,
+  NavigationContainer,
+  TabRouter,
+  useNavigationBuilder,
+  type DefaultNavigatorOptions,
+  type ParamListBase,
+  type TabNavigationState,
+} from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect, type ReactNode } from 'react';
 import { Text } from 'react-native';
 import { ScrollView } from '../ScrollView';
 import { ScrollDriverProvider, useDrivenValue } from './ScrollDriver';
 
-type Props = DefaultNavigatorOptions<ParamListBase, undefined, TabNavigationState<ParamListBase>, object, Record<string, { data?: unknown }>, unknown>;
+type Props = DefaultNavigatorOptions<
+  ParamListBase,
+  undefined,
+  TabNavigationState<ParamListBase>,
+  object,
+  Record<string, { data?: unknown }>,
+  unknown
+>;
 
 /** Keeps all its screens, as the app's tabs do. */
 function Tabs(props: Props) {
   const { state, descriptors, NavigationContent } = useNavigationBuilder(TabRouter, props);
-  return <NavigationContent>{state.routes.map(({ key }) => descriptors[key]?.render())}</NavigationContent>;
+  return (
+    <NavigationContent>
+      {state.routes.map(({ key }) => descriptors[key]?.render())}
+    </NavigationContent>
+  );
 }
 
 const { Navigator, Screen } = createNavigatorFactory(Tabs)();
 const navigation = createNavigationContainerRef<Record<string, undefined>>();
-const Story = () => <ScrollView testID="story"><Text>Sleep</Text></ScrollView>;
-const List = () => <ScrollView testID="list"><Text>Stories</Text></ScrollView>;
+
+const Story = () => (
+  <ScrollView testID="story">
+    <Text>Sleep</Text>
+  </ScrollView>
+);
+
+const List = () => (
+  <ScrollView testID="list">
+    <Text>Stories</Text>
+  </ScrollView>
+);
+
 const Still = () => <Text>Nothing to scroll</Text>;
 
 let offset: number;
+
 function Header({ children }: { children: ReactNode }) {
   const driver = useDrivenValue();
+
   useEffect(() => {
-    const id = driver.addListener(({ value }) => { offset = value; });
-    return () => { driver.removeListener(id); };
+    const id = driver.addListener(({ value }) => {
+      offset = value;
+    });
+
+    return () => {
+      driver.removeListener(id);
+    };
   }, [driver]);
+
   return children;
 }
 
 it('follows the screen in front, and each screen brings its own offset', () => {
-  const scroll = (id: string, y: number) => { fireEvent.scroll(screen.getByTestId(id), { nativeEvent: { contentOffset: { x: 0, y } } }); };
-  const goTo = (name: string) => { act(() => { navigation.navigate(name); }); };
+  const scroll = (id: string, y: number) => {
+    fireEvent.scroll(screen.getByTestId(id), { nativeEvent: { contentOffset: { x: 0, y } } });
+  };
+
+  const goTo = (name: string) => {
+    act(() => {
+      navigation.navigate(name);
+    });
+  };
+
   render(
     <ScrollDriverProvider>
       <Header>
         <NavigationContainer ref={navigation}>
-          <Navigator><Screen name="story" component={Story} /><Screen name="list" component={List} /><Screen name="still" component={Still} /></Navigator>
+          <Navigator>
+            <Screen name="story" component={Story} />
+            <Screen name="list" component={List} />
+            <Screen name="still" component={Still} />
+          </Navigator>
         </NavigationContainer>
       </Header>
     </ScrollDriverProvider>,

@@ -1,7 +1,10 @@
 import { createContext, useContext, useState, type ReactNode } from 'react';
 import { Animated } from 'react-native';
 
-/** Follows how far the screen in front is scrolled, in points. Headers work out their colours from it. */
+/**
+ * Follows how far the screen in front is scrolled, in points. Headers work out their colours from
+ * it.
+ */
 export type ScrollDriver = Pick<Animated.Value, 'interpolate'>;
 
 const ScrollDriverContext = createContext(new Animated.Value(0));

@@ -6,5 +6,5 @@ const ignore = (event: Event) => {
 export function ignoreNextClick(): void {
   window.addEventListener('click', ignore, { capture: true, once: true });
   // A finger's drag ends without a click; the next one is meant.
-  setTimeout(() => { window.removeEventListener('click', ignore, { capture: true }); }, 50);
+  setTimeout(() => window.removeEventListener('click', ignore, { capture: true }), 50);
 }

@@ -2,7 +2,10 @@ import { NavigationContext } from '@react-navigation/native';
 import { useCallback, useContext, useEffect, useRef } from 'react';
 import { useDrivenValue } from './ScrollDriver';
 
-/** Lets a scroll view lead the scroll driver while its screen is in front. Returns what to call with each new offset. */
+/**
+ * Lets a scroll view lead the scroll driver while its screen is in front. Returns what to call with
+ * each new offset.
+ */
 export function useScrollDriving(isVertical: boolean): (offset: number) => void {
   const driver = useDrivenValue();
   const screen = useContext(NavigationContext);
@@ -11,14 +14,27 @@ export function useScrollDriving(isVertical: boolean): (offset: number) => void 
   useEffect(() => {
     if (!screen || !isVertical) return;
     if (screen.isFocused()) driver.setValue(offset.current);
-    const stopFocus = screen.addListener('focus', () => { driver.setValue(offset.current); });
+
+    const stopFocus = screen.addListener('focus', () => {
+      driver.setValue(offset.current);
+    });
+
     // The next screen may have nothing to scroll; its header starts at the top then.
-    const stopBlur = screen.addListener('blur', () => { driver.setValue(0); });
-    return () => { stopFocus(); stopBlur(); };
+    const stopBlur = screen.addListener('blur', () => {
+      driver.setValue(0);
+    });
+
+    return () => {
+      stopFocus();
+      stopBlur();
+    };
   }, [driver, isVertical, screen]);
 
-  return useCallback((next: number) => {
-    offset.current = next;
-    if (isVertical && (!screen || screen.isFocused())) driver.setValue(next);
-  }, [driver, isVertical, screen]);
+  return useCallback(
+    (next: number) => {
+      offset.current = next;
+      if (isVertical && (!screen || screen.isFocused())) driver.setValue(next);
+    },
+    [driver, isVertical, screen],
+  );
 }

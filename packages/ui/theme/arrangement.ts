@@ -2,13 +2,22 @@ import type { Style } from '@mavlin/theme';
 
 const ENDS = { start: 'flex-start', center: 'center', end: 'flex-end' };
 
-/** "h-center", "v-end" and so on mean the screen's directions, whichever way the children follow each other. */
-const placesIn = (direction: 'row' | 'column'): Style => Object.fromEntries(Object.entries(ENDS).flatMap(([end, value]) => [
-  [`.h-${end}`, direction === 'row' ? { justifyContent: value } : { alignItems: value }],
-  [`.v-${end}`, direction === 'row' ? { alignItems: value } : { justifyContent: value }],
-]));
+/**
+ * "h-center", "v-end" and so on mean the screen's directions, whichever way the children follow
+ * each other.
+ */
+const placesIn = (direction: 'row' | 'column'): Style =>
+  Object.fromEntries(
+    Object.entries(ENDS).flatMap(([end, value]) => [
+      [`.h-${end}`, direction === 'row' ? { justifyContent: value } : { alignItems: value }],
+      [`.v-${end}`, direction === 'row' ? { alignItems: value } : { justifyContent: value }],
+    ]),
+  );
 
-/** How a container that lays out its children in `direction` can be told to arrange them, and itself. */
+/**
+ * How a container that lays out its children in `direction` can be told to arrange them, and
+ * itself.
+ */
 export const arrangement = (direction: 'row' | 'column'): Style => ({
   flexDirection: direction,
   ...placesIn(direction),
@@ -33,8 +42,13 @@ const COLUMNS = { Left: 'flex-start', Center: 'center', Right: 'flex-end' };
 /** Named sets that rules of the theme include. */
 export const namedSets = (): Style => ({
   fillParent: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
-  alignmentVariants: Object.fromEntries(Object.entries(ROWS).flatMap(([row, justifyContent]) => [
-    [`.${row}`, { justifyContent }],
-    ...Object.entries(COLUMNS).map(([column, alignItems]) => [`.${row}${column}`, { justifyContent, alignItems }]),
-  ])),
+  alignmentVariants: Object.fromEntries(
+    Object.entries(ROWS).flatMap(([row, justifyContent]) => [
+      [`.${row}`, { justifyContent }],
+      ...Object.entries(COLUMNS).map(([column, alignItems]) => [
+        `.${row}${column}`,
+        { justifyContent, alignItems },
+      ]),
+    ]),
+  ),
 });

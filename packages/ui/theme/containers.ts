@@ -10,7 +10,8 @@ const shade = { backgroundColor: 'rgba(0, 0, 0, 0.55)' };
 
 export function containerRules(): Style {
   const paper = { backgroundColor: resolveVariable('paperColor') };
-  const small = resolveVariable<number>('smallGutter') ?? 8, medium = resolveVariable('mediumGutter');
+  const small = resolveVariable<number>('smallGutter') ?? 8;
+  const medium = resolveVariable('mediumGutter');
   const overPictures = { color: resolveVariable('imageOverlayTextColor') };
 
   return {
@@ -30,7 +31,13 @@ export function containerRules(): Style {
       '.rounded-corners': rounded,
       '.content': { flexShrink: 1, padding: small },
       // Beside a picture in a card: its rounded corners lie over the picture's edge.
-      '.pull-left': { ...paper, flex: 1, marginLeft: -small, paddingHorizontal: medium, paddingVertical: 12 },
+      '.pull-left': {
+        ...paper,
+        flex: 1,
+        marginLeft: -small,
+        paddingHorizontal: medium,
+        paddingVertical: 12,
+      },
       '.actions': { position: 'absolute', top: 0, right: 0, zIndex: 1 },
       ...gutters('padding'),
     },
@@ -44,7 +51,10 @@ export function containerRules(): Style {
       'mavlin.ui.View': { '.vertical': { flexGrow: 1, flexShrink: 1 } },
       'mavlin.ui.Image': { marginRight: medium },
       'mavlin.ui.ImageBackground': { marginRight: medium },
-      'mavlin.ui.Icon': { '.indicator': { marginRight: medium }, '.disclosure': { marginLeft: medium } },
+      'mavlin.ui.Icon': {
+        '.indicator': { marginRight: medium },
+        '.disclosure': { marginLeft: medium },
+      },
       'mavlin.ui.Switch': { marginLeft: medium },
       '.small': { paddingVertical: small },
       ...gutters('padding'),
@@ -52,15 +62,22 @@ export function containerRules(): Style {
     'mavlin.ui.Card': {
       ...paper,
       ...arrangement('column'),
-      borderRadius: 6, borderWidth: 1, borderColor: resolveVariable('lineColor'), overflow: 'hidden',
+      borderRadius: 6,
+      borderWidth: 1,
+      borderColor: resolveVariable('lineColor'),
+      overflow: 'hidden',
       ...gutters('padding'),
     },
     'mavlin.ui.Tile': {
       ...paper,
       ...arrangement('column'),
       '.text-centric': {
-        alignItems: 'center', padding: medium,
-        'mavlin.ui.Title': centred, 'mavlin.ui.Subtitle': centred, 'mavlin.ui.Text': centred, 'mavlin.ui.Caption': centred,
+        alignItems: 'center',
+        padding: medium,
+        'mavlin.ui.Title': centred,
+        'mavlin.ui.Subtitle': centred,
+        'mavlin.ui.Text': centred,
+        'mavlin.ui.Caption': centred,
       },
       '.clear': { backgroundColor: 'transparent' },
       '.overlay': shade,
@@ -68,9 +85,14 @@ export function containerRules(): Style {
     },
     'mavlin.ui.Overlay': {
       ...shade,
-      alignItems: 'center', justifyContent: 'center',
-      'mavlin.ui.Icon': overPictures, 'mavlin.ui.Text': overPictures, 'mavlin.ui.Title': overPictures,
-      'mavlin.ui.Subtitle': overPictures, 'mavlin.ui.Caption': overPictures, 'mavlin.ui.Spinner': overPictures,
+      alignItems: 'center',
+      justifyContent: 'center',
+      'mavlin.ui.Icon': overPictures,
+      'mavlin.ui.Text': overPictures,
+      'mavlin.ui.Title': overPictures,
+      'mavlin.ui.Subtitle': overPictures,
+      'mavlin.ui.Caption': overPictures,
+      'mavlin.ui.Spinner': overPictures,
       '.rounded-small': { width: 48, height: 48, borderRadius: 24 },
       '.rounded-corners': rounded,
       '.image-overlay': shade,
@@ -82,8 +104,14 @@ export function containerRules(): Style {
       '.line': { height: 1, backgroundColor: resolveVariable('lineColor') },
       '.center': { alignSelf: 'center', width: 56, marginVertical: small },
       '.section-header': {
-        height: 'auto', minHeight: 40, justifyContent: 'flex-end', paddingHorizontal: medium, paddingTop: medium, paddingBottom: small,
-        backgroundColor: resolveVariable('sectionHeaderBackgroundColor') ?? resolveVariable('backgroundColor'),
+        height: 'auto',
+        minHeight: 40,
+        justifyContent: 'flex-end',
+        paddingHorizontal: medium,
+        paddingTop: medium,
+        paddingBottom: small,
+        backgroundColor:
+          resolveVariable('sectionHeaderBackgroundColor') ?? resolveVariable('backgroundColor'),
       },
     },
     'mavlin.ui.FormGroup': { gap: small, paddingVertical: small, ...gutters('padding') },

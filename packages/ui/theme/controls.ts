@@ -6,26 +6,50 @@ import { textStyle } from './texts';
 /** Fingers need this much room, also around a small drawing. */
 const TOUCH = 44;
 
-const lettering = (text: Style, color = text['color']): Style => ({ 'mavlin.ui.Text': { textAlign: 'center', ...text, color }, 'mavlin.ui.Icon': { color, fontSize: 20 } });
+const lettering = (text: Style, color = text['color']): Style => ({
+  'mavlin.ui.Text': { textAlign: 'center', ...text, color },
+  'mavlin.ui.Icon': { color, fontSize: 20 },
+});
 
 export function controlRules(): Style {
-  const small = resolveVariable('smallGutter'), medium = resolveVariable('mediumGutter');
-  const textColor = resolveVariable<string>('text.color'), faint = resolveVariable<string>('caption.color');
+  const small = resolveVariable('smallGutter');
+  const medium = resolveVariable('mediumGutter');
+  const textColor = resolveVariable<string>('text.color');
+  const faint = resolveVariable<string>('caption.color');
   const accent = resolveVariable<string>('buttonBackgroundColor');
 
   return {
     'mavlin.ui.Button': {
-      alignItems: 'center', justifyContent: 'center', flexDirection: 'row', gap: small,
-      minHeight: TOUCH, minWidth: TOUCH, paddingHorizontal: 20, paddingVertical: 10,
-      borderRadius: 6, borderWidth: 1,
-      backgroundColor: resolveVariable('primaryButtonBackgroundColor'), borderColor: resolveVariable('primaryButtonBorderColor'),
+      alignItems: 'center',
+      justifyContent: 'center',
+      flexDirection: 'row',
+      gap: small,
+      minHeight: TOUCH,
+      minWidth: TOUCH,
+      paddingHorizontal: 20,
+      paddingVertical: 10,
+      borderRadius: 6,
+      borderWidth: 1,
+      backgroundColor: resolveVariable('primaryButtonBackgroundColor'),
+      borderColor: resolveVariable('primaryButtonBorderColor'),
       ...lettering(textStyle('primaryButtonText')),
       '.secondary': {
-        backgroundColor: resolveVariable('secondaryButtonBackgroundColor'), borderColor: resolveVariable('secondaryButtonBorderColor'),
+        backgroundColor: resolveVariable('secondaryButtonBackgroundColor'),
+        borderColor: resolveVariable('secondaryButtonBorderColor'),
         ...lettering({}, resolveVariable('secondaryButtonTextColor')),
       },
-      '.confirmation': { backgroundColor: accent, borderColor: resolveVariable('buttonBorderColor'), ...lettering(textStyle('buttonText')) },
-      '.clear': { backgroundColor: 'transparent', borderWidth: 0, paddingHorizontal: 10, ...lettering({}, textColor), 'mavlin.ui.Icon': { color: textColor, fontSize: 24 } },
+      '.confirmation': {
+        backgroundColor: accent,
+        borderColor: resolveVariable('buttonBorderColor'),
+        ...lettering(textStyle('buttonText')),
+      },
+      '.clear': {
+        backgroundColor: 'transparent',
+        borderWidth: 0,
+        paddingHorizontal: 10,
+        ...lettering({}, textColor),
+        'mavlin.ui.Icon': { color: textColor, fontSize: 24 },
+      },
       '.tight': { paddingHorizontal: 0, paddingVertical: 0 },
       '.stacked': { flexDirection: 'column', gap: 4 },
       '.full-width': { alignSelf: 'stretch' },
@@ -34,15 +58,22 @@ export function controlRules(): Style {
       '.no-border': { borderWidth: 0 },
       // Busy, yet still to be read and pressed.
       '.muted': {
-        backgroundColor: 'transparent', borderColor: resolveVariable('lineColor'),
-        'mavlin.ui.Text': { color: faint }, 'mavlin.ui.Icon': { color: faint },
+        backgroundColor: 'transparent',
+        borderColor: resolveVariable('lineColor'),
+        'mavlin.ui.Text': { color: faint },
+        'mavlin.ui.Icon': { color: faint },
       },
       '.disabled': { opacity: 0.4 },
       ...gutters('margin'),
     },
-    'mavlin.ui.TouchableOpacity': { touchableOpacity: { activeOpacity: 0.6 }, ...arrangementOfTouchable(), ...gutters('margin') },
+    'mavlin.ui.TouchableOpacity': {
+      touchableOpacity: { activeOpacity: 0.6 },
+      ...arrangementOfTouchable(),
+      ...gutters('margin'),
+    },
     'mavlin.ui.Icon': {
-      color: textColor, fontSize: 24,
+      color: textColor,
+      fontSize: 24,
       '.indicator': { color: faint },
       '.disclosure': { color: faint, fontSize: 20 },
       '.disabled': { opacity: 0.4 },
@@ -52,18 +83,34 @@ export function controlRules(): Style {
     'mavlin.ui.TextInput': {
       ...textStyle('inputText'),
       lineHeight: undefined,
-      minHeight: TOUCH, paddingHorizontal: 12, paddingVertical: 10, borderRadius: 6, borderWidth: 1,
-      backgroundColor: resolveVariable('inputBackgroundColor'), borderColor: resolveVariable('inputBorderColor'),
-      placeholderTextColor: faint, selectionColor: accent,
-      focused: { borderColor: accent, outlineColor: accent, outlineStyle: 'solid', outlineWidth: 1 },
+      minHeight: TOUCH,
+      paddingHorizontal: 12,
+      paddingVertical: 10,
+      borderRadius: 6,
+      borderWidth: 1,
+      backgroundColor: resolveVariable('inputBackgroundColor'),
+      borderColor: resolveVariable('inputBorderColor'),
+      placeholderTextColor: faint,
+      selectionColor: accent,
+      focused: {
+        borderColor: accent,
+        outlineColor: accent,
+        outlineStyle: 'solid',
+        outlineWidth: 1,
+      },
       highlightedWord: { color: accent },
-      invalid: { borderColor: resolveVariable('errorText.color'), outlineColor: resolveVariable('errorText.color') },
+      invalid: {
+        borderColor: resolveVariable('errorText.color'),
+        outlineColor: resolveVariable('errorText.color'),
+      },
       error: { ...textStyle('caption'), color: resolveVariable('errorText.color'), marginTop: 4 },
       '.flexible': { flex: 1 },
       ...gutters('margin'),
     },
     'mavlin.ui.Switch': {
-      trackColor: resolveVariable('inputBorderColor'), activeTrackColor: accent, thumbColor: resolveVariable('paperColor'),
+      trackColor: resolveVariable('inputBorderColor'),
+      activeTrackColor: accent,
+      thumbColor: resolveVariable('paperColor'),
       // The browser's drawing of it.
       box: { width: 52, height: TOUCH, justifyContent: 'center' },
       track: { height: 30, borderRadius: 15, padding: 3 },
@@ -74,18 +121,42 @@ export function controlRules(): Style {
     'mavlin.ui.DateTimePicker': {
       ...textStyle('inputText'),
       lineHeight: undefined,
-      minHeight: TOUCH, justifyContent: 'center', paddingHorizontal: 12, borderRadius: 6, borderWidth: 1,
-      backgroundColor: resolveVariable('inputBackgroundColor'), borderColor: resolveVariable('inputBorderColor'),
+      minHeight: TOUCH,
+      justifyContent: 'center',
+      paddingHorizontal: 12,
+      borderRadius: 6,
+      borderWidth: 1,
+      backgroundColor: resolveVariable('inputBackgroundColor'),
+      borderColor: resolveVariable('inputBorderColor'),
     },
     'mavlin.ui.Slider': { height: TOUCH, color: accent },
-    'mavlin.ui.Spinner': { alignItems: 'center', justifyContent: 'center', color: accent, ...gutters('margin') },
-    'mavlin.ui.ShimmerPlaceholder': { borderRadius: 4, backgroundColor: changeColorAlpha(textColor, 0.08) },
+    'mavlin.ui.Spinner': {
+      alignItems: 'center',
+      justifyContent: 'center',
+      color: accent,
+      ...gutters('margin'),
+    },
+    'mavlin.ui.ShimmerPlaceholder': {
+      borderRadius: 4,
+      backgroundColor: changeColorAlpha(textColor, 0.08),
+    },
     'mavlin.ui.EmptyStateView': {
-      flex: 1, minHeight: 280, padding: resolveVariable('largeGutter'), alignItems: 'center', justifyContent: 'center',
+      flex: 1,
+      minHeight: 280,
+      padding: resolveVariable('largeGutter'),
+      alignItems: 'center',
+      justifyContent: 'center',
       'mavlin.ui.View': {
         'mavlin.ui.Subtitle': { marginTop: medium, textAlign: 'center' },
         'mavlin.ui.View': {
-          '.icon-placeholder': { width: 62, height: 62, borderRadius: 31, alignItems: 'center', justifyContent: 'center', backgroundColor: changeColorAlpha(textColor, 0.06) },
+          '.icon-placeholder': {
+            width: 62,
+            height: 62,
+            borderRadius: 31,
+            alignItems: 'center',
+            justifyContent: 'center',
+            backgroundColor: changeColorAlpha(textColor, 0.06),
+          },
           '.anchor-bottom': { marginTop: resolveVariable('largeGutter') },
         },
       },

@@ -1,11 +1,25 @@
-import { calculateLineHeight, resolveFontFamily, resolveFontStyle, resolveFontWeight, resolveVariable, type Style } from '@mavlin/theme';
+import {
+  calculateLineHeight,
+  resolveFontFamily,
+  resolveFontStyle,
+  resolveFontWeight,
+  resolveVariable,
+  type Style,
+} from '@mavlin/theme';
 import { gutters } from './gutters';
 
-interface TextVariable { color?: string; fontFamily?: string; fontSize?: number; fontWeight?: string; fontStyle?: string }
+interface TextVariable {
+  color?: string;
+  fontFamily?: string;
+  fontSize?: number;
+  fontWeight?: string;
+  fontStyle?: string;
+}
 
 /** The font, size and colour of a text variable, with room between its lines. */
 export function textStyle(name: string): Style {
-  const { fontFamily, fontWeight, fontStyle, fontSize, ...rest } = resolveVariable<TextVariable>(name) ?? {};
+  const { fontFamily, fontWeight, fontStyle, fontSize, ...rest } =
+    resolveVariable<TextVariable>(name) ?? {};
   return {
     ...rest,
     fontFamily: resolveFontFamily(fontFamily, fontWeight, fontStyle),
@@ -36,8 +50,13 @@ const text = (name: string): Style => ({
   '.line-through': { textDecorationLine: 'line-through' },
   '.form-error': { color: resolveVariable('errorText.color') },
   '.oval-highlight': {
-    alignSelf: 'center', overflow: 'hidden', borderRadius: 100, paddingHorizontal: 12, paddingVertical: 4,
-    color: resolveVariable('buttonText.color'), backgroundColor: resolveVariable('buttonBackgroundColor'),
+    alignSelf: 'center',
+    overflow: 'hidden',
+    borderRadius: 100,
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    color: resolveVariable('buttonText.color'),
+    backgroundColor: resolveVariable('buttonBackgroundColor'),
   },
   ...gutters('margin'),
 });

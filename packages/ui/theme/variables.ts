@@ -18,12 +18,29 @@ export interface Palette {
 }
 
 const FONT = { fontFamily: 'Rubik-Regular', fontWeight: 'normal', fontStyle: 'normal' };
-const font = (fontSize: number, color: string, fontWeight = 'normal') => ({ ...FONT, fontSize, color, fontWeight });
+
+const font = (fontSize: number, color: string, fontWeight = 'normal') => ({
+  ...FONT,
+  fontSize,
+  color,
+  fontWeight,
+});
 
 /** Every variable that the app's style rules read, worked out from a palette. */
-export function makeVariables({ paper, background, text, faintText, accent, accentText, line, nav, danger }: Palette): ThemeVariables {
+export function makeVariables({
+  paper,
+  background,
+  text,
+  faintText,
+  accent,
+  accentText,
+  line,
+  nav,
+  danger,
+}: Palette): ThemeVariables {
   const isDark = luminance(paper) < 0.5;
-  const soft = mixColors(paper, accent, 0.1), edge = mixColors(line, text, 0.45);
+  const soft = mixColors(paper, accent, 0.1);
+  const edge = mixColors(line, text, 0.45);
   return {
     ...texts({ text, faintText, accent, accentText, danger }),
     smallGutter: 8,
@@ -111,7 +128,13 @@ export function makeVariables({ paper, background, text, faintText, accent, acce
   };
 }
 
-function texts({ text, faintText, accent, accentText, danger }: Pick<Palette, 'text' | 'faintText' | 'accent' | 'accentText' | 'danger'>) {
+function texts({
+  text,
+  faintText,
+  accent,
+  accentText,
+  danger,
+}: Pick<Palette, 'text' | 'faintText' | 'accent' | 'accentText' | 'danger'>) {
   return {
     text: font(15, text),
     heading: font(25, text, 'bold'),
@@ -138,5 +161,13 @@ function texts({ text, faintText, accent, accentText, danger }: Pick<Palette, 't
 
 /** The kit in neutral colours, for an app without a theme. */
 export const defaultThemeVariables = makeVariables({
-  paper: '#ffffff', background: '#f3f3f3', text: '#222222', faintText: '#666666', accent: '#444444', accentText: '#ffffff', line: '#dddddd', nav: '#ffffff', danger: '#b3261e',
+  paper: '#ffffff',
+  background: '#f3f3f3',
+  text: '#222222',
+  faintText: '#666666',
+  accent: '#444444',
+  accentText: '#ffffff',
+  line: '#dddddd',
+  nav: '#ffffff',
+  danger: '#b3261e',
 });

@@ -1,6 +1,19 @@
 import { combineReducers, mapReducers } from '@mavlin/reducers';
 import { applyMiddleware, legacy_createStore, type Middleware, type UnknownAction } from 'redux';
-import { apiStateMiddleware, collection, enableVorsa, one, requestMiddleware, resource, storage, type Collection, type Item, type One, type RequestAction, type Storage } from '..';
+import {
+  apiStateMiddleware,
+  collection,
+  enableVorsa,
+  one,
+  requestMiddleware,
+  resource,
+  storage,
+  type Collection,
+  type Item,
+  type One,
+  type RequestAction,
+  type Storage,
+} from '..';
 
 export type Article = Item<{ title: string; author: Item<{ name: string }> | null }>;
 
@@ -13,25 +26,38 @@ interface State {
   weather: { text?: string };
 }
 
-const category = (action: UnknownAction) => (action as { meta?: { params?: { query?: Record<string, string> } } }).meta?.params?.query?.['category'];
+const category = (action: UnknownAction) =>
+  (action as { meta?: { params?: { query?: Record<string, string> } } }).meta?.params?.query?.[
+    'category'
+  ];
 
 /** A small store as the app has it, with articles and their authors. */
 export function makeStore(...middleware: Middleware[]) {
-  const reducer = enableVorsa(combineReducers<State>({
-    articles: storage('articles'),
-    authors: storage('authors'),
-    latest: collection('articles', 'latest', { expirationTime: 900 }),
-    first: one('articles', 'first'),
-    byCategory: mapReducers(category, () => collection('articles')),
-    weather: resource('weather'),
-  }));
-  const store = legacy_createStore(reducer, applyMiddleware(...middleware, requestMiddleware, apiStateMiddleware));
-  const send = <Answer>(action: RequestAction<Answer>) => store.dispatch(action) as unknown as Promise<Answer>;
+  const reducer = enableVorsa(
+    combineReducers<State>({
+      articles: storage('articles'),
+      authors: storage('authors'),
+      latest: collection('articles', 'latest', { expirationTime: 900 }),
+      first: one('articles', 'first'),
+      byCategory: mapReducers(category, () => collection('articles')),
+      weather: resource('weather'),
+    }),
+  );
+  const store = legacy_createStore(
+    reducer,
+    applyMiddleware(...middleware, requestMiddleware, apiStateMiddleware),
+  );
+  const send = <Answer>(action: RequestAction<Answer>) =>
+    store.dispatch(action) as unknown as Promise<Answer>;
+
   return { ...store, send };
 }
 
 export const article = (id: string, author?: string) => ({
-  id, type: 'articles', attributes: { title: `Article ${id}` }, relationships: { author: { data: author ? { id: author, type: 'authors' } : null } },
+  id,
+  type: 'articles',
+  attributes: { title: `Article ${id}` },
+  relationships: { author: { data: author ? { id: author, type: 'authors' } : null } },
 });
 
 export const ida = { id: 'ida', type: 'authors', attributes: { name: 'Ida' } };

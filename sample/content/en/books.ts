@@ -1,7 +1,9 @@
 import { addressOf } from '../../hosts';
 import type { Book } from '../types';
 
-const WAITING = ['3610201'], BIRTH = ['3610202'], AFTERWARDS = ['3610203'];
+const WAITING = ['3610201'];
+const BIRTH = ['3610202'];
+const AFTERWARDS = ['3610203'];
 const inShop = (id: string): string => `${addressOf('www')}/shop/${id}`;
 
 export const books: readonly Book[] = [

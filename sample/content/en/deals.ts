@@ -1,7 +1,8 @@
 import { addressOf } from '../../hosts';
 import type { Deal } from '../types';
 
-const WAITING = ['3611001'], WITH_BABY = ['3611002'];
+const WAITING = ['3611001'];
+const WITH_BABY = ['3611002'];
 const pageOf = (id: string): string => `${addressOf('www')}/visit/${id}`;
 const common = { available: 1, catalog: '410', currency: 'EUR' };
 
@@ -25,8 +26,10 @@ export const deals: readonly Deal[] = [
     couponsEnabled: true,
     remainingCoupons: 12,
     barcode: 'barcode.webp',
-    description: '<p>On the house, with or without milk, and warmed up again as often as you need. Come in pyjamas if that is what you have on.</p>',
-    condition: '<p>One for each mother. Claim it at the counter: you then have a quarter of an hour.</p>',
+    description:
+      '<p>On the house, with or without milk, and warmed up again as often as you need. Come in pyjamas if that is what you have on.</p>',
+    condition:
+      '<p>One for each mother. Claim it at the counter: you then have a quarter of an hour.</p>',
   },
   {
     ...common,
@@ -39,8 +42,10 @@ export const deals: readonly Deal[] = [
     place: { id: '8101' },
     couponsEnabled: true,
     remainingCoupons: 3,
-    description: '<p>Four evenings with Amina: breathing, positions, what hospitals do and what you may say no to. Bring somebody, or nobody.</p>',
-    condition: '<p>From week 24 on. If you can’t come after all, tell us, so that somebody else can.</p>',
+    description:
+      '<p>Four evenings with Amina: breathing, positions, what hospitals do and what you may say no to. Bring somebody, or nobody.</p>',
+    condition:
+      '<p>From week 24 on. If you can’t come after all, tell us, so that somebody else can.</p>',
   },
   {
     ...common,
@@ -56,7 +61,8 @@ export const deals: readonly Deal[] = [
     buyLink: pageOf('8108'),
     buyLinkTitle: 'See the prams',
     barcode: 'barcode.webp',
-    description: '<p>Washed, oiled, and with brakes that somebody has tried on a hill. They have carried babies before, and nobody can tell.</p>',
+    description:
+      '<p>Washed, oiled, and with brakes that somebody has tried on a hill. They have carried babies before, and nobody can tell.</p>',
     condition: '<p>As long as there are some. You may bring yours back within a month.</p>',
   },
   {
@@ -71,7 +77,8 @@ export const deals: readonly Deal[] = [
     endTime: until(20),
     place: { id: '8107' },
     description: '<p>34 degrees, no lanes, no music. For an hour your belly weighs nothing.</p>',
-    condition: '<p>Tuesdays and Thursdays from 17 to 19. Don’t come if your waters may have broken, or if you bleed: call your midwife.</p>',
+    condition:
+      '<p>Tuesdays and Thursdays from 17 to 19. Don’t come if your waters may have broken, or if you bleed: call your midwife.</p>',
   },
   {
     ...common,
@@ -86,7 +93,8 @@ export const deals: readonly Deal[] = [
     place: { id: '8105' },
     couponsEnabled: true,
     remainingCoupons: 30,
-    description: '<p>In a cup, not too hot, with bread that doesn’t crumble on whoever lies on your arm.</p>',
+    description:
+      '<p>In a cup, not too hot, with bread that doesn’t crumble on whoever lies on your arm.</p>',
   },
   {
     ...common,
@@ -101,7 +109,8 @@ export const deals: readonly Deal[] = [
     buyLink: `${addressOf('www')}/shop/7101`,
     buyLinkTitle: 'Go to the shop',
     hideRedeemButton: true,
-    description: '<p>What our midwives would pack, and nothing else. There is room left for your own pillow.</p>',
+    description:
+      '<p>What our midwives would pack, and nothing else. There is room left for your own pillow.</p>',
   },
   {
     ...common,
@@ -114,7 +123,8 @@ export const deals: readonly Deal[] = [
     discountType: 'fixed',
     endTime: until(25),
     place: { id: '8103' },
-    description: '<p>A strong and quiet one, as hospitals have. The pharmacist shows you how it works, also at three in the morning.</p>',
+    description:
+      '<p>A strong and quiet one, as hospitals have. The pharmacist shows you how it works, also at three in the morning.</p>',
   },
   {
     ...common,
@@ -129,7 +139,8 @@ export const deals: readonly Deal[] = [
     place: { id: '8101' },
     couponsEnabled: true,
     remainingCoupons: 6,
-    description: '<p>She looks, explains, and shows you three exercises that fit into a day with a baby. No question is too private.</p>',
+    description:
+      '<p>She looks, explains, and shows you three exercises that fit into a day with a baby. No question is too private.</p>',
     condition: '<p>From six weeks after the birth.</p>',
   },
 ];

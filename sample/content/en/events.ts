@@ -2,18 +2,21 @@ import { addressOf } from '../../hosts';
 import type { Event } from '../types';
 import { places } from './places';
 
-const BEFORE = ['3610601'], AFTER = ['3610602'];
+const BEFORE = ['3610601'];
+const AFTER = ['3610602'];
 const pageOf = (id: string): string => `${addressOf('www')}/visit/${id}`;
 const placeOf = (id: string) => places.find((place) => place.id === id)?.location;
 
 /** So many days from today, whenever that is: what is over is not shown. */
 function on(days: number, start: string, end?: string): Pick<Event, 'startTime' | 'endTime'> {
   const at = (time: string) => {
-    const [hours = 0, minutes = 0] = time.split(':').map(Number), day = new Date();
+    const [hours = 0, minutes = 0] = time.split(':').map(Number);
+    const day = new Date();
     day.setDate(day.getDate() + days);
     day.setHours(hours, minutes, 0, 0);
     return day.toISOString();
   };
+
   return { startTime: at(start), ...(end && { endTime: at(end) }) };
 }
 
@@ -40,7 +43,8 @@ export const events: readonly Event[] = [
     location: placeOf('8107'),
     rsvpLink: pageOf('8202'),
     wheelchairAccessibility: true,
-    description: '<p>An hour of stretching, breathing and lying on your side. Falling asleep is allowed. Please ask your midwife first if you have been told to rest.</p>',
+    description:
+      '<p>An hour of stretching, breathing and lying on your side. Falling asleep is allowed. Please ask your midwife first if you have been told to rest.</p>',
   },
   {
     id: '8203',
@@ -50,7 +54,8 @@ export const events: readonly Event[] = [
     ...on(6, '17:00', '18:00'),
     location: placeOf('8101'),
     wheelchairAccessibility: true,
-    description: '<p>See the rooms, try the pool with your clothes on, and find out where to park at three in the morning.</p>',
+    description:
+      '<p>See the rooms, try the pool with your clothes on, and find out where to park at three in the morning.</p>',
   },
   {
     id: '8204',
@@ -61,7 +66,8 @@ export const events: readonly Event[] = [
     location: placeOf('8102'),
     rsvpLink: pageOf('8204'),
     mail: 'firstaid@nuvelle.example',
-    description: '<p>Choking, fever, falls: you practise on dolls until your hands know it. Grandparents learn it just as fast.</p>',
+    description:
+      '<p>Choking, fever, falls: you practise on dolls until your hands know it. Grandparents learn it just as fast.</p>',
   },
   {
     id: '8205',
@@ -71,7 +77,8 @@ export const events: readonly Event[] = [
     ...on(1, '10:00', '12:00'),
     location: placeOf('8105'),
     wheelchairAccessibility: true,
-    description: '<p>Come late, come in pyjamas, come crying. A health visitor sits at the table by the window, and someone will hold your baby while you eat.</p>',
+    description:
+      '<p>Come late, come in pyjamas, come crying. A health visitor sits at the table by the window, and someone will hold your baby while you eat.</p>',
   },
   {
     id: '8206',
@@ -81,7 +88,8 @@ export const events: readonly Event[] = [
     ...on(2, '13:00', '15:00'),
     location: placeOf('8106'),
     phone: '+44 20 7946 0105',
-    description: '<p>Abeni is there for breast, bottle and pump. No appointment, no judgement, and a chair that you won’t want to leave.</p>',
+    description:
+      '<p>Abeni is there for breast, bottle and pump. No appointment, no judgement, and a chair that you won’t want to leave.</p>',
   },
   {
     id: '8207',
@@ -90,7 +98,8 @@ export const events: readonly Event[] = [
     image: 'walk.webp',
     ...on(4, '11:00'),
     location: placeOf('8106'),
-    description: '<p>Two miles with prams and carriers, at the speed of whoever slept least. We meet at the library and turn round whenever it rains.</p>',
+    description:
+      '<p>Two miles with prams and carriers, at the speed of whoever slept least. We meet at the library and turn round whenever it rains.</p>',
   },
   {
     id: '8208',
@@ -100,6 +109,7 @@ export const events: readonly Event[] = [
     ...on(8, '15:30', '16:15'),
     location: placeOf('8106'),
     rsvpLink: pageOf('8208'),
-    description: '<p>Songs from six languages for babies of any age. You’ll hum them in the night, and they will work.</p>',
+    description:
+      '<p>Songs from six languages for babies of any age. You’ll hum them in the night, and they will work.</p>',
   },
 ];

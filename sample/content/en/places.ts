@@ -1,8 +1,15 @@
 import { addressOf } from '../../hosts';
 import type { Location, Place } from '../types';
 
-const CARE = ['3610501'], COMPANY = ['3610502'];
-const at = (latitude: number, longitude: number, street: string): Location => ({ latitude, longitude, formattedAddress: `${street}, London` });
+const CARE = ['3610501'];
+const COMPANY = ['3610502'];
+
+const at = (latitude: number, longitude: number, street: string): Location => ({
+  latitude,
+  longitude,
+  formattedAddress: `${street}, London`,
+});
+
 const pageOf = (id: string): string => `${addressOf('www')}/visit/${id}`;
 
 /** All in one part of town, and none of them real. */
@@ -31,7 +38,8 @@ export const places: readonly Place[] = [
     openingHours: 'Monday to Friday 8–17\nWithout an appointment 8–10',
     phone: '+44 20 7946 0202',
     rsvpLink: pageOf('8102'),
-    description: '<p>Weighing, measuring, vaccinations, and every question that you were afraid was silly. Bring the red book, a spare bodysuit, and the list in your phone.</p>',
+    description:
+      '<p>Weighing, measuring, vaccinations, and every question that you were afraid was silly. Bring the red book, a spare bodysuit, and the list in your phone.</p>',
   },
   {
     id: '8103',
@@ -41,7 +49,8 @@ export const places: readonly Place[] = [
     location: at(51.5431, -0.0523, '88 Moss Street'),
     openingHours: 'Every night 18–8',
     phone: '+44 20 7946 0203',
-    description: '<p>Fever syrup, nipple cream and nappies at four in the morning. If you can’t come, call: someone cycles over.</p>',
+    description:
+      '<p>Fever syrup, nipple cream and nappies at four in the morning. If you can’t come, call: someone cycles over.</p>',
   },
   {
     id: '8104',
@@ -65,7 +74,8 @@ export const places: readonly Place[] = [
     openingHours: 'Every day 6–18',
     instagram: `${pageOf('8105')}/instagram`,
     url: pageOf('8105'),
-    description: '<p>A café for people who have been up since three. Prams may stay inside, milk of any kind is welcome, and the soup can be eaten with one hand.</p>',
+    description:
+      '<p>A café for people who have been up since three. Prams may stay inside, milk of any kind is welcome, and the soup can be eaten with one hand.</p>',
   },
   {
     id: '8106',
@@ -75,7 +85,8 @@ export const places: readonly Place[] = [
     location: at(51.5484, -0.0527, '2 Lock Row'),
     openingHours: 'Tuesday to Sunday 10–18',
     phone: '+44 20 7946 0206',
-    description: '<p>Rhyme time on Wednesdays, armchairs for feeding on all days. Nobody says “hush” on the ground floor.</p>',
+    description:
+      '<p>Rhyme time on Wednesdays, armchairs for feeding on all days. Nobody says “hush” on the ground floor.</p>',
   },
   {
     id: '8107',
@@ -86,7 +97,8 @@ export const places: readonly Place[] = [
     openingHours: 'Pregnant: Tuesday and Thursday 17–19\nBabies: Saturday 9–12',
     phone: '+44 20 7946 0207',
     rsvpLink: pageOf('8107'),
-    description: '<p>34 degrees, no lanes, no music. For nine weightless months, and for first splashes from six weeks on.</p>',
+    description:
+      '<p>34 degrees, no lanes, no music. For nine weightless months, and for first splashes from six weeks on.</p>',
   },
   {
     id: '8108',
@@ -97,6 +109,7 @@ export const places: readonly Place[] = [
     openingHours: 'Wednesday and Saturday 10–14',
     mail: 'cupboard@nuvelle.example',
     facebook: `${pageOf('8108')}/facebook`,
-    description: '<p>Borrow a carrier, a cot or a breast pump, and bring it back when your baby has grown out of it. It costs nothing. Clothes you may keep.</p>',
+    description:
+      '<p>Borrow a carrier, a cot or a breast pump, and bring it back when your baby has grown out of it. It costs nothing. Clothes you may keep.</p>',
   },
 ];

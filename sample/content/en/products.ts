@@ -1,8 +1,13 @@
 import { addressOf } from '../../hosts';
 import type { Product } from '../types';
 
-const MOTHER = ['3610401'], BABY = ['3610402'];
-const inShop = (id: string) => ({ link: `${addressOf('www')}/shop/${id}`, buyTitle: 'Go to the shop' });
+const MOTHER = ['3610401'];
+const BABY = ['3610402'];
+
+const inShop = (id: string) => ({
+  link: `${addressOf('www')}/shop/${id}`,
+  buyTitle: 'Go to the shop',
+});
 
 export const products: readonly Product[] = [
   {
@@ -24,7 +29,8 @@ export const products: readonly Product[] = [
     currentPrice: '€24',
     image: 'warm-cup.webp',
     ...inShop('7102'),
-    description: '<p>Tea at seven, drunk at eleven. With a lid, so that nothing spills over whoever lies on your arm.</p>',
+    description:
+      '<p>Tea at seven, drunk at eleven. With a lid, so that nothing spills over whoever lies on your arm.</p>',
   },
   {
     id: '7103',
@@ -34,7 +40,8 @@ export const products: readonly Product[] = [
     oldPrice: '€18',
     image: 'wool-socks.webp',
     ...inShop('7103'),
-    description: '<p>Cold feet are common while the rest of you works. Soft wool, with soles that don\'t slip on hospital floors.</p>',
+    description:
+      "<p>Cold feet are common while the rest of you works. Soft wool, with soles that don't slip on hospital floors.</p>",
   },
   {
     id: '7104',
@@ -54,7 +61,8 @@ export const products: readonly Product[] = [
     currentPrice: '€29',
     image: 'night-light.webp',
     ...inShop('7105'),
-    description: '<p>Bright enough to find a nappy, dark enough that nobody thinks it is morning. Runs for ten nights.</p>',
+    description:
+      '<p>Bright enough to find a nappy, dark enough that nobody thinks it is morning. Runs for ten nights.</p>',
   },
   {
     id: '7106',
@@ -64,7 +72,8 @@ export const products: readonly Product[] = [
     oldPrice: '€32',
     image: 'cloths.webp',
     ...inShop('7106'),
-    description: '<p>Bib, towel, sunshade, handkerchief, flag. Ten sounds like many. You will see.</p>',
+    description:
+      '<p>Bib, towel, sunshade, handkerchief, flag. Ten sounds like many. You will see.</p>',
   },
   {
     id: '7107',
@@ -73,7 +82,8 @@ export const products: readonly Product[] = [
     currentPrice: '€45',
     image: 'blanket.webp',
     ...inShop('7107'),
-    description: '<p>For walks in the cold. Not for the cot: babies sleep safest on their backs, in a sleeping bag, with nothing loose around them.</p>',
+    description:
+      '<p>For walks in the cold. Not for the cot: babies sleep safest on their backs, in a sleeping bag, with nothing loose around them.</p>',
   },
   {
     id: '7108',
@@ -82,6 +92,7 @@ export const products: readonly Product[] = [
     currentPrice: '€17',
     image: 'journal.webp',
     ...inShop('7108'),
-    description: '<p>A diary for the first year with room for one line a day, since there is no time for two. Empty days are part of it.</p>',
+    description:
+      '<p>A diary for the first year with room for one line a day, since there is no time for two. Empty days are part of it.</p>',
   },
 ];

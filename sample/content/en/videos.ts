@@ -43,6 +43,7 @@ export const videos: readonly Video[] = [
     duration: '0:30',
     timeCreated: '2026-11-09T07:00:00Z',
     name: 'Rain at the window',
-    description: '<p>Half a minute in which you needn\'t do anything. It rains, and you are inside.</p>',
+    description:
+      "<p>Half a minute in which you needn't do anything. It rains, and you are inside.</p>",
   },
 ];

@@ -31,19 +31,31 @@ export const messages: readonly Translated<Message>[] = [
     title: 'Té, cochecitos y ningún consejo',
     text: '<p>Algunas nos vemos cada semana, con lo que llevemos puesto. Puedes llegar tarde, dar el pecho, cambiar, llorar e irte pronto.</p><p>El día y el lugar están entre los eventos.</p>',
   },
-  { id: '9105', title: 'Una cosa menos en la cabeza', text: '<p>Tu lista recuerda lo que ya has marcado, para que no tengas que hacerlo tú. Una línea al día es más que suficiente.</p>' },
+  {
+    id: '9105',
+    title: 'Una cosa menos en la cabeza',
+    text: '<p>Tu lista recuerda lo que ya has marcado, para que no tengas que hacerlo tú. Una línea al día es más que suficiente.</p>',
+  },
   {
     id: '9106',
     title: 'Cuando el llanto es demasiado',
     text: `<p>Acuesta a tu bebé boca arriba en la cuna, cierra la puerta y respira cinco minutos en otra habitación. Allí está segura, y tú eres una buena madre que hace una pausa.</p>
       <p><strong>Nunca sacudas a un bebé.</strong> Si tienes miedo de lo que podrías hacer, llama ahora a alguien: una amiga, tu comadrona, el número de emergencias.</p>`,
   },
-  { id: '9107', title: 'Lana para pies pequeños', text: '<p>La tienda tiene calcetines nuevos que no se caen. De verdad.</p>' },
+  {
+    id: '9107',
+    title: 'Lana para pies pequeños',
+    text: '<p>La tienda tiene calcetines nuevos que no se caen. De verdad.</p>',
+  },
   {
     id: '9108',
     title: '¿Náuseas todo el día?',
     text: `<p>Bocados pequeños, a menudo, y comida fría, que huele menos. Come algo seco antes de levantarte.</p>
       <p>Si en un día no retienes ninguna bebida, o apenas vas al baño, llama a tu médica: hay ayuda que es segura para el bebé.</p>`,
   },
-  { id: '9109', title: 'Qué bien que estés aquí', text: '<p>De vez en cuando te escribimos. Tú eliges sobre qué en «temas», y lo que te pierdas te espera aquí, sin prisa.</p>' },
+  {
+    id: '9109',
+    title: 'Qué bien que estés aquí',
+    text: '<p>De vez en cuando te escribimos. Tú eliges sobre qué en «temas», y lo que te pierdas te espera aquí, sin prisa.</p>',
+  },
 ];

@@ -13,13 +13,15 @@ export const places: readonly Translated<Place>[] = [
     id: '8102',
     name: 'Clínica infantil Linden Walk',
     openingHours: 'De lunes a viernes, 8–17\nSin cita, 8–10',
-    description: '<p>Peso, talla, vacunas y todas las preguntas que temías que fueran tontas. Trae la cartilla de salud, un body de repuesto y la lista del móvil.</p>',
+    description:
+      '<p>Peso, talla, vacunas y todas las preguntas que temías que fueran tontas. Trae la cartilla de salud, un body de repuesto y la lista del móvil.</p>',
   },
   {
     id: '8103',
     name: 'La farmacia de noche',
     openingHours: 'Todas las noches, 18–8',
-    description: '<p>Jarabe para la fiebre, crema para los pezones y pañales a las cuatro de la mañana. Si no puedes venir, llama: alguien se acerca en bici.</p>',
+    description:
+      '<p>Jarabe para la fiebre, crema para los pezones y pañales a las cuatro de la mañana. Si no puedes venir, llama: alguien se acerca en bici.</p>',
   },
   {
     id: '8104',
@@ -33,24 +35,28 @@ export const places: readonly Translated<Place>[] = [
     id: '8105',
     name: 'La madrugada',
     openingHours: 'Todos los días, 6–18',
-    description: '<p>Un café para quien lleva despierta desde las tres. Los carritos pueden quedarse dentro, toda leche es bienvenida y la sopa se come con una mano.</p>',
+    description:
+      '<p>Un café para quien lleva despierta desde las tres. Los carritos pueden quedarse dentro, toda leche es bienvenida y la sopa se come con una mano.</p>',
   },
   {
     id: '8106',
     name: 'Biblioteca del canal',
     openingHours: 'De martes a domingo, 10–18',
-    description: '<p>Rimas los miércoles y sillones para dar el pecho todos los días. En la planta baja nadie dice «chis».</p>',
+    description:
+      '<p>Rimas los miércoles y sillones para dar el pecho todos los días. En la planta baja nadie dice «chis».</p>',
   },
   {
     id: '8107',
     name: 'La piscina templada',
     openingHours: 'Embarazadas: martes y jueves, 17–19\nBebés: sábado, 9–12',
-    description: '<p>34 grados, sin calles y sin música. Para nueve meses sin peso, y para los primeros chapoteos a partir de las seis semanas.</p>',
+    description:
+      '<p>34 grados, sin calles y sin música. Para nueve meses sin peso, y para los primeros chapoteos a partir de las seis semanas.</p>',
   },
   {
     id: '8108',
     name: 'El armario prestado',
     openingHours: 'Miércoles y sábado, 10–14',
-    description: '<p>Llévate un portabebés, una cuna o un sacaleches, y devuélvelo cuando a tu bebé se le quede pequeño. No cuesta nada. La ropa te la puedes quedar.</p>',
+    description:
+      '<p>Llévate un portabebés, una cuna o un sacaleches, y devuélvelo cuando a tu bebé se le quede pequeño. No cuesta nada. La ropa te la puedes quedar.</p>',
   },
 ];

@@ -15,13 +15,15 @@ export const products: readonly Translated<Product>[] = [
     id: '7102',
     name: 'Una taza que no se enfría',
     buyTitle,
-    description: '<p>Té a las siete, bebido a las once. Con tapa, para que no caiga nada sobre quien duerme en tu brazo.</p>',
+    description:
+      '<p>Té a las siete, bebido a las once. Con tapa, para que no caiga nada sobre quien duerme en tu brazo.</p>',
   },
   {
     id: '7103',
     name: 'Calcetines calientes para el parto',
     buyTitle,
-    description: '<p>Los pies fríos son frecuentes mientras el resto de ti trabaja. Lana suave, con suelas que no resbalan en el hospital.</p>',
+    description:
+      '<p>Los pies fríos son frecuentes mientras el resto de ti trabaja. Lana suave, con suelas que no resbalan en el hospital.</p>',
   },
   {
     id: '7104',
@@ -34,7 +36,8 @@ export const products: readonly Translated<Product>[] = [
     id: '7105',
     name: 'Luz de noche, tenue y cálida',
     buyTitle,
-    description: '<p>Da luz para encontrar un pañal, pero nadie creerá que es de día. Dura diez noches.</p>',
+    description:
+      '<p>Da luz para encontrar un pañal, pero nadie creerá que es de día. Dura diez noches.</p>',
   },
   {
     id: '7106',
@@ -46,12 +49,14 @@ export const products: readonly Translated<Product>[] = [
     id: '7107',
     name: 'Manta de lana para el cochecito',
     buyTitle,
-    description: '<p>Para pasear cuando hace frío. No para la cuna: allí tu bebé duerme más seguro boca arriba, en un saco de dormir y sin nada suelto alrededor.</p>',
+    description:
+      '<p>Para pasear cuando hace frío. No para la cuna: allí tu bebé duerme más seguro boca arriba, en un saco de dormir y sin nada suelto alrededor.</p>',
   },
   {
     id: '7108',
     name: 'Una línea al día',
     buyTitle,
-    description: '<p>Un diario para el primer año con sitio para una línea al día, porque para dos no hay tiempo. Los días vacíos también cuentan.</p>',
+    description:
+      '<p>Un diario para el primer año con sitio para una línea al día, porque para dos no hay tiempo. Los días vacíos también cuentan.</p>',
   },
 ];

@@ -22,5 +22,10 @@ export const videos: readonly Translated<Video>[] = [
       <p><strong>¿Tienes una pierna hinchada, caliente, roja o dolorida, y la otra no? Llama hoy mismo a tu comadrona o a tu médica.</strong> Llama a emergencias si
       además te cuesta respirar o te duele el pecho.</p>`,
   },
-  { id: '8604', name: 'Lluvia en la ventana', description: '<p>Medio minuto en el que no tienes que hacer nada. Llueve, y tú estás dentro.</p>' },
+  {
+    id: '8604',
+    name: 'Lluvia en la ventana',
+    description:
+      '<p>Medio minuto en el que no tienes que hacer nada. Llueve, y tú estás dentro.</p>',
+  },
 ];

@@ -31,19 +31,31 @@ export const messages: readonly Translated<Message>[] = [
     title: 'Te, barnvagnar och inga goda råd',
     text: '<p>Några av oss ses varje vecka, i de kläder vi råkar ha på oss. Du får komma sent, amma, byta blöja, gråta och gå tidigt.</p><p>Dag och plats hittar du bland evenemangen.</p>',
   },
-  { id: '9105', title: 'En sak mindre att hålla i huvudet', text: '<p>Din checklista minns vad du har bockat av, så att du slipper. En rad om dagen räcker gott.</p>' },
+  {
+    id: '9105',
+    title: 'En sak mindre att hålla i huvudet',
+    text: '<p>Din checklista minns vad du har bockat av, så att du slipper. En rad om dagen räcker gott.</p>',
+  },
   {
     id: '9106',
     title: 'När gråten blir för mycket',
     text: `<p>Lägg barnet på rygg i spjälsängen, stäng dörren och andas fem minuter i ett annat rum. Hon är trygg där, och du är en bra mamma som tar en paus.</p>
       <p><strong>Skaka aldrig ett barn.</strong> Är du rädd för vad du kan göra, ring någon nu: en vän, din barnmorska, nödnumret.</p>`,
   },
-  { id: '9107', title: 'Ull till små fötter', text: '<p>Butiken har nya strumpor som sitter kvar. På riktigt.</p>' },
+  {
+    id: '9107',
+    title: 'Ull till små fötter',
+    text: '<p>Butiken har nya strumpor som sitter kvar. På riktigt.</p>',
+  },
   {
     id: '9108',
     title: 'Illamående hela dagen?',
     text: `<p>Små tuggor, ofta, och kall mat, för den luktar mindre. Ät något torrt innan du stiger upp.</p>
       <p>Om du inte får behålla någon dryck på ett dygn, eller knappt behöver kissa, ring läkaren: det finns hjälp som är säker för barnet.</p>`,
   },
-  { id: '9109', title: 'Fint att du är här', text: '<p>Då och då skriver vi till dig. Vad det ska handla om väljer du under ”ämnen”, och det du missar väntar här, utan brådska.</p>' },
+  {
+    id: '9109',
+    title: 'Fint att du är här',
+    text: '<p>Då och då skriver vi till dig. Vad det ska handla om väljer du under ”ämnen”, och det du missar väntar här, utan brådska.</p>',
+  },
 ];

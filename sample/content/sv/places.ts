@@ -12,13 +12,15 @@ export const places: readonly Translated<Place>[] = [
     id: '8102',
     name: 'Barnmottagningen Linden Walk',
     openingHours: 'Måndag–fredag 8–17\nUtan tid 8–10',
-    description: '<p>Vägning, mätning, vaccinationer och alla frågor som du trodde var dumma. Ta med hälsoboken, en extra body och listan i mobilen.</p>',
+    description:
+      '<p>Vägning, mätning, vaccinationer och alla frågor som du trodde var dumma. Ta med hälsoboken, en extra body och listan i mobilen.</p>',
   },
   {
     id: '8103',
     name: 'Nattapoteket',
     openingHours: 'Varje natt 18–8',
-    description: '<p>Febernedsättande, bröstvårtssalva och blöjor klockan fyra på morgonen. Kan du inte komma, så ring: någon cyklar över.</p>',
+    description:
+      '<p>Febernedsättande, bröstvårtssalva och blöjor klockan fyra på morgonen. Kan du inte komma, så ring: någon cyklar över.</p>',
   },
   {
     id: '8104',
@@ -32,24 +34,28 @@ export const places: readonly Translated<Place>[] = [
     id: '8105',
     name: 'Småtimmarna',
     openingHours: 'Varje dag 6–18',
-    description: '<p>Ett kafé för den som varit vaken sedan tre. Barnvagnen får stå inne, all sorts mjölk är välkommen och soppan går att äta med en hand.</p>',
+    description:
+      '<p>Ett kafé för den som varit vaken sedan tre. Barnvagnen får stå inne, all sorts mjölk är välkommen och soppan går att äta med en hand.</p>',
   },
   {
     id: '8106',
     name: 'Kanalbiblioteket',
     openingHours: 'Tisdag–söndag 10–18',
-    description: '<p>Rim och ramsor på onsdagar, fåtöljer att amma i alla dagar. På bottenvåningen säger ingen ”hysch”.</p>',
+    description:
+      '<p>Rim och ramsor på onsdagar, fåtöljer att amma i alla dagar. På bottenvåningen säger ingen ”hysch”.</p>',
   },
   {
     id: '8107',
     name: 'Varmbadet',
     openingHours: 'Gravida: tisdag och torsdag 17–19\nBebisar: lördag 9–12',
-    description: '<p>34 grader, inga banor, ingen musik. För nio viktlösa månader, och för det första plasket från sex veckor.</p>',
+    description:
+      '<p>34 grader, inga banor, ingen musik. För nio viktlösa månader, och för det första plasket från sex veckor.</p>',
   },
   {
     id: '8108',
     name: 'Låneskåpet',
     openingHours: 'Onsdag och lördag 10–14',
-    description: '<p>Låna en bärsele, en spjälsäng eller en bröstpump, och lämna tillbaka den när bebisen har vuxit ur den. Det kostar ingenting. Kläder får du behålla.</p>',
+    description:
+      '<p>Låna en bärsele, en spjälsäng eller en bröstpump, och lämna tillbaka den när bebisen har vuxit ur den. Det kostar ingenting. Kläder får du behålla.</p>',
   },
 ];

@@ -15,13 +15,15 @@ export const products: readonly Translated<Product>[] = [
     id: '7102',
     name: 'En mugg som håller sig varm',
     buyTitle,
-    description: '<p>Te klockan sju, drucket klockan elva. Med lock, så att inget spills på den som ligger på armen.</p>',
+    description:
+      '<p>Te klockan sju, drucket klockan elva. Med lock, så att inget spills på den som ligger på armen.</p>',
   },
   {
     id: '7103',
     name: 'Varma strumpor till förlossningen',
     buyTitle,
-    description: '<p>Kalla fötter är vanligt medan resten av dig arbetar. Mjuk ull, med sulor som inte halkar på sjukhusgolv.</p>',
+    description:
+      '<p>Kalla fötter är vanligt medan resten av dig arbetar. Mjuk ull, med sulor som inte halkar på sjukhusgolv.</p>',
   },
   {
     id: '7104',
@@ -34,7 +36,8 @@ export const products: readonly Translated<Product>[] = [
     id: '7105',
     name: 'Nattlampa, svag och varm',
     buyTitle,
-    description: '<p>Ljus nog för att hitta en blöja, mörk nog för att ingen ska tro att det är morgon. Räcker i tio nätter.</p>',
+    description:
+      '<p>Ljus nog för att hitta en blöja, mörk nog för att ingen ska tro att det är morgon. Räcker i tio nätter.</p>',
   },
   {
     id: '7106',
@@ -46,12 +49,14 @@ export const products: readonly Translated<Product>[] = [
     id: '7107',
     name: 'Ullfilt till barnvagnen',
     buyTitle,
-    description: '<p>För promenader i kylan. Inte för spjälsängen: där sover ditt barn säkrast på rygg, i en sovpåse, utan något löst omkring sig.</p>',
+    description:
+      '<p>För promenader i kylan. Inte för spjälsängen: där sover ditt barn säkrast på rygg, i en sovpåse, utan något löst omkring sig.</p>',
   },
   {
     id: '7108',
     name: 'En rad om dagen',
     buyTitle,
-    description: '<p>En dagbok för det första året med plats för en rad om dagen, eftersom ingen hinner skriva två. Tomma dagar hör till.</p>',
+    description:
+      '<p>En dagbok för det första året med plats för en rad om dagen, eftersom ingen hinner skriva två. Tomma dagar hör till.</p>',
   },
 ];

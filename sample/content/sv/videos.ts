@@ -22,5 +22,10 @@ export const videos: readonly Translated<Video>[] = [
       <p><strong>Är ett ben svullet, varmt, rött eller ont, men inte det andra? Ring din barnmorska eller läkare i dag.</strong> Ring 112 om du också har svårt
       att andas eller ont i bröstet.</p>`,
   },
-  { id: '8604', name: 'Regn mot rutan', description: '<p>En halv minut när du inte behöver göra någonting. Det regnar, och du är inne.</p>' },
+  {
+    id: '8604',
+    name: 'Regn mot rutan',
+    description:
+      '<p>En halv minut när du inte behöver göra någonting. Det regnar, och du är inne.</p>',
+  },
 ];

@@ -8,7 +8,15 @@ export interface Account {
   anonymous?: boolean;
   /** Nobody has approved it yet. */
   isPending?: boolean;
-  profile: { appRole: 'user' | 'admin'; nick?: string; firstName?: string; lastName?: string; name?: string; image?: string; [field: string]: unknown };
+  profile: {
+    appRole: 'user' | 'admin';
+    nick?: string;
+    firstName?: string;
+    lastName?: string;
+    name?: string;
+    image?: string;
+    [field: string]: unknown;
+  };
   /** Has been sent to her, to set a new password with. */
   code?: string;
 }

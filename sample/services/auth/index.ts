@@ -8,70 +8,145 @@ export { getSender } from './accounts';
 export type { Account } from './members';
 
 const USERS = 'mavlin.core.users';
-const auth = at('auth'), realm = '/v1/realms/:realm';
+const auth = at('auth');
+const realm = '/v1/realms/:realm';
 
-const toResource = ({ id, legacyId, anonymous = false, isPending, profile }: Account) =>
-  ({ type: USERS, id, attributes: { legacyId, approved: !isPending, anonymous, profile }, relationships: { userGroups: { data: [] } } });
+const toResource = ({ id, legacyId, anonymous = false, isPending, profile }: Account) => ({
+  type: USERS,
+  id,
+  attributes: { legacyId, approved: !isPending, anonymous, profile },
+  relationships: { userGroups: { data: [] } },
+});
+
 const describe = (account: Account) => document(toResource(account));
 const refuse = () => refusal(401, 'auth_auth_notAuthorized_userAuthenticationError');
 
-const readAttributes = async <Attributes>(request: Request) => ((await request.json()) as { data: { attributes: Attributes } }).data.attributes;
+const readAttributes = async <Attributes>(request: Request) =>
+  ((await request.json()) as { data: { attributes: Attributes } }).data.attributes;
 
 /** What speaks against an account with that name and nick. */
-async function findClash(own: Account | undefined, email: string | undefined, nick: string | undefined): Promise<Response | undefined> {
+async function findClash(
+  own: Account | undefined,
+  email: string | undefined,
+  nick: string | undefined,
+): Promise<Response | undefined> {
   const others = (await accounts.read()).filter(({ id }) => id !== own?.id);
-  if (email && others.some((account) => account.email === email)) return refusal(400, 'auth_user_validation_usernameTaken');
-  if (nick && others.some(({ profile }) => profile.nick === nick)) return refusal(400, 'auth_user_validation_nickTaken');
+  if (email && others.some((account) => account.email === email)) {
+    return refusal(400, 'auth_user_validation_usernameTaken');
+  }
+
+  if (nick && others.some(({ profile }) => profile.nick === nick)) {
+    return refusal(400, 'auth_user_validation_nickTaken');
+  }
+
   return undefined;
 }
 
 /** A phone would show the mail that comes. */
-const sendMail = (email: string, text: string) => { alert(`A mail for ${email}`, text); };
+const sendMail = (email: string, text: string) => {
+  alert(`A mail for ${email}`, text);
+};
 
 /** The accounts of the app's members. They last as long as the browser keeps them. */
 export const accountsService = [
   auth.post(`${realm}/tokens`, async ({ request }) => {
     const account = await getSender(request);
-    return account ? document({ type: 'mavlin.auth.tokens', id: account.id, attributes: { token: makeToken(account.id) } }) : refuse();
+    return account
+      ? document({
+          type: 'mavlin.auth.tokens',
+          id: account.id,
+          attributes: { token: makeToken(account.id) },
+        })
+      : refuse();
   }),
 
   // What members say of themselves everybody may read who reads their wall.
   auth.get(`${realm}/users`, async ({ request }) => {
-    const asked = new URL(request.url).searchParams, valuesOf = (name: string) => asked.get(`filter[${name}]`)?.split(',');
-    const legacyIds = valuesOf('legacyId'), nicks = valuesOf('profile.nick');
-    const found = (await accounts.read()).filter(({ legacyId, profile, isPending, anonymous }) =>
-      !isPending && !anonymous && (!legacyIds || legacyIds.includes(String(legacyId))) && (!nicks || nicks.includes(profile.nick ?? '')));
+    const asked = new URL(request.url).searchParams;
+    const valuesOf = (name: string) => asked.get(`filter[${name}]`)?.split(',');
+    const legacyIds = valuesOf('legacyId');
+    const nicks = valuesOf('profile.nick');
+    const found = (await accounts.read()).filter(
+      ({ legacyId, profile, isPending, anonymous }) =>
+        !isPending &&
+        !anonymous &&
+        (!legacyIds || legacyIds.includes(String(legacyId))) &&
+        (!nicks || nicks.includes(profile.nick ?? '')),
+    );
+
     return document(found.map(toResource));
   }),
 
   auth.post(`${realm}/users/actions/search`, async ({ request }) => {
-    const { query, queryFields } = await readAttributes<{ query: string; queryFields: readonly string[] }>(request), asked = new URL(request.url).searchParams;
-    const wanted = query.replace(/^%|%$/g, '').toLowerCase(), start = Number(asked.get('page[offset]') ?? 0), size = Number(asked.get('page[limit]') ?? 20);
-    const valueOf = (account: Account, path: string) => path.split('.').reduce<unknown>((value, key) => (value as Record<string, unknown> | undefined)?.[key], account);
-    const found = (await accounts.read()).filter((account) =>
-      !account.isPending && !account.anonymous && queryFields.some((path) => String(valueOf(account, path) ?? '').toLowerCase().includes(wanted)));
-    if (asked.get('sort') === 'profile.nick') found.sort((one, other) => (one.profile.nick ?? '').localeCompare(other.profile.nick ?? ''));
+    const { query, queryFields } = await readAttributes<{
+      query: string;
+      queryFields: readonly string[];
+    }>(request);
+    const asked = new URL(request.url).searchParams;
+    const wanted = query.replace(/^%|%$/g, '').toLowerCase();
+    const start = Number(asked.get('page[offset]') ?? 0);
+    const size = Number(asked.get('page[limit]') ?? 20);
+    const valueOf = (account: Account, path: string) =>
+      path
+        .split('.')
+        .reduce<unknown>(
+          (value, key) => (value as Record<string, unknown> | undefined)?.[key],
+          account,
+        );
+    const found = (await accounts.read()).filter(
+      (account) =>
+        !account.isPending &&
+        !account.anonymous &&
+        queryFields.some((path) =>
+          String(valueOf(account, path) ?? '')
+            .toLowerCase()
+            .includes(wanted),
+        ),
+    );
+    if (asked.get('sort') === 'profile.nick') {
+      found.sort((one, other) => (one.profile.nick ?? '').localeCompare(other.profile.nick ?? ''));
+    }
+
     const more = new URL(request.url);
     more.searchParams.set('page[offset]', String(start + size));
-    return document(found.slice(start, start + size).map(toResource), { links: { next: start + size < found.length ? String(more) : null } });
+
+    return document(found.slice(start, start + size).map(toResource), {
+      links: { next: start + size < found.length ? String(more) : null },
+    });
   }),
 
   auth.get(`${realm}/users/:id`, async ({ request, params }) => {
-    const sender = await getSender(request), asked = String(params['id']);
+    const sender = await getSender(request);
+    const asked = String(params['id']);
     if (asked === 'me' && !sender) return refuse();
-    const account = asked === 'me' ? sender : (await accounts.read()).find(({ id, legacyId }) => id === asked || `legacyUser:${legacyId}` === asked);
+    const account =
+      asked === 'me'
+        ? sender
+        : (await accounts.read()).find(
+            ({ id, legacyId }) => id === asked || `legacyUser:${legacyId}` === asked,
+          );
+
     return account ? describe(account) : refusal(404, 'auth_user_notFound');
   }),
 
   auth.post(`${realm}/users`, async ({ request }) => {
-    const authorization = request.headers.get('authorization') ?? '', { name: email, secret } = await readCredentials(authorization);
+    const authorization = request.headers.get('authorization') ?? '';
+    const { name: email, secret } = await readCredentials(authorization);
     const { profile } = await readAttributes<{ profile: Account['profile'] }>(request);
     const clash = await findClash(undefined, email, profile.nick);
     if (clash) return clash;
     if (!email && (await getSender(request))) return refusal(409, 'auth_user_exists');
     const legacyId = Math.max(...(await accounts.read()).map((account) => account.legacyId)) + 1;
-    const account: Account = { id: `member-${legacyId}`, legacyId, email, secret, anonymous: authorization.startsWith('anonymous'), profile: { ...profile, appRole: 'user' } };
+    const account: Account = {
+      id: `member-${legacyId}`,
+      legacyId,
+      email,
+      secret,
+      anonymous: authorization.startsWith('anonymous'),
+      profile: { ...profile, appRole: 'user' },
+    };
     await accounts.change((all) => [...all, account]);
+
     return describe(account);
   }),
 
@@ -79,20 +154,33 @@ export const accountsService = [
     const sender = await getSender(request);
     if (!sender || sender.id !== params['id']) return refuse();
     const { profile } = await readAttributes<{ profile: Partial<Account['profile']> }>(request);
-    const changed = { ...sender, profile: { ...sender.profile, ...profile, appRole: sender.profile.appRole } };
+    const changed = {
+      ...sender,
+      profile: { ...sender.profile, ...profile, appRole: sender.profile.appRole },
+    };
     await change(sender.id, changed);
+
     return describe(changed);
   }),
 
   auth.post(`${realm}/users/:id/actions/link-anonymous`, async ({ request, params }) => {
     const sender = await getSender(request);
     if (!sender?.anonymous || sender.id !== params['id']) return refuse();
-    const { name: email, secret } = await readCredentials(request.headers.get('x-link-authorization') ?? '');
+    const { name: email, secret } = await readCredentials(
+      request.headers.get('x-link-authorization') ?? '',
+    );
     const { profile } = await readAttributes<{ profile: Account['profile'] }>(request);
     const clash = await findClash(sender, email, profile.nick);
     if (clash) return clash;
-    const linked = { ...sender, email, secret, anonymous: false, profile: { ...profile, appRole: sender.profile.appRole } };
+    const linked = {
+      ...sender,
+      email,
+      secret,
+      anonymous: false,
+      profile: { ...profile, appRole: sender.profile.appRole },
+    };
     await change(sender.id, linked);
+
     return describe(linked);
   }),
 
@@ -112,14 +200,19 @@ export const accountsService = [
       await change(account.id, { code });
       sendMail(email, `Your code for a new password is ${code}.`);
     }
+
     return document(null);
   }),
 
   auth.post(`${realm}/users/actions/reset-password`, async ({ request }) => {
-    const { email, code, newPassword } = await readAttributes<Record<'email' | 'code' | 'newPassword', string>>(request);
-    const account = (await accounts.read()).find((one) => one.email === email.toLowerCase() && one.code === code.trim());
+    const { email, code, newPassword } =
+      await readAttributes<Record<'email' | 'code' | 'newPassword', string>>(request);
+    const account = (await accounts.read()).find(
+      (one) => one.email === email.toLowerCase() && one.code === code.trim(),
+    );
     if (!account) return refusal(400, 'auth_user_validation_codeInvalid');
     await change(account.id, { secret: await hash(newPassword), code: undefined });
+
     return document(null);
   }),
 

@@ -4,14 +4,25 @@ import { neighbours } from './neighbours';
 
 export type { Account };
 
-/** Who has an account before anybody has made one. Sign in as anna@example.com with the password "sleepwell". */
+/**
+ * Who has an account before anybody has made one. Sign in as anna@example.com with the password
+ * "sleepwell".
+ */
 export const members: readonly Account[] = [
   {
     id: 'anna',
     legacyId: 1,
     email: 'anna@example.com',
     secret: 'BpjgolziMvVYQVTjuiuiz2I5zTjnOKNlmmLDQXNDW/o=',
-    profile: { appRole: 'user', nick: 'anna', name: 'Anna Lind', firstName: 'Anna', lastName: 'Lind', image: `${addressOf('media')}/mother.webp`, location: 'Uppsala' },
+    profile: {
+      appRole: 'user',
+      nick: 'anna',
+      name: 'Anna Lind',
+      firstName: 'Anna',
+      lastName: 'Lind',
+      image: `${addressOf('media')}/mother.webp`,
+      location: 'Uppsala',
+    },
   },
   {
     id: 'ida',
@@ -19,7 +30,15 @@ export const members: readonly Account[] = [
     email: 'ida@example.com',
     // nightshift
     secret: 'JBlvim/utGXHkHdNP4W1OizfhO0eAETEIAhsQxDD9W4=',
-    profile: { appRole: 'admin', nick: 'ida', name: 'Ida Berg', firstName: 'Ida', lastName: 'Berg', image: `${addressOf('media')}/call-midwife.webp`, description: 'Midwife for twenty years. Awake at night anyway.' },
+    profile: {
+      appRole: 'admin',
+      nick: 'ida',
+      name: 'Ida Berg',
+      firstName: 'Ida',
+      lastName: 'Berg',
+      image: `${addressOf('media')}/call-midwife.webp`,
+      description: 'Midwife for twenty years. Awake at night anyway.',
+    },
   },
   {
     id: 'mira',

@@ -5,9 +5,22 @@ import { behave } from '../../switches';
 import { select } from './select';
 
 const ADDRESS = 'https://cms.nuvelle.example/v1/apps/100200/resources/mavlin.news.articles/';
-const story = (id: string, title: string, more: object = {}): Article => ({ id, title, categories: ['2536400'], timeUpdated: '', body: '', ...more });
+
+const story = (id: string, title: string, more: object = {}): Article => ({
+  id,
+  title,
+  categories: ['2536400'],
+  timeUpdated: '',
+  body: '',
+  ...more,
+});
+
 const stories = [
-  story('1', 'Sleep', { endTime: '2026-02-01', image: 'walk.webp', body: '<p>After the\n      milk comes the rest.</p>' }),
+  story('1', 'Sleep', {
+    endTime: '2026-02-01',
+    image: 'walk.webp',
+    body: '<p>After the\n      milk comes the rest.</p>',
+  }),
   story('2', 'Milk', { endTime: '2026-04-01', location: { latitude: 55.15, longitude: 13 } }),
   story('3', 'Walks', { categories: ['9'], location: { latitude: 55, longitude: 13 } }),
 ];
@@ -28,7 +41,11 @@ test.each([
   ['filter[id]=2,3&sort=location&latitude=55.6&longitude=13', '2 3'],
   ['page[limit]=2&page[offset]=2', '3'],
 ])('the content service answers "%s" with %s', (query, ids) => {
-  expect(select(stories, new URL(`${ADDRESS}?${query}`)).items.map(({ id }) => id).join(' ')).toBe(ids);
+  expect(
+    select(stories, new URL(`${ADDRESS}?${query}`))
+      .items.map(({ id }) => id)
+      .join(' '),
+  ).toBe(ids);
 });
 
 test('each page of a list leads to the next, the last one nowhere', () => {
@@ -40,19 +57,33 @@ test('each page of a list leads to the next, the last one nowhere', () => {
 test('a service can fail, be out of reach and have nothing, each until it is told otherwise', async () => {
   const ask = async () => {
     const answer = await getResponse(content, new Request(`${ADDRESS}?page[limit]=1`));
-    return answer?.type === 'error' ? 'no connection' : [answer?.status, ((await answer?.json()) as { data?: unknown[] }).data?.length];
+    return answer?.type === 'error'
+      ? 'no connection'
+      : [answer?.status, ((await answer?.json()) as { data?: unknown[] }).data?.length];
   };
+
   const answers = [await ask()];
   for (const behaviour of ['failing', 'refusing', 'empty', 'normal'] as const) {
     behave(behaviour, 'cms');
     answers.push(await ask());
   }
+
   expect(answers).toEqual([[200, 1], [500, undefined], 'no connection', [200, 0], [200, 1]]);
-  expect(() => { behave('broken' as never); }).toThrow('"broken" is none of normal, late');
+
+  expect(() => {
+    behave('broken' as never);
+  }).toThrow('"broken" is none of normal, late');
 });
 
 test('a language gives its own texts, and nothing that nobody has translated', async () => {
-  const answer = await getResponse(content, new Request(`${ADDRESS}?filter[channels]=4565&filter[id]=2801,2811`));
-  const { data } = (await answer?.json()) as { data: { attributes: Partial<Article>; relationships: { image?: { data: { id: string } } } }[] };
-  expect(data.map(({ attributes, relationships }) => [attributes.title, relationships.image?.data.id])).toEqual([['När du ska ringa om din bebis', 'thermometer.webp']]);
+  const answer = await getResponse(
+    content,
+    new Request(`${ADDRESS}?filter[channels]=4565&filter[id]=2801,2811`),
+  );
+  const { data } = (await answer?.json()) as {
+    data: { attributes: Partial<Article>; relationships: { image?: { data: { id: string } } } }[];
+  };
+  expect(
+    data.map(({ attributes, relationships }) => [attributes.title, relationships.image?.data.id]),
+  ).toEqual([['När du ska ringa om din bebis', 'thermometer.webp']]);
 });

@@ -9,40 +9,64 @@ import { select } from './select';
 import { toResource } from './toResource';
 
 const cms = at('cms');
-const odd: Readonly<Record<string, readonly Item[]>> = { 'mavlin.news.articles': oddArticles, 'mavlin.page.Page': oddPages };
 
-/** What has not been translated is left out: nobody is sent to a text that she may not understand. */
+const odd: Readonly<Record<string, readonly Item[]>> = {
+  'mavlin.news.articles': oddArticles,
+  'mavlin.page.Page': oddPages,
+};
+
+/**
+ * What has not been translated is left out: nobody is sent to a text that she may not understand.
+ */
 export async function itemsOf(type: string): Promise<readonly Item[]> {
   const [english, own] = await Promise.all([contentIn.en(), contentIn[getLanguage()]?.()]);
   const all = english[type as keyof Content] ?? [];
   const texts = new Map((own?.[type as keyof Content] ?? all).map((item) => [item.id, item]));
-  const items = all.filter(({ id }) => texts.has(id)).map((item) => ({ ...item, ...texts.get(item.id) }));
+  const items = all
+    .filter(({ id }) => texts.has(id))
+    .map((item) => ({ ...item, ...texts.get(item.id) }));
+
   return [...items, ...(odd[type] ?? [])];
 }
 
 /** Articles also stand on the web site. */
-const linkOf = (type: string, { id }: Item) => type === 'mavlin.news.articles' && { link: `${addressOf('www')}/articles/${id}` };
+const linkOf = (type: string, { id }: Item) =>
+  type === 'mavlin.news.articles' && { link: `${addressOf('www')}/articles/${id}` };
 
 /** The platform's content service: a tree of categories, and the items in them. */
 export const content = [
   cms.get('/v1/apps/:appId/categories/', ({ request }) => {
     const parent = new URL(request.url).searchParams.get('filter[parent]');
-    return document([...categories, ...oddCategories].filter((category) => category.parent === parent).map(({ id, name, holds }) => ({
-      type: 'mavlin.core.categories',
-      id,
-      attributes: { name },
-      relationships: { schema: { data: { type: 'mavlin.core.schemas', id: holds } } },
-    })));
+    return document(
+      [...categories, ...oddCategories]
+        .filter((category) => category.parent === parent)
+        .map(({ id, name, holds }) => ({
+          type: 'mavlin.core.categories',
+          id,
+          attributes: { name },
+          relationships: { schema: { data: { type: 'mavlin.core.schemas', id: holds } } },
+        })),
+    );
   }),
 
   cms.get('/v1/apps/:appId/resources/:type', async ({ request, params }) => {
-    const address = new URL(request.url), channel = address.searchParams.get('filter[channels]');
+    const address = new URL(request.url);
+    const channel = address.searchParams.get('filter[channels]');
     if (channel) await setChannel(channel);
     const { type = '' } = params;
     const { items, next } = select(await itemsOf(type), address);
-    const resources = type === 'mavlin.deals.deals'
-      ? await Promise.all((items as readonly Deal[]).map(async (deal) => toDealResource(deal, await itemsOf('mavlin.places.places'))))
-      : items.map((item) => toResource(type, { ...linkOf(type, item), ...item }));
-    return document(resources.map(({ resource }) => resource), { included: resources.flatMap(({ included }) => included), links: { next } });
+    const resources =
+      type === 'mavlin.deals.deals'
+        ? await Promise.all(
+            (items as readonly Deal[]).map(async (deal) =>
+              toDealResource(deal, await itemsOf('mavlin.places.places')),
+            ),
+          )
+        : items.map((item) => toResource(type, { ...linkOf(type, item), ...item }));
+
+    return document(
+      resources.map(({ resource }) => resource),
+      { included: resources.flatMap(({ included }) => included), links: { next } },
+    );
   }),
 ];

@@ -4,34 +4,70 @@ const PAGE = 20;
 type Loose = Readonly<Record<string, unknown>>;
 
 function isWithin(category: string | undefined, wanted: string): boolean {
-  return category === wanted || (category !== undefined && isWithin(categories.find(({ id }) => id === category)?.parent, wanted));
+  return (
+    category === wanted ||
+    (category !== undefined &&
+      isWithin(categories.find(({ id }) => id === category)?.parent, wanted))
+  );
 }
 
-const valueAt = (item: Item, path: string): unknown => path.split('.').reduce<unknown>((value, key) => (value as Loose | undefined)?.[key], item);
+const valueAt = (item: Item, path: string): unknown =>
+  path.split('.').reduce<unknown>((value, key) => (value as Loose | undefined)?.[key], item);
 
-/** One filter of the address, as `filter[id]=1,2`, `filter[place.id]=4` or `filter[endTime][gt]=2026-01-05T13:30:00.000Z`. */
+/**
+ * One filter of the address, as `filter[id]=1,2`, `filter[place.id]=4` or
+ * `filter[endTime][gt]=2026-01-05T13:30:00.000Z`.
+ */
 function passes(item: Item, key: string, wanted: string[]): boolean {
   const [, name = '', how] = /^filter\[([^\]]+)\](?:\[(\w+)\])?/.exec(key) ?? [];
   if (!name || name === 'channels') return true;
-  if (name === 'categories') return wanted.some((id) => item.categories.some((category) => isWithin(category, id)));
+  if (name === 'categories') {
+    return wanted.some((id) => item.categories.some((category) => isWithin(category, id)));
+  }
+
   const value = valueAt(item, name);
-  if (how) return value === undefined || (how === 'gt' ? String(value) > wanted[0]! : String(value) < wanted[0]!);
+  if (how) {
+    return (
+      value === undefined ||
+      (how === 'gt' ? String(value) > wanted[0]! : String(value) < wanted[0]!)
+    );
+  }
+
   return wanted.includes(String(value));
 }
 
 const compare = (a: unknown, b: unknown): number =>
-  (typeof a === 'number' && typeof b === 'number' ? a - b : String(a).localeCompare(String(b), undefined, { numeric: true }));
+  typeof a === 'number' && typeof b === 'number'
+    ? a - b
+    : String(a).localeCompare(String(b), undefined, { numeric: true });
 
 function inOrder(items: readonly Item[], sort: string, here: Loose): readonly Item[] {
   const field = sort.replace('-', '');
-  const distance = (item: Item) => Math.hypot(...['latitude', 'longitude'].map((axis) => Number(valueAt(item, `location.${axis}`)) - Number(here[axis])));
-  const value = (item: Item) => (field === 'location' ? distance(item) : valueAt(item, field) ?? valueAt(item, 'title'));
-  const sorted = field === 'manual' || !field ? [...items] : items.toSorted((a, b) => compare(value(a), value(b)));
+  const distance = (item: Item) =>
+    Math.hypot(
+      ...['latitude', 'longitude'].map(
+        (axis) => Number(valueAt(item, `location.${axis}`)) - Number(here[axis]),
+      ),
+    );
+  const value = (item: Item) =>
+    field === 'location' ? distance(item) : (valueAt(item, field) ?? valueAt(item, 'title'));
+  const sorted =
+    field === 'manual' || !field
+      ? [...items]
+      : items.toSorted((a, b) => compare(value(a), value(b)));
+
   return sort.startsWith('-') ? sorted.reverse() : sorted;
 }
 
-/** What can be found by a search: neither the names of fields and pictures nor those of HTML's elements. */
-const textOf = (item: Item) => JSON.stringify(Object.values(item)).replace(/<[^>]*>|"[\w-]+\.webp"|\\n/g, ' ').replace(/ +/g, ' ').toLowerCase();
+/**
+ * What can be found by a search: neither the names of fields and pictures nor those of HTML's
+ * elements.
+ */
+const textOf = (item: Item) =>
+  JSON.stringify(Object.values(item))
+    .replace(/<[^>]*>|"[\w-]+\.webp"|\\n/g, ' ')
+    .replace(/ +/g, ' ')
+    .toLowerCase();
 
 /** What has the words in its title stands before what only mentions them. */
 const bestFirst = (items: readonly Item[], text: string) => {
@@ -40,18 +76,32 @@ const bestFirst = (items: readonly Item[], text: string) => {
 };
 
 /** What an address asks for: filters, search, order and page, and the address of the next page. */
-export function select(items: readonly Item[], address: URL): { items: readonly Item[]; next: string | null } {
-  const asked = address.searchParams, text = asked.get('query')?.trim().toLowerCase();
-  const filters = [...new Set(asked.keys())].filter((key) => key.startsWith('filter'))
+export function select(
+  items: readonly Item[],
+  address: URL,
+): { items: readonly Item[]; next: string | null } {
+  const asked = address.searchParams;
+  const text = asked.get('query')?.trim().toLowerCase();
+  const filters = [...new Set(asked.keys())]
+    .filter((key) => key.startsWith('filter'))
     .map((key) => [key, asked.getAll(key).flatMap((value) => value.split(','))] as const);
-  const found = items.filter((item) => filters.every(([key, wanted]) => passes(item, key, wanted)) && (!text || textOf(item).includes(text)));
+  const found = items.filter(
+    (item) =>
+      filters.every(([key, wanted]) => passes(item, key, wanted)) &&
+      (!text || textOf(item).includes(text)),
+  );
   const sort = asked.get('sort') ?? '';
-  const limit = Number(asked.get('page[limit]') ?? PAGE), offset = Number(asked.get('page[offset]') ?? 0);
+  const limit = Number(asked.get('page[limit]') ?? PAGE);
+  const offset = Number(asked.get('page[offset]') ?? 0);
 
   const next = new URL(address);
   next.searchParams.set('page[offset]', String(offset + limit));
+
   return {
-    items: (text && !sort ? bestFirst(found, text) : inOrder(found, sort, Object.fromEntries(asked))).slice(offset, offset + limit),
+    items: (text && !sort
+      ? bestFirst(found, text)
+      : inOrder(found, sort, Object.fromEntries(asked))
+    ).slice(offset, offset + limit),
     next: offset + limit < found.length ? next.href : null,
   };
 }

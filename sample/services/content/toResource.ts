@@ -1,25 +1,49 @@
 import type { Item } from '../../content';
 import { addressOf } from '../../hosts';
 
-interface Reference { type: string; id: string }
-interface Resource extends Reference { attributes: Record<string, never>; relationships: Record<string, { data: Reference | Reference[] }> }
-interface File extends Reference { attributes: { url: string; thumbnailurl?: string } }
+interface Reference {
+  type: string;
+  id: string;
+}
 
-const PICTURES = 'mavlin.core.image-attachments', VIDEOS = 'mavlin.core.video-attachments';
+interface Resource extends Reference {
+  attributes: Record<string, never>;
+  relationships: Record<string, { data: Reference | Reference[] }>;
+}
+
+interface File extends Reference {
+  attributes: { url: string; thumbnailurl?: string };
+}
+
+const PICTURES = 'mavlin.core.image-attachments';
+const VIDEOS = 'mavlin.core.video-attachments';
+
 /** What the content files name by its id or file, and the service sends as a record of its own. */
 const REFERENCES: Readonly<Record<string, string>> = {
-  image: PICTURES, image1: PICTURES, image2: PICTURES, image3: PICTURES, image4: PICTURES, image5: PICTURES, gallery: PICTURES,
-  video: VIDEOS, categories: 'mavlin.core.categories', relatedArticles: 'mavlin.news.articles',
+  image: PICTURES,
+  image1: PICTURES,
+  image2: PICTURES,
+  image3: PICTURES,
+  image4: PICTURES,
+  image5: PICTURES,
+  gallery: PICTURES,
+  video: VIDEOS,
+  categories: 'mavlin.core.categories',
+  relatedArticles: 'mavlin.news.articles',
 };
 
 const inMedia = (file: string): string => `${addressOf('media')}/${file}`;
+
 const files: Readonly<Record<string, (id: string) => File['attributes']>> = {
   [PICTURES]: (id) => ({ url: inMedia(id) }),
   [VIDEOS]: (id) => ({ url: inMedia(`${id}.webm`), thumbnailurl: inMedia(`video-${id}.webp`) }),
 };
 
 /** An item as the service sends it, with the files that belong to it. */
-export function toResource(type: string, { id, ...fields }: Item): { resource: Resource; included: File[] } {
+export function toResource(
+  type: string,
+  { id, ...fields }: Item,
+): { resource: Resource; included: File[] } {
   const resource: Resource = { type, id, attributes: {}, relationships: {} };
   const included: File[] = [];
   for (const [name, value] of Object.entries(fields) as [string, never][]) {
@@ -28,10 +52,14 @@ export function toResource(type: string, { id, ...fields }: Item): { resource: R
       resource.attributes[name] = value;
       continue;
     }
+
     const references = [value].flat().map((one: string) => ({ type: target, id: one }));
     resource.relationships[name] = { data: Array.isArray(value) ? references : references[0]! };
     const describe = files[target];
-    if (describe) included.push(...references.map((one) => ({ ...one, attributes: describe(one.id) })));
+    if (describe) {
+      included.push(...references.map((one) => ({ ...one, attributes: describe(one.id) })));
+    }
   }
+
   return { resource, included };
 }

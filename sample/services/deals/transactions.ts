@@ -13,27 +13,56 @@ const COUPON_MS = 15 * 60_000;
 /** What users have done with deals, the newest first. */
 const transactions = memory<readonly Transaction[]>('deals', []);
 
-/** A coupon that nobody has redeemed in time has expired, also when nobody was there to write it down. */
+/**
+ * A coupon that nobody has redeemed in time has expired, also when nobody was there to write it
+ * down.
+ */
 function withExpired(all: readonly Transaction[]): readonly Transaction[] {
   const [last] = all;
-  if (last?.action !== 'couponClaimed' || !last.coupon || Date.parse(last.coupon.expiresAt) > Date.now()) return all;
+  if (
+    last?.action !== 'couponClaimed' ||
+    !last.coupon ||
+    Date.parse(last.coupon.expiresAt) > Date.now()
+  ) {
+    return all;
+  }
+
   return [{ ...last, id: `${last.id}-expired`, action: 'couponExpired' }, ...all];
 }
 
 export async function historyOf(user: string, deal: string): Promise<readonly Transaction[]> {
-  return withExpired((await transactions.read()).filter((one) => one.user === user && one.deal === deal));
+  return withExpired(
+    (await transactions.read()).filter((one) => one.user === user && one.deal === deal),
+  );
 }
 
 export async function listDeals(user: string): Promise<readonly string[]> {
-  return [...new Set((await transactions.read()).filter((one) => one.user === user).map(({ deal }) => deal))];
+  return [
+    ...new Set(
+      (await transactions.read()).filter((one) => one.user === user).map(({ deal }) => deal),
+    ),
+  ];
 }
 
 export async function countClaims(deal: string): Promise<number> {
-  return (await transactions.read()).filter((one) => one.deal === deal && one.action === 'couponClaimed').length;
+  return (await transactions.read()).filter(
+    (one) => one.deal === deal && one.action === 'couponClaimed',
+  ).length;
 }
 
-export async function add(user: string, deal: string, action: Transaction['action'], coupon?: Transaction['coupon']): Promise<void> {
-  await transactions.change((all) => [{ id: crypto.randomUUID(), user, deal, action, coupon }, ...all]);
+export async function add(
+  user: string,
+  deal: string,
+  action: Transaction['action'],
+  coupon?: Transaction['coupon'],
+): Promise<void> {
+  await transactions.change((all) => [
+    { id: crypto.randomUUID(), user, deal, action, coupon },
+    ...all,
+  ]);
 }
 
-export const makeCoupon = () => ({ id: crypto.randomUUID(), expiresAt: new Date(Date.now() + COUPON_MS).toISOString() });
+export const makeCoupon = () => ({
+  id: crypto.randomUUID(),
+  expiresAt: new Date(Date.now() + COUPON_MS).toISOString(),
+});

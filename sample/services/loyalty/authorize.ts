@@ -9,18 +9,41 @@ const RECEIPT = /^2\d{6}(\d{5})\d$/;
 
 export const placeOfCashier = (user: Account): string | undefined => CASHIERS[user.id];
 export const isPin = (pin: unknown): boolean => pin === PIN;
-/** What was paid, as the receipt's bar code says. */
-export const readReceipt = (code: string): number | undefined => (RECEIPT.test(code) ? Number(RECEIPT.exec(code)![1]) / 100 : undefined);
 
-export interface Authorization { authorizationType?: string; data?: { userId?: number; pin?: string; expression?: string } }
+/** What was paid, as the receipt's bar code says. */
+export const readReceipt = (code: string): number | undefined =>
+  RECEIPT.test(code) ? Number(RECEIPT.exec(code)![1]) / 100 : undefined;
+
+export interface Authorization {
+  authorizationType?: string;
+  data?: { userId?: number; pin?: string; expression?: string };
+}
 
 /** The code of the refusal for who may not have this booked on that card. */
-export async function findFault(sender: Account, card: string, { authorizationType, data = {} }: Authorization): Promise<string | undefined> {
-  const { cards, bookings } = await books.read(), owner = cards.find(({ id }) => id === card)?.user;
+export async function findFault(
+  sender: Account,
+  card: string,
+  { authorizationType, data = {} }: Authorization,
+): Promise<string | undefined> {
+  const { cards, bookings } = await books.read();
+  const owner = cards.find(({ id }) => id === card)?.user;
   if (!owner) return 'lm_card_notFound';
-  if (authorizationType === 'userId') return placeOfCashier(sender) && data.userId === sender.legacyId ? undefined : 'lm_authorization_forbidden_userInvalid';
+  if (authorizationType === 'userId') {
+    return placeOfCashier(sender) && data.userId === sender.legacyId
+      ? undefined
+      : 'lm_authorization_forbidden_userInvalid';
+  }
+
   if (owner !== String(sender.legacyId)) return 'lm_authorization_forbidden_cardInvalid';
-  if (authorizationType === 'pin') return isPin(data.pin) ? undefined : 'lm_authorization_forbidden_pinInvalid';
-  if (authorizationType !== 'regex' || readReceipt(data.expression ?? '') === undefined) return 'lm_authorization_forbidden_authDataExpressionInvalid';
-  return bookings.some(({ receipt }) => receipt === data.expression) ? 'lm_authorization_forbidden_transactionExists' : undefined;
+  if (authorizationType === 'pin') {
+    return isPin(data.pin) ? undefined : 'lm_authorization_forbidden_pinInvalid';
+  }
+
+  if (authorizationType !== 'regex' || readReceipt(data.expression ?? '') === undefined) {
+    return 'lm_authorization_forbidden_authDataExpressionInvalid';
+  }
+
+  return bookings.some(({ receipt }) => receipt === data.expression)
+    ? 'lm_authorization_forbidden_transactionExists'
+    : undefined;
 }

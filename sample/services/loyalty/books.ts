@@ -1,6 +1,8 @@
 import { memory } from '../../memory';
 
-/** One thing that has happened to a card. Its points are what it added, or took away for a reward. */
+/**
+ * One thing that has happened to a card. Its points are what it added, or took away for a reward.
+ */
 export interface Booking {
   id: string;
   card: string;
@@ -11,12 +13,31 @@ export interface Booking {
   reward?: string;
   /** A receipt counts once. */
   receipt?: string;
-  details: { location?: string | null; rewardName?: string | null; visit?: boolean; purchase?: boolean; amount?: number | null };
+  details: {
+    location?: string | null;
+    rewardName?: string | null;
+    visit?: boolean;
+    purchase?: boolean;
+    amount?: number | null;
+  };
 }
-interface Books { cards: readonly { id: string; user: string }[]; bookings: readonly Booking[] }
 
-const daysAgo = (days: number): string => new Date(Date.now() - days * 24 * 3600 * 1000).toISOString();
-const first = (id: number, days: number, points: number, more: Partial<Booking>): Booking => ({ id: `first-${id}`, card: 'card-anna', createdAt: daysAgo(days), points, details: {}, ...more });
+interface Books {
+  cards: readonly { id: string; user: string }[];
+  bookings: readonly Booking[];
+}
+
+const daysAgo = (days: number): string =>
+  new Date(Date.now() - days * 24 * 3600 * 1000).toISOString();
+
+const first = (id: number, days: number, points: number, more: Partial<Booking>): Booking => ({
+  id: `first-${id}`,
+  card: 'card-anna',
+  createdAt: daysAgo(days),
+  points,
+  details: {},
+  ...more,
+});
 
 export const books = memory<Books>('loyalty', {
   cards: [{ id: 'card-anna', user: '1' }],
@@ -30,14 +51,26 @@ export const books = memory<Books>('loyalty', {
   ],
 });
 
-export const pointsOf = async (card: string, fits: (booking: Booking) => boolean): Promise<number> =>
-  (await books.read()).bookings.filter((booking) => booking.card === card && fits(booking)).reduce((sum, { points }) => sum + points, 0);
+export const pointsOf = async (
+  card: string,
+  fits: (booking: Booking) => boolean,
+): Promise<number> =>
+  (await books.read()).bookings
+    .filter((booking) => booking.card === card && fits(booking))
+    .reduce((sum, { points }) => sum + points, 0);
 
-export const stampsOf = (card: string, punchCard: string): Promise<number> => pointsOf(card, (booking) => booking.punchCard === punchCard);
+export const stampsOf = (card: string, punchCard: string): Promise<number> =>
+  pointsOf(card, (booking) => booking.punchCard === punchCard);
+
 /** Altogether, or at one place. */
 export const collectedBy = (card: string, place?: string | null): Promise<number> =>
   pointsOf(card, ({ punchCard, details }) => !punchCard && (!place || details.location === place));
 
-export const book = (booking: Omit<Booking, 'id' | 'createdAt'>): Promise<void> => books.change(({ cards, bookings }) => ({
-  cards, bookings: [...bookings, { ...booking, id: `booking-${bookings.length + 1}`, createdAt: new Date().toISOString() }],
-}));
+export const book = (booking: Omit<Booking, 'id' | 'createdAt'>): Promise<void> =>
+  books.change(({ cards, bookings }) => ({
+    cards,
+    bookings: [
+      ...bookings,
+      { ...booking, id: `booking-${bookings.length + 1}`, createdAt: new Date().toISOString() },
+    ],
+  }));

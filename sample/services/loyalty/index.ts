@@ -10,66 +10,177 @@ import { books, collectedBy, stampsOf } from './books';
 import { transact } from './transact';
 
 const ext = (name: string) => `mavlin.loyalty.${name}`;
-const service = at('loyalty'), program = '/v1/programs/:program';
+const service = at('loyalty');
+const program = '/v1/programs/:program';
 type Request = Parameters<Parameters<typeof service.get>[1]>[0];
 
-const forMember = (answer: (member: Account, request: Request) => Promise<Response> | Response) => async (request: Request) => {
-  const member = await getSender(request.request);
-  return member ? answer(member, request) : refusal(401, 'lm_notSignedIn');
-};
+const forMember =
+  (answer: (member: Account, request: Request) => Promise<Response> | Response) =>
+  async (request: Request) => {
+    const member = await getSender(request.request);
+    return member ? answer(member, request) : refusal(401, 'lm_notSignedIn');
+  };
+
 /** Everybody sees her own card only. */
-const forOwner = (cardOf: (request: Request) => string | null | undefined, answer: (card: string, request: Request) => Promise<Response>) => forMember(async (member, request) => {
-  const card = (await books.read()).cards.find(({ id }) => id === cardOf(request));
-  return card?.user === String(member.legacyId) ? answer(card.id, request) : refusal(404, 'lm_card_notFound');
-});
-const inQuery = (name: string) => ({ request }: Request) => new URL(request.url).searchParams.get(`filter[${name}]`);
-const bodyOf = async <Attributes>({ request }: Request) => ((await request.json()) as { data: Attributes }).data;
+const forOwner = (
+  cardOf: (request: Request) => string | null | undefined,
+  answer: (card: string, request: Request) => Promise<Response>,
+) =>
+  forMember(async (member, request) => {
+    const card = (await books.read()).cards.find(({ id }) => id === cardOf(request));
+    return card?.user === String(member.legacyId)
+      ? answer(card.id, request)
+      : refusal(404, 'lm_card_notFound');
+  });
+
+const inQuery =
+  (name: string) =>
+  ({ request }: Request) =>
+    new URL(request.url).searchParams.get(`filter[${name}]`);
+
+const bodyOf = async <Attributes>({ request }: Request) =>
+  ((await request.json()) as { data: Attributes }).data;
 
 /** Rewards are content; what the card has toward them is known here. */
-const listRewards = (content: string, type: string, progress: (card: string, id: string) => Promise<object>) => forOwner(inQuery('card'), async (card, request) => {
-  const address = new URL(request.request.url), channel = inQuery('channels')(request);
-  if (channel) await setChannel(channel);
-  for (const name of ['app', 'schema', 'card']) address.searchParams.delete(`filter[${name}]`);
-  const { items, next } = select(await itemsOf(ext(content)), address);
-  const found = await Promise.all(items.map(async (item) => toResource(ext(type), { ...item, ...(await progress(card, item.id)) })));
-  return document(found.map(({ resource }) => resource), { included: found.flatMap(({ included }) => included), links: { next } });
-});
+const listRewards = (
+  content: string,
+  type: string,
+  progress: (card: string, id: string) => Promise<object>,
+) =>
+  forOwner(inQuery('card'), async (card, request) => {
+    const address = new URL(request.request.url);
+    const channel = inQuery('channels')(request);
+    if (channel) await setChannel(channel);
+    for (const name of ['app', 'schema', 'card']) address.searchParams.delete(`filter[${name}]`);
+    const { items, next } = select(await itemsOf(ext(content)), address);
+    const found = await Promise.all(
+      items.map(async (item) =>
+        toResource(ext(type), { ...item, ...(await progress(card, item.id)) }),
+      ),
+    );
+
+    return document(
+      found.map(({ resource }) => resource),
+      { included: found.flatMap(({ included }) => included), links: { next } },
+    );
+  });
 
 /** The programme's cards and what is booked on them. It lasts as long as the browser keeps it. */
 export const loyalty = [
-  service.get(`${program}/cards/:user`, forMember(async (member, { params }) => {
-    const card = (await books.read()).cards.find(({ user }) => `user:${user}` === params['user']);
-    return card?.user === String(member.legacyId) ? document({ type: ext('cards'), id: card.id, attributes: { user: { id: card.user } } }) : refusal(404, 'lm_card_notFound');
-  })),
-  service.post(`${program}/cards/`, forMember(async (member) => {
-    const card = { id: `card-${member.id}`, user: String(member.legacyId) };
-    await books.change((all) => ({ ...all, cards: [...all.cards.filter(({ id }) => id !== card.id), card] }));
-    return document({ type: ext('cards'), id: card.id, attributes: { user: { id: card.user } } });
-  })),
-  service.get(`${program}/cards/:card/state`, forOwner(({ params }) => params['card'], async (card) => {
-    const places = [null, ...(await itemsOf(ext('places'))).map(({ id }) => id)];
-    return document(await Promise.all(places.map(async (location) => ({ type: ext('card-states'), id: `${card}-${location}`, attributes: { location, points: await collectedBy(card, location) } }))));
-  })),
-  service.get(`${program}/cashiers/:user`, forMember((member, { params }) => {
-    const location = placeOfCashier(member);
-    return location && params['user'] === `user:${member.legacyId}` ? document({ type: ext('cashiers'), id: member.id, attributes: { location } }) : refusal(404, 'lm_cashier_notFound');
-  })),
-  service.post(`${program}/authorizations/verify`, forMember(async (_member, request) => {
-    const [wish] = await bodyOf<readonly [{ attributes: { data: { pin?: string } } }]>(request);
-    return isPin(wish.attributes.data.pin) ? document(null) : refusal(403, 'lm_authorization_forbidden_pinInvalid');
-  })),
-  service.get(`${program}/rules`, forMember(() => document(['visit', 'linearPoint'].map((ruleType) => ({ type: ext('rules'), id: ruleType, attributes: { ruleType } }))))),
-  service.get(`${program}/rewards/point`, listRewards('rewards', 'point-rewards', () => Promise.resolve({}))),
-  service.get(`${program}/rewards/punch`, listRewards('punch-cards', 'punch-rewards', async (card, id) => ({ points: await stampsOf(card, id) }))),
-  service.get(`${program}/transactions`, forOwner(inQuery('card'), async (card) => {
-    const bookings = (await books.read()).bookings.filter((booking) => booking.card === card && !booking.punchCard).reverse();
-    // Their names are in the language of the rest.
-    const rewards = [...(await itemsOf(ext('rewards'))), ...(await itemsOf(ext('place-rewards')))];
-    const titles = new Map(rewards.map((reward) => [reward.id, (reward as LoyaltyReward).title]));
-    return document(bookings.map(({ id, createdAt, points, reward, details }) => ({
-      type: ext('transactions'), id,
-      attributes: { createdAt, transactionData: { ...details, points, ...(reward && { rewardName: titles.get(reward) }) } },
-    })));
-  })),
-  service.post(`${program}/transactions`, forMember(async (member, request) => transact(member, (await bodyOf<{ attributes: Parameters<typeof transact>[1] }>(request)).attributes))),
+  service.get(
+    `${program}/cards/:user`,
+    forMember(async (member, { params }) => {
+      const card = (await books.read()).cards.find(({ user }) => `user:${user}` === params['user']);
+      return card?.user === String(member.legacyId)
+        ? document({ type: ext('cards'), id: card.id, attributes: { user: { id: card.user } } })
+        : refusal(404, 'lm_card_notFound');
+    }),
+  ),
+  service.post(
+    `${program}/cards/`,
+    forMember(async (member) => {
+      const card = { id: `card-${member.id}`, user: String(member.legacyId) };
+      await books.change((all) => ({
+        ...all,
+        cards: [...all.cards.filter(({ id }) => id !== card.id), card],
+      }));
+      return document({ type: ext('cards'), id: card.id, attributes: { user: { id: card.user } } });
+    }),
+  ),
+  service.get(
+    `${program}/cards/:card/state`,
+    forOwner(
+      ({ params }) => params['card'],
+      async (card) => {
+        const places = [null, ...(await itemsOf(ext('places'))).map(({ id }) => id)];
+        return document(
+          await Promise.all(
+            places.map(async (location) => ({
+              type: ext('card-states'),
+              id: `${card}-${location}`,
+              attributes: { location, points: await collectedBy(card, location) },
+            })),
+          ),
+        );
+      },
+    ),
+  ),
+  service.get(
+    `${program}/cashiers/:user`,
+    forMember((member, { params }) => {
+      const location = placeOfCashier(member);
+      return location && params['user'] === `user:${member.legacyId}`
+        ? document({ type: ext('cashiers'), id: member.id, attributes: { location } })
+        : refusal(404, 'lm_cashier_notFound');
+    }),
+  ),
+  service.post(
+    `${program}/authorizations/verify`,
+    forMember(async (_member, request) => {
+      const [wish] = await bodyOf<readonly [{ attributes: { data: { pin?: string } } }]>(request);
+      return isPin(wish.attributes.data.pin)
+        ? document(null)
+        : refusal(403, 'lm_authorization_forbidden_pinInvalid');
+    }),
+  ),
+  service.get(
+    `${program}/rules`,
+    forMember(() =>
+      document(
+        ['visit', 'linearPoint'].map((ruleType) => ({
+          type: ext('rules'),
+          id: ruleType,
+          attributes: { ruleType },
+        })),
+      ),
+    ),
+  ),
+  service.get(
+    `${program}/rewards/point`,
+    listRewards('rewards', 'point-rewards', () => Promise.resolve({})),
+  ),
+  service.get(
+    `${program}/rewards/punch`,
+    listRewards('punch-cards', 'punch-rewards', async (card, id) => ({
+      points: await stampsOf(card, id),
+    })),
+  ),
+  service.get(
+    `${program}/transactions`,
+    forOwner(inQuery('card'), async (card) => {
+      const bookings = (await books.read()).bookings
+        .filter((booking) => booking.card === card && !booking.punchCard)
+        .reverse();
+      // Their names are in the language of the rest.
+      const rewards = [
+        ...(await itemsOf(ext('rewards'))),
+        ...(await itemsOf(ext('place-rewards'))),
+      ];
+      const titles = new Map(rewards.map((reward) => [reward.id, (reward as LoyaltyReward).title]));
+
+      return document(
+        bookings.map(({ id, createdAt, points, reward, details }) => ({
+          type: ext('transactions'),
+          id,
+          attributes: {
+            createdAt,
+            transactionData: {
+              ...details,
+              points,
+              ...(reward && { rewardName: titles.get(reward) }),
+            },
+          },
+        })),
+      );
+    }),
+  ),
+  service.post(
+    `${program}/transactions`,
+    forMember(async (member, request) =>
+      transact(
+        member,
+        (await bodyOf<{ attributes: Parameters<typeof transact>[1] }>(request)).attributes,
+      ),
+    ),
+  ),
 ];

@@ -6,13 +6,16 @@ import { describe, posts, type Post } from './posts';
 import { previewOf } from './previews';
 import { settings } from './settings';
 
-const cms = at('cms'), cloud = at('cloud'), user = '/mavlin.social/v1/users/:user';
+const cms = at('cms');
+const cloud = at('cloud');
+const user = '/mavlin.social/v1/users/:user';
 const refuse = () => refusal(401, 'social_auth_notAuthorized');
 const json = (body: JsonBodyType) => HttpResponse.json(body);
 
 /** One page of a list, with the way to the next one. */
 async function pageOf(all: readonly Post[], request: Request, size: number): Promise<Response> {
-  const address = new URL(request.url), start = Number(address.searchParams.get('skip') ?? 0);
+  const address = new URL(request.url);
+  const start = Number(address.searchParams.get('skip') ?? 0);
   address.searchParams.set('skip', String(start + size));
   const data = await describe(all.slice(start, start + size), await getSender(request));
   return json({ data, paging: start + size < all.length ? { next: String(address) } : {} });
@@ -21,37 +24,81 @@ async function pageOf(all: readonly Post[], request: Request, size: number): Pro
 /** "812.json" */
 const idOf = (name: unknown): number => Number.parseInt(String(name), 10);
 
-interface Writing { text: string; imageUrl?: string }
+interface Writing {
+  text: string;
+  imageUrl?: string;
+}
+
 const read = async (request: Request) => ((await request.json()) as { data: Writing }).data;
 
-async function write({ legacyId }: Account, { text, imageUrl }: Writing, below?: number): Promise<Post> {
+async function write(
+  { legacyId }: Account,
+  { text, imageUrl }: Writing,
+  below?: number,
+): Promise<Post> {
   const id = Math.max(...(await posts.read()).map((post) => post.id)) + 1;
-  const post: Post = { id, from: legacyId, time: new Date().toISOString(), text, likes: [], ...(imageUrl && { attachment: imageUrl }), ...(below && { below }) };
+  const post: Post = {
+    id,
+    from: legacyId,
+    time: new Date().toISOString(),
+    text,
+    likes: [],
+    ...(imageUrl && { attachment: imageUrl }),
+    ...(below && { below }),
+  };
   await posts.change((all) => (below ? [...all, post] : [post, ...all]));
+
   return post;
 }
 
-const like = (id: number, { legacyId }: Account, liked: boolean) => posts.change((all) => all.map((post) => (post.id === id
-  ? { ...post, likes: [...(liked ? [legacyId] : []), ...post.likes.filter((one) => one !== legacyId)] } : post)));
+const like = (id: number, { legacyId }: Account, liked: boolean) =>
+  posts.change((all) =>
+    all.map((post) =>
+      post.id === id
+        ? {
+            ...post,
+            likes: [...(liked ? [legacyId] : []), ...post.likes.filter((one) => one !== legacyId)],
+          }
+        : post,
+    ),
+  );
 
-/** The members' wall: what they write, answer and like. It lasts as long as the browser keeps it. */
+/**
+ * The members' wall: what they write, answer and like. It lasts as long as the browser keeps it.
+ */
 export const social = [
   cms.get('/api/statuses/public_timeline.json', async ({ request }) => {
     const from = new URL(request.url).searchParams.get('from_time') ?? '';
-    return pageOf((await posts.read()).filter(({ below, time }) => !below && time <= from), request, 15);
+    return pageOf(
+      (await posts.read()).filter(({ below, time }) => !below && time <= from),
+      request,
+      15,
+    );
   }),
   cms.get('/api/statuses/replies.json', async ({ request }) => {
     const id = Number(new URL(request.url).searchParams.get('in_reply_to_status_id'));
-    return pageOf((await posts.read()).filter(({ below }) => below === id), request, 10);
+    return pageOf(
+      (await posts.read()).filter(({ below }) => below === id),
+      request,
+      10,
+    );
   }),
   cms.get('/api/statuses/show/:id', async ({ request, params }) => {
-    const [status] = await describe((await posts.read()).filter(({ id }) => id === idOf(params['id'])), await getSender(request));
+    const [status] = await describe(
+      (await posts.read()).filter(({ id }) => id === idOf(params['id'])),
+      await getSender(request),
+    );
     return status ? json(status) : refusal(404, 'social_status_notFound');
   }),
   cms.post('/api/statuses/destroy/:id', async ({ request, params }) => {
-    const id = idOf(params['id']), [status] = await describe((await posts.read()).filter((post) => post.id === id), await getSender(request));
+    const id = idOf(params['id']);
+    const [status] = await describe(
+      (await posts.read()).filter((post) => post.id === id),
+      await getSender(request),
+    );
     if (status?.deletable !== 'yes') return refuse();
     await posts.change((all) => all.filter((post) => post.id !== id && post.below !== id));
+
     return json(status);
   }),
   cms.post('/api/favorites/destroy/:id', async ({ request, params }) => {
@@ -63,11 +110,19 @@ export const social = [
 
   cloud.post(`${user}/statuses`, async ({ request }) => {
     const sender = await getSender(request);
-    return sender ? json((await describe([await write(sender, await read(request))], sender))[0]!) : refuse();
+    return sender
+      ? json((await describe([await write(sender, await read(request))], sender))[0]!)
+      : refuse();
   }),
   cloud.post(`${user}/actions/comment/:id`, async ({ request, params }) => {
     const sender = await getSender(request);
-    return sender ? json((await describe([await write(sender, await read(request), idOf(params['id']))], sender))[0]!) : refuse();
+    return sender
+      ? json(
+          (
+            await describe([await write(sender, await read(request), idOf(params['id']))], sender)
+          )[0]!,
+        )
+      : refuse();
   }),
   cloud.post(`${user}/actions/like/:id`, async ({ request, params }) => {
     const sender = await getSender(request);

@@ -11,19 +11,41 @@ const othersWhoLike = (id: string): number => parseInt(id.slice(0, 4), 16) % 24 
 
 async function describe(id: string, reader?: string): Promise<Response> {
   const likes = (await kept.read())[id] ?? [];
-  return document({ type: 'mavlin.social.resources', id, attributes: { liked: !!reader && likes.includes(reader), likesCount: othersWhoLike(id) + likes.length } });
+  return document({
+    type: 'mavlin.social.resources',
+    id,
+    attributes: {
+      liked: !!reader && likes.includes(reader),
+      likesCount: othersWhoLike(id) + likes.length,
+    },
+  });
 }
 
-const change = (liked: boolean) => async ({ request, params }: { request: Request; params: Record<string, string> }): Promise<Response> => {
-  const id = params['id']!, reader = (await getSender(request))?.id;
-  if (!reader) return refusal(401, 'social_auth_notAuthorized');
-  await kept.change((all) => ({ ...all, [id]: [...(all[id] ?? []).filter((one) => one !== reader), ...(liked ? [reader] : [])] }));
-  return describe(id, reader);
-};
+const change =
+  (liked: boolean) =>
+  async ({
+    request,
+    params,
+  }: {
+    request: Request;
+    params: Record<string, string>;
+  }): Promise<Response> => {
+    const id = params['id']!;
+    const reader = (await getSender(request))?.id;
+    if (!reader) return refusal(401, 'social_auth_notAuthorized');
+    await kept.change((all) => ({
+      ...all,
+      [id]: [...(all[id] ?? []).filter((one) => one !== reader), ...(liked ? [reader] : [])],
+    }));
+
+    return describe(id, reader);
+  };
 
 /** What the members think of the items of other extensions. */
 export const likes = [
-  at('cloud').get(address, async ({ request, params }) => describe(params['id']!, (await getSender(request))?.id)),
+  at('cloud').get(address, async ({ request, params }) =>
+    describe(params['id']!, (await getSender(request))?.id),
+  ),
   at('cloud').post(`${address}/actions/like`, change(true)),
   at('cloud').post(`${address}/actions/unlike`, change(false)),
 ];

@@ -22,8 +22,16 @@ const MINUTE = 60_000;
 
 function written(now: number): readonly Post[] {
   let id = 8000;
-  const toPost = ({ from, ago, text, likes = [], file }: Entry, below?: number): Post =>
-    ({ id: ++id, from, time: new Date(now - ago * MINUTE).toISOString(), text, likes, ...(file && { attachment: `${addressOf('media')}/${file}` }), ...(below && { below }) });
+  const toPost = ({ from, ago, text, likes = [], file }: Entry, below?: number): Post => ({
+    id: ++id,
+    from,
+    time: new Date(now - ago * MINUTE).toISOString(),
+    text,
+    likes,
+    ...(file && { attachment: `${addressOf('media')}/${file}` }),
+    ...(below && { below }),
+  });
+
   return wall.flatMap((entry) => {
     const post = toPost(entry);
     return [post, ...(entry.comments ?? []).map((comment) => toPost(comment, post.id))];
@@ -33,19 +41,49 @@ function written(now: number): readonly Post[] {
 /** From the first change on they grow older, as on any wall. */
 export const posts = memory<readonly Post[]>('posts', written(Date.now()));
 
-const ESCAPES: Readonly<Record<string, string>> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
-const toHtml = (text: string): string => `<p>${text.replace(/[&<>"']/g, (sign) => ESCAPES[sign]!).replace(/https?:\/\/[^\s<]+/g, '<a href="$&">$&</a>').replace(/\n/g, '<br>')}</p>`;
+const ESCAPES: Readonly<Record<string, string>> = {
+  '&': '&amp;',
+  '<': '&lt;',
+  '>': '&gt;',
+  '"': '&quot;',
+  "'": '&#39;',
+};
 
-const toUser = ({ legacyId, profile: { nick, name, firstName = '', lastName = '', image = '' } }: Account) =>
-  ({ id: legacyId, name: name ?? nick ?? 'someone', first_name: firstName, last_name: lastName, screen_name: nick ?? 'someone', profile_image_url: image });
+const toHtml = (text: string): string =>
+  `<p>${text
+    .replace(/[&<>"']/g, (sign) => ESCAPES[sign]!)
+    .replace(/https?:\/\/[^\s<]+/g, '<a href="$&">$&</a>')
+    .replace(/\n/g, '<br>')}</p>`;
+
+const toUser = ({
+  legacyId,
+  profile: { nick, name, firstName = '', lastName = '', image = '' },
+}: Account) => ({
+  id: legacyId,
+  name: name ?? nick ?? 'someone',
+  first_name: firstName,
+  last_name: lastName,
+  screen_name: nick ?? 'someone',
+  profile_image_url: image,
+});
 
 /** Posts as one reader gets them. */
 export async function describe(chosen: readonly Post[], reader: Account | undefined) {
   const [members, all] = [await accounts.read(), await posts.read()];
   const userOf = (legacyId: number) => {
     const member = members.find((account) => account.legacyId === legacyId);
-    return member ? toUser(member) : { id: legacyId, name: 'someone', first_name: '', last_name: '', screen_name: 'someone', profile_image_url: '' };
+    return member
+      ? toUser(member)
+      : {
+          id: legacyId,
+          name: 'someone',
+          first_name: '',
+          last_name: '',
+          screen_name: 'someone',
+          profile_image_url: '',
+        };
   };
+
   return chosen.map(({ id, from, time, text, attachment, below, likes }) => ({
     id,
     text,
@@ -54,7 +92,8 @@ export async function describe(chosen: readonly Post[], reader: Account | undefi
     user: userOf(from),
     in_reply_to_status_id: below ?? null,
     liked: !!reader && likes.includes(reader.legacyId),
-    deletable: reader && (reader.legacyId === from || reader.profile.appRole === 'admin') ? 'yes' : 'no',
+    deletable:
+      reader && (reader.legacyId === from || reader.profile.appRole === 'admin') ? 'yes' : 'no',
     mavlin_reply_count: all.filter((post) => post.below === id).length,
     mavlin_favorited_by: { count: likes.length, users: likes.map(userOf) },
     mavlin_attachments: attachment ? [{ url: attachment }] : [],

@@ -3,39 +3,66 @@ import { getLanguage } from '../content/language';
 import { page } from './page';
 
 // Frames are out of reach for the sample services, so the picture comes from the page's own server.
-const picture = (file = '') => `<p><img src="${globalThis.location?.origin}/sample/pictures/${file}" alt="" style="width: 100%; border-radius: 10px"></p>`;
+const picture = (file = '') =>
+  `<p><img src="${globalThis.location?.origin}/sample/pictures/${file}" alt="" style="width: 100%; border-radius: 10px"></p>`;
 
 async function find<Type extends keyof Content>(type: Type, id: string) {
   const [english, own] = await Promise.all([contentIn.en(), contentIn[getLanguage()]?.()]);
-  const items: Content[Type] = english[type], texts: Translation[Type] = own?.[type];
+  const items: Content[Type] = english[type];
+  const texts: Translation[Type] = own?.[type];
   const item = items?.find((one) => one.id === id);
   return item && { ...item, ...texts?.find((one) => one.id === id) };
 }
 
 /** The page of a book or a product in its shop. Whom the app names is greeted otherwise. */
 export async function shop(id: string, isNamed: boolean): Promise<string> {
-  const book = await find('mavlin.books.Books', id), product = await find('mavlin.products.Products', id);
-  return page(book?.title ?? product?.name ?? 'Sold out', `
+  const book = await find('mavlin.books.Books', id);
+  const product = await find('mavlin.products.Products', id);
+  return page(
+    book?.title ?? product?.name ?? 'Sold out',
+    `
     ${picture(book?.image ?? product?.image)}
     <p><strong>${book?.price ?? product?.currentPrice ?? ''}</strong></p>
     <p class="urgent">${isNamed ? 'Good to see you again: delivery is free for you.' : 'Welcome.'} This shop is here to try the app with. Nothing can be ordered.</p>
-  `);
+  `,
+  );
 }
 
 /** What the links of a person lead to. */
 export async function profile(id: string): Promise<string> {
-  const { firstName = 'Nobody', lastName = '', profession = '', image } = (await find('mavlin.people.People', id)) ?? {};
-  return page(`${firstName} ${lastName}`, `<p class="lead">${profession}</p>${picture(image)}<p>A page like this one is where the links of a person lead.</p>`);
+  const {
+    firstName = 'Nobody',
+    lastName = '',
+    profession = '',
+    image,
+  } = (await find('mavlin.people.People', id)) ?? {};
+
+  return page(
+    `${firstName} ${lastName}`,
+    `<p class="lead">${profession}</p>${picture(image)}<p>A page like this one is where the links of a person lead.</p>`,
+  );
 }
 
 /** What the links of a place, an event or the people behind the app lead to. */
 export async function visit(id: string): Promise<string> {
-  const found = (await find('mavlin.places.places', id)) ?? (await find('mavlin.events.events', id)) ?? (await find('mavlin.about.About', id));
-  return page(found?.name ?? 'Nobody is here any more', `${picture(found?.image)}<p>A page like this one is where you read more, and say that you are coming.</p>`);
+  const found =
+    (await find('mavlin.places.places', id)) ??
+    (await find('mavlin.events.events', id)) ??
+    (await find('mavlin.about.About', id));
+  return page(
+    found?.name ?? 'Nobody is here any more',
+    `${picture(found?.image)}<p>A page like this one is where you read more, and say that you are coming.</p>`,
+  );
 }
 
 /** An article on the web site: what is shared with somebody who doesn't have the app. */
 export async function story(id: string): Promise<string> {
-  const { title = 'This article is gone', newsAuthor = '', image, body = '' } = (await find('mavlin.news.articles', id)) ?? {};
+  const {
+    title = 'This article is gone',
+    newsAuthor = '',
+    image,
+    body = '',
+  } = (await find('mavlin.news.articles', id)) ?? {};
+
   return page(title, `<p class="lead">${newsAuthor}</p>${picture(image)}${body}`, getLanguage());
 }

@@ -7,11 +7,22 @@ import { PageScreen, type PageScreenProps } from 'mavlin.page';
 import { ext } from '../ext';
 import { ABOUT_SCHEMA, type Profile } from '../state';
 
-export interface AboutScreenProps extends PageScreenProps { data: readonly Profile[] }
+export interface AboutScreenProps extends PageScreenProps {
+  data: readonly Profile[];
+}
 
 const text = (key: string) => I18n.t(`mavlin.cms.${key}`);
 
-const LINKS = ['web', 'phone', 'mail', 'twitter', 'linkedin', 'facebook', 'instagram', 'tiktok'] as const;
+const LINKS = [
+  'web',
+  'phone',
+  'mail',
+  'twitter',
+  'linkedin',
+  'facebook',
+  'instagram',
+  'tiktok',
+] as const;
 
 /** Who is behind the app: a page that also says where, when and how to reach them. */
 export class AboutScreen extends PageScreen<AboutScreenProps> {
@@ -38,13 +49,21 @@ export class AboutScreen extends PageScreen<AboutScreenProps> {
 
   override renderActions(): ReactNode {
     const { name, location, hours, ...links } = this.page ?? ({} as Partial<Profile>);
-    const map = location && <InlineLocation location={location} name={name} span={0.03} onPress={this.openMap} />;
+    const map = location && (
+      <InlineLocation location={location} name={name} span={0.03} onPress={this.openMap} />
+    );
     return (
       <>
-        {map && <Divider styleName="section-header"><Caption>{text('mapTitle')}</Caption></Divider>}
+        {map && (
+          <Divider styleName="section-header">
+            <Caption>{text('mapTitle')}</Caption>
+          </Divider>
+        )}
         {map}
         <HtmlSection title={text('openHours')} html={hours} />
-        <View styleName="horizontal wrap h-center md-gutter"><LinkButtons links={links} order={LINKS} buttonType="tile" /></View>
+        <View styleName="horizontal wrap h-center md-gutter">
+          <LinkButtons links={links} order={LINKS} buttonType="tile" />
+        </View>
       </>
     );
   }

@@ -1,5 +1,12 @@
 import { lateScreens } from '@mavlin/ui';
 
-export const screens = lateScreens(() => import('./screens'), [
-  'AboutScreen', 'SolidNavbarLargeAboutScreen', 'ClearNavbarMediumAboutScreen', 'SolidNavbarMediumAboutScreen', 'MapScreen',
-]);
+export const screens = lateScreens(
+  () => import('./screens'),
+  [
+    'AboutScreen',
+    'SolidNavbarLargeAboutScreen',
+    'ClearNavbarMediumAboutScreen',
+    'SolidNavbarMediumAboutScreen',
+    'MapScreen',
+  ],
+);

@@ -23,7 +23,9 @@ function mapStateToProps(state: AppState, props: ScreenProps) {
   };
 }
 
-const about = withIsFocused(connect(mapStateToProps, bindActions({ find }))(connectStyle(ext('AboutScreen'))(AboutScreen)));
+const about = withIsFocused(
+  connect(mapStateToProps, bindActions({ find }))(connectStyle(ext('AboutScreen'))(AboutScreen)),
+);
 
 /** The names are layout variants: the configuration gives each its settings. */
 export const screens = {

@@ -1,19 +1,30 @@
 import { serviceAddress, serviceHost } from './services';
 
-/** What the build writes into the app. Expo puts in the values of the environment; `.env.example` lists them. */
+/**
+ * What the build writes into the app. Expo puts in the values of the environment; `.env.example`
+ * lists them.
+ */
 export interface BuildConfig {
   readonly appId: number;
   /** Host of the platform's app service. */
   readonly serverApiEndpoint: string;
   /** The token with which the app names itself to that service. */
   readonly authorization: string;
-  /** Push registration, analytics forwarding and live update are on; the preview's deep link is off. */
+  /**
+   * Push registration, analytics forwarding and live update are on; the preview's deep link is off.
+   */
   readonly production: boolean;
   /** The configuration is built in instead of fetched, and the app holds no sample services. */
   readonly release: boolean;
-  /** A service that hands out pictures in the size in which they are drawn. Without it they load from their own address. */
+  /**
+   * A service that hands out pictures in the size in which they are drawn. Without it they load
+   * from their own address.
+   */
   readonly imageResizeService: string;
-  /** Who draws the maps in the browser: the addresses of the pictures, and whom they want named. A phone has maps of its own. */
+  /**
+   * Who draws the maps in the browser: the addresses of the pictures, and whom they want named. A
+   * phone has maps of its own.
+   */
   readonly mapTiles: { readonly address: string; readonly credit: string };
 }
 
@@ -31,8 +42,13 @@ export const buildConfig: BuildConfig = {
   },
 };
 
-/** Services of the members' wall that not every platform has; the sample has them. Without one the wall does without what it is for. */
-const ownService = (path: string): string => (buildConfig.release ? '' : `${serviceAddress('cloud')}/mavlin.social/v1/${path}`);
+/**
+ * Services of the members' wall that not every platform has; the sample has them. Without one the
+ * wall does without what it is for.
+ */
+const ownService = (path: string): string =>
+  buildConfig.release ? '' : `${serviceAddress('cloud')}/mavlin.social/v1/${path}`;
+
 export const wallServices = {
   reportAddress: process.env.EXPO_PUBLIC_REPORT_SERVICE || ownService('reports'),
   assetStoreHost: process.env.EXPO_PUBLIC_ASSET_STORE_HOST ?? '',
@@ -41,6 +57,7 @@ export const wallServices = {
 
 /** The sample asks for no real one, also where a copy of `.env.example` leaves it empty. */
 const sampleKey = buildConfig.release ? '' : 'sample';
+
 /** Keys of outside services; a feature whose key is missing says so itself, or is not offered. */
 export const apiKeys = {
   giphyAndroid: process.env.EXPO_PUBLIC_GIPHY_ANDROID_KEY || sampleKey,

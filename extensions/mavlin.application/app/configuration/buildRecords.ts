@@ -9,8 +9,12 @@ function font(id: string, name: string, file: string, isDefault: boolean): Resou
     type: 'mavlin.core.fonts',
     id,
     attributes: {
-      name, default: isDefault,
-      fileUrl: address('Regular'), boldFileUrl: address('Bold'), italicFileUrl: address('Italic'), boldItalicFileUrl: address('BoldItalic'),
+      name,
+      default: isDefault,
+      fileUrl: address('Regular'),
+      boldFileUrl: address('Bold'),
+      italicFileUrl: address('Italic'),
+      boldItalicFileUrl: address('BoldItalic'),
     },
   };
 }
@@ -27,6 +31,10 @@ export const platformInstallation: Resource = {
   type: 'mavlin.core.platform-installations',
   id: '684acb01e8340439cfa062ba',
   attributes: {
-    version: '15.0.15', mobileAppVersion: null, settings: null, platform: '680f80e2c6ab131736fb2ad7', nativeChanges: { lastVersion: '15.0.13' },
+    version: '15.0.15',
+    mobileAppVersion: null,
+    settings: null,
+    platform: '680f80e2c6ab131736fb2ad7',
+    nativeChanges: { lastVersion: '15.0.13' },
   },
 };

@@ -5,7 +5,10 @@ import type { Settings, ShortcutScreen } from './types';
 export type Installed = Pick<App, 'getExtensions' | 'getScreens' | 'getThemes'>;
 export type Note = (problem: string) => void;
 
-const withAttributes = (resource: Resource, changed: Settings): Resource => ({ ...resource, attributes: { ...resource.attributes, ...changed } });
+const withAttributes = (resource: Resource, changed: Settings): Resource => ({
+  ...resource,
+  attributes: { ...resource.attributes, ...changed },
+});
 
 function describesFields(text: unknown): boolean {
   try {
@@ -18,12 +21,17 @@ function describesFields(text: unknown): boolean {
 function checkExtension(extension: Resource, app: Installed, note: Note): Resource {
   if (!(extension.id in app.getExtensions())) note('the app has no such extension');
   const settings = extension.attributes?.['settings'] as Settings | undefined;
-  if (settings?.['profileForm'] === undefined || describesFields(settings['profileForm'])) return extension;
+  if (settings?.['profileForm'] === undefined || describesFields(settings['profileForm'])) {
+    return extension;
+  }
+
   note('its profileForm is no JSON text of fields, so the profile has none');
+
   return withAttributes(extension, { settings: { ...settings, profileForm: '{}' } });
 }
 
-const kindOf = (value: unknown): string => (value === null ? 'nothing' : Array.isArray(value) ? 'list' : typeof value);
+const kindOf = (value: unknown): string =>
+  value === null ? 'nothing' : Array.isArray(value) ? 'list' : typeof value;
 
 /** What everyone who reads a shortcut relies on. */
 const NEEDED: Settings = { canonicalName: '', title: '', screens: [], settings: {} };
@@ -32,20 +40,33 @@ const NEEDED: Settings = { canonicalName: '', title: '', screens: [], settings: 
 const MAIN_LAYOUT = /^mavlin\.(navigation\.(TabBar|Drawer|None)|sub-navigation\.TabList)$/;
 
 function checkShortcut(shortcut: Resource, app: Installed, note: Note): Resource {
-  const missing = Object.entries(NEEDED).filter(([name, empty]) => kindOf(shortcut.attributes?.[name]) !== kindOf(empty));
+  const missing = Object.entries(NEEDED).filter(
+    ([name, empty]) => kindOf(shortcut.attributes?.[name]) !== kindOf(empty),
+  );
   for (const [name] of missing) note(`it has no ${name}`);
-  const complete = missing.length ? withAttributes(shortcut, Object.fromEntries(missing)) : shortcut;
+  const complete = missing.length
+    ? withAttributes(shortcut, Object.fromEntries(missing))
+    : shortcut;
 
-  const { screens, action } = complete.attributes as { screens: readonly (ShortcutScreen | null)[]; action?: string };
+  const { screens, action } = complete.attributes as {
+    screens: readonly (ShortcutScreen | null)[];
+    action?: string;
+  };
   if (!screens.length && !action) note('it opens nothing, so it is left out');
-  const exists = (name: unknown) => MAIN_LAYOUT.test(String(name)) || String(name) in app.getScreens();
+  const exists = (name: unknown) =>
+    MAIN_LAYOUT.test(String(name)) || String(name) in app.getScreens();
+
   const known = screens.map((screen) => {
     if (exists(screen?.canonicalName)) return screen;
     note(`the app has no screen ${String(screen?.canonicalName)}`);
     // The slot's own screen does what its variant should.
-    return screen && exists(screen.canonicalType) ? { ...screen, canonicalName: screen.canonicalType } : null;
+    return screen && exists(screen.canonicalType)
+      ? { ...screen, canonicalName: screen.canonicalType }
+      : null;
   });
+
   if (known.every((screen, place) => screen === screens[place])) return complete;
+
   // Without its first screen a shortcut would open on one that needs something from it.
   return withAttributes(complete, { screens: known[0] ? known.filter(Boolean) : [] });
 }
@@ -64,7 +85,11 @@ const checks: Readonly<Record<string, typeof checkTheme>> = {
 };
 
 /** Gives the resource back, mended where it must be, or nothing when it is of no use. */
-export function checkResource(resource: Resource, app: Installed, note: Note): Resource | undefined {
+export function checkResource(
+  resource: Resource,
+  app: Installed,
+  note: Note,
+): Resource | undefined {
   const check = checks[resource.type];
   return check ? check(resource, app, note) : resource;
 }

@@ -1,6 +1,9 @@
 import { serviceAddress } from './services';
 
-/** What a concert service gives an editor for her web site. The page around it knows nothing of the app. */
+/**
+ * What a concert service gives an editor for her web site. The page around it knows nothing of the
+ * app.
+ */
 export const concertWidget = `<style>
   :root { color-scheme: light dark }
   .concerts { flex: 1; margin: 0; padding: 8px 20px; list-style: none; font: 16px/1.5 Rubik, system-ui, sans-serif; background: light-dark(#fffdfa, #211c1e); color: light-dark(#3a2c27, #eaded4); min-height: 100vh; box-sizing: border-box }

@@ -5,8 +5,14 @@ import { extensions } from './extensions';
 import { referTo } from './shortcutKinds';
 import { root, shortcuts } from './shortcuts';
 
-/** The built-in configuration document: what the app is made of, how it is set up and how one moves through it. */
-export const configuration: ResourceDocument & { readonly data: Resource; readonly included: readonly Resource[] } = {
+/**
+ * The built-in configuration document: what the app is made of, how it is set up and how one moves
+ * through it.
+ */
+export const configuration: ResourceDocument & {
+  readonly data: Resource;
+  readonly included: readonly Resource[];
+} = {
   data: {
     type: 'mavlin.core.configuration',
     id: '680977d8b3e191fbfd5a5962',

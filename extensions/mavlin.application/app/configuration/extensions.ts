@@ -10,7 +10,9 @@ const ids = [
   ...`about analytics application audio auth bands-in-town books camera checklist cms deals events favorites firebase fonts
   google-analytics i18n ical-events layouts live-update loyalty navigation news notification-center page people permissions persist photos
   places podcast preview products push-notifications redux rss rss-monitoring rss-news rss-photos rss-videos brisane-theme social
-  sub-navigation theme user-profile video web-view wordpress youtube`.split(/\s+/).map((name) => `mavlin.${name}`),
+  sub-navigation theme user-profile video web-view wordpress youtube`
+    .split(/\s+/)
+    .map((name) => `mavlin.${name}`),
 ];
 
 /** The options of those that have any; the others live on their defaults. */
@@ -69,12 +71,16 @@ const options: Readonly<Record<string, Settings>> = {
 const onCloudOf: Readonly<Record<string, string>> = {
   'mavlin.rss-monitoring':
     'audio favorites firebase i18n push-notifications redux rss rss-monitoring rss-news rss-photos rss-videos brisane-theme sub-navigation theme video youtube',
-  'mavlin.live-update': 'camera live-update notification-center photos places podcast preview web-view wordpress',
+  'mavlin.live-update':
+    'camera live-update notification-center photos places podcast preview web-view wordpress',
   'mavlin.google-analytics': 'cms google-analytics ical-events layouts page people permissions',
   'mavlin.social': 'social',
 };
+
 const cloudOf = Object.fromEntries(
-  Object.entries(onCloudOf).flatMap(([owner, names]) => names.split(' ').map((name) => [`mavlin.${name}`, `${coreServices.cloud}/${owner}`])),
+  Object.entries(onCloudOf).flatMap(([owner, names]) =>
+    names.split(' ').map((name) => [`mavlin.${name}`, `${coreServices.cloud}/${owner}`]),
+  ),
 );
 
 const keysOf: Readonly<Record<string, Readonly<Record<string, string>>>> = {
@@ -83,7 +89,14 @@ const keysOf: Readonly<Record<string, Readonly<Record<string, string>>>> = {
 };
 
 export const extensions: readonly Resource[] = ids.map((id) => {
-  const self = { ...(cloudOf[id] && { cloud: cloudOf[id] }), ...(keysOf[id] && { apiKeys: keysOf[id] }) };
+  const self = {
+    ...(cloudOf[id] && { cloud: cloudOf[id] }),
+    ...(keysOf[id] && { apiKeys: keysOf[id] }),
+  };
   const services = { core: coreServices, ...(Object.keys(self).length > 0 && { self }) };
-  return { type: 'mavlin.core.extensions', id, attributes: { settings: { ...options[id], services } } };
+  return {
+    type: 'mavlin.core.extensions',
+    id,
+    attributes: { settings: { ...options[id], services } },
+  };
 });

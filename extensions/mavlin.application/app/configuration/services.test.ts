@@ -11,4 +11,6 @@ test.each([
   ['https://evil.com\\.nuvelle.example/', false],
   ['https://evil.com/#.nuvelle.example', false],
   ['/v1/apps', false],
-])('%s is an own service: %s', (address, expected) => { expect(isServiceAddress(address)).toBe(expected); });
+])('%s is an own service: %s', (address, expected) => {
+  expect(isServiceAddress(address)).toBe(expected);
+});

@@ -6,7 +6,10 @@ const DOMAIN = process.env.EXPO_PUBLIC_SERVICE_DOMAIN ?? 'nuvelle.example';
 export const serviceHost = (name: string): string => `${name}.${DOMAIN}`;
 export const serviceAddress = (name: string): string => `https://${serviceHost(name)}`;
 
-/** Whether an address leads to one of the platform's services, and nobody can listen on the way: only there may the app say who its user is. */
+/**
+ * Whether an address leads to one of the platform's services, and nobody can listen on the way:
+ * only there may the app say who its user is.
+ */
 export function isServiceAddress(address: string): boolean {
   const host = /^https:\/\/([\w.-]+)(?::\d+)?(?:[/?#]|$)/i.exec(address)?.[1]?.toLowerCase();
   return !!host && `.${host}`.endsWith(`.${DOMAIN.toLowerCase()}`);

@@ -22,7 +22,11 @@ export interface ShortcutAttributes {
 
 export const referTo = ({ type, id }: Reference): Reference => ({ type, id });
 
-export function shortcut(id: string, attributes: ShortcutAttributes, children: readonly ShortcutNode[] = []): ShortcutNode {
+export function shortcut(
+  id: string,
+  attributes: ShortcutAttributes,
+  children: readonly ShortcutNode[] = [],
+): ShortcutNode {
   return {
     children,
     resource: {
@@ -34,63 +38,146 @@ export function shortcut(id: string, attributes: ShortcutAttributes, children: r
   };
 }
 
-export const listShortcuts = ({ resource, children }: ShortcutNode): Resource[] => [resource, ...children.flatMap(listShortcuts)];
+export const listShortcuts = ({ resource, children }: ShortcutNode): Resource[] => [
+  resource,
+  ...children.flatMap(listShortcuts),
+];
 
 const category = (id: string): Reference => ({ type: 'mavlin.core.categories', id });
 
 export const iconGrid = {
-  scrolling: 'continuous', gridAlignment: 'bottomCenter', cols: 3, rows: 3, backgroundImage: '', showText: true, showIcon: true,
-  iconSize: 'medium', marginSize: 'comfortable',
+  scrolling: 'continuous',
+  gridAlignment: 'bottomCenter',
+  cols: 3,
+  rows: 3,
+  backgroundImage: '',
+  showText: true,
+  showIcon: true,
+  iconSize: 'medium',
+  marginSize: 'comfortable',
 };
-const list = { backgroundImage: '', inItemAlignment: 'left', listAlignment: 'top', topOffset: 0, showText: true, showIcon: false };
 
-interface Page { title: string; categoryId: string; icon?: string; own?: Partial<ShortcutScreen>; settings?: Settings }
+const list = {
+  backgroundImage: '',
+  inItemAlignment: 'left',
+  listAlignment: 'top',
+  topOffset: 0,
+  showText: true,
+  showIcon: false,
+};
+
+interface Page {
+  title: string;
+  categoryId: string;
+  icon?: string;
+  own?: Partial<ShortcutScreen>;
+  settings?: Settings;
+}
 
 /** A page: picture, text and, below them, the children in a list. */
-export const page = (id: string, { title, categoryId, icon = 'folder.png', own, settings }: Page, children: readonly ShortcutNode[] = []): ShortcutNode => shortcut(id, {
-  canonicalName: 'mavlin.page.openPage',
-  title,
-  icon: `theme://${icon}`,
-  screen: 'mavlin.page.ClearNavbarLargePageScreen',
-  screens: [{
-    canonicalType: 'mavlin.page.ClearNavbarLargePageScreen',
-    canonicalName: own?.canonicalName ?? 'mavlin.page.SolidNavbarMediumPageScreen',
-    settings: { navigationBarStyle: 'solid', imageSize: 'large', ...own?.settings, iconGrid, list },
-  }],
-  settings: { parentCategory: category(categoryId), navigationLayoutType: 'list', visibleCategories: [], ...settings },
-  capabilities: ['mavlin.cms.search', 'mavlin.cms.import-csv'],
-}, children);
+export const page = (
+  id: string,
+  { title, categoryId, icon = 'folder.png', own, settings }: Page,
+  children: readonly ShortcutNode[] = [],
+): ShortcutNode =>
+  shortcut(
+    id,
+    {
+      canonicalName: 'mavlin.page.openPage',
+      title,
+      icon: `theme://${icon}`,
+      screen: 'mavlin.page.ClearNavbarLargePageScreen',
+      screens: [
+        {
+          canonicalType: 'mavlin.page.ClearNavbarLargePageScreen',
+          canonicalName: own?.canonicalName ?? 'mavlin.page.SolidNavbarMediumPageScreen',
+          settings: {
+            navigationBarStyle: 'solid',
+            imageSize: 'large',
+            ...own?.settings,
+            iconGrid,
+            list,
+          },
+        },
+      ],
+      settings: {
+        parentCategory: category(categoryId),
+        navigationLayoutType: 'list',
+        visibleCategories: [],
+        ...settings,
+      },
+      capabilities: ['mavlin.cms.search', 'mavlin.cms.import-csv'],
+    },
+    children,
+  );
 
 /** The articles of one category, by default in a compact list. */
-export const news = (id: string, title: string, categoryId: string, articles?: Partial<ShortcutScreen>, settings?: Settings): ShortcutNode => shortcut(id, {
-  canonicalName: 'mavlin.news.news-shortcut',
-  title,
-  icon: 'theme://news.png',
-  screen: 'mavlin.news.ArticlesScreen',
-  screens: [
-    {
-      canonicalType: 'mavlin.news.ArticlesScreen',
-      canonicalName: articles?.canonicalName ?? 'mavlin.news.CompactListArticlesScreen',
-      settings: { listType: 'compact-list', hasFeaturedItem: false, categoryPickerType: 'dropdown', hideModificationTimestamp: true, ...articles?.settings },
+export const news = (
+  id: string,
+  title: string,
+  categoryId: string,
+  articles?: Partial<ShortcutScreen>,
+  settings?: Settings,
+): ShortcutNode =>
+  shortcut(id, {
+    canonicalName: 'mavlin.news.news-shortcut',
+    title,
+    icon: 'theme://news.png',
+    screen: 'mavlin.news.ArticlesScreen',
+    screens: [
+      {
+        canonicalType: 'mavlin.news.ArticlesScreen',
+        canonicalName: articles?.canonicalName ?? 'mavlin.news.CompactListArticlesScreen',
+        settings: {
+          listType: 'compact-list',
+          hasFeaturedItem: false,
+          categoryPickerType: 'dropdown',
+          hideModificationTimestamp: true,
+          ...articles?.settings,
+        },
+      },
+      {
+        canonicalType: 'mavlin.news.ArticleDetailsScreen',
+        canonicalName: 'orvik.nuvelle.ArticleDetailsWithNoDateAndShareAppButton',
+        settings: { navigationBarStyle: 'clear' },
+      },
+    ],
+    settings: {
+      parentCategory: category(categoryId),
+      sortField: 'manual',
+      sortOrder: 'ascending',
+      visibleCategories: [],
+      mavlinSocial: { likeEnabled: false },
+      ...settings,
     },
-    {
-      canonicalType: 'mavlin.news.ArticleDetailsScreen',
-      canonicalName: 'orvik.nuvelle.ArticleDetailsWithNoDateAndShareAppButton',
-      settings: { navigationBarStyle: 'clear' },
-    },
-  ],
-  settings: {
-    parentCategory: category(categoryId), sortField: 'manual', sortOrder: 'ascending', visibleCategories: [], mavlinSocial: { likeEnabled: false }, ...settings,
-  },
-  capabilities: ['mavlin.cms.search', 'mavlin.cms.import-csv', 'mavlin.cms.import-rss', 'mavlin.social.like'],
-});
+    capabilities: [
+      'mavlin.cms.search',
+      'mavlin.cms.import-csv',
+      'mavlin.cms.import-rss',
+      'mavlin.social.like',
+    ],
+  });
 
 /** As the editors have arranged it. */
 export const inOrder = { sortField: 'manual', sortOrder: 'ascending' };
 
-/** What one category holds, in a screen for the list and others that it opens. A screen that needs settings is written out. */
-export function content(id: string, title: string, icon: string, categoryId: string, given: readonly (string | ShortcutScreen)[], settings: Settings = inOrder): ShortcutNode {
-  const screens = given.map((screen) => (typeof screen === 'string' ? { canonicalType: screen, canonicalName: screen, settings: {} } : screen));
+/**
+ * What one category holds, in a screen for the list and others that it opens. A screen that needs
+ * settings is written out.
+ */
+export function content(
+  id: string,
+  title: string,
+  icon: string,
+  categoryId: string,
+  given: readonly (string | ShortcutScreen)[],
+  settings: Settings = inOrder,
+): ShortcutNode {
+  const screens = given.map((screen) =>
+    typeof screen === 'string'
+      ? { canonicalType: screen, canonicalName: screen, settings: {} }
+      : screen,
+  );
   return shortcut(id, {
     canonicalName: screens[0]!.canonicalType,
     title,
@@ -103,22 +190,60 @@ export function content(id: string, title: string, icon: string, categoryId: str
 }
 
 /** What somebody else publishes at an address; the last screen shows one item of it. */
-export const feed = (id: string, title: string, icon: string, feedUrl: string, [list, details]: readonly [string, string], settings: Settings = {}): ShortcutNode => shortcut(id, {
-  canonicalName: list,
-  title,
-  icon: `theme://${icon}`,
-  screen: list,
-  screens: [{ canonicalType: list, canonicalName: list, settings: {} }, { canonicalType: details, canonicalName: details, settings: { enableSharing: true } }],
-  settings: { feedUrl, ...settings },
-});
+export const feed = (
+  id: string,
+  title: string,
+  icon: string,
+  feedUrl: string,
+  [list, details]: readonly [string, string],
+  settings: Settings = {},
+): ShortcutNode =>
+  shortcut(id, {
+    canonicalName: list,
+    title,
+    icon: `theme://${icon}`,
+    screen: list,
+    screens: [
+      { canonicalType: list, canonicalName: list, settings: {} },
+      { canonicalType: details, canonicalName: details, settings: { enableSharing: true } },
+    ],
+    settings: { feedUrl, ...settings },
+  });
 
 /** Opens one screen that brings its own content. */
-export const entry = (id: string, title: string, icon: string, screen: string, settings: Settings = {}): ShortcutNode =>
-  shortcut(id, { canonicalName: screen, title, icon: `theme://${icon}`, screen, screens: [{ canonicalType: screen, canonicalName: screen }], settings });
+export const entry = (
+  id: string,
+  title: string,
+  icon: string,
+  screen: string,
+  settings: Settings = {},
+): ShortcutNode =>
+  shortcut(id, {
+    canonicalName: screen,
+    title,
+    icon: `theme://${icon}`,
+    screen,
+    screens: [{ canonicalType: screen, canonicalName: screen }],
+    settings,
+  });
 
 const ICON_GRID = 'mavlin.sub-navigation.IconGrid';
 
 /** Its children stand as icons on a screen of their own. */
-export const folder = (id: string, title: string, icon: string, children: readonly ShortcutNode[]): ShortcutNode => shortcut(id, {
-  canonicalName: ICON_GRID, title, icon: `theme://${icon}`, screen: ICON_GRID, screens: [{ canonicalType: ICON_GRID, canonicalName: ICON_GRID, settings: iconGrid }],
-}, children);
+export const folder = (
+  id: string,
+  title: string,
+  icon: string,
+  children: readonly ShortcutNode[],
+): ShortcutNode =>
+  shortcut(
+    id,
+    {
+      canonicalName: ICON_GRID,
+      title,
+      icon: `theme://${icon}`,
+      screen: ICON_GRID,
+      screens: [{ canonicalType: ICON_GRID, canonicalName: ICON_GRID, settings: iconGrid }],
+    },
+    children,
+  );

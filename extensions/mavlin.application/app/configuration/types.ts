@@ -2,13 +2,17 @@ import type { Reference } from '@mavlin/vorsa-io';
 
 export type Settings = Readonly<Record<string, unknown>>;
 
-export type CoreService = 'apps' | 'auth' | 'cms' | 'proxy' | 'deals' | 'extensions' | 'loyalty' | 'cloud';
+export type CoreService =
+  'apps' | 'auth' | 'cms' | 'proxy' | 'deals' | 'extensions' | 'loyalty' | 'cloud';
 
 /** An extension's own options beside the addresses of the platform's services. */
 export interface ExtensionSettings extends Settings {
   readonly services?: {
     readonly core?: Readonly<Partial<Record<CoreService, string>>>;
-    readonly self?: { readonly cloud?: string; readonly apiKeys?: Readonly<Record<string, string>> };
+    readonly self?: {
+      readonly cloud?: string;
+      readonly apiKeys?: Readonly<Record<string, string>>;
+    };
   };
 }
 
@@ -52,7 +56,10 @@ export interface ThemeResource extends Reference {
 }
 
 export interface Configuration extends Reference {
-  /** The first one is the root shortcut: its first screen is the main layout, its children are the top entries. */
+  /**
+   * The first one is the root shortcut: its first screen is the main layout, its children are the
+   * top entries.
+   */
   readonly navigation: readonly Shortcut[];
   readonly extensions: readonly ExtensionResource[];
   readonly themes: readonly ThemeResource[];

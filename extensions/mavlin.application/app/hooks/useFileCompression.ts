@@ -1,9 +1,17 @@
 import { useState } from 'react';
 import { isWeb } from '@mavlin/core';
-import { media, type CompressedMedia, type ImageCompression, type VideoCompression } from '@mavlin/device';
+import {
+  media,
+  type CompressedMedia,
+  type ImageCompression,
+  type VideoCompression,
+} from '@mavlin/device';
 import { compressImage, compressVideo } from '../services/media';
 
-/** Compresses what the user attaches, and tells the screen while it does. Failures come back as results. */
+/**
+ * Compresses what the user attaches, and tells the screen while it does. Failures come back as
+ * results.
+ */
 export function useFileCompression() {
   const [compressing, setCompressing] = useState(false);
   const [cancellationId, setCancellationId] = useState<string>();
@@ -11,7 +19,11 @@ export function useFileCompression() {
   return {
     compressing,
     cancellationId,
-    async compressVideo(uri: string, onProgress?: (done: number) => void, options?: VideoCompression): Promise<CompressedMedia | undefined> {
+    async compressVideo(
+      uri: string,
+      onProgress?: (done: number) => void,
+      options?: VideoCompression,
+    ): Promise<CompressedMedia | undefined> {
       setCompressing(true);
       try {
         return await compressVideo(uri, onProgress, setCancellationId, options);
@@ -23,7 +35,10 @@ export function useFileCompression() {
         setCancellationId(undefined);
       }
     },
-    async compressImage(uri: string, options?: ImageCompression): Promise<CompressedMedia | { error: unknown }> {
+    async compressImage(
+      uri: string,
+      options?: ImageCompression,
+    ): Promise<CompressedMedia | { error: unknown }> {
       setCompressing(true);
       try {
         return await compressImage(uri, options);

@@ -3,6 +3,14 @@ import { onAppState } from '@mavlin/device';
 
 export function useIsForeground(): boolean {
   const [foreground, setForeground] = useState(true);
-  useEffect(() => onAppState((state) => { setForeground(state === 'active'); }), []);
+
+  useEffect(
+    () =>
+      onAppState((state) => {
+        setForeground(state === 'active');
+      }),
+    [],
+  );
+
   return foreground;
 }

@@ -9,9 +9,15 @@ interface Options {
   shouldAnimateBack?: boolean;
 }
 
-/** Moves between views inside one modal. The caller draws its view moved by `translateX` and faded by `opacity`. */
+/**
+ * Moves between views inside one modal. The caller draws its view moved by `translateX` and faded
+ * by `opacity`.
+ */
 export function useModalNavigation({
-  initialNavigationHistory = [], transitionDistance = 100, shouldAnimateForward = true, shouldAnimateBack = true,
+  initialNavigationHistory = [],
+  transitionDistance = 100,
+  shouldAnimateForward = true,
+  shouldAnimateBack = true,
 }: Options = {}) {
   const [translateX] = useState(() => new Animated.Value(0));
   const [opacity] = useState(() => new Animated.Value(1));
@@ -19,7 +25,11 @@ export function useModalNavigation({
   const home = useRef(initialNavigationHistory);
 
   const slide = (value: Animated.Value, toValue: number, duration: number) =>
-    Animated.timing(value, { toValue, duration: motionTime(duration), useNativeDriver: canAnimateNatively });
+    Animated.timing(value, {
+      toValue,
+      duration: motionTime(duration),
+      useNativeDriver: canAnimateNatively,
+    });
 
   function show(next: readonly string[], from: number): void {
     Animated.parallel([slide(opacity, 0, 0), slide(translateX, from, 0)]).start(() => {
@@ -27,14 +37,23 @@ export function useModalNavigation({
       Animated.parallel([slide(translateX, 0, 200), slide(opacity, 1, 200)]).start();
     });
   }
-  const back = (next: readonly string[]) => { if (shouldAnimateBack) show(next, -transitionDistance); };
+
+  const back = (next: readonly string[]) => {
+    if (shouldAnimateBack) show(next, -transitionDistance);
+  };
 
   return {
     translateX,
     opacity,
     currentRoute: history.at(-1),
-    navigateForward: (route: string) => { if (shouldAnimateForward) show([...history, route], transitionDistance); },
-    navigateBack: () => { back(history.slice(0, -1)); },
-    goBackToHome: () => { back(home.current); },
+    navigateForward: (route: string) => {
+      if (shouldAnimateForward) show([...history, route], transitionDistance);
+    },
+    navigateBack: () => {
+      back(history.slice(0, -1));
+    },
+    goBackToHome: () => {
+      back(home.current);
+    },
   };
 }

@@ -1,9 +1,16 @@
 import { useEffect, useRef } from 'react';
 
-/** The value that the last change replaced, during the drawing that brings the change; `initial` at first. */
+/**
+ * The value that the last change replaced, during the drawing that brings the change; `initial` at
+ * first.
+ */
 export function usePreviousValue<T>(value: T, initial: T): T {
   const remembered = useRef(initial);
-  useEffect(() => { remembered.current = value; }, [value]);
+
+  useEffect(() => {
+    remembered.current = value;
+  }, [value]);
+
   // eslint-disable-next-line react-hooks/refs -- a state would draw again for nothing
   return remembered.current;
 }

@@ -1,8 +1,13 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { startBackgroundInterval } from '@mavlin/device';
 
-/** A count-down as [stop, start(milliseconds), remaining]. It goes on below 0 until the caller stops it. */
-export function useTimer(interval = 60_000): [stop: () => void, start: (initial: number) => void, remaining: number | undefined] {
+/**
+ * A count-down as [stop, start(milliseconds), remaining]. It goes on below 0 until the caller stops
+ * it.
+ */
+export function useTimer(
+  interval = 60_000,
+): [stop: () => void, start: (initial: number) => void, remaining: number | undefined] {
   const [remaining, setRemaining] = useState<number>();
   const cancel = useRef<() => void>(undefined);
 
@@ -12,11 +17,17 @@ export function useTimer(interval = 60_000): [stop: () => void, start: (initial:
     setRemaining(undefined);
   }, []);
 
-  const start = useCallback((initial: number) => {
-    cancel.current?.();
-    setRemaining(initial);
-    cancel.current = startBackgroundInterval(() => { setRemaining((left) => left === undefined ? left : left - interval); }, interval);
-  }, [interval]);
+  const start = useCallback(
+    (initial: number) => {
+      cancel.current?.();
+      setRemaining(initial);
+
+      cancel.current = startBackgroundInterval(() => {
+        setRemaining((left) => (left === undefined ? left : left - interval));
+      }, interval);
+    },
+    [interval],
+  );
 
   useEffect(() => () => cancel.current?.(), []);
 

@@ -11,10 +11,16 @@ import { useInitialRegion, type StartingPoint } from './useInitialRegion';
 
 export type { StartingPoint };
 
-/** A place on the map. Callers add fields of their own, and get them back when its pin is pressed. */
+/**
+ * A place on the map. Callers add fields of their own, and get them back when its pin is pressed.
+ */
 export type MapMarker = MapPoint & Partial<Pick<MapPin, 'title' | 'subtitle' | 'label'>>;
 
-type SurfaceProps = Pick<MapSurfaceProps, 'region' | 'onPress' | 'scrollEnabled' | 'rotateEnabled' | 'pitchEnabled'>;
+type SurfaceProps = Pick<
+  MapSurfaceProps,
+  'region' | 'onPress' | 'scrollEnabled' | 'rotateEnabled' | 'pitchEnabled'
+>;
+
 export interface MapViewProps<M extends MapMarker = MapMarker> extends SurfaceProps {
   markers?: readonly M[];
   /** Where the map starts: here, else at the first marker. */
@@ -29,28 +35,54 @@ export interface MapViewProps<M extends MapMarker = MapMarker> extends SurfacePr
   onRegionChanged?: MapSurfaceProps['onRegionChange'];
 }
 
-const areAtOnePlace = (a?: MapPoint, b?: MapPoint): boolean => a?.latitude === b?.latitude && a?.longitude === b?.longitude;
+const areAtOnePlace = (a?: MapPoint, b?: MapPoint): boolean =>
+  a?.latitude === b?.latitude && a?.longitude === b?.longitude;
 
 function PlainMap<M extends MapMarker>(props: Kit<MapViewProps<M>>) {
   const {
-    markers = [], initialRegion: _start, focusUserLocation: _focus, selectedMarker, markerImage = pinLight, selectedMarkerImage = pinDark,
-    onMarkerPressed, onRegionChanged, style, ...surface
+    markers = [],
+    initialRegion: _start,
+    focusUserLocation: _focus,
+    selectedMarker,
+    markerImage = pinLight,
+    selectedMarkerImage = pinDark,
+    onMarkerPressed,
+    onRegionChanged,
+    style,
+    ...surface
   } = props;
   const initialRegion = useInitialRegion(props);
-  const [selection, setSelection] = useState<{ given?: MapPoint; selected?: MapPoint }>({ given: selectedMarker, selected: selectedMarker });
-  if (!areAtOnePlace(selection.given, selectedMarker)) setSelection({ given: selectedMarker, selected: selectedMarker });
+  const [selection, setSelection] = useState<{ given?: MapPoint; selected?: MapPoint }>({
+    given: selectedMarker,
+    selected: selectedMarker,
+  });
+  if (!areAtOnePlace(selection.given, selectedMarker)) {
+    setSelection({ given: selectedMarker, selected: selectedMarker });
+  }
+
   if (!initialRegion) return null;
 
   const pins = markers.map(({ latitude, longitude, title, subtitle, label }, place): MapPin => {
     const isSelected = areAtOnePlace({ latitude, longitude }, selection.selected);
-    return { latitude, longitude, title, subtitle, label, image: isSelected ? selectedMarkerImage : markerImage, zIndex: isSelected ? markers.length : place };
+    return {
+      latitude,
+      longitude,
+      title,
+      subtitle,
+      label,
+      image: isSelected ? selectedMarkerImage : markerImage,
+      zIndex: isSelected ? markers.length : place,
+    };
   });
+
   const press = (pin: MapPin) => {
     const pressed = markers.find((marker) => areAtOnePlace(marker, pin))!;
     setSelection({ given: selectedMarker, selected: pressed });
     onMarkerPressed?.(pressed);
   };
+
   const text = (name: string) => I18n.t(ext(name));
+
   return (
     <MapSurface
       {...surface}
@@ -67,4 +99,6 @@ function PlainMap<M extends MapMarker>(props: Kit<MapViewProps<M>>) {
 }
 
 /** A map with pins, one of which can be selected. */
-export const MapView = connectStyle('mavlin.ui.MapView')(PlainMap) as <M extends MapMarker>(props: MapViewProps<M>) => React.ReactNode;
+export const MapView = connectStyle('mavlin.ui.MapView')(PlainMap) as <M extends MapMarker>(
+  props: MapViewProps<M>,
+) => React.ReactNode;

@@ -4,18 +4,30 @@ import { createStatus, setStatus, type Item, type ResourceStatus } from '@mavlin
 import { RemoteDataListScreen } from '..';
 
 const fetchData = jest.fn();
+
 class Names extends RemoteDataListScreen<Item> {
-  override fetchData() { fetchData(); }
-  override renderRow({ id }: Item) { return <Text>{id}</Text>; }
+  override fetchData() {
+    fetchData();
+  }
+
+  override renderRow({ id }: Item) {
+    return <Text>{id}</Text>;
+  }
 }
 
 const list = (status: Partial<ResourceStatus>, ...ids: string[]) =>
-  setStatus(ids.map((id) => ({ id, type: 'x.names' })), { ...createStatus(), ...status });
+  setStatus(
+    ids.map((id) => ({ id, type: 'x.names' })),
+    { ...createStatus(), ...status },
+  );
+
 const failed = (...ids: string[]) => list({ validationStatus: 'invalid', error: true }, ...ids);
 
 let onAppState: (state: string) => void;
+
 beforeEach(() => {
   fetchData.mockClear();
+
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_type, listener) => {
     onAppState = listener as typeof onAppState;
     return { remove: jest.fn() } as never;
@@ -32,7 +44,11 @@ test('a list that failed waits for the user: a button, a new visit or the return
 
   fireEvent.press(screen.getByText('TRY AGAIN'));
   expect(fetchData).toHaveBeenCalledTimes(2);
-  act(() => { onAppState('active'); });
+
+  act(() => {
+    onAppState('active');
+  });
+
   expect(fetchData).toHaveBeenCalledTimes(3);
   unmount();
   render(<Names data={failed()} next={jest.fn()} />);
@@ -40,7 +56,9 @@ test('a list that failed waits for the user: a button, a new visit or the return
 });
 
 test('a list is loaded again when it has become invalid, and not while it is good; what it holds stays if that fails', () => {
-  const { rerender } = render(<Names data={list({ validationStatus: 'valid' }, 'Ida')} next={jest.fn()} />);
+  const { rerender } = render(
+    <Names data={list({ validationStatus: 'valid' }, 'Ida')} next={jest.fn()} />,
+  );
   expect(screen.getByText('Ida')).toBeTruthy();
   expect(fetchData).not.toHaveBeenCalled();
   rerender(<Names data={list({ validationStatus: 'invalid' }, 'Ida')} next={jest.fn()} />);
@@ -50,7 +68,13 @@ test('a list is loaded again when it has become invalid, and not while it is goo
 });
 
 test('a list without a view of its own for a featured item shows the first one as the others', () => {
-  render(<Names data={list({ validationStatus: 'valid' }, 'Ida', 'Tomas')} next={jest.fn()} route={{ name: 'x', params: { screenSettings: { hasFeaturedItem: true } } }} />);
+  render(
+    <Names
+      data={list({ validationStatus: 'valid' }, 'Ida', 'Tomas')}
+      next={jest.fn()}
+      route={{ name: 'x', params: { screenSettings: { hasFeaturedItem: true } } }}
+    />,
+  );
   expect(screen.getByText('Ida')).toBeTruthy();
 });
 

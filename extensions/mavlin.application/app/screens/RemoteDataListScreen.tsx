@@ -14,11 +14,18 @@ export interface RemoteDataListScreenProps<T extends object> extends ScreenProps
   style?: { screen?: Style; list?: Style; emptyState?: Style };
 }
 
-interface Params { screenSettings: { hasFeaturedItem?: boolean } }
+interface Params {
+  screenSettings: { hasFeaturedItem?: boolean };
+}
 
-/** A list over one collection of the resource store. A subclass says how it is loaded (`fetchData`) and drawn (`renderRow`). */
+/**
+ * A list over one collection of the resource store. A subclass says how it is loaded (`fetchData`)
+ * and drawn (`renderRow`).
+ */
 export class RemoteDataListScreen<
-  T extends object, P extends RemoteDataListScreenProps<T> = RemoteDataListScreenProps<T>, S = object,
+  T extends object,
+  P extends RemoteDataListScreenProps<T> = RemoteDataListScreenProps<T>,
+  S = object,
 > extends PureComponent<P, S> {
   private stopListening?: () => void;
 
@@ -28,7 +35,10 @@ export class RemoteDataListScreen<
   }
 
   override componentDidMount(): void {
-    this.stopListening = onAppState((state) => { if (state === 'active') this.refreshData(true); });
+    this.stopListening = onAppState((state) => {
+      if (state === 'active') this.refreshData(true);
+    });
+
     this.refreshData(true);
   }
 
@@ -41,8 +51,9 @@ export class RemoteDataListScreen<
   }
 
   /**
-   * Loads the list when it is not valid any more. A failed one waits until the user asks for it or comes back: the update
-   * that stores a failure would otherwise start the next load, again and again.
+   * Loads the list when it is not valid any more. A failed one waits until the user asks for it or
+   * comes back: the update that stores a failure would otherwise start the next load, again and
+   * again.
    */
   refreshData(afterFailure = false): void {
     if (shouldRefresh(this.props.data, afterFailure)) this.fetchData();
@@ -72,7 +83,9 @@ export class RemoteDataListScreen<
     return (
       <EmptyStateView
         icon="refresh"
-        message={I18n.t(ext(isError(data) ? 'unexpectedErrorMessage' : 'preview.noContentErrorMessage'))}
+        message={I18n.t(
+          ext(isError(data) ? 'unexpectedErrorMessage' : 'preview.noContentErrorMessage'),
+        )}
         onRetry={this.fetchData}
         retryButtonTitle={I18n.t(ext('tryAgainButton'))}
         style={this.props.style?.emptyState}

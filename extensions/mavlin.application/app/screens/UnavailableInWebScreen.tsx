@@ -5,6 +5,10 @@ import { ext } from '../ext';
 /** Stands in for a screen that the web preview can't show. */
 export const UnavailableInWebScreen = () => (
   <Screen>
-    <EmptyStateView icon="eye-crossed" message={I18n.t(ext('screenUnavailableInWebMessage'))} styleName="wide-subtitle" />
+    <EmptyStateView
+      icon="eye-crossed"
+      message={I18n.t(ext('screenUnavailableInWebMessage'))}
+      styleName="wide-subtitle"
+    />
   </Screen>
 );

@@ -1,6 +1,9 @@
 const queue: string[] = [];
 
-/** The extensions that must report (`setQueueTargetComplete`) before the first screen is drawn. They enter while they load. */
+/**
+ * The extensions that must report (`setQueueTargetComplete`) before the first screen is drawn. They
+ * enter while they load.
+ */
 export const AppInitQueue = {
   addExtension(id: string): void {
     if (!queue.includes(id)) queue.push(id);
@@ -10,5 +13,6 @@ export const AppInitQueue = {
     if (place >= 0) queue.splice(place, 1);
   },
   getQueue: (): readonly string[] => queue,
-  formatInitialReducerState: (): Readonly<Record<string, boolean>> => Object.fromEntries(queue.map((id) => [id, false])),
+  formatInitialReducerState: (): Readonly<Record<string, boolean>> =>
+    Object.fromEntries(queue.map((id) => [id, false])),
 };

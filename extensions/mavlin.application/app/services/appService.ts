@@ -2,7 +2,10 @@ import type { App } from '@mavlin/core';
 import { buildConfig } from '../configuration';
 
 let launched: App['props'] | undefined;
-export const rememberLaunch = (app: App): void => { launched = app.props; };
+
+export const rememberLaunch = (app: App): void => {
+  launched = app.props;
+};
 
 /** The app id of every service path: the one the app was launched with, else the build's own. */
 export function getAppId(): string | number {

@@ -4,11 +4,19 @@ import { hideShortcuts } from '../state/actions';
 import { SHOW_ALL_SHORTCUTS } from '../state/constants';
 import { getAllShortcuts } from '../state/selectors';
 
-/** Middleware for what an app may come without: nothing leads to screens that could only say so. For each new user all ways are shown first. */
-export const hideUselessShortcuts = (isUseless: (shortcut: Shortcut, state: AppState) => boolean): AppMiddleware => ({ dispatch, getState }) => (next) => (action) => {
-  const result = next(action);
-  if ((action as UnknownAction).type !== SHOW_ALL_SHORTCUTS) return result;
-  const state = getState(), useless = getAllShortcuts(state).filter((shortcut) => isUseless(shortcut, state));
-  if (useless.length) dispatch(hideShortcuts(useless.map(({ id }) => id)));
-  return result;
-};
+/**
+ * Middleware for what an app may come without: nothing leads to screens that could only say so. For
+ * each new user all ways are shown first.
+ */
+export const hideUselessShortcuts =
+  (isUseless: (shortcut: Shortcut, state: AppState) => boolean): AppMiddleware =>
+  ({ dispatch, getState }) =>
+  (next) =>
+  (action) => {
+    const result = next(action);
+    if ((action as UnknownAction).type !== SHOW_ALL_SHORTCUTS) return result;
+    const state = getState();
+    const useless = getAllShortcuts(state).filter((shortcut) => isUseless(shortcut, state));
+    if (useless.length) dispatch(hideShortcuts(useless.map(({ id }) => id)));
+    return result;
+  };

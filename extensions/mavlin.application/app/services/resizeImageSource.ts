@@ -5,7 +5,10 @@ import { buildConfig } from '../configuration';
 // Its own service hands out small pictures already, and turns others away.
 const EXCLUDED_HOST = 'imgur';
 
-interface ImageProps { source?: unknown; style?: unknown }
+interface ImageProps {
+  source?: unknown;
+  style?: unknown;
+}
 
 /** In device pixels: as large as the picture is drawn, else as the window. */
 function drawnSize(style: unknown, side: keyof Size): number {
@@ -13,12 +16,27 @@ function drawnSize(style: unknown, side: keyof Size): number {
   return PixelRatio.getPixelSizeForLayoutSize(typeof own === 'number' ? own : windowSize[side]);
 }
 
-/** Lets a picture come from the resize service, in the size in which it is drawn. What has no web address stays as it is. */
-export function resizeImageSource<P extends ImageProps>(props: P, service = buildConfig.imageResizeService): P {
+/**
+ * Lets a picture come from the resize service, in the size in which it is drawn. What has no web
+ * address stays as it is.
+ */
+export function resizeImageSource<P extends ImageProps>(
+  props: P,
+  service = buildConfig.imageResizeService,
+): P {
   const uri = (props.source as { uri?: unknown } | null | undefined)?.uri;
-  if (!service || typeof uri !== 'string' || !/^https?:\/\//i.test(uri) || uri.includes(EXCLUDED_HOST)) return props;
+  if (
+    !service ||
+    typeof uri !== 'string' ||
+    !/^https?:\/\//i.test(uri) ||
+    uri.includes(EXCLUDED_HOST)
+  ) {
+    return props;
+  }
+
   // The service's way of writing addresses: "ssl:" for the safe ones, no scheme for the others.
   const address = uri.replace(/^https:\/\//, 'ssl:').replace(/^https?:\/\//i, '');
   const resized = `${service}/?url=${encodeURIComponent(address)}&w=${drawnSize(props.style, 'width')}&t=fit&h=${drawnSize(props.style, 'height')}`;
+
   return { ...props, source: { ...(props.source as object), uri: resized } };
 }

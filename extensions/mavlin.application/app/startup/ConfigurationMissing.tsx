@@ -6,9 +6,12 @@ import { EmptyStateView, getTheme, makeVariables, Panels, Screen } from '@mavlin
 import { palettes } from 'mavlin.brisane-theme';
 import { ext } from '../ext';
 
-// The theme comes with the configuration: without it the app has its first one, and at night nobody is dazzled.
+// The theme comes with the configuration: without it the app has its first one, and at night nobody
+// is dazzled.
 function earlyStyle() {
-  variableResolver.setVariables(makeVariables(palettes[getColorScheme() === 'dark' ? 'BrisaneNoir' : 'Brisane']));
+  variableResolver.setVariables(
+    makeVariables(palettes[getColorScheme() === 'dark' ? 'BrisaneNoir' : 'Brisane']),
+  );
   return getTheme();
 }
 

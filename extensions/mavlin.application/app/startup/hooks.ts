@@ -7,7 +7,12 @@ import { ext } from '../ext';
 import { appActions, extractAppActions } from '../services/appActions';
 import { rememberLaunch, resolveAppEndpoint } from '../services/appService';
 import { resizeImageSource } from '../services/resizeImageSource';
-import { CONFIGURATION_SCHEMA, getAppInitQueue, getExtensionSettings, setQueueTargetComplete } from '../state';
+import {
+  CONFIGURATION_SCHEMA,
+  getAppInitQueue,
+  getExtensionSettings,
+  setQueueTargetComplete,
+} from '../state';
 import { loadConfiguration } from './loadConfiguration';
 
 let stopListening: (() => void) | undefined;
@@ -26,7 +31,10 @@ export const appWillMount = setPriority(async (app: App): Promise<void> => {
     schema: CONFIGURATION_SCHEMA,
     request: {
       endpoint: resolveAppEndpoint('configurations/current', '{appId}'),
-      headers: { Accept: 'application/vnd.api+json', Authorization: `Bearer ${buildConfig.authorization}` },
+      headers: {
+        Accept: 'application/vnd.api+json',
+        Authorization: `Bearer ${buildConfig.authorization}`,
+      },
     },
   });
   extractAppActions(app, appActions);
@@ -36,7 +44,10 @@ export const appWillMount = setPriority(async (app: App): Promise<void> => {
   const store = app.getStore();
   store.dispatch(checkExpiration());
   stopListening = expireOnReturn(store);
-  if (getExtensionSettings<{ imageResizingActive: boolean }>(app.getState(), ext()).imageResizingActive) {
+  if (
+    getExtensionSettings<{ imageResizingActive: boolean }>(app.getState(), ext())
+      .imageResizingActive
+  ) {
     Image.setPropsTransformer(resizeImageSource);
     ImageBackground.setPropsTransformer(resizeImageSource);
   }
@@ -47,7 +58,10 @@ export async function appDidMount(app: App): Promise<void> {
   await media.clearCache();
 }
 
-/** By now every other hook has run: who has not reported has failed, and must not keep the app from its first screen. */
+/**
+ * By now every other hook has run: who has not reported has failed, and must not keep the app from
+ * its first screen.
+ */
 export function appDidFinishLaunching(app: App): void {
   const missing = Object.entries(getAppInitQueue(app.getState())).filter(([, isDone]) => !isDone);
   for (const [id] of missing) {
@@ -56,4 +70,6 @@ export function appDidFinishLaunching(app: App): void {
   }
 }
 
-export const appWillUnmount = (): void => { stopListening?.(); };
+export const appWillUnmount = (): void => {
+  stopListening?.();
+};

@@ -4,19 +4,29 @@ import { checkConfiguration } from '../configuration';
 import { ext } from '../ext';
 import { getAppId } from '../services/appService';
 import { isRelease } from '../services/buildFlags';
-import { CONFIGURATION_SCHEMA, CONFIGURATION_TAG, fetchConfiguration, isConfigurationLoaded, loadLocalConfiguration } from '../state';
+import {
+  CONFIGURATION_SCHEMA,
+  CONFIGURATION_TAG,
+  fetchConfiguration,
+  isConfigurationLoaded,
+  loadLocalConfiguration,
+} from '../state';
 import { ConfigurationMissing } from './ConfigurationMissing';
 
 /** What a service sends may not fit this app. */
 async function loadFromService(app: App): Promise<void> {
-  const { dispatch } = app.getStore(), { payload } = await dispatch(fetchConfiguration(getAppId()));
+  const { dispatch } = app.getStore();
+  const { payload } = await dispatch(fetchConfiguration(getAppId()));
   const { document, problems } = checkConfiguration(payload, app);
   if (!problems.length) return;
   console.warn(`The configuration has faults:\n${problems.join('\n')}`);
   dispatch(loaded(document, CONFIGURATION_SCHEMA, CONFIGURATION_TAG));
 }
 
-/** Puts the configuration into the store: the built-in one in a release, else the app service's. Without it nothing can start. */
+/**
+ * Puts the configuration into the store: the built-in one in a release, else the app service's.
+ * Without it nothing can start.
+ */
 export async function loadConfiguration(app: App): Promise<void> {
   try {
     // The built-in one was checked with the app: app/extensionTable.test.ts.
@@ -25,6 +35,10 @@ export async function loadConfiguration(app: App): Promise<void> {
   } catch (error) {
     console.error('The configuration could not be loaded.', error);
   }
-  if (!isConfigurationLoaded(app.getState()))
-    throw new StartError(I18n.t(ext('configurationLoadErrorMessage')), (retry) => <ConfigurationMissing onRetry={retry} />);
+
+  if (!isConfigurationLoaded(app.getState())) {
+    throw new StartError(I18n.t(ext('configurationLoadErrorMessage')), (retry) => (
+      <ConfigurationMissing onRetry={retry} />
+    ));
+  }
 }

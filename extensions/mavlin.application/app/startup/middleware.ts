@@ -1,4 +1,10 @@
-import { I18n, priorities, SET_NAVIGATION_INITIALIZED, setPriority, type AppMiddleware } from '@mavlin/core';
+import {
+  I18n,
+  priorities,
+  SET_NAVIGATION_INITIALIZED,
+  setPriority,
+  type AppMiddleware,
+} from '@mavlin/core';
 import { alert, hideSplashScreen, restart, whenIdle } from '@mavlin/device';
 import { loadLateScreens } from '@mavlin/ui';
 import { LOAD_REQUEST, QUIET, type VorsaAction } from '@mavlin/vorsa-io';
@@ -8,7 +14,10 @@ import { getAppInitQueueComplete, RESTART_APP } from '../state';
 const QUIET_MS = 15_000;
 let lastAlert = -Infinity;
 
-/** One alert for a burst of requests that can't be sent; those that come too soon after it are dropped. */
+/**
+ * One alert for a burst of requests that can't be sent; those that come too soon after it are
+ * dropped.
+ */
 function alertNoInternet(): void {
   const now = performance.now();
   if (now - lastAlert < QUIET_MS) return;
@@ -29,16 +38,31 @@ const restartAppMiddleware: AppMiddleware = () => (next) => (action) => {
 
 const OWN_TIME_MS = 1000;
 
-/** From now on somebody may open another screen: each is loaded in a quiet moment before. What the first one shows goes ahead. */
+/**
+ * From now on somebody may open another screen: each is loaded in a quiet moment before. What the
+ * first one shows goes ahead.
+ */
 export function openInitialScreen(): void {
   hideSplashScreen();
-  setTimeout(() => { void loadLateScreens(whenIdle); }, OWN_TIME_MS);
+
+  setTimeout(() => {
+    void loadLateScreens(whenIdle);
+  }, OWN_TIME_MS);
 }
 
-const navigationInitializedMiddleware: AppMiddleware = ({ getState }) => (next) => (action) => {
-  if ((action as { type?: unknown }).type === SET_NAVIGATION_INITIALIZED && getAppInitQueueComplete(getState())) openInitialScreen();
-  return next(action);
-};
+const navigationInitializedMiddleware: AppMiddleware =
+  ({ getState }) =>
+  (next) =>
+  (action) => {
+    if (
+      (action as { type?: unknown }).type === SET_NAVIGATION_INITIALIZED &&
+      getAppInitQueueComplete(getState())
+    ) {
+      openInitialScreen();
+    }
+
+    return next(action);
+  };
 
 export const middleware = [
   noInternetMiddleware,

@@ -5,7 +5,9 @@ import * as redux from 'mavlin.redux';
 import { AppState, Text } from 'react-native';
 import * as application from '..';
 
-const answer = (body: object) => new Response(JSON.stringify(body), { headers: { 'Content-Type': 'application/vnd.api+json' } });
+const answer = (body: object) =>
+  new Response(JSON.stringify(body), { headers: { 'Content-Type': 'application/vnd.api+json' } });
+
 const fetch = jest.spyOn(globalThis, 'fetch');
 
 /** The application extension and the store, with one more that watches them. */
@@ -15,7 +17,9 @@ function start() {
     actions.push((action as { type: string }).type);
     return next(action);
   };
+
   let app: App | undefined;
+
   const watcher = {
     middleware: watch,
     actions: { greet: (name: string) => ({ type: 'greet', name }) },
@@ -24,12 +28,25 @@ function start() {
       return <Text>drawn</Text>;
     },
   };
-  const Root = new AppBuilder().setExtensions({ 'mavlin.application': application, 'mavlin.redux': redux, 'x.watcher': watcher } as unknown as ExtensionTable).build();
+
+  const Root = new AppBuilder()
+    .setExtensions({
+      'mavlin.application': application,
+      'mavlin.redux': redux,
+      'x.watcher': watcher,
+    } as unknown as ExtensionTable)
+    .build();
   render(<Root appId={77} />);
-  return { actions, isQueueDone: () => !!app && application.getAppInitQueueComplete(app.getState()) };
+
+  return {
+    actions,
+    isQueueDone: () => !!app && application.getAppInitQueueComplete(app.getState()),
+  };
 }
 
-beforeEach(() => { jest.spyOn(console, 'warn').mockImplementation(() => {}); });
+beforeEach(() => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+});
 
 test('without a configuration the app says so, and starts when trying again succeeds', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
@@ -41,10 +58,17 @@ test('without a configuration the app says so, and starts when trying again succ
   fireEvent.press(screen.getByText('TRY AGAIN'));
   expect(await screen.findByText('drawn')).toBeTruthy();
   await waitFor(() => expect(isQueueDone()).toBe(true));
-  expect(fetch.mock.calls.map(([address]) => String(address))).toEqual(Array(2).fill(application.resolveAppEndpoint('configurations/current', 77)));
+  expect(fetch.mock.calls.map(([address]) => String(address))).toEqual(
+    Array(2).fill(application.resolveAppEndpoint('configurations/current', 77)),
+  );
   // This small app lacks most of what the configuration names.
-  expect(console.warn).toHaveBeenCalledWith(expect.stringContaining('the app has no screen mavlin.news.CompactListArticlesScreen'));
-  expect(application.appActions['x.watcher.greet']?.('Ida')).toEqual({ type: 'greet', name: 'Ida' });
+  expect(console.warn).toHaveBeenCalledWith(
+    expect.stringContaining('the app has no screen mavlin.news.CompactListArticlesScreen'),
+  );
+  expect(application.appActions['x.watcher.greet']?.('Ida')).toEqual({
+    type: 'greet',
+    name: 'Ida',
+  });
 });
 
 test('an extension that fails before it has reported keeps nobody from the first screen', async () => {
@@ -62,9 +86,14 @@ test('lists grow old at the start and at each return to the app', async () => {
   fetch.mockResolvedValueOnce(answer(application.configuration));
   const { actions } = start();
   await screen.findByText('drawn');
+
   const checks = ['active', 'background', 'active', 'inactive', 'active'].map((state) => {
-    listen.mock.calls.forEach(([, listener]) => { listener(state as never); });
+    listen.mock.calls.forEach(([, listener]) => {
+      listener(state as never);
+    });
+
     return actions.filter((type) => type === CHECK_EXPIRATION).length;
   });
+
   expect(checks).toEqual([1, 1, 2, 2, 3]);
 });

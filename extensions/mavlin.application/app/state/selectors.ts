@@ -10,7 +10,10 @@ export const getExtensionState = (state: AppState) => state[ext()];
 const SHORTCUT_DEPTH = 6;
 
 export const getConfiguration = (state: AppState): Configuration | undefined =>
-  getOne<Configuration>(getExtensionState(state).configuration, state, { schema: CONFIGURATION_SCHEMA, maxDepth: SHORTCUT_DEPTH });
+  getOne<Configuration>(getExtensionState(state).configuration, state, {
+    schema: CONFIGURATION_SCHEMA,
+    maxDepth: SHORTCUT_DEPTH,
+  });
 
 export function isConfigurationLoaded(state: AppState): boolean {
   const configuration = getConfiguration(state);
@@ -20,34 +23,60 @@ export function isConfigurationLoaded(state: AppState): boolean {
 const NO_SETTINGS: ExtensionSettings = {};
 
 /** The settings of an extension; an empty record when the configuration does not know it. */
-export const getExtensionSettings = <Own extends object = object>(state: AppState, extensionId: string): ExtensionSettings & Partial<Own> =>
-  (getExtensionState(state).extensions[extensionId]?.attributes?.['settings'] ?? NO_SETTINGS) as ExtensionSettings & Partial<Own>;
+export const getExtensionSettings = <Own extends object = object>(
+  state: AppState,
+  extensionId: string,
+): ExtensionSettings & Partial<Own> =>
+  (getExtensionState(state).extensions[extensionId]?.attributes?.['settings'] ??
+    NO_SETTINGS) as ExtensionSettings & Partial<Own>;
 
-export const getExtensionServiceUrl = (state: AppState, extensionId: string, serviceName: CoreService): string | undefined =>
-  getExtensionSettings(state, extensionId).services?.core?.[serviceName];
+export const getExtensionServiceUrl = (
+  state: AppState,
+  extensionId: string,
+  serviceName: CoreService,
+): string | undefined => getExtensionSettings(state, extensionId).services?.core?.[serviceName];
 
 export const getExtensionCloudUrl = (state: AppState, extensionId: string): string | undefined =>
   getExtensionSettings(state, extensionId).services?.self?.cloud;
 
-export const getShortcut = (state: AppState, id: string): Shortcut | undefined => getOne<Shortcut>(id, state, { schema: SHORTCUTS_SCHEMA, maxDepth: SHORTCUT_DEPTH });
+export const getShortcut = (state: AppState, id: string): Shortcut | undefined =>
+  getOne<Shortcut>(id, state, { schema: SHORTCUTS_SCHEMA, maxDepth: SHORTCUT_DEPTH });
 
 const allShortcuts = new WeakMap<Resource, readonly Shortcut[]>();
 
-/** Every shortcut of the configuration, root and children alike: the same list as long as the configuration is the same. */
+/**
+ * Every shortcut of the configuration, root and children alike: the same list as long as the
+ * configuration is the same.
+ */
 export function getAllShortcuts(state: AppState): readonly Shortcut[] {
   const { configuration, configurations, shortcuts } = getExtensionState(state);
   const current = configuration.value ? configurations[configuration.value] : undefined;
   if (!current) return [];
   let all = allShortcuts.get(current);
-  if (!all) allShortcuts.set(current, (all = getCollection<Shortcut>(Object.keys(shortcuts), state, { schema: SHORTCUTS_SCHEMA, maxDepth: SHORTCUT_DEPTH })));
+  if (!all) {
+    allShortcuts.set(
+      current,
+      (all = getCollection<Shortcut>(Object.keys(shortcuts), state, {
+        schema: SHORTCUTS_SCHEMA,
+        maxDepth: SHORTCUT_DEPTH,
+      })),
+    );
+  }
+
   return all;
 }
 
 /** The root shortcut. */
-export const getFirstShortcut = (state: AppState): Shortcut | undefined => getConfiguration(state)?.navigation[0];
+export const getFirstShortcut = (state: AppState): Shortcut | undefined =>
+  getConfiguration(state)?.navigation[0];
 
-export const getHiddenShortcuts = (state: AppState): readonly string[] => getExtensionState(state).hiddenShortcuts;
-export const isShortcutVisible = (state: AppState, shortcutId: string): boolean => !getHiddenShortcuts(state).includes(shortcutId);
+export const getHiddenShortcuts = (state: AppState): readonly string[] =>
+  getExtensionState(state).hiddenShortcuts;
+
+export const isShortcutVisible = (state: AppState, shortcutId: string): boolean =>
+  !getHiddenShortcuts(state).includes(shortcutId);
 
 export const getAppInitQueue = (state: AppState) => getExtensionState(state).appInitQueue;
-export const getAppInitQueueComplete = (state: AppState): boolean => Object.values(getAppInitQueue(state)).every(Boolean);
+
+export const getAppInitQueueComplete = (state: AppState): boolean =>
+  Object.values(getAppInitQueue(state)).every(Boolean);

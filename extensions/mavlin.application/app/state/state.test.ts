@@ -9,7 +9,10 @@ import * as application from '.';
 AppInitQueue.addExtension('x.first');
 AppInitQueue.addExtension('x.first');
 
-const newStore = () => createStore(enableVorsa(combineReducers({ 'mavlin.application': application.reducer })) as never) as unknown as { dispatch: (action: object) => void; getState: () => AppState };
+const newStore = () =>
+  createStore(
+    enableVorsa(combineReducers({ 'mavlin.application': application.reducer })) as never,
+  ) as unknown as { dispatch: (action: object) => void; getState: () => AppState };
 
 test('hidden shortcuts are kept once each, and shown again', () => {
   const { dispatch, getState } = newStore();
@@ -17,7 +20,10 @@ test('hidden shortcuts are kept once each, and shown again', () => {
   dispatch(application.hideShortcuts(['b', 'c']));
   expect(application.getHiddenShortcuts(getState())).toEqual(['a', 'b', 'c']);
   dispatch(application.showShortcut('b'));
-  expect(['a', 'b'].map((id) => application.isShortcutVisible(getState(), id))).toEqual([false, true]);
+  expect(['a', 'b'].map((id) => application.isShortcutVisible(getState(), id))).toEqual([
+    false,
+    true,
+  ]);
   dispatch(application.showAllShortcuts());
   expect(application.getHiddenShortcuts(getState())).toEqual([]);
 });
@@ -41,8 +47,14 @@ describe('with the configuration in the store', () => {
 
   test('it is loaded, and shortcuts come with their children down to the last', () => {
     expect(application.isConfigurationLoaded(state)).toBe(true);
-    const titles = (id: string) => application.getShortcut(state, id)?.children.map(({ title }) => title);
-    expect(titles('60d319cafd5d6277a7ab661d')).toEqual(['the unborn child', 'me', 'prepare for giving birth', 'my checklist ✅']);
+    const titles = (id: string) =>
+      application.getShortcut(state, id)?.children.map(({ title }) => title);
+    expect(titles('60d319cafd5d6277a7ab661d')).toEqual([
+      'the unborn child',
+      'me',
+      'prepare for giving birth',
+      'my checklist ✅',
+    ]);
     const tabs = application.getFirstShortcut(state)?.children ?? [];
     expect(tabs[2]?.children.at(-1)?.children[1]?.screens).toHaveLength(2);
   });
@@ -50,17 +62,31 @@ describe('with the configuration in the store', () => {
   test('every shortcut is listed, the same list each time', () => {
     const all = application.getAllShortcuts(state);
     expect(before).toEqual([]);
-    expect(all).toHaveLength(configuration.included.filter(({ type }) => type === application.SHORTCUTS_SCHEMA).length);
+    expect(all).toHaveLength(
+      configuration.included.filter(({ type }) => type === application.SHORTCUTS_SCHEMA).length,
+    );
     dispatch(application.hideShortcuts(['a']));
     expect(application.getAllShortcuts(getState())).toBe(all);
   });
 
   test('settings and addresses are read by extension', () => {
     const settings = application.getExtensionSettings<{ disabled: object }>(state, 'mavlin.i18n');
-    expect(Object.keys(settings.disabled ?? {})).toEqual(['en', 'sv', 'hi', 'es', 'bn', 'ar', 'pt']);
+    expect(Object.keys(settings.disabled ?? {})).toEqual([
+      'en',
+      'sv',
+      'hi',
+      'es',
+      'bn',
+      'ar',
+      'pt',
+    ]);
     expect(application.getExtensionSettings(state, 'mavlin.onboarding')).toEqual({});
-    expect(application.getExtensionServiceUrl(state, 'mavlin.news', 'cms')).toBe(application.getExtensionServiceUrl(state, 'mavlin.application', 'cms'));
+    expect(application.getExtensionServiceUrl(state, 'mavlin.news', 'cms')).toBe(
+      application.getExtensionServiceUrl(state, 'mavlin.application', 'cms'),
+    );
     expect(application.getExtensionServiceUrl(state, 'mavlin.onboarding', 'cms')).toBeUndefined();
-    expect(application.getExtensionCloudUrl(state, 'mavlin.cms')).toMatch(/\/mavlin\.google-analytics$/);
+    expect(application.getExtensionCloudUrl(state, 'mavlin.cms')).toMatch(
+      /\/mavlin\.google-analytics$/,
+    );
   });
 });

@@ -7,39 +7,76 @@ import { ext } from '../ext';
 
 /** How high they stand at first, and all the time for who wants less motion. */
 const STILL = [0.6, 1, 0.75, 0.9, 0.5, 0.8];
-const newBars = (count: number) => STILL.slice(0, count).map((height) => new Animated.Value(height));
+
+const newBars = (count: number) =>
+  STILL.slice(0, count).map((height) => new Animated.Value(height));
 
 /** Each bar goes to one height after another, until it is stopped. */
 function dance(bar: Animated.Value): () => void {
   let isOn = true;
   const next = () => {
-    Animated.timing(bar, { toValue: 0.6 * Math.random() + 0.4, duration: 50 * Math.random() + 100, easing: Easing.linear, useNativeDriver: false })
-      .start(({ finished }) => { if (finished && isOn) next(); });
+    Animated.timing(bar, {
+      toValue: 0.6 * Math.random() + 0.4,
+      duration: 50 * Math.random() + 100,
+      easing: Easing.linear,
+      useNativeDriver: false,
+    }).start(({ finished }) => {
+      if (finished && isOn) next();
+    });
   };
+
   next();
+
   return () => {
     isOn = false;
     bar.stopAnimation();
   };
 }
 
-interface Heights { inputRangeValue: number[]; outputRangeMultiplier?: number[] }
+interface Heights {
+  inputRangeValue: number[];
+  outputRangeMultiplier?: number[];
+}
 
 /** Bars that jump as long as something plays. */
-export const AnimatedAudioBars = connectStyle(ext('AnimatedAudioBars'))(({ numberOfBars = 3, active = true, style }: { numberOfBars?: number; active?: boolean; style: Style }) => {
+export const AnimatedAudioBars = connectStyle(ext('AnimatedAudioBars'))(({
+  numberOfBars = 3,
+  active = true,
+  style,
+}: {
+  numberOfBars?: number;
+  active?: boolean;
+  style: Style;
+}) => {
   const [bars] = useState(() => newBars(numberOfBars));
+
   useEffect(() => {
     if (!active || !motionTime(1)) return;
     const stops = bars.map(dance);
-    return () => { for (const stop of stops) stop(); };
+
+    return () => {
+      for (const stop of stops) stop();
+    };
   }, [bars, active]);
 
-  const { heightInterpolationConfig, ...size } = part(style, 'barSize'), height = Number(size['height'] ?? part(style, 'container')['height'] ?? 0);
-  const { inputRangeValue, outputRangeMultiplier = [0.4, 1] } = heightInterpolationConfig as unknown as Heights;
+  const { heightInterpolationConfig, ...size } = part(style, 'barSize');
+  const height = Number(size['height'] ?? part(style, 'container')['height'] ?? 0);
+  const { inputRangeValue, outputRangeMultiplier = [0.4, 1] } =
+    heightInterpolationConfig as unknown as Heights;
   const outputRange = outputRangeMultiplier.map((times) => times * height);
+
   return (
     <View aria-hidden style={[toolkitStyle(part(style, 'container')), { height }]}>
-      {bars.map((bar, place) => <Animated.View key={place} style={[size, toolkitStyle(part(style, 'barColor')), { height: bar.interpolate({ inputRange: inputRangeValue, outputRange }) }]} />)}
+      {bars.map((bar, place) => (
+        <Animated.View
+          key={place}
+          style={[
+            size,
+            toolkitStyle(part(style, 'barColor')),
+            { height: bar.interpolate({ inputRange: inputRangeValue, outputRange }) },
+          ]}
+        />
+      ))}
     </View>
   );
 });

@@ -4,7 +4,13 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Icon, part, TouchableOpacity, View } from '@mavlin/ui';
 import { isTabBarNavigation } from 'mavlin.navigation';
 import { ext } from '../ext';
-import { useActiveMetadata, useAudioBanner, useAudioModal, useTrackPlayer, useTrackState } from '../hooks';
+import {
+  useActiveMetadata,
+  useAudioBanner,
+  useAudioModal,
+  useTrackPlayer,
+  useTrackState,
+} from '../hooks';
 import { State } from '../player';
 import { closePlayer } from '../services/closePlayer';
 import { getTrackInfoText } from '../services/getTrackInfoText';
@@ -18,19 +24,38 @@ import { TrackProgressBar } from './TrackProgressBar';
 /** What plays, on every screen. A press opens the full player. */
 export const AudioBanner = connectStyle(ext('AudioBanner'))(({ style }: { style: Style }) => {
   const dispatch = useDispatch<AppDispatch>();
-  const hasTabs = useSelector((state: AppState) => isTabBarNavigation(state)), source = useSelector(getActiveSource);
-  const banner = useAudioBanner(), modal = useAudioModal(), { activeTrack, activeMetadata } = useActiveMetadata();
-  const { playback: { state } } = useTrackState({ track: activeTrack }), { onPlaybackButtonPress } = useTrackPlayer({ track: activeTrack });
+  const hasTabs = useSelector((state: AppState) => isTabBarNavigation(state));
+  const source = useSelector(getActiveSource);
+  const banner = useAudioBanner();
+  const modal = useAudioModal();
+  const { activeTrack, activeMetadata } = useActiveMetadata();
+  const {
+    playback: { state },
+  } = useTrackState({ track: activeTrack });
+  const { onPlaybackButtonPress } = useTrackPlayer({ track: activeTrack });
   const trackInfo = getTrackInfoText(activeMetadata) ?? '';
   // Also says what plays, to those who can't see it.
-  const label = [I18n.t(ext('openPlayerButton')), source?.title, trackInfo].filter(Boolean).join(', ');
+  const label = [I18n.t(ext('openPlayerButton')), source?.title, trackInfo]
+    .filter(Boolean)
+    .join(', ');
+
   const close = () => {
     banner.dismiss();
     void closePlayer(dispatch);
   };
+
   return (
-    <View style={[part(style, 'playerContainer'), hasTabs ? {} : part(style, 'playerContainerWithPadding')]}>
-      <TouchableOpacity aria-label={label} style={part(style, 'metadataContainer')} onPress={modal.show}>
+    <View
+      style={[
+        part(style, 'playerContainer'),
+        hasTabs ? {} : part(style, 'playerContainerWithPadding'),
+      ]}
+    >
+      <TouchableOpacity
+        aria-label={label}
+        style={part(style, 'metadataContainer')}
+        onPress={modal.show}
+      >
         <Metadata
           artworkUri={activeMetadata?.artwork}
           title={source?.title}
@@ -48,9 +73,13 @@ export const AudioBanner = connectStyle(ext('AudioBanner'))(({ style }: { style:
           style={part(style, 'playbackControl')}
           onPress={() => void onPlaybackButtonPress()}
         />
-        <Button styleName="clear tight" aria-label={I18n.t(ext('closeButton'))} onPress={close}><Icon name="close" style={part(style, 'closeIcon')} /></Button>
+        <Button styleName="clear tight" aria-label={I18n.t(ext('closeButton'))} onPress={close}>
+          <Icon name="close" style={part(style, 'closeIcon')} />
+        </Button>
       </View>
-      <TrackProgressBar style={part(style, hasTabs ? 'progressBarBottom' : 'progressBarBottomWithPadding')} />
+      <TrackProgressBar
+        style={part(style, hasTabs ? 'progressBarBottom' : 'progressBarBottomWithPadding')}
+      />
       <SleepTimer />
       <AudioModal isVisible={modal.isShown} onClose={modal.dismiss} />
     </View>

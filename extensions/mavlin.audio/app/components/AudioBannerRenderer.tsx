@@ -5,4 +5,9 @@ import { useAudioBanner } from '../hooks';
 const AudioBanner = latePart(async () => (await import('./AudioBanner')).AudioBanner);
 
 /** The player's bar, from the first sound on until it is closed. */
-export const AudioBannerRenderer = () => useAudioBanner().isShown && <Suspense><AudioBanner /></Suspense>;
+export const AudioBannerRenderer = () =>
+  useAudioBanner().isShown && (
+    <Suspense>
+      <AudioBanner />
+    </Suspense>
+  );

@@ -14,19 +14,48 @@ import { QueueView } from './queue/QueueView';
 const HISTORY = [AUDIO_MODAL_VIEW.AUDIO_PLAYER];
 
 /** The full player, over the whole app. */
-export const AudioModal = connectStyle(ext('AudioModal'))(({ isVisible = false, onClose, style }: { isVisible?: boolean; onClose: () => void; style: Style }) => {
-  const { translateX, opacity, currentRoute, navigateForward, navigateBack, goBackToHome } = useModalNavigation({ initialNavigationHistory: HISTORY, transitionDistance: 300 });
+export const AudioModal = connectStyle(ext('AudioModal'))(({
+  isVisible = false,
+  onClose,
+  style,
+}: {
+  isVisible?: boolean;
+  onClose: () => void;
+  style: Style;
+}) => {
+  const { translateX, opacity, currentRoute, navigateForward, navigateBack, goBackToHome } =
+    useModalNavigation({ initialNavigationHistory: HISTORY, transitionDistance: 300 });
   const isSignedIn = useSelector(isAuthenticated);
   const isHome = currentRoute === AUDIO_MODAL_VIEW.AUDIO_PLAYER;
+
   return (
     // It opens on the player again, wherever it was closed.
-    <Sheet hasScrollingContent aria-label={I18n.t(ext('nowPlayingTitle'))} visible={isVisible} style={part(style, 'modal')} onDismiss={onClose} onGone={isHome ? undefined : goBackToHome}>
+    <Sheet
+      hasScrollingContent
+      aria-label={I18n.t(ext('nowPlayingTitle'))}
+      visible={isVisible}
+      style={part(style, 'modal')}
+      onDismiss={onClose}
+      onGone={isHome ? undefined : goBackToHome}
+    >
       <View style={part(style, 'screenContainer')}>
-        <Header currentRoute={currentRoute as AudioModalView} onClose={isHome ? onClose : navigateBack} />
-        <Animated.View style={[toolkitStyle(part(style, 'container')), { opacity, transform: [{ translateX }] }]}>
-          {isHome
-            ? <AudioPlayerView onQueuePress={navigateForward} onLikePress={() => { if (!isSignedIn) onClose(); }} />
-            : <QueueView />}
+        <Header
+          currentRoute={currentRoute as AudioModalView}
+          onClose={isHome ? onClose : navigateBack}
+        />
+        <Animated.View
+          style={[toolkitStyle(part(style, 'container')), { opacity, transform: [{ translateX }] }]}
+        >
+          {isHome ? (
+            <AudioPlayerView
+              onQueuePress={navigateForward}
+              onLikePress={() => {
+                if (!isSignedIn) onClose();
+              }}
+            />
+          ) : (
+            <QueueView />
+          )}
         </Animated.View>
       </View>
     </Sheet>

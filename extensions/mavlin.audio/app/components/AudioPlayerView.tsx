@@ -10,12 +10,24 @@ import { LiveStreamAudioControls } from './LiveStreamAudioControls';
 import { Metadata } from './Metadata';
 import { TrackAudioControls } from './TrackAudioControls';
 
-interface AudioPlayerViewProps { onQueuePress: (view: AudioModalView) => void; onLikePress: () => void; style: Style }
+interface AudioPlayerViewProps {
+  onQueuePress: (view: AudioModalView) => void;
+  onLikePress: () => void;
+  style: Style;
+}
 
-export const AudioPlayerView = connectStyle(ext('AudioPlayerView'))(({ onQueuePress, onLikePress, style }: AudioPlayerViewProps) => {
-  const source = useSelector(getActiveSource), { activeTrack, activeMetadata } = useActiveMetadata();
-  const { playback: { state } } = useTrackState({ track: activeTrack });
+export const AudioPlayerView = connectStyle(ext('AudioPlayerView'))(({
+  onQueuePress,
+  onLikePress,
+  style,
+}: AudioPlayerViewProps) => {
+  const source = useSelector(getActiveSource);
+  const { activeTrack, activeMetadata } = useActiveMetadata();
+  const {
+    playback: { state },
+  } = useTrackState({ track: activeTrack });
   const controls = part(style, 'controls');
+
   return (
     <>
       <Metadata
@@ -28,9 +40,20 @@ export const AudioPlayerView = connectStyle(ext('AudioPlayerView'))(({ onQueuePr
         onLikePress={onLikePress}
       />
       <View styleName="stretch">
-        {source?.type === AUDIO_SOURCE_TYPE.LIVE_STREAM
-          ? <LiveStreamAudioControls liveStream={activeTrack} isLoading={state === State.Loading || state === State.Buffering} playbackIcon={state === State.Playing ? 'pause' : 'play'} style={controls} />
-          : <TrackAudioControls track={activeTrack} style={controls} onQueuePress={() => { onQueuePress(AUDIO_MODAL_VIEW.QUEUE_LIST); }} />}
+        {source?.type === AUDIO_SOURCE_TYPE.LIVE_STREAM ? (
+          <LiveStreamAudioControls
+            liveStream={activeTrack}
+            isLoading={state === State.Loading || state === State.Buffering}
+            playbackIcon={state === State.Playing ? 'pause' : 'play'}
+            style={controls}
+          />
+        ) : (
+          <TrackAudioControls
+            track={activeTrack}
+            style={controls}
+            onQueuePress={() => onQueuePress(AUDIO_MODAL_VIEW.QUEUE_LIST)}
+          />
+        )}
       </View>
     </>
   );

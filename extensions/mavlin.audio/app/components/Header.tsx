@@ -12,21 +12,52 @@ import { AUDIO_MODAL_VIEW, type AudioModalView } from './audioModalView';
 import { PlaybackSettings } from './settings/PlaybackSettings';
 
 /** Of the full player. Its arrow points down to close it, and aside to come back from the queue. */
-export const Header = connectStyle(ext('Header'))(({ currentRoute, onClose, style }: { currentRoute: AudioModalView; onClose: () => void; style: Style }) => {
-  const source = useSelector(getActiveSource), activeTrack = useActiveTrack();
+export const Header = connectStyle(ext('Header'))(({
+  currentRoute,
+  onClose,
+  style,
+}: {
+  currentRoute: AudioModalView;
+  onClose: () => void;
+  style: Style;
+}) => {
+  const source = useSelector(getActiveSource);
+  const activeTrack = useActiveTrack();
   const isHome = currentRoute === AUDIO_MODAL_VIEW.AUDIO_PLAYER;
   const [turn] = useState(() => new Animated.Value(0));
-  useEffect(() => { Animated.timing(turn, { toValue: isHome ? 0 : 1, duration: motionTime(200), useNativeDriver: canAnimateNatively }).start(); }, [isHome, turn]);
+
+  useEffect(() => {
+    Animated.timing(turn, {
+      toValue: isHome ? 0 : 1,
+      duration: motionTime(200),
+      useNativeDriver: canAnimateNatively,
+    }).start();
+  }, [isHome, turn]);
+
   return (
     <View style={part(style, 'container')}>
-      <Button styleName="clear tight" aria-label={I18n.t(ext(isHome ? 'closeButton' : 'backButton'))} onPress={onClose}>
-        <Animated.View style={{ transform: [{ rotate: turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '90deg'] }) }] }}>
+      <Button
+        styleName="clear tight"
+        aria-label={I18n.t(ext(isHome ? 'closeButton' : 'backButton'))}
+        onPress={onClose}
+      >
+        <Animated.View
+          style={{
+            transform: [
+              { rotate: turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '90deg'] }) },
+            ],
+          }}
+        >
           <Icon name="down-arrow" style={part(style, 'closeModalIcon')} />
         </Animated.View>
       </Button>
       <View style={part(style, 'titleContainer')}>
-        <Title numberOfLines={2} style={part(style, 'title')}>{source?.title}</Title>
-        {activeTrack?.isLiveStream && <Text style={part(style, 'liveStreamText')}>{I18n.t(ext('liveStreamText'))}</Text>}
+        <Title numberOfLines={2} style={part(style, 'title')}>
+          {source?.title}
+        </Title>
+        {activeTrack?.isLiveStream && (
+          <Text style={part(style, 'liveStreamText')}>{I18n.t(ext('liveStreamText'))}</Text>
+        )}
       </View>
       <PlaybackSettings onAudioModalClose={onClose} />
     </View>

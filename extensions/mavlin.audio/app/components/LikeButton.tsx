@@ -3,16 +3,32 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { Icon, part, TouchableOpacity } from '@mavlin/ui';
 import { ext } from '../ext';
 
-export interface LikeButtonProps { liked?: boolean; onLike: () => void; onPress?: () => unknown; style: Style }
+export interface LikeButtonProps {
+  liked?: boolean;
+  onLike: () => void;
+  onPress?: () => unknown;
+  style: Style;
+}
 
-export const LikeButton = connectStyle(ext('LikeButton'))(({ liked = false, onLike, onPress, style }: LikeButtonProps) => {
+export const LikeButton = connectStyle(ext('LikeButton'))(({
+  liked = false,
+  onLike,
+  onPress,
+  style,
+}: LikeButtonProps) => {
   const { color } = part(style, liked ? 'likedIcon' : 'unlikedIcon');
   const press = async () => {
     await onPress?.();
     onLike();
   };
+
   return (
-    <TouchableOpacity aria-label={I18n.t(ext('likeButton'))} aria-pressed={liked} style={part(style, 'container')} onPress={() => void press()}>
+    <TouchableOpacity
+      aria-label={I18n.t(ext('likeButton'))}
+      aria-pressed={liked}
+      style={part(style, 'container')}
+      onPress={() => void press()}
+    >
       <Icon name="like-heart" style={[part(style, 'icon'), { color }]} />
     </TouchableOpacity>
   );

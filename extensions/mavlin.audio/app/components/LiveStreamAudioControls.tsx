@@ -7,12 +7,22 @@ import type { AudioTrack } from '../player';
 import { PlaybackControl } from './PlaybackControl';
 
 interface LiveStreamAudioControlsProps {
-  liveStream?: AudioTrack; isFirstPlay?: boolean; onFirstPlay?: () => unknown; isLoading?: boolean; playbackIcon?: 'play' | 'pause'; style: Style;
+  liveStream?: AudioTrack;
+  isFirstPlay?: boolean;
+  onFirstPlay?: () => unknown;
+  isLoading?: boolean;
+  playbackIcon?: 'play' | 'pause';
+  style: Style;
 }
 
-export const LiveStreamAudioControls = connectStyle(ext('LiveStreamAudioControls'))((
-  { liveStream, isFirstPlay = false, onFirstPlay, isLoading = true, playbackIcon = 'play', style }: LiveStreamAudioControlsProps,
-) => {
+export const LiveStreamAudioControls = connectStyle(ext('LiveStreamAudioControls'))(({
+  liveStream,
+  isFirstPlay = false,
+  onFirstPlay,
+  isLoading = true,
+  playbackIcon = 'play',
+  style,
+}: LiveStreamAudioControlsProps) => {
   const { onPlaybackButtonPress } = useTrackPlayer({ track: liveStream, isFirstPlay, onFirstPlay });
   return (
     <Row styleName="h-center">

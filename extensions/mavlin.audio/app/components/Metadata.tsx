@@ -17,21 +17,47 @@ interface MetadataProps {
   style: Style;
 }
 
-function Visual({ artworkUri, subtitle, playbackState, visualComponent = 'artwork', style }: MetadataProps) {
-  if (visualComponent === 'artwork' && artworkUri) return <Image styleName="placeholder" source={{ uri: artworkUri }} style={part(style, 'artwork')} />;
-  if (visualComponent !== 'audioBars' || playbackState !== State.Playing) return <Icon name="music-note" style={part(style, 'placeholder')} />;
-  const bars = { container: part(style, 'audioBarsContainer'), barColor: part(style, 'audioBarColor'), barSize: part(style, 'audioBarsSize') };
+function Visual({
+  artworkUri,
+  subtitle,
+  playbackState,
+  visualComponent = 'artwork',
+  style,
+}: MetadataProps) {
+  if (visualComponent === 'artwork' && artworkUri) {
+    return (
+      <Image styleName="placeholder" source={{ uri: artworkUri }} style={part(style, 'artwork')} />
+    );
+  }
+
+  if (visualComponent !== 'audioBars' || playbackState !== State.Playing) {
+    return <Icon name="music-note" style={part(style, 'placeholder')} />;
+  }
+
+  const bars = {
+    container: part(style, 'audioBarsContainer'),
+    barColor: part(style, 'audioBarColor'),
+    barSize: part(style, 'audioBarsSize'),
+  };
+
   return <AnimatedAudioBars numberOfBars={5} active={!!subtitle} style={bars} />;
 }
 
 /** What plays: a picture or something in its place, and two lines. */
 export const Metadata = connectStyle(ext('Metadata'))((props: MetadataProps) => {
   const { title = '', subtitle = '', meta, onLikePress, style } = props;
-  const line = (text: string, name: string) => <ScrollingText style={{ ...part(style, name), container: part(style, `${name}MaxHeight`) }}>{text}</ScrollingText>;
+  const line = (text: string, name: string) => (
+    <ScrollingText style={{ ...part(style, name), container: part(style, `${name}MaxHeight`) }}>
+      {text}
+    </ScrollingText>
+  );
+
   return (
     <View style={part(style, 'container')}>
       <View style={part(style, 'dataContainer')}>
-        <View style={part(style, 'artworkContainer')}><Visual {...props} /></View>
+        <View style={part(style, 'artworkContainer')}>
+          <Visual {...props} />
+        </View>
         <View style={part(style, 'trackInfoContainer')}>
           {line(title, 'title')}
           {!!subtitle && line(subtitle, 'subtitle')}

@@ -7,18 +7,30 @@ import { useSelector } from 'react-redux';
 import { ext } from '../ext';
 
 /** Paler the less is done, and darker once it is all done. */
-const shade = (color: string, percentage: number) => (percentage === 100 ? mixColors(color, '#000000', 0.1) : mixColors(color, '#ffffff', (100 - percentage) / 500));
+const shade = (color: string, percentage: number) =>
+  percentage === 100
+    ? mixColors(color, '#000000', 0.1)
+    : mixColors(color, '#ffffff', (100 - percentage) / 500);
 
 function PlainProgressBar({ percentage = 0, style }: { percentage?: number; style: Style }) {
   const isRose = useSelector(getSelectedTheme)?.name === 'BrisaneRose';
   const complete = part(style, 'completeProgressBarBackground')['backgroundColor'] as string;
   // Nothing could be seen of it there.
-  const color = isRose && complete === '#FFFFFF' ? (resolveVariable<string>('secondaryButtonBackgroundColor') ?? complete) : complete;
+  const color =
+    isRose && complete === '#FFFFFF'
+      ? (resolveVariable<string>('secondaryButtonBackgroundColor') ?? complete)
+      : complete;
+
   return (
     <View style={toolkitStyle(part(style, 'container'))}>
       {percentage > 0 && (
         <View style={toolkitStyle(part(style, 'progressContainer'))}>
-          <View style={[toolkitStyle(part(style, 'progressBar')), { width: `${Math.min(100, percentage)}%`, backgroundColor: shade(color, percentage) }]} />
+          <View
+            style={[
+              toolkitStyle(part(style, 'progressBar')),
+              { width: `${Math.min(100, percentage)}%`, backgroundColor: shade(color, percentage) },
+            ]}
+          />
         </View>
       )}
     </View>

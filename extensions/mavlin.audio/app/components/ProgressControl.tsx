@@ -17,13 +17,23 @@ interface ProgressControlProps {
 
 const display = (seconds: number) => convertSecondsToTimeDisplay(Math.floor(seconds));
 
-function PlainProgressControl({ currentValue, maxValue = 0, disabled = false, onValueChange, style }: ProgressControlProps) {
-  /** Where the thumb is held. Once let go it waits there until the sound has left `from`: else it would jump back for a moment. */
+function PlainProgressControl({
+  currentValue,
+  maxValue = 0,
+  disabled = false,
+  onValueChange,
+  style,
+}: ProgressControlProps) {
+  /**
+   * Where the thumb is held. Once let go it waits there until the sound has left `from`: else it
+   * would jump back for a moment.
+   */
   const [thumb, setThumb] = useState<{ part: number; from?: number }>();
   const dragged = thumb && (thumb.from ?? currentValue) === currentValue ? thumb.part : undefined;
   const value = dragged ?? (maxValue > 0 ? Math.min(1, currentValue / maxValue) : 0);
   const elapsed = display(dragged === undefined ? currentValue : dragged * maxValue);
   const time = [part(style, 'timeDisplay'), disabled ? part(style, 'disabled') : {}];
+
   return (
     <View styleName="stretch">
       <Slider
@@ -34,7 +44,7 @@ function PlainProgressControl({ currentValue, maxValue = 0, disabled = false, on
         value={value}
         step={0.01}
         disabled={disabled || maxValue <= 0}
-        onValueChange={(part) => { setThumb({ part }); }}
+        onValueChange={(part) => setThumb({ part })}
         onSlidingComplete={(released) => {
           setThumb({ part: released, from: currentValue });
           onValueChange(released);

@@ -3,6 +3,15 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Icon, part } from '@mavlin/ui';
 import { ext } from '../ext';
 
-export const QueueButton = connectStyle(ext('QueueButton'))(({ onPress, style }: { onPress: () => void; style: Style }) => (
-  <Button styleName="clear tight" aria-label={I18n.t(ext('queueTitle'))} style={part(style, 'container')} onPress={onPress}><Icon name="queue" /></Button>
-));
+export const QueueButton = connectStyle(ext('QueueButton'))(
+  ({ onPress, style }: { onPress: () => void; style: Style }) => (
+    <Button
+      styleName="clear tight"
+      aria-label={I18n.t(ext('queueTitle'))}
+      style={part(style, 'container')}
+      onPress={onPress}
+    >
+      <Icon name="queue" />
+    </Button>
+  ),
+);

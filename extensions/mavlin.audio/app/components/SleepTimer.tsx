@@ -6,10 +6,12 @@ import { useSleepTimer } from '../hooks';
 /** The minutes until the sound goes off. */
 export const SleepTimer = connectStyle(ext('SleepTimer'))(({ style }: { style: Style }) => {
   const minutes = useSleepTimer();
-  return minutes !== undefined && (
-    <View style={part(style, 'container')}>
-      <Icon name="sleep" style={part(style, 'icon')} />
-      <Text style={part(style, 'text')}>{minutes}</Text>
-    </View>
+  return (
+    minutes !== undefined && (
+      <View style={part(style, 'container')}>
+        <Icon name="sleep" style={part(style, 'icon')} />
+        <Text style={part(style, 'text')}>{minutes}</Text>
+      </View>
+    )
   );
 });

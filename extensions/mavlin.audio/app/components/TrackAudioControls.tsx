@@ -13,28 +13,55 @@ import { ProgressControl } from './ProgressControl';
 import { QueueButton } from './QueueButton';
 import { SkipTrackControl } from './SkipTrackControl';
 
-interface TrackAudioControlsProps { track?: AudioTrack; onQueuePress: () => void; isProgressControlDisabled?: boolean; style: Style }
+interface TrackAudioControlsProps {
+  track?: AudioTrack;
+  onQueuePress: () => void;
+  isProgressControlDisabled?: boolean;
+  style: Style;
+}
 
 /** The controls of a track, and of a playlist through the one that plays. */
-export const TrackAudioControls = connectStyle(ext('TrackAudioControls'))(({ track, onQueuePress, isProgressControlDisabled = false, style }: TrackAudioControlsProps) => {
+export const TrackAudioControls = connectStyle(ext('TrackAudioControls'))(({
+  track,
+  onQueuePress,
+  isProgressControlDisabled = false,
+  style,
+}: TrackAudioControlsProps) => {
   const isPlaylist = useSelector(getActiveSource)?.type === AUDIO_SOURCE_TYPE.PLAYLIST;
-  const { playback: { state }, isActiveAndPlaying, isLoadingOrBuffering } = useTrackState({ track });
+  const {
+    playback: { state },
+    isActiveAndPlaying,
+    isLoadingOrBuffering,
+  } = useTrackState({ track });
   const { onPlaybackButtonPress } = useTrackPlayer({ track });
   const { position, duration, isMoving, seek, skip, jump } = useMoves(track);
   const queue = useQueue();
   const disabled = isMoving || state === State.Loading || state === State.Buffering;
+
   return (
     <View styleName="stretch">
-      <View styleName="horizontal h-end">{isPlaylist && <QueueButton onPress={onQueuePress} />}</View>
-      <ProgressControl currentValue={position} maxValue={duration} disabled={isProgressControlDisabled || disabled} onValueChange={seek} />
+      <View styleName="horizontal h-end">
+        {isPlaylist && <QueueButton onPress={onQueuePress} />}
+      </View>
+      <ProgressControl
+        currentValue={position}
+        maxValue={duration}
+        disabled={isProgressControlDisabled || disabled}
+        onValueChange={seek}
+      />
       <Row styleName="h-center v-center">
-        <JumpTimeControl iconName="replay-10" disabled={disabled} style={part(style, 'jumpTimeBackwardControl')} onPress={() => { jump(-10); }} />
+        <JumpTimeControl
+          iconName="replay-10"
+          disabled={disabled}
+          style={part(style, 'jumpTimeBackwardControl')}
+          onPress={() => jump(-10)}
+        />
         {isPlaylist && (
           <SkipTrackControl
             isBack
             disabled={disabled || queue[0]?.id === track?.id}
             style={{ button: part(style, 'skipToPrevButton') }}
-            onPress={() => { skip(() => TrackPlayer.skipToPrevious()); }}
+            onPress={() => skip(() => TrackPlayer.skipToPrevious())}
           />
         )}
         <PlaybackControl
@@ -48,10 +75,15 @@ export const TrackAudioControls = connectStyle(ext('TrackAudioControls'))(({ tra
           <SkipTrackControl
             disabled={disabled || queue.at(-1)?.id === track?.id}
             style={{ button: part(style, 'skipToNextButton') }}
-            onPress={() => { skip(() => TrackPlayer.skipToNext()); }}
+            onPress={() => skip(() => TrackPlayer.skipToNext())}
           />
         )}
-        <JumpTimeControl iconName="forward-30" disabled={disabled} style={part(style, 'jumpTimeForwardControl')} onPress={() => { jump(30); }} />
+        <JumpTimeControl
+          iconName="forward-30"
+          disabled={disabled}
+          style={part(style, 'jumpTimeForwardControl')}
+          onPress={() => jump(30)}
+        />
       </Row>
     </View>
   );

@@ -4,7 +4,16 @@ import { useActiveTrack, useProgress } from '../player';
 import { ProgressBar } from './ProgressBar';
 
 /** How far the active track has come. A live stream goes nowhere. */
-export const TrackProgressBar = connectStyle(ext('TrackProgressBar'))(({ style }: { style: Style }) => {
-  const { position, duration } = useProgress(), activeTrack = useActiveTrack();
-  return !activeTrack?.isLiveStream && <ProgressBar percentage={duration > 0 ? (position / duration) * 100 : 0} style={style} />;
+export const TrackProgressBar = connectStyle(ext('TrackProgressBar'))(({
+  style,
+}: {
+  style: Style;
+}) => {
+  const { position, duration } = useProgress();
+  const activeTrack = useActiveTrack();
+  return (
+    !activeTrack?.isLiveStream && (
+      <ProgressBar percentage={duration > 0 ? (position / duration) * 100 : 0} style={style} />
+    )
+  );
 });

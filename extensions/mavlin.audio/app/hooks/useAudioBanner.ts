@@ -6,10 +6,24 @@ import { getBannerShown, setBannerShown } from '../state';
 
 /** The player's bar at the bottom of the app. */
 export function useAudioBanner() {
-  const dispatch = useDispatch<AppDispatch>(), isShown = useSelector(getBannerShown);
-  const set = useCallback((shown: boolean) => {
-    animateNextLayout();
-    dispatch(setBannerShown(shown));
-  }, [dispatch]);
-  return { isShown, show: useCallback(() => { set(true); }, [set]), dismiss: useCallback(() => { set(false); }, [set]) };
+  const dispatch = useDispatch<AppDispatch>();
+  const isShown = useSelector(getBannerShown);
+
+  const set = useCallback(
+    (shown: boolean) => {
+      animateNextLayout();
+      dispatch(setBannerShown(shown));
+    },
+    [dispatch],
+  );
+
+  return {
+    isShown,
+    show: useCallback(() => {
+      set(true);
+    }, [set]),
+    dismiss: useCallback(() => {
+      set(false);
+    }, [set]),
+  };
 }

@@ -8,17 +8,30 @@ import { useTrackPlayer } from './useTrackPlayer';
 const TOGETHER_MS = 500;
 const shown = (seconds: number) => convertSecondsToTimeDisplay(Math.floor(seconds));
 
-/** Moving within a track and between tracks. While the player is on its way, no other move begins. */
+/**
+ * Moving within a track and between tracks. While the player is on its way, no other move begins.
+ */
 export function useMoves(track: AudioTrack | undefined) {
-  const { position, duration } = useProgressTracking({ track }), { onSeekComplete } = useTrackPlayer({ track });
+  const { position, duration } = useProgressTracking({ track });
+  const { onSeekComplete } = useTrackPlayer({ track });
   const [isMoving, setMoving] = useState(false);
-  const jump = useRef({ seconds: 0, timer: undefined as ReturnType<typeof setTimeout> | undefined });
+  const jump = useRef({
+    seconds: 0,
+    timer: undefined as ReturnType<typeof setTimeout> | undefined,
+  });
   const latest = useRef({ position, duration });
-  useEffect(() => { latest.current = { position, duration }; }, [position, duration]);
+
+  useEffect(() => {
+    latest.current = { position, duration };
+  }, [position, duration]);
 
   async function move(work: () => Promise<unknown>): Promise<void> {
     setMoving(true);
-    await work().catch((error: unknown) => { console.warn('The player could not move.', error); });
+
+    await work().catch((error: unknown) => {
+      console.warn('The player could not move.', error);
+    });
+
     setMoving(false);
   }
 
@@ -26,14 +39,20 @@ export function useMoves(track: AudioTrack | undefined) {
     position,
     duration,
     isMoving,
-    seek: (part: number) => { void move(() => onSeekComplete(part * duration)); },
-    skip: (work: () => Promise<void>) => { void move(() => work().then(() => TrackPlayer.play())); },
+    seek: (part: number) => {
+      void move(() => onSeekComplete(part * duration));
+    },
+    skip: (work: () => Promise<void>) => {
+      void move(() => work().then(() => TrackPlayer.play()));
+    },
     jump(seconds: number): void {
       if (seconds > 0 && shown(position) === shown(duration)) return;
       clearTimeout(jump.current.timer);
       jump.current.seconds += seconds;
+
       jump.current.timer = setTimeout(() => {
-        const { position: from, duration: end } = latest.current, target = from + jump.current.seconds;
+        const { position: from, duration: end } = latest.current;
+        const target = from + jump.current.seconds;
         jump.current.seconds = 0;
         void move(() => onSeekComplete(Math.max(0, end ? Math.min(end, target) : target)));
       }, TOGETHER_MS);

@@ -12,16 +12,28 @@ const MINUTE = 60_000;
 /** Draws the badge while a timer of five minutes is stored that was set so many minutes ago. */
 function draw(minutesAgo: number) {
   const store = legacy_createStore(combineReducers({ 'mavlin.audio': reducer as Reducer }));
-  store.dispatch(setSleepTimer({ duration: 5, startedAt: new Date(Date.now() - minutesAgo * MINUTE).toISOString() }));
-  const badge = renderHook(useSleepTimer, { wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider> });
+  store.dispatch(
+    setSleepTimer({
+      duration: 5,
+      startedAt: new Date(Date.now() - minutesAgo * MINUTE).toISOString(),
+    }),
+  );
+  const badge = renderHook(useSleepTimer, {
+    wrapper: ({ children }: { children: ReactNode }) => (
+      <Provider store={store}>{children}</Provider>
+    ),
+  });
+
   return { badge, isSet: () => !!getSleepTimer(store.getState() as unknown as AppState) };
 }
 
 let pause: jest.SpyInstance;
+
 beforeEach(() => {
   jest.useFakeTimers();
   pause = jest.spyOn(TrackPlayer, 'pause').mockResolvedValue();
 });
+
 afterEach(() => {
   jest.restoreAllMocks();
   jest.useRealTimers();
@@ -30,14 +42,26 @@ afterEach(() => {
 test('the sound pauses once, at the moment that was set, and the timer is gone', () => {
   const { badge, isSet } = draw(2);
   expect(badge.result.current).toBe(3);
-  act(() => { jest.advanceTimersByTime(3 * MINUTE - 1000); });
+
+  act(() => {
+    jest.advanceTimersByTime(3 * MINUTE - 1000);
+  });
+
   expect([badge.result.current, pause.mock.calls.length, isSet()]).toEqual([1, 0, true]);
-  act(() => { jest.advanceTimersByTime(10 * MINUTE); });
+
+  act(() => {
+    jest.advanceTimersByTime(10 * MINUTE);
+  });
+
   expect([badge.result.current, pause.mock.calls.length, isSet()]).toEqual([undefined, 1, false]);
 });
 
 test('one that ran out while nothing played leaves the next sound alone', () => {
   const { isSet } = draw(6);
-  act(() => { jest.advanceTimersByTime(MINUTE); });
+
+  act(() => {
+    jest.advanceTimersByTime(MINUTE);
+  });
+
   expect([pause.mock.calls.length, isSet()]).toEqual([0, false]);
 });

@@ -10,15 +10,21 @@ import { getSleepTimer, setSleepTimer, type SleepTimerRecord } from '../state';
 const MINUTE = 60_000;
 
 /** Milliseconds until the moment that the record names; 0 once it has passed. */
-export const timeLeft = ({ duration, startedAt }: SleepTimerRecord): number => Math.max(0, Date.parse(startedAt) + duration * MINUTE - Date.now());
+export const timeLeft = ({ duration, startedAt }: SleepTimerRecord): number =>
+  Math.max(0, Date.parse(startedAt) + duration * MINUTE - Date.now());
 
 const tell = () => {
-  Toast.showInfo({ title: I18n.t(ext('sleepTimerToastTitle')), message: I18n.t(ext('sleepTimerToastMessage')), iconName: 'clock' });
+  Toast.showInfo({
+    title: I18n.t(ext('sleepTimerToastTitle')),
+    message: I18n.t(ext('sleepTimerToastMessage')),
+    iconName: 'clock',
+  });
 };
 
 /** Pauses the player when the stored timer has run out, and gives the minutes until then. */
 export function useSleepTimer(): number | undefined {
-  const dispatch = useDispatch<AppDispatch>(), record = useSelector(getSleepTimer);
+  const dispatch = useDispatch<AppDispatch>();
+  const record = useSelector(getSleepTimer);
   const [stop, start, remaining] = useTimer(1000);
 
   useEffect(() => {
@@ -35,9 +41,14 @@ export function useSleepTimer(): number | undefined {
     void TrackPlayer.pause();
     unavailableInWeb(tell)();
   });
+
   // Read from the record each time: a phone's clock doesn't tick evenly while it sleeps.
   const left = record && remaining !== undefined ? timeLeft(record) : undefined;
   const isOver = left === 0;
-  useEffect(() => { if (isOver) sleep(); }, [isOver]);
+
+  useEffect(() => {
+    if (isOver) sleep();
+  }, [isOver]);
+
   return left ? Math.ceil(left / MINUTE) : undefined;
 }

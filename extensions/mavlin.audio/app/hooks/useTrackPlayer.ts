@@ -20,21 +20,57 @@ export interface PlayerCallbacks {
   onError?: Step;
 }
 
-export interface TrackPlayerOptions extends PlayerCallbacks { track?: AudioTrack; isFirstPlay?: boolean }
+export interface TrackPlayerOptions extends PlayerCallbacks {
+  track?: AudioTrack;
+  isFirstPlay?: boolean;
+}
 
 /** A play button: the first press starts a source, the others pause it and let it go on. */
-export function useTrackPlayer({ track, isFirstPlay = false, onFirstPlay, onBeforePlay, onPlay, onPause, onStop, onError }: TrackPlayerOptions = {}) {
-  const dispatch = useDispatch<AppDispatch>(), banner = useAudioBanner();
-  const { playback: { state, error }, isActive, playing } = useTrackState({ track });
+export function useTrackPlayer({
+  track,
+  isFirstPlay = false,
+  onFirstPlay,
+  onBeforePlay,
+  onPlay,
+  onPause,
+  onStop,
+  onError,
+}: TrackPlayerOptions = {}) {
+  const dispatch = useDispatch<AppDispatch>();
+  const banner = useAudioBanner();
+  const {
+    playback: { state, error },
+    isActive,
+    playing,
+  } = useTrackState({ track });
 
-  const failed = useEffectEvent(() => { onError?.(); });
-  const played = useEffectEvent(() => { onPlay?.(); });
-  const rested = useEffectEvent(() => { void (state === State.Stopped ? onStop : onPause)?.(); });
-  useEffect(() => { if (error && isActive) failed(); }, [error, isActive]);
-  useEffect(() => { if (playing) played(); }, [playing]);
-  useEffect(() => { if (state === State.Stopped || state === State.Paused) rested(); }, [state]);
+  const failed = useEffectEvent(() => {
+    onError?.();
+  });
 
-  const showAudioBanner = () => { if (!banner.isShown) banner.show(); };
+  const played = useEffectEvent(() => {
+    onPlay?.();
+  });
+
+  const rested = useEffectEvent(() => {
+    void (state === State.Stopped ? onStop : onPause)?.();
+  });
+
+  useEffect(() => {
+    if (error && isActive) failed();
+  }, [error, isActive]);
+
+  useEffect(() => {
+    if (playing) played();
+  }, [playing]);
+
+  useEffect(() => {
+    if (state === State.Stopped || state === State.Paused) rested();
+  }, [state]);
+
+  const showAudioBanner = () => {
+    if (!banner.isShown) banner.show();
+  };
 
   async function start(): Promise<void> {
     if (track?.isLiveStream) await TrackPlayer.setRate(1);
@@ -48,7 +84,10 @@ export function useTrackPlayer({ track, isFirstPlay = false, onFirstPlay, onBefo
       // Else the next press would let a source go on that has never begun.
       dispatch(updateActiveSource(null));
       console.warn('A sound could not be started.', failure);
-      Toast.showInfo({ title: I18n.t(ext('playbackErrorTitle')), message: I18n.t(ext('playbackErrorMessage')) });
+      Toast.showInfo({
+        title: I18n.t(ext('playbackErrorTitle')),
+        message: I18n.t(ext('playbackErrorMessage')),
+      });
     }
   }
 

@@ -5,16 +5,26 @@ import { Event, RepeatMode, State, TrackPlayer } from '.';
 const track = (id: string) => ({ id, url: `https://x.example/${id}.mp3`, title: id });
 const QUEUE = ['a', 'b', 'c'].map(track);
 
-const states: State[] = [], progress: object[] = [];
+const states: State[] = [];
+const progress: object[] = [];
 let service = 0;
+
 beforeAll(async () => {
   await TrackPlayer.registerPlaybackService(() => () => {
     service++;
-    TrackPlayer.addEventListener(Event.PlaybackState, ({ state }) => { states.push(state); });
-    TrackPlayer.addEventListener(Event.PlaybackProgressUpdated, ({ track: { id }, position }) => { progress.push({ id, position }); });
+
+    TrackPlayer.addEventListener(Event.PlaybackState, ({ state }) => {
+      states.push(state);
+    });
+
+    TrackPlayer.addEventListener(Event.PlaybackProgressUpdated, ({ track: { id }, position }) => {
+      progress.push({ id, position });
+    });
   });
+
   await TrackPlayer.setupPlayer();
 });
+
 beforeEach(async () => {
   await TrackPlayer.setRepeatMode(RepeatMode.Off);
   await TrackPlayer.setQueue(QUEUE);
@@ -24,7 +34,15 @@ beforeEach(async () => {
 
 const state = () => TrackPlayer.getSnapshot().playback.state;
 const activeId = () => TrackPlayer.getSnapshot().activeTrack?.id;
-const playing = (id: string) => waitFor(() => expect([activeId(), state(), sound.address]).toEqual([id, State.Playing, `https://x.example/${id}.mp3`]));
+
+const playing = (id: string) =>
+  waitFor(() =>
+    expect([activeId(), state(), sound.address]).toEqual([
+      id,
+      State.Playing,
+      `https://x.example/${id}.mp3`,
+    ]),
+  );
 
 test('the service runs once, before the first event; a second set-up is refused', async () => {
   await expect(TrackPlayer.setupPlayer()).rejects.toThrow('already');
@@ -35,17 +53,20 @@ test.each([
   [RepeatMode.Off, 0, 'b'],
   [RepeatMode.Track, 1, 'b'],
   [RepeatMode.Queue, 2, 'a'],
-])('with repeat mode %s, track %s is followed by %s, at the same speed', async (mode, index, next) => {
-  await TrackPlayer.setRepeatMode(mode);
-  await TrackPlayer.setRate(1.5);
-  await TrackPlayer.skip(index);
-  await TrackPlayer.play();
-  await playing(QUEUE[index]!.id);
-  sound.finish();
-  await playing(next);
-  expect(sound.playbackRate).toBe(1.5);
-  expect(states).not.toContain(State.Ended);
-});
+])(
+  'with repeat mode %s, track %s is followed by %s, at the same speed',
+  async (mode, index, next) => {
+    await TrackPlayer.setRepeatMode(mode);
+    await TrackPlayer.setRate(1.5);
+    await TrackPlayer.skip(index);
+    await TrackPlayer.play();
+    await playing(QUEUE[index]!.id);
+    sound.finish();
+    await playing(next);
+    expect(sound.playbackRate).toBe(1.5);
+    expect(states).not.toContain(State.Ended);
+  },
+);
 
 test('a track that is repeated starts over without being fetched again', async () => {
   await TrackPlayer.setRepeatMode(RepeatMode.Track);
@@ -63,7 +84,9 @@ test('the queue ends once, with its last track, and plays again from any place',
   await playing('c');
   sound.finish();
   expect(state()).toBe(State.Ended);
-  expect(states.filter((one) => one === State.Ended || one === State.Paused)).toEqual([State.Ended]);
+  expect(states.filter((one) => one === State.Ended || one === State.Paused)).toEqual([
+    State.Ended,
+  ]);
   await TrackPlayer.skip(0);
   await TrackPlayer.pause();
   await waitFor(() => expect([activeId(), state()]).toEqual(['a', State.Paused]));
@@ -74,7 +97,10 @@ test('a track that fails says so, and is fetched anew when played again, from wh
   await playing('a');
   sound.currentTime = 40;
   sound.fail();
-  expect(TrackPlayer.getSnapshot()).toMatchObject({ playWhenReady: false, playback: { state: State.Stopped, error: expect.any(Error) } });
+  expect(TrackPlayer.getSnapshot()).toMatchObject({
+    playWhenReady: false,
+    playback: { state: State.Stopped, error: expect.any(Error) },
+  });
   void TrackPlayer.play();
   sound.fail(); // The network is still away.
   await TrackPlayer.play();
@@ -90,7 +116,10 @@ test.each([
   await TrackPlayer.play();
   await playing('a');
   sound.tell({ isBuffering: true, ...status });
-  expect(TrackPlayer.getSnapshot()).toMatchObject({ playWhenReady: true, playback: { state: State.Buffering } });
+  expect(TrackPlayer.getSnapshot()).toMatchObject({
+    playWhenReady: true,
+    playback: { state: State.Buffering },
+  });
   sound.tell();
   expect(state()).toBe(State.Playing);
 });

@@ -1,6 +1,20 @@
-import { startBackgroundInterval, type RemoteCommand, type SoundEvent, type SoundLabel, type SoundOutput, type SoundProgress } from '@mavlin/device';
+import {
+  startBackgroundInterval,
+  type RemoteCommand,
+  type SoundEvent,
+  type SoundLabel,
+  type SoundOutput,
+  type SoundProgress,
+} from '@mavlin/device';
 import { PlayerEvents } from './PlayerEvents';
-import { Event, RepeatMode, State, type AudioTrack, type PlaybackState, type PlayerOptions } from './vocabulary';
+import {
+  Event,
+  RepeatMode,
+  State,
+  type AudioTrack,
+  type PlaybackState,
+  type PlayerOptions,
+} from './vocabulary';
 
 /** What the hooks of the player show; another one after each change. */
 export interface PlayerSnapshot {
@@ -11,8 +25,19 @@ export interface PlayerSnapshot {
   readonly metadata: SoundLabel;
 }
 
-const IDLE: PlayerSnapshot = { activeTrack: undefined, playback: { state: State.Stopped }, playWhenReady: false, metadata: {} };
-const STATES: Partial<Record<SoundEvent, State>> = { loaded: State.Ready, playing: State.Playing, paused: State.Paused, waiting: State.Buffering };
+const IDLE: PlayerSnapshot = {
+  activeTrack: undefined,
+  playback: { state: State.Stopped },
+  playWhenReady: false,
+  metadata: {},
+};
+
+const STATES: Partial<Record<SoundEvent, State>> = {
+  loaded: State.Ready,
+  playing: State.Playing,
+  paused: State.Paused,
+  waiting: State.Buffering,
+};
 
 /** One queue of tracks over one sound output. */
 export class QueuePlayer {
@@ -33,9 +58,12 @@ export class QueuePlayer {
   // What plays, for the hooks.
 
   readonly getSnapshot = (): PlayerSnapshot => this.snapshot;
+
   readonly subscribe = (watcher: () => void): (() => void) => {
     this.watchers.add(watcher);
-    return () => { this.watchers.delete(watcher); };
+    return () => {
+      this.watchers.delete(watcher);
+    };
   };
 
   readonly getTracks = (): readonly AudioTrack[] => this.queue;
@@ -63,7 +91,10 @@ export class QueuePlayer {
     await this.service?.();
   }
 
-  /** The service adds its listeners when the player is set up. That of an app which starts anew takes the place of the old one's. */
+  /**
+   * The service adds its listeners when the player is set up. That of an app which starts anew
+   * takes the place of the old one's.
+   */
   async registerPlaybackService(factory: () => () => unknown): Promise<void> {
     this.service = factory();
     if (!this.isSetUp) return;
@@ -82,9 +113,17 @@ export class QueuePlayer {
 
   // The queue.
 
-  async getQueue(): Promise<readonly AudioTrack[]> { return this.queue; }
-  async getActiveTrack(): Promise<AudioTrack | undefined> { return this.snapshot.activeTrack; }
-  async getActiveTrackIndex(): Promise<number | undefined> { return this.index < 0 ? undefined : this.index; }
+  async getQueue(): Promise<readonly AudioTrack[]> {
+    return this.queue;
+  }
+
+  async getActiveTrack(): Promise<AudioTrack | undefined> {
+    return this.snapshot.activeTrack;
+  }
+
+  async getActiveTrackIndex(): Promise<number | undefined> {
+    return this.index < 0 ? undefined : this.index;
+  }
 
   async setQueue(tracks: readonly AudioTrack[]): Promise<void> {
     this.queue = [...tracks];
@@ -100,15 +139,22 @@ export class QueuePlayer {
   }
 
   /** Says where a track is found from now on. What plays already is not disturbed. */
-  relocate(id: string, url: string): void { this.queue = this.queue.map((track) => (track.id === id ? { ...track, url } : track)); }
+  relocate(id: string, url: string): void {
+    this.queue = this.queue.map((track) => (track.id === id ? { ...track, url } : track));
+  }
 
   async skip(index: number): Promise<void> {
     if (!this.queue[index]) throw new Error(`The queue has no track ${index}.`);
     this.open(index);
   }
 
-  skipToNext(): Promise<void> { return this.skip(this.index + 1); }
-  skipToPrevious(): Promise<void> { return this.skip(this.index - 1); }
+  skipToNext(): Promise<void> {
+    return this.skip(this.index + 1);
+  }
+
+  skipToPrevious(): Promise<void> {
+    return this.skip(this.index - 1);
+  }
 
   async reset(): Promise<void> {
     this.queue = [];
@@ -158,21 +204,41 @@ export class QueuePlayer {
     this.enter(State.Stopped);
   }
 
-  seekTo(seconds: number): Promise<void> { return this.output.seekTo(Math.max(0, seconds)); }
-  seekBy(seconds: number): Promise<void> { return this.seekTo(this.output.getProgress().position + seconds); }
-  async getProgress(): Promise<SoundProgress> { return this.output.getProgress(); }
+  seekTo(seconds: number): Promise<void> {
+    return this.output.seekTo(Math.max(0, seconds));
+  }
 
-  async getRate(): Promise<number> { return this.rate; }
+  seekBy(seconds: number): Promise<void> {
+    return this.seekTo(this.output.getProgress().position + seconds);
+  }
+
+  async getProgress(): Promise<SoundProgress> {
+    return this.output.getProgress();
+  }
+
+  async getRate(): Promise<number> {
+    return this.rate;
+  }
+
   async setRate(rate: number): Promise<void> {
     this.rate = rate;
     this.output.setRate(rate);
   }
 
-  async getRepeatMode(): Promise<RepeatMode> { return this.repeatMode; }
-  async setRepeatMode(mode: RepeatMode): Promise<void> { this.repeatMode = mode; }
+  async getRepeatMode(): Promise<RepeatMode> {
+    return this.repeatMode;
+  }
 
-  /** Texts and a picture in place of the active track's own, as a live stream names what it plays. */
-  async updateNowPlayingMetadata(metadata: SoundLabel): Promise<void> { this.label(metadata); }
+  async setRepeatMode(mode: RepeatMode): Promise<void> {
+    this.repeatMode = mode;
+  }
+
+  /**
+   * Texts and a picture in place of the active track's own, as a live stream names what it plays.
+   */
+  async updateNowPlayingMetadata(metadata: SoundLabel): Promise<void> {
+    this.label(metadata);
+  }
 
   private label(given: SoundLabel): void {
     const { title, artist, artwork } = this.snapshot.activeTrack ?? {};
@@ -186,29 +252,52 @@ export class QueuePlayer {
     if (event === 'ended') return this.goOn();
     if (event === 'failed') {
       this.change({ playWhenReady: false });
-      this.enter(State.Stopped, new Error(`The sound could not be played: ${this.snapshot.activeTrack?.url}`));
-      return this.events.emit(Event.PlaybackError, { message: this.snapshot.playback.error!.message });
+      this.enter(
+        State.Stopped,
+        new Error(`The sound could not be played: ${this.snapshot.activeTrack?.url}`),
+      );
+      return this.events.emit(Event.PlaybackError, {
+        message: this.snapshot.playback.error!.message,
+      });
     }
-    const { playWhenReady, playback: { state } } = this.snapshot;
+
+    const {
+      playWhenReady,
+      playback: { state },
+    } = this.snapshot;
     // What is loaded while it should play says next that it plays; what was stopped is paused, too.
-    if ((event === 'loaded' && (playWhenReady || state !== State.Loading)) || (event === 'paused' && state === State.Stopped)) return;
+    if (
+      (event === 'loaded' && (playWhenReady || state !== State.Loading)) ||
+      (event === 'paused' && state === State.Stopped)
+    ) {
+      return;
+    }
+
     // The phone itself may pause and go on: for a call, or from the lock screen.
-    if (event === 'playing' || event === 'paused') this.change({ playWhenReady: event === 'playing' });
+    if (event === 'playing' || event === 'paused') {
+      this.change({ playWhenReady: event === 'playing' });
+    }
+
     this.enter(STATES[event]!);
   };
 
   private goOn(): void {
     const following = this.repeatMode === RepeatMode.Track ? this.index : this.index + 1;
     const next = this.repeatMode === RepeatMode.Queue ? following % this.queue.length : following;
-    if (next === this.index) void this.startOver();
-    else if (this.queue[next]) this.open(next);
-    else {
+    if (next === this.index) {
+      void this.startOver();
+    } else if (this.queue[next]) {
+      this.open(next);
+    } else {
       this.change({ playWhenReady: false });
       this.enter(State.Ended);
     }
   }
 
-  /** The sound is there already. Opened anew it would be fetched again each time, and whoever sleeps by it hears the silence. */
+  /**
+   * The sound is there already. Opened anew it would be fetched again each time, and whoever sleeps
+   * by it hears the silence.
+   */
   private async startOver(): Promise<void> {
     await this.output.seekTo(0);
     if (this.snapshot.playWhenReady) this.output.play();
@@ -217,21 +306,37 @@ export class QueuePlayer {
   private followProgress(): void {
     this.stopProgress?.();
     this.stopProgress = undefined;
-    const { progressUpdateEventInterval: seconds } = this.options, track = this.snapshot.activeTrack;
+    const { progressUpdateEventInterval: seconds } = this.options;
+    const track = this.snapshot.activeTrack;
     if (!seconds || !track || this.snapshot.playback.state !== State.Playing) return;
-    this.stopProgress = startBackgroundInterval(() => { this.events.emit(Event.PlaybackProgressUpdated, { ...this.output.getProgress(), track }); }, seconds * 1000);
+
+    this.stopProgress = startBackgroundInterval(() => {
+      this.events.emit(Event.PlaybackProgressUpdated, { ...this.output.getProgress(), track });
+    }, seconds * 1000);
   }
 
   private readonly obey = (command: RemoteCommand): void => {
     switch (command.name) {
-      case 'play': return this.events.emit(Event.RemotePlay, {});
-      case 'pause': return this.events.emit(Event.RemotePause, {});
-      case 'stop': return this.events.emit(Event.RemoteStop, {});
-      case 'next': return this.events.emit(Event.RemoteNext, {});
-      case 'previous': return this.events.emit(Event.RemotePrevious, {});
-      case 'forward': return this.events.emit(Event.RemoteJumpForward, { interval: this.options.forwardJumpInterval ?? 30 });
-      case 'backward': return this.events.emit(Event.RemoteJumpBackward, { interval: this.options.backwardJumpInterval ?? 10 });
-      case 'seek': return this.events.emit(Event.RemoteSeek, { position: command.position });
+      case 'play':
+        return this.events.emit(Event.RemotePlay, {});
+      case 'pause':
+        return this.events.emit(Event.RemotePause, {});
+      case 'stop':
+        return this.events.emit(Event.RemoteStop, {});
+      case 'next':
+        return this.events.emit(Event.RemoteNext, {});
+      case 'previous':
+        return this.events.emit(Event.RemotePrevious, {});
+      case 'forward':
+        return this.events.emit(Event.RemoteJumpForward, {
+          interval: this.options.forwardJumpInterval ?? 30,
+        });
+      case 'backward':
+        return this.events.emit(Event.RemoteJumpBackward, {
+          interval: this.options.backwardJumpInterval ?? 10,
+        });
+      case 'seek':
+        return this.events.emit(Event.RemoteSeek, { position: command.position });
     }
   };
 }

@@ -2,9 +2,16 @@ import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react
 import type { SoundLabel, SoundProgress } from '@mavlin/device';
 import type { PlayerSnapshot } from './QueuePlayer';
 import { TrackPlayer } from './TrackPlayer';
-import { State, type AudioTrack, type Event, type EventPayloads, type PlaybackState } from './vocabulary';
+import {
+  State,
+  type AudioTrack,
+  type Event,
+  type EventPayloads,
+  type PlaybackState,
+} from './vocabulary';
 
-const useSnapshot = (): PlayerSnapshot => useSyncExternalStore(TrackPlayer.subscribe, TrackPlayer.getSnapshot);
+const useSnapshot = (): PlayerSnapshot =>
+  useSyncExternalStore(TrackPlayer.subscribe, TrackPlayer.getSnapshot);
 
 export const useActiveTrack = (): AudioTrack | undefined => useSnapshot().activeTrack;
 export const usePlaybackState = (): PlaybackState => useSnapshot().playback;
@@ -12,32 +19,64 @@ export const usePlayWhenReady = (): boolean => useSnapshot().playWhenReady;
 export const useNowPlayingMetadata = (): SoundLabel => useSnapshot().metadata;
 
 export function useIsPlaying(): { playing: boolean; bufferingDuringPlay: boolean } {
-  const { playWhenReady, playback: { state } } = useSnapshot();
+  const {
+    playWhenReady,
+    playback: { state },
+  } = useSnapshot();
   const waits = state === State.Loading || state === State.Buffering;
-  return { playing: playWhenReady && (waits || state === State.Playing), bufferingDuringPlay: playWhenReady && state === State.Buffering };
+  return {
+    playing: playWhenReady && (waits || state === State.Playing),
+    bufferingDuringPlay: playWhenReady && state === State.Buffering,
+  };
 }
 
 /** Where the active track is, read anew so often while it plays. */
 export function useProgress(milliseconds = 1000): SoundProgress {
-  const { activeTrack, playback: { state } } = useSnapshot();
-  const [progress, setProgress] = useState<SoundProgress>({ position: 0, duration: 0, buffered: 0 });
+  const {
+    activeTrack,
+    playback: { state },
+  } = useSnapshot();
+  const [progress, setProgress] = useState<SoundProgress>({
+    position: 0,
+    duration: 0,
+    buffered: 0,
+  });
   // How long it is becomes known with the sound itself, which may come after a pause.
   const changes = state === State.Playing || (!!activeTrack && !progress.duration);
+
   useEffect(() => {
-    const read = () => { void TrackPlayer.getProgress().then(setProgress); };
+    const read = () => {
+      void TrackPlayer.getProgress().then(setProgress);
+    };
+
     read();
     if (!changes) return;
     const timer = setInterval(read, milliseconds);
-    return () => { clearInterval(timer); };
+
+    return () => {
+      clearInterval(timer);
+    };
   }, [activeTrack, state, changes, milliseconds]);
+
   return progress;
 }
 
-export function useTrackPlayerEvents<Name extends Event>(events: readonly Name[], handler: (payload: EventPayloads[Name] & { type: Name }) => void): void {
+export function useTrackPlayerEvents<Name extends Event>(
+  events: readonly Name[],
+  handler: (payload: EventPayloads[Name] & { type: Name }) => void,
+): void {
   const tell = useEffectEvent(handler);
   const names = events.join();
+
   useEffect(() => {
-    const listeners = (names.split(',') as Name[]).map((type) => TrackPlayer.addEventListener(type, (payload) => { tell({ ...payload, type }); }));
-    return () => { for (const listener of listeners) listener.remove(); };
+    const listeners = (names.split(',') as Name[]).map((type) =>
+      TrackPlayer.addEventListener(type, (payload) => {
+        tell({ ...payload, type });
+      }),
+    );
+
+    return () => {
+      for (const listener of listeners) listener.remove();
+    };
   }, [names]);
 }

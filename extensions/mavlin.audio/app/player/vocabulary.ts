@@ -10,12 +10,31 @@ export interface AudioTrack extends SoundLabel {
   playlistOrStreamUrl?: string;
 }
 
-export enum State { Ready = 'ready', Playing = 'playing', Paused = 'paused', Stopped = 'stopped', Loading = 'loading', Buffering = 'buffering', Ended = 'ended' }
-export enum RepeatMode { Off, Track, Queue }
+export enum State {
+  Ready = 'ready',
+  Playing = 'playing',
+  Paused = 'paused',
+  Stopped = 'stopped',
+  Loading = 'loading',
+  Buffering = 'buffering',
+  Ended = 'ended',
+}
+
+export enum RepeatMode {
+  Off,
+  Track,
+  Queue,
+}
 
 /** What the lock screen and the phone's own controls offer. */
 export const Capability = {
-  Play: 'play', Pause: 'pause', SkipToNext: 'next', SkipToPrevious: 'previous', JumpForward: 'forward', JumpBackward: 'backward', SeekTo: 'seek',
+  Play: 'play',
+  Pause: 'pause',
+  SkipToNext: 'next',
+  SkipToPrevious: 'previous',
+  JumpForward: 'forward',
+  JumpBackward: 'backward',
+  SeekTo: 'seek',
 } as const satisfies Record<string, RemoteCommand['name']>;
 
 export enum Event {
@@ -56,4 +75,7 @@ export interface PlayerOptions {
   progressUpdateEventInterval?: number;
 }
 
-export interface PlaybackState { state: State; error?: Error }
+export interface PlaybackState {
+  state: State;
+  error?: Error;
+}

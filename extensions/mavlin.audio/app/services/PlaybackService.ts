@@ -9,25 +9,49 @@ const thenPlay = (move: () => Promise<void>) => async () => {
   await TrackPlayer.play();
 };
 
-/** What the player does while no screen need be there: it obeys the lock screen, and rewinds at the end of its queue. */
+/**
+ * What the player does while no screen need be there: it obeys the lock screen, and rewinds at the
+ * end of its queue.
+ */
 export function PlaybackService(_dispatch: AppDispatch, getState: () => AppState): void {
-  const tell = (title: string, message: string) => { Toast.showInfo({ title: I18n.t(ext(title)), message: I18n.t(ext(message)) }); };
+  const tell = (title: string, message: string) => {
+    Toast.showInfo({ title: I18n.t(ext(title)), message: I18n.t(ext(message)) });
+  };
 
   TrackPlayer.addEventListener(Event.RemotePause, () => TrackPlayer.pause());
   TrackPlayer.addEventListener(Event.RemoteStop, () => TrackPlayer.stop());
   TrackPlayer.addEventListener(Event.RemotePlay, () => TrackPlayer.play());
-  TrackPlayer.addEventListener(Event.RemoteNext, thenPlay(() => TrackPlayer.skipToNext()));
-  TrackPlayer.addEventListener(Event.RemotePrevious, thenPlay(() => TrackPlayer.skipToPrevious()));
-  TrackPlayer.addEventListener(Event.RemoteJumpForward, ({ interval }) => thenPlay(() => TrackPlayer.seekBy(interval))());
-  TrackPlayer.addEventListener(Event.RemoteJumpBackward, ({ interval }) => thenPlay(() => TrackPlayer.seekBy(-interval))());
-  TrackPlayer.addEventListener(Event.RemoteSeek, ({ position }) => thenPlay(() => TrackPlayer.seekTo(position))());
-  TrackPlayer.addEventListener(Event.PlaybackError, () => { tell('playbackErrorTitle', 'playbackErrorMessage'); });
+  TrackPlayer.addEventListener(
+    Event.RemoteNext,
+    thenPlay(() => TrackPlayer.skipToNext()),
+  );
+  TrackPlayer.addEventListener(
+    Event.RemotePrevious,
+    thenPlay(() => TrackPlayer.skipToPrevious()),
+  );
+  TrackPlayer.addEventListener(Event.RemoteJumpForward, ({ interval }) =>
+    thenPlay(() => TrackPlayer.seekBy(interval))(),
+  );
+  TrackPlayer.addEventListener(Event.RemoteJumpBackward, ({ interval }) =>
+    thenPlay(() => TrackPlayer.seekBy(-interval))(),
+  );
+  TrackPlayer.addEventListener(Event.RemoteSeek, ({ position }) =>
+    thenPlay(() => TrackPlayer.seekTo(position))(),
+  );
+
+  TrackPlayer.addEventListener(Event.PlaybackError, () => {
+    tell('playbackErrorTitle', 'playbackErrorMessage');
+  });
+
   TrackPlayer.addEventListener(Event.PlaybackState, async ({ state }) => {
     if (state !== State.Ended) return;
     if (!isWeb) {
       await TrackPlayer.skip(0);
       await TrackPlayer.pause();
     }
-    if (getActiveSource(getState())?.type === AUDIO_SOURCE_TYPE.PLAYLIST) tell('queueFinishedToastTitle', 'queueFinishedToastMessage');
+
+    if (getActiveSource(getState())?.type === AUDIO_SOURCE_TYPE.PLAYLIST) {
+      tell('queueFinishedToastTitle', 'queueFinishedToastMessage');
+    }
   });
 }

@@ -3,6 +3,8 @@ const twoDigits = (count: number) => String(count).padStart(2, '0');
 /** 3725 whole seconds are "1:02:05". */
 export function convertSecondsToTimeDisplay(seconds = 0): string {
   if (!seconds) return '0:00';
-  const hours = Math.floor(seconds / 3600), minutes = Math.floor((seconds % 3600) / 60), rest = twoDigits(seconds % 60);
+  const hours = Math.floor(seconds / 3600);
+  const minutes = Math.floor((seconds % 3600) / 60);
+  const rest = twoDigits(seconds % 60);
   return hours > 0 ? `${hours}:${twoDigits(minutes)}:${rest}` : `${minutes}:${rest}`;
 }

@@ -1,4 +1,7 @@
 import type { SoundLabel } from '@mavlin/device';
 
 /** "Artist · Title", or what there is of it. */
-export const getTrackInfoText = ({ artist, title }: SoundLabel = {}, separator = ' · '): string | null => [artist, title].filter(Boolean).join(separator) || null;
+export const getTrackInfoText = (
+  { artist, title }: SoundLabel = {},
+  separator = ' · ',
+): string | null => [artist, title].filter(Boolean).join(separator) || null;

@@ -1,6 +1,10 @@
 import { ext } from '../ext';
 
-export const AUDIO_SOURCE_TYPE = { TRACK: 'track', PLAYLIST: 'playlist', LIVE_STREAM: 'liveStream' } as const;
+export const AUDIO_SOURCE_TYPE = {
+  TRACK: 'track',
+  PLAYLIST: 'playlist',
+  LIVE_STREAM: 'liveStream',
+} as const;
 
 export const UPDATE_AUDIO_TRACK_PROGRESS = ext('UPDATE_AUDIO_TRACK_PROGRESS');
 export const AUDIO_PLAYER_BANNER_CHANGED = ext('AUDIO_PLAYER_BANNER_CHANGED');

@@ -15,11 +15,20 @@ export interface AudioSource {
   meta?: AudioSourceMeta;
 }
 
-export interface AudioSourceMeta { shortcutId?: string; 'mavlin.social'?: { like?: { resource?: string; tags?: readonly string[] } } }
+export interface AudioSourceMeta {
+  shortcutId?: string;
+  'mavlin.social'?: { like?: { resource?: string; tags?: readonly string[] } };
+}
 
 /** Where a track was left, in seconds. */
-export interface StoredPosition { position: number; duration: number }
-export interface AudioTrackProgress extends Partial<StoredPosition> { completionPercentage: number }
+export interface StoredPosition {
+  position: number;
+  duration: number;
+}
+
+export interface AudioTrackProgress extends Partial<StoredPosition> {
+  completionPercentage: number;
+}
 
 export interface SleepTimerRecord {
   /** Minutes. */
@@ -37,5 +46,7 @@ export interface AudioState {
 }
 
 declare module '@mavlin/core' {
-  interface AppState { 'mavlin.audio': AudioState }
+  interface AppState {
+    'mavlin.audio': AudioState;
+  }
 }

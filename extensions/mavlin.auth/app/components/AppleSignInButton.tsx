@@ -5,7 +5,19 @@ import { useSelector } from 'react-redux';
 import { ext } from '../ext';
 import { getAuthSettings } from '../state';
 
-export const AppleSignInButton = connectStyle(ext('AppleSignInButton'))(({ onPress, style = {} }: { onPress: () => void; style?: Style }) => {
+export const AppleSignInButton = connectStyle(ext('AppleSignInButton'))(({
+  onPress,
+  style = {},
+}: {
+  onPress: () => void;
+  style?: Style;
+}) => {
   const { buttonDarkModeStyle = true } = useSelector(getAuthSettings).providers?.['apple'] ?? {};
-  return <AppleButton isDark={buttonDarkModeStyle} onPress={onPress} style={toolkitStyle(part(style, 'appleButton'))} />;
+  return (
+    <AppleButton
+      isDark={buttonDarkModeStyle}
+      onPress={onPress}
+      style={toolkitStyle(part(style, 'appleButton'))}
+    />
+  );
 });

@@ -10,14 +10,28 @@ interface ConsentCheckboxProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-export const ConsentCheckbox = connectStyle(ext('ConsentCheckbox'))(({ checked, description, onToggle, error, style }: ConsentCheckboxProps) => (
-  <>
-    <TouchableOpacity role="checkbox" aria-checked={checked} aria-label={description} onPress={() => { onToggle(!checked); }}>
-      <Row styleName="v-start" style={style?.['row']}>
-        <Icon name={checked ? 'checkbox-rectangle-on' : 'checkbox-rectangle-off'} style={style?.['icon']} />
-        <Text styleName="flexible">{description}</Text>
-      </Row>
-    </TouchableOpacity>
-    {!!error && <Caption role="alert" styleName="form-error" style={style?.['error']}>{error}</Caption>}
-  </>
-));
+export const ConsentCheckbox = connectStyle(ext('ConsentCheckbox'))(
+  ({ checked, description, onToggle, error, style }: ConsentCheckboxProps) => (
+    <>
+      <TouchableOpacity
+        role="checkbox"
+        aria-checked={checked}
+        aria-label={description}
+        onPress={() => onToggle(!checked)}
+      >
+        <Row styleName="v-start" style={style?.['row']}>
+          <Icon
+            name={checked ? 'checkbox-rectangle-on' : 'checkbox-rectangle-off'}
+            style={style?.['icon']}
+          />
+          <Text styleName="flexible">{description}</Text>
+        </Row>
+      </TouchableOpacity>
+      {!!error && (
+        <Caption role="alert" styleName="form-error" style={style?.['error']}>
+          {error}
+        </Caption>
+      )}
+    </>
+  ),
+);

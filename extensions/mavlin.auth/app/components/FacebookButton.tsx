@@ -3,11 +3,24 @@ import { Button, Icon, Text } from '@mavlin/ui';
 import { ext } from '../ext';
 import { text } from '../texts';
 
-interface FacebookButtonProps { disabled: boolean; onPress: () => void; style?: Readonly<Record<string, Style>> }
+interface FacebookButtonProps {
+  disabled: boolean;
+  onPress: () => void;
+  style?: Readonly<Record<string, Style>>;
+}
 
-export const FacebookButton = connectStyle(ext('FacebookButton'))(({ disabled, onPress, style }: FacebookButtonProps) => (
-  <Button styleName="full-width inflexible" disabled={disabled} onPress={onPress} style={style?.['facebookButton']}>
-    <Icon name="facebook-logo" style={style?.['facebookButtonIcon']} />
-    <Text allowFontScaling={false} style={style?.['facebookButtonText']}>{text('facebookLogInButton')}</Text>
-  </Button>
-));
+export const FacebookButton = connectStyle(ext('FacebookButton'))(
+  ({ disabled, onPress, style }: FacebookButtonProps) => (
+    <Button
+      styleName="full-width inflexible"
+      disabled={disabled}
+      onPress={onPress}
+      style={style?.['facebookButton']}
+    >
+      <Icon name="facebook-logo" style={style?.['facebookButtonIcon']} />
+      <Text allowFontScaling={false} style={style?.['facebookButtonText']}>
+        {text('facebookLogInButton')}
+      </Text>
+    </Button>
+  ),
+);

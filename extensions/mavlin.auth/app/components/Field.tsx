@@ -13,15 +13,30 @@ interface FieldProps extends Omit<TextInputProps, 'style'> {
 }
 
 /** A text field with its name above it. */
-export const Field = connectStyle(ext('Field'))(({ label, beside, isPassword, style, ...input }: FieldProps) => {
+export const Field = connectStyle(ext('Field'))(({
+  label,
+  beside,
+  isPassword,
+  style,
+  ...input
+}: FieldProps) => {
   const Input = isPassword ? PasswordTextInput : TextInput;
   return (
     <View style={style?.['container']}>
       <View styleName="horizontal space-between v-center">
-        <Text aria-hidden style={style?.['label']}>{label}</Text>
+        <Text aria-hidden style={style?.['label']}>
+          {label}
+        </Text>
         {beside}
       </View>
-      <Input aria-label={label} autoCapitalize="none" autoCorrect={false} keyboardAppearance="dark" {...input} style={style?.['input']} />
+      <Input
+        aria-label={label}
+        autoCapitalize="none"
+        autoCorrect={false}
+        keyboardAppearance="dark"
+        {...input}
+        style={style?.['input']}
+      />
     </View>
   );
 });

@@ -11,8 +11,17 @@ interface FormButtonProps {
 }
 
 /** Sends a form, once: meanwhile it turns, and can't be pressed. */
-export const FormButton = connectStyle(ext('FormButton'))(({ title, inProgress, onPress, style }: FormButtonProps) => (
-  <Button styleName="confirmation inflexible" aria-label={title} aria-busy={inProgress} disabled={inProgress} onPress={onPress} style={style}>
-    {inProgress ? <Spinner /> : <Text allowFontScaling={false}>{title}</Text>}
-  </Button>
-));
+export const FormButton = connectStyle(ext('FormButton'))(
+  ({ title, inProgress, onPress, style }: FormButtonProps) => (
+    <Button
+      styleName="confirmation inflexible"
+      aria-label={title}
+      aria-busy={inProgress}
+      disabled={inProgress}
+      onPress={onPress}
+      style={style}
+    >
+      {inProgress ? <Spinner /> : <Text allowFontScaling={false}>{title}</Text>}
+    </Button>
+  ),
+);

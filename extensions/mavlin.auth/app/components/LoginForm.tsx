@@ -16,14 +16,27 @@ export function LoginForm({ inProgress, onSubmit, onForgotPasswordPress }: Login
   const { values, change, check, field } = useForm({ username: '', password: '' });
   const submit = async () => {
     // Keyboards like to add a blank after a word that they know.
-    const username = values.username.trim(), { password } = values;
-    if (!check({ username: !username && 'USERNAME_EMPTY', password: !password && 'PASSWORD_EMPTY' })) return;
+    const username = values.username.trim();
+    const { password } = values;
+    if (
+      !check({ username: !username && 'USERNAME_EMPTY', password: !password && 'PASSWORD_EMPTY' })
+    ) {
+      return;
+    }
+
     await onSubmit(username, password);
     change('password', '');
   };
+
   return (
     <View role="form">
-      <Field {...field('username')} label={text('usernameOrEmail')} placeholder={text('usernameOrEmailPlaceholder')} keyboardType="email-address" autoComplete="username" />
+      <Field
+        {...field('username')}
+        label={text('usernameOrEmail')}
+        placeholder={text('usernameOrEmailPlaceholder')}
+        keyboardType="email-address"
+        autoComplete="username"
+      />
       <Field
         {...field('password', submit)}
         label={text('password')}

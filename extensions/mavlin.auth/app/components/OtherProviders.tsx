@@ -20,17 +20,33 @@ interface OtherProvidersProps {
 /** Signing in with an account that she has elsewhere. */
 export function OtherProviders({ hasForm = true, disabled, onSignIn }: OtherProvidersProps) {
   const { apple, facebook } = useSelector(getAuthSettings).providers ?? {};
-  const hasApple = appleSignIn.isAvailable && apple?.enabled, hasFacebook = facebookSignIn.isAvailable && facebook?.enabled;
+  const hasApple = appleSignIn.isAvailable && apple?.enabled;
+  const hasFacebook = facebookSignIn.isAvailable && facebook?.enabled;
+
   const start = (provider: 'apple' | 'facebook', operation: SignIn) => {
     // They know the app by its own id only, not inside one that shows others.
-    if (isPreviewApp) alert(text(`${provider}LoginPreviewTitle`), text(`${provider}LoginPreviewMessage`), undefined, { cancelable: true });
-    else onSignIn(operation);
+    if (isPreviewApp) {
+      alert(
+        text(`${provider}LoginPreviewTitle`),
+        text(`${provider}LoginPreviewMessage`),
+        undefined,
+        { cancelable: true },
+      );
+    } else {
+      onSignIn(operation);
+    }
   };
+
   return (
     <>
       {hasForm && (hasApple || hasFacebook) && <HorizontalSeparator />}
-      {hasApple && <AppleSignInButton onPress={() => { start('apple', signInWithApple()); }} />}
-      {hasFacebook && <FacebookButton disabled={disabled} onPress={() => { start('facebook', signInWithFacebook()); }} />}
+      {hasApple && <AppleSignInButton onPress={() => start('apple', signInWithApple())} />}
+      {hasFacebook && (
+        <FacebookButton
+          disabled={disabled}
+          onPress={() => start('facebook', signInWithFacebook())}
+        />
+      )}
     </>
   );
 }

@@ -5,12 +5,24 @@ import { ext } from '../ext';
 import { text } from '../texts';
 
 /** A password, which can be looked at: it is hard enough to type with one hand. */
-export const PasswordTextInput = connectStyle(ext('PasswordTextInput'))(({ style, ...input }: Omit<TextInputProps, 'style'> & { style?: Style }) => {
+export const PasswordTextInput = connectStyle(ext('PasswordTextInput'))(({
+  style,
+  ...input
+}: Omit<TextInputProps, 'style'> & { style?: Style }) => {
   const [visibility, setVisibility] = useState(false);
   return (
     <View>
-      <TextInput placeholder={text('passwordPlaceholder')} {...input} secureTextEntry={!visibility} style={style} />
-      <Button styleName="clear" aria-label={text(visibility ? 'hidePassword' : 'showPassword')} onPress={() => { setVisibility(!visibility); }}>
+      <TextInput
+        placeholder={text('passwordPlaceholder')}
+        {...input}
+        secureTextEntry={!visibility}
+        style={style}
+      />
+      <Button
+        styleName="clear"
+        aria-label={text(visibility ? 'hidePassword' : 'showPassword')}
+        onPress={() => setVisibility(!visibility)}
+      >
         <Icon name={visibility ? 'eye' : 'eye-crossed'} fill={style?.['iconColor'] as string} />
       </Button>
     </View>

@@ -27,36 +27,74 @@ interface RegisterFormProps {
   onRecoverPasswordPress: () => void;
 }
 
-export function RegisterForm({ gdprSettings = {}, newsletterSettings = {}, inProgress, onSubmit, onRecoverPasswordPress }: RegisterFormProps) {
+export function RegisterForm({
+  gdprSettings = {},
+  newsletterSettings = {},
+  inProgress,
+  onSubmit,
+  onRecoverPasswordPress,
+}: RegisterFormProps) {
   const { values, errors, check, field } = useForm({ email: '', username: '', password: '' });
-  const [gdprConsentGiven, setGdprConsent] = useState(false), [newsletterConsentGiven, setNewsletterConsent] = useState(false);
+  const [gdprConsentGiven, setGdprConsent] = useState(false);
+  const [newsletterConsentGiven, setNewsletterConsent] = useState(false);
   const [isConsentMissing, setConsentMissing] = useState(false);
 
   const submit = async () => {
     // Keyboards like to add a blank after a word that they know.
     const account = { ...values, email: values.email.trim(), username: values.username.trim() };
     // Nobody can agree to what she isn't asked.
-    const isMissing = !!gdprSettings.consentToggleActive && !!gdprSettings.consentRequired && !gdprConsentGiven;
+    const isMissing =
+      !!gdprSettings.consentToggleActive && !!gdprSettings.consentRequired && !gdprConsentGiven;
     setConsentMissing(isMissing);
-    if (check(checkAccount(account)) && !isMissing) check(await onSubmit({ ...account, gdprConsentGiven, newsletterConsentGiven }));
+    if (check(checkAccount(account)) && !isMissing) {
+      check(await onSubmit({ ...account, gdprConsentGiven, newsletterConsentGiven }));
+    }
   };
 
   return (
     <View role="form">
-      <Field {...field('email')} label={text('email')} placeholder={text('emailPlaceholder')} keyboardType="email-address" autoComplete="email" />
-      {errors.email === 'EMAIL_TAKEN' && <TextLink styleName="below-field" title={text('recoverPasswordText')} onPress={onRecoverPasswordPress} />}
-      <Field {...field('username')} label={text('username')} placeholder={text('usernamePlaceholder')} autoComplete="username" />
-      <Field {...field('password', submit)} label={text('password')} isPassword autoComplete="new-password" />
+      <Field
+        {...field('email')}
+        label={text('email')}
+        placeholder={text('emailPlaceholder')}
+        keyboardType="email-address"
+        autoComplete="email"
+      />
+      {errors.email === 'EMAIL_TAKEN' && (
+        <TextLink
+          styleName="below-field"
+          title={text('recoverPasswordText')}
+          onPress={onRecoverPasswordPress}
+        />
+      )}
+      <Field
+        {...field('username')}
+        label={text('username')}
+        placeholder={text('usernamePlaceholder')}
+        autoComplete="username"
+      />
+      <Field
+        {...field('password', submit)}
+        label={text('password')}
+        isPassword
+        autoComplete="new-password"
+      />
       {gdprSettings.consentToggleActive && (
         <ConsentCheckbox
           checked={gdprConsentGiven}
           description={text('gdprConsentMessage')}
           onToggle={setGdprConsent}
-          error={isConsentMissing && !gdprConsentGiven ? getErrorMessage('CONSENT_REQUIRED') : undefined}
+          error={
+            isConsentMissing && !gdprConsentGiven ? getErrorMessage('CONSENT_REQUIRED') : undefined
+          }
         />
       )}
       {newsletterSettings.consentToggleActive && (
-        <ConsentCheckbox checked={newsletterConsentGiven} description={text('newsletterConsentMessage')} onToggle={setNewsletterConsent} />
+        <ConsentCheckbox
+          checked={newsletterConsentGiven}
+          description={text('newsletterConsentMessage')}
+          onToggle={setNewsletterConsent}
+        />
       )}
       <FormButton title={text('registerButton')} inProgress={inProgress} onPress={submit} />
     </View>

@@ -13,7 +13,15 @@ const say = (key: string) => I18n.t(ext(`signupAcknowledgement.${key}`));
 export const TermsAndPrivacy = connectStyle(ext('TermsAndPrivacy'))(() => {
   const { termsOfServiceLink, privacyPolicyLink } = useSelector(getAuthSettings).gdpr ?? {};
   if (!termsOfServiceLink || !privacyPolicyLink) return null;
-  const link = (title: string, address: string) => <TextLink styleName="strong" role="link" title={title} onPress={() => { openURL(address, title); }} />;
+  const link = (title: string, address: string) => (
+    <TextLink
+      styleName="strong"
+      role="link"
+      title={title}
+      onPress={() => openURL(address, title)}
+    />
+  );
+
   return (
     <View>
       <Text>{say('leadMessage')}</Text>

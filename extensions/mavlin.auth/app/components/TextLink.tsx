@@ -2,9 +2,16 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Text, type ButtonProps } from '@mavlin/ui';
 import { ext } from '../ext';
 
-interface TextLinkProps extends Pick<ButtonProps, 'role' | 'onPress'> { title: string; style?: Readonly<Record<string, Style>> }
+interface TextLinkProps extends Pick<ButtonProps, 'role' | 'onPress'> {
+  title: string;
+  style?: Readonly<Record<string, Style>>;
+}
 
 /** A few words that lead on. */
-export const TextLink = connectStyle(ext('TextLink'))(({ title, role, onPress, style }: TextLinkProps) => (
-  <Button styleName="clear tight" role={role} onPress={onPress} style={style?.['button']}><Text style={style?.['text']}>{title}</Text></Button>
-));
+export const TextLink = connectStyle(ext('TextLink'))(
+  ({ title, role, onPress, style }: TextLinkProps) => (
+    <Button styleName="clear tight" role={role} onPress={onPress} style={style?.['button']}>
+      <Text style={style?.['text']}>{title}</Text>
+    </Button>
+  ),
+);

@@ -5,7 +5,14 @@ import { authProviders } from '../services/authProviders';
 export function ThirdPartyProviders() {
   const providers = authProviders.getAuthProviders();
   const only = providers.length === 1 ? providers[0] : undefined;
-  useEffect(() => { only?.noOtherProviderAction?.(); }, [only]);
+
+  useEffect(() => {
+    only?.noOtherProviderAction?.();
+  }, [only]);
+
   if (only?.renderLoginScreen) return only.renderLoginScreen();
-  return providers.map(({ name, renderLoginButton }) => <Fragment key={name}>{renderLoginButton?.()}</Fragment>);
+
+  return providers.map(({ name, renderLoginButton }) => (
+    <Fragment key={name}>{renderLoginButton?.()}</Fragment>
+  ));
 }

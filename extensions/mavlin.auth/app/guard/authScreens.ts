@@ -4,5 +4,9 @@ import { screens } from '../screens';
 const { LoginScreen, RegisterScreen, PasswordRecoveryScreen, ChangePasswordScreen } = screens;
 
 /** The way through signing in, as a stack holds it. The first one opens. */
-export const authScreens = Object.entries({ LoginScreen, RegisterScreen, PasswordRecoveryScreen, ChangePasswordScreen })
-  .map(([name, component]) => ({ name: ext(name), component }));
+export const authScreens = Object.entries({
+  LoginScreen,
+  RegisterScreen,
+  PasswordRecoveryScreen,
+  ChangePasswordScreen,
+}).map(([name, component]) => ({ name: ext(name), component }));

@@ -1,5 +1,10 @@
 import { Decorators, getRouteParams, type ScreenProps } from '@mavlin/core';
-import { HeaderBackButton, ModalScreens, NavigationStacks, type HeaderButtonProps } from 'mavlin.navigation';
+import {
+  HeaderBackButton,
+  ModalScreens,
+  NavigationStacks,
+  type HeaderButtonProps,
+} from 'mavlin.navigation';
 import { ext } from '../ext';
 import { authScreens } from './authScreens';
 import { withLoginRequired } from './withLoginRequired';
@@ -13,9 +18,21 @@ export function registerScreens(): void {
     screens: authScreens,
     rootStack: false,
     screenOptions({ route }) {
-      const { canGoBack, onCancel } = getRouteParams<{ canGoBack: boolean; onCancel: () => void }>({ route } as ScreenProps);
-      // Who turns back from the login gives up what she wanted it for. The screens above it go back as usual.
-      return canGoBack ? { headerLeft: ({ tintColor }) => <HeaderBackButton tintColor={tintColor as unknown as HeaderButtonProps['tintColor']} onPress={onCancel} /> } : {};
+      const { canGoBack, onCancel } = getRouteParams<{ canGoBack: boolean; onCancel: () => void }>({
+        route,
+      } as ScreenProps);
+      // Who turns back from the login gives up what she wanted it for. The screens above it go back
+      // as usual.
+      return canGoBack
+        ? {
+            headerLeft: ({ tintColor }) => (
+              <HeaderBackButton
+                tintColor={tintColor as unknown as HeaderButtonProps['tintColor']}
+                onPress={onCancel}
+              />
+            ),
+          }
+        : {};
     },
   });
 

@@ -6,14 +6,21 @@ import { saveSession } from '../session/storedSession';
 
 jest.mock('./AuthNavigator', () => ({ AuthNavigator: () => 'login' }));
 
-const makeScreen = () => function Content() { return <Text>content</Text>; };
+const makeScreen = () =>
+  function Content() {
+    return <Text>content</Text>;
+  };
+
 const screens = {
   plain: withLoginRequired(makeScreen()),
   closed: withLoginRequired(loginRequired(makeScreen())),
   open: withLoginRequired(loginRequired(makeScreen(), false)),
 };
 
-const nobody = undefined, anonymous = { approved: true, anonymous: true }, waiting = { approved: false }, member = { approved: true };
+const nobody = undefined;
+const anonymous = { approved: true, anonymous: true };
+const waiting = { approved: false };
+const member = { approved: true };
 
 test.each([
   ['plain', {}, nobody, 'content'],
@@ -25,11 +32,21 @@ test.each([
   ['closed', {}, nobody, 'login'],
   ['closed', {}, member, 'content'],
   ['open', { all: true, protected: true }, nobody, 'content'],
-] as const)('a screen that is %s, in a place with %j, shows %j its %s', async (name, place: { all?: boolean; protected?: boolean }, user, shown) => {
-  behave('refusing', 'auth');
-  jest.spyOn(console, 'warn').mockImplementation(() => {});
-  await saveSession({ access_token: user ? 'token' : '', user: user && { id: '1', type: USER_SCHEMA, attributes: user } });
-  configure(ext(), { allScreensProtected: place.all });
-  await openScreen(`own.${name}`, { shortcut: { settings: { mavlinAuth: { protected: place.protected } } } }, { own: { screens } });
-  expect(JSON.stringify(screen.toJSON())).toContain(`"${shown}"`);
-});
+] as const)(
+  'a screen that is %s, in a place with %j, shows %j its %s',
+  async (name, place: { all?: boolean; protected?: boolean }, user, shown) => {
+    behave('refusing', 'auth');
+    jest.spyOn(console, 'warn').mockImplementation(() => {});
+    await saveSession({
+      access_token: user ? 'token' : '',
+      user: user && { id: '1', type: USER_SCHEMA, attributes: user },
+    });
+    configure(ext(), { allScreensProtected: place.all });
+    await openScreen(
+      `own.${name}`,
+      { shortcut: { settings: { mavlinAuth: { protected: place.protected } } } },
+      { own: { screens } },
+    );
+    expect(JSON.stringify(screen.toJSON())).toContain(`"${shown}"`);
+  },
+);

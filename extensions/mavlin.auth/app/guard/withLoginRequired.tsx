@@ -9,11 +9,21 @@ import { AuthNavigator } from './AuthNavigator';
 /** Draws the sign-in in place of a screen that asks for a registered user, until there is one. */
 export const withLoginRequired: Decorator = <P extends object>(Screen: ComponentType<P>) => {
   const { loginRequired } = Screen as { loginRequired?: boolean };
+
   function AuthComponent(props: P) {
     const { shortcut } = getRouteParams<{ shortcut: Shortcut }>(props as ScreenProps);
-    const isProtected = useSelector(getAuthSettings).allScreensProtected || loginRequired || getShortcutSettings(shortcut)?.protected;
+    const isProtected =
+      useSelector(getAuthSettings).allScreensProtected ||
+      loginRequired ||
+      getShortcutSettings(shortcut)?.protected;
     const isOpen = useSelector(isRegistered) || loginRequired === false || !isProtected;
-    return isOpen ? <Screen {...props} /> : <AuthNavigator navigation={(props as ScreenProps).navigation} />;
+
+    return isOpen ? (
+      <Screen {...props} />
+    ) : (
+      <AuthNavigator navigation={(props as ScreenProps).navigation} />
+    );
   }
+
   return memo(AuthComponent) as unknown as ComponentType<P>;
 };

@@ -12,23 +12,30 @@ import { FormScreen } from './FormScreen';
 import { useBusy } from './useBusy';
 import { useTitle } from './useTitle';
 
-interface ConfirmDeletionScreenProps extends ScreenProps { style?: Readonly<Record<string, Style>> }
+interface ConfirmDeletionScreenProps extends ScreenProps {
+  style?: Readonly<Record<string, Style>>;
+}
 
 /** Deletes the account, once she has written that she means it. */
-export const ConfirmDeletionScreen = connectStyle(ext('ConfirmDeletionScreen'))(({ style, ...props }: ConfirmDeletionScreenProps) => {
+export const ConfirmDeletionScreen = connectStyle(ext('ConfirmDeletionScreen'))(({
+  style,
+  ...props
+}: ConfirmDeletionScreenProps) => {
   useTitle(props, 'deletionNavBarTitle');
-  const dispatch = useDispatch<AppDispatch>(), [isDeleting, run] = useBusy();
+  const dispatch = useDispatch<AppDispatch>();
+  const [isDeleting, run] = useBusy();
   const [typed, setTyped] = useState('');
   const isDisabled = isDeleting || typed.trim() !== text('deleteText').toUpperCase();
 
-  const deleteAccount = () => run(async () => {
-    try {
-      await dispatch(deleteUser());
-      dispatch(logout());
-    } catch {
-      alert(text('alertErrorTitle'), text('alertTryAgainMessage'));
-    }
-  });
+  const deleteAccount = () =>
+    run(async () => {
+      try {
+        await dispatch(deleteUser());
+        dispatch(logout());
+      } catch {
+        alert(text('alertErrorTitle'), text('alertTryAgainMessage'));
+      }
+    });
 
   return (
     <FormScreen>
@@ -44,8 +51,20 @@ export const ConfirmDeletionScreen = connectStyle(ext('ConfirmDeletionScreen'))(
         style={style?.['textInput']}
       />
       <View style={style?.['deleteAccountButtonContainer']}>
-        <Button styleName="full-width secondary" disabled={isDisabled} aria-busy={isDeleting} aria-label={text('deleteAccountButtonText')} onPress={deleteAccount}>
-          {isDeleting ? <Spinner /> : <Text style={style?.['deleteAccountButtonText']}>{text('deleteAccountButtonText').toUpperCase()}</Text>}
+        <Button
+          styleName="full-width secondary"
+          disabled={isDisabled}
+          aria-busy={isDeleting}
+          aria-label={text('deleteAccountButtonText')}
+          onPress={deleteAccount}
+        >
+          {isDeleting ? (
+            <Spinner />
+          ) : (
+            <Text style={style?.['deleteAccountButtonText']}>
+              {text('deleteAccountButtonText').toUpperCase()}
+            </Text>
+          )}
         </Button>
       </View>
     </FormScreen>

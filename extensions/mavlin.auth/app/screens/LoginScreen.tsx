@@ -29,14 +29,19 @@ interface LoginParams {
 /** The phone's back button turns back from signing in as the header's does. */
 function useBackButton(onCancel: LoginParams['onCancel'] | undefined): void {
   const isFocused = useIsFocused();
+
   useEffect(() => {
     if (!isFocused || !onCancel) return undefined;
     const cancel = () => {
       onCancel();
       return true;
     };
+
     BackHandlerAndroid.addListener(cancel);
-    return () => { BackHandlerAndroid.removeListener(cancel); };
+
+    return () => {
+      BackHandlerAndroid.removeListener(cancel);
+    };
   }, [isFocused, onCancel]);
 }
 
@@ -44,12 +49,19 @@ export function LoginScreen(props: ScreenProps) {
   useTitle(props, 'logInNavBarTitle');
   const { onLoginSuccess, onCancel } = getRouteParams<LoginParams>(props);
   const { providers, signupEnabled } = useSelector(getAuthSettings);
-  const dispatch = useDispatch<AppDispatch>(), [inProgress, signIn] = useSignIn();
+  const dispatch = useDispatch<AppDispatch>();
+  const [inProgress, signIn] = useSignIn();
   useBackButton(onCancel);
-  useEffect(() => { void dispatch(forgetUnapproved()); }, [dispatch]);
 
-  const start = (operation: SignIn) => signIn(operation, { callback: onLoginSuccess })
-    .catch((failure: unknown) => { alert(text('loginFailedErrorTitle'), getFailureMessage(failure)); });
+  useEffect(() => {
+    void dispatch(forgetUnapproved());
+  }, [dispatch]);
+
+  const start = (operation: SignIn) =>
+    signIn(operation, { callback: onLoginSuccess }).catch((failure: unknown) => {
+      alert(text('loginFailedErrorTitle'), getFailureMessage(failure));
+    });
+
   const hasForm = !!providers?.['email']?.enabled;
 
   return (
@@ -58,12 +70,16 @@ export function LoginScreen(props: ScreenProps) {
         <LoginForm
           inProgress={inProgress}
           onSubmit={(username, password) => start(login(username, password))}
-          onForgotPasswordPress={() => { navigateTo(ext('PasswordRecoveryScreen')); }}
+          onForgotPasswordPress={() => navigateTo(ext('PasswordRecoveryScreen'))}
         />
       )}
       <OtherProviders hasForm={hasForm} disabled={inProgress} onSignIn={start} />
       <ThirdPartyProviders />
-      {signupEnabled && <RegisterButton onPress={() => { navigateTo(ext('RegisterScreen'), { onRegisterSuccess: onLoginSuccess }); }} />}
+      {signupEnabled && (
+        <RegisterButton
+          onPress={() => navigateTo(ext('RegisterScreen'), { onRegisterSuccess: onLoginSuccess })}
+        />
+      )}
       {authProviders.hasThirdPartyProviders() && <TermsAndPrivacy />}
     </FormScreen>
   );

@@ -18,25 +18,39 @@ import { useTitle } from './useTitle';
 /** Has a code sent, with which a forgotten password can be replaced. */
 export function PasswordRecoveryScreen(props: ScreenProps) {
   useTitle(props, 'passwordRecoveryNavBarTitle');
-  const dispatch = useDispatch<AppDispatch>(), navigation = useNavigation(), [inProgress, run] = useBusy();
-  const { values, check, field } = useForm({ email: getRouteParams<{ email: string }>(props).email ?? '' });
-
-  const send = () => run(async () => {
-    const email = values.email.trim();
-    if (!check({ email: !isEmail(email) && 'SIGNUP_EMAIL_INVALID' })) return;
-    try {
-      await dispatch(sendVerificationCodeEmail(email));
-      // By now she may be somewhere else.
-      if (navigation.isFocused()) navigateTo(ext('ChangePasswordScreen'), { email });
-    } catch {
-      alert(text('alertErrorTitle'), text('alertTryAgainMessage'));
-    }
+  const dispatch = useDispatch<AppDispatch>();
+  const navigation = useNavigation();
+  const [inProgress, run] = useBusy();
+  const { values, check, field } = useForm({
+    email: getRouteParams<{ email: string }>(props).email ?? '',
   });
+
+  const send = () =>
+    run(async () => {
+      const email = values.email.trim();
+      if (!check({ email: !isEmail(email) && 'SIGNUP_EMAIL_INVALID' })) return;
+      try {
+        await dispatch(sendVerificationCodeEmail(email));
+        // By now she may be somewhere else.
+        if (navigation.isFocused()) navigateTo(ext('ChangePasswordScreen'), { email });
+      } catch {
+        alert(text('alertErrorTitle'), text('alertTryAgainMessage'));
+      }
+    });
 
   return (
     <FormScreen>
-      <Intro title={text('changePasswordTitle')} description={text('passwordRecoveryDescription')} />
-      <Field {...field('email', send)} label={text('emailInputCaption')} placeholder={text('emailPlaceholder')} keyboardType="email-address" autoComplete="email" />
+      <Intro
+        title={text('changePasswordTitle')}
+        description={text('passwordRecoveryDescription')}
+      />
+      <Field
+        {...field('email', send)}
+        label={text('emailInputCaption')}
+        placeholder={text('emailPlaceholder')}
+        keyboardType="email-address"
+        autoComplete="email"
+      />
       <FormButton title={text('sendEmailButtonText')} inProgress={inProgress} onPress={send} />
     </FormScreen>
   );

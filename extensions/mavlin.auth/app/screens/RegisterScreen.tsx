@@ -8,7 +8,12 @@ import { RegisterForm, type NewAccount } from '../components/RegisterForm';
 import { TermsAndPrivacy } from '../components/TermsAndPrivacy';
 import type { FormErrors } from '../components/useForm';
 import { ext } from '../ext';
-import { getErrorCode, getFailureMessage, getServiceCode, NotSignedInError } from '../services/errors';
+import {
+  getErrorCode,
+  getFailureMessage,
+  getServiceCode,
+  NotSignedInError,
+} from '../services/errors';
 import { register } from '../services/register';
 import { getAuthSettings, type User } from '../state';
 import { text } from '../texts';
@@ -18,9 +23,12 @@ import { useTitle } from './useTitle';
 
 export function RegisterScreen(props: ScreenProps) {
   useTitle(props, 'registerNavBarTitle');
-  const { onRegisterSuccess: callback } = getRouteParams<{ onRegisterSuccess: (user: User) => unknown }>(props);
+  const { onRegisterSuccess: callback } = getRouteParams<{
+    onRegisterSuccess: (user: User) => unknown;
+  }>(props);
   const { gdpr, newsletter } = useSelector(getAuthSettings);
-  const returnToLogin = useGoBack(), [inProgress, signIn] = useSignIn();
+  const returnToLogin = useGoBack();
+  const [inProgress, signIn] = useSignIn();
   /** As it was last sent. */
   const [email, setEmail] = useState('');
 
@@ -28,14 +36,23 @@ export function RegisterScreen(props: ScreenProps) {
     const isRegistered = failure instanceof NotSignedInError;
     // Trying once more would only tell her that she has an account.
     if (isRegistered) returnToLogin();
-    alert(text(isRegistered ? 'loginFailedErrorTitle' : 'registrationFailedErrorTitle'), getFailureMessage(failure));
+    alert(
+      text(isRegistered ? 'loginFailedErrorTitle' : 'registrationFailedErrorTitle'),
+      getFailureMessage(failure),
+    );
   };
 
   const submit = async (account: NewAccount): Promise<FormErrors<'email' | 'username'>> => {
     setEmail(account.email);
     try {
       await signIn(
-        register(account.email, account.username, account.password, account.gdprConsentGiven, account.newsletterConsentGiven),
+        register(
+          account.email,
+          account.username,
+          account.password,
+          account.gdprConsentGiven,
+          account.newsletterConsentGiven,
+        ),
         { isNew: true, callback, onLimited: returnToLogin },
       );
     } catch (failure) {
@@ -44,6 +61,7 @@ export function RegisterScreen(props: ScreenProps) {
       if (code === 'USERNAME_TAKEN') return { username: code };
       tell(failure);
     }
+
     return {};
   };
 
@@ -54,9 +72,12 @@ export function RegisterScreen(props: ScreenProps) {
         newsletterSettings={newsletter}
         inProgress={inProgress}
         onSubmit={submit}
-        onRecoverPasswordPress={() => { navigateTo(ext('PasswordRecoveryScreen'), { email }); }}
+        onRecoverPasswordPress={() => navigateTo(ext('PasswordRecoveryScreen'), { email })}
       />
-      <OtherProviders disabled={inProgress} onSignIn={(operation) => { signIn(operation, { callback }).catch(tell); }} />
+      <OtherProviders
+        disabled={inProgress}
+        onSignIn={(operation) => signIn(operation, { callback }).catch(tell)}
+      />
       <TermsAndPrivacy />
     </FormScreen>
   );

@@ -3,14 +3,28 @@ import { Alert } from 'react-native';
 import { at, configure, document, openScreen, refusal, server } from '../../../../sample/testing';
 import { ext } from '..';
 
-const USERS = '/v1/realms/:realm/users', TOKENS = '/v1/realms/:realm/tokens';
+const USERS = '/v1/realms/:realm/users';
+const TOKENS = '/v1/realms/:realm/tokens';
 
-const write = (texts: Readonly<Record<string, string>>) => { for (const [label, text] of Object.entries(texts)) fireEvent.changeText(screen.getByLabelText(label), text); };
-const press = (name: string) => { fireEvent.press(screen.getByRole('button', { name })); };
+const write = (texts: Readonly<Record<string, string>>) => {
+  for (const [label, text] of Object.entries(texts)) {
+    fireEvent.changeText(screen.getByLabelText(label), text);
+  }
+};
+
+const press = (name: string) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+};
 
 let alert: jest.SpyInstance;
-beforeEach(() => { alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {}); });
-afterEach(() => { jest.restoreAllMocks(); });
+
+beforeEach(() => {
+  alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+});
+
+afterEach(() => {
+  jest.restoreAllMocks();
+});
 
 test('however often she presses, she logs in once; what she got wrong she writes again', async () => {
   const answer = jest.fn(() => refusal(401, 'auth_auth_notAuthorized_userAuthenticationError'));
@@ -20,9 +34,22 @@ test('however often she presses, she logs in once; what she got wrong she writes
   press('Log In');
   press('Log In');
   fireEvent(screen.getByLabelText('Password'), 'submitEditing');
-  await waitFor(() => { expect(alert).toHaveBeenCalledWith('Login failed', 'Wrong username / email or password. Please try again.', undefined, undefined); });
+
+  await waitFor(() => {
+    expect(alert).toHaveBeenCalledWith(
+      'Login failed',
+      'Wrong username / email or password. Please try again.',
+      undefined,
+      undefined,
+    );
+  });
+
   expect(answer).toHaveBeenCalledTimes(1);
-  await waitFor(() => { expect(screen.getByLabelText('Password').props.value).toBe(''); });
+
+  await waitFor(() => {
+    expect(screen.getByLabelText('Password').props.value).toBe('');
+  });
+
   expect(screen.getByLabelText('Username or Email').props.value).toBe('anna ');
   expect(screen.getByRole('button', { name: 'Log In' })).toBeEnabled();
 });
@@ -30,17 +57,36 @@ test('however often she presses, she logs in once; what she got wrong she writes
 const ACCOUNT = { Email: 'mia@example.com', Username: 'mia', Password: '123456' };
 
 test.each([
-  ['a name that is taken is said next to its field', () => refusal(400, 'auth_user_validation_nickTaken'), 'That username is taken. Please choose another one or try to sign in.', undefined],
+  [
+    'a name that is taken is said next to its field',
+    () => refusal(400, 'auth_user_validation_nickTaken'),
+    'That username is taken. Please choose another one or try to sign in.',
+    undefined,
+  ],
   ['any other refusal is told', () => refusal(500, 'auth_fault'), undefined, 'Registration failed'],
-  ['an account that can\'t be signed in to at once is there all the same', () => document({ type: 'mavlin.core.users', id: 'mia' }), undefined, 'Login failed'],
+  [
+    "an account that can't be signed in to at once is there all the same",
+    () => document({ type: 'mavlin.core.users', id: 'mia' }),
+    undefined,
+    'Login failed',
+  ],
 ])('%s; nobody must agree to what she is not asked', async (_name, answer, message, title) => {
   configure(ext(), { gdpr: { consentToggleActive: false, consentRequired: true } });
-  server.use(at('auth').post(USERS, answer), at('auth').post(TOKENS, () => refusal(500, 'auth_fault')));
+  server.use(
+    at('auth').post(USERS, answer),
+    at('auth').post(TOKENS, () => refusal(500, 'auth_fault')),
+  );
   await openScreen(ext('RegisterScreen'));
   write(ACCOUNT);
   press('Create Account');
-  if (message) await screen.findByText(message);
-  else await waitFor(() => { expect(alert).toHaveBeenCalledWith(title, 'Unexpected error occurred.', undefined, undefined); });
+  if (message) {
+    await screen.findByText(message);
+  } else {
+    await waitFor(() => {
+      expect(alert).toHaveBeenCalledWith(title, 'Unexpected error occurred.', undefined, undefined);
+    });
+  }
+
   expect(alert).toHaveBeenCalledTimes(title ? 1 : 0);
   await act(async () => {});
 });

@@ -1,6 +1,19 @@
 import { lateScreens } from '@mavlin/ui';
 import { loginRequired } from '../guard/loginRequired';
 
-const late = lateScreens(() => import('./screens'), ['LoginScreen', 'RegisterScreen', 'PasswordRecoveryScreen', 'ChangePasswordScreen', 'ConfirmDeletionScreen']);
+const late = lateScreens(
+  () => import('./screens'),
+  [
+    'LoginScreen',
+    'RegisterScreen',
+    'PasswordRecoveryScreen',
+    'ChangePasswordScreen',
+    'ConfirmDeletionScreen',
+  ],
+);
 
-export const screens = { ...late, LoginScreen: loginRequired(late.LoginScreen, false), RegisterScreen: loginRequired(late.RegisterScreen, false) };
+export const screens = {
+  ...late,
+  LoginScreen: loginRequired(late.LoginScreen, false),
+  RegisterScreen: loginRequired(late.RegisterScreen, false),
+};

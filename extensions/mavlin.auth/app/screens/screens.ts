@@ -4,4 +4,10 @@ import { LoginScreen } from './LoginScreen';
 import { PasswordRecoveryScreen } from './PasswordRecoveryScreen';
 import { RegisterScreen } from './RegisterScreen';
 
-export const screens = { LoginScreen, RegisterScreen, PasswordRecoveryScreen, ChangePasswordScreen, ConfirmDeletionScreen };
+export const screens = {
+  LoginScreen,
+  RegisterScreen,
+  PasswordRecoveryScreen,
+  ChangePasswordScreen,
+  ConfirmDeletionScreen,
+};

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 
-/** Runs one thing at a time and tells whether it runs: what is pressed twice must not happen twice. */
+/**
+ * Runs one thing at a time and tells whether it runs: what is pressed twice must not happen twice.
+ */
 export function useBusy(): readonly [boolean, (work: () => Promise<void>) => Promise<void>] {
   const [isBusy, setBusy] = useState(false);
   const run = async (work: () => Promise<void>): Promise<void> => {
@@ -12,5 +14,6 @@ export function useBusy(): readonly [boolean, (work: () => Promise<void>) => Pro
       setBusy(false);
     }
   };
+
   return [isBusy, run];
 }

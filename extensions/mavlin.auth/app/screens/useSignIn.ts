@@ -7,12 +7,18 @@ import { useBusy } from './useBusy';
 type Completion = Parameters<typeof completeSignIn>[0];
 
 /** Signs in to the very end, also when the screen is gone by then. Rejects with what has failed. */
-export function useSignIn(): readonly [boolean, (operation: SignIn, completion?: Completion) => Promise<void>] {
+export function useSignIn(): readonly [
+  boolean,
+  (operation: SignIn, completion?: Completion) => Promise<void>,
+] {
   const dispatch = useDispatch<AppDispatch>();
   const [inProgress, run] = useBusy();
-  const signIn = (operation: SignIn, completion?: Completion) => run(async () => {
-    await dispatch(operation);
-    dispatch(completeSignIn(completion));
-  });
+
+  const signIn = (operation: SignIn, completion?: Completion) =>
+    run(async () => {
+      await dispatch(operation);
+      dispatch(completeSignIn(completion));
+    });
+
   return [inProgress, signIn];
 }

@@ -7,5 +7,8 @@ import { text } from '../texts';
 export function useTitle({ navigation }: ScreenProps, key: Parameters<typeof text>[0]): void {
   useContext(LocalizationContext);
   const title = text(key);
-  useLayoutEffect(() => { navigation?.setOptions({ title }); }, [navigation, title]);
+
+  useLayoutEffect(() => {
+    navigation?.setOptions({ title });
+  }, [navigation, title]);
 }

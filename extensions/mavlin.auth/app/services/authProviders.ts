@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
 import { ext } from '../ext';
 
-/** A way to sign in. The ones that the settings name are drawn by the login screen itself and have a name only. */
+/**
+ * A way to sign in. The ones that the settings name are drawn by the login screen itself and have a
+ * name only.
+ */
 export interface AuthProvider {
   readonly name: string;
   readonly renderLoginButton?: () => ReactNode;
@@ -16,9 +19,14 @@ export const authProviders = {
   addProvider(provider: AuthProvider): void {
     if (!providers.some(({ name }) => name === provider.name)) providers = [...providers, provider];
   },
-  removeProvider(name: string): void { providers = providers.filter((provider) => provider.name !== name); },
+  removeProvider(name: string): void {
+    providers = providers.filter((provider) => provider.name !== name);
+  },
   /** For an extension that wants its own to be the only one. */
-  removeAllProviders(): void { providers = []; },
+  removeAllProviders(): void {
+    providers = [];
+  },
   getAuthProviders: (): readonly AuthProvider[] => providers,
-  hasThirdPartyProviders: (): boolean => providers.some(({ name }) => name !== ext('provider.email')),
+  hasThirdPartyProviders: (): boolean =>
+    providers.some(({ name }) => name !== ext('provider.email')),
 };

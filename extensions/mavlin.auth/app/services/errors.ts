@@ -29,7 +29,8 @@ const SERVICE_CODES: Readonly<Record<string, AuthErrorCode>> = {
   auth_token_validation_userNotApproved: 'USER_NOT_APPROVED',
 };
 
-export const getErrorCode = (serviceCode: string | undefined): AuthErrorCode => SERVICE_CODES[serviceCode ?? ''] ?? 'UNEXPECTED_ERROR';
+export const getErrorCode = (serviceCode: string | undefined): AuthErrorCode =>
+  SERVICE_CODES[serviceCode ?? ''] ?? 'UNEXPECTED_ERROR';
 
 /** In the language that is read at this moment. */
 export const getErrorMessage = (code: AuthErrorCode): string => I18n.t(TEXTS[code]);
@@ -39,11 +40,21 @@ export class SignInError extends Error {}
 /** The account is there, but signing in to it has failed: `cause` says why. */
 export class NotSignedInError extends Error {}
 
-/** What a request rejects with, as far as there is an answer and it comes from the accounts service. */
-interface Refusal { readonly payload?: { readonly status?: number; readonly response?: { readonly errors?: readonly { readonly code?: string }[] } | null } }
+/**
+ * What a request rejects with, as far as there is an answer and it comes from the accounts service.
+ */
+interface Refusal {
+  readonly payload?: {
+    readonly status?: number;
+    readonly response?: { readonly errors?: readonly { readonly code?: string }[] } | null;
+  };
+}
 
-export const isStatus = (failure: unknown, ...statuses: readonly number[]): boolean => statuses.includes((failure as Refusal | undefined)?.payload?.status ?? 0);
-export const getServiceCode = (failure: unknown): string | undefined => (failure as Refusal | undefined)?.payload?.response?.errors?.[0]?.code;
+export const isStatus = (failure: unknown, ...statuses: readonly number[]): boolean =>
+  statuses.includes((failure as Refusal | undefined)?.payload?.status ?? 0);
+
+export const getServiceCode = (failure: unknown): string | undefined =>
+  (failure as Refusal | undefined)?.payload?.response?.errors?.[0]?.code;
 
 /** What to tell the user of a sign-in or a registration that has failed. */
 export function getFailureMessage(failure: unknown): string {

@@ -1,7 +1,11 @@
 import type { AppState } from '@mavlin/core';
 import { hasResourcePermission } from '..';
 
-const acl = [{ resource: 'wall', actions: ['read', 'write'] }, { resource: 'wall', actions: ['delete'] }];
+const acl = [
+  { resource: 'wall', actions: ['read', 'write'] },
+  { resource: 'wall', actions: ['delete'] },
+];
+
 // Its letters beyond ASCII make the text one that only the URL-safe alphabet can carry.
 const token = `x.${Buffer.from(JSON.stringify({ name: 'Åsa ÿÿ>?', acl })).toString('base64url')}.x`;
 
@@ -12,5 +16,7 @@ test.each([
   ['', 'wall', 'read', false],
   ['x.broken.x', 'wall', 'read', false],
 ])('%s lets its user into the %s to %s: %s', (access_token, resource, action, expected) => {
-  expect(hasResourcePermission({ 'mavlin.auth': { access_token } } as AppState, resource, action)).toBe(expected);
+  expect(
+    hasResourcePermission({ 'mavlin.auth': { access_token } } as AppState, resource, action),
+  ).toBe(expected);
 });

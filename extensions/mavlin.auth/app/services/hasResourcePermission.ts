@@ -1,12 +1,21 @@
 import type { AppState } from '@mavlin/core';
 import { getAccessToken } from '../state';
 
-interface Claims { readonly acl?: readonly { readonly resource: string; readonly actions: readonly string[] }[] }
+interface Claims {
+  readonly acl?: readonly { readonly resource: string; readonly actions: readonly string[] }[];
+}
 
 const fromBase64Url = (text: string): string =>
-  new TextDecoder().decode(Uint8Array.from(atob(text.replace(/-/g, '+').replace(/_/g, '/')), (letter) => letter.charCodeAt(0)));
+  new TextDecoder().decode(
+    Uint8Array.from(atob(text.replace(/-/g, '+').replace(/_/g, '/')), (letter) =>
+      letter.charCodeAt(0),
+    ),
+  );
 
-/** Whether the access token lets its user do that. The service decides in the end; this spares her a button that fails. */
+/**
+ * Whether the access token lets its user do that. The service decides in the end; this spares her a
+ * button that fails.
+ */
 export function hasResourcePermission(state: AppState, resource: string, action: string): boolean {
   const [, claims] = getAccessToken(state).split('.');
   if (!claims) return false;

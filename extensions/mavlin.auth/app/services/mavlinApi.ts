@@ -3,7 +3,9 @@ class MavlinApi {
   private authHost = '';
   private appId = '';
 
-  /** Of the configured address only the host counts: credentials travel over https or not at all. */
+  /**
+   * Of the configured address only the host counts: credentials travel over https or not at all.
+   */
   init(serviceUrl: string, appId: string | number): void {
     this.authHost = /^[a-z]+:\/\/([^/?#]+)/i.exec(serviceUrl)?.[1] ?? '';
     this.appId = String(appId);

@@ -9,4 +9,6 @@ export const COMPLETE_REGISTRATION_TRIGGER = ext('complete-registration');
 export const triggerCompleteRegistration = (): Thunk => (dispatch, getState) => {
   if (!getAccessToken(getState())) dispatch(journeys.triggerOccured(COMPLETE_REGISTRATION_TRIGGER));
 };
-export const cancelCompleteRegistrationTrigger = () => journeys.triggerCanceled(COMPLETE_REGISTRATION_TRIGGER);
+
+export const cancelCompleteRegistrationTrigger = () =>
+  journeys.triggerCanceled(COMPLETE_REGISTRATION_TRIGGER);

@@ -22,11 +22,20 @@ async function keepName(part: 'firstName' | 'lastName', told: string | undefined
 async function askApple() {
   try {
     const { user, identityToken, ...told } = await appleSignIn.request();
-    // Apple tells a name only the first time: whatever fails from here on, the registration will need it.
-    const firstName = await keepName('firstName', told.firstName), lastName = await keepName('lastName', told.lastName);
-    return { identityToken, firstName, lastName, isAuthorized: await appleSignIn.isAuthorized(user) };
+    // Apple tells a name only the first time: whatever fails from here on, the registration will
+    // need it.
+    const firstName = await keepName('firstName', told.firstName);
+    const lastName = await keepName('lastName', told.lastName);
+    return {
+      identityToken,
+      firstName,
+      lastName,
+      isAuthorized: await appleSignIn.isAuthorized(user),
+    };
   } catch (error) {
-    throw new SignInError(I18n.t(TEXTS[(error as { code?: AppleFailure }).code!] ?? ext('appleAuthUnknownError')));
+    throw new SignInError(
+      I18n.t(TEXTS[(error as { code?: AppleFailure }).code!] ?? ext('appleAuthUnknownError')),
+    );
   }
 }
 

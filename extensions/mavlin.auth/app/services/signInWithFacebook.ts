@@ -5,11 +5,16 @@ import { isStatus, SignInError } from './errors';
 import { registerWithFacebook } from './register';
 import { loginWithFacebook, type SignIn } from './signIn';
 
-interface Names { first_name?: string; last_name?: string }
+interface Names {
+  first_name?: string;
+  last_name?: string;
+}
 
 async function fetchNames(accessToken: string): Promise<Names> {
   try {
-    const answer = await fetch(`https://graph.facebook.com/me?fields=name,email,first_name,last_name&access_token=${encodeURIComponent(accessToken)}`);
+    const answer = await fetch(
+      `https://graph.facebook.com/me?fields=name,email,first_name,last_name&access_token=${encodeURIComponent(accessToken)}`,
+    );
     return (await answer.json()) as Names;
   } catch {
     // Its message may hold the address, and that the token.
@@ -29,6 +34,7 @@ export const signInWithFacebook = (): SignIn => async (dispatch) => {
       if (!isStatus(failure, 401)) throw failure;
     }
   }
+
   const accessToken = await facebookSignIn.logIn();
   if (!accessToken) throw new SignInError(I18n.t(ext('loginCancelErrorMessage')));
   const { first_name = '', last_name = '' } = await fetchNames(accessToken);

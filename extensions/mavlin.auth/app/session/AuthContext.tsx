@@ -5,11 +5,21 @@ import { ext } from '../ext';
 import { getAccessToken, getUser, type User } from '../state';
 
 /** Who is signed in, as every screen finds it in the app's context. */
-export const AuthContext = createContext<{ 'mavlin.auth': { accessToken: string; user: User | undefined } } | undefined>(undefined);
+export const AuthContext = createContext<
+  { 'mavlin.auth': { accessToken: string; user: User | undefined } } | undefined
+>(undefined);
 
 function AuthProvider({ children }: { children?: ReactNode }) {
-  const accessToken = useSelector(getAccessToken), user = useSelector(getUser);
-  return <AuthContext value={useMemo(() => ({ [ext()]: { accessToken, user } }), [accessToken, user])}>{children}</AuthContext>;
+  const accessToken = useSelector(getAccessToken);
+  const user = useSelector(getUser);
+  return (
+    <AuthContext value={useMemo(() => ({ [ext()]: { accessToken, user } }), [accessToken, user])}>
+      {children}
+    </AuthContext>
+  );
 }
 
-export const renderProvider = setPriority((children: ReactNode) => createElement(AuthProvider, null, children), after(priorities.REDUX));
+export const renderProvider = setPriority(
+  (children: ReactNode) => createElement(AuthProvider, null, children),
+  after(priorities.REDUX),
+);

@@ -9,7 +9,11 @@ export const keepSession = (): Thunk<Promise<void>> => (_dispatch, getState) => 
   return saveSession({ access_token, user: members[user.value ?? ''] });
 };
 
-/** The same, when more is known of her. Another page of the app may have signed out in the meantime. */
+/**
+ * The same, when more is known of her. Another page of the app may have signed out in the meantime.
+ */
 export const updateSession = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  if ((await getSession())?.access_token === getAccessToken(getState())) await dispatch(keepSession());
+  if ((await getSession())?.access_token === getAccessToken(getState())) {
+    await dispatch(keepSession());
+  }
 };

@@ -1,12 +1,20 @@
 import { after, journeys, priorities, setPriority, type App } from '@mavlin/core';
 import { onAppState } from '@mavlin/device';
 import { inBackground, resourceRegistry } from '@mavlin/vorsa-io';
-import { AppInitQueue, getAppId, getExtensionServiceUrl, setQueueTargetComplete } from 'mavlin.application';
+import {
+  AppInitQueue,
+  getAppId,
+  getExtensionServiceUrl,
+  setQueueTargetComplete,
+} from 'mavlin.application';
 import { getCurrentRoute } from 'mavlin.navigation';
 import { ext } from '../ext';
 import { authProviders } from '../services/authProviders';
 import { mavlinApi } from '../services/mavlinApi';
-import { COMPLETE_REGISTRATION_TRIGGER, triggerCompleteRegistration } from '../services/registrationJourney';
+import {
+  COMPLETE_REGISTRATION_TRIGGER,
+  triggerCompleteRegistration,
+} from '../services/registrationJourney';
 import { AUTH_TOKEN_SCHEMA, getAuthSettings, USER_SCHEMA } from '../state';
 import { reloadUser } from './reloadUser';
 import { followSession, resumeSession } from './resumeSession';
@@ -16,7 +24,11 @@ AppInitQueue.addExtension(ext());
 
 function registerResources(): void {
   const endpoint = (path: string) => ({ request: { endpoint: mavlinApi.buildAuthUrl(path) } });
-  resourceRegistry.registerResource({ schema: USER_SCHEMA, ...endpoint('users/{userId}'), actions: { create: endpoint('users') } });
+  resourceRegistry.registerResource({
+    schema: USER_SCHEMA,
+    ...endpoint('users/{userId}'),
+    actions: { create: endpoint('users') },
+  });
   resourceRegistry.registerResource({ schema: AUTH_TOKEN_SCHEMA, ...endpoint('tokens') });
 }
 
@@ -28,8 +40,10 @@ export const appWillMount = setPriority(async (app: App): Promise<void> => {
     if (!serviceUrl) console.error('Could not find auth service endpoint.');
     mavlinApi.init(serviceUrl ?? '', getAppId());
     registerResources();
-    for (const [key, provider] of Object.entries(getAuthSettings(getState()).providers ?? {}))
+    for (const [key, provider] of Object.entries(getAuthSettings(getState()).providers ?? {})) {
       if (provider?.enabled) authProviders.addProvider({ name: ext(`provider.${key}`) });
+    }
+
     await dispatch(resumeSession());
   } finally {
     // The navigation waits for this: without it the app would stay blank.
@@ -42,16 +56,28 @@ let stopListening: (() => void) | undefined;
 export function appDidMount(app: App): void {
   const { dispatch } = app.getStore();
   let former = 'active';
+
   stopListening = onAppState((current) => {
     if (current === 'active') {
       dispatch(journeys.cancelPendingJourney(COMPLETE_REGISTRATION_TRIGGER));
       // What she is about to change must not change under her hands.
-      if (getCurrentRoute()?.name !== 'mavlin.user-profile.EditProfileScreen') inBackground(dispatch(reloadUser()));
-    } else if (former === 'active') dispatch(triggerCompleteRegistration());
+      if (getCurrentRoute()?.name !== 'mavlin.user-profile.EditProfileScreen') {
+        inBackground(dispatch(reloadUser()));
+      }
+    } else if (former === 'active') {
+      dispatch(triggerCompleteRegistration());
+    }
+
     former = current;
   });
-  onSessionChange(() => { inBackground(dispatch(followSession())); });
+
+  onSessionChange(() => {
+    inBackground(dispatch(followSession()));
+  });
+
   inBackground(dispatch(reloadUser()));
 }
 
-export const appWillUnmount = (): void => { stopListening?.(); };
+export const appWillUnmount = (): void => {
+  stopListening?.();
+};

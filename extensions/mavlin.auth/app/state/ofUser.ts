@@ -3,8 +3,10 @@ import type { Reducer } from 'redux';
 import { LOGIN, LOGOUT } from './constants';
 
 /**
- * For what is known of one user: the next one on the same phone starts without it. Who makes an account out of an anonymous
- * one stays the same user.
+ * For what is known of one user: the next one on the same phone starts without it. Who makes an
+ * account out of an anonymous one stays the same user.
  */
-export const ofUser = <State>(reducer: Reducer<State, UnknownAction>): Reducer<State, UnknownAction> =>
-  (state, action) => reducer(action.type === LOGIN || action.type === LOGOUT ? undefined : state, action);
+export const ofUser =
+  <State>(reducer: Reducer<State, UnknownAction>): Reducer<State, UnknownAction> =>
+  (state, action) =>
+    reducer(action.type === LOGIN || action.type === LOGOUT ? undefined : state, action);

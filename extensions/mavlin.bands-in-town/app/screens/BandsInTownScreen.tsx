@@ -14,11 +14,20 @@ const pageOf = (widget: string): string =>
   `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1"><body style="margin: 0"><div style="display:flex;">${widget}</div>`;
 
 function Widget({ code }: { code: string }) {
-  const page = useRef<PageHandle>(null), [visit, setVisit] = useState(0);
-  const [state, setState] = useState<PageState>({ canGoBack: false, canGoForward: false, url: WIDGET });
+  const page = useRef<PageHandle>(null);
+  const [visit, setVisit] = useState(0);
+  const [state, setState] = useState<PageState>({
+    canGoBack: false,
+    canGoForward: false,
+    url: WIDGET,
+  });
   const source = useMemo(() => ({ uri: WIDGET, html: pageOf(code) }), [code]);
   const isElsewhere = state.url !== WIDGET;
-  const restart = () => { setVisit(visit + 1); };
+
+  const restart = () => {
+    setVisit(visit + 1);
+  };
+
   return (
     <>
       <View styleName="flexible">
@@ -36,20 +45,51 @@ function Widget({ code }: { code: string }) {
       <NavigationToolbar
         // Some phones forget that a link was followed from the widget.
         webNavigationState={{ ...state, canGoBack: state.canGoBack || isElsewhere }}
-        goBack={() => { if (state.canGoBack || !isElsewhere) page.current?.goBack(); else restart(); }}
-        goForward={() => { page.current?.goForward(); }}
-        reload={() => { if (isElsewhere) page.current?.reload(); else restart(); }}
+        goBack={() => {
+          if (state.canGoBack || !isElsewhere) page.current?.goBack();
+          else restart();
+        }}
+        goForward={() => {
+          page.current?.goForward();
+        }}
+        reload={() => {
+          if (isElsewhere) page.current?.reload();
+          else restart();
+        }}
       />
     </>
   );
 }
 
-interface Props extends ScreenProps { style?: { container?: Style } }
+interface Props extends ScreenProps {
+  style?: { container?: Style };
+}
 
-export const BandsInTownScreen = connectStyle(ext('BandsInTownScreen'))(({ style, ...props }: Props) => {
-  const widget = getRouteParams<{ shortcut: Shortcut }>(props).shortcut?.settings?.['widget'] as string | undefined;
-  useEffect(() => { unavailableInWeb(); }, []);
+export const BandsInTownScreen = connectStyle(ext('BandsInTownScreen'))(({
+  style,
+  ...props
+}: Props) => {
+  const widget = getRouteParams<{ shortcut: Shortcut }>(props).shortcut?.settings?.['widget'] as
+    string | undefined;
+
+  useEffect(() => {
+    unavailableInWeb();
+  }, []);
+
   if (isWeb) return null;
-  if (!widget) return <Screen styleName="paper"><EmptyStateView message={I18n.t(ext('noWidgetMessage'))} /></Screen>;
-  return <Screen styleName="paper"><KeyboardAvoidingView enabled={isAndroid} style={style?.container}><Widget code={widget} /></KeyboardAvoidingView></Screen>;
+  if (!widget) {
+    return (
+      <Screen styleName="paper">
+        <EmptyStateView message={I18n.t(ext('noWidgetMessage'))} />
+      </Screen>
+    );
+  }
+
+  return (
+    <Screen styleName="paper">
+      <KeyboardAvoidingView enabled={isAndroid} style={style?.container}>
+        <Widget code={widget} />
+      </KeyboardAvoidingView>
+    </Screen>
+  );
 });

@@ -8,7 +8,11 @@ export const BookActions = ({ book }: { book: Book }) => (
   <>
     <Favorite item={book} schema={book.type} />
     {!!book.buyUrl && (
-      <Button styleName="tight clear" onPress={() => { openShop(book); }} aria-label={renderBuyTitle(book)}>
+      <Button
+        styleName="tight clear"
+        onPress={() => openShop(book)}
+        aria-label={renderBuyTitle(book)}
+      >
         <Icon name="cart" />
       </Button>
     )}

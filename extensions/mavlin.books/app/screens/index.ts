@@ -1,3 +1,6 @@
 import { lateScreens } from '@mavlin/ui';
 
-export const screens = lateScreens(() => import('./screens'), ['BooksListScreen', 'BooksSmallListScreen', 'MyBooksScreen', 'BooksDetailsScreen']);
+export const screens = lateScreens(
+  () => import('./screens'),
+  ['BooksListScreen', 'BooksSmallListScreen', 'MyBooksScreen', 'BooksDetailsScreen'],
+);

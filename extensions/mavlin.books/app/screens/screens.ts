@@ -9,8 +9,15 @@ import { BooksListScreen } from './BooksListScreen';
 import { BooksSmallListScreen } from './BooksSmallListScreen';
 import { MyBooksScreen } from './MyBooksScreen';
 
-const connectList = connect(CmsListScreen.createMapStateToProps<Book>(getAllBooks), CmsListScreen.createMapDispatchToProps());
-const connectFavorites = connect(FavoritesListScreen.createMapStateToProps<Book>(BOOKS_SCHEMA), FavoritesListScreen.createMapDispatchToProps());
+const connectList = connect(
+  CmsListScreen.createMapStateToProps<Book>(getAllBooks),
+  CmsListScreen.createMapDispatchToProps(),
+);
+
+const connectFavorites = connect(
+  FavoritesListScreen.createMapStateToProps<Book>(BOOKS_SCHEMA),
+  FavoritesListScreen.createMapDispatchToProps(),
+);
 
 export const screens = {
   BooksListScreen: connectList(BooksListScreen),

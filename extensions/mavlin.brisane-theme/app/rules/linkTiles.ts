@@ -3,6 +3,11 @@ import { resolveVariable, type Style } from '@mavlin/theme';
 /** The ways to somebody as icons with their names, three in a row. */
 export const linkTiles = (): Style => ({
   'mavlin.ui.Button': {
-    '.stacked': { width: '33%', justifyContent: 'flex-start', marginVertical: resolveVariable('smallGutter'), 'mavlin.ui.Text': { textAlign: 'center' } },
+    '.stacked': {
+      width: '33%',
+      justifyContent: 'flex-start',
+      marginVertical: resolveVariable('smallGutter'),
+      'mavlin.ui.Text': { textAlign: 'center' },
+    },
   },
 });

@@ -1,6 +1,13 @@
 import { dimensionRelativeToIphone, luminance, resolveVariable, type Style } from '@mavlin/theme';
 
 export const rules = (): Style => ({
-  'mavlin.ui.MapView': { flex: 1, colorScheme: luminance(resolveVariable<string>('paperColor') ?? '#ffffff') < 0.5 ? 'dark' : 'light' },
-  'mavlin.ui.InlineMap': { overflow: 'hidden', '.medium-tall': { height: dimensionRelativeToIphone(160) } },
+  'mavlin.ui.MapView': {
+    flex: 1,
+    colorScheme:
+      luminance(resolveVariable<string>('paperColor') ?? '#ffffff') < 0.5 ? 'dark' : 'light',
+  },
+  'mavlin.ui.InlineMap': {
+    overflow: 'hidden',
+    '.medium-tall': { height: dimensionRelativeToIphone(160) },
+  },
 });

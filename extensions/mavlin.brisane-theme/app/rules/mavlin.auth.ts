@@ -1,16 +1,27 @@
-import { createScopedResolver, dimensionRelativeToIphone, resolveFontWeight, type Style } from '@mavlin/theme';
+import {
+  createScopedResolver,
+  dimensionRelativeToIphone,
+  resolveFontWeight,
+  type Style,
+} from '@mavlin/theme';
 
 const resolve = createScopedResolver('mavlin.auth');
 
 export function rules(): Style {
   const gutter = (size: string) => resolve<number>(`${size}Gutter`) ?? 0;
-  const small = gutter('small'), medium = gutter('medium'), large = gutter('large');
+  const small = gutter('small');
+  const medium = gutter('medium');
+  const large = gutter('large');
   const backgroundColor = resolve('loginAndRegisterScreenBackgroundColor');
 
   const inputHeight = 50;
   const input = {
     ...resolve<Style>('inputText'),
-    height: inputHeight, borderRadius: 6, borderWidth: 1, borderColor: resolve('inputBorderColor'), backgroundColor: resolve('inputBackgroundColor'),
+    height: inputHeight,
+    borderRadius: 6,
+    borderWidth: 1,
+    borderColor: resolve('inputBorderColor'),
+    backgroundColor: resolve('inputBackgroundColor'),
   };
   const button = { width: '100%', minWidth: 140, borderRadius: 6, marginTop: small };
 
@@ -20,17 +31,28 @@ export function rules(): Style {
       aboveKeyboard: { flex: 1 },
       scrollView: { contentContainer: { paddingHorizontal: large, paddingVertical: large } },
     },
-    'mavlin.auth.Field': { container: { gap: 6, marginBottom: medium }, label: resolve<Style>('inputLabelText'), input },
+    'mavlin.auth.Field': {
+      container: { gap: 6, marginBottom: medium },
+      label: resolve<Style>('inputLabelText'),
+      input,
+    },
     'mavlin.auth.PasswordTextInput': {
       paddingRight: inputHeight,
       iconColor: resolve('showPasswordButtonColor'),
-      'mavlin.ui.Button': { position: 'absolute', top: 0, right: 0, width: inputHeight, height: inputHeight },
+      'mavlin.ui.Button': {
+        position: 'absolute',
+        top: 0,
+        right: 0,
+        width: inputHeight,
+        height: inputHeight,
+      },
     },
     'mavlin.auth.FormButton': {
       ...button,
       // It can't be pressed while it turns, but is not to look as if it never could.
       opacity: 1,
-      backgroundColor: resolve('buttonBackgroundColor'), borderColor: resolve('buttonBorderColor'),
+      backgroundColor: resolve('buttonBackgroundColor'),
+      borderColor: resolve('buttonBorderColor'),
       'mavlin.ui.Text': { ...resolve<Style>('buttonText'), margin: 0 },
       'mavlin.ui.Spinner': { color: resolve('buttonText.color') },
     },
@@ -47,24 +69,63 @@ export function rules(): Style {
       error: { marginBottom: small },
     },
     'mavlin.auth.RegisterButton': {
-      'mavlin.ui.View': { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: small, marginTop: large },
+      'mavlin.ui.View': {
+        flexDirection: 'row',
+        flexWrap: 'wrap',
+        alignItems: 'center',
+        justifyContent: 'center',
+        gap: small,
+        marginTop: large,
+      },
       'mavlin.ui.Caption': { fontSize: 14, lineHeight: 24 },
     },
-    'mavlin.auth.TermsAndPrivacy': { 'mavlin.ui.View': { alignItems: 'center', justifyContent: 'center', marginTop: medium, 'mavlin.ui.View': { marginTop: 0 } } },
+    'mavlin.auth.TermsAndPrivacy': {
+      'mavlin.ui.View': {
+        alignItems: 'center',
+        justifyContent: 'center',
+        marginTop: medium,
+        'mavlin.ui.View': { marginTop: 0 },
+      },
+    },
 
     'mavlin.auth.HorizontalSeparator': {
       'mavlin.ui.View': {
-        flexDirection: 'row', alignItems: 'center', justifyContent: 'center', marginTop: large,
-        'mavlin.ui.View': { flex: 5, height: 1, marginTop: 0, backgroundColor: resolve('separatorLineColor') },
+        flexDirection: 'row',
+        alignItems: 'center',
+        justifyContent: 'center',
+        marginTop: large,
+        'mavlin.ui.View': {
+          flex: 5,
+          height: 1,
+          marginTop: 0,
+          backgroundColor: resolve('separatorLineColor'),
+        },
       },
       'mavlin.ui.Text': { ...resolve<Style>('separatorText'), marginHorizontal: medium },
     },
-    'mavlin.auth.AppleSignInButton': { appleButton: { width: '100%', minWidth: 140, height: 44, alignSelf: 'center', marginTop: medium } },
+    'mavlin.auth.AppleSignInButton': {
+      appleButton: {
+        width: '100%',
+        minWidth: 140,
+        height: 44,
+        alignSelf: 'center',
+        marginTop: medium,
+      },
+    },
     // The same under every theme.
     'mavlin.auth.FacebookButton': {
-      facebookButton: { ...button, marginTop: medium, backgroundColor: '#4267B2', borderColor: '#4267B2' },
+      facebookButton: {
+        ...button,
+        marginTop: medium,
+        backgroundColor: '#4267B2',
+        borderColor: '#4267B2',
+      },
       facebookButtonIcon: { color: '#ffffff', width: 16, height: 16 },
-      facebookButtonText: { color: '#ffffff', fontFamily: 'Rubik-Regular', fontWeight: resolveFontWeight('600') },
+      facebookButtonText: {
+        color: '#ffffff',
+        fontFamily: 'Rubik-Regular',
+        fontWeight: resolveFontWeight('600'),
+      },
     },
 
     'mavlin.auth.ConfirmDeletionScreen': {

@@ -1,25 +1,53 @@
-import { calculateLineHeight, dimensionRelativeToIphone, resolveVariable, type Style } from '@mavlin/theme';
+import {
+  calculateLineHeight,
+  dimensionRelativeToIphone,
+  resolveVariable,
+  type Style,
+} from '@mavlin/theme';
 import { textFont } from './textFont';
 
 /** What this theme changes in the kit's own components. */
 export function rules(): Style {
   const medium = resolveVariable('mediumGutter');
   const textColor = resolveVariable('text.color');
-  const heading = { ...textFont(resolveVariable, 'heading', '700'), marginTop: medium, marginBottom: medium, color: resolveVariable('heading.color') };
+  const heading = {
+    ...textFont(resolveVariable, 'heading', '700'),
+    marginTop: medium,
+    marginBottom: medium,
+    color: resolveVariable('heading.color'),
+  };
   const text = { ...textFont(resolveVariable, 'text'), fontSize: 15, color: textColor };
+
   return {
     'mavlin.ui.Html': {
-      'mv-attachment': { gallery: { container: { height: dimensionRelativeToIphone(130) } }, video: { container: { width: 300 } } },
+      'mv-attachment': {
+        gallery: { container: { height: dimensionRelativeToIphone(130) } },
+        video: { container: { width: 300 } },
+      },
     },
     'mavlin.ui.SimpleHtml': {
       container: { padding: medium },
       prefix: { color: textColor, fontFamily: 'Rubik-Regular', fontSize: 15 },
       baseFont: { ...resolveVariable<Style>('text'), ...textFont(resolveVariable, 'text') },
       tags: {
-        h1: heading, h2: heading, h3: heading, h4: heading, h5: heading,
+        h1: heading,
+        h2: heading,
+        h3: heading,
+        h4: heading,
+        h5: heading,
         // In the title's colour a link could not be told from bold text.
-        a: { ...textFont(resolveVariable, 'title', '700'), fontSize: 15, textDecorationLine: 'none', color: resolveVariable('links.color') },
-        p: { ...text, lineHeight: calculateLineHeight(15), marginTop: medium, marginBottom: medium },
+        a: {
+          ...textFont(resolveVariable, 'title', '700'),
+          fontSize: 15,
+          textDecorationLine: 'none',
+          color: resolveVariable('links.color'),
+        },
+        p: {
+          ...text,
+          lineHeight: calculateLineHeight(15),
+          marginTop: medium,
+          marginBottom: medium,
+        },
         li: text,
         img: { marginTop: medium, marginBottom: medium },
       },

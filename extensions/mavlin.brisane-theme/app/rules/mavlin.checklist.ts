@@ -1,16 +1,30 @@
 import {
-  calculateLineHeight, changeColorAlpha, createScopedResolver, dimensionRelativeToIphone, resolveFontFamily, type Style,
+  calculateLineHeight,
+  changeColorAlpha,
+  createScopedResolver,
+  dimensionRelativeToIphone,
+  resolveFontFamily,
+  type Style,
 } from '@mavlin/theme';
 
 const resolve = createScopedResolver('mavlin.checklist');
 
 export function rules(): Style {
   const gutter = (size: string) => resolve<number>(`${size}Gutter`) ?? 0;
-  const small = gutter('small'), medium = gutter('medium'), large = gutter('large');
+  const small = gutter('small');
+  const medium = gutter('medium');
+  const large = gutter('large');
   const width = resolve<number>('sizes.window.width') ?? 375;
   const buttonHeight = dimensionRelativeToIphone(44);
-  const background = resolve('backgroundColor'), featured = resolve('featuredColor');
-  const atBottom = { position: 'absolute', left: medium, bottom: medium, width: width - 2 * medium, height: buttonHeight };
+  const background = resolve('backgroundColor');
+  const featured = resolve('featuredColor');
+  const atBottom = {
+    position: 'absolute',
+    left: medium,
+    bottom: medium,
+    width: width - 2 * medium,
+    height: buttonHeight,
+  };
   const onAccent = resolve('buttonText.color');
 
   return {
@@ -21,11 +35,25 @@ export function rules(): Style {
       scrollViewContainer: { paddingBottom: large + buttonHeight },
       endFillColor: { color: background },
       // What scrolls below the button fades away before it.
-      footer: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 2 * medium + buttonHeight },
-      footerFade: { colors: [changeColorAlpha(background, 0), background, background], locations: [0, 0.25, 1] },
+      footer: {
+        position: 'absolute',
+        left: 0,
+        right: 0,
+        bottom: 0,
+        height: 2 * medium + buttonHeight,
+      },
+      footerFade: {
+        colors: [changeColorAlpha(background, 0), background, background],
+        locations: [0, 0.25, 1],
+      },
     },
     'mavlin.checklist.Checklist': {
-      mainContainer: { width, backgroundColor: resolve('paperColor'), padding: medium, marginTop: medium },
+      mainContainer: {
+        width,
+        backgroundColor: resolve('paperColor'),
+        padding: medium,
+        marginTop: medium,
+      },
       simpleHtml: { container: { paddingHorizontal: 0 } },
       imagesMaxWidth: width - 2 * medium,
     },
@@ -39,17 +67,35 @@ export function rules(): Style {
       imagesMaxWidth: width - small - 2 * medium - 24,
     },
     'mavlin.checklist.ChecklistNavBarButton': {
-      buttonText: { ...resolve<Style>('mavlin.navigation', 'navBarText'), color: resolve('mavlin.navigation', 'navBarIconsColor') },
+      buttonText: {
+        ...resolve<Style>('mavlin.navigation', 'navBarText'),
+        color: resolve('mavlin.navigation', 'navBarIconsColor'),
+      },
     },
     'mavlin.checklist.SubmitMessageScreen': {
-      goBackButton: { ...atBottom, borderWidth: 0, backgroundColor: changeColorAlpha(featured, 0.1) },
+      goBackButton: {
+        ...atBottom,
+        borderWidth: 0,
+        backgroundColor: changeColorAlpha(featured, 0.1),
+      },
       goBackButtonText: { color: featured },
-      contactButton: { ...atBottom, bottom: 2 * medium + buttonHeight, borderWidth: 0, backgroundColor: resolve('buttonBackgroundColor') },
+      contactButton: {
+        ...atBottom,
+        bottom: 2 * medium + buttonHeight,
+        borderWidth: 0,
+        backgroundColor: resolve('buttonBackgroundColor'),
+      },
       contactButtonText: { ...resolve<Style>('primaryButtonText'), color: onAccent },
       contactButtonIcon: { position: 'absolute', right: 0, bottom: dimensionRelativeToIphone(9) },
       contactButtonIconFill: onAccent,
       overlayText: {
-        fontFamily: resolveFontFamily(resolve('title.fontFamily'), '600', resolve('title.fontStyle')), fontSize: 35, lineHeight: calculateLineHeight(35),
+        fontFamily: resolveFontFamily(
+          resolve('title.fontFamily'),
+          '600',
+          resolve('title.fontStyle'),
+        ),
+        fontSize: 35,
+        lineHeight: calculateLineHeight(35),
       },
       scrollViewContainerOneButton: { paddingBottom: medium + buttonHeight },
       scrollViewContainerTwoButtons: { paddingBottom: 2 * medium + 2 * buttonHeight },

@@ -1,4 +1,10 @@
-import { createScopedResolver, dimensionRelativeToIphone, responsiveHeight, responsiveWidth, type Style } from '@mavlin/theme';
+import {
+  createScopedResolver,
+  dimensionRelativeToIphone,
+  responsiveHeight,
+  responsiveWidth,
+  type Style,
+} from '@mavlin/theme';
 
 const resolve = createScopedResolver('mavlin.cms');
 
@@ -11,13 +17,31 @@ export function rules(): Style {
   return {
     'mavlin.cms.SearchInput': {
       // The field continues the header.
-      container: { backgroundColor: resolve('mavlin.navigation', 'navBarBackground'), height: high(44), justifyContent: 'center' },
-      searchBackground: { backgroundColor, borderRadius: 4, marginHorizontal: resolve('smallGutter'), height: high(30) },
+      container: {
+        backgroundColor: resolve('mavlin.navigation', 'navBarBackground'),
+        height: high(44),
+        justifyContent: 'center',
+      },
+      searchBackground: {
+        backgroundColor,
+        borderRadius: 4,
+        marginHorizontal: resolve('smallGutter'),
+        height: high(30),
+      },
       searchIcon: { color, marginHorizontal: responsiveWidth(10), marginVertical: high(5) },
       searchTextInput: {
         // A finger has the height of the whole bar.
-        backgroundColor: 'transparent', color, placeholderTextColor: color, selectionColor: color, height: high(44), borderWidth: 0, outlineStyle: 'none',
-        marginLeft: 0, paddingLeft: 0, paddingVertical: 0, width: (resolve<number>('sizes.window.width') ?? 375) - dimensionRelativeToIphone(110),
+        backgroundColor: 'transparent',
+        color,
+        placeholderTextColor: color,
+        selectionColor: color,
+        height: high(44),
+        borderWidth: 0,
+        outlineStyle: 'none',
+        marginLeft: 0,
+        paddingLeft: 0,
+        paddingVertical: 0,
+        width: (resolve<number>('sizes.window.width') ?? 375) - dimensionRelativeToIphone(110),
       },
       clearSearchContainer: { height: high(30), width: responsiveWidth(44) },
       clearSearchIcon: { color },

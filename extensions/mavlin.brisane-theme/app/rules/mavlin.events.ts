@@ -3,6 +3,11 @@ import { createScopedResolver, type Style } from '@mavlin/theme';
 const resolve = createScopedResolver('mavlin.events');
 
 export function rules(): Style {
-  const details = { sectionHeader: { backgroundColor: resolve('mavlin.cms', 'sectionHeaderBackgroundColor') } };
-  return { 'mavlin.events.LargeEventDetailsScreen': details, 'mavlin.events.MediumEventDetailsScreen': details };
+  const details = {
+    sectionHeader: { backgroundColor: resolve('mavlin.cms', 'sectionHeaderBackgroundColor') },
+  };
+  return {
+    'mavlin.events.LargeEventDetailsScreen': details,
+    'mavlin.events.MediumEventDetailsScreen': details,
+  };
 }

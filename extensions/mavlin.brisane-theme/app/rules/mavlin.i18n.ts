@@ -2,9 +2,19 @@ import { resolveVariable, type Style } from '@mavlin/theme';
 
 export const rules = (): Style => ({
   'mavlin.i18n.LanguageListItem': {
-    container: { paddingLeft: 20, paddingRight: 20, borderBottomWidth: 1, borderColor: resolveVariable('lineColor') },
+    container: {
+      paddingLeft: 20,
+      paddingRight: 20,
+      borderBottomWidth: 1,
+      borderColor: resolveVariable('lineColor'),
+    },
     text: { fontSize: 15, lineHeight: 18, color: resolveVariable('text.color') },
-    localisedText: { fontSize: 12, lineHeight: 16, letterSpacing: 0.5, color: resolveVariable('caption.color') },
+    localisedText: {
+      fontSize: 12,
+      lineHeight: 16,
+      letterSpacing: 0.5,
+      color: resolveVariable('caption.color'),
+    },
     icon: { color: resolveVariable('featuredColor') },
   },
 });

@@ -1,33 +1,63 @@
 import {
-  createScopedResolver, dimensionRelativeToIphone, getSizeRelativeToReference, resolveFontWeight, responsiveHeight, responsiveWidth, type Style,
+  createScopedResolver,
+  dimensionRelativeToIphone,
+  getSizeRelativeToReference,
+  resolveFontWeight,
+  responsiveHeight,
+  responsiveWidth,
+  type Style,
 } from '@mavlin/theme';
 
 const resolve = createScopedResolver('mavlin.layouts');
 
-const cardShadow = { shadowColor: 'rgba(0, 0, 0, 0.12)', shadowOffset: { width: 1, height: 2 }, shadowOpacity: 1, shadowRadius: 2, overflow: 'visible' };
+const cardShadow = {
+  shadowColor: 'rgba(0, 0, 0, 0.12)',
+  shadowOffset: { width: 1, height: 2 },
+  shadowOpacity: 1,
+  shadowRadius: 2,
+  overflow: 'visible',
+};
+
 const EDGE = 'rgba(68,79,108,0.2)';
 
 export function rules(): Style {
-  const { width, height } = resolve<{ width: number; height: number }>('sizes.window') ?? { width: 375, height: 812 };
+  const { width, height } = resolve<{ width: number; height: number }>('sizes.window') ?? {
+    width: 375,
+    height: 812,
+  };
   const across = (value: number) => getSizeRelativeToReference(value, 375, width);
   const down = (value: number) => getSizeRelativeToReference(value, 812, height);
   const gutter = (size: string) => resolve<number>(`${size}Gutter`) ?? 0;
-  const small = gutter('small'), medium = gutter('medium'), large = gutter('large');
+  const small = gutter('small');
+  const medium = gutter('medium');
+  const large = gutter('large');
 
   const title = { fontWeight: resolveFontWeight('bold'), fontSize: 16, lineHeight: 24 };
   const textBlock = {
-    justifyContent: 'center', paddingHorizontal: responsiveWidth(10), paddingVertical: responsiveHeight(5),
-    backgroundColor: resolve('grid122ItemBackgroundColor'), borderTopWidth: 1, borderTopColor: EDGE,
+    justifyContent: 'center',
+    paddingHorizontal: responsiveWidth(10),
+    paddingVertical: responsiveHeight(5),
+    backgroundColor: resolve('grid122ItemBackgroundColor'),
+    borderTopWidth: 1,
+    borderTopColor: EDGE,
   };
-  const fullWidth = width - across(16), halfWidth = width / 2 - across(14);
+  const fullWidth = width - across(16);
+  const halfWidth = width / 2 - across(14);
 
   // Skeletons have the measures of what follows them, so that nothing jumps when it comes.
   const line = (wide: number) => ({ height: 15, width: wide, marginBottom: small });
   const stamp = { height: 10, width: 100, marginTop: 4 };
-  const featuredItem = { alignSelf: 'center', width: width - 2 * small, height: dimensionRelativeToIphone(345), marginVertical: small };
+  const featuredItem = {
+    alignSelf: 'center',
+    width: width - 2 * small,
+    height: dimensionRelativeToIphone(345),
+    marginVertical: small,
+  };
 
   return {
-    'mavlin.layouts.Grid122Layout': { list: { paddingHorizontal: across(8), paddingTop: across(8) } },
+    'mavlin.layouts.Grid122Layout': {
+      list: { paddingHorizontal: across(8), paddingTop: across(8) },
+    },
     'mavlin.layouts.FullGridRowItemView': {
       container: { ...cardShadow, borderWidth: 0, marginBottom: down(8), width: fullWidth },
       imageContainer: { width: fullWidth, height: (fullWidth * 2) / 3 },
@@ -37,12 +67,25 @@ export function rules(): Style {
     'mavlin.layouts.FeaturedGridRowItemView': {
       container: { ...cardShadow, borderWidth: 0, marginBottom: down(8) },
       // Only a button lies over this picture, at its top.
-      imageContainer: { width: fullWidth, height: fullWidth, 'mavlin.ui.Tile': { veil: { colors: ['rgba(0, 0, 0, 0.3)', 'rgba(0, 0, 0, 0)'], locations: [0, 0.3] } } },
+      imageContainer: {
+        width: fullWidth,
+        height: fullWidth,
+        'mavlin.ui.Tile': {
+          veil: { colors: ['rgba(0, 0, 0, 0.3)', 'rgba(0, 0, 0, 0)'], locations: [0, 0.3] },
+        },
+      },
       textContainer: { ...textBlock, height: down(110) },
       title,
     },
     'mavlin.layouts.HalfGridRowItemView': {
-      container: { ...cardShadow, borderWidth: 1, borderColor: EDGE, borderTopLeftRadius: 4, borderTopRightRadius: 4, marginBottom: across(8) },
+      container: {
+        ...cardShadow,
+        borderWidth: 1,
+        borderColor: EDGE,
+        borderTopLeftRadius: 4,
+        borderTopRightRadius: 4,
+        marginBottom: across(8),
+      },
       imageContainer: { height: down(110), width: halfWidth },
       textContainer: { ...textBlock, height: down(110), width: halfWidth },
       title,
@@ -53,19 +96,38 @@ export function rules(): Style {
 
     'mavlin.layouts.CompactListSkeletonPlaceholder': {
       featuredItem,
-      image: { width: dimensionRelativeToIphone(67), height: dimensionRelativeToIphone(67), borderRadius: 4, marginRight: medium },
+      image: {
+        width: dimensionRelativeToIphone(67),
+        height: dimensionRelativeToIphone(67),
+        borderRadius: 4,
+        marginRight: medium,
+      },
       shortLine: line(width / 2),
       longLine: line(width / 2 + 30),
       dateStampLine: stamp,
       // Cards with a picture to their edges, the title above and the time below.
       '.medium-list': {
         'mavlin.ui.Row': {
-          alignItems: 'stretch', marginHorizontal: small, marginTop: small, paddingHorizontal: 0, paddingVertical: 0,
-          borderRadius: 6, borderWidth: 1, borderColor: resolve('lineColor'), overflow: 'hidden',
+          alignItems: 'stretch',
+          marginHorizontal: small,
+          marginTop: small,
+          paddingHorizontal: 0,
+          paddingVertical: 0,
+          borderRadius: 6,
+          borderWidth: 1,
+          borderColor: resolve('lineColor'),
+          overflow: 'hidden',
         },
-        'mavlin.ui.View': { '.paper': { backgroundColor: 'transparent' }, '.space-between': { justifyContent: 'flex-start', paddingVertical: 12 } },
+        'mavlin.ui.View': {
+          '.paper': { backgroundColor: 'transparent' },
+          '.space-between': { justifyContent: 'flex-start', paddingVertical: 12 },
+        },
         'mavlin.ui.Divider': { '.line': { height: 0 } },
-        image: { width: dimensionRelativeToIphone(120), height: dimensionRelativeToIphone(160), borderRadius: 0 },
+        image: {
+          width: dimensionRelativeToIphone(120),
+          height: dimensionRelativeToIphone(160),
+          borderRadius: 0,
+        },
         longLine: { width: width / 2 },
         dateStampLine: { marginTop: 'auto' },
       },
@@ -78,7 +140,14 @@ export function rules(): Style {
       longLine: { height: 15, marginTop: small, width: width - large },
     },
     'mavlin.layouts.FixedGridSkeletonPlaceholder': {
-      card: { borderWidth: 1, borderColor: 'rgba(102, 102, 102, 0.1)', borderRadius: 6, overflow: 'hidden', height: 200, backgroundColor: resolve('paperColor') },
+      card: {
+        borderWidth: 1,
+        borderColor: 'rgba(102, 102, 102, 0.1)',
+        borderRadius: 6,
+        overflow: 'hidden',
+        height: 200,
+        backgroundColor: resolve('paperColor'),
+      },
       featuredItem,
       image: { height: 88, borderRadius: 0 },
       shortLine: line(80),
@@ -91,6 +160,8 @@ export function rules(): Style {
       longLine: line(width / 2 + large),
       dateStampLine: stamp,
     },
-    'mavlin.layouts.TileListSkeletonPlaceholder': { itemContainer: { height: dimensionRelativeToIphone(200), borderRadius: 0, marginBottom: 1 } },
+    'mavlin.layouts.TileListSkeletonPlaceholder': {
+      itemContainer: { height: dimensionRelativeToIphone(200), borderRadius: 0, marginBottom: 1 },
+    },
   };
 }

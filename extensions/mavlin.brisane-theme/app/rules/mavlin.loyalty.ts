@@ -8,16 +8,31 @@ const WHITE = { color: '#ffffff' };
 const GAUGE = 275;
 
 export function rules(): Style {
-  const medium = resolve<number>('mediumGutter') ?? 0, line = resolve('lineColor'), reached = resolve('horseshoeColor');
-  const large = { fontSize: 36, lineHeight: 40 }, bar = { height: 5, borderRadius: 100 };
+  const medium = resolve<number>('mediumGutter') ?? 0;
+  const line = resolve('lineColor');
+  const reached = resolve('horseshoeColor');
+  const large = { fontSize: 36, lineHeight: 40 };
+  const bar = { height: 5, borderRadius: 100 };
   return {
-    'mavlin.loyalty.PointsCardScreen': { card: { gap: 8 }, qrBackground: { ...onWhite, padding: 10 }, points: large },
+    'mavlin.loyalty.PointsCardScreen': {
+      card: { gap: 8 },
+      qrBackground: { ...onWhite, padding: 10 },
+      points: large,
+    },
     'mavlin.loyalty.SmallPointCardView': {
-      container: { paddingLeft: 28, shadowColor: resolve('shadowColor'), shadowOffset: { width: 1, height: 1 }, shadowOpacity: 1 },
+      container: {
+        paddingLeft: 28,
+        shadowColor: resolve('shadowColor'),
+        shadowOffset: { width: 1, height: 1 },
+        shadowOpacity: 1,
+      },
       points: large,
       qrBackground: { ...onWhite, padding: 10, borderRadius: 0 },
     },
-    'mavlin.loyalty.VerificationScreen': { page: { contentContainer: { alignItems: 'center', paddingVertical: medium } }, qrBackground: onWhite },
+    'mavlin.loyalty.VerificationScreen': {
+      page: { contentContainer: { alignItems: 'center', paddingVertical: medium } },
+      qrBackground: onWhite,
+    },
 
     'mavlin.loyalty.RewardProgressBar': {
       container: { ...bar, overflow: 'hidden', backgroundColor: line },
@@ -34,24 +49,57 @@ export function rules(): Style {
       // Its middle stands on the line.
       reward: { position: 'absolute', marginLeft: -18, marginTop: -18 },
       '.secondary': {
-        'mavlin.ui.Text': WHITE, 'mavlin.ui.Title': WHITE,
-        'mavlin.loyalty.GaugeProgressBar': { progressBar: { stroke: WHITE.color, opacity: 0.5 }, progressBarCompleted: { stroke: WHITE.color } },
+        'mavlin.ui.Text': WHITE,
+        'mavlin.ui.Title': WHITE,
+        'mavlin.loyalty.GaugeProgressBar': {
+          progressBar: { stroke: WHITE.color, opacity: 0.5 },
+          progressBarCompleted: { stroke: WHITE.color },
+        },
       },
     },
-    'mavlin.loyalty.GaugeProgressBar': { progressBar: { stroke: line, strokeWidth: 10 }, progressBarCompleted: { stroke: reached, strokeWidth: 10 } },
+    'mavlin.loyalty.GaugeProgressBar': {
+      progressBar: { stroke: line, strokeWidth: 10 },
+      progressBarCompleted: { stroke: reached, strokeWidth: 10 },
+    },
     'mavlin.loyalty.PlaceRewardIcon': {
       reward: {
-        width: 36, height: 36, borderRadius: 18, borderWidth: 3, alignItems: 'center', justifyContent: 'center', borderColor: line, backgroundColor: resolve('paperColor'),
+        width: 36,
+        height: 36,
+        borderRadius: 18,
+        borderWidth: 3,
+        alignItems: 'center',
+        justifyContent: 'center',
+        borderColor: line,
+        backgroundColor: resolve('paperColor'),
         'mavlin.ui.Icon': { color: resolve('caption.color'), fontSize: 18 },
       },
-      rewardReached: { borderColor: resolve('paperColor'), backgroundColor: reached, 'mavlin.ui.Icon': { color: resolve('buttonText.color') } },
+      rewardReached: {
+        borderColor: resolve('paperColor'),
+        backgroundColor: reached,
+        'mavlin.ui.Icon': { color: resolve('buttonText.color') },
+      },
     },
 
-    'mavlin.loyalty.Stamps': { stamp: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', 'mavlin.ui.Icon': { fontSize: 30 } } },
+    'mavlin.loyalty.Stamps': {
+      stamp: {
+        width: 44,
+        height: 44,
+        alignItems: 'center',
+        justifyContent: 'center',
+        'mavlin.ui.Icon': { fontSize: 30 },
+      },
+    },
     'mavlin.loyalty.PointsEarnedScreen': { points: { fontSize: 45, lineHeight: 54 } },
     'mavlin.loyalty.ResultView': {
       content: { gap: medium },
-      mark: { width: 88, height: 88, borderRadius: 44, alignItems: 'center', justifyContent: 'center', backgroundColor: resolve('buttonBackgroundColor') },
+      mark: {
+        width: 88,
+        height: 88,
+        borderRadius: 44,
+        alignItems: 'center',
+        justifyContent: 'center',
+        backgroundColor: resolve('buttonBackgroundColor'),
+      },
       icon: { color: resolve('buttonText.color'), fontSize: 44 },
     },
   };

@@ -5,4 +5,8 @@ import { mainNavigationRules } from './navigation/mainNavigation';
 
 const resolve = createScopedResolver('mavlin.navigation');
 
-export const rules = (): Style => ({ ...mainNavigationRules(resolve), ...headerRules(resolve), ...folderRules(resolve) });
+export const rules = (): Style => ({
+  ...mainNavigationRules(resolve),
+  ...headerRules(resolve),
+  ...folderRules(resolve),
+});

@@ -2,7 +2,8 @@ import { changeColorAlpha, resolveVariable, responsiveHeight, type Style } from 
 import { textFont } from './textFont';
 
 export function rules(): Style {
-  const small = resolveVariable<number>('smallGutter') ?? 8, medium = resolveVariable<number>('mediumGutter') ?? 16;
+  const small = resolveVariable<number>('smallGutter') ?? 8;
+  const medium = resolveVariable<number>('mediumGutter') ?? 16;
   const captionSize = resolveVariable<number>('caption.fontSize') ?? 12;
   const paper = resolveVariable('paperColor');
   const cardWidth = (resolveVariable<number>('sizes.window.width') ?? 375) / 2.5 - 15;
@@ -11,37 +12,85 @@ export function rules(): Style {
     'mavlin.news.ArticleDetailsScreen': {
       title: {},
       // From below: the dots for the pictures, the arrow, the texts.
-      'mavlin.ui.ImageBackground': { '.large-portrait': { 'mavlin.ui.Tile': { paddingBottom: 64 }, 'mavlin.ui.Icon': { '.scroll-indicator': { bottom: 28 } } } },
+      'mavlin.ui.ImageBackground': {
+        '.large-portrait': {
+          'mavlin.ui.Tile': { paddingBottom: 64 },
+          'mavlin.ui.Icon': { '.scroll-indicator': { bottom: 28 } },
+        },
+      },
     },
     'mavlin.news.RelatedArticles': {
-      sectionTitle: { ...textFont(resolveVariable, 'title', '700'), fontSize: resolveVariable('title.fontSize') },
+      sectionTitle: {
+        ...textFont(resolveVariable, 'title', '700'),
+        fontSize: resolveVariable('title.fontSize'),
+      },
       relatedArticlesList: {
         // From edge to edge, though its surroundings keep a gutter.
         list: { marginHorizontal: -medium, marginTop: small },
-        listContent: { flexGrow: 1, backgroundColor: paper, marginLeft: medium, paddingRight: medium, paddingBottom: medium },
+        listContent: {
+          flexGrow: 1,
+          backgroundColor: paper,
+          marginLeft: medium,
+          paddingRight: medium,
+          paddingBottom: medium,
+        },
       },
     },
     'mavlin.news.RelatedArticleView': {
       container: {
-        width: cardWidth, marginRight: medium, borderRadius: 6, backgroundColor: paper,
-        shadowColor: changeColorAlpha(resolveVariable('shadowColor'), 0.3), shadowOffset: { width: 1, height: 2 }, shadowRadius: 5, shadowOpacity: 0.5, elevation: 5,
+        width: cardWidth,
+        marginRight: medium,
+        borderRadius: 6,
+        backgroundColor: paper,
+        shadowColor: changeColorAlpha(resolveVariable('shadowColor'), 0.3),
+        shadowOffset: { width: 1, height: 2 },
+        shadowRadius: 5,
+        shadowOpacity: 0.5,
+        elevation: 5,
       },
-      imageContainer: { width: cardWidth, height: responsiveHeight(90), borderTopLeftRadius: 6, borderTopRightRadius: 6 },
+      imageContainer: {
+        width: cardWidth,
+        height: responsiveHeight(90),
+        borderTopLeftRadius: 6,
+        borderTopRightRadius: 6,
+      },
       titleContainer: { padding: 10, borderBottomLeftRadius: 6, borderBottomRightRadius: 6 },
       // Two lines on every phone: higher, and a third one would peep out.
-      title: { ...textFont(resolveVariable, 'text', '700'), fontSize: 13, lineHeight: 18, height: 2 * 18 },
-      clockIcon: { width: captionSize, height: captionSize, fontSize: captionSize, marginRight: small },
+      title: {
+        ...textFont(resolveVariable, 'text', '700'),
+        fontSize: 13,
+        lineHeight: 18,
+        height: 2 * 18,
+      },
+      clockIcon: {
+        width: captionSize,
+        height: captionSize,
+        fontSize: captionSize,
+        marginRight: small,
+      },
     },
     'mavlin.news.LikeButton': {
       button: {
-        flexDirection: 'row', flex: 1, alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: 6,
-        backgroundColor: resolveVariable('primaryButtonBackgroundColor'), borderColor: resolveVariable('secondaryButtonBorderColor'),
+        flexDirection: 'row',
+        flex: 1,
+        alignItems: 'center',
+        justifyContent: 'center',
+        borderWidth: 1,
+        borderRadius: 6,
+        backgroundColor: resolveVariable('primaryButtonBackgroundColor'),
+        borderColor: resolveVariable('secondaryButtonBorderColor'),
       },
-      likedButton: { backgroundColor: resolveVariable('secondaryButtonBackgroundColor'), borderColor: resolveVariable('primaryButtonBorderColor') },
+      likedButton: {
+        backgroundColor: resolveVariable('secondaryButtonBackgroundColor'),
+        borderColor: resolveVariable('primaryButtonBorderColor'),
+      },
       text: resolveVariable('primaryButtonText'),
       likedText: { color: resolveVariable('secondaryButtonTextColor') },
       icon: { color: resolveVariable('primaryButtonText.color') },
-      likedIcon: { color: resolveVariable('secondaryButtonTextColor'), transform: [{ rotate: '180deg' }] },
+      likedIcon: {
+        color: resolveVariable('secondaryButtonTextColor'),
+        transform: [{ rotate: '180deg' }],
+      },
       likesCountText: { marginTop: small, height: captionSize + 10 },
     },
     'mavlin.news.ArticlesSearchScreen': { list: { listContent: { flexGrow: 1 } } },

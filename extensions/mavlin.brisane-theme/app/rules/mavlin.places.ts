@@ -1,4 +1,10 @@
-import { createScopedResolver, dimensionRelativeToIphone, resolveFontWeight, responsiveWidth, type Style } from '@mavlin/theme';
+import {
+  createScopedResolver,
+  dimensionRelativeToIphone,
+  resolveFontWeight,
+  responsiveWidth,
+  type Style,
+} from '@mavlin/theme';
 
 const resolve = createScopedResolver('mavlin.places');
 
@@ -6,32 +12,62 @@ const EDGE = { borderWidth: 1, borderColor: 'rgba(68,79,108,0.2)' };
 const WHITE = { color: '#FFF' };
 
 export function rules(): Style {
-  const cardWidth = (resolve<number>('sizes.window.width') ?? 375) / 2.5, card = { width: cardWidth, height: (cardWidth * 16) / 9 };
+  const cardWidth = (resolve<number>('sizes.window.width') ?? 375) / 2.5;
+  const card = { width: cardWidth, height: (cardWidth * 16) / 9 };
   const cell = (pictureHeight: number, textHeight: number): Style => ({
     container: { ...EDGE, borderRadius: 4, overflow: 'hidden' },
     // Only a button lies over this picture, at its top.
-    imageContainer: { height: dimensionRelativeToIphone(pictureHeight), 'mavlin.ui.Tile': { veil: { colors: ['rgba(0, 0, 0, 0.3)', 'rgba(0, 0, 0, 0)'], locations: [0, 0.4] } } },
-    textContainer: { height: dimensionRelativeToIphone(textHeight), padding: 10, backgroundColor: resolve('gridItemBackgroundColor'), borderTopWidth: 1, borderTopColor: EDGE.borderColor },
+    imageContainer: {
+      height: dimensionRelativeToIphone(pictureHeight),
+      'mavlin.ui.Tile': {
+        veil: { colors: ['rgba(0, 0, 0, 0.3)', 'rgba(0, 0, 0, 0)'], locations: [0, 0.4] },
+      },
+    },
+    textContainer: {
+      height: dimensionRelativeToIphone(textHeight),
+      padding: 10,
+      backgroundColor: resolve('gridItemBackgroundColor'),
+      borderTopWidth: 1,
+      borderTopColor: EDGE.borderColor,
+    },
     title: { fontWeight: resolveFontWeight('bold'), fontSize: 16, lineHeight: 24 },
   });
+
   return {
     // The dots for the pictures lie below the texts.
-    'mavlin.places.PlaceDetails': { 'mavlin.ui.ImageBackground': { 'mavlin.ui.Tile': { paddingBottom: 40 } } },
+    'mavlin.places.PlaceDetails': {
+      'mavlin.ui.ImageBackground': { 'mavlin.ui.Tile': { paddingBottom: 40 } },
+    },
     'mavlin.places.PlaceFullGridRowView': cell(224, 92),
     'mavlin.places.PlaceHalfGridRowView': cell(110, 108),
     'mavlin.places.PlaceDealsList': {
       list: {
-        listContent: { paddingLeft: resolve('mediumGutter'), backgroundColor: resolve('paperColor') },
+        listContent: {
+          paddingLeft: resolve('mediumGutter'),
+          backgroundColor: resolve('paperColor'),
+        },
         loadMoreSpinner: { width: cardWidth / 2, height: card.height, justifyContent: 'center' },
       },
     },
     'mavlin.places.DealListItem': {
       itemSize: { ...card, borderRadius: 6 },
-      overlayContainer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, borderRadius: 6, backgroundColor: 'rgba(0,0,0, 0.4)' },
+      overlayContainer: {
+        position: 'absolute',
+        top: 0,
+        right: 0,
+        bottom: 0,
+        left: 0,
+        borderRadius: 6,
+        backgroundColor: 'rgba(0,0,0, 0.4)',
+      },
       endsCaption: { ...WHITE, textAlign: 'center' },
       title: { ...WHITE, textAlign: 'center', fontWeight: resolveFontWeight('500') },
       regularPriceCaption: WHITE,
-      discountPriceCaption: { ...WHITE, fontWeight: resolveFontWeight('500'), marginRight: responsiveWidth(4) },
+      discountPriceCaption: {
+        ...WHITE,
+        fontWeight: resolveFontWeight('500'),
+        marginRight: responsiveWidth(4),
+      },
     },
   };
 }

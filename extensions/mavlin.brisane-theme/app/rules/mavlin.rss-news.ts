@@ -1,3 +1,5 @@
 import type { Style } from '@mavlin/theme';
 
-export const rules = (): Style => ({ 'mavlin.rss-news.ArticleDetailsScreen': { INCLUDE: ['mavlin.news.ArticleDetailsScreen'] } });
+export const rules = (): Style => ({
+  'mavlin.rss-news.ArticleDetailsScreen': { INCLUDE: ['mavlin.news.ArticleDetailsScreen'] },
+});

@@ -3,7 +3,12 @@ import { createScopedResolver, type Style } from '@mavlin/theme';
 const resolve = createScopedResolver('mavlin.rss-photos');
 
 export function rules(): Style {
-  const small = resolve<number>('smallGutter') ?? 8, medium = resolve<number>('mediumGutter') ?? 16;
+  const small = resolve<number>('smallGutter') ?? 8;
+  const medium = resolve<number>('mediumGutter') ?? 16;
   // The rows of a grid bring a small gap of their own, but none below the last.
-  return { 'mavlin.rss-photos.PhotosGrid': { list: { gridContent: { padding: medium - small, paddingBottom: medium } } } };
+  return {
+    'mavlin.rss-photos.PhotosGrid': {
+      list: { gridContent: { padding: medium - small, paddingBottom: medium } },
+    },
+  };
 }

@@ -1,4 +1,11 @@
-import { createScopedResolver, HOME_INDICATOR_PADDING, NOTCH_AREA_HEIGHT, responsiveHeight as height, responsiveWidth as width, type Style } from '@mavlin/theme';
+import {
+  createScopedResolver,
+  HOME_INDICATOR_PADDING,
+  NOTCH_AREA_HEIGHT,
+  responsiveHeight as height,
+  responsiveWidth as width,
+  type Style,
+} from '@mavlin/theme';
 
 const resolve = createScopedResolver('mavlin.social');
 const centred: Style = { alignItems: 'center', justifyContent: 'center' };
@@ -6,81 +13,206 @@ const centred: Style = { alignItems: 'center', justifyContent: 'center' };
 /** Fingers need this much room. */
 const TOUCH = 44;
 
-/** The box of a picture or video on the wall. Its form stands before it has come, so that nothing moves. */
-const ATTACHMENT: Style = { width: '100%', aspectRatio: 5 / 4, borderRadius: 8, overflow: 'hidden' };
+/**
+ * The box of a picture or video on the wall. Its form stands before it has come, so that nothing
+ * moves.
+ */
+const ATTACHMENT: Style = {
+  width: '100%',
+  aspectRatio: 5 / 4,
+  borderRadius: 8,
+  overflow: 'hidden',
+};
 
 export function rules(): Style {
-  const small = resolve<number>('smallGutter') ?? 8, medium = resolve<number>('mediumGutter') ?? 16;
-  const paper = { backgroundColor: resolve('paperColor') }, line = resolve('lineColor');
-  const card: Style = { ...paper, marginHorizontal: width(15), marginTop: small, padding: medium, gap: small, borderRadius: 12, borderWidth: 1, borderColor: line };
-  const bubble: Style = { ...paper, flex: 1, paddingHorizontal: 12, paddingVertical: small, gap: 4, borderRadius: 12, borderWidth: 1, borderColor: line };
+  const small = resolve<number>('smallGutter') ?? 8;
+  const medium = resolve<number>('mediumGutter') ?? 16;
+  const paper = { backgroundColor: resolve('paperColor') };
+  const line = resolve('lineColor');
+  const card: Style = {
+    ...paper,
+    marginHorizontal: width(15),
+    marginTop: small,
+    padding: medium,
+    gap: small,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: line,
+  };
+  const bubble: Style = {
+    ...paper,
+    flex: 1,
+    paddingHorizontal: 12,
+    paddingVertical: small,
+    gap: 4,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: line,
+  };
   const comment: Style = { marginHorizontal: width(15), marginTop: small, gap: small };
-  const field: Style = { backgroundColor: resolve('searchInputBackgroundColor'), borderRadius: 10, borderWidth: 0 };
-  const linkBox: Style = { overflow: 'hidden', borderRadius: 12, borderWidth: 1, borderColor: line }, linkInfo: Style = { gap: 4, padding: 12 };
-  const linkRow: Style = { ...linkBox, flexDirection: 'row', alignItems: 'center' }, besideSign: Style = { ...linkInfo, flex: 1 };
-  const bar = (length: string, high = 12): Style => ({ width: length, height: height(high), marginVertical: 4 });
+  const field: Style = {
+    backgroundColor: resolve('searchInputBackgroundColor'),
+    borderRadius: 10,
+    borderWidth: 0,
+  };
+  const linkBox: Style = {
+    overflow: 'hidden',
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: line,
+  };
+  const linkInfo: Style = { gap: 4, padding: 12 };
+  const linkRow: Style = { ...linkBox, flexDirection: 'row', alignItems: 'center' };
+  const besideSign: Style = { ...linkInfo, flex: 1 };
+  const bar = (length: string, high = 12): Style => ({
+    width: length,
+    height: height(high),
+    marginVertical: 4,
+  });
   const circle = (side: number): Style => ({ width: side, height: side, borderRadius: side / 2 });
   const rotated = { transform: [{ rotate: '45deg' }] };
   const faintIcon = { color: resolve('caption.color'), fontSize: 16 };
-  const filmSign: Style = { position: 'absolute', color: '#ffffff', backgroundColor: 'rgba(0, 0, 0, 0.6)', borderRadius: 4 };
+  const filmSign: Style = {
+    position: 'absolute',
+    color: '#ffffff',
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+    borderRadius: 4,
+  };
   const deleting = { option: { text: { color: resolve('errorText.color') } } };
   const text = (name: string): Style => ({ color: resolve(name) });
 
   return {
     'mavlin.social.SocialWallScreen': { list: { listContent: { paddingBottom: medium } } },
-    'mavlin.social.StatusDetailsScreen': { content: { flex: 1 }, list: { listContent: { paddingBottom: medium } }, actionSheet: deleting },
+    'mavlin.social.StatusDetailsScreen': {
+      content: { flex: 1 },
+      list: { listContent: { paddingBottom: medium } },
+      actionSheet: deleting,
+    },
 
     'mavlin.social.StatusView': { container: card },
-    'mavlin.social.StatusHeader': { author: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: TOUCH }, moreIcon: { color: resolve('mavlin.navigation', 'navBarIconsColor') } },
+    'mavlin.social.StatusHeader': {
+      author: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: TOUCH },
+      moreIcon: { color: resolve('mavlin.navigation', 'navBarIconsColor') },
+    },
     'mavlin.social.StatusText': {
-      status: { container: { padding: 0 }, tags: { p: { marginTop: 0, marginBottom: 0 } }, hashtag: text('hashtagColor'), mention: text('mentionColor') },
+      status: {
+        container: { padding: 0 },
+        tags: { p: { marginTop: 0, marginBottom: 0 } },
+        hashtag: text('hashtagColor'),
+        mention: text('mentionColor'),
+      },
     },
     'mavlin.social.Attachment': { container: { marginVertical: 4 }, video: ATTACHMENT },
     'mavlin.social.ImageAttachment': { imagePreview: ATTACHMENT },
     'mavlin.social.ImageDetailsModal': {
       screen: { flex: 1, backgroundColor: '#000000' },
-      header: { flexDirection: 'row', paddingHorizontal: medium, paddingTop: NOTCH_AREA_HEIGHT || small },
+      header: {
+        flexDirection: 'row',
+        paddingHorizontal: medium,
+        paddingTop: NOTCH_AREA_HEIGHT || small,
+      },
       closeIcon: { color: '#ffffff' },
       video: { flex: 1 },
     },
-    'mavlin.social.WebsiteAttachment': { container: linkRow, image: { width: width(80), height: width(80) }, infoContainer: besideSign, title: { fontWeight: '700' } },
-    'mavlin.social.AudioAttachment': { container: linkRow, icon: { marginLeft: medium }, infoContainer: besideSign, title: { fontWeight: '700' } },
-    'mavlin.social.VideoAttachment': { container: linkBox, image: { width: '100%', aspectRatio: 16 / 9 }, infoContainer: linkInfo, title: { fontWeight: '700' } },
-    'mavlin.social.Interactions': { container: { gap: medium, marginVertical: -6 }, button: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: TOUCH }, icon: faintIcon },
-    'mavlin.social.InteractionActions': { container: { gap: small }, interactionButton: { paddingHorizontal: small }, likedStatusButtonText: text('likeButtonFillColor') },
+    'mavlin.social.WebsiteAttachment': {
+      container: linkRow,
+      image: { width: width(80), height: width(80) },
+      infoContainer: besideSign,
+      title: { fontWeight: '700' },
+    },
+    'mavlin.social.AudioAttachment': {
+      container: linkRow,
+      icon: { marginLeft: medium },
+      infoContainer: besideSign,
+      title: { fontWeight: '700' },
+    },
+    'mavlin.social.VideoAttachment': {
+      container: linkBox,
+      image: { width: '100%', aspectRatio: 16 / 9 },
+      infoContainer: linkInfo,
+      title: { fontWeight: '700' },
+    },
+    'mavlin.social.Interactions': {
+      container: { gap: medium, marginVertical: -6 },
+      button: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: TOUCH },
+      icon: faintIcon,
+    },
+    'mavlin.social.InteractionActions': {
+      container: { gap: small },
+      interactionButton: { paddingHorizontal: small },
+      likedStatusButtonText: text('likeButtonFillColor'),
+    },
     'mavlin.social.StatusViewSkeleton': {
       statusItemContainerSkeleton: card,
       profileImageSkeleton: { ...circle(width(40)), marginRight: 12 },
-      userNameSkeleton: bar('60%'), timeAgoSkeleton: bar('50%', 10), longLine: bar('80%'), shortLine: bar('60%'),
+      userNameSkeleton: bar('60%'),
+      timeAgoSkeleton: bar('50%', 10),
+      longLine: bar('80%'),
+      shortLine: bar('60%'),
     },
 
     'mavlin.social.CommentView': {
-      container: comment, contentContainer: bubble, row: { gap: small, minHeight: 28 }, username: { flex: 1 }, author: { minWidth: TOUCH }, profileImage: { marginTop: 4 },
-      moreButton: { marginRight: -small, marginVertical: -small }, moreIcon: faintIcon, actionSheet: deleting,
+      container: comment,
+      contentContainer: bubble,
+      row: { gap: small, minHeight: 28 },
+      username: { flex: 1 },
+      author: { minWidth: TOUCH },
+      profileImage: { marginTop: 4 },
+      moreButton: { marginRight: -small, marginVertical: -small },
+      moreIcon: faintIcon,
+      actionSheet: deleting,
     },
     'mavlin.social.CommentViewSkeleton': {
-      container: comment, contentContainer: bubble, profileImageSkeleton: { ...circle(width(40)), marginTop: 4 },
-      userNameSkeleton: bar('40%'), longContentLineWidth: bar('90%', 10), shortContentLineWidth: bar('80%', 10),
+      container: comment,
+      contentContainer: bubble,
+      profileImageSkeleton: { ...circle(width(40)), marginTop: 4 },
+      userNameSkeleton: bar('40%'),
+      longContentLineWidth: bar('90%', 10),
+      shortContentLineWidth: bar('80%', 10),
     },
 
     'mavlin.social.MemberView': {
-      container: { ...paper, paddingLeft: width(15), paddingRight: small, borderBottomWidth: 1, borderColor: line },
+      container: {
+        ...paper,
+        paddingLeft: width(15),
+        paddingRight: small,
+        borderBottomWidth: 1,
+        borderColor: line,
+      },
       member: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
       moreIcon: { color: resolve('mavlin.navigation', 'navBarIconsColor') },
     },
     'mavlin.social.MembersScreen': { screen: paper },
     'mavlin.social.BlockedUsers': { screen: paper },
     'mavlin.social.SearchScreen': {
-      searchBar: { paddingRight: medium, backgroundColor: resolve('mavlin.navigation', 'navBarBackground') },
+      searchBar: {
+        paddingRight: medium,
+        backgroundColor: resolve('mavlin.navigation', 'navBarBackground'),
+      },
       // The filters stand beside it.
-      searchInput: { searchTextInput: { width: (resolve<number>('sizes.window.width') ?? 375) - width(165) } },
-      badge: { ...circle(18), ...centred, position: 'absolute', top: 0, right: -4, backgroundColor: resolve('buttonBackgroundColor') },
+      searchInput: {
+        searchTextInput: { width: (resolve<number>('sizes.window.width') ?? 375) - width(165) },
+      },
+      badge: {
+        ...circle(18),
+        ...centred,
+        position: 'absolute',
+        top: 0,
+        right: -4,
+        backgroundColor: resolve('buttonBackgroundColor'),
+      },
       badgeText: { color: resolve('buttonText.color'), fontSize: 11, lineHeight: 14 },
       list: { listContent: { flexGrow: 1 } },
     },
     'mavlin.social.FiltersModal': {
       options: { flexGrow: 0, maxHeight: height(400) },
-      option: { flexDirection: 'row', alignItems: 'center', gap: medium, minHeight: 52, paddingHorizontal: medium },
+      option: {
+        flexDirection: 'row',
+        alignItems: 'center',
+        gap: medium,
+        minHeight: 52,
+        paddingHorizontal: medium,
+      },
       buttons: { gap: medium, padding: medium },
     },
 
@@ -90,39 +222,79 @@ export function rules(): Style {
       newStatusInput: { ...field, minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
       plusIconRotated: rotated,
     },
-    'mavlin.social.AddAttachmentButtons': { attachmentsContainer: { paddingHorizontal: small, gap: small } },
+    'mavlin.social.AddAttachmentButtons': {
+      attachmentsContainer: { paddingHorizontal: small, gap: small },
+    },
     'mavlin.social.RecentImages': {
-      recentImagesList: { list: { flexGrow: 0 }, listContent: { paddingHorizontal: width(15), paddingBottom: small } },
+      recentImagesList: {
+        list: { flexGrow: 0 },
+        listContent: { paddingHorizontal: width(15), paddingBottom: small },
+      },
       cell: { marginRight: width(10) },
       image: { width: height(54), height: height(54), borderRadius: 10 },
       videoIcon: { ...filmSign, left: 4, bottom: 4, padding: 2, fontSize: 14 },
     },
-    'mavlin.social.GiphyPicker': { screen: { paddingTop: NOTCH_AREA_HEIGHT || small, paddingBottom: HOME_INDICATOR_PADDING || small }, list: { list: { flex: 1 } }, image: { width: '100%', borderRadius: 6 } },
+    'mavlin.social.GiphyPicker': {
+      screen: {
+        paddingTop: NOTCH_AREA_HEIGHT || small,
+        paddingBottom: HOME_INDICATOR_PADDING || small,
+      },
+      list: { list: { flex: 1 } },
+      image: { width: '100%', borderRadius: 6 },
+    },
     'mavlin.social.SelectedAttachment': {
       container: { width: width(145), height: height(100), margin: medium, borderRadius: 10 },
       image: { width: '100%', height: '100%', borderRadius: 10 },
       videoIcon: { ...filmSign, left: 6, bottom: 6, padding: 4, fontSize: 18 },
-      removeButton: { ...circle(32), ...centred, position: 'absolute', top: 6, right: 6, minWidth: 0, minHeight: 0, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+      removeButton: {
+        ...circle(32),
+        ...centred,
+        position: 'absolute',
+        top: 6,
+        right: 6,
+        minWidth: 0,
+        minHeight: 0,
+        backgroundColor: 'rgba(0, 0, 0, 0.6)',
+      },
       removeIcon: { color: '#ffffff', fontSize: 18 },
     },
     'mavlin.social.MentionList': {
       container: { ...paper, borderTopWidth: 1, borderColor: line },
-      member: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52, paddingHorizontal: medium },
+      member: {
+        flexDirection: 'row',
+        alignItems: 'center',
+        gap: 12,
+        minHeight: 52,
+        paddingHorizontal: medium,
+      },
       note: { ...centred, minHeight: 52 },
     },
     'mavlin.social.NewCommentFooter': {
       container: { ...paper, borderTopWidth: 1, borderColor: line },
       row: { gap: 4, paddingHorizontal: small, paddingVertical: small },
       // It grows with the text. A phone does that by itself.
-      textInput: { ...field, highlightedWord: text('mentionColor'), maxHeight: 110, fieldSizing: 'content' },
+      textInput: {
+        ...field,
+        highlightedWord: text('mentionColor'),
+        maxHeight: 110,
+        fieldSizing: 'content',
+      },
       postText: { color: resolve('primaryButtonText.color'), fontWeight: '700' },
       spinner: { width: 60 },
       plusIconRotated: rotated,
     },
     'mavlin.social.CreateStatusScreen': {
-      content: { flex: 1 }, row: { gap: small, padding: width(15) },
+      content: { flex: 1 },
+      row: { gap: small, padding: width(15) },
       // The whole screen is the field.
-      textInput: { ...paper, borderWidth: 0, height: '100%', textAlignVertical: 'top', focused: { outlineWidth: 0 }, highlightedWord: text('mentionColor') },
+      textInput: {
+        ...paper,
+        borderWidth: 0,
+        height: '100%',
+        textAlignVertical: 'top',
+        focused: { outlineWidth: 0 },
+        highlightedWord: text('mentionColor'),
+      },
     },
   };
 }

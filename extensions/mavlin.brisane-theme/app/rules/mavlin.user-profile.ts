@@ -1,5 +1,12 @@
 import {
-  calculateLineHeight, changeColorAlpha, createScopedResolver, getSizeRelativeToReference, HOME_INDICATOR_PADDING, NOTCH_AREA_HEIGHT, dimensionRelativeToIphone, responsiveWidth,
+  calculateLineHeight,
+  changeColorAlpha,
+  createScopedResolver,
+  getSizeRelativeToReference,
+  HOME_INDICATOR_PADDING,
+  NOTCH_AREA_HEIGHT,
+  dimensionRelativeToIphone,
+  responsiveWidth,
   type Style,
 } from '@mavlin/theme';
 
@@ -7,7 +14,10 @@ const resolve = createScopedResolver('mavlin.user-profile');
 
 export function rules(): Style {
   const gutter = (size: string) => resolve<number>(`${size}Gutter`) ?? 0;
-  const small = gutter('small'), medium = gutter('medium'), large = gutter('large'), extraLarge = gutter('extraLarge');
+  const small = gutter('small');
+  const medium = gutter('medium');
+  const large = gutter('large');
+  const extraLarge = gutter('extraLarge');
   const aboveHomeIndicator = HOME_INDICATOR_PADDING || small;
   const screen = { backgroundColor: resolve('profileScreenBackgroundColor') };
   const onPicture = resolve<string>('imageOverlayTextColor') ?? '#ffffff';
@@ -15,31 +25,71 @@ export function rules(): Style {
   const label = resolve<Style>('profileInputLabelText');
   const input = {
     ...resolve<Style>('profileInputText'),
-    minHeight: 50, borderRadius: 6, borderWidth: 1, borderColor: resolve('profileInputBorderColor'), backgroundColor: resolve('profileInputBackgroundColor'),
-    paddingHorizontal: medium, paddingVertical: small,
+    minHeight: 50,
+    borderRadius: 6,
+    borderWidth: 1,
+    borderColor: resolve('profileInputBorderColor'),
+    backgroundColor: resolve('profileInputBackgroundColor'),
+    paddingHorizontal: medium,
+    paddingVertical: small,
   };
 
   const high = getSizeRelativeToReference(250, 812, resolve<number>('sizes.window.height') ?? 812);
-  const circle = (size: number) => ({ width: size, height: size, borderRadius: size / 2, alignSelf: 'center' });
+  const circle = (size: number) => ({
+    width: size,
+    height: size,
+    borderRadius: size / 2,
+    alignSelf: 'center',
+  });
   const round = { alignItems: 'center', justifyContent: 'center' };
 
   return {
     'mavlin.user-profile.Form': {
-      kavContainer: { flex: 1 }, scrollView: { contentContainer: { padding: medium, paddingBottom: aboveHomeIndicator } },
-      field: { gap: 6, marginBottom: medium }, label, requiredAsterisk: { ...label, color: resolve('errorText.color') },
+      kavContainer: { flex: 1 },
+      scrollView: { contentContainer: { padding: medium, paddingBottom: aboveHomeIndicator } },
+      field: { gap: 6, marginBottom: medium },
+      label,
+      requiredAsterisk: { ...label, color: resolve('errorText.color') },
     },
-    'mavlin.user-profile.FormInput': { textInput: input, multilineTextInput: { height: 110, textAlignVertical: 'top' } },
+    'mavlin.user-profile.FormInput': {
+      textInput: input,
+      multilineTextInput: { height: 110, textAlignVertical: 'top' },
+    },
     'mavlin.user-profile.SubmitButton': {
       container: { marginTop: large, marginBottom: aboveHomeIndicator },
-      button: { backgroundColor: resolve('profileSubmitButtonBackgroundColor'), borderColor: resolve('profileSubmitButtonBorderColor'), borderRadius: 6, opacity: 1 },
+      button: {
+        backgroundColor: resolve('profileSubmitButtonBackgroundColor'),
+        borderColor: resolve('profileSubmitButtonBorderColor'),
+        borderRadius: 6,
+        opacity: 1,
+      },
       text: { color: resolve('profileSubmitButtonTextColor') },
     },
 
     'mavlin.user-profile.ImageUpload': {
-      uploadContainer: { ...round, height: dimensionRelativeToIphone(275), borderRadius: 6, borderWidth: 1, borderStyle: 'dashed', borderColor: resolve('profileInputBorderColor') },
+      uploadContainer: {
+        ...round,
+        height: dimensionRelativeToIphone(275),
+        borderRadius: 6,
+        borderWidth: 1,
+        borderStyle: 'dashed',
+        borderColor: resolve('profileInputBorderColor'),
+      },
       icon: { color: label?.['color'], width: 66, height: 66 },
       uploadMessage: { color: label?.['color'], paddingTop: small },
-      removeButton: { ...round, position: 'absolute', top: small, right: small, width: 44, height: 44, minHeight: 0, padding: 0, borderRadius: 22, borderWidth: 0, paddingHorizontal: 0 },
+      removeButton: {
+        ...round,
+        position: 'absolute',
+        top: small,
+        right: small,
+        width: 44,
+        height: 44,
+        minHeight: 0,
+        padding: 0,
+        borderRadius: 22,
+        borderWidth: 0,
+        paddingHorizontal: 0,
+      },
       uploadText: { color: resolve('primaryButtonText.color'), fontWeight: 'bold' },
     },
     'mavlin.user-profile.ImageCarousel': {
@@ -47,9 +97,26 @@ export function rules(): Style {
       image: { width: '100%', height: high },
       roundedImage: circle(high),
       // Readable on any picture.
-      overlayContainer: { position: 'absolute', bottom: 18, alignSelf: 'center', alignItems: 'center', gap: 4, paddingHorizontal: medium, paddingVertical: 6, borderRadius: 6, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+      overlayContainer: {
+        position: 'absolute',
+        bottom: 18,
+        alignSelf: 'center',
+        alignItems: 'center',
+        gap: 4,
+        paddingHorizontal: medium,
+        paddingVertical: 6,
+        borderRadius: 6,
+        backgroundColor: 'rgba(0, 0, 0, 0.6)',
+      },
       overlayText: { color: onPicture },
-      pageIndicators: { indicatorContainer: { 'mavlin.ui.View': { backgroundColor: changeColorAlpha(onPicture, 0.4), '.selected': { backgroundColor: onPicture } } } },
+      pageIndicators: {
+        indicatorContainer: {
+          'mavlin.ui.View': {
+            backgroundColor: changeColorAlpha(onPicture, 0.4),
+            '.selected': { backgroundColor: onPicture },
+          },
+        },
+      },
     },
     'mavlin.user-profile.SelectAddressButton': {
       pressContainer: { flexDirection: 'row', alignItems: 'center' },
@@ -64,34 +131,80 @@ export function rules(): Style {
       nick: { fontSize: 13, lineHeight: calculateLineHeight(13), opacity: 0.7 },
     },
     'mavlin.user-profile.TextValue': {
-      divider: { flexDirection: 'row', gap: medium, paddingVertical: medium, borderBottomWidth: 1, borderColor: resolve('lineColor') },
-      labelContainer: { width: '30%' }, label,
+      divider: {
+        flexDirection: 'row',
+        gap: medium,
+        paddingVertical: medium,
+        borderBottomWidth: 1,
+        borderColor: resolve('lineColor'),
+      },
+      labelContainer: { width: '30%' },
+      label,
       // As high as a finger needs it, in a row as high as the others.
-      pressableLink: { textDecorationLine: 'underline', color: resolve('links.color'), paddingVertical: 11, marginVertical: -11 },
+      pressableLink: {
+        textDecorationLine: 'underline',
+        color: resolve('links.color'),
+        paddingVertical: 11,
+        marginVertical: -11,
+      },
       pressedLink: { opacity: 0.5 },
     },
     'mavlin.user-profile.ImagesPreview': {
-      divider: { gap: small, paddingVertical: medium, borderBottomWidth: 1, borderColor: resolve('lineColor') },
+      divider: {
+        gap: small,
+        paddingVertical: medium,
+        borderBottomWidth: 1,
+        borderColor: resolve('lineColor'),
+      },
       label,
-      emptyGalleryContainer: { flex: 0, flexBasis: 'auto', minHeight: 0, paddingVertical: extraLarge },
+      emptyGalleryContainer: {
+        flex: 0,
+        flexBasis: 'auto',
+        minHeight: 0,
+        paddingVertical: extraLarge,
+      },
       imageGallery: { flex: 1, backgroundColor: '#000000' },
-      galleryHeaderContainer: { flexDirection: 'row', alignItems: 'center', gap: medium, paddingHorizontal: medium, paddingTop: NOTCH_AREA_HEIGHT > 0 ? extraLarge : 10 },
+      galleryHeaderContainer: {
+        flexDirection: 'row',
+        alignItems: 'center',
+        gap: medium,
+        paddingHorizontal: medium,
+        paddingTop: NOTCH_AREA_HEIGHT > 0 ? extraLarge : 10,
+      },
       closeGalleryIcon: { color: '#ffffff' },
-      galleryHeaderTitle: { flex: 1, marginRight: 60, textAlign: 'center', color: '#ffffff', fontWeight: 'bold' },
+      galleryHeaderTitle: {
+        flex: 1,
+        marginRight: 60,
+        textAlign: 'center',
+        color: '#ffffff',
+        fontWeight: 'bold',
+      },
     },
 
     'mavlin.user-profile.MyProfileScreen': {
-      screen, container: { contentContainer: { padding: medium, paddingBottom: aboveHomeIndicator } },
+      screen,
+      container: { contentContainer: { padding: medium, paddingBottom: aboveHomeIndicator } },
       deleteAccountButtonText: { color: resolve('errorText.color') },
     },
-    'mavlin.user-profile.UserProfileScreen': { screen, container: { contentContainer: { padding: medium, paddingBottom: aboveHomeIndicator } } },
+    'mavlin.user-profile.UserProfileScreen': {
+      screen,
+      container: { contentContainer: { padding: medium, paddingBottom: aboveHomeIndicator } },
+    },
     'mavlin.user-profile.EditProfileScreen': { container: screen },
-    'mavlin.user-profile.SubmissionCompletedScreen': { title: { textAlign: 'center' }, description: { textAlign: 'center', fontSize: 16, marginVertical: medium } },
+    'mavlin.user-profile.SubmissionCompletedScreen': {
+      title: { textAlign: 'center' },
+      description: { textAlign: 'center', fontSize: 16, marginVertical: medium },
+    },
     'mavlin.user-profile.LocationSelectScreen': {
       input: { ...input, paddingRight: 50 },
       inputIcon: { ...round, position: 'absolute', top: 0, right: 0, width: 50, height: 50 },
       listContainer: { list: { marginTop: medium } },
-      listItem: { padding: medium, backgroundColor: resolve('paperColor'), borderBottomWidth: 1, borderColor: resolve('lineColor') },
+      listItem: {
+        padding: medium,
+        backgroundColor: resolve('paperColor'),
+        borderBottomWidth: 1,
+        borderColor: resolve('lineColor'),
+      },
     },
   };
 }

@@ -8,16 +8,31 @@ export const rules = (): Style => ({
   'mavlin.web-view.NavigationToolbar': {
     'mavlin.ui.View': {
       '.container': {
-        flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', height: 56, backgroundColor: resolve('mavlin.navigation', 'navBarBackground'),
-        borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: resolve('mavlin.navigation', 'navBarBorderColor'),
+        flexDirection: 'row',
+        justifyContent: 'space-between',
+        alignItems: 'center',
+        height: 56,
+        backgroundColor: resolve('mavlin.navigation', 'navBarBackground'),
+        borderTopWidth: StyleSheet.hairlineWidth,
+        borderTopColor: resolve('mavlin.navigation', 'navBarBorderColor'),
       },
       '.navigation-buttons': { flexDirection: 'row', justifyContent: 'space-between', width: 140 },
     },
-    'mavlin.ui.Button': { 'mavlin.ui.Icon': { color: resolve('mavlin.navigation', 'navBarIconsColor'), '.disabled': { opacity: 0.4 } } },
+    'mavlin.ui.Button': {
+      'mavlin.ui.Icon': {
+        color: resolve('mavlin.navigation', 'navBarIconsColor'),
+        '.disabled': { opacity: 0.4 },
+      },
+    },
   },
   'mavlin.web-view.WebViewScreen': {
-    // The page begins below the phone's clock, the header's buttons lie over it. It is as light or dark as the app.
-    safeAreaView: { flex: 1, paddingTop: NOTCH_AREA_HEIGHT, backgroundColor: luminance(resolve('paperColor') ?? '#ffffff') < 0.5 ? '#000' : '#FFF' },
+    // The page begins below the phone's clock, the header's buttons lie over it. It is as light or
+    // dark as the app.
+    safeAreaView: {
+      flex: 1,
+      paddingTop: NOTCH_AREA_HEIGHT,
+      backgroundColor: luminance(resolve('paperColor') ?? '#ffffff') < 0.5 ? '#000' : '#FFF',
+    },
     container: { flex: 1 },
     pdfStyle: { flex: 1, width: resolve('sizes.window.width') },
   },

@@ -1,13 +1,20 @@
 import { resolveVariable, type Style } from '@mavlin/theme';
 
 export function rules(): Style {
-  const small = resolveVariable<number>('smallGutter') ?? 8, medium = resolveVariable<number>('mediumGutter') ?? 16;
+  const small = resolveVariable<number>('smallGutter') ?? 8;
+  const medium = resolveVariable<number>('mediumGutter') ?? 16;
   return {
     // Like the like button beside it before it is pressed.
     'orvik.nuvelle.ShareAppButton': {
       button: {
-        flexDirection: 'row', flex: 1, alignItems: 'center', justifyContent: 'center', borderWidth: 1, borderRadius: 6,
-        backgroundColor: resolveVariable('primaryButtonBackgroundColor'), borderColor: resolveVariable('secondaryButtonBorderColor'),
+        flexDirection: 'row',
+        flex: 1,
+        alignItems: 'center',
+        justifyContent: 'center',
+        borderWidth: 1,
+        borderRadius: 6,
+        backgroundColor: resolveVariable('primaryButtonBackgroundColor'),
+        borderColor: resolveVariable('secondaryButtonBorderColor'),
       },
       text: resolveVariable('primaryButtonText'),
       icon: { color: resolveVariable('primaryButtonText.color') },
@@ -16,7 +23,10 @@ export function rules(): Style {
       INCLUDE: ['mavlin.news.ArticleDetailsScreen'],
       actions: { gap: medium, marginVertical: medium },
       // Level with the like button, which has a count below it.
-      shareButtonContainer: { flex: 1, marginBottom: small + (resolveVariable<number>('caption.fontSize') ?? 12) + 10 },
+      shareButtonContainer: {
+        flex: 1,
+        marginBottom: small + (resolveVariable<number>('caption.fontSize') ?? 12) + 10,
+      },
     },
   };
 }

@@ -13,9 +13,16 @@ interface Props {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** What the back camera sees, with a frame for the code. The camera rests while nobody looks at it. */
-export const QRCodeScanner = connectStyle(ext('QRCodeScanner'))(({ onQRCodeScanned, style }: Props) => {
-  const isAllowed = useCameraPermission(), isFocused = useIsFocused(), isForeground = useIsForeground();
+/**
+ * What the back camera sees, with a frame for the code. The camera rests while nobody looks at it.
+ */
+export const QRCodeScanner = connectStyle(ext('QRCodeScanner'))(({
+  onQRCodeScanned,
+  style,
+}: Props) => {
+  const isAllowed = useCameraPermission();
+  const isFocused = useIsFocused();
+  const isForeground = useIsForeground();
   if (!isAllowed || !isFocused) return null;
   return (
     <View style={style?.['cameraContainer']}>

@@ -1,7 +1,9 @@
 import { goBack, openInModal } from 'mavlin.navigation';
 import { ext } from '../ext';
 
-export interface ScanResult { data: string }
+export interface ScanResult {
+  data: string;
+}
 
 export interface ScannerParams {
   /** Gets the first code. The screen then waits to be closed. */
@@ -10,7 +12,10 @@ export interface ScannerParams {
 }
 
 /** Opens the scanner over the whole app, and leaves it to the caller to close it. */
-export function navigateToQRCodeScannerScreen(onQRCodeScanned: ScannerParams['onQRCodeScanned'], title?: string): void {
+export function navigateToQRCodeScannerScreen(
+  onQRCodeScanned: ScannerParams['onQRCodeScanned'],
+  title?: string,
+): void {
   openInModal(ext('QRCodeScannerScreen'), { onQRCodeScanned, title });
 }
 

@@ -2,29 +2,56 @@ import { useEffect, useState } from 'react';
 import { I18n, isIos } from '@mavlin/core';
 import { alert } from '@mavlin/device';
 import { useIsForeground } from 'mavlin.application';
-import { checkPermissions, openSettings, PERMISSION_TYPES, requestPermissions, RESULTS } from 'mavlin.permissions';
+import {
+  checkPermissions,
+  openSettings,
+  PERMISSION_TYPES,
+  requestPermissions,
+  RESULTS,
+} from 'mavlin.permissions';
 import { ext } from '../ext';
 
 const CAMERA = isIos ? PERMISSION_TYPES.IOS_CAMERA : PERMISSION_TYPES.ANDROID_CAMERA;
 
 function tellWhatIsMissing(): void {
-  alert(I18n.t(ext('missingPermissionAlertTitle')), I18n.t(ext('permissionNotGranted')), [
-    { text: I18n.t(ext('cancelButtonLabel')), style: 'cancel' },
-    { text: I18n.t(ext('openSettingsButtonLabel')), onPress: () => { void openSettings(); } },
-  ], { cancelable: true });
+  alert(
+    I18n.t(ext('missingPermissionAlertTitle')),
+    I18n.t(ext('permissionNotGranted')),
+    [
+      { text: I18n.t(ext('cancelButtonLabel')), style: 'cancel' },
+      {
+        text: I18n.t(ext('openSettingsButtonLabel')),
+        onPress: () => {
+          void openSettings();
+        },
+      },
+    ],
+    { cancelable: true },
+  );
 }
 
-/** Whether the app may use the camera. Asks for it once, and notices when the user comes back from the settings. */
+/**
+ * Whether the app may use the camera. Asks for it once, and notices when the user comes back from
+ * the settings.
+ */
 export function useCameraPermission(): boolean {
-  const [isGranted, setGranted] = useState(false), isForeground = useIsForeground();
+  const [isGranted, setGranted] = useState(false);
+  const isForeground = useIsForeground();
+
   useEffect(() => {
     void requestPermissions(CAMERA).then((results) => {
       if (results?.[CAMERA] === RESULTS.GRANTED) setGranted(true);
       else if (results) tellWhatIsMissing();
     });
   }, []);
+
   useEffect(() => {
-    if (isForeground && !isGranted) void checkPermissions(CAMERA).then((result) => { if (result === RESULTS.GRANTED) setGranted(true); });
+    if (isForeground && !isGranted) {
+      void checkPermissions(CAMERA).then((result) => {
+        if (result === RESULTS.GRANTED) setGranted(true);
+      });
+    }
   }, [isForeground, isGranted]);
+
   return isGranted;
 }

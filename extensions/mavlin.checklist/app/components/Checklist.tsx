@@ -13,12 +13,24 @@ interface Props {
 }
 
 /** One checklist: what it is for, and its items. */
-export const Checklist = connectStyle(ext('Checklist'))(({ checklist, checklistStatus, disabled, onItemToggle, style = {} }: Props) => {
+export const Checklist = connectStyle(ext('Checklist'))(({
+  checklist,
+  checklistStatus,
+  disabled,
+  onItemToggle,
+  style = {},
+}: Props) => {
   const { id, title, description, checklistItems } = checklist;
   return (
     <View style={style['mainContainer'] as Style}>
       <Title styleName="md-gutter-bottom">{title}</Title>
-      {!!description && <SimpleHtml body={description} imagesMaxWidth={style['imagesMaxWidth'] as number} style={style['simpleHtml'] as Style} />}
+      {!!description && (
+        <SimpleHtml
+          body={description}
+          imagesMaxWidth={style['imagesMaxWidth'] as number}
+          style={style['simpleHtml'] as Style}
+        />
+      )}
       {checklistItems?.map((item, place) => (
         <ChecklistItem
           key={place}

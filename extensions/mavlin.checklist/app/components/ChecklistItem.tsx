@@ -15,18 +15,37 @@ interface Props {
 }
 
 /** A tick draws this item anew, and no other. */
-export const ChecklistItem = memo(connectStyle(ext('ChecklistItem'))(({ item, itemIndex, checklistId, onToggle, checked = false, disabled = false, style = {} }: Props) => (
-  <View styleName="horizontal v-start" style={style['mainContainer'] as Style}>
-    <TouchableOpacity
-      role="checkbox"
-      aria-checked={checked}
-      aria-label={htmlToText(item)}
-      disabled={disabled}
-      style={style['checkbox'] as Style}
-      onPress={() => { onToggle(checklistId, itemIndex, !checked); }}
-    >
-      <Icon name={checked ? 'checkbox-rectangle-on' : 'checkbox-rectangle-off'} style={{ color: style[disabled ? 'disabledIconFill' : 'iconFill'] }} />
-    </TouchableOpacity>
-    <SimpleHtml body={item} imagesMaxWidth={style['imagesMaxWidth'] as number} style={style['simpleHtml'] as Style} />
-  </View>
-)));
+export const ChecklistItem = memo(
+  connectStyle(ext('ChecklistItem'))(
+    ({
+      item,
+      itemIndex,
+      checklistId,
+      onToggle,
+      checked = false,
+      disabled = false,
+      style = {},
+    }: Props) => (
+      <View styleName="horizontal v-start" style={style['mainContainer'] as Style}>
+        <TouchableOpacity
+          role="checkbox"
+          aria-checked={checked}
+          aria-label={htmlToText(item)}
+          disabled={disabled}
+          style={style['checkbox'] as Style}
+          onPress={() => onToggle(checklistId, itemIndex, !checked)}
+        >
+          <Icon
+            name={checked ? 'checkbox-rectangle-on' : 'checkbox-rectangle-off'}
+            style={{ color: style[disabled ? 'disabledIconFill' : 'iconFill'] }}
+          />
+        </TouchableOpacity>
+        <SimpleHtml
+          body={item}
+          imagesMaxWidth={style['imagesMaxWidth'] as number}
+          style={style['simpleHtml'] as Style}
+        />
+      </View>
+    ),
+  ),
+);

@@ -14,13 +14,21 @@ interface Props {
 }
 
 /** Submit, and afterwards help, if somebody can give it. */
-export const ChecklistNavBarButton = connectStyle(ext('ChecklistNavBarButton'))(({ contactEmail, isSubmitted, onContactPress, onSubmitPress, style }: Props) => {
+export const ChecklistNavBarButton = connectStyle(ext('ChecklistNavBarButton'))(({
+  contactEmail,
+  isSubmitted,
+  onContactPress,
+  onSubmitPress,
+  style,
+}: Props) => {
   // The header is not drawn anew for another language.
   useContext(LocalizationContext);
   if (isSubmitted && !contactEmail) return null;
   return (
     <Button styleName="clear" onPress={isSubmitted ? onContactPress : onSubmitPress}>
-      <Text style={style?.['buttonText']}>{I18n.t(ext(isSubmitted ? 'checklistScreenHelpButton' : 'checklistScreenSubmitButton'))}</Text>
+      <Text style={style?.['buttonText']}>
+        {I18n.t(ext(isSubmitted ? 'checklistScreenHelpButton' : 'checklistScreenSubmitButton'))}
+      </Text>
     </Button>
   );
 });

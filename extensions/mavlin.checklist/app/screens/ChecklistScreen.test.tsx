@@ -4,24 +4,46 @@ import { Alert } from 'react-native';
 import { behave, openScreen } from '../../../../sample/testing';
 
 const LIST = 'mavlin.checklist.ChecklistScreen';
-const route = (id: string) => ({ shortcut: { id, screens: [], settings: { parentCategory: { id: '2536364' } } }, screenSettings: {}, screenId: id });
+
+const route = (id: string) => ({
+  shortcut: { id, screens: [], settings: { parentCategory: { id: '2536364' } } },
+  screenSettings: {},
+  screenId: id,
+});
 
 type App = Awaited<ReturnType<typeof openScreen>>;
 type HeaderButton = ReactElement<{ isSubmitted: boolean; onSubmitPress: () => void }> | null;
-const headerButton = (app: App) => (app.getHeader()['headerRight'] as (() => HeaderButton) | undefined)?.() ?? null;
+
+const headerButton = (app: App) =>
+  (app.getHeader()['headerRight'] as (() => HeaderButton) | undefined)?.() ?? null;
 
 const boxes = () => screen.getAllByRole('checkbox');
-const tick = (...places: number[]) => { places.forEach((place) => { fireEvent.press(boxes()[place]!); }); };
-const ticked = () => boxes().flatMap((box, place) => (box.props.accessibilityState?.checked ? [place] : []));
+
+const tick = (...places: number[]) => {
+  places.forEach((place) => {
+    fireEvent.press(boxes()[place]!);
+  });
+};
+
+const ticked = () =>
+  boxes().flatMap((box, place) => (box.props.accessibilityState?.checked ? [place] : []));
+
 const save = () => screen.getByRole('button', { name: 'Save' });
 
 /** Presses Submit, and then that button of the question. */
 function submit(app: App, answer: 'Submit' | 'Go back'): void {
   const ask = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
-  act(() => { headerButton(app)?.props.onSubmitPress(); });
+
+  act(() => {
+    headerButton(app)?.props.onSubmitPress();
+  });
+
   const [, , buttons, options] = ask.mock.lastCall!;
   expect(options).toEqual({ cancelable: false });
-  act(() => { buttons?.find(({ text }) => text === answer)?.onPress?.(); });
+
+  act(() => {
+    buttons?.find(({ text }) => text === answer)?.onPress?.();
+  });
 }
 
 // The store outlives a test, so this one comes before anything is loaded.

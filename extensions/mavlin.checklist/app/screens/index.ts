@@ -1,3 +1,6 @@
 import { lateScreens } from '@mavlin/ui';
 
-export const screens = lateScreens(() => import('./screens'), ['ChecklistScreen', 'SubmitMessageScreen']);
+export const screens = lateScreens(
+  () => import('./screens'),
+  ['ChecklistScreen', 'SubmitMessageScreen'],
+);

@@ -15,30 +15,53 @@ export interface ChecklistStatuses {
 export const SET_CHECKLIST_STATUSES = ext('SET_CHECKLIST_STATUSES');
 export const SUBMIT_CHECKLIST = ext('SUBMIT_CHECKLIST');
 
-export const setChecklistStatuses = (statuses: Statuses, shortcutId: string) => ({ type: SET_CHECKLIST_STATUSES, payload: { statuses, shortcutId } });
-export const submitChecklist = (shortcutId: string) => ({ type: SUBMIT_CHECKLIST, payload: { shortcutId } });
+export const setChecklistStatuses = (statuses: Statuses, shortcutId: string) => ({
+  type: SET_CHECKLIST_STATUSES,
+  payload: { statuses, shortcutId },
+});
+
+export const submitChecklist = (shortcutId: string) => ({
+  type: SUBMIT_CHECKLIST,
+  payload: { shortcutId },
+});
 
 const withId = (ids: readonly string[] = [], id: string) => (ids.includes(id) ? ids : [...ids, id]);
 const NONE: ChecklistStatuses = {};
 
-export function checklistStatuses(state: ChecklistStatuses = NONE, action: UnknownAction): ChecklistStatuses {
+export function checklistStatuses(
+  state: ChecklistStatuses = NONE,
+  action: UnknownAction,
+): ChecklistStatuses {
   if (isRestoreAction(action)) {
     const saved = action.payload[ext()] as { checklistStatuses?: unknown } | undefined;
     return typeof saved?.checklistStatuses === 'object' ? { ...saved.checklistStatuses } : {};
   }
+
   switch (action.type) {
     case SET_CHECKLIST_STATUSES: {
-      const { statuses, shortcutId } = action['payload'] as ReturnType<typeof setChecklistStatuses>['payload'];
-      return { ...state, ...statuses, startedChecklists: withId(state.startedChecklists, shortcutId) };
+      const { statuses, shortcutId } = action['payload'] as ReturnType<
+        typeof setChecklistStatuses
+      >['payload'];
+      return {
+        ...state,
+        ...statuses,
+        startedChecklists: withId(state.startedChecklists, shortcutId),
+      };
     }
     case SUBMIT_CHECKLIST: {
       const { shortcutId } = action['payload'] as ReturnType<typeof submitChecklist>['payload'];
       return { ...state, submittedChecklists: withId(state.submittedChecklists, shortcutId) };
     }
-    default: return state;
+    default:
+      return state;
   }
 }
 
 /** The user's changes laid over what is stored, checklist by checklist and item by item. */
 export const mergeStatuses = (stored: ChecklistStatuses, changes: Statuses): Statuses =>
-  Object.fromEntries(Object.entries(changes).map(([id, items]) => [id, { ...(stored[id] as ItemStatuses | undefined), ...items }]));
+  Object.fromEntries(
+    Object.entries(changes).map(([id, items]) => [
+      id,
+      { ...(stored[id] as ItemStatuses | undefined), ...items },
+    ]),
+  );

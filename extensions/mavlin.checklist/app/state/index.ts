@@ -23,7 +23,9 @@ export interface ChecklistState {
 }
 
 declare module '@mavlin/core' {
-  interface AppState { 'mavlin.checklist': ChecklistState }
+  interface AppState {
+    'mavlin.checklist': ChecklistState;
+  }
 }
 
 export const reducer = combineReducers<ChecklistState>({
@@ -36,4 +38,6 @@ const NONE: readonly string[] = [];
 
 export const getChecklists = (state: AppState) => state[ext()].allChecklists;
 export const getChecklistStatuses = (state: AppState) => state[ext()].checklistStatuses;
-export const getSubmittedChecklists = (state: AppState) => getChecklistStatuses(state).submittedChecklists ?? NONE;
+
+export const getSubmittedChecklists = (state: AppState) =>
+  getChecklistStatuses(state).submittedChecklists ?? NONE;

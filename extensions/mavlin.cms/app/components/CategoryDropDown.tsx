@@ -9,10 +9,16 @@ export interface CategoryChoice {
 }
 
 /** Whether there is anything to choose from. */
-export const isChoice = ({ categories, selectedCategory }: CategoryChoice): boolean => categories.length > 1 && !!selectedCategory.id;
+export const isChoice = ({ categories, selectedCategory }: CategoryChoice): boolean =>
+  categories.length > 1 && !!selectedCategory.id;
 
 /** "horizontal" stands above a list, "navBar" in the header. */
-export const CategoryDropDown = ({ categories, selectedCategory, onCategorySelected, ...look }: CategoryChoice & { styleName: 'horizontal' | 'navBar'; style?: Style }) => (
+export const CategoryDropDown = ({
+  categories,
+  selectedCategory,
+  onCategorySelected,
+  ...look
+}: CategoryChoice & { styleName: 'horizontal' | 'navBar'; style?: Style }) => (
   <DropDownMenu
     {...look}
     options={categories}

@@ -14,17 +14,35 @@ export interface HeaderProps extends Partial<CategoryChoice> {
   shouldRenderSearch?: boolean;
 }
 
-/** What stands above a list: the search field, and the picker when there is a choice of categories. */
+/**
+ * What stands above a list: the search field, and the picker when there is a choice of categories.
+ */
 export const Header = memo(function Header({
-  categories = [], selectedCategory = {}, onCategorySelected, categoryPickerType = 'dropdown',
-  searchText = '', shouldRenderSearch = false, onSearchTextChange, onClearSearchText,
+  categories = [],
+  selectedCategory = {},
+  onCategorySelected,
+  categoryPickerType = 'dropdown',
+  searchText = '',
+  shouldRenderSearch = false,
+  onSearchTextChange,
+  onClearSearchText,
 }: HeaderProps) {
   const choice = { categories, selectedCategory, onCategorySelected };
   return (
     <>
-      {shouldRenderSearch && <SearchInput input={searchText} onChangeText={onSearchTextChange} onClearPress={onClearSearchText} />}
-      {isChoice(choice) && categoryPickerType === 'dropdown' && <CategoryDropDown {...choice} styleName="horizontal" />}
-      {isChoice(choice) && categoryPickerType === 'horizontalList' && <CategoryPicker {...choice} />}
+      {shouldRenderSearch && (
+        <SearchInput
+          input={searchText}
+          onChangeText={onSearchTextChange}
+          onClearPress={onClearSearchText}
+        />
+      )}
+      {isChoice(choice) && categoryPickerType === 'dropdown' && (
+        <CategoryDropDown {...choice} styleName="horizontal" />
+      )}
+      {isChoice(choice) && categoryPickerType === 'horizontalList' && (
+        <CategoryPicker {...choice} />
+      )}
     </>
   );
 });

@@ -21,15 +21,41 @@ type LinkName = keyof typeof looks;
 /** The ways to whoever an item of content is about. */
 export type ContentLinks = Readonly<Partial<Record<LinkName, string | null>>>;
 
-interface Props { links: ContentLinks; order?: readonly LinkName[]; location?: ContentLocation | null; buttonType?: UniversalLinkButtonProps['buttonType'] }
+interface Props {
+  links: ContentLinks;
+  order?: readonly LinkName[];
+  location?: ContentLocation | null;
+  buttonType?: UniversalLinkButtonProps['buttonType'];
+}
 
 /** A button for each way that there is, the one on foot first. */
-export const LinkButtons = ({ links, order = Object.keys(looks) as LinkName[], location, buttonType }: Props) => (
+export const LinkButtons = ({
+  links,
+  order = Object.keys(looks) as LinkName[],
+  location,
+  buttonType,
+}: Props) => (
   <>
-    {location && <UniversalLinkButton type="location" location={location} title={I18n.t(ext('directionsButton'))} subtitle={location.formattedAddress} />}
+    {location && (
+      <UniversalLinkButton
+        type="location"
+        location={location}
+        title={I18n.t(ext('directionsButton'))}
+        subtitle={location.formattedAddress}
+      />
+    )}
     {order.map((name) => {
       const { text, ...look }: Look = looks[name];
-      return <UniversalLinkButton key={name} {...look} link={links[name]} title={I18n.t(ext(text))} subtitle={links[name]} buttonType={buttonType} />;
+      return (
+        <UniversalLinkButton
+          key={name}
+          {...look}
+          link={links[name]}
+          title={I18n.t(ext(text))}
+          subtitle={links[name]}
+          buttonType={buttonType}
+        />
+      );
     })}
   </>
 );

@@ -15,7 +15,15 @@ export interface SearchInputProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-function Search({ input, onChangeText, onClearPress, onFocus, autoFocus, placeholder = I18n.t(ext('searchPlaceholder')), style }: SearchInputProps) {
+function Search({
+  input,
+  onChangeText,
+  onClearPress,
+  onFocus,
+  autoFocus,
+  placeholder = I18n.t(ext('searchPlaceholder')),
+  style,
+}: SearchInputProps) {
   // The texts follow the language.
   useContext(LocalizationContext);
   return (
@@ -35,7 +43,11 @@ function Search({ input, onChangeText, onClearPress, onFocus, autoFocus, placeho
         />
         <View styleName="horizontal v-center h-end" style={style?.['clearSearchContainer']}>
           {!!input && (
-            <Button styleName="clear" onPress={onClearPress} aria-label={I18n.t(ext('clearSearchButton'))}>
+            <Button
+              styleName="clear"
+              onPress={onClearPress}
+              aria-label={I18n.t(ext('clearSearchButton'))}
+            >
               <Icon name="clear-text" style={style?.['clearSearchIcon']} />
             </Button>
           )}

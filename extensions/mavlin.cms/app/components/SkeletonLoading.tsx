@@ -1,14 +1,30 @@
 import {
-  CompactListSkeletonPlaceholder, FixedGridSkeletonPlaceholder, LAYOUT_TYPES, LargeListSkeletonPlaceholder, TileListSkeletonPlaceholder,
+  CompactListSkeletonPlaceholder,
+  FixedGridSkeletonPlaceholder,
+  LAYOUT_TYPES,
+  LargeListSkeletonPlaceholder,
+  TileListSkeletonPlaceholder,
 } from 'mavlin.layouts';
 
 /** What stands in a list's place while it loads: as like the list to come as can be. */
-export function SkeletonLoading({ hasFeaturedItem = false, listType }: { hasFeaturedItem?: boolean; listType?: string }) {
+export function SkeletonLoading({
+  hasFeaturedItem = false,
+  listType,
+}: {
+  hasFeaturedItem?: boolean;
+  listType?: string;
+}) {
   switch (listType) {
     case LAYOUT_TYPES.FIXED_GRID:
-    case LAYOUT_TYPES.GRID_LIST: return <FixedGridSkeletonPlaceholder hasFeaturedItem={hasFeaturedItem} />;
-    case LAYOUT_TYPES.TILE_LIST: return <TileListSkeletonPlaceholder />;
-    case LAYOUT_TYPES.LARGE_LIST: return <LargeListSkeletonPlaceholder />;
-    default: return <CompactListSkeletonPlaceholder hasFeaturedItem={hasFeaturedItem} styleName={listType} />;
+    case LAYOUT_TYPES.GRID_LIST:
+      return <FixedGridSkeletonPlaceholder hasFeaturedItem={hasFeaturedItem} />;
+    case LAYOUT_TYPES.TILE_LIST:
+      return <TileListSkeletonPlaceholder />;
+    case LAYOUT_TYPES.LARGE_LIST:
+      return <LargeListSkeletonPlaceholder />;
+    default:
+      return (
+        <CompactListSkeletonPlaceholder hasFeaturedItem={hasFeaturedItem} styleName={listType} />
+      );
   }
 }

@@ -2,10 +2,17 @@ import { openExternal } from '@mavlin/device';
 import { Button, Divider, Icon, Row, Subtitle, Text, TouchableOpacity, View } from '@mavlin/ui';
 import { directionsTo, type ContentLocation } from '../maps/location';
 
-export const UNIVERSAL_LINK_TYPE = { WEB: 'web', PHONE: 'phone', EMAIL: 'mail', LOCATION: 'location' } as const;
+export const UNIVERSAL_LINK_TYPE = {
+  WEB: 'web',
+  PHONE: 'phone',
+  EMAIL: 'mail',
+  LOCATION: 'location',
+} as const;
+
 export const UNIVERSAL_LINK_BUTTON_TYPE = { LIST: 'list', TILE: 'tile' } as const;
 
 type Values<T> = T[keyof T];
+
 export interface UniversalLinkButtonProps {
   link?: string | null;
   location?: ContentLocation | null;
@@ -26,19 +33,30 @@ function addressOf({ type = 'web', link, location }: UniversalLinkButtonProps): 
   return link ? SCHEMES[type] + link : undefined;
 }
 
-/** A button that opens a page, a call, a mail or a place on the map. Without any of them there is none. */
+/**
+ * A button that opens a page, a call, a mail or a place on the map. Without any of them there is
+ * none.
+ */
 export function UniversalLinkButton(props: UniversalLinkButtonProps) {
   const { type = 'web', title, subtitle, iconName = ICONS[type], buttonType = 'list' } = props;
   const address = addressOf(props);
   if (!address) return null;
-  const open = props.onPress ?? (() => { openExternal(address).catch(console.warn); });
-  if (buttonType === 'tile')
+
+  const open =
+    props.onPress ??
+    (() => {
+      openExternal(address).catch(console.warn);
+    });
+
+  if (buttonType === 'tile') {
     return (
       <Button styleName="stacked clear tight" onPress={open}>
         <Icon name={iconName} />
         <Text>{title}</Text>
       </Button>
     );
+  }
+
   return (
     <TouchableOpacity onPress={open}>
       <Divider styleName="line" />

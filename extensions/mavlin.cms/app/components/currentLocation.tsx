@@ -16,10 +16,12 @@ export function currentLocation<P extends CurrentLocationProps>(Screen: Componen
   return function CurrentLocation(props: Omit<P, keyof CurrentLocationProps>) {
     const dispatch = useDispatch<AppDispatch>();
     const [position, setPosition] = useState<DevicePosition | null>(null);
+
     const check = useCallback(async () => {
       const found = await dispatch(locate());
       if (found !== undefined) setPosition(found);
     }, [dispatch]);
+
     return <Screen {...(props as P)} currentLocation={position} checkPermissionStatus={check} />;
   };
 }

@@ -10,16 +10,26 @@ interface Props {
   onPress: () => void;
 }
 
-/** A small map of where something is, with its name and address. A press opens it in full; without a place there is none. */
+/**
+ * A small map of where something is, with its name and address. A press opens it in full; without a
+ * place there is none.
+ */
 export function InlineLocation({ location, name, span = 0.01, onPress }: Props) {
   const position = positionOf(location ?? undefined);
   if (!position) return null;
   return (
     <TouchableOpacity onPress={onPress}>
-      <InlineMap styleName="medium-tall" initialRegion={{ ...position, latitudeDelta: span, longitudeDelta: span }} markers={[position]} selectedMarker={position}>
+      <InlineMap
+        styleName="medium-tall"
+        initialRegion={{ ...position, latitudeDelta: span, longitudeDelta: span }}
+        markers={[position]}
+        selectedMarker={position}
+      >
         <Overlay styleName="sm-gutter">
           {!!name && <Subtitle numberOfLines={1}>{name}</Subtitle>}
-          {!!location?.formattedAddress && <Caption numberOfLines={2}>{location.formattedAddress}</Caption>}
+          {!!location?.formattedAddress && (
+            <Caption numberOfLines={2}>{location.formattedAddress}</Caption>
+          )}
         </Overlay>
       </InlineMap>
     </TouchableOpacity>

@@ -8,6 +8,7 @@ import { ext } from '../ext';
 import { positionOf, type ContentLocation } from './location';
 
 export type Located = Item<{ name?: string | null; location?: ContentLocation | null }>;
+
 type ItemMarker = MapMarker & { id: string };
 
 interface Props<T extends Located> {
@@ -20,27 +21,48 @@ interface Props<T extends Located> {
   renderItem: (item: T) => ReactNode;
 }
 
-const markersOf = (items: readonly Located[]): readonly ItemMarker[] => items.flatMap(({ id, name, location }) => {
-  const position = positionOf(location ?? undefined);
-  return position ? { ...position, id, label: name ?? '' } : [];
-});
+const markersOf = (items: readonly Located[]): readonly ItemMarker[] =>
+  items.flatMap(({ id, name, location }) => {
+    const position = positionOf(location ?? undefined);
+    return position ? { ...position, id, label: name ?? '' } : [];
+  });
 
 /** The items of a list on a map. The pressed one is shown below it. */
-export function ItemsMap<T extends Located>({ items, selectedItem, regionOf, renderItem }: Props<T>) {
+export function ItemsMap<T extends Located>({
+  items,
+  selectedItem,
+  regionOf,
+  renderItem,
+}: Props<T>) {
   const markers = useMemo(() => markersOf(items), [items]);
   const [selectedId, setSelectedId] = useState(selectedItem?.id);
+
   const select = (id?: string) => {
     animateNextLayout();
     setSelectedId(id);
   };
+
   /** What shares an address shares a pin: each press shows the next of them. */
   const selectNext = ({ latitude, longitude }: ItemMarker) => {
-    const there = markers.filter((marker) => marker.latitude === latitude && marker.longitude === longitude);
+    const there = markers.filter(
+      (marker) => marker.latitude === latitude && marker.longitude === longitude,
+    );
     select(there[(there.findIndex(({ id }) => id === selectedId) + 1) % there.length]?.id);
   };
-  if (!markers.length) return <EmptyStateView styleName="wide-subtitle" icon="address" message={I18n.t(ext('noLocationsProvidedErrorMessage'))} />;
+
+  if (!markers.length) {
+    return (
+      <EmptyStateView
+        styleName="wide-subtitle"
+        icon="address"
+        message={I18n.t(ext('noLocationsProvidedErrorMessage'))}
+      />
+    );
+  }
+
   // An item that has left the list takes its row along.
   const selected = items.find(({ id }) => id === selectedId);
+
   return (
     <View styleName="flexible">
       <MapView
@@ -48,7 +70,7 @@ export function ItemsMap<T extends Located>({ items, selectedItem, regionOf, ren
         initialRegion={regionOf?.(markers)}
         selectedMarker={markers.find(({ id }) => id === selected?.id)}
         onMarkerPressed={selectNext}
-        onPress={() => { select(); }}
+        onPress={() => select()}
       />
       {selected && renderItem(selected)}
     </View>

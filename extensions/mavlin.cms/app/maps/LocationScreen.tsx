@@ -3,7 +3,12 @@ import { getRouteParams, I18n, type ScreenProps } from '@mavlin/core';
 import { openExternal } from '@mavlin/device';
 import { Screen } from '@mavlin/ui';
 import { MapView } from 'mavlin.application';
-import { composeNavigationStyles, HeaderIconButton, navigateTo, type HeaderButtonProps } from 'mavlin.navigation';
+import {
+  composeNavigationStyles,
+  HeaderIconButton,
+  navigateTo,
+  type HeaderButtonProps,
+} from 'mavlin.navigation';
 import { ext } from '../ext';
 import { directionsTo, positionOf, type ContentLocation } from './location';
 
@@ -15,22 +20,38 @@ interface Params {
 }
 
 /** Shows a place in the screen of that name, which is a `LocationScreen`. */
-export const openLocation = (screenName: string, params: Params): void => { navigateTo(screenName, { ...params }); };
+export const openLocation = (screenName: string, params: Params): void => {
+  navigateTo(screenName, { ...params });
+};
 
 /** The header over a place on a map: its name, and the way there. */
-export function useLocationHeader(navigation: ScreenProps['navigation'], title: string | null = '', location: ContentLocation | null = null): void {
+export function useLocationHeader(
+  navigation: ScreenProps['navigation'],
+  title: string | null = '',
+  location: ContentLocation | null = null,
+): void {
   useLayoutEffect(() => {
     const address = location && directionsTo(location);
     const headerRight = (props: HeaderButtonProps) => (
-      <HeaderIconButton {...props} iconName="directions" aria-label={I18n.t(ext('directionsButton'))} onPress={() => { openExternal(address!).catch(console.warn); }} />
+      <HeaderIconButton
+        {...props}
+        iconName="directions"
+        aria-label={I18n.t(ext('directionsButton'))}
+        onPress={() => openExternal(address!).catch(console.warn)}
+      />
     );
-    navigation?.setOptions({ ...composeNavigationStyles(['noBorder']), title: title ?? '', headerRight: address ? headerRight : undefined });
+    navigation?.setOptions({
+      ...composeNavigationStyles(['noBorder']),
+      title: title ?? '',
+      headerRight: address ? headerRight : undefined,
+    });
   }, [navigation, title, location]);
 }
 
 /** One place on a full map. */
 export function LocationScreen({ navigation, route }: ScreenProps) {
-  const { title, location, span = 0.01 } = getRouteParams<Params>({ route }), position = positionOf(location ?? undefined);
+  const { title, location, span = 0.01 } = getRouteParams<Params>({ route });
+  const position = positionOf(location ?? undefined);
   useLocationHeader(navigation, title, location);
   if (!position) return <Screen />;
   return (

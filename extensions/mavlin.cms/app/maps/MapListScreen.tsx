@@ -2,19 +2,32 @@ import { Fragment, type ReactNode } from 'react';
 import { animateNextLayout } from '@mavlin/device';
 import type { Item } from '@mavlin/vorsa-io';
 import type { HeaderButtonProps } from 'mavlin.navigation';
-import { CmsListScreen, type CmsListScreenProps, type CmsListScreenState } from '../screens/CmsListScreen';
+import {
+  CmsListScreen,
+  type CmsListScreenProps,
+  type CmsListScreenState,
+} from '../screens/CmsListScreen';
 import type { ListScreenSettings } from '../screens/listConnection';
 import { MapToggle } from './MapToggle';
 
-export interface MapListScreenState extends CmsListScreenState { mapView: boolean }
+export interface MapListScreenState extends CmsListScreenState {
+  mapView: boolean;
+}
 
 /** A list that can also be seen as a map. */
 export class MapListScreen<
-  T extends Item, P extends CmsListScreenProps<T> = CmsListScreenProps<T>, S extends MapListScreenState = MapListScreenState,
+  T extends Item,
+  P extends CmsListScreenProps<T> = CmsListScreenProps<T>,
+  S extends MapListScreenState = MapListScreenState,
 > extends CmsListScreen<T, P, S> {
   // The header is drawn anew for another function only.
-  private readonly toMap = (props: HeaderButtonProps) => <MapToggle {...props} isMap={false} onPress={this.toggleMapView} />;
-  private readonly toList = (props: HeaderButtonProps) => <MapToggle {...props} isMap onPress={this.toggleMapView} />;
+  private readonly toMap = (props: HeaderButtonProps) => (
+    <MapToggle {...props} isMap={false} onPress={this.toggleMapView} />
+  );
+
+  private readonly toList = (props: HeaderButtonProps) => (
+    <MapToggle {...props} isMap onPress={this.toggleMapView} />
+  );
 
   constructor(props: P) {
     super(props);
@@ -47,7 +60,12 @@ export class MapListScreen<
 
   override renderItems(data: readonly T[]): ReactNode {
     if (!this.state.mapView) return super.renderItems(data);
-    // Another category has its places elsewhere, and so has what was searched for: the map starts anew where they are.
-    return <Fragment key={`${this.props.selectedCategory.id} ${this.getLoadedQuery()?.['query'] ?? ''}`}>{this.renderMap(data)}</Fragment>;
+    // Another category has its places elsewhere, and so has what was searched for: the map starts
+    // anew where they are.
+    return (
+      <Fragment key={`${this.props.selectedCategory.id} ${this.getLoadedQuery()?.['query'] ?? ''}`}>
+        {this.renderMap(data)}
+      </Fragment>
+    );
   }
 }

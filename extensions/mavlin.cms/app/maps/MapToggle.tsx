@@ -7,5 +7,10 @@ import { ext } from '../ext';
 /** In a header: leads from a list to its map, and back. */
 export function MapToggle({ isMap, ...props }: HeaderButtonProps & { isMap: boolean }) {
   useContext(LocalizationContext);
-  return <HeaderTextButton {...props} title={I18n.t(ext(isMap ? 'navBarListViewButton' : 'navBarMapViewButton'))} />;
+  return (
+    <HeaderTextButton
+      {...props}
+      title={I18n.t(ext(isMap ? 'navBarListViewButton' : 'navBarMapViewButton'))}
+    />
+  );
 }

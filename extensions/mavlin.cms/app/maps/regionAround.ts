@@ -1,11 +1,20 @@
 import type { MapPoint } from '@mavlin/device';
 
-const middle = (values: readonly number[]): number => values.reduce((sum, value) => sum + value, 0) / values.length;
+const middle = (values: readonly number[]): number =>
+  values.reduce((sum, value) => sum + value, 0) / values.length;
+
 /** Half as much again as the points take, so that no pin stands at the edge. */
-const span = (values: readonly number[]): number => 1.5 * (Math.max(...values) - Math.min(...values) || 0.01);
+const span = (values: readonly number[]): number =>
+  1.5 * (Math.max(...values) - Math.min(...values) || 0.01);
 
 /** The part of the world that holds all of them. */
 export function regionAround(points: readonly MapPoint[]) {
-  const latitudes = points.map(({ latitude }) => latitude), longitudes = points.map(({ longitude }) => longitude);
-  return { latitude: middle(latitudes), longitude: middle(longitudes), latitudeDelta: span(latitudes), longitudeDelta: span(longitudes) };
+  const latitudes = points.map(({ latitude }) => latitude);
+  const longitudes = points.map(({ longitude }) => longitude);
+  return {
+    latitude: middle(latitudes),
+    longitude: middle(longitudes),
+    latitudeDelta: span(latitudes),
+    longitudeDelta: span(longitudes),
+  };
 }

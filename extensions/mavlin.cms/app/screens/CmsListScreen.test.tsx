@@ -5,15 +5,24 @@ import { connect } from 'react-redux';
 import { CmsListScreen, currentLocation, type CmsListScreenProps } from '..';
 import { at, behave, document, getQueries, openScreen, server } from '../../../../sample/testing';
 
-jest.mock('expo-location', () => ({ getCurrentPositionAsync: async () => ({ coords: { latitude: 59.3, longitude: 18 } }), Accuracy: {} }));
+jest.mock('expo-location', () => ({
+  getCurrentPositionAsync: async () => ({ coords: { latitude: 59.3, longitude: 18 } }),
+  Accuracy: {},
+}));
 
 const ARTICLES = 'mavlin.news.articles';
 const LIST = 'mavlin.news.CompactListArticlesScreen';
 const parentCategory = { type: 'mavlin.core.categories', id: '9000000' };
-const route = (settings: object = {}) => ({ screenId: 'list', shortcut: { id: 's', screens: [], settings: { parentCategory, ...settings } } });
+
+const route = (settings: object = {}) => ({
+  screenId: 'list',
+  shortcut: { id: 's', screens: [], settings: { parentCategory, ...settings } },
+});
+
 const query = { 'filter[categories]': '9000001', 'filter[channels]': '4566', query: '' };
 
-const inFirst = 'A PICTURE THAT IS GONE', nothing = 'Please create content and reload your app.';
+const inFirst = 'A PICTURE THAT IS GONE';
+const nothing = 'Please create content and reload your app.';
 const field = () => screen.getByPlaceholderText('Search');
 
 test('opens on the first category, remembers the one that is picked, and loads each list once', async () => {
@@ -26,12 +35,21 @@ test('opens on the first category, remembers the one that is picked, and loads e
   app.push(LIST, route({ sortField: 'manual', sortOrder: 'ascending' }));
   expect(screen.getByText(nothing)).toBeTruthy();
   await waitFor(() => expect(getQueries('categories')).toHaveLength(2));
-  expect(getQueries(ARTICLES)).toEqual([{ ...query, sort: 'manual' }, { ...query, 'filter[categories]': '9000002', sort: 'manual' }]);
+  expect(getQueries(ARTICLES)).toEqual([
+    { ...query, sort: 'manual' },
+    { ...query, 'filter[categories]': '9000002', sort: 'manual' },
+  ]);
 
   // The same category in another order is another list.
   app.goBack();
   app.push(LIST, route({ sortField: 'name' }));
-  await waitFor(() => expect(getQueries(ARTICLES).at(-1)).toEqual({ ...query, 'filter[categories]': '9000002', sort: '-name' }));
+  await waitFor(() =>
+    expect(getQueries(ARTICLES).at(-1)).toEqual({
+      ...query,
+      'filter[categories]': '9000002',
+      sort: '-name',
+    }),
+  );
 });
 
 test('searches when typing pauses; the next visit finds the whole list', async () => {
@@ -54,11 +72,18 @@ test('searches when typing pauses; the next visit finds the whole list', async (
 });
 
 test('joins each page once, and asks for nothing after the last', async () => {
-  server.use(at('cms').get('/v1/apps/:appId/resources/:type/', ({ request }) => {
-    const address = new URL(request.url), page = Number(address.searchParams.get('page') ?? 1);
-    address.searchParams.set('page', String(page + 1));
-    return document([{ type: ARTICLES, id: String(page), attributes: { title: `Page ${page}` } }], { links: { next: page < 3 ? address.href : null } });
-  }));
+  server.use(
+    at('cms').get('/v1/apps/:appId/resources/:type/', ({ request }) => {
+      const address = new URL(request.url);
+      const page = Number(address.searchParams.get('page') ?? 1);
+      address.searchParams.set('page', String(page + 1));
+      return document(
+        [{ type: ARTICLES, id: String(page), attributes: { title: `Page ${page}` } }],
+        { links: { next: page < 3 ? address.href : null } },
+      );
+    }),
+  );
+
   await openScreen(LIST, route());
   for (const page of [1, 2, 3]) fireEvent(await screen.findByText(`PAGE ${page}`), 'endReached');
   fireEvent(screen.getByText('PAGE 1'), 'endReached');
@@ -74,7 +99,11 @@ test('a failure leads to a button; what is there already stays readable', async 
   await screen.findByText(inFirst);
 
   behave('failing', 'cms');
-  act(() => { app.dispatch(invalidate(ARTICLES)); });
+
+  act(() => {
+    app.dispatch(invalidate(ARTICLES));
+  });
+
   expect(screen.getByText(inFirst)).toBeTruthy();
   await waitFor(() => expect(getQueries(ARTICLES)).toHaveLength(2));
   expect(screen.getByText(inFirst)).toBeTruthy();
@@ -92,7 +121,11 @@ test('a failure leads to a button; what is there already stays readable', async 
 test.each([
   ['no category', { parentCategory: undefined }, undefined],
   ['a category without children', { parentCategory: { ...parentCategory, id: '1' } }, 'TRY AGAIN'],
-  ['a choice of categories that are gone', { visibleCategories: [{ ...parentCategory, id: '1' }] }, 'TRY AGAIN'],
+  [
+    'a choice of categories that are gone',
+    { visibleCategories: [{ ...parentCategory, id: '1' }] },
+    'TRY AGAIN',
+  ],
 ])('%s: the screen says that there is nothing', async (_name, settings, button) => {
   await openScreen(LIST, route(settings));
   await screen.findByText(nothing);
@@ -104,23 +137,44 @@ test('another language brings its own list, also while the list is open', async 
   await screen.findByText(inFirst);
   app.push('mavlin.i18n.SelectLanguageScreen');
   fireEvent.press(await screen.findByText('Svenska'));
-  await waitFor(() => expect(getQueries(ARTICLES).map((asked) => asked['filter[channels]'])).toEqual(['4566', '4565']));
+  await waitFor(() =>
+    expect(getQueries(ARTICLES).map((asked) => asked['filter[channels]'])).toEqual([
+      '4566',
+      '4565',
+    ]),
+  );
   app.goBack();
   expect(await screen.findByPlaceholderText('Sök')).toBeTruthy();
 });
 
 type Place = Item<{ title: string }>;
+
 test('a list of what is near is loaded again as soon as the position is known', async () => {
   class Near extends CmsListScreen<Place> {
     constructor(props: CmsListScreenProps<Place>) {
       super(props);
       this.state = { ...this.state, schema: ARTICLES };
     }
-    override renderRow({ title }: Place) { return <Text>{title}</Text>; }
+
+    override renderRow({ title }: Place) {
+      return <Text>{title}</Text>;
+    }
   }
-  const mapState = CmsListScreen.createMapStateToProps<Place>((state) => state['mavlin.news'].latestNews);
+
+  const mapState = CmsListScreen.createMapStateToProps<Place>(
+    (state) => state['mavlin.news'].latestNews,
+  );
   const near = connect(mapState, CmsListScreen.createMapDispatchToProps())(currentLocation(Near));
-  await openScreen('x.places.Near', route({ sortField: 'location', sortOrder: 'ascending' }), { 'x.places': { screens: { Near: near } } });
-  await waitFor(() => expect(getQueries(ARTICLES).at(-1)).toEqual({ ...query, sort: 'location', latitude: '59.3', longitude: '18' }));
+  await openScreen('x.places.Near', route({ sortField: 'location', sortOrder: 'ascending' }), {
+    'x.places': { screens: { Near: near } },
+  });
+  await waitFor(() =>
+    expect(getQueries(ARTICLES).at(-1)).toEqual({
+      ...query,
+      sort: 'location',
+      latitude: '59.3',
+      longitude: '18',
+    }),
+  );
   await screen.findByText('A picture that is gone');
 });

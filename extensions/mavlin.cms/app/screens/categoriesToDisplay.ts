@@ -7,10 +7,19 @@ type Categories = readonly Category[];
 const ALL: readonly Reference[] = [];
 
 // The store asks after every action; a new list each time would draw the screen anew.
-const known = new WeakMap<readonly Reference[], WeakMap<Categories, { locale: string; shown: Categories }>>();
+const known = new WeakMap<
+  readonly Reference[],
+  WeakMap<Categories, { locale: string; shown: Categories }>
+>();
 
-/** The categories that a shortcut shows, with their names in the user's language. An empty choice means all. */
-export function getCategoriesToDisplay(categories: Categories, visible: readonly Reference[] = ALL): Categories {
+/**
+ * The categories that a shortcut shows, with their names in the user's language. An empty choice
+ * means all.
+ */
+export function getCategoriesToDisplay(
+  categories: Categories,
+  visible: readonly Reference[] = ALL,
+): Categories {
   const { locale } = I18n;
   let choices = known.get(visible);
   if (!choices) known.set(visible, (choices = new WeakMap()));
@@ -19,8 +28,12 @@ export function getCategoriesToDisplay(categories: Categories, visible: readonly
 
   const shown = categories
     .filter(({ id }) => !visible.length || visible.some((choice) => choice.id === id))
-    .map((category) => ({ ...category, name: I18n.t(ext(`categories.${category.id}`), { defaultValue: category.name ?? '' }) }));
+    .map((category) => ({
+      ...category,
+      name: I18n.t(ext(`categories.${category.id}`), { defaultValue: category.name ?? '' }),
+    }));
   cloneStatus(categories, shown);
   choices.set(categories, { locale, shown });
+
   return shown;
 }

@@ -1,5 +1,19 @@
-import { bindActions, getRouteParams, type AppState, type Bound, type ScreenProps } from '@mavlin/core';
-import { clear, find, getCollection, next, type Collection, type Item, type Reference } from '@mavlin/vorsa-io';
+import {
+  bindActions,
+  getRouteParams,
+  type AppState,
+  type Bound,
+  type ScreenProps,
+} from '@mavlin/core';
+import {
+  clear,
+  find,
+  getCollection,
+  next,
+  type Collection,
+  type Item,
+  type Reference,
+} from '@mavlin/vorsa-io';
 import { getActiveChannelId } from 'mavlin.i18n';
 import type { Shortcut } from 'mavlin.application';
 import type { CategoryPickerType } from '../components/Header';
@@ -33,19 +47,36 @@ const NOTHING_LOADED: Collection = [];
 const NO_SETTINGS: ListScreenSettings = {};
 
 /** What a list screen reads from the store. `selector` gives its lists by category. */
-export const createMapStateToProps = <T extends Item>(selector: (state: AppState) => Readonly<Record<string, Collection>>) =>
+export const createMapStateToProps =
+  <T extends Item>(selector: (state: AppState) => Readonly<Record<string, Collection>>) =>
   (state: AppState, props: ScreenProps) => {
     const lists = selector(state);
-    if (!lists)
+    if (!lists) {
       throw new Error(`Invalid collection selector passed to createMapStateToProps of the
            CmsListScreen. Expected an array but the selector returned: ${lists}`);
-    const { shortcut, screenId = '', screenSettings = NO_SETTINGS } = getRouteParams<ListRouteParams>(props);
-    const { parentCategory, visibleCategories, sortField, sortOrder, isInAppContentSearchEnabled = true } = (shortcut?.settings ?? NO_SETTINGS) as ContentShortcutSettings;
+    }
+
+    const {
+      shortcut,
+      screenId = '',
+      screenSettings = NO_SETTINGS,
+    } = getRouteParams<ListRouteParams>(props);
+    const {
+      parentCategory,
+      visibleCategories,
+      sortField,
+      sortOrder,
+      isInAppContentSearchEnabled = true,
+    } = (shortcut?.settings ?? NO_SETTINGS) as ContentShortcutSettings;
     const parentCategoryId = parentCategory?.id;
-    const categories = getCategoriesToDisplay(getCategories(state, parentCategoryId ?? ''), visibleCategories);
+    const categories = getCategoriesToDisplay(
+      getCategories(state, parentCategoryId ?? ''),
+      visibleCategories,
+    );
     const { selectedCategoryId = '' } = getScreenState(state, screenId);
     const list = lists[selectedCategoryId] ?? NOTHING_LOADED;
     const channelId = getActiveChannelId(state);
+
     return {
       categories,
       selectedCategory: categories.find(({ id }) => id === selectedCategoryId) ?? NO_CATEGORY,
@@ -61,7 +92,11 @@ export const createMapStateToProps = <T extends Item>(selector: (state: AppState
 
 const operations = { find, next, clear, setScreenState };
 
-export type ListOperations = { [Name in keyof typeof operations]: Bound<(typeof operations)[Name]> };
+export type ListOperations = {
+  [Name in keyof typeof operations]: Bound<(typeof operations)[Name]>;
+};
 
 /** The operations of a list screen, bound to the store, beside those of its own. */
-export const createMapDispatchToProps = <Extra extends object = Record<never, never>>(extra = {} as Extra) => bindActions({ ...extra, ...operations });
+export const createMapDispatchToProps = <Extra extends object = Record<never, never>>(
+  extra = {} as Extra,
+) => bindActions({ ...extra, ...operations });

@@ -4,13 +4,29 @@ import { EmptyStateView, Screen } from '@mavlin/ui';
 import { getOne, type Item } from '@mavlin/vorsa-io';
 import { useSelector } from 'react-redux';
 
-export interface ContentItemProps<T extends Item> extends ScreenProps { item: T }
+export interface ContentItemProps<T extends Item> extends ScreenProps {
+  item: T;
+}
 
-/** Gives a details screen the item whose id its route names, as a list has last loaded it. Without one it says so. */
-export const withContentItem = <T extends Item>(schema: string, Details: ComponentType<ContentItemProps<T>>) =>
+/**
+ * Gives a details screen the item whose id its route names, as a list has last loaded it. Without
+ * one it says so.
+ */
+export const withContentItem = <T extends Item>(
+  schema: string,
+  Details: ComponentType<ContentItemProps<T>>,
+) =>
   function ContentItemScreen(props: ScreenProps) {
     const { id } = getRouteParams<{ id: string }>(props);
     const item = useSelector((state: AppState) => getOne<T>(id, state, schema));
     if (item) return <Details {...props} item={item} />;
-    return <Screen styleName="paper"><EmptyStateView styleName="wide-subtitle" icon="error" message={I18n.t('mavlin.application.unexpectedErrorMessage')} /></Screen>;
+    return (
+      <Screen styleName="paper">
+        <EmptyStateView
+          styleName="wide-subtitle"
+          icon="error"
+          message={I18n.t('mavlin.application.unexpectedErrorMessage')}
+        />
+      </Screen>
+    );
   };

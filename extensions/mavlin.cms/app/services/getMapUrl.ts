@@ -13,4 +13,5 @@ export function getMapUrl(latitude: number, longitude: number, label?: string): 
 }
 
 /** The same for an address of which only the maps know where it is. */
-export const getAddressUrl = (address: string): string => `${isIos ? `${IOS_MAPS}/` : isWeb ? `${WEB_MAPS}/` : 'geo:0,0'}?q=${encodeURIComponent(address)}`;
+export const getAddressUrl = (address: string): string =>
+  `${isIos ? `${IOS_MAPS}/` : isWeb ? `${WEB_MAPS}/` : 'geo:0,0'}?q=${encodeURIComponent(address)}`;

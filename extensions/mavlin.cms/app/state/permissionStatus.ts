@@ -1,29 +1,49 @@
 import { isRestoreAction, type AppState, type UnknownAction } from '@mavlin/core';
 import { ext } from '../ext';
-import { UPDATE_LOCATION_PERMISSION, UPDATE_SECOND_PROMPT, type PermissionStatus } from './constants';
+import {
+  UPDATE_LOCATION_PERMISSION,
+  UPDATE_SECOND_PROMPT,
+  type PermissionStatus,
+} from './constants';
 
 export type LocationPermission = (typeof PermissionStatus)[keyof typeof PermissionStatus];
 
 /** What became of the question for the user's location. */
 export interface PermissionRecord {
   permission?: LocationPermission;
-  /** Whether this series of refusals has already led to the question whether to change the setting. */
+  /**
+   * Whether this series of refusals has already led to the question whether to change the setting.
+   */
   secondPrompt?: boolean;
 }
 
-export const updateLocationPermission = (permission: LocationPermission) => ({ type: UPDATE_LOCATION_PERMISSION, permission });
-export const updateSecondPromptStatus = (secondPrompt: boolean) => ({ type: UPDATE_SECOND_PROMPT, secondPrompt });
+export const updateLocationPermission = (permission: LocationPermission) => ({
+  type: UPDATE_LOCATION_PERMISSION,
+  permission,
+});
+
+export const updateSecondPromptStatus = (secondPrompt: boolean) => ({
+  type: UPDATE_SECOND_PROMPT,
+  secondPrompt,
+});
 
 const INITIAL: PermissionRecord = { secondPrompt: false };
 
-export function permissionStatus(state: PermissionRecord = INITIAL, action: UnknownAction): PermissionRecord {
+export function permissionStatus(
+  state: PermissionRecord = INITIAL,
+  action: UnknownAction,
+): PermissionRecord {
   if (isRestoreAction(action)) {
     const saved = action.payload[ext()] as Partial<AppState['mavlin.cms']> | undefined;
     return { ...saved?.permissionStatus };
   }
+
   switch (action.type) {
-    case UPDATE_LOCATION_PERMISSION: return { ...state, permission: action['permission'] as LocationPermission };
-    case UPDATE_SECOND_PROMPT: return { ...state, secondPrompt: action['secondPrompt'] as boolean };
-    default: return state;
+    case UPDATE_LOCATION_PERMISSION:
+      return { ...state, permission: action['permission'] as LocationPermission };
+    case UPDATE_SECOND_PROMPT:
+      return { ...state, secondPrompt: action['secondPrompt'] as boolean };
+    default:
+      return state;
   }
 }

@@ -17,11 +17,22 @@ export function DealGallery({ deal, styleName, children }: Props) {
     <HorizontalPager
       aria-label={deal.title ?? ''}
       data={images.length ? images : ['']}
-      renderPage={(uri) => <ImageBackground styleName={`placeholder ${styleName}`} source={uri ? { uri } : undefined} />}
+      renderPage={(uri) => (
+        <ImageBackground
+          styleName={`placeholder ${styleName}`}
+          source={uri ? { uri } : undefined}
+        />
+      )}
       renderOverlay={({ length }, activeIndex) => (
         <>
-          {children && <View styleName="fill-parent" pointerEvents="box-none">{children}</View>}
-          {length > 1 && <PageIndicators styleName="overlay-bottom" count={length} activeIndex={activeIndex} />}
+          {children && (
+            <View styleName="fill-parent" pointerEvents="box-none">
+              {children}
+            </View>
+          )}
+          {length > 1 && (
+            <PageIndicators styleName="overlay-bottom" count={length} activeIndex={activeIndex} />
+          )}
         </>
       )}
     />

@@ -7,11 +7,26 @@ import { getDealImages } from '../services/getDealImages';
 import { DealRedeemTimer } from './DealRedeemTimer';
 
 /** The deal's picture. What the user has done with the deal lies over it. */
-export const DealImage = ({ deal, status, coupon, styleName }: DealState & { styleName: string }) => (
-  <ImageBackground styleName={`placeholder ${styleName}`} source={imageSource(getDealImages(deal)[0])}>
+export const DealImage = ({
+  deal,
+  status,
+  coupon,
+  styleName,
+}: DealState & { styleName: string }) => (
+  <ImageBackground
+    styleName={`placeholder ${styleName}`}
+    source={imageSource(getDealImages(deal)[0])}
+  >
     {status && (
-      <Overlay styleName="fill-parent" aria-label={I18n.t(ext(status === 'redeemed' ? 'dealRedeemedText' : 'couponClaimedText'))}>
-        {status === 'claimed' && coupon?.expiresAt ? <DealRedeemTimer endTime={coupon.expiresAt} /> : <Icon name="checkbox-on" />}
+      <Overlay
+        styleName="fill-parent"
+        aria-label={I18n.t(ext(status === 'redeemed' ? 'dealRedeemedText' : 'couponClaimedText'))}
+      >
+        {status === 'claimed' && coupon?.expiresAt ? (
+          <DealRedeemTimer endTime={coupon.expiresAt} />
+        ) : (
+          <Icon name="checkbox-on" />
+        )}
       </Overlay>
     )}
   </ImageBackground>

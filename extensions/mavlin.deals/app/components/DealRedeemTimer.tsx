@@ -13,13 +13,22 @@ function describe(endTime: string): string {
 /** How long a coupon is still good; nothing once it has run out. */
 export function DealRedeemTimer({ endTime }: { endTime: string }) {
   const [text, setText] = useState(() => describe(endTime));
+
   useEffect(() => {
-    const tick = () => { setText(describe(endTime)); };
+    const tick = () => {
+      setText(describe(endTime));
+    };
+
     tick();
     const timer = setInterval(tick, 1000);
-    return () => { clearInterval(timer); };
+
+    return () => {
+      clearInterval(timer);
+    };
   }, [endTime]);
+
   if (!text) return null;
+
   return (
     <View styleName="horizontal h-center v-center">
       <Icon name="checkbox-on" styleName="sm-gutter-right" />

@@ -8,10 +8,16 @@ import type { Deal } from '../state';
 /** What the deal is, what it costs and when it can be had. */
 export function DealSummary({ deal }: { deal: Deal }) {
   useContext(LocalizationContext);
-  const { title, startTime, endTime } = deal, discount = getFormattedDiscount(deal), { now, usual } = getPrices(deal);
+  const { title, startTime, endTime } = deal;
+  const discount = getFormattedDiscount(deal);
+  const { now, usual } = getPrices(deal);
   return (
     <>
-      {!!discount && <Overlay styleName="rounded-corners sm-gutter"><Title>{discount}</Title></Overlay>}
+      {!!discount && (
+        <Overlay styleName="rounded-corners sm-gutter">
+          <Title>{discount}</Title>
+        </Overlay>
+      )}
       <Title styleName="center md-gutter-vertical">{title?.toUpperCase()}</Title>
       {!!usual && <Subtitle styleName="line-through">{usual}</Subtitle>}
       {!!now && <Title styleName="md-gutter-bottom">{now}</Title>}
@@ -21,7 +27,9 @@ export function DealSummary({ deal }: { deal: Deal }) {
           <Divider styleName="line center" />
         </>
       )}
-      {!!endTime && <Caption>{startTime ? formatDealDate(endTime) : formatValidUntil(endTime)}</Caption>}
+      {!!endTime && (
+        <Caption>{startTime ? formatDealDate(endTime) : formatValidUntil(endTime)}</Caption>
+      )}
     </>
   );
 }

@@ -17,8 +17,15 @@ export function DealsHeaderButtons({ tintColor, onOpenMyDeals, toggle, onToggle 
   useContext(LocalizationContext);
   return (
     <View styleName="horizontal v-center">
-      <HeaderIconButton iconName="deals" tintColor={tintColor} aria-label={I18n.t(ext('myDealsTitle'))} onPress={onOpenMyDeals} />
-      {toggle && <HeaderTextButton title={I18n.t(ext(toggle))} tintColor={tintColor} onPress={onToggle} />}
+      <HeaderIconButton
+        iconName="deals"
+        tintColor={tintColor}
+        aria-label={I18n.t(ext('myDealsTitle'))}
+        onPress={onOpenMyDeals}
+      />
+      {toggle && (
+        <HeaderTextButton title={I18n.t(ext(toggle))} tintColor={tintColor} onPress={onToggle} />
+      )}
     </View>
   );
 }

@@ -6,7 +6,9 @@ import { ext } from '../ext';
 import { DEALS_SCHEMA, type Deal } from '../state';
 import { DealGridView } from './dealViews';
 
-interface Props extends FavoritesListScreenProps<Deal> { onPress: (deal: Deal, deals: readonly Deal[]) => void }
+interface Props extends FavoritesListScreenProps<Deal> {
+  onPress: (deal: Deal, deals: readonly Deal[]) => void;
+}
 
 /** The deals that the user has kept. */
 class Favorites extends FavoritesListScreen<Deal, Props> {
@@ -23,5 +25,11 @@ class Favorites extends FavoritesListScreen<Deal, Props> {
   }
 }
 
-const connectFavorites = connect(FavoritesListScreen.createMapStateToProps<Deal>(DEALS_SCHEMA), FavoritesListScreen.createMapDispatchToProps());
-export const FavoriteDealsList = connectFavorites(connectStyle(ext('FavoriteDealsList'))(Favorites));
+const connectFavorites = connect(
+  FavoritesListScreen.createMapStateToProps<Deal>(DEALS_SCHEMA),
+  FavoritesListScreen.createMapDispatchToProps(),
+);
+
+export const FavoriteDealsList = connectFavorites(
+  connectStyle(ext('FavoriteDealsList'))(Favorites),
+);

@@ -10,31 +10,70 @@ import { fetchMoreOfMyDeals, fetchMyDeals } from '../services/transactions';
 import { getMissingDeals, getMyDeals, type Deal } from '../state';
 import { DealGridView } from './dealViews';
 
-interface Props { catalogId: string | null; onPress: (deal: Deal, deals: readonly Deal[]) => void }
+interface Props {
+  catalogId: string | null;
+  onPress: (deal: Deal, deals: readonly Deal[]) => void;
+}
 
 /** What the user has claimed or redeemed. */
 export function MyDealsList({ catalogId, onPress }: Props) {
-  const dispatch = useDispatch<AppDispatch>(), isSignedIn = !!useSelector(getAccessToken), userId = useSelector(getUser)?.id;
-  const deals = useSelector(getMyDeals), missing = useSelector(getMissingDeals);
-  const load = () => { inBackground(dispatch(fetchMyDeals(catalogId))); };
-  useEffect(() => { if (isSignedIn) inBackground(dispatch(fetchMyDeals(catalogId))); }, [dispatch, isSignedIn, userId, catalogId]);
+  const dispatch = useDispatch<AppDispatch>();
+  const isSignedIn = !!useSelector(getAccessToken);
+  const userId = useSelector(getUser)?.id;
+  const deals = useSelector(getMyDeals);
+  const missing = useSelector(getMissingDeals);
 
-  const hasFailed = isError(deals) || isError(missing), isLoading = isBusy(deals) || isBusy(missing) || !(isInitialized(deals) || hasFailed);
+  const load = () => {
+    inBackground(dispatch(fetchMyDeals(catalogId)));
+  };
+
+  useEffect(() => {
+    if (isSignedIn) inBackground(dispatch(fetchMyDeals(catalogId)));
+  }, [dispatch, isSignedIn, userId, catalogId]);
+
+  const hasFailed = isError(deals) || isError(missing);
+  const isLoading = isBusy(deals) || isBusy(missing) || !(isInitialized(deals) || hasFailed);
+
   const renderContent = () => {
-    if (!isSignedIn) return <EmptyStateView icon="deals" message={I18n.t(ext('myDealsAuthenticationRequiredText'))} onRetry={openLogin} retryButtonTitle={I18n.t('mavlin.auth.logInButton')} />;
-    if (deals.length || isLoading)
+    if (!isSignedIn) {
+      return (
+        <EmptyStateView
+          icon="deals"
+          message={I18n.t(ext('myDealsAuthenticationRequiredText'))}
+          onRetry={openLogin}
+          retryButtonTitle={I18n.t('mavlin.auth.logInButton')}
+        />
+      );
+    }
+
+    if (deals.length || isLoading) {
       return (
         <ListView
           data={deals}
           columns={2}
           loading={isLoading}
           onRefresh={load}
-          onLoadMore={() => { inBackground(dispatch(fetchMoreOfMyDeals())); }}
-          renderRow={(deal) => <DealGridView deal={deal} onPress={(pressed) => { onPress(pressed, deals); }} />}
+          onLoadMore={() => inBackground(dispatch(fetchMoreOfMyDeals()))}
+          renderRow={(deal) => (
+            <DealGridView deal={deal} onPress={(pressed) => onPress(pressed, deals)} />
+          )}
         />
       );
-    if (!hasFailed) return <EmptyStateView icon="deals" message={I18n.t(ext('noClaimedDealsMessage'))} />;
-    return <EmptyStateView icon="refresh" message={I18n.t('mavlin.application.unexpectedErrorMessage')} onRetry={load} retryButtonTitle={I18n.t('mavlin.application.tryAgainButton')} />;
+    }
+
+    if (!hasFailed) {
+      return <EmptyStateView icon="deals" message={I18n.t(ext('noClaimedDealsMessage'))} />;
+    }
+
+    return (
+      <EmptyStateView
+        icon="refresh"
+        message={I18n.t('mavlin.application.unexpectedErrorMessage')}
+        onRetry={load}
+        retryButtonTitle={I18n.t('mavlin.application.tryAgainButton')}
+      />
+    );
   };
+
   return <Screen>{renderContent()}</Screen>;
 }

@@ -5,7 +5,15 @@ import { ext } from '../ext';
 import type { DealDetailsParams } from '../services/openDeal';
 import type { Deal } from '../state';
 
-const FooterDealView = ({ deal, label, onPress }: { deal: Deal; label: string; onPress: () => void }) => (
+const FooterDealView = ({
+  deal,
+  label,
+  onPress,
+}: {
+  deal: Deal;
+  label: string;
+  onPress: () => void;
+}) => (
   <TouchableOpacity styleName="flexible" onPress={onPress}>
     <ImageBackground styleName="large-ultra-wide placeholder" source={imageSource(deal.image1)}>
       <Tile styleName="space-between">
@@ -17,10 +25,25 @@ const FooterDealView = ({ deal, label, onPress }: { deal: Deal; label: string; o
 );
 
 /** The way to the deals before and after this one. */
-export function NeighbourDeals({ previousDeal, nextDeal, onOpenDealDetails }: Pick<DealDetailsParams, 'previousDeal' | 'nextDeal' | 'onOpenDealDetails'>) {
+export function NeighbourDeals({
+  previousDeal,
+  nextDeal,
+  onOpenDealDetails,
+}: Pick<DealDetailsParams, 'previousDeal' | 'nextDeal' | 'onOpenDealDetails'>) {
   if (!previousDeal && !nextDeal) return null;
   const tile = (deal: Deal | undefined, label: string) =>
-    (deal ? <FooterDealView deal={deal} label={label} onPress={() => { onOpenDealDetails?.(deal); }} /> : <View styleName="flexible" />);
+    deal ? (
+      <FooterDealView
+        deal={deal}
+        label={label}
+        onPress={() => {
+          onOpenDealDetails?.(deal);
+        }}
+      />
+    ) : (
+      <View styleName="flexible" />
+    );
+
   return (
     <View styleName="horizontal">
       {tile(previousDeal, 'previousDealLabel')}

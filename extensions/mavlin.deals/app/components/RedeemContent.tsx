@@ -5,20 +5,35 @@ import { isDealActive } from '../services/dealStatus';
 import type { DealState } from '../services/useDeal';
 import { DealRedeemTimer } from './DealRedeemTimer';
 
-interface Props extends DealState { isRunning: boolean; onRedeem: (couponId: string) => void }
+interface Props extends DealState {
+  isRunning: boolean;
+  onRedeem: (couponId: string) => void;
+}
 
 const text = (key: string) => I18n.t(ext(key));
 
-/** What to do at the cashier's desk with a deal that has been claimed, and what to show there once it is redeemed. */
+/**
+ * What to do at the cashier's desk with a deal that has been claimed, and what to show there once
+ * it is redeemed.
+ */
 export function RedeemContent({ deal, status, coupon, isRunning, onRedeem }: Props) {
-  if (status === 'redeemed')
+  if (status === 'redeemed') {
     return (
       <View styleName="lg-gutter h-center">
         <Subtitle styleName="h-center">{text('dealRedeemedText')}</Subtitle>
-        {!!deal.barcode && <Image styleName="large-ultra-wide md-gutter-top" source={{ uri: deal.barcode }} resizeMode="contain" />}
+        {!!deal.barcode && (
+          <Image
+            styleName="large-ultra-wide md-gutter-top"
+            source={{ uri: deal.barcode }}
+            resizeMode="contain"
+          />
+        )}
       </View>
     );
+  }
+
   if (status !== 'claimed') return null;
+
   return (
     <View styleName="lg-gutter h-center">
       <Subtitle styleName="h-center">{text('couponClaimedText')}</Subtitle>
@@ -32,7 +47,7 @@ export function RedeemContent({ deal, status, coupon, isRunning, onRedeem }: Pro
       <Text styleName="bold h-center">{text('couponRedeemInstructionsTitleText')}</Text>
       <Text styleName="h-center md-gutter-bottom">{text('couponRedeemInstructions')}</Text>
       {!!coupon && isDealActive(deal) && !deal.hideRedeemButton && (
-        <Button disabled={isRunning} onPress={() => { onRedeem(coupon.id); }}>
+        <Button disabled={isRunning} onPress={() => onRedeem(coupon.id)}>
           <Icon name="checkbox-on" />
           <Text>{text('redeemCouponButton')}</Text>
         </Button>

@@ -1,6 +1,21 @@
 import { useContext } from 'react';
 import { I18n } from '@mavlin/core';
-import { Caption, Card, Divider, Icon, Image, ImageBackground, Overlay, Row, Subtitle, Text, Tile, Title, TouchableOpacity, View } from '@mavlin/ui';
+import {
+  Caption,
+  Card,
+  Divider,
+  Icon,
+  Image,
+  ImageBackground,
+  Overlay,
+  Row,
+  Subtitle,
+  Text,
+  Tile,
+  Title,
+  TouchableOpacity,
+  View,
+} from '@mavlin/ui';
 import { LocalizationContext } from 'mavlin.i18n';
 import { imageSource } from 'mavlin.layouts';
 import { ext } from '../ext';
@@ -11,31 +26,41 @@ import type { Deal } from '../state';
 import { DealImage } from './DealImage';
 import { DealRedeemTimer } from './DealRedeemTimer';
 
-interface Props { deal: Deal; onPress: (deal: Deal) => void }
+interface Props {
+  deal: Deal;
+  onPress: (deal: Deal) => void;
+}
 
 const Prices = ({ deal }: { deal: Deal }) => {
   // Prices are written as in the user's language.
   useContext(LocalizationContext);
   const { now, usual } = getPrices(deal);
-  return !!now && (
-    <View styleName="horizontal v-center">
-      <Text>{now}</Text>
-      {!!usual && <Caption styleName="line-through sm-gutter-left">{usual}</Caption>}
-    </View>
+  return (
+    !!now && (
+      <View styleName="horizontal v-center">
+        <Text>{now}</Text>
+        {!!usual && <Caption styleName="line-through sm-gutter-left">{usual}</Caption>}
+      </View>
+    )
   );
 };
 
-const RedeemedMark = ({ styleName = '' }) => <Icon name="checkbox-on" styleName={styleName} aria-label={I18n.t(ext('dealRedeemedText'))} />;
+const RedeemedMark = ({ styleName = '' }) => (
+  <Icon name="checkbox-on" styleName={styleName} aria-label={I18n.t(ext('dealRedeemedText'))} />
+);
 
 /** One cell of a grid. Alone in its row it shows more of the picture. */
 export function DealGridView({ deal: given, onPress, isWide }: Props & { isWide?: boolean }) {
-  const state = useDeal(given), { deal } = state;
+  const state = useDeal(given);
+  const { deal } = state;
   return (
-    <TouchableOpacity styleName="flexible" onPress={() => { onPress(deal); }}>
+    <TouchableOpacity styleName="flexible" onPress={() => onPress(deal)}>
       <Card styleName="flexible">
         <DealImage {...state} styleName={isWide ? 'large-banner' : 'medium-wide'} />
         <View styleName="flexible content space-between">
-          <Subtitle numberOfLines={3} styleName="md-gutter-bottom">{deal.title}</Subtitle>
+          <Subtitle numberOfLines={3} styleName="md-gutter-bottom">
+            {deal.title}
+          </Subtitle>
           <Prices deal={deal} />
         </View>
       </Card>
@@ -47,9 +72,12 @@ export function DealGridView({ deal: given, onPress, isWide }: Props & { isWide?
 export function DealListView({ deal: given, onPress }: Props) {
   const { deal, status } = useDeal(given);
   return (
-    <TouchableOpacity onPress={() => { onPress(deal); }}>
+    <TouchableOpacity onPress={() => onPress(deal)}>
       <Row>
-        <Image styleName="small rounded-corners placeholder" source={imageSource(getDealImages(deal)[0])} />
+        <Image
+          styleName="small rounded-corners placeholder"
+          source={imageSource(getDealImages(deal)[0])}
+        />
         <View styleName="vertical flexible">
           <Subtitle numberOfLines={2}>{deal.title}</Subtitle>
           <Prices deal={deal} />
@@ -64,16 +92,28 @@ export function DealListView({ deal: given, onPress }: Props) {
 /** The first deal of a list that features it. */
 export function FeaturedDealView({ deal: given, onPress }: Props) {
   const { deal, status, coupon } = useDeal(given);
-  const discount = getFormattedDiscount(deal), { now, usual } = getPrices(deal);
+  const discount = getFormattedDiscount(deal);
+  const { now, usual } = getPrices(deal);
   return (
-    <TouchableOpacity styleName="sm-gutter" onPress={() => { onPress(deal); }}>
-      <ImageBackground styleName="featured rounded-corners placeholder" source={imageSource(getDealImages(deal)[0])}>
+    <TouchableOpacity styleName="sm-gutter" onPress={() => onPress(deal)}>
+      <ImageBackground
+        styleName="featured rounded-corners placeholder"
+        source={imageSource(getDealImages(deal)[0])}
+      >
         <Tile styleName="text-centric">
-          {!!discount && <Overlay styleName="rounded-corners sm-gutter"><Title>{discount}</Title></Overlay>}
-          <Title numberOfLines={3} styleName="md-gutter-vertical">{deal.title?.toUpperCase()}</Title>
+          {!!discount && (
+            <Overlay styleName="rounded-corners sm-gutter">
+              <Title>{discount}</Title>
+            </Overlay>
+          )}
+          <Title numberOfLines={3} styleName="md-gutter-vertical">
+            {deal.title?.toUpperCase()}
+          </Title>
           {!!usual && <Subtitle styleName="line-through">{usual}</Subtitle>}
           {!!now && <Title>{now}</Title>}
-          {status === 'claimed' && !!coupon?.expiresAt && <DealRedeemTimer endTime={coupon.expiresAt} />}
+          {status === 'claimed' && !!coupon?.expiresAt && (
+            <DealRedeemTimer endTime={coupon.expiresAt} />
+          )}
           {status === 'redeemed' && <RedeemedMark />}
         </Tile>
       </ImageBackground>

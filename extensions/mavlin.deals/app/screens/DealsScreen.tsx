@@ -2,7 +2,14 @@ import type { ReactNode } from 'react';
 import { getRouteParams, type Bound } from '@mavlin/core';
 import type { ListViewProps } from '@mavlin/ui';
 import { inBackground, isRecord } from '@mavlin/vorsa-io';
-import { MapListScreen, type CmsListScreenProps, type ContentQuery, type FetchOptions, type ListRouteParams, type ListScreenSettings } from 'mavlin.cms';
+import {
+  MapListScreen,
+  type CmsListScreenProps,
+  type ContentQuery,
+  type FetchOptions,
+  type ListRouteParams,
+  type ListScreenSettings,
+} from 'mavlin.cms';
 import { navigateTo, type HeaderButtonProps } from 'mavlin.navigation';
 import { DealsHeaderButtons } from '../components/DealsHeaderButtons';
 import { DealsMap } from '../components/DealsMap';
@@ -24,14 +31,23 @@ const CARDS: Partial<ListViewProps<Deal>> = { columns: 2, isWide: () => true };
 
 /** The ids in the answer to a request for a list. */
 function idsIn(answer: unknown): readonly string[] {
-  const { data } = ((answer as { payload?: unknown } | undefined)?.payload ?? {}) as { data?: unknown };
-  return Array.isArray(data) ? data.flatMap((item: unknown) => (isRecord(item) && typeof item['id'] === 'string' ? item['id'] : [])) : [];
+  const { data } = ((answer as { payload?: unknown } | undefined)?.payload ?? {}) as {
+    data?: unknown;
+  };
+  return Array.isArray(data)
+    ? data.flatMap((item: unknown) =>
+        isRecord(item) && typeof item['id'] === 'string' ? item['id'] : [],
+      )
+    : [];
 }
 
 /** What is on offer now, of a shortcut's categories. */
 export class DealsScreen extends MapListScreen<Deal, DealsScreenProps> {
-  private readonly overList = (props: HeaderButtonProps) => this.renderHeaderButtons(props, 'dealsMapButton');
-  private readonly overMap = (props: HeaderButtonProps) => this.renderHeaderButtons(props, this.getListButton());
+  private readonly overList = (props: HeaderButtonProps) =>
+    this.renderHeaderButtons(props, 'dealsMapButton');
+
+  private readonly overMap = (props: HeaderButtonProps) =>
+    this.renderHeaderButtons(props, this.getListButton());
 
   constructor(props: DealsScreenProps) {
     super(props);
@@ -48,7 +64,9 @@ export class DealsScreen extends MapListScreen<Deal, DealsScreenProps> {
     if (this.props.accountId !== previous.accountId) this.fetchTransactions();
   }
 
-  /** The list may still be valid when what the user has done with its deals is not known any more. */
+  /**
+   * The list may still be valid when what the user has done with its deals is not known any more.
+   */
   private fetchTransactions(): void {
     inBackground(this.props.fetchDealTransactions(this.getSource().catalogId));
   }
@@ -60,11 +78,20 @@ export class DealsScreen extends MapListScreen<Deal, DealsScreenProps> {
 
   override getQueryParams(options: FetchOptions): ContentQuery {
     const now = new Date().toISOString();
-    return { ...super.getQueryParams(options), 'filter[available]': 1, 'filter[publishTime][lt]': now, 'filter[endTime][gt]': now };
+    return {
+      ...super.getQueryParams(options),
+      'filter[available]': 1,
+      'filter[publishTime][lt]': now,
+      'filter[endTime][gt]': now,
+    };
   }
 
   override fetchData(options: FetchOptions): void {
-    inBackground(this.withTransactions(this.props.find(DEALS_SCHEMA, '', { query: this.getQueryParams(options) })));
+    inBackground(
+      this.withTransactions(
+        this.props.find(DEALS_SCHEMA, '', { query: this.getQueryParams(options) }),
+      ),
+    );
   }
 
   override loadMore(): void {
@@ -91,11 +118,21 @@ export class DealsScreen extends MapListScreen<Deal, DealsScreenProps> {
 
   private renderHeaderButtons({ tintColor }: HeaderButtonProps, toggle: string): ReactNode {
     const { hideMap } = this.props.screenSettings;
-    return <DealsHeaderButtons tintColor={tintColor} onOpenMyDeals={this.openMyDeals} toggle={hideMap ? undefined : toggle} onToggle={this.toggleMapView} />;
+    return (
+      <DealsHeaderButtons
+        tintColor={tintColor}
+        onOpenMyDeals={this.openMyDeals}
+        toggle={hideMap ? undefined : toggle}
+        onToggle={this.toggleMapView}
+      />
+    );
   }
 
   override getNavBarProps(): Readonly<Record<string, unknown>> {
-    return { ...super.getNavBarProps(), headerRight: this.state.mapView ? this.overMap : this.overList };
+    return {
+      ...super.getNavBarProps(),
+      headerRight: this.state.mapView ? this.overMap : this.overList,
+    };
   }
 
   override renderMap(deals: readonly Deal[]): ReactNode {

@@ -14,22 +14,46 @@ const lists = { favoriteDealsTabText: FavoriteDealsList, myDealsTabText: MyDeals
 type Tab = keyof typeof lists;
 
 /** The deals that the user has kept, and those that she has claimed. */
-export const MyDealsScreen = connectStyle(ext('MyDealsScreen'))(({ navigation, route }: ScreenProps) => {
-  const { shortcut, catalogId = getCatalogId(shortcut) } = getRouteParams<{ shortcut: Shortcut; catalogId: string | null }>({ route });
+export const MyDealsScreen = connectStyle(ext('MyDealsScreen'))(({
+  navigation,
+  route,
+}: ScreenProps) => {
+  const { shortcut, catalogId = getCatalogId(shortcut) } = getRouteParams<{
+    shortcut: Shortcut;
+    catalogId: string | null;
+  }>({ route });
   const [active, setActive] = useState<Tab>('favoriteDealsTabText');
-  useLayoutEffect(() => { navigation?.setOptions({ title: I18n.t(ext('myDealsTitle')) }); }, [navigation]);
+
+  useLayoutEffect(() => {
+    navigation?.setOptions({ title: I18n.t(ext('myDealsTitle')) });
+  }, [navigation]);
+
   useTransactions(catalogId);
   const List = lists[active];
+
   return (
     <View styleName="flexible">
       <View styleName="horizontal solid" role="tablist">
         {(Object.keys(lists) as Tab[]).map((tab) => (
-          <TouchableOpacity key={tab} role="tab" aria-selected={tab === active} styleName="flexible" onPress={() => { setActive(tab); }}>
-            <View styleName="md-gutter h-center"><Subtitle styleName={tab === active ? '' : 'muted'}>{I18n.t(ext(tab))}</Subtitle></View>
+          <TouchableOpacity
+            key={tab}
+            role="tab"
+            aria-selected={tab === active}
+            styleName="flexible"
+            onPress={() => setActive(tab)}
+          >
+            <View styleName="md-gutter h-center">
+              <Subtitle styleName={tab === active ? '' : 'muted'}>{I18n.t(ext(tab))}</Subtitle>
+            </View>
           </TouchableOpacity>
         ))}
       </View>
-      <List catalogId={catalogId} onPress={(deal: Deal, deals: readonly Deal[]) => { openDeal(deal, deals, { catalogId, shortcut }); }} />
+      <List
+        catalogId={catalogId}
+        onPress={(deal: Deal, deals: readonly Deal[]) =>
+          openDeal(deal, deals, { catalogId, shortcut })
+        }
+      />
     </View>
   );
 });

@@ -7,14 +7,31 @@ import { ext } from '../ext';
 import { fetchDealListTransactions, fetchDealTransactions } from '../services/transactions';
 import { getAccountId, getAllDeals, type Deal } from '../state';
 import { DealDetailsScreen, LargeDealDetailsScreen, MediumDealDetailsScreen } from './dealDetails';
-import { DealsGridScreen, DealsListScreen, DealsScreen, type DealsScreenProps } from './DealsScreen';
+import {
+  DealsGridScreen,
+  DealsListScreen,
+  DealsScreen,
+  type DealsScreenProps,
+} from './DealsScreen';
 import { MyDealsScreen } from './MyDealsScreen';
 
 const mapListToProps = MapListScreen.createMapStateToProps<Deal>(getAllDeals);
-const mapStateToProps = (state: AppState, props: ScreenProps) => ({ ...mapListToProps(state, props), accountId: getAccountId(state) });
-const connectList = connect(mapStateToProps, MapListScreen.createMapDispatchToProps({ fetchDealTransactions, fetchDealListTransactions }));
-const list = (styleName: string, screen: ComponentType<DealsScreenProps>) => connectList(connectStyle(ext(styleName))(screen));
-const grid = list('DealsGridScreen', DealsGridScreen), rows = list('DealsListScreen', DealsListScreen);
+
+const mapStateToProps = (state: AppState, props: ScreenProps) => ({
+  ...mapListToProps(state, props),
+  accountId: getAccountId(state),
+});
+
+const connectList = connect(
+  mapStateToProps,
+  MapListScreen.createMapDispatchToProps({ fetchDealTransactions, fetchDealListTransactions }),
+);
+
+const list = (styleName: string, screen: ComponentType<DealsScreenProps>) =>
+  connectList(connectStyle(ext(styleName))(screen));
+
+const grid = list('DealsGridScreen', DealsGridScreen);
+const rows = list('DealsListScreen', DealsListScreen);
 
 /** Whether the first deal is featured is a setting of the screen, whichever name was chosen. */
 export const screens = {

@@ -5,7 +5,8 @@ import { ext } from '../ext';
 const YEAR_MS = 365 * 24 * 3600 * 1000;
 
 /** The year is said only when it may be another one. */
-const formatDay = (time: string): string => formatDate(time, Math.abs(Date.parse(time) - Date.now()) < YEAR_MS ? 'weekday' : 'date');
+const formatDay = (time: string): string =>
+  formatDate(time, Math.abs(Date.parse(time) - Date.now()) < YEAR_MS ? 'weekday' : 'date');
 
 /** "Tuesday, January 5 • 14:30" */
 export const formatDealDate = (time: string): string => `${formatDay(time)} • ${formatTime(time)}`;
@@ -13,6 +14,9 @@ export const formatDealDate = (time: string): string => `${formatDay(time)} • 
 /** An end in the first hour of a day stands for the whole day. */
 export function formatValidUntil(time: string): string {
   const weekdayAndDate = formatDay(time);
-  if (new Date(time).getHours() === 0) return I18n.t(ext('validUntilLabelWithoutTime'), { weekdayAndDate });
+  if (new Date(time).getHours() === 0) {
+    return I18n.t(ext('validUntilLabelWithoutTime'), { weekdayAndDate });
+  }
+
   return I18n.t(ext('validUntilLabelWithTime'), { weekdayAndDate, time: formatTime(time) });
 }

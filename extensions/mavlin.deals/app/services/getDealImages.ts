@@ -1,3 +1,4 @@
 import type { Deal } from '../state';
 
-export const getDealImages = ({ image1, image2, image3 }: Deal): readonly string[] => [image1, image2, image3].flatMap((image) => image || []);
+export const getDealImages = ({ image1, image2, image3 }: Deal): readonly string[] =>
+  [image1, image2, image3].flatMap((image) => image || []);

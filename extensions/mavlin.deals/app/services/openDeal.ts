@@ -17,13 +17,24 @@ export interface DealDetailsParams {
 }
 
 /** Opens a deal of a list. From there the user can go on to its neighbours. */
-export function openDeal(deal: Deal, deals: readonly Deal[], from: { catalogId: string | null; shortcut?: Shortcut }): void {
+export function openDeal(
+  deal: Deal,
+  deals: readonly Deal[],
+  from: { catalogId: string | null; shortcut?: Shortcut },
+): void {
   const place = deals.findIndex(({ id }) => id === deal.id);
   const params: DealDetailsParams = {
     deal,
     ...(place >= 0 && { nextDeal: deals[place + 1], previousDeal: deals[place - 1] }),
-    onOpenDealDetails: (other) => { openDeal(other, deals, from); },
+    onOpenDealDetails: (other) => {
+      openDeal(other, deals, from);
+    },
     hasFavoriteButton: true,
   };
-  navigateTo(ext('LargeDealDetailsScreen'), { ...params, ...from, analyticsPayload: { itemId: deal.id, itemName: deal.title } });
+
+  navigateTo(ext('LargeDealDetailsScreen'), {
+    ...params,
+    ...from,
+    analyticsPayload: { itemId: deal.id, itemName: deal.title },
+  });
 }

@@ -2,7 +2,13 @@ import type { App } from '@mavlin/core';
 import { resourceRegistry } from '@mavlin/vorsa-io';
 import { getExtensionServiceUrl } from 'mavlin.application';
 import { ext } from '../ext';
-import { CLAIM_COUPON_SCHEMA, DEAL_TRANSACTIONS_SCHEMA, REDEEM_COUPON_SCHEMA, REDEEM_DEAL_SCHEMA, TRANSACTIONS_SCHEMA } from '../state';
+import {
+  CLAIM_COUPON_SCHEMA,
+  DEAL_TRANSACTIONS_SCHEMA,
+  REDEEM_COUPON_SCHEMA,
+  REDEEM_DEAL_SCHEMA,
+  TRANSACTIONS_SCHEMA,
+} from '../state';
 
 const PATHS: Readonly<Record<string, string>> = {
   [TRANSACTIONS_SCHEMA]: 'catalogs/{catalogId}/transactions',
@@ -11,13 +17,30 @@ const PATHS: Readonly<Record<string, string>> = {
   [CLAIM_COUPON_SCHEMA]: 'catalogs/{catalogId}/coupons',
   [REDEEM_COUPON_SCHEMA]: 'catalogs/{catalogId}/coupons/{couponId}/actions/redeem',
 };
+
 const JSON_API = 'application/vnd.api+json';
 
-/** Tells the resource store where the deals service keeps what users do with deals. The deals themselves are content. */
+/**
+ * Tells the resource store where the deals service keeps what users do with deals. The deals
+ * themselves are content.
+ */
 export function registerEndpoints(app: App): void {
   // Requests say who sends them, so none may travel openly.
-  const service = getExtensionServiceUrl(app.getState(), ext(), 'deals')?.replace(/^http:/, 'https:');
-  if (!service) return console.error('The settings name no deals service: deals can be read, but not claimed.');
-  for (const [schema, path] of Object.entries(PATHS))
-    resourceRegistry.registerResource({ schema, request: { endpoint: `${service}/v1/${path}`, headers: { Accept: JSON_API, 'Content-Type': JSON_API } } });
+  const service = getExtensionServiceUrl(app.getState(), ext(), 'deals')?.replace(
+    /^http:/,
+    'https:',
+  );
+  if (!service) {
+    return console.error('The settings name no deals service: deals can be read, but not claimed.');
+  }
+
+  for (const [schema, path] of Object.entries(PATHS)) {
+    resourceRegistry.registerResource({
+      schema,
+      request: {
+        endpoint: `${service}/v1/${path}`,
+        headers: { Accept: JSON_API, 'Content-Type': JSON_API },
+      },
+    });
+  }
 }

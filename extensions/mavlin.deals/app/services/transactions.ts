@@ -3,35 +3,68 @@ import { create, find, next, QUIET, type RequestParams } from '@mavlin/vorsa-io'
 import { getAccessToken } from 'mavlin.auth';
 import { ext } from '../ext';
 import {
-  CLAIM_COUPON_SCHEMA, COUPONS_SCHEMA, DEAL_STATUS_ACTIONS, DEAL_TRANSACTIONS_SCHEMA, DEALS_SCHEMA, getDeal, MY_DEALS_TAG, REDEEM_COUPON_SCHEMA,
+  CLAIM_COUPON_SCHEMA,
+  COUPONS_SCHEMA,
+  DEAL_STATUS_ACTIONS,
+  DEAL_TRANSACTIONS_SCHEMA,
+  DEALS_SCHEMA,
+  getDeal,
+  MY_DEALS_TAG,
+  REDEEM_COUPON_SCHEMA,
   REDEEM_DEAL_SCHEMA,
 } from '../state';
 
 type CatalogId = string | null | undefined;
 
 /** Nothing is known of who is not signed in, so nothing is asked. */
-const load = (params: RequestParams, tag = ''): Thunk<Promise<unknown>> => async (dispatch, getState) =>
-  (getAccessToken(getState()) ? dispatch(find(DEAL_TRANSACTIONS_SCHEMA, tag, params, { [QUIET]: true })) : undefined);
+const load =
+  (params: RequestParams, tag = ''): Thunk<Promise<unknown>> =>
+  async (dispatch, getState) =>
+    getAccessToken(getState())
+      ? dispatch(find(DEAL_TRANSACTIONS_SCHEMA, tag, params, { [QUIET]: true }))
+      : undefined;
 
 /** What the user has done with one deal, or with all of a catalogue. */
-export const fetchDealTransactions = (catalogId: CatalogId, dealId?: string) => load({ catalogId, dealId });
+export const fetchDealTransactions = (catalogId: CatalogId, dealId?: string) =>
+  load({ catalogId, dealId });
 
-export const fetchDealListTransactions = (catalogId: CatalogId, dealIds: readonly string[]) => load({ catalogId, query: { 'filter[deal.id]': dealIds.join() } });
+export const fetchDealListTransactions = (catalogId: CatalogId, dealIds: readonly string[]) =>
+  load({ catalogId, query: { 'filter[deal.id]': dealIds.join() } });
 
 const fetchMyDealTransactions = (catalogId: CatalogId) =>
-  load({ catalogId, query: { 'filter[action]': DEAL_STATUS_ACTIONS.join(), 'filter[lastTransactionOnly]': 'true' } }, MY_DEALS_TAG);
+  load(
+    {
+      catalogId,
+      query: {
+        'filter[action]': DEAL_STATUS_ACTIONS.join(),
+        'filter[lastTransactionOnly]': 'true',
+      },
+    },
+    MY_DEALS_TAG,
+  );
 
 /** Loads the records of those claimed deals that no other list has brought. */
 const fetchMissingDeals = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const missing = getState()[ext()].myDeals.filter((id) => !getDeal(getState(), id));
-  if (missing.length) await dispatch(find(DEALS_SCHEMA, MY_DEALS_TAG, { query: { 'filter[id]': missing, 'page[limit]': missing.length } }, { [QUIET]: true }));
+  if (missing.length) {
+    await dispatch(
+      find(
+        DEALS_SCHEMA,
+        MY_DEALS_TAG,
+        { query: { 'filter[id]': missing, 'page[limit]': missing.length } },
+        { [QUIET]: true },
+      ),
+    );
+  }
 };
 
 /** The deals that the user has claimed or redeemed. */
-export const fetchMyDeals = (catalogId: CatalogId): Thunk<Promise<void>> => async (dispatch) => {
-  await dispatch(fetchMyDealTransactions(catalogId));
-  await dispatch(fetchMissingDeals());
-};
+export const fetchMyDeals =
+  (catalogId: CatalogId): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(fetchMyDealTransactions(catalogId));
+    await dispatch(fetchMissingDeals());
+  };
 
 export const fetchMoreOfMyDeals = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   // Without a further page nothing new is missing.
@@ -39,12 +72,27 @@ export const fetchMoreOfMyDeals = (): Thunk<Promise<void>> => async (dispatch, g
 };
 
 /** Sends what the user does with a deal, and looks how the deal stands afterwards. */
-const act = (schema: string, data: object, params: { catalogId: CatalogId; dealId: string; couponId?: string }): Thunk<Promise<unknown>> => async (dispatch) => {
-  await dispatch(create({ schema, request: { body: { data } } }, null, params));
-  await dispatch(fetchDealTransactions(params.catalogId, params.dealId));
-};
-const couponOf = (dealId: string) => ({ type: COUPONS_SCHEMA, relationships: { deal: { data: { type: DEALS_SCHEMA, id: dealId } } } });
+const act =
+  (
+    schema: string,
+    data: object,
+    params: { catalogId: CatalogId; dealId: string; couponId?: string },
+  ): Thunk<Promise<unknown>> =>
+  async (dispatch) => {
+    await dispatch(create({ schema, request: { body: { data } } }, null, params));
+    await dispatch(fetchDealTransactions(params.catalogId, params.dealId));
+  };
 
-export const claimCoupon = (catalogId: CatalogId, dealId: string) => act(CLAIM_COUPON_SCHEMA, couponOf(dealId), { catalogId, dealId });
-export const redeemCoupon = (catalogId: CatalogId, dealId: string, couponId: string) => act(REDEEM_COUPON_SCHEMA, couponOf(dealId), { catalogId, dealId, couponId });
-export const redeemDeal = (catalogId: CatalogId, dealId: string) => act(REDEEM_DEAL_SCHEMA, { type: REDEEM_DEAL_SCHEMA }, { catalogId, dealId });
+const couponOf = (dealId: string) => ({
+  type: COUPONS_SCHEMA,
+  relationships: { deal: { data: { type: DEALS_SCHEMA, id: dealId } } },
+});
+
+export const claimCoupon = (catalogId: CatalogId, dealId: string) =>
+  act(CLAIM_COUPON_SCHEMA, couponOf(dealId), { catalogId, dealId });
+
+export const redeemCoupon = (catalogId: CatalogId, dealId: string, couponId: string) =>
+  act(REDEEM_COUPON_SCHEMA, couponOf(dealId), { catalogId, dealId, couponId });
+
+export const redeemDeal = (catalogId: CatalogId, dealId: string) =>
+  act(REDEEM_DEAL_SCHEMA, { type: REDEEM_DEAL_SCHEMA }, { catalogId, dealId });

@@ -6,22 +6,38 @@ import { useDispatch } from 'react-redux';
 import { getLastDealStatusTransaction } from '../state';
 import { fetchDealTransactions } from './transactions';
 
-const tellFailure = () => { Toast.showError({ title: I18n.t('mavlin.application.unexpectedErrorMessage') }); };
-
-/** What was done may have worked all the same when its answer is lost: then the deal looks different now, and nothing must be done twice. */
-const tryOn = (action: Thunk<Promise<unknown>>, catalogId: string | null | undefined, dealId: string): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const getLast = (state: AppState) => getLastDealStatusTransaction(state, dealId)?.id, before = getLast(getState());
-  try {
-    await dispatch(action);
-  } catch {
-    await dispatch(fetchDealTransactions(catalogId, dealId)).catch(() => {});
-    if (getLast(getState()) === before) tellFailure();
-  }
+const tellFailure = () => {
+  Toast.showError({ title: I18n.t('mavlin.application.unexpectedErrorMessage') });
 };
 
-/** Does one thing at a time with a deal, in the name of a user; who isn't one yet signs in first. */
+/**
+ * What was done may have worked all the same when its answer is lost: then the deal looks different
+ * now, and nothing must be done twice.
+ */
+const tryOn =
+  (
+    action: Thunk<Promise<unknown>>,
+    catalogId: string | null | undefined,
+    dealId: string,
+  ): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const getLast = (state: AppState) => getLastDealStatusTransaction(state, dealId)?.id;
+    const before = getLast(getState());
+    try {
+      await dispatch(action);
+    } catch {
+      await dispatch(fetchDealTransactions(catalogId, dealId)).catch(() => {});
+      if (getLast(getState()) === before) tellFailure();
+    }
+  };
+
+/**
+ * Does one thing at a time with a deal, in the name of a user; who isn't one yet signs in first.
+ */
 export function useDealAction(catalogId: string | null | undefined, dealId: string) {
-  const dispatch = useDispatch<AppDispatch>(), [isRunning, setRunning] = useState(false);
+  const dispatch = useDispatch<AppDispatch>();
+  const [isRunning, setRunning] = useState(false);
+
   const run = async (action: Thunk<Promise<unknown>>): Promise<void> => {
     const act = async () => {
       // After a sign-in some time has passed.
@@ -29,9 +45,11 @@ export function useDealAction(catalogId: string | null | undefined, dealId: stri
       await dispatch(tryOn(action, catalogId, dealId));
       setRunning(false);
     };
+
     setRunning(true);
     await Promise.resolve(dispatch(authenticate(act))).catch(tellFailure);
     setRunning(false);
   };
+
   return { isRunning, run };
 }

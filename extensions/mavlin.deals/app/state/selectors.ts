@@ -6,21 +6,42 @@ import { ext } from '../ext';
 import { DEAL_TRANSACTIONS_SCHEMA, DEALS_SCHEMA } from './schemas';
 import type { Deal, DealTransaction, DealTransactionList } from './types';
 
-/** What the user has done with a deal; other transactions tell what has happened to the deal itself. */
-export const DEAL_STATUS_ACTIONS = ['dealRedeemed', 'couponClaimed', 'couponRedeemed', 'couponExpired'];
+/**
+ * What the user has done with a deal; other transactions tell what has happened to the deal itself.
+ */
+export const DEAL_STATUS_ACTIONS = [
+  'dealRedeemed',
+  'couponClaimed',
+  'couponRedeemed',
+  'couponExpired',
+];
 
-export const getCatalogId = (shortcut?: Shortcut): string | null => (shortcut?.settings as { catalog?: { id?: string } } | undefined)?.catalog?.id ?? null;
+export const getCatalogId = (shortcut?: Shortcut): string | null =>
+  (shortcut?.settings as { catalog?: { id?: string } } | undefined)?.catalog?.id ?? null;
 
-/** Other than an anonymous account, which is made when the user first needs one, she may have used this one before. */
-export const getAccountId = (state: AppState): string | undefined => (isRegistered(state) ? getUser(state)?.id : undefined);
+/**
+ * Other than an anonymous account, which is made when the user first needs one, she may have used
+ * this one before.
+ */
+export const getAccountId = (state: AppState): string | undefined =>
+  isRegistered(state) ? getUser(state)?.id : undefined;
 
 export const getAllDeals = (state: AppState) => state[ext()].allDeals;
-export const getDeal = (state: AppState, dealId: string): Deal | undefined => getOne<Deal>(dealId, state, DEALS_SCHEMA);
+
+export const getDeal = (state: AppState, dealId: string): Deal | undefined =>
+  getOne<Deal>(dealId, state, DEALS_SCHEMA);
 
 /** The deals that the user has claimed or redeemed, as far as their records are here. */
-export const getMyDeals = (state: AppState): readonly Deal[] => getCollection<Deal>(state[ext()].myDeals, state, DEALS_SCHEMA);
+export const getMyDeals = (state: AppState): readonly Deal[] =>
+  getCollection<Deal>(state[ext()].myDeals, state, DEALS_SCHEMA);
+
 export const getMissingDeals = (state: AppState) => state[ext()].missingDeals;
 
 /** What the user has last done with a deal. */
-export const getLastDealStatusTransaction = (state: AppState, dealId: string): DealTransaction | undefined =>
-  getOne<DealTransactionList>(dealId, state, DEAL_TRANSACTIONS_SCHEMA)?.transactions?.find(({ action = '' }) => DEAL_STATUS_ACTIONS.includes(action));
+export const getLastDealStatusTransaction = (
+  state: AppState,
+  dealId: string,
+): DealTransaction | undefined =>
+  getOne<DealTransactionList>(dealId, state, DEAL_TRANSACTIONS_SCHEMA)?.transactions?.find(
+    ({ action = '' }) => DEAL_STATUS_ACTIONS.includes(action),
+  );

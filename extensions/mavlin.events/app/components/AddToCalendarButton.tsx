@@ -4,10 +4,20 @@ import { ext } from '../ext';
 import { toMoment } from '../services/times';
 import type { EventItem } from '../state';
 
-interface Props { event: EventItem; onPress: () => void; hasText?: boolean; styleName?: string }
+interface Props {
+  event: EventItem;
+  onPress: () => void;
+  hasText?: boolean;
+  styleName?: string;
+}
 
 /** Nothing for an event of which nobody knows when it is. */
-export const AddToCalendarButton = ({ event, onPress, hasText, styleName = 'clear tight' }: Props) => {
+export const AddToCalendarButton = ({
+  event,
+  onPress,
+  hasText,
+  styleName = 'clear tight',
+}: Props) => {
   if (!toMoment(event.startTime)) return null;
   const text = I18n.t(ext('addToCalendarButton'));
   return (

@@ -6,5 +6,9 @@ type Props = Omit<EventViewProps, 'event'> & { data: readonly EventItem[] };
 
 /** The events of a list on a map. */
 export const EventsMap = ({ data, ...operations }: Props) => (
-  <ItemsMap items={data} regionOf={regionAround} renderItem={(event) => <ListEventView event={event} {...operations} />} />
+  <ItemsMap
+    items={data}
+    regionOf={regionAround}
+    renderItem={(event) => <ListEventView event={event} {...operations} />}
+  />
 );

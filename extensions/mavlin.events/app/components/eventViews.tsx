@@ -1,5 +1,17 @@
 import { memo, useContext, type ReactNode } from 'react';
-import { Caption, Card, Divider, Image, ImageBackground, Row, Subtitle, Tile, Title, TouchableOpacity, View } from '@mavlin/ui';
+import {
+  Caption,
+  Card,
+  Divider,
+  Image,
+  ImageBackground,
+  Row,
+  Subtitle,
+  Tile,
+  Title,
+  TouchableOpacity,
+  View,
+} from '@mavlin/ui';
 import { LocalizationContext } from 'mavlin.i18n';
 import { imageSource } from 'mavlin.layouts';
 import { formatStart } from '../services/times';
@@ -14,26 +26,40 @@ export interface EventViewProps {
   action: (event: EventItem) => void;
 }
 
-interface Parts { event: EventItem; name: string; time: ReactNode; picture: ReturnType<typeof imageSource>; add: ReactNode; onAdd: () => void }
+interface Parts {
+  event: EventItem;
+  name: string;
+  time: ReactNode;
+  picture: ReturnType<typeof imageSource>;
+  add: ReactNode;
+  onAdd: () => void;
+}
 
-/** One event of a list. The whole of it leads to its details; `arrange` says how its parts stand together. */
-export const eventView = (arrange: (parts: Parts) => ReactNode, styleName = '') => memo(function EventView({ event, onPress, action }: EventViewProps) {
-  // The time is said in the user's language.
-  useContext(LocalizationContext);
-  const onAdd = () => { action(event); };
-  return (
-    <TouchableOpacity role="link" styleName={styleName} onPress={() => { onPress(event); }}>
-      {arrange({
-        event,
-        name: event.name ?? '',
-        time: <Caption styleName="collapsible">{formatStart(event)}</Caption>,
-        picture: imageSource(event.image?.url),
-        add: <AddToCalendarButton event={event} onPress={onAdd} />,
-        onAdd,
-      })}
-    </TouchableOpacity>
-  );
-});
+/**
+ * One event of a list. The whole of it leads to its details; `arrange` says how its parts stand
+ * together.
+ */
+export const eventView = (arrange: (parts: Parts) => ReactNode, styleName = '') =>
+  memo(function EventView({ event, onPress, action }: EventViewProps) {
+    // The time is said in the user's language.
+    useContext(LocalizationContext);
+    const onAdd = () => {
+      action(event);
+    };
+
+    return (
+      <TouchableOpacity role="link" styleName={styleName} onPress={() => onPress(event)}>
+        {arrange({
+          event,
+          name: event.name ?? '',
+          time: <Caption styleName="collapsible">{formatStart(event)}</Caption>,
+          picture: imageSource(event.image?.url),
+          add: <AddToCalendarButton event={event} onPress={onAdd} />,
+          onAdd,
+        })}
+      </TouchableOpacity>
+    );
+  });
 
 export const ListEventView = eventView(({ picture, name, time, add }) => (
   <>
@@ -55,7 +81,10 @@ export const MediumEventView = eventView(({ picture, name, time, add }) => (
       <Image styleName="medium-portrait placeholder" source={picture} />
       <View styleName="content pull-left space-between rounded-corners">
         <Subtitle numberOfLines={3}>{name}</Subtitle>
-        <View styleName="horizontal stretch space-between v-center">{time}{add}</View>
+        <View styleName="horizontal stretch space-between v-center">
+          {time}
+          {add}
+        </View>
       </View>
     </Card>
   </View>
@@ -67,7 +96,10 @@ export const LargeEventView = eventView(({ picture, name, time, add }) => (
     <Row>
       <View styleName="vertical flexible">
         <Title numberOfLines={2}>{name}</Title>
-        <View styleName="horizontal stretch space-between v-center">{time}{add}</View>
+        <View styleName="horizontal stretch space-between v-center">
+          {time}
+          {add}
+        </View>
       </View>
     </Row>
   </View>
@@ -87,15 +119,23 @@ export const TileEventView = eventView(({ picture, name, time, add }) => (
 ));
 
 /** One cell of the two-column grid. */
-export const GridEventView = eventView(({ picture, name, time, add }) => (
-  <Card styleName="flexible">
-    <Image styleName="medium-wide placeholder" source={picture} />
-    <View styleName="flexible content space-between">
-      <Subtitle numberOfLines={3} styleName="lg-gutter-bottom">{name}</Subtitle>
-      <View styleName="horizontal space-between v-center">{time}{add}</View>
-    </View>
-  </Card>
-), 'flexible');
+export const GridEventView = eventView(
+  ({ picture, name, time, add }) => (
+    <Card styleName="flexible">
+      <Image styleName="medium-wide placeholder" source={picture} />
+      <View styleName="flexible content space-between">
+        <Subtitle numberOfLines={3} styleName="lg-gutter-bottom">
+          {name}
+        </Subtitle>
+        <View styleName="horizontal space-between v-center">
+          {time}
+          {add}
+        </View>
+      </View>
+    </Card>
+  ),
+  'flexible',
+);
 
 /** The first event of a list that features it. */
 export const FeaturedEventView = eventView(({ event, picture, name, onAdd }) => (

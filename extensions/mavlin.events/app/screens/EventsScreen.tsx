@@ -2,7 +2,13 @@ import type { ReactNode } from 'react';
 import type { Bound } from '@mavlin/core';
 import { isInitialized } from '@mavlin/vorsa-io';
 import type { triggerEvent } from 'mavlin.analytics';
-import { MapListScreen, type CmsListScreenProps, type ContentQuery, type FetchOptions, type ListScreenSettings } from 'mavlin.cms';
+import {
+  MapListScreen,
+  type CmsListScreenProps,
+  type ContentQuery,
+  type FetchOptions,
+  type ListScreenSettings,
+} from 'mavlin.cms';
 import { navigateTo } from 'mavlin.navigation';
 import { EventsMap } from '../components/EventsMap';
 import { FeaturedEventView, rowViewOf } from '../components/eventViews';

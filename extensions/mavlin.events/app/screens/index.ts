@@ -1,8 +1,23 @@
 import { lateScreens } from '@mavlin/ui';
 
-export const screens = lateScreens(() => import('./screens'), [
-  'EventsScreen', 'GridEventsScreen', 'FixedGridEventsScreen', 'CompactListEventsScreen', 'FeaturedCompactListEventsScreen', 'LargeListEventsScreen',
-  'MediumListEventsScreen', 'FeaturedMediumListEventsScreen', 'TileListEventsScreen', 'EventDetailsScreen', 'LargeEventDetailsScreen',
-  'SolidNavbarLargeEventDetailsScreen', 'MediumEventDetailsScreen', 'SolidNavbarMediumEventDetailsScreen', 'ClearNavbarMediumEventDetailsScreen',
-  'SingleEventMapScreen',
-]);
+export const screens = lateScreens(
+  () => import('./screens'),
+  [
+    'EventsScreen',
+    'GridEventsScreen',
+    'FixedGridEventsScreen',
+    'CompactListEventsScreen',
+    'FeaturedCompactListEventsScreen',
+    'LargeListEventsScreen',
+    'MediumListEventsScreen',
+    'FeaturedMediumListEventsScreen',
+    'TileListEventsScreen',
+    'EventDetailsScreen',
+    'LargeEventDetailsScreen',
+    'SolidNavbarLargeEventDetailsScreen',
+    'MediumEventDetailsScreen',
+    'SolidNavbarMediumEventDetailsScreen',
+    'ClearNavbarMediumEventDetailsScreen',
+    'SingleEventMapScreen',
+  ],
+);

@@ -8,12 +8,18 @@ import { LargeEventDetailsScreen, MediumEventDetailsScreen } from './EventDetail
 import { EventsScreen } from './EventsScreen';
 import { GridEventsScreen } from './GridEventsScreen';
 
-const connectList = connect(MapListScreen.createMapStateToProps<EventItem>(getLatestEvents), MapListScreen.createMapDispatchToProps({ triggerEvent }));
+const connectList = connect(
+  MapListScreen.createMapStateToProps<EventItem>(getLatestEvents),
+  MapListScreen.createMapDispatchToProps({ triggerEvent }),
+);
 
 const rows = connectList(connectStyle(ext('EventsScreen'))(currentLocation(EventsScreen)));
 const grid = connectList(connectStyle(ext('GridEventsScreen'))(currentLocation(GridEventsScreen)));
 
-/** The configuration chooses among these names. Several of them mean one screen, to which it gives different settings. */
+/**
+ * The configuration chooses among these names. Several of them mean one screen, to which it gives
+ * different settings.
+ */
 export const screens = {
   EventsScreen: grid,
   GridEventsScreen: grid,

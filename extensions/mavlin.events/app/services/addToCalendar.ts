@@ -8,13 +8,29 @@ import { spanOf } from './times';
 const text = (key: string) => I18n.t(ext(key));
 
 /** Puts the event into the device's calendar. */
-export async function addToCalendar({ name, location, rsvpLink, ...times }: EventItem): Promise<void> {
+export async function addToCalendar({
+  name,
+  location,
+  rsvpLink,
+  ...times
+}: EventItem): Promise<void> {
   const span = spanOf(times);
   if (!span) return;
-  const mayAdd = await addEntry({ ...span, name: name ?? '', location: location?.formattedAddress ?? undefined, url: rsvpLink ?? undefined });
+  const mayAdd = await addEntry({
+    ...span,
+    name: name ?? '',
+    location: location?.formattedAddress ?? undefined,
+    url: rsvpLink ?? undefined,
+  });
   if (mayAdd) return;
+
   alert(text('calendarPermissionsTitle'), text('calendarPermissionsMessage'), [
-    { text: text('calendarPermissionsSettings'), onPress: () => { openSettings().catch(console.warn); } },
+    {
+      text: text('calendarPermissionsSettings'),
+      onPress: () => {
+        openSettings().catch(console.warn);
+      },
+    },
     { text: text('calendarPermissionsCancel'), style: 'cancel' },
   ]);
 }

@@ -9,14 +9,20 @@ type Times = Pick<EventItem, 'startTime' | 'endTime'>;
 /** A day without a time of day means all of it; then the end names the last day. */
 export const isWholeDay = (text: string | null | undefined): boolean => WHOLE_DAY.test(text ?? '');
 
-/** The instant that an event's time means. Without an offset it is the device's own time; not every phone reads such texts alike. */
+/**
+ * The instant that an event's time means. Without an offset it is the device's own time; not every
+ * phone reads such texts alike.
+ */
 export function toMoment(text: string | null | undefined): Date | undefined {
   const [, ...parts] = PATTERN.exec(isWholeDay(text) ? `${text}T00:00:00` : (text ?? '')) ?? [];
   if (!parts.length) return undefined;
-  const [year = 0, month = 0, day = 0, hour = 0, minute = 0, second = 0] = parts.slice(0, 6).map(Number);
+  const [year = 0, month = 0, day = 0, hour = 0, minute = 0, second = 0] = parts
+    .slice(0, 6)
+    .map(Number);
   const [offset, offsetMinutes = 0] = parts.slice(6);
   if (!offset) return new Date(year, month - 1, day, hour, minute, second);
   const ahead = offset === 'Z' ? 0 : Number(offset) * 60 + Number(`${offset[0]!}${offsetMinutes}`);
+
   return new Date(Date.UTC(year, month - 1, day, hour, minute - ahead, second));
 }
 
@@ -24,18 +30,24 @@ export function toMoment(text: string | null | undefined): Date | undefined {
 export function formatDate(text: string | null | undefined): string {
   const moment = toMoment(text);
   if (!moment) return '';
-  return isWholeDay(text) ? formatDay(moment, 'shortDay') : `${formatDay(moment, 'shortDay')} • ${formatTime(moment)}`;
+  return isWholeDay(text)
+    ? formatDay(moment, 'shortDay')
+    : `${formatDay(moment, 'shortDay')} • ${formatTime(moment)}`;
 }
 
 /** When an event begins, or all the days that it takes: "Jan 5 – Jan 7". */
 export const formatStart = ({ startTime, endTime }: Times): string =>
-  [startTime, ...(isWholeDay(startTime) && endTime !== startTime ? [endTime] : [])].map(formatDate).filter(Boolean).join(' – ');
+  [startTime, ...(isWholeDay(startTime) && endTime !== startTime ? [endTime] : [])]
+    .map(formatDate)
+    .filter(Boolean)
+    .join(' – ');
 
 const HOUR = 3_600_000;
 
 /** What an event takes of a calendar: an hour, when nobody knows its end. */
 export function spanOf({ startTime, endTime }: Times): { start: Date; end: Date } | undefined {
-  const start = toMoment(startTime), end = toMoment(endTime);
+  const start = toMoment(startTime);
+  const end = toMoment(endTime);
   if (!start) return undefined;
   if (!isWholeDay(startTime)) return { start, end: end ?? new Date(start.getTime() + HOUR) };
   const last = end ?? start;

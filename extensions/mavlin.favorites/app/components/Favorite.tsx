@@ -19,29 +19,48 @@ export interface FavoriteProps {
   children?: ReactNode;
 }
 
-// In a list of favourites the next one moves under the finger that has just taken one away: a double tap must not take both.
+// In a list of favourites the next one moves under the finger that has just taken one away: a
+// double tap must not take both.
 const SAME_TAP_MS = 400;
 let lastRemoval = -Infinity;
 
-/** Makes an item a favourite, or takes that back. There is none where the configuration knows no favourites of the type. */
-export const Favorite = connectStyle(ext('Favorite'))(({ item: { id }, schema, navBarButton, iconProps, children }: FavoriteProps) => {
+/**
+ * Makes an item a favourite, or takes that back. There is none where the configuration knows no
+ * favourites of the type.
+ */
+export const Favorite = connectStyle(ext('Favorite'))(({
+  item: { id },
+  schema,
+  navBarButton,
+  iconProps,
+  children,
+}: FavoriteProps) => {
   // Its label follows the language.
   useContext(LocalizationContext);
   const dispatch = useDispatch<AppDispatch>();
   const hasFavorites = useSelector((state: AppState) => isFavoritesSchema(state, schema));
   const isFavorite = useSelector((state: AppState) => isFavoriteItem(state, schema, id));
   if (!hasFavorites) return null;
+
   const toggleFavorite = () => {
     if (isFavorite) {
       const time = performance.now();
       if (time - lastRemoval <= SAME_TAP_MS) return;
       lastRemoval = time;
     }
+
     animateNextLayout();
-    dispatch(isFavorite ? deleteFavorite(id, schema) : saveFavorite({ id, timestamp: Date.now() }, schema));
+    dispatch(
+      isFavorite ? deleteFavorite(id, schema) : saveFavorite({ id, timestamp: Date.now() }, schema),
+    );
   };
+
   return (
-    <Button styleName={navBarButton ? 'clear' : 'clear tight'} onPress={toggleFavorite} aria-label={I18n.t(ext(isFavorite ? 'removeButton' : 'addButton'))}>
+    <Button
+      styleName={navBarButton ? 'clear' : 'clear tight'}
+      onPress={toggleFavorite}
+      aria-label={I18n.t(ext(isFavorite ? 'removeButton' : 'addButton'))}
+    >
       {children ?? <Icon name={`add-to-favorites-${isFavorite ? 'on' : 'off'}`} {...iconProps} />}
     </Button>
   );

@@ -15,16 +15,27 @@ export interface FavoritesListScreenProps<T extends Item> extends RemoteDataList
   fetchFavoritesData: Bound<typeof fetchFavoritesData>;
 }
 
-/** The favourites of one type, in the order in which they were added. A subclass draws one of them. */
+/**
+ * The favourites of one type, in the order in which they were added. A subclass draws one of them.
+ */
 export class FavoritesListScreen<
-  T extends Item, P extends FavoritesListScreenProps<T> = FavoritesListScreenProps<T>, S = object,
+  T extends Item,
+  P extends FavoritesListScreenProps<T> = FavoritesListScreenProps<T>,
+  S = object,
 > extends RemoteDataListScreen<T, P, S> {
   static createMapStateToProps = createMapStateToProps;
-  static createMapDispatchToProps = <Extra extends object = Record<never, never>>(extra = {} as Extra) => bindActions({ ...extra, fetchFavoritesData, next });
+
+  static createMapDispatchToProps = <Extra extends object = Record<never, never>>(
+    extra = {} as Extra,
+  ) => bindActions({ ...extra, fetchFavoritesData, next });
+
   /** Its texts follow the language. */
   static override contextType = LocalizationContext;
 
-  /** With each visit the records are completed: the device may know favourites that have never been loaded here. */
+  /**
+   * With each visit the records are completed: the device may know favourites that have never been
+   * loaded here.
+   */
   override refreshData(isVisit = false): void {
     const { data, favoriteCollection = [] } = this.props;
     if (isVisit && data.length < favoriteCollection.length && !isBusy(data)) this.fetchData();
@@ -49,7 +60,14 @@ export class FavoritesListScreen<
 
   override renderPlaceholderView(data: readonly T[]): ReactNode {
     if (isError(data)) return super.renderPlaceholderView(data);
-    return <EmptyStateView styleName="wide-subtitle" icon="add-to-favorites-on" message={I18n.t(ext('noFavoritesMessage'))} style={this.props.style?.emptyState} />;
+    return (
+      <EmptyStateView
+        styleName="wide-subtitle"
+        icon="add-to-favorites-on"
+        message={I18n.t(ext('noFavoritesMessage'))}
+        style={this.props.style?.emptyState}
+      />
+    );
   }
 
   renderFavorite(_item: T): ReactNode {

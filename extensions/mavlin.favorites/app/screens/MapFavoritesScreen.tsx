@@ -5,10 +5,15 @@ import { MapToggle } from 'mavlin.cms';
 import type { HeaderButtonProps } from 'mavlin.navigation';
 import { FavoritesListScreen, type FavoritesListScreenProps } from './FavoritesListScreen';
 
-interface State { mapView: boolean }
+interface State {
+  mapView: boolean;
+}
 
 /** Favourites that can also be seen on a map. */
-export class MapFavoritesScreen<T extends Item, P extends FavoritesListScreenProps<T> = FavoritesListScreenProps<T>> extends FavoritesListScreen<T, P, State> {
+export class MapFavoritesScreen<
+  T extends Item,
+  P extends FavoritesListScreenProps<T> = FavoritesListScreenProps<T>,
+> extends FavoritesListScreen<T, P, State> {
   constructor(props: P) {
     super(props);
     this.state = { mapView: false };
@@ -22,7 +27,12 @@ export class MapFavoritesScreen<T extends Item, P extends FavoritesListScreenPro
   override componentDidUpdate(previous: Readonly<P>, previousState?: Readonly<State>): void {
     super.componentDidUpdate(previous);
     if (!this.props.data.length && this.state.mapView) this.setState({ mapView: false });
-    if (!this.props.data.length !== !previous.data.length || this.state.mapView !== previousState?.mapView) this.refreshHeader();
+    if (
+      !this.props.data.length !== !previous.data.length ||
+      this.state.mapView !== previousState?.mapView
+    ) {
+      this.refreshHeader();
+    }
   }
 
   toggleMapView(): void {
@@ -32,7 +42,9 @@ export class MapFavoritesScreen<T extends Item, P extends FavoritesListScreenPro
 
   private refreshHeader(): void {
     const { mapView } = this.state;
-    const toggle = (props: HeaderButtonProps) => <MapToggle {...props} isMap={mapView} onPress={this.toggleMapView} />;
+    const toggle = (props: HeaderButtonProps) => (
+      <MapToggle {...props} isMap={mapView} onPress={this.toggleMapView} />
+    );
     this.props.navigation?.setOptions({ headerRight: this.props.data.length ? toggle : undefined });
   }
 

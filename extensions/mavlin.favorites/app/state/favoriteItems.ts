@@ -14,8 +14,15 @@ export const SAVE_FAVORITE_ITEM = ext('SAVE_FAVORITE_ITEM');
 export const DELETE_FAVORITE_ITEM = ext('DELETE_FAVORITE_ITEM');
 
 /** Adds one or several. What is a favourite already keeps its time and place. */
-export const saveFavorite = (data: OneOrMany<FavoriteItem>, schema: string) => ({ type: SAVE_FAVORITE_ITEM, payload: { data, schema } });
-export const deleteFavorite = (id: string, schema: string) => ({ type: DELETE_FAVORITE_ITEM, payload: { id, schema } });
+export const saveFavorite = (data: OneOrMany<FavoriteItem>, schema: string) => ({
+  type: SAVE_FAVORITE_ITEM,
+  payload: { data, schema },
+});
+
+export const deleteFavorite = (id: string, schema: string) => ({
+  type: DELETE_FAVORITE_ITEM,
+  payload: { id, schema },
+});
 
 const NONE: FavoriteItems = {};
 
@@ -24,12 +31,18 @@ export function favoriteItems(state: FavoriteItems = NONE, action: UnknownAction
     case SAVE_FAVORITE_ITEM: {
       const { data, schema } = action['payload'] as ReturnType<typeof saveFavorite>['payload'];
       const all = [state[schema] ?? [], data].flat();
-      return { ...state, [schema]: all.filter(({ id }, place) => all.findIndex((first) => first.id === id) === place) };
+      return {
+        ...state,
+        [schema]: all.filter(
+          ({ id }, place) => all.findIndex((first) => first.id === id) === place,
+        ),
+      };
     }
     case DELETE_FAVORITE_ITEM: {
       const { id, schema } = action['payload'] as ReturnType<typeof deleteFavorite>['payload'];
       return { ...state, [schema]: (state[schema] ?? []).filter((favorite) => favorite.id !== id) };
     }
-    default: return state;
+    default:
+      return state;
   }
 }

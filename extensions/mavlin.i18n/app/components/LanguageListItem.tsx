@@ -10,7 +10,12 @@ export interface LanguageListItemProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-export const LanguageListItem = connectStyle(ext('LanguageListItem'))(({ locale, active = false, onPress, style }: LanguageListItemProps) => {
+export const LanguageListItem = connectStyle(ext('LanguageListItem'))(({
+  locale,
+  active = false,
+  onPress,
+  style,
+}: LanguageListItemProps) => {
   const nativeName = resolveNativeName(locale);
   return (
     <TouchableOpacity role="radio" aria-checked={active} onPress={() => onPress?.(locale)}>

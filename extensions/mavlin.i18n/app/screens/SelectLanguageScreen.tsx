@@ -12,7 +12,10 @@ function SelectLanguage(_props: ScreenProps) {
   const dispatch = useDispatch<AppDispatch>();
   const locales = useSelector(getActiveLocales, shallowEqual);
   const selected = useSelector(getSelectedLocale);
-  const choose = (locale: string) => { void dispatch(changeLanguage(locale)); };
+
+  const choose = (locale: string) => {
+    void dispatch(changeLanguage(locale));
+  };
 
   return (
     <Screen>
@@ -20,7 +23,9 @@ function SelectLanguage(_props: ScreenProps) {
         role="radiogroup"
         data={locales}
         keyExtractor={(locale) => locale}
-        renderRow={(locale) => <LanguageListItem locale={locale} active={locale === selected} onPress={choose} />}
+        renderRow={(locale) => (
+          <LanguageListItem locale={locale} active={locale === selected} onPress={choose} />
+        )}
         emptyListTitle={I18n.t(applicationExt('emptyListTitle'))}
         emptyListMessage={I18n.t(applicationExt('emptyListMessage'))}
       />

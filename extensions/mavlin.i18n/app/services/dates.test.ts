@@ -5,7 +5,10 @@ const HOUR = 3_600_000;
 const day = new Date(2027, 0, 5, 12, 30);
 
 beforeAll(() => Promise.all(Object.values(languages).map((load) => load())));
-afterAll(() => { setDateLocale('en'); });
+
+afterAll(() => {
+  setDateLocale('en');
+});
 
 test.each([
   ['en', 'an hour ago', '3 days ago', 'Jan 5', 'January 5', 'January 5, 2027'],
@@ -19,20 +22,31 @@ test.each([
 ])('dates read right in "%s"', (locale, hourAgo, daysAgo, ...written) => {
   setDateLocale(locale);
   expect([fromNow(Date.now() - HOUR), fromNow(Date.now() - 72 * HOUR)]).toEqual([hourAgo, daysAgo]);
-  expect((['shortDay', 'day', 'date'] as const).map((format) => formatDate(day, format).normalize())).toEqual(written);
+  expect(
+    (['shortDay', 'day', 'date'] as const).map((format) => formatDate(day, format).normalize()),
+  ).toEqual(written);
 });
 
 test('Arabic has a word for two, and counts on in the singular after ten', () => {
   setDateLocale('ar');
-  expect([2, 10, 20].map((hours) => fromNow(Date.now() - hours * HOUR))).toEqual(['منذ ساعتين', 'منذ 10 ساعات', 'منذ 20 ساعة']);
+  expect([2, 10, 20].map((hours) => fromNow(Date.now() - hours * HOUR))).toEqual([
+    'منذ ساعتين',
+    'منذ 10 ساعات',
+    'منذ 20 ساعة',
+  ]);
 });
 
 test('a time without a zone is in UTC, wherever she is', () => {
   setDateLocale('en');
-  expect(fromNow(new Date(Date.now() - 72 * HOUR).toISOString().replace('Z', ''))).toBe('3 days ago');
+  expect(fromNow(new Date(Date.now() - 72 * HOUR).toISOString().replace('Z', ''))).toBe(
+    '3 days ago',
+  );
   expect(fromNow(new Date(Date.now() - HOUR).toISOString().replace('Z', ''))).toBe('an hour ago');
 });
 
-test.each([undefined, null, '', 0, 'soon', '1970-01-01T00:00:00Z'])('%p is no time, so nothing is written', (time) => {
-  expect(fromNow(time) + formatDate(time, 'day')).toBe('');
-});
+test.each([undefined, null, '', 0, 'soon', '1970-01-01T00:00:00Z'])(
+  '%p is no time, so nothing is written',
+  (time) => {
+    expect(fromNow(time) + formatDate(time, 'day')).toBe('');
+  },
+);

@@ -5,7 +5,10 @@ import relativeTime from 'dayjs/plugin/relativeTime';
 
 dayjs.extend(relativeTime);
 
-/** The words for dates come with each language's texts; when those could not be loaded, dates too are English. */
+/**
+ * The words for dates come with each language's texts; when those could not be loaded, dates too
+ * are English.
+ */
 export function setDateLocale(locale: string): void {
   dayjs.locale('en');
   dayjs.locale(locale);
@@ -13,10 +16,23 @@ export function setDateLocale(locale: string): void {
 
 /** "Mar 5", "March 5", "Friday, March 5", "March 5, 2027". */
 export type DateFormat = 'shortDay' | 'day' | 'weekday' | 'date';
+
 type Formats = Readonly<Record<DateFormat, string>>;
 
-const dayFirst: Formats = { shortDay: 'D MMM', day: 'D MMMM', weekday: 'dddd D MMMM', date: 'D MMMM YYYY' };
-const dayFirstWithDe: Formats = { shortDay: 'D MMM', day: 'D [de] MMMM', weekday: 'dddd, D [de] MMMM', date: 'D [de] MMMM [de] YYYY' };
+const dayFirst: Formats = {
+  shortDay: 'D MMM',
+  day: 'D MMMM',
+  weekday: 'dddd D MMMM',
+  date: 'D MMMM YYYY',
+};
+
+const dayFirstWithDe: Formats = {
+  shortDay: 'D MMM',
+  day: 'D [de] MMMM',
+  weekday: 'dddd, D [de] MMMM',
+  date: 'D [de] MMMM [de] YYYY',
+};
+
 const formats: Readonly<Record<string, Formats>> = {
   en: { shortDay: 'MMM D', day: 'MMMM D', weekday: 'dddd, MMMM D', date: 'MMMM D, YYYY' },
   es: dayFirstWithDe,
@@ -28,16 +44,20 @@ type Time = string | number | Date | null | undefined;
 /** Whether it is a time at all: content without one often says 1970. */
 const isTime = (time: Time): boolean => !!time && dayjs(time).valueOf() > 0;
 
-const write = (time: Time, inWords: (time: Dayjs) => string): string => (isTime(time) ? inNumerals(inWords(dayjs(time)), dayjs.locale()) : '');
+const write = (time: Time, inWords: (time: Dayjs) => string): string =>
+  isTime(time) ? inNumerals(inWords(dayjs(time)), dayjs.locale()) : '';
 
 // Feeds mean UTC, and some don't say so.
-const inUtc = (time: Time): Time => (typeof time === 'string' && /T[\d:.]+$/.test(time) ? `${time}Z` : time);
+const inUtc = (time: Time): Time =>
+  typeof time === 'string' && /T[\d:.]+$/.test(time) ? `${time}Z` : time;
 
 /** "3 days ago", in the user's language; nothing for what is no time. */
 export const fromNow = (time: Time): string => write(inUtc(time), (then) => then.fromNow());
 
 /** A day as the user's language writes it; nothing for what is no time. */
-export const formatDate = (time: Time, format: DateFormat): string => write(time, (then) => then.format((formats[dayjs.locale()] ?? dayFirst)[format]));
+export const formatDate = (time: Time, format: DateFormat): string =>
+  write(time, (then) => then.format((formats[dayjs.locale()] ?? dayFirst)[format]));
 
 /** The time of day as the device's clock shows it: "14:30" or "02:30 PM". */
-export const formatTime = (time: Time): string => write(time, (then) => then.format(uses24HourClock() ? 'HH:mm' : 'hh:mm A'));
+export const formatTime = (time: Time): string =>
+  write(time, (then) => then.format(uses24HourClock() ? 'HH:mm' : 'hh:mm A'));

@@ -2,7 +2,8 @@ import { extractNamedExports, type ExtensionTable, type TranslationTable } from 
 
 export type Translations = Readonly<Record<string, TranslationTable>>;
 
-export const isGroup = (value: unknown): value is TranslationTable => typeof value === 'object' && value !== null;
+export const isGroup = (value: unknown): value is TranslationTable =>
+  typeof value === 'object' && value !== null;
 
 type Table = Record<string, string | TranslationTable>;
 
@@ -15,7 +16,9 @@ function add(merged: Table, table: TranslationTable): void {
   }
 }
 
-/** The later tables laid over the earlier ones, text by text; plurals too are merged form by form. */
+/**
+ * The later tables laid over the earlier ones, text by text; plurals too are merged form by form.
+ */
 export function mergeTables(...tables: readonly TranslationTable[]): TranslationTable {
   const merged = {};
   for (const table of tables) add(merged, table);
@@ -24,9 +27,16 @@ export function mergeTables(...tables: readonly TranslationTable[]): Translation
 
 export function mergeTranslations(...all: readonly Translations[]): Translations {
   const locales = new Set(all.flatMap(Object.keys));
-  return Object.fromEntries(Array.from(locales, (locale) => [locale, mergeTables(...all.map((translations) => translations[locale] ?? {}))]));
+  return Object.fromEntries(
+    Array.from(locales, (locale) => [
+      locale,
+      mergeTables(...all.map((translations) => translations[locale] ?? {})),
+    ]),
+  );
 }
 
 /** The texts that the extensions bring with them. */
-export const getTranslationsFromExtensions = (extensions: ExtensionTable): readonly Translations[] =>
+export const getTranslationsFromExtensions = (
+  extensions: ExtensionTable,
+): readonly Translations[] =>
   Object.values(extractNamedExports(extensions, 'mavlin')).map(({ i18n }) => i18n.translations);

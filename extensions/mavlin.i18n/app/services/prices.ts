@@ -4,7 +4,12 @@ import { I18n } from '@mavlin/core';
 export function formatPrice(value: number | string, currencyCode = ''): string {
   const amount = Number(value);
   try {
-    return new Intl.NumberFormat(I18n.locale, { style: 'currency', currency: currencyCode, minimumFractionDigits: 2, maximumFractionDigits: 2 }).format(amount);
+    return new Intl.NumberFormat(I18n.locale, {
+      style: 'currency',
+      currency: currencyCode,
+      minimumFractionDigits: 2,
+      maximumFractionDigits: 2,
+    }).format(amount);
   } catch {
     // No currency, or none that the phone knows.
     return `${amount.toFixed(2)} ${currencyCode}`.trim();

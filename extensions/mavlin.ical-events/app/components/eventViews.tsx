@@ -17,14 +17,22 @@ export const ListEventView = eventView(({ name, time, add }) => (
 ));
 
 /** One cell of the two-column grid. */
-export const GridEventView = eventView(({ name, time, add }) => (
-  <Card styleName="flexible">
-    <View styleName="flexible content space-between">
-      <Subtitle numberOfLines={3} styleName="lg-gutter-bottom">{name}</Subtitle>
-      <View styleName="horizontal space-between v-center">{time}{add}</View>
-    </View>
-  </Card>
-), 'flexible');
+export const GridEventView = eventView(
+  ({ name, time, add }) => (
+    <Card styleName="flexible">
+      <View styleName="flexible content space-between">
+        <Subtitle numberOfLines={3} styleName="lg-gutter-bottom">
+          {name}
+        </Subtitle>
+        <View styleName="horizontal space-between v-center">
+          {time}
+          {add}
+        </View>
+      </View>
+    </Card>
+  ),
+  'flexible',
+);
 
 /** The first event of a list that features it. */
 export const FeaturedEventView = eventView(({ event, name, onAdd }) => (
@@ -32,7 +40,12 @@ export const FeaturedEventView = eventView(({ event, name, onAdd }) => (
     <Tile styleName="text-centric">
       <Title styleName="md-gutter-bottom">{name.toUpperCase()}</Title>
       <Times event={event} />
-      <AddToCalendarButton event={event} hasText styleName="md-gutter-top secondary" onPress={onAdd} />
+      <AddToCalendarButton
+        event={event}
+        hasText
+        styleName="md-gutter-top secondary"
+        onPress={onAdd}
+      />
     </Tile>
   </View>
 ));

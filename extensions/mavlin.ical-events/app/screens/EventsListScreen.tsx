@@ -19,11 +19,21 @@ export interface EventsListScreenProps extends RemoteDataListScreenProps<EventIt
 }
 
 /** What is to come in one calendar. */
-export class EventsListScreen extends RemoteDataListScreen<EventItem, EventsListScreenProps, { isMap: boolean }> {
+export class EventsListScreen extends RemoteDataListScreen<
+  EventItem,
+  EventsListScreenProps,
+  { isMap: boolean }
+> {
   override state = { isMap: false };
+
   // The header is drawn anew for another function only.
-  private readonly toMap = (props: HeaderButtonProps) => <MapToggle {...props} isMap={false} onPress={this.toggleMap} />;
-  private readonly toList = (props: HeaderButtonProps) => <MapToggle {...props} isMap onPress={this.toggleMap} />;
+  private readonly toMap = (props: HeaderButtonProps) => (
+    <MapToggle {...props} isMap={false} onPress={this.toggleMap} />
+  );
+
+  private readonly toList = (props: HeaderButtonProps) => (
+    <MapToggle {...props} isMap onPress={this.toggleMap} />
+  );
 
   override componentDidMount(): void {
     super.componentDidMount();
@@ -37,8 +47,11 @@ export class EventsListScreen extends RemoteDataListScreen<EventItem, EventsList
 
   /** There is no way to the map before there is something to show on it. */
   updateHeader(): void {
-    const { data, navigation } = this.props, toggle = this.state.isMap ? this.toList : this.toMap;
-    navigation?.setOptions({ headerRight: data.length && isInitialized(data) ? toggle : undefined });
+    const { data, navigation } = this.props;
+    const toggle = this.state.isMap ? this.toList : this.toMap;
+    navigation?.setOptions({
+      headerRight: data.length && isInitialized(data) ? toggle : undefined,
+    });
   }
 
   toggleMap(): void {
@@ -70,7 +83,13 @@ export class EventsListScreen extends RemoteDataListScreen<EventItem, EventsList
 
   override renderPlaceholderView(data: readonly EventItem[]): ReactNode {
     if (this.props.icalUrl) return super.renderPlaceholderView(data);
-    return <EmptyStateView icon="error" message={I18n.t(ext('noUrlMessage'))} style={this.props.style?.emptyState} />;
+    return (
+      <EmptyStateView
+        icon="error"
+        message={I18n.t(ext('noUrlMessage'))}
+        style={this.props.style?.emptyState}
+      />
+    );
   }
 
   override renderFeaturedItem(event: EventItem): ReactNode {
@@ -83,7 +102,13 @@ export class EventsListScreen extends RemoteDataListScreen<EventItem, EventsList
 
   override renderData(data: readonly EventItem[]): ReactNode {
     if (!this.state.isMap) return super.renderData(data);
-    return <ItemsMap items={data} regionOf={regionAround} renderItem={(event) => <ListEventView {...this.getViewProps(event)} />} />;
+    return (
+      <ItemsMap
+        items={data}
+        regionOf={regionAround}
+        renderItem={(event) => <ListEventView {...this.getViewProps(event)} />}
+      />
+    );
   }
 }
 

@@ -1,6 +1,14 @@
 import { lateScreens } from '@mavlin/ui';
 
-export const screens = lateScreens(() => import('./screens'), [
-  'EventsListScreen', 'EventsFeaturedListScreen', 'EventsGridScreen', 'EventsFeaturedGridScreen', 'EventDetailsScreen',
-  'EventDetailsScreenWithTransparentNavbar', 'EventMapScreen',
-]);
+export const screens = lateScreens(
+  () => import('./screens'),
+  [
+    'EventsListScreen',
+    'EventsFeaturedListScreen',
+    'EventsGridScreen',
+    'EventsFeaturedGridScreen',
+    'EventDetailsScreen',
+    'EventDetailsScreenWithTransparentNavbar',
+    'EventMapScreen',
+  ],
+);

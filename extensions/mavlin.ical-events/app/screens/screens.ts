@@ -11,16 +11,25 @@ import { getIcalFeed, loadEvents, loadMoreEvents } from '../state';
 import { EventsGridScreen, EventsListScreen, type EventsListScreenProps } from './EventsListScreen';
 
 function mapStateToProps(state: AppState, props: ScreenProps) {
-  const icalUrl = getRouteParams<{ shortcut: Shortcut }>(props).shortcut?.settings?.['icalUrl'] as string | undefined;
+  const icalUrl = getRouteParams<{ shortcut: Shortcut }>(props).shortcut?.settings?.['icalUrl'] as
+    string | undefined;
   return { icalUrl, data: getIcalFeed(state, icalUrl) };
 }
-const list = (screen: ComponentType<EventsListScreenProps>, styleName: string) =>
-  connect(mapStateToProps, bindActions({ next: loadMoreEvents, loadEvents, triggerEvent }))(connectStyle(ext(styleName))(screen));
 
-const rows = list(EventsListScreen, 'EventsListScreen'), grid = list(EventsGridScreen, 'EventsGridScreen');
+const list = (screen: ComponentType<EventsListScreenProps>, styleName: string) =>
+  connect(
+    mapStateToProps,
+    bindActions({ next: loadMoreEvents, loadEvents, triggerEvent }),
+  )(connectStyle(ext(styleName))(screen));
+
+const rows = list(EventsListScreen, 'EventsListScreen');
+const grid = list(EventsGridScreen, 'EventsGridScreen');
 const details = eventDetailsOf({ schema: EVENTS_PROXY_SCHEMA, mapScreen: ext('EventMapScreen') });
 
-/** The configuration chooses among these names. Several of them mean one screen, to which it gives different settings. */
+/**
+ * The configuration chooses among these names. Several of them mean one screen, to which it gives
+ * different settings.
+ */
 export const screens = {
   EventsListScreen: rows,
   EventsFeaturedListScreen: rows,

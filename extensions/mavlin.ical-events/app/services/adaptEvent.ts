@@ -21,7 +21,8 @@ export interface ProxiedEvent {
   rsvpLink?: string;
 }
 
-const dayBefore = (date: string): string => new Date(Date.parse(date) - 86_400_000).toISOString().slice(0, 10);
+const dayBefore = (date: string): string =>
+  new Date(Date.parse(date) - 86_400_000).toISOString().slice(0, 10);
 
 function daysOf({ startDate, endDate }: ProxiedEvent): Pick<EventItem, 'startTime' | 'endTime'> {
   const isLonger = !!startDate && !!endDate && Date.parse(endDate) > Date.parse(startDate);
@@ -33,10 +34,12 @@ export function adaptEvent(event: ProxiedEvent): Omit<EventItem, 'id' | 'type'> 
   return {
     name: summary,
     description,
-    ...(event.allDay ? daysOf(event) : {
-      startTime: toInstant(event.startDate, event.startTime, event.startTimeZone),
-      endTime: toInstant(event.endDate, event.endTime, event.endTimeZone),
-    }),
+    ...(event.allDay
+      ? daysOf(event)
+      : {
+          startTime: toInstant(event.startDate, event.startTime, event.startTimeZone),
+          endTime: toInstant(event.endDate, event.endTime, event.endTimeZone),
+        }),
     location: { latitude: geo?.lat, longitude: geo?.lon, formattedAddress: location },
     rsvpLink: typeof rsvpLink === 'string' && /^https?:\/\//i.test(rsvpLink) ? rsvpLink : undefined,
   };

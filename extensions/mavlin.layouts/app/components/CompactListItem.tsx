@@ -5,14 +5,39 @@ import { ItemSubtitle } from './ItemSubtitle';
 import type { RowProps } from './rowProps';
 
 /** A small picture beside the texts. */
-function CompactRow<T>({ item, title, imageSource, subtitle, subtitleLeft, subtitleRight, onPress, renderActions, style }: RowProps<T>) {
+function CompactRow<T>({
+  item,
+  title,
+  imageSource,
+  subtitle,
+  subtitleLeft,
+  subtitleRight,
+  onPress,
+  renderActions,
+  style,
+}: RowProps<T>) {
   return (
-    <TouchableOpacity role={renderActions && 'link'} onPress={onPress && (() => onPress(item))} style={style?.['container']}>
+    <TouchableOpacity
+      role={renderActions && 'link'}
+      onPress={onPress && (() => onPress(item))}
+      style={style?.['container']}
+    >
       <Row>
-        <Image source={imageSource} styleName="small placeholder" style={style?.['imageContainer']} />
+        <Image
+          source={imageSource}
+          styleName="small placeholder"
+          style={style?.['imageContainer']}
+        />
         <View styleName="vertical stretch space-between">
-          <Subtitle numberOfLines={2} style={style?.['title']}>{title}</Subtitle>
-          <ItemSubtitle subtitle={subtitle} subtitleLeft={subtitleLeft} subtitleRight={subtitleRight} containerStyleName="horizontal space-between" />
+          <Subtitle numberOfLines={2} style={style?.['title']}>
+            {title}
+          </Subtitle>
+          <ItemSubtitle
+            subtitle={subtitle}
+            subtitleLeft={subtitleLeft}
+            subtitleRight={subtitleRight}
+            containerStyleName="horizontal space-between"
+          />
         </View>
         {renderActions?.(item)}
       </Row>
@@ -21,4 +46,6 @@ function CompactRow<T>({ item, title, imageSource, subtitle, subtitleLeft, subti
   );
 }
 
-export const CompactListItem = connectStyle(ext('CompactListItem'))(CompactRow) as typeof CompactRow;
+export const CompactListItem = connectStyle(ext('CompactListItem'))(
+  CompactRow,
+) as typeof CompactRow;

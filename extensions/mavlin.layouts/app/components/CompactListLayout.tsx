@@ -11,4 +11,6 @@ function CompactList<T>(props: ListLayoutProps<T>) {
 }
 
 /** Rows with a small picture beside the texts. */
-export const CompactListLayout = connectStyle(ext('CompactListLayout'))(CompactList) as typeof CompactList;
+export const CompactListLayout = connectStyle(ext('CompactListLayout'))(
+  CompactList,
+) as typeof CompactList;

@@ -1,6 +1,14 @@
 import type { ComponentType, ReactNode } from 'react';
 import { connectStyle } from '@mavlin/theme';
-import { Divider, EmptyStateView, ScrollView, Title, View, type EmptyStateViewProps, type ScrollViewProps } from '@mavlin/ui';
+import {
+  Divider,
+  EmptyStateView,
+  ScrollView,
+  Title,
+  View,
+  type EmptyStateViewProps,
+  type ScrollViewProps,
+} from '@mavlin/ui';
 import { ext } from '../ext';
 import { DetailsSkeletonPlaceholder } from '../skeletons/DetailsSkeletonPlaceholder';
 
@@ -14,7 +22,14 @@ export interface DetailsLayoutProps {
   children?: ReactNode;
 }
 
-function Details({ isLoading = false, emptyStateViewProps, LeadImage, title = '', onScroll, children }: DetailsLayoutProps) {
+function Details({
+  isLoading = false,
+  emptyStateViewProps,
+  LeadImage,
+  title = '',
+  onScroll,
+  children,
+}: DetailsLayoutProps) {
   if (isLoading) return <DetailsSkeletonPlaceholder />;
   if (emptyStateViewProps) return <EmptyStateView {...emptyStateViewProps} />;
   return (
@@ -23,7 +38,9 @@ function Details({ isLoading = false, emptyStateViewProps, LeadImage, title = ''
       <View styleName="solid">
         {!!title && (
           <View styleName={LeadImage ? '' : 'lg-gutter-bottom'}>
-            <Title styleName="xl-gutter-top md-gutter-bottom md-gutter-horizontal h-center">{title}</Title>
+            <Title styleName="xl-gutter-top md-gutter-bottom md-gutter-horizontal h-center">
+              {title}
+            </Title>
           </View>
         )}
         {children}
@@ -33,5 +50,8 @@ function Details({ isLoading = false, emptyStateViewProps, LeadImage, title = ''
   );
 }
 
-/** The frame of a details page: skeleton, empty state, or a scrolling page with a lead picture, a title and its content. */
+/**
+ * The frame of a details page: skeleton, empty state, or a scrolling page with a lead picture, a
+ * title and its content.
+ */
 export const DetailsLayout = connectStyle(ext('DetailsLayout'))(Details);

@@ -9,6 +9,15 @@ export interface EmptyStateProps {
   emptyStateAction?: () => void;
 }
 
-export const EmptyState = ({ emptyStateMessage, emptyStateIconName, emptyStateAction }: EmptyStateProps) => (
-  <EmptyStateView message={emptyStateMessage} icon={emptyStateIconName} onRetry={emptyStateAction} retryButtonTitle={I18n.t('mavlin.application.tryAgainButton')} />
+export const EmptyState = ({
+  emptyStateMessage,
+  emptyStateIconName,
+  emptyStateAction,
+}: EmptyStateProps) => (
+  <EmptyStateView
+    message={emptyStateMessage}
+    icon={emptyStateIconName}
+    onRetry={emptyStateAction}
+    retryButtonTitle={I18n.t('mavlin.application.tryAgainButton')}
+  />
 );

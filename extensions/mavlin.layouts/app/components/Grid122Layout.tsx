@@ -2,11 +2,19 @@ import { useMemo, type ReactNode } from 'react';
 import { connectStyle, type Style } from '@mavlin/theme';
 import { ListView, View, type ListViewProps } from '@mavlin/ui';
 import { ext } from '../ext';
-import { mapDataFor122Layout, type Grid122Resolvers, type Grid122Row } from '../services/mapDataFor122Layout';
+import {
+  mapDataFor122Layout,
+  type Grid122Resolvers,
+  type Grid122Row,
+} from '../services/mapDataFor122Layout';
 import { EmptyState, type EmptyStateProps } from './EmptyState';
 import type { GridRowItemProps } from './GridRowItemView';
 
-export interface Grid122LayoutProps<T> extends Omit<ListViewProps<Grid122Row>, 'data' | 'renderRow' | 'style' | 'hasFeaturedItem'>, Grid122Resolvers<T>, EmptyStateProps {
+export interface Grid122LayoutProps<T>
+  extends
+    Omit<ListViewProps<Grid122Row>, 'data' | 'renderRow' | 'style' | 'hasFeaturedItem'>,
+    Grid122Resolvers<T>,
+    EmptyStateProps {
   data: readonly T[];
   hasFeaturedItem?: boolean;
   onPress?: GridRowItemProps['onPress'];
@@ -15,19 +23,57 @@ export interface Grid122LayoutProps<T> extends Omit<ListViewProps<Grid122Row>, '
   style?: Readonly<Record<string, Style>>;
 }
 
-const drawRow = (row: Grid122Row) => <View styleName="flexible horizontal space-between">{row}</View>;
+const drawRow = (row: Grid122Row) => (
+  <View styleName="flexible horizontal space-between">{row}</View>
+);
 
 function Grid122<T extends { id?: string }>(props: Grid122LayoutProps<T>) {
   const {
-    data, hasFeaturedItem = false, onPress, renderActions, renderRow = drawRow, titleResolver, subtitleResolver, imageUrlResolver,
-    emptyStateMessage, emptyStateIconName, emptyStateAction, style, ...list
+    data,
+    hasFeaturedItem = false,
+    onPress,
+    renderActions,
+    renderRow = drawRow,
+    titleResolver,
+    subtitleResolver,
+    imageUrlResolver,
+    emptyStateMessage,
+    emptyStateIconName,
+    emptyStateAction,
+    style,
+    ...list
   } = props;
   const rows = useMemo(
-    () => mapDataFor122Layout(data, onPress, hasFeaturedItem, { titleResolver, subtitleResolver, imageUrlResolver }, renderActions),
-    [data, onPress, hasFeaturedItem, titleResolver, subtitleResolver, imageUrlResolver, renderActions],
+    () =>
+      mapDataFor122Layout(
+        data,
+        onPress,
+        hasFeaturedItem,
+        { titleResolver, subtitleResolver, imageUrlResolver },
+        renderActions,
+      ),
+    [
+      data,
+      onPress,
+      hasFeaturedItem,
+      titleResolver,
+      subtitleResolver,
+      imageUrlResolver,
+      renderActions,
+    ],
   );
-  if (!data.length && emptyStateMessage) return <EmptyState {...{ emptyStateMessage, emptyStateIconName, emptyStateAction }} />;
-  return <ListView {...list} data={rows} renderRow={renderRow} style={{ listContent: style?.['list'] }} />;
+  if (!data.length && emptyStateMessage) {
+    return <EmptyState {...{ emptyStateMessage, emptyStateIconName, emptyStateAction }} />;
+  }
+
+  return (
+    <ListView
+      {...list}
+      data={rows}
+      renderRow={renderRow}
+      style={{ listContent: style?.['list'] }}
+    />
+  );
 }
 
 /** Items in rows of one, two and two. */

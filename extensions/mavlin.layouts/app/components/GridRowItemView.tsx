@@ -15,29 +15,68 @@ export interface GridRowItemProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-interface Kind { name: string; numberOfLines: number; styleName?: string; frameActions?: (actions: ReactNode) => ReactNode }
+interface Kind {
+  name: string;
+  numberOfLines: number;
+  styleName?: string;
+  frameActions?: (actions: ReactNode) => ReactNode;
+}
 
-/** One item of the 1-2-2 grid. The kinds differ in their sizes, which the theme gives, and in what lies over the picture. */
-function gridRowItem({ name, numberOfLines: usualLines, styleName, frameActions = (actions) => actions }: Kind) {
-  function Item({ id, title, imageUrl, subtitle = '', numberOfLines = usualLines, onPress, renderActions, style }: GridRowItemProps) {
+/**
+ * One item of the 1-2-2 grid. The kinds differ in their sizes, which the theme gives, and in what
+ * lies over the picture.
+ */
+function gridRowItem({
+  name,
+  numberOfLines: usualLines,
+  styleName,
+  frameActions = (actions) => actions,
+}: Kind) {
+  function Item({
+    id,
+    title,
+    imageUrl,
+    subtitle = '',
+    numberOfLines = usualLines,
+    onPress,
+    renderActions,
+    style,
+  }: GridRowItemProps) {
     return (
-      <TouchableOpacity onPress={onPress && (() => onPress(id))} styleName={styleName} style={style?.['container']}>
-        <ImageBackground source={imageSource(imageUrl)} styleName="placeholder" style={[style?.['imageContainer'], style?.['image']]}>
+      <TouchableOpacity
+        onPress={onPress && (() => onPress(id))}
+        styleName={styleName}
+        style={style?.['container']}
+      >
+        <ImageBackground
+          source={imageSource(imageUrl)}
+          styleName="placeholder"
+          style={[style?.['imageContainer'], style?.['image']]}
+        >
           {renderActions && frameActions(<View styleName="actions">{renderActions(id)}</View>)}
         </ImageBackground>
         <View style={style?.['textContainer']}>
-          <Title numberOfLines={1} style={style?.['title']}>{title}</Title>
-          <Text numberOfLines={numberOfLines} style={style?.['subtitle']}>{subtitle}</Text>
+          <Title numberOfLines={1} style={style?.['title']}>
+            {title}
+          </Title>
+          <Text numberOfLines={numberOfLines} style={style?.['subtitle']}>
+            {subtitle}
+          </Text>
         </View>
         <Divider styleName="line" />
       </TouchableOpacity>
     );
   }
+
   return connectStyle(ext(name))(Item);
 }
 
 export const FeaturedGridRowItemView = gridRowItem({
-  name: 'FeaturedGridRowItemView', numberOfLines: 2, styleName: 'flexible', frameActions: (actions) => <Tile>{actions}</Tile>,
+  name: 'FeaturedGridRowItemView',
+  numberOfLines: 2,
+  styleName: 'flexible',
+  frameActions: (actions) => <Tile>{actions}</Tile>,
 });
+
 export const FullGridRowItemView = gridRowItem({ name: 'FullGridRowItemView', numberOfLines: 2 });
 export const HalfGridRowItemView = gridRowItem({ name: 'HalfGridRowItemView', numberOfLines: 3 });

@@ -9,9 +9,22 @@ export interface SubtitleParts {
 }
 
 /** The line under a row's title: one text, or one at each end. */
-export function ItemSubtitle({ subtitle, subtitleLeft, subtitleRight, containerStyleName = 'horizontal' }: SubtitleParts & { containerStyleName?: string }) {
-  if (subtitle) return typeof subtitle === 'string' ? <Caption numberOfLines={1}>{subtitle}</Caption> : subtitle;
+export function ItemSubtitle({
+  subtitle,
+  subtitleLeft,
+  subtitleRight,
+  containerStyleName = 'horizontal',
+}: SubtitleParts & { containerStyleName?: string }) {
+  if (subtitle) {
+    return typeof subtitle === 'string' ? (
+      <Caption numberOfLines={1}>{subtitle}</Caption>
+    ) : (
+      subtitle
+    );
+  }
+
   if (!subtitleLeft) return null;
+
   return (
     <View styleName={containerStyleName}>
       <Caption>{subtitleLeft}</Caption>

@@ -14,19 +14,43 @@ export interface OverlayProps {
 
 /** A wide picture above the texts. */
 function LargeRow<T>({
-  item, title, imageSource, subtitle, subtitleLeft, subtitleRight, onPress, renderActions, style,
-  hasOverlay = false, overlayStyleName = '', renderOverlayChild, numberOfLines = 2,
+  item,
+  title,
+  imageSource,
+  subtitle,
+  subtitleLeft,
+  subtitleRight,
+  onPress,
+  renderActions,
+  style,
+  hasOverlay = false,
+  overlayStyleName = '',
+  renderOverlayChild,
+  numberOfLines = 2,
 }: RowProps<T> & OverlayProps & { numberOfLines?: number }) {
   return (
-    <TouchableOpacity role={renderActions && 'link'} onPress={onPress && (() => onPress(item))} style={style?.['mainContainer']}>
+    <TouchableOpacity
+      role={renderActions && 'link'}
+      onPress={onPress && (() => onPress(item))}
+      style={style?.['mainContainer']}
+    >
       <Tile>
-        <ImageBackground source={imageSource} styleName="large-wide placeholder" style={style?.['imageContainer']}>
+        <ImageBackground
+          source={imageSource}
+          styleName="large-wide placeholder"
+          style={style?.['imageContainer']}
+        >
           {hasOverlay && <Overlay styleName={overlayStyleName}>{renderOverlayChild?.()}</Overlay>}
         </ImageBackground>
         <Row style={style?.['row']}>
           <View styleName="vertical flexible">
             <Title numberOfLines={numberOfLines}>{title}</Title>
-            <ItemSubtitle subtitle={subtitle} subtitleLeft={subtitleLeft} subtitleRight={subtitleRight} containerStyleName="horizontal space-between" />
+            <ItemSubtitle
+              subtitle={subtitle}
+              subtitleLeft={subtitleLeft}
+              subtitleRight={subtitleRight}
+              containerStyleName="horizontal space-between"
+            />
           </View>
           {renderActions?.(item)}
         </Row>

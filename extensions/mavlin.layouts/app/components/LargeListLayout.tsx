@@ -5,11 +5,24 @@ import { LargeListItem, type OverlayProps } from './LargeListItem';
 import { ListLayout, type ListLayoutProps } from './ListLayout';
 import type { RowProps } from './rowProps';
 
-function LargeList<T>({ hasOverlay, overlayStyleName, renderOverlayChild, ...props }: ListLayoutProps<T> & OverlayProps) {
+function LargeList<T>({
+  hasOverlay,
+  overlayStyleName,
+  renderOverlayChild,
+  ...props
+}: ListLayoutProps<T> & OverlayProps) {
   const draw = useCallback(
-    (row: RowProps<T>) => <LargeListItem {...row} hasOverlay={hasOverlay} overlayStyleName={overlayStyleName} renderOverlayChild={renderOverlayChild} />,
+    (row: RowProps<T>) => (
+      <LargeListItem
+        {...row}
+        hasOverlay={hasOverlay}
+        overlayStyleName={overlayStyleName}
+        renderOverlayChild={renderOverlayChild}
+      />
+    ),
     [hasOverlay, overlayStyleName, renderOverlayChild],
   );
+
   return <ListLayout {...props} draw={draw} />;
 }
 

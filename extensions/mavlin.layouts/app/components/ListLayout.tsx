@@ -19,22 +19,54 @@ export interface ListLayoutProps<T> extends Omit<ListViewProps<T>, 'renderRow'>,
 }
 
 /**
- * A list whose rows are filled by resolvers; `draw` says how a row looks. Everything not named here is the list view's. Rows are
- * drawn again only for what has changed, as long as the functions stay the same between two drawings.
+ * A list whose rows are filled by resolvers; `draw` says how a row looks. Everything not named here
+ * is the list view's. Rows are drawn again only for what has changed, as long as the functions stay
+ * the same between two drawings.
  */
-export function ListLayout<T>({ draw, ...props }: ListLayoutProps<T> & { draw: (row: RowProps<T>) => ReactNode }) {
+export function ListLayout<T>({
+  draw,
+  ...props
+}: ListLayoutProps<T> & { draw: (row: RowProps<T>) => ReactNode }) {
   const {
-    titleResolver, imageUrlResolver, subtitleResolver, subtitleLeftResolver, subtitleRightResolver, onPress, renderActions, renderRow,
-    emptyStateMessage, emptyStateIconName, emptyStateAction, ...list
+    titleResolver,
+    imageUrlResolver,
+    subtitleResolver,
+    subtitleLeftResolver,
+    subtitleRightResolver,
+    onPress,
+    renderActions,
+    renderRow,
+    emptyStateMessage,
+    emptyStateIconName,
+    emptyStateAction,
+    ...list
   } = props;
-  const drawItem = useCallback((item: T) => draw({
-    item, onPress, renderActions,
-    title: resolveProp(item, titleResolver, ''),
-    imageSource: imageSource(resolveProp(item, imageUrlResolver, '')),
-    subtitle: resolveProp<T, ReactNode>(item, subtitleResolver, ''),
-    subtitleLeft: resolveProp(item, subtitleLeftResolver, ''),
-    subtitleRight: resolveProp(item, subtitleRightResolver, ''),
-  }), [draw, onPress, renderActions, titleResolver, imageUrlResolver, subtitleResolver, subtitleLeftResolver, subtitleRightResolver]);
-  if (!list.data.length && emptyStateMessage) return <EmptyState {...{ emptyStateMessage, emptyStateIconName, emptyStateAction }} />;
+  const drawItem = useCallback(
+    (item: T) =>
+      draw({
+        item,
+        onPress,
+        renderActions,
+        title: resolveProp(item, titleResolver, ''),
+        imageSource: imageSource(resolveProp(item, imageUrlResolver, '')),
+        subtitle: resolveProp<T, ReactNode>(item, subtitleResolver, ''),
+        subtitleLeft: resolveProp(item, subtitleLeftResolver, ''),
+        subtitleRight: resolveProp(item, subtitleRightResolver, ''),
+      }),
+    [
+      draw,
+      onPress,
+      renderActions,
+      titleResolver,
+      imageUrlResolver,
+      subtitleResolver,
+      subtitleLeftResolver,
+      subtitleRightResolver,
+    ],
+  );
+  if (!list.data.length && emptyStateMessage) {
+    return <EmptyState {...{ emptyStateMessage, emptyStateIconName, emptyStateAction }} />;
+  }
+
   return <ListView {...list} renderRow={renderRow ?? drawItem} />;
 }

@@ -1,20 +1,42 @@
 import type { ReactElement } from 'react';
-import { FeaturedGridRowItemView, FullGridRowItemView, HalfGridRowItemView, type GridRowItemProps } from '../components/GridRowItemView';
+import {
+  FeaturedGridRowItemView,
+  FullGridRowItemView,
+  HalfGridRowItemView,
+  type GridRowItemProps,
+} from '../components/GridRowItemView';
 import { resolveProp, type Resolver } from './resolveProp';
 
-export interface Grid122Resolvers<T> { titleResolver: Resolver<T>; subtitleResolver?: Resolver<T>; imageUrlResolver?: Resolver<T> }
+export interface Grid122Resolvers<T> {
+  titleResolver: Resolver<T>;
+  subtitleResolver?: Resolver<T>;
+  imageUrlResolver?: Resolver<T>;
+}
+
 /** One or two ready item views. */
 export type Grid122Row = readonly ReactElement[];
 
-/** Rows of one, two and two items, and again; the first item may be drawn as the featured one, which never shifts the pattern. */
+/**
+ * Rows of one, two and two items, and again; the first item may be drawn as the featured one, which
+ * never shifts the pattern.
+ */
 export function mapDataFor122Layout<T extends { id?: string }>(
-  items: readonly T[], onPress: GridRowItemProps['onPress'], hasFeaturedItem: boolean,
-  { titleResolver, subtitleResolver, imageUrlResolver }: Grid122Resolvers<T>, renderActions?: GridRowItemProps['renderActions'],
+  items: readonly T[],
+  onPress: GridRowItemProps['onPress'],
+  hasFeaturedItem: boolean,
+  { titleResolver, subtitleResolver, imageUrlResolver }: Grid122Resolvers<T>,
+  renderActions?: GridRowItemProps['renderActions'],
 ): readonly Grid122Row[] {
   const rows: ReactElement[][] = [];
+
   items.forEach((item, place) => {
     const inPattern = place % 5;
-    const View = place === 0 && hasFeaturedItem ? FeaturedGridRowItemView : inPattern === 0 ? FullGridRowItemView : HalfGridRowItemView;
+    const View =
+      place === 0 && hasFeaturedItem
+        ? FeaturedGridRowItemView
+        : inPattern === 0
+          ? FullGridRowItemView
+          : HalfGridRowItemView;
     const view = (
       <View
         key={item.id ?? place}
@@ -29,5 +51,6 @@ export function mapDataFor122Layout<T extends { id?: string }>(
     if (inPattern === 2 || inPattern === 4) rows.at(-1)?.push(view);
     else rows.push([view]);
   });
+
   return rows;
 }

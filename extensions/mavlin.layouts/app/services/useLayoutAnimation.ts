@@ -2,7 +2,10 @@ import { useEffect } from 'react';
 import { animateNextLayout, type LayoutAnimationPreset } from '@mavlin/device';
 
 /** Lets the layout change softly whenever one of the values has changed. */
-export function useLayoutAnimation(values: readonly unknown[] = [], preset: LayoutAnimationPreset = 'easeInEaseOut'): void {
+export function useLayoutAnimation(
+  values: readonly unknown[] = [],
+  preset: LayoutAnimationPreset = 'easeInEaseOut',
+): void {
   useEffect(() => {
     animateNextLayout(preset);
     // The caller says which changes are to be animated.

@@ -3,25 +3,31 @@ import { Divider, Row, ShimmerPlaceholder, View } from '@mavlin/ui';
 import { ext } from '../ext';
 import type { FeaturedSkeletonProps, SkeletonProps } from './parts';
 
-const CompactListSkeletonItem = connectStyle(ext('CompactListSkeletonItem'))(({ style }: SkeletonProps) => (
-  <View>
-    <Row>
-      <ShimmerPlaceholder style={style?.['image']} />
-      <View styleName="vertical space-between">
-        <ShimmerPlaceholder style={style?.['shortLine']} />
-        <ShimmerPlaceholder style={style?.['longLine']} />
-        <ShimmerPlaceholder style={style?.['dateStampLine']} />
-      </View>
-    </Row>
-    <Divider styleName="line" />
-  </View>
-));
-
-export const CompactListSkeletonPlaceholder = connectStyle(ext('CompactListSkeletonPlaceholder'))(({ hasFeaturedItem = false, style }: FeaturedSkeletonProps) => (
-  <View styleName="flexible vertical">
-    {hasFeaturedItem && <ShimmerPlaceholder style={style?.['featuredItem']} />}
-    <View styleName="paper">
-      {[0, 1, 2].map((place) => <CompactListSkeletonItem key={place} style={style} />)}
+const CompactListSkeletonItem = connectStyle(ext('CompactListSkeletonItem'))(
+  ({ style }: SkeletonProps) => (
+    <View>
+      <Row>
+        <ShimmerPlaceholder style={style?.['image']} />
+        <View styleName="vertical space-between">
+          <ShimmerPlaceholder style={style?.['shortLine']} />
+          <ShimmerPlaceholder style={style?.['longLine']} />
+          <ShimmerPlaceholder style={style?.['dateStampLine']} />
+        </View>
+      </Row>
+      <Divider styleName="line" />
     </View>
-  </View>
-));
+  ),
+);
+
+export const CompactListSkeletonPlaceholder = connectStyle(ext('CompactListSkeletonPlaceholder'))(
+  ({ hasFeaturedItem = false, style }: FeaturedSkeletonProps) => (
+    <View styleName="flexible vertical">
+      {hasFeaturedItem && <ShimmerPlaceholder style={style?.['featuredItem']} />}
+      <View styleName="paper">
+        {[0, 1, 2].map((place) => (
+          <CompactListSkeletonItem key={place} style={style} />
+        ))}
+      </View>
+    </View>
+  ),
+);

@@ -5,11 +5,15 @@ import type { SkeletonProps } from './parts';
 
 const LINES = ['titleLine', 'longLine', 'shortLine', 'longLine', 'shortLine'];
 
-export const DetailsSkeletonPlaceholder = connectStyle(ext('DetailsSkeletonPlaceholder'))(({ style }: SkeletonProps) => (
-  <View styleName="flexible vertical">
-    <ShimmerPlaceholder style={style?.['image']} />
-    <View style={style?.['contentContainer']}>
-      {LINES.map((name, place) => <ShimmerPlaceholder key={place} style={style?.[name]} />)}
+export const DetailsSkeletonPlaceholder = connectStyle(ext('DetailsSkeletonPlaceholder'))(
+  ({ style }: SkeletonProps) => (
+    <View styleName="flexible vertical">
+      <ShimmerPlaceholder style={style?.['image']} />
+      <View style={style?.['contentContainer']}>
+        {LINES.map((name, place) => (
+          <ShimmerPlaceholder key={place} style={style?.[name]} />
+        ))}
+      </View>
     </View>
-  </View>
-));
+  ),
+);

@@ -24,7 +24,10 @@ async function update(app: App): Promise<void> {
 
 let isChecking = false;
 
-/** Fetches newer code when there is some. Who returns to the app while that goes on starts no second check, and is not asked twice. */
+/**
+ * Fetches newer code when there is some. Who returns to the app while that goes on starts no second
+ * check, and is not asked twice.
+ */
 export async function syncWithLiveUpdate(app: App): Promise<void> {
   if (isChecking) return;
   isChecking = true;

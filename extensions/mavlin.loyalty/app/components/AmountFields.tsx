@@ -11,17 +11,33 @@ interface Props {
 /** What a cashier reads off the receipt. */
 export const AmountFields = ({ amount, onAmountChange, onReceiptCodeChange }: Props) => (
   <>
-    <Divider styleName="section-header"><Caption>{text('cashierPointAwardTransactionTitle')}</Caption></Divider>
+    <Divider styleName="section-header">
+      <Caption>{text('cashierPointAwardTransactionTitle')}</Caption>
+    </Divider>
     <View styleName="md-gutter solid">
       <Caption>{text('cashierPointAwardReceiptSum').toUpperCase()}</Caption>
       <View styleName="horizontal v-center sm-gutter-vertical">
         <Text>{text('currencyPrefix')}</Text>
-        <TextInput styleName="flexible" placeholder={text('cashierPointAwardReceiptSum')} value={amount} onChangeText={onAmountChange} keyboardType="decimal-pad" returnKeyType="done" autoFocus />
+        <TextInput
+          styleName="flexible"
+          placeholder={text('cashierPointAwardReceiptSum')}
+          value={amount}
+          onChangeText={onAmountChange}
+          keyboardType="decimal-pad"
+          returnKeyType="done"
+          autoFocus
+        />
       </View>
       {onReceiptCodeChange && (
         <>
-          <Caption styleName="sm-gutter-bottom">{text('cashierPointAwardReceiptCode').toUpperCase()}</Caption>
-          <TextInput placeholder={text('cashierPointAwardReceiptCode')} onChangeText={onReceiptCodeChange} returnKeyType="done" />
+          <Caption styleName="sm-gutter-bottom">
+            {text('cashierPointAwardReceiptCode').toUpperCase()}
+          </Caption>
+          <TextInput
+            placeholder={text('cashierPointAwardReceiptCode')}
+            onChangeText={onReceiptCodeChange}
+            returnKeyType="done"
+          />
         </>
       )}
     </View>

@@ -4,12 +4,27 @@ import { text } from '../services/text';
 import type { useCashierScanner } from '../services/useCashierScanner';
 
 /** What a cashier has in place of a card: she reads the codes of others. */
-export const CashierScanner = ({ phase, toggle, onCodes }: ReturnType<typeof useCashierScanner>) => (
+export const CashierScanner = ({
+  phase,
+  toggle,
+  onCodes,
+}: ReturnType<typeof useCashierScanner>) => (
   <Screen>
-    {phase === 'scanning' ? <QRCodeScanner onQRCodeScanned={onCodes} /> : (
+    {phase === 'scanning' ? (
+      <QRCodeScanner onQRCodeScanned={onCodes} />
+    ) : (
       <View styleName="flexible h-center v-center">
-        {phase === 'processing' && <><Caption styleName="md-gutter-bottom">{text('processing')}</Caption><Spinner /></>}
-        {phase === 'waiting' && <Button styleName="confirmation" onPress={toggle}><Text>{text('scanQrButton')}</Text></Button>}
+        {phase === 'processing' && (
+          <>
+            <Caption styleName="md-gutter-bottom">{text('processing')}</Caption>
+            <Spinner />
+          </>
+        )}
+        {phase === 'waiting' && (
+          <Button styleName="confirmation" onPress={toggle}>
+            <Text>{text('scanQrButton')}</Text>
+          </Button>
+        )}
       </View>
     )}
   </Screen>

@@ -3,17 +3,38 @@ import { Drawing, View } from '@mavlin/ui';
 import { ext } from '../ext';
 import { getGaugePath } from '../services/gauge';
 
-interface Props { share: number; size: number; radius: number; style?: Readonly<Record<string, Style>> }
+interface Props {
+  share: number;
+  size: number;
+  radius: number;
+  style?: Readonly<Record<string, Style>>;
+}
 
 /** A horseshoe, coloured from its left end up to a share of it. */
-export const GaugeProgressBar = connectStyle(ext('GaugeProgressBar'))(({ share, size, radius, style }: Props) => {
+export const GaugeProgressBar = connectStyle(ext('GaugeProgressBar'))(({
+  share,
+  size,
+  radius,
+  style,
+}: Props) => {
   const arc = (upTo: number, { stroke, strokeWidth }: Style = {}) => (
-    <Drawing path={getGaugePath(upTo, size, radius)} span={size} size={size} color={stroke as string} lineWidth={strokeWidth as number} />
+    <Drawing
+      path={getGaugePath(upTo, size, radius)}
+      span={size}
+      size={size}
+      color={stroke as string}
+      lineWidth={strokeWidth as number}
+    />
   );
+
   return (
     <>
-      <View styleName="fill-parent" style={style?.['progressBar']}>{arc(1, style?.['progressBar'])}</View>
-      {share > 0 && <View styleName="fill-parent">{arc(share, style?.['progressBarCompleted'])}</View>}
+      <View styleName="fill-parent" style={style?.['progressBar']}>
+        {arc(1, style?.['progressBar'])}
+      </View>
+      {share > 0 && (
+        <View styleName="fill-parent">{arc(share, style?.['progressBarCompleted'])}</View>
+      )}
     </>
   );
 });

@@ -3,9 +3,16 @@ import type { PlaceParams } from '../services/openPlace';
 import type { LoyaltyPlace } from '../state';
 import { PlaceIconView } from './PlaceIconView';
 
-interface Props extends PlaceParams { places: readonly LoyaltyPlace[]; selectedPlace?: LoyaltyPlace }
+interface Props extends PlaceParams {
+  places: readonly LoyaltyPlace[];
+  selectedPlace?: LoyaltyPlace;
+}
 
 /** Places on a map. */
 export const MapList = ({ places, selectedPlace, ...params }: Props) => (
-  <ItemsMap items={places} selectedItem={selectedPlace} renderItem={(place) => <PlaceIconView place={place} {...params} />} />
+  <ItemsMap
+    items={places}
+    selectedItem={selectedPlace}
+    renderItem={(place) => <PlaceIconView place={place} {...params} />}
+  />
 );

@@ -10,12 +10,18 @@ import { text } from '../services/text';
 import { getPoints, PLACES_SCHEMA, type LoyaltyPlace } from '../state';
 
 /** A place as a row, with the points that the user has collected there. */
-export const PlaceIconView = connectStyle(ext('PlaceIconView'))(({ place, rewardsCategoryId }: PlaceParams & { place: LoyaltyPlace }) => {
+export const PlaceIconView = connectStyle(ext('PlaceIconView'))(({
+  place,
+  rewardsCategoryId,
+}: PlaceParams & { place: LoyaltyPlace }) => {
   const points = useSelector((state: AppState) => getPoints(state, place.id));
   return (
-    <TouchableOpacity role="link" onPress={() => { openPlace(place, { rewardsCategoryId }); }}>
+    <TouchableOpacity role="link" onPress={() => openPlace(place, { rewardsCategoryId })}>
       <Row>
-        <Image styleName="small rounded-corners placeholder" source={imageSource(place.image?.url)} />
+        <Image
+          styleName="small rounded-corners placeholder"
+          source={imageSource(place.image?.url)}
+        />
         <View styleName="vertical flexible">
           <Subtitle numberOfLines={2}>{place.name}</Subtitle>
           <Caption>{points === undefined ? '' : text('pointsInStore', { count: points })}</Caption>

@@ -5,10 +5,12 @@ import { text } from '../services/text';
 import { PointsButtons, UNKNOWN } from './PointsButtons';
 
 /** The points of a place as a number. */
-export const PlaceLoyaltyPointsView = connectStyle(ext('PlaceLoyaltyPointsView'))(({ points, onCollectPoints }: { points?: number; onCollectPoints: () => void }) => (
-  <Tile styleName="text-centric">
-    <Caption>{text('pointsCollected')}</Caption>
-    <Title>{points === 0 ? text('noPointsCollected') : points ?? UNKNOWN}</Title>
-    <PointsButtons onCollectPoints={onCollectPoints} />
-  </Tile>
-));
+export const PlaceLoyaltyPointsView = connectStyle(ext('PlaceLoyaltyPointsView'))(
+  ({ points, onCollectPoints }: { points?: number; onCollectPoints: () => void }) => (
+    <Tile styleName="text-centric">
+      <Caption>{text('pointsCollected')}</Caption>
+      <Title>{points === 0 ? text('noPointsCollected') : (points ?? UNKNOWN)}</Title>
+      <PointsButtons onCollectPoints={onCollectPoints} />
+    </Tile>
+  ),
+);

@@ -2,9 +2,17 @@ import { connectStyle, type Style, type StyleInput } from '@mavlin/theme';
 import { Icon, View } from '@mavlin/ui';
 import { ext } from '../ext';
 
-interface Props { pointsReached: boolean; position?: StyleInput; style?: Readonly<Record<string, Style>> }
+interface Props {
+  pointsReached: boolean;
+  position?: StyleInput;
+  style?: Readonly<Record<string, Style>>;
+}
 
 /** A gift in a circle, filled once the points are enough for it. */
-export const PlaceRewardIcon = connectStyle(ext('PlaceRewardIcon'))(({ pointsReached, position, style }: Props) => (
-  <View style={[style?.['reward'], pointsReached && style?.['rewardReached'], position]}><Icon name="gift" /></View>
-));
+export const PlaceRewardIcon = connectStyle(ext('PlaceRewardIcon'))(
+  ({ pointsReached, position, style }: Props) => (
+    <View style={[style?.['reward'], pointsReached && style?.['rewardReached'], position]}>
+      <Icon name="gift" />
+    </View>
+  ),
+);

@@ -11,9 +11,13 @@ export const UNKNOWN = '–';
 
 /** Asks for the points anew. */
 export function RefreshButton() {
-  const dispatch = useDispatch<AppDispatch>(), isLoading = useSelector((state: AppState) => isBusy(state[ext()].allCardStates));
+  const dispatch = useDispatch<AppDispatch>();
+  const isLoading = useSelector((state: AppState) => isBusy(state[ext()].allCardStates));
   return (
-    <Button styleName={`secondary ${isLoading ? 'muted' : ''}`} onPress={() => { dispatch(refreshPoints()); }}>
+    <Button
+      styleName={`secondary ${isLoading ? 'muted' : ''}`}
+      onPress={() => dispatch(refreshPoints())}
+    >
       <Text>{text('refreshButton')}</Text>
     </Button>
   );
@@ -22,7 +26,9 @@ export function RefreshButton() {
 /** What can be done with the points of a place. */
 export const PointsButtons = ({ onCollectPoints }: { onCollectPoints: () => void }) => (
   <View styleName="horizontal h-center md-gutter-top">
-    <Button styleName="confirmation md-gutter-right" onPress={onCollectPoints}><Text>{text('collectPointsButton')}</Text></Button>
+    <Button styleName="confirmation md-gutter-right" onPress={onCollectPoints}>
+      <Text>{text('collectPointsButton')}</Text>
+    </Button>
     <RefreshButton />
   </View>
 );

@@ -9,9 +9,12 @@ const BORDER = 2;
 export function QRCode({ text, size }: { text: string; size: number }) {
   const { span, path } = useMemo(() => {
     const { data, size: side } = encode(text, { ecc: 'M', border: BORDER });
-    const squares = data.flatMap((row, y) => row.flatMap((isDark, x) => (isDark ? `M${x} ${y}h1v1h-1z` : [])));
+    const squares = data.flatMap((row, y) =>
+      row.flatMap((isDark, x) => (isDark ? `M${x} ${y}h1v1h-1z` : [])),
+    );
     return { span: side, path: squares.join('') };
   }, [text]);
+
   // The thin line closes the seams between the squares.
   return <Drawing path={path} span={span} size={size} color="#000000" filled lineWidth={0.05} />;
 }

@@ -4,11 +4,25 @@ import { Icon, Screen, View } from '@mavlin/ui';
 import { ext } from '../ext';
 
 /** What has come of it, in the middle of the screen. */
-export const ResultView = connectStyle(ext('ResultView'))(({ icon, children, style }: { icon?: string; children: ReactNode; style?: Readonly<Record<string, Style>> }) => (
-  <Screen styleName="paper">
-    <View styleName="flexible h-center v-center md-gutter" style={style?.['content']}>
-      {icon && <View style={style?.['mark']}><Icon name={icon} style={style?.['icon']} /></View>}
-      {children}
-    </View>
-  </Screen>
-));
+export const ResultView = connectStyle(ext('ResultView'))(
+  ({
+    icon,
+    children,
+    style,
+  }: {
+    icon?: string;
+    children: ReactNode;
+    style?: Readonly<Record<string, Style>>;
+  }) => (
+    <Screen styleName="paper">
+      <View styleName="flexible h-center v-center md-gutter" style={style?.['content']}>
+        {icon && (
+          <View style={style?.['mark']}>
+            <Icon name={icon} style={style?.['icon']} />
+          </View>
+        )}
+        {children}
+      </View>
+    </Screen>
+  ),
+);

@@ -3,10 +3,18 @@ import { View } from '@mavlin/ui';
 import { ext } from '../ext';
 import { getShare } from '../services/gauge';
 
-interface Props { points: number; pointsRequired?: number | null; style?: Readonly<Record<string, Style>> }
+interface Props {
+  points: number;
+  pointsRequired?: number | null;
+  style?: Readonly<Record<string, Style>>;
+}
 
 /** How far the points lead toward a reward, as a line. */
-export const RewardProgressBar = connectStyle(ext('RewardProgressBar'))(({ points, pointsRequired, style }: Props) => {
+export const RewardProgressBar = connectStyle(ext('RewardProgressBar'))(({
+  points,
+  pointsRequired,
+  style,
+}: Props) => {
   const share = getShare(points, pointsRequired);
   return (
     <View styleName="horizontal flexible" style={style?.['container']}>

@@ -4,7 +4,15 @@ import { imageSource } from 'mavlin.layouts';
 import type { LoyaltyReward } from '../state';
 
 /** A reward with its price, and what else a list says of it. */
-export const RewardRow = ({ reward, price, children }: { reward: LoyaltyReward; price: string; children?: ReactNode }) => (
+export const RewardRow = ({
+  reward,
+  price,
+  children,
+}: {
+  reward: LoyaltyReward;
+  price: string;
+  children?: ReactNode;
+}) => (
   <Row>
     <Image styleName="small rounded-corners placeholder" source={imageSource(reward.image?.url)} />
     <View styleName="vertical flexible">

@@ -12,18 +12,44 @@ interface Props {
   points?: number;
   rewards: readonly LoyaltyReward[];
   onCollectPoints: () => void;
-  style?: { container?: Style; pointsLabel?: Style; reward?: Style; size?: number; progressRadius?: number };
+  style?: {
+    container?: Style;
+    pointsLabel?: Style;
+    reward?: Style;
+    size?: number;
+    progressRadius?: number;
+  };
 }
 
-/** The points of a place on a gauge, which ends at its dearest reward. The others stand where the points reach them. */
-export const RewardsGaugeProgressBar = connectStyle(ext('RewardsGaugeProgressBar'))(({ points, rewards, onCollectPoints, style = {} }: Props) => {
-  const { size = 275, progressRadius = 120 } = style, most = getMaxRewardPoints(rewards);
+/**
+ * The points of a place on a gauge, which ends at its dearest reward. The others stand where the
+ * points reach them.
+ */
+export const RewardsGaugeProgressBar = connectStyle(ext('RewardsGaugeProgressBar'))(({
+  points,
+  rewards,
+  onCollectPoints,
+  style = {},
+}: Props) => {
+  const { size = 275, progressRadius = 120 } = style;
+  const most = getMaxRewardPoints(rewards);
   return (
     <View styleName="h-center">
       <View style={style.container}>
-        <GaugeProgressBar share={most && getShare(points ?? 0, most)} size={size} radius={progressRadius} />
+        <GaugeProgressBar
+          share={most && getShare(points ?? 0, most)}
+          size={size}
+          radius={progressRadius}
+        />
         {rewards.map(({ id, pointsRequired }) => (
-          <PlaceRewardIcon key={id} pointsReached={(pointsRequired ?? 0) <= (points ?? 0)} position={[style.reward, getGaugePoint(getShare(pointsRequired ?? 0, most), size, progressRadius)]} />
+          <PlaceRewardIcon
+            key={id}
+            pointsReached={(pointsRequired ?? 0) <= (points ?? 0)}
+            position={[
+              style.reward,
+              getGaugePoint(getShare(pointsRequired ?? 0, most), size, progressRadius),
+            ]}
+          />
         ))}
         <View styleName="h-center" style={style.pointsLabel}>
           <Title>{points ?? UNKNOWN}</Title>

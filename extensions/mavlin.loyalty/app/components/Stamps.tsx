@@ -14,9 +14,21 @@ interface Props {
 }
 
 /** The places of a punch card, filled as far as it is stamped. */
-export const Stamps = connectStyle(ext('Stamps'))(({ reward: { points, pointsRequired }, iconStyle, onStamped, style }: Props) => {
-  const all = pointsRequired ?? 0, stamped = points ?? 0;
-  const rows = Array.from({ length: Math.ceil(all / IN_A_ROW) }, (_row, row) => Array.from({ length: Math.min(IN_A_ROW, all - row * IN_A_ROW) }, (_place, place) => row * IN_A_ROW + place));
+export const Stamps = connectStyle(ext('Stamps'))(({
+  reward: { points, pointsRequired },
+  iconStyle,
+  onStamped,
+  style,
+}: Props) => {
+  const all = pointsRequired ?? 0;
+  const stamped = points ?? 0;
+  const rows = Array.from({ length: Math.ceil(all / IN_A_ROW) }, (_row, row) =>
+    Array.from(
+      { length: Math.min(IN_A_ROW, all - row * IN_A_ROW) },
+      (_place, place) => row * IN_A_ROW + place,
+    ),
+  );
+
   return (
     <View {...(!onStamped && { role: 'img', 'aria-label': `${stamped}/${all}` })}>
       {rows.map((row) => (
@@ -24,7 +36,14 @@ export const Stamps = connectStyle(ext('Stamps'))(({ reward: { points, pointsReq
           {row.map((place) => (
             <TouchableOpacity
               key={place}
-              {...(onStamped && { 'role': 'checkbox', 'aria-label': String(place + 1), 'aria-checked': place < stamped, 'onPress': () => { onStamped(place); } })}
+              {...(onStamped && {
+                role: 'checkbox',
+                'aria-label': String(place + 1),
+                'aria-checked': place < stamped,
+                onPress: () => {
+                  onStamped(place);
+                },
+              })}
               style={style?.['stamp']}
             >
               <Icon name={place < stamped ? 'checkbox-on' : 'checkbox-off'} style={iconStyle} />

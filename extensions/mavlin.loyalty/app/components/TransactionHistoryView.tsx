@@ -16,20 +16,44 @@ interface Props {
 }
 
 /** What has last happened on the card. */
-export const TransactionHistoryView = connectStyle(ext('TransactionHistoryView'))(({ transactions, onShowHistory }: Props) => {
+export const TransactionHistoryView = connectStyle(ext('TransactionHistoryView'))(({
+  transactions,
+  onShowHistory,
+}: Props) => {
   const [isWhole, setWhole] = useState(false);
-  const isEmpty = !isBusy(transactions) && (isError(transactions) || (isInitialized(transactions) && !transactions.length));
+  const isEmpty =
+    !isBusy(transactions) &&
+    (isError(transactions) || (isInitialized(transactions) && !transactions.length));
+
   return (
     <View>
-      <Divider styleName="section-header"><Caption>{text('pointsHistoryTitle')}</Caption></Divider>
-      {isEmpty && <Row styleName="small"><Icon name="activity" styleName="indicator" /><Text>{text('noHistory')}</Text></Row>}
+      <Divider styleName="section-header">
+        <Caption>{text('pointsHistoryTitle')}</Caption>
+      </Divider>
+      {isEmpty && (
+        <Row styleName="small">
+          <Icon name="activity" styleName="indicator" />
+          <Text>{text('noHistory')}</Text>
+        </Row>
+      )}
       {!isEmpty && (
         <>
-          {(isWhole ? transactions : transactions.slice(0, AT_FIRST)).map((transaction) => <TransactionItem key={transaction.id} transaction={transaction} />)}
+          {(isWhole ? transactions : transactions.slice(0, AT_FIRST)).map((transaction) => (
+            <TransactionItem key={transaction.id} transaction={transaction} />
+          ))}
           {isBusy(transactions) && !transactions.length && <Spinner styleName="md-gutter" />}
           {!isWhole && (
             <View styleName="md-gutter h-center">
-              <Button onPress={onShowHistory ?? (() => { setWhole(true); })}><Text>{text('fullHistoryButton')}</Text></Button>
+              <Button
+                onPress={
+                  onShowHistory ??
+                  (() => {
+                    setWhole(true);
+                  })
+                }
+              >
+                <Text>{text('fullHistoryButton')}</Text>
+              </Button>
             </View>
           )}
         </>

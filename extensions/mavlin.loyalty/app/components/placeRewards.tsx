@@ -7,25 +7,41 @@ import { PlaceRewardIcon } from './PlaceRewardIcon';
 import { RewardProgressBar } from './RewardProgressBar';
 import { RewardRow } from './RewardRow';
 
-export interface PlaceRewardProps { reward: LoyaltyReward; points: number; onPress: (reward: LoyaltyReward) => void }
+export interface PlaceRewardProps {
+  reward: LoyaltyReward;
+  points: number;
+  onPress: (reward: LoyaltyReward) => void;
+}
 
 /** A reward of a place, with a line that says how near it is. */
-export const PlaceRewardListView = connectStyle(ext('PlaceRewardListView'))(({ reward, points, onPress }: PlaceRewardProps) => (
-  <TouchableOpacity onPress={() => { onPress(reward); }}>
-    <RewardRow reward={reward} price={text('pointsRequiredStores', { count: reward.pointsRequired ?? 0 })}>
-      <Icon name="right-arrow" styleName="disclosure" />
-    </RewardRow>
-    <Row styleName="small"><RewardProgressBar points={points} pointsRequired={reward.pointsRequired} /></Row>
-    <Divider styleName="line" />
-  </TouchableOpacity>
-));
+export const PlaceRewardListView = connectStyle(ext('PlaceRewardListView'))(
+  ({ reward, points, onPress }: PlaceRewardProps) => (
+    <TouchableOpacity onPress={() => onPress(reward)}>
+      <RewardRow
+        reward={reward}
+        price={text('pointsRequiredStores', { count: reward.pointsRequired ?? 0 })}
+      >
+        <Icon name="right-arrow" styleName="disclosure" />
+      </RewardRow>
+      <Row styleName="small">
+        <RewardProgressBar points={points} pointsRequired={reward.pointsRequired} />
+      </Row>
+      <Divider styleName="line" />
+    </TouchableOpacity>
+  ),
+);
 
 /** The same below the gauge, which says how near it is. */
-export const PlacePointsRewardListView = connectStyle(ext('PlacePointsRewardListView'))(({ reward, points, onPress }: PlaceRewardProps) => (
-  <TouchableOpacity onPress={() => { onPress(reward); }}>
-    <RewardRow reward={reward} price={text('pointsRequiredRewards', { count: reward.pointsRequired ?? 0 })}>
-      <PlaceRewardIcon pointsReached={(reward.pointsRequired ?? 0) <= points} />
-    </RewardRow>
-    <Divider styleName="line" />
-  </TouchableOpacity>
-));
+export const PlacePointsRewardListView = connectStyle(ext('PlacePointsRewardListView'))(
+  ({ reward, points, onPress }: PlaceRewardProps) => (
+    <TouchableOpacity onPress={() => onPress(reward)}>
+      <RewardRow
+        reward={reward}
+        price={text('pointsRequiredRewards', { count: reward.pointsRequired ?? 0 })}
+      >
+        <PlaceRewardIcon pointsReached={(reward.pointsRequired ?? 0) <= points} />
+      </RewardRow>
+      <Divider styleName="line" />
+    </TouchableOpacity>
+  ),
+);

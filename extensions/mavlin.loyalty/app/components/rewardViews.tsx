@@ -10,23 +10,34 @@ import { RewardProgressBar } from './RewardProgressBar';
 import { RewardRow } from './RewardRow';
 import { Stamps } from './Stamps';
 
-interface Props { reward: LoyaltyReward; onPress: (reward: LoyaltyReward) => void }
+interface Props {
+  reward: LoyaltyReward;
+  onPress: (reward: LoyaltyReward) => void;
+}
 
-const priceOf = ({ pointsRequired }: LoyaltyReward): string => text('pointsRequiredRewards', { count: pointsRequired ?? 0 });
+const priceOf = ({ pointsRequired }: LoyaltyReward): string =>
+  text('pointsRequiredRewards', { count: pointsRequired ?? 0 });
 
 export const RewardListView = connectStyle(ext('RewardListView'))(({ reward, onPress }: Props) => (
-  <TouchableOpacity onPress={() => { onPress(reward); }}>
+  <TouchableOpacity onPress={() => onPress(reward)}>
     <RewardRow reward={reward} price={priceOf(reward)} />
     <Divider styleName="line" />
   </TouchableOpacity>
 ));
 
 /** A reward as a wide picture, with how near the user's points are. */
-export const RewardMediumListView = connectStyle(ext('RewardMediumListView'))(({ reward, placeId, onPress }: Props & { placeId?: string }) => {
+export const RewardMediumListView = connectStyle(ext('RewardMediumListView'))(({
+  reward,
+  placeId,
+  onPress,
+}: Props & { placeId?: string }) => {
   const points = useSelector((state: AppState) => getPoints(state, placeId) ?? 0);
   return (
-    <TouchableOpacity onPress={() => { onPress(reward); }}>
-      <ImageBackground styleName="large-banner placeholder" source={imageSource(reward.image?.url)} />
+    <TouchableOpacity onPress={() => onPress(reward)}>
+      <ImageBackground
+        styleName="large-banner placeholder"
+        source={imageSource(reward.image?.url)}
+      />
       <RewardProgressBar styleName="short" points={points} pointsRequired={reward.pointsRequired} />
       <Tile styleName="md-gutter">
         <Title>{reward.title}</Title>
@@ -38,7 +49,7 @@ export const RewardMediumListView = connectStyle(ext('RewardMediumListView'))(({
 
 /** A punch card: its stamps on its picture. */
 export const PunchCardView = connectStyle(ext('PunchCardView'))(({ reward, onPress }: Props) => (
-  <TouchableOpacity onPress={() => { onPress(reward); }}>
+  <TouchableOpacity onPress={() => onPress(reward)}>
     <ImageBackground styleName="large-banner placeholder" source={imageSource(reward.image?.url)}>
       <Tile styleName="text-centric">
         <Title styleName="md-gutter-bottom">{reward.title?.toUpperCase()}</Title>

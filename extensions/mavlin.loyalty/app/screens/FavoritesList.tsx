@@ -6,7 +6,9 @@ import { PlaceIconView } from '../components/PlaceIconView';
 import type { refreshPoints } from '../services/card';
 import type { LoyaltyPlace } from '../state';
 
-export interface FavoritesListProps extends FavoritesListScreenProps<LoyaltyPlace> { refreshPoints: Bound<typeof refreshPoints> }
+export interface FavoritesListProps extends FavoritesListScreenProps<LoyaltyPlace> {
+  refreshPoints: Bound<typeof refreshPoints>;
+}
 
 /** The places of the programme that the user has kept, as a list or on a map. */
 export class FavoritesList extends MapFavoritesScreen<LoyaltyPlace, FavoritesListProps> {

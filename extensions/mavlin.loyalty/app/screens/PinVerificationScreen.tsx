@@ -18,13 +18,20 @@ import { useRunning } from '../services/useRunning';
 function showFailure(failure: FailureAction): void {
   const { status = 0 } = failure.payload;
   if (status < 400 || status >= 500) return showError(failure);
-  alert(text('wrongPinErrorTitle'), text('wrongPinErrorMessage'), [{ text: I18n.t('mavlin.application.tryAgainButton') }]);
+  alert(text('wrongPinErrorTitle'), text('wrongPinErrorMessage'), [
+    { text: I18n.t('mavlin.application.tryAgainButton') },
+  ]);
 }
 
 /** On the customer's phone: a cashier vouches with her PIN for what comes next. */
-export const PinVerificationScreen = connectStyle(ext('PinVerificationScreen'))(({ navigation, route }: ScreenProps) => {
+export const PinVerificationScreen = connectStyle(ext('PinVerificationScreen'))(({
+  navigation,
+  route,
+}: ScreenProps) => {
   const { place, reward, redeem } = getRouteParams<FlowParams>({ route });
-  const [pin, setPin] = useState(''), { isRunning, run } = useRunning(), dispatch = useDispatch<AppDispatch>();
+  const [pin, setPin] = useState('');
+  const { isRunning, run } = useRunning();
+  const dispatch = useDispatch<AppDispatch>();
   useStepTitle(navigation, text('pinVerificationNavBarTitle'));
 
   const verify = async () => {
@@ -35,16 +42,21 @@ export const PinVerificationScreen = connectStyle(ext('PinVerificationScreen'))(
     } catch (failure) {
       return showFailure(failure as FailureAction);
     }
-    // The cashier has turned back meanwhile: the customer must not be left alone with what her PIN allows.
+
+    // The cashier has turned back meanwhile: the customer must not be left alone with what her PIN
+    // allows.
     if (getCurrentRoute()?.key !== from) return;
     const authorization = { authorizationType: 'pin', data: { pin }, placeId: place?.id } as const;
     if (redeem && reward) return dispatch(redeemReward(authorization, reward));
     authorizePointsByPin(authorization, place, reward);
   };
+
   return (
     <Screen styleName="paper">
       <View styleName="md-gutter">
-        <Subtitle styleName="h-center md-gutter-vertical">{text('cashierVerificationMessage')}</Subtitle>
+        <Subtitle styleName="h-center md-gutter-vertical">
+          {text('cashierVerificationMessage')}
+        </Subtitle>
         <TextInput
           placeholder={text('pinPlaceholder')}
           value={pin}
@@ -57,7 +69,13 @@ export const PinVerificationScreen = connectStyle(ext('PinVerificationScreen'))(
           keyboardType="number-pad"
           returnKeyType="done"
         />
-        <Button styleName="confirmation full-width md-gutter-top" disabled={isRunning} onPress={() => { run(verify); }}><Text>{text('rewardRedemptionContinueButton')}</Text></Button>
+        <Button
+          styleName="confirmation full-width md-gutter-top"
+          disabled={isRunning}
+          onPress={() => run(verify)}
+        >
+          <Text>{text('rewardRedemptionContinueButton')}</Text>
+        </Button>
       </View>
     </Screen>
   );

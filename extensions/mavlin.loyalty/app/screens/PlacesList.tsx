@@ -7,7 +7,9 @@ import type { refreshPoints } from '../services/card';
 import type { PlaceParams } from '../services/openPlace';
 import { PLACES_SCHEMA, type LoyaltyPlace } from '../state';
 
-export interface PlacesListProps extends CmsListScreenProps<LoyaltyPlace> { refreshPoints: Bound<typeof refreshPoints> }
+export interface PlacesListProps extends CmsListScreenProps<LoyaltyPlace> {
+  refreshPoints: Bound<typeof refreshPoints>;
+}
 
 /** Where points can be collected, with those that the user has there. */
 export class PlacesList extends MapListScreen<LoyaltyPlace, PlacesListProps> {
@@ -22,7 +24,8 @@ export class PlacesList extends MapListScreen<LoyaltyPlace, PlacesListProps> {
   }
 
   private getPlaceParams(): PlaceParams {
-    const { cmsCategory } = (getRouteParams<ListRouteParams>(this.props).shortcut?.settings ?? {}) as { cmsCategory?: { id?: string } };
+    const { cmsCategory } = (getRouteParams<ListRouteParams>(this.props).shortcut?.settings ??
+      {}) as { cmsCategory?: { id?: string } };
     return { rewardsCategoryId: cmsCategory?.id };
   }
 

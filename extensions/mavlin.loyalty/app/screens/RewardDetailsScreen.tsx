@@ -1,7 +1,19 @@
 import { useLayoutEffect } from 'react';
 import { getRouteParams, type AppState, type ScreenProps } from '@mavlin/core';
 import { connectStyle } from '@mavlin/theme';
-import { Button, Caption, ImageBackground, Row, Screen, ScrollView, SimpleHtml, Text, Tile, Title, View } from '@mavlin/ui';
+import {
+  Button,
+  Caption,
+  ImageBackground,
+  Row,
+  Screen,
+  ScrollView,
+  SimpleHtml,
+  Text,
+  Tile,
+  Title,
+  View,
+} from '@mavlin/ui';
 import { imageSource } from 'mavlin.layouts';
 import { composeNavigationStyles, openInModal } from 'mavlin.navigation';
 import { useSelector } from 'react-redux';
@@ -12,29 +24,53 @@ import { useReward } from '../services/rewards';
 import { text } from '../services/text';
 import { getPoints, isPunchCard, type LoyaltyReward } from '../state';
 
-interface Params { reward: LoyaltyReward; place?: { id: string } }
+interface Params {
+  reward: LoyaltyReward;
+  place?: { id: string };
+}
 
 /** One reward, and the way to it: a stamp, or the reward itself once there is enough for it. */
-export const RewardDetailsScreen = connectStyle(ext('RewardDetailsScreen'))(({ navigation, route }: ScreenProps) => {
-  const params = getRouteParams<Params>({ route }), reward = useReward(params.reward!), { title, image, description } = reward;
-  const pointsRequired = reward.pointsRequired ?? 0, isStamped = isPunchCard(reward);
+export const RewardDetailsScreen = connectStyle(ext('RewardDetailsScreen'))(({
+  navigation,
+  route,
+}: ScreenProps) => {
+  const params = getRouteParams<Params>({ route });
+  const reward = useReward(params.reward!);
+  const { title, image, description } = reward;
+  const pointsRequired = reward.pointsRequired ?? 0;
+  const isStamped = isPunchCard(reward);
   const cardPoints = useSelector((state: AppState) => getPoints(state, params.place?.id) ?? 0);
-  const redeem = (isStamped ? reward.points ?? 0 : cardPoints) >= pointsRequired;
-  useLayoutEffect(() => { navigation?.setOptions({ ...composeNavigationStyles(['clear', 'solidify']), title: '' }); }, [navigation]);
+  const redeem = (isStamped ? (reward.points ?? 0) : cardPoints) >= pointsRequired;
+
+  useLayoutEffect(() => {
+    navigation?.setOptions({ ...composeNavigationStyles(['clear', 'solidify']), title: '' });
+  }, [navigation]);
+
   return (
     <Screen styleName="paper">
       <ScrollView>
-        <ImageBackground styleName="large placeholder" source={imageSource(image?.url)} animationName="hero" />
+        <ImageBackground
+          styleName="large placeholder"
+          source={imageSource(image?.url)}
+          animationName="hero"
+        />
         <Tile styleName="text-centric">
           <Title styleName="md-gutter-bottom">{title}</Title>
-          {isStamped ? <Stamps reward={reward} /> : (
+          {isStamped ? (
+            <Stamps reward={reward} />
+          ) : (
             <>
               <Caption>{text('rewardPointRequirement', { count: pointsRequired })}</Caption>
-              <Row styleName="stretch"><RewardProgressBar points={cardPoints} pointsRequired={pointsRequired} /></Row>
+              <Row styleName="stretch">
+                <RewardProgressBar points={cardPoints} pointsRequired={pointsRequired} />
+              </Row>
             </>
           )}
           {(isStamped || redeem) && (
-            <Button styleName="confirmation md-gutter-top" onPress={() => { openInModal(ext('VerificationScreen'), { reward, redeem }); }}>
+            <Button
+              styleName="confirmation md-gutter-top"
+              onPress={() => openInModal(ext('VerificationScreen'), { reward, redeem })}
+            >
               <Text>{text(redeem ? 'punchCardRedeemButton' : 'punchCardStampButton')}</Text>
             </Button>
           )}

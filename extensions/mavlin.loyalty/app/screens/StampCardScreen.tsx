@@ -12,20 +12,35 @@ import { collectPoints } from '../services/transactions';
 import { useRunning } from '../services/useRunning';
 
 /** The cashier stamps a punch card: the pressed place and all before it. */
-export const StampCardScreen = connectStyle(ext('StampCardScreen'))(({ navigation, route }: ScreenProps) => {
-  const { authorization, reward } = getRouteParams<FlowParams>({ route }), old = reward?.points ?? 0;
-  const [points, setPoints] = useState(0), { isRunning, run } = useRunning(), dispatch = useDispatch<AppDispatch>();
+export const StampCardScreen = connectStyle(ext('StampCardScreen'))(({
+  navigation,
+  route,
+}: ScreenProps) => {
+  const { authorization, reward } = getRouteParams<FlowParams>({ route });
+  const old = reward?.points ?? 0;
+  const [points, setPoints] = useState(0);
+  const { isRunning, run } = useRunning();
+  const dispatch = useDispatch<AppDispatch>();
   useStepTitle(navigation, text('punchCardStampingNavBarTitle'));
+
   const finish = () => {
     if (points) run(() => dispatch(collectPoints({ points }, authorization!, reward)));
     else alert(text('noPointsAwardedErrorTitle'), text('noPointsAwardedErrorMessage'));
   };
+
   return (
     <Screen styleName="paper">
       <Tile styleName="text-centric">
         <Title styleName="md-gutter-vertical">{reward?.title}</Title>
-        <Stamps reward={{ ...reward, points: old + points }} onStamped={(place) => { if (place >= old - 1) setPoints(place - old + 1); }} />
-        <Button styleName="confirmation md-gutter-top" disabled={isRunning} onPress={finish}><Text>{text('punchCardStampingDoneButton')}</Text></Button>
+        <Stamps
+          reward={{ ...reward, points: old + points }}
+          onStamped={(place) => {
+            if (place >= old - 1) setPoints(place - old + 1);
+          }}
+        />
+        <Button styleName="confirmation md-gutter-top" disabled={isRunning} onPress={finish}>
+          <Text>{text('punchCardStampingDoneButton')}</Text>
+        </Button>
       </Tile>
     </Screen>
   );

@@ -18,22 +18,49 @@ import { getCardId, PUNCH_REWARDS_SCHEMA } from '../state';
 const SIZE = 0.8 * Math.min(windowSize.width, windowSize.height);
 
 /** A code with which a cashier can go on, on her own phone. */
-export const VerificationScreen = connectStyle(ext('VerificationScreen'))(({ navigation, route, style }: ScreenProps & { style?: Readonly<Record<string, Style>> }) => {
-  const { place, reward, redeem } = getRouteParams<FlowParams>({ route }), cardId = useSelector(getCardId), dispatch = useDispatch<AppDispatch>();
+export const VerificationScreen = connectStyle(ext('VerificationScreen'))(({
+  navigation,
+  route,
+  style,
+}: ScreenProps & { style?: Readonly<Record<string, Style>> }) => {
+  const { place, reward, redeem } = getRouteParams<FlowParams>({ route });
+  const cardId = useSelector(getCardId);
+  const dispatch = useDispatch<AppDispatch>();
   useStepTitle(navigation, '');
+
   // Who has only just signed in has no card here yet.
-  useEffect(() => { if (!cardId) dispatch(refreshPoints()); }, [dispatch, cardId]);
+  useEffect(() => {
+    if (!cardId) dispatch(refreshPoints());
+  }, [dispatch, cardId]);
+
   // Nobody tells this phone what the cashier's has booked.
-  useEffect(() => () => {
-    dispatch(invalidate(PUNCH_REWARDS_SCHEMA));
-    dispatch(refreshPoints());
-  }, [dispatch]);
+  useEffect(
+    () => () => {
+      dispatch(invalidate(PUNCH_REWARDS_SCHEMA));
+      dispatch(refreshPoints());
+    },
+    [dispatch],
+  );
+
   return (
     <Screen styleName="paper">
       <ScrollView style={style?.['page']}>
-        <Subtitle role="heading" aria-level={1} styleName="h-center md-gutter">{text('cashierVerificationMessage')}</Subtitle>
-        {cardId ? <View style={style?.['qrBackground']}><QRCode text={writeCode({ cardId, placeId: place?.id, reward, redeem })} size={SIZE} /></View> : <CardPending />}
-        <Button styleName="secondary md-gutter" onPress={() => { navigateTo(ext('PinVerificationScreen'), { place, reward, redeem }); }}><Text>{text('usePinInstead')}</Text></Button>
+        <Subtitle role="heading" aria-level={1} styleName="h-center md-gutter">
+          {text('cashierVerificationMessage')}
+        </Subtitle>
+        {cardId ? (
+          <View style={style?.['qrBackground']}>
+            <QRCode text={writeCode({ cardId, placeId: place?.id, reward, redeem })} size={SIZE} />
+          </View>
+        ) : (
+          <CardPending />
+        )}
+        <Button
+          styleName="secondary md-gutter"
+          onPress={() => navigateTo(ext('PinVerificationScreen'), { place, reward, redeem })}
+        >
+          <Text>{text('usePinInstead')}</Text>
+        </Button>
       </ScrollView>
     </Screen>
   );

@@ -12,14 +12,26 @@ import { useRunning } from '../services/useRunning';
 import type { TransactionData } from '../state';
 
 /** Leads back to where the first step was taken. */
-const DoneButton = ({ title }: { title: string }) => <Button styleName="confirmation" onPress={closeModal}><Text>{title}</Text></Button>;
+const DoneButton = ({ title }: { title: string }) => (
+  <Button styleName="confirmation" onPress={closeModal}>
+    <Text>{title}</Text>
+  </Button>
+);
 
-export const PointsEarnedScreen = connectStyle(ext('PointsEarnedScreen'))(({ navigation, route, style }: ScreenProps & { style?: Readonly<Record<string, Style>> }) => {
+export const PointsEarnedScreen = connectStyle(ext('PointsEarnedScreen'))(({
+  navigation,
+  route,
+  style,
+}: ScreenProps & { style?: Readonly<Record<string, Style>> }) => {
   const { data, points = 0 } = getRouteParams<FlowParams & { data: TransactionData }>({ route });
   useLastStep(navigation, text('pointsEarnedNavBarTitle'));
   return (
     <ResultView>
-      {!!data?.amount && <Subtitle styleName="oval-highlight">{text('pointsEarnedAmountSpent', { amountSpent: data.amount })}</Subtitle>}
+      {!!data?.amount && (
+        <Subtitle styleName="oval-highlight">
+          {text('pointsEarnedAmountSpent', { amountSpent: data.amount })}
+        </Subtitle>
+      )}
       <Title style={style?.['points']}>{`+${points}`}</Title>
       <Title>{text('pointsEarnedCongratulations')}</Title>
       <Subtitle>{text('pointsEarnedMessage', { count: points })}</Subtitle>
@@ -28,27 +40,51 @@ export const PointsEarnedScreen = connectStyle(ext('PointsEarnedScreen'))(({ nav
   );
 });
 
-export const TransactionProcessedScreen = connectStyle(ext('TransactionProcessedScreen'))(({ navigation, route }: ScreenProps) => {
+export const TransactionProcessedScreen = connectStyle(ext('TransactionProcessedScreen'))(({
+  navigation,
+  route,
+}: ScreenProps) => {
   const { points = 0, redeemed } = getRouteParams<FlowParams & { redeemed: boolean }>({ route });
   useLastStep(navigation, text('rewardRedemptionCongratulation'));
   return (
     <ResultView icon={redeemed ? 'trophy' : 'stamp'}>
-      <Subtitle styleName="h-center">{redeemed ? text('rewardRedemptionMessage') : text('punchCardStampedMessage', { count: points })}</Subtitle>
+      <Subtitle styleName="h-center">
+        {redeemed
+          ? text('rewardRedemptionMessage')
+          : text('punchCardStampedMessage', { count: points })}
+      </Subtitle>
       <DoneButton title={text('rewardRedemptionContinueButton')} />
     </ResultView>
   );
 });
 
 /** The last stamp was given: the reward can be had at once. */
-export const RedeemOrContinueScreen = connectStyle(ext('RedeemOrContinueScreen'))(({ navigation, route }: ScreenProps) => {
-  const { reward, points, authorization } = getRouteParams<FlowParams>({ route }), { isRunning, run } = useRunning(), dispatch = useDispatch<AppDispatch>();
+export const RedeemOrContinueScreen = connectStyle(ext('RedeemOrContinueScreen'))(({
+  navigation,
+  route,
+}: ScreenProps) => {
+  const { reward, points, authorization } = getRouteParams<FlowParams>({ route });
+  const { isRunning, run } = useRunning();
+  const dispatch = useDispatch<AppDispatch>();
   useLastStep(navigation, text('redeemRewardNavBarTitle'));
   return (
     <ResultView icon="stamp">
       <Subtitle styleName="h-center">{text('redeemMessage')}</Subtitle>
       <View styleName="horizontal h-center">
-        <Button styleName="secondary md-gutter-right" disabled={isRunning} onPress={() => { navigateTo(ext('TransactionProcessedScreen'), { points }); }}><Text>{text('redeemLaterButton')}</Text></Button>
-        <Button styleName="confirmation" disabled={isRunning} onPress={() => { run(() => dispatch(redeemReward(authorization!, reward!))); }}><Text>{text('redeemNowButton')}</Text></Button>
+        <Button
+          styleName="secondary md-gutter-right"
+          disabled={isRunning}
+          onPress={() => navigateTo(ext('TransactionProcessedScreen'), { points })}
+        >
+          <Text>{text('redeemLaterButton')}</Text>
+        </Button>
+        <Button
+          styleName="confirmation"
+          disabled={isRunning}
+          onPress={() => run(() => dispatch(redeemReward(authorization!, reward!)))}
+        >
+          <Text>{text('redeemNowButton')}</Text>
+        </Button>
       </View>
     </ResultView>
   );

@@ -3,13 +3,25 @@ import { getRouteParams, type Bound } from '@mavlin/core';
 import { EmptyStateView } from '@mavlin/ui';
 import { inBackground, isError } from '@mavlin/vorsa-io';
 import { getAppId } from 'mavlin.application';
-import { CmsListScreen, type CmsListScreenProps, type ContentQuery, type FetchOptions } from 'mavlin.cms';
+import {
+  CmsListScreen,
+  type CmsListScreenProps,
+  type ContentQuery,
+  type FetchOptions,
+} from 'mavlin.cms';
 import { navigateTo } from 'mavlin.navigation';
 import { PunchCardView, RewardListView, RewardMediumListView } from '../components/rewardViews';
 import { ext } from '../ext';
 import type { fetchRewards } from '../services/rewards';
 import { text } from '../services/text';
-import { CMS_PUNCHCARDS_SCHEMA, POINT_REWARDS_SCHEMA, PUNCH_REWARDS_SCHEMA, REWARDS_SCHEMA, type LoyaltyReward, type StoredReward } from '../state';
+import {
+  CMS_PUNCHCARDS_SCHEMA,
+  POINT_REWARDS_SCHEMA,
+  PUNCH_REWARDS_SCHEMA,
+  REWARDS_SCHEMA,
+  type LoyaltyReward,
+  type StoredReward,
+} from '../state';
 
 export interface RewardsListProps extends CmsListScreenProps<StoredReward> {
   /** What has been collected toward the rewards was counted for this card. */
@@ -31,22 +43,40 @@ export class RewardsListScreen extends CmsListScreen<StoredReward, RewardsListPr
 
   override getQueryParams({ category }: FetchOptions): ContentQuery {
     const { cardId, channelId } = this.props;
-    return { 'filter[categories]': category?.id, 'filter[app]': getAppId(), 'filter[schema]': this.getCmsSchema(), 'filter[card]': cardId, 'filter[channels]': channelId };
+    return {
+      'filter[categories]': category?.id,
+      'filter[app]': getAppId(),
+      'filter[schema]': this.getCmsSchema(),
+      'filter[card]': cardId,
+      'filter[channels]': channelId,
+    };
   }
 
   override fetchData(options: FetchOptions): void {
-    inBackground(this.props.fetchRewards(this.state.schema as string, this.getQueryParams(options)));
+    inBackground(
+      this.props.fetchRewards(this.state.schema as string, this.getQueryParams(options)),
+    );
   }
 
   openReward(reward: LoyaltyReward): void {
     const { parentCategoryId } = this.props;
-    navigateTo(ext('RewardDetailsScreen'), { reward: { ...reward, parentCategoryId }, analyticsPayload: { itemId: reward.id, itemName: reward.title } });
+    navigateTo(ext('RewardDetailsScreen'), {
+      reward: { ...reward, parentCategoryId },
+      analyticsPayload: { itemId: reward.id, itemName: reward.title },
+    });
   }
 
   override renderPlaceholderView(): ReactNode {
     const { categories, data, style } = this.props;
     if (isError(categories) || isError(data)) return super.renderPlaceholderView();
-    return <EmptyStateView styleName="wide-subtitle" icon="gift" message={text('noRewardsForStore')} style={style?.emptyState} />;
+    return (
+      <EmptyStateView
+        styleName="wide-subtitle"
+        icon="gift"
+        message={text('noRewardsForStore')}
+        style={style?.emptyState}
+      />
+    );
   }
 
   override renderRow(reward: LoyaltyReward): ReactNode {

@@ -15,26 +15,49 @@ import { PointsCardScreen, PointsSmallCardScreen } from './cardScreens';
 import { FavoritesList } from './FavoritesList';
 import { NoProgramScreen } from './NoProgramScreen';
 import { PinVerificationScreen } from './PinVerificationScreen';
-import { GaugeRewardsPlaceDetails, LargeImageGaugeRewardsPlaceDetails, NoImageGaugeRewardsPlaceDetails, PlaceDetails } from './placeDetails';
+import {
+  GaugeRewardsPlaceDetails,
+  LargeImageGaugeRewardsPlaceDetails,
+  NoImageGaugeRewardsPlaceDetails,
+  PlaceDetails,
+} from './placeDetails';
 import { PlacesList, type PlacesListProps } from './PlacesList';
 import { PointsHistoryScreen } from './PointsHistoryScreen';
 import { PointsEarnedScreen, RedeemOrContinueScreen, TransactionProcessedScreen } from './results';
 import { RewardDetailsScreen } from './RewardDetailsScreen';
-import { PunchCardListScreen, RewardsListScreen, RewardsProgressScreen, type RewardsListProps } from './rewardLists';
+import {
+  PunchCardListScreen,
+  RewardsListScreen,
+  RewardsProgressScreen,
+  type RewardsListProps,
+} from './rewardLists';
 import { SinglePlaceMap } from './SinglePlaceMap';
 import { StampCardScreen } from './StampCardScreen';
 import { VerificationScreen } from './VerificationScreen';
 
-const connectPlaces = connect(CmsListScreen.createMapStateToProps<LoyaltyPlace>((state) => state[ext()].allLocations), CmsListScreen.createMapDispatchToProps({ refreshPoints }));
-const connectFavorites = connect(MapFavoritesScreen.createMapStateToProps<LoyaltyPlace>(PLACES_SCHEMA), MapFavoritesScreen.createMapDispatchToProps({ refreshPoints }));
+const connectPlaces = connect(
+  CmsListScreen.createMapStateToProps<LoyaltyPlace>((state) => state[ext()].allLocations),
+  CmsListScreen.createMapDispatchToProps({ refreshPoints }),
+);
+
+const connectFavorites = connect(
+  MapFavoritesScreen.createMapStateToProps<LoyaltyPlace>(PLACES_SCHEMA),
+  MapFavoritesScreen.createMapDispatchToProps({ refreshPoints }),
+);
 
 type Lists = (state: AppState) => Readonly<Record<string, Collection<StoredReward>>>;
+
 function rewards(styleName: string, selector: Lists, screen: ComponentType<RewardsListProps>) {
   const mapList = CmsListScreen.createMapStateToProps<StoredReward>(selector);
-  const connectList = connect((state: AppState, props: object) => ({ ...mapList(state, props), cardId: getCardId(state) }), CmsListScreen.createMapDispatchToProps({ fetchRewards }));
+  const connectList = connect(
+    (state: AppState, props: object) => ({ ...mapList(state, props), cardId: getCardId(state) }),
+    CmsListScreen.createMapDispatchToProps({ fetchRewards }),
+  );
   return withProgram(connectList(connectStyle(ext(styleName))(screen)));
 }
-const pointRewards: Lists = (state) => state[ext()].allPointRewards, punchCards: Lists = (state) => state[ext()].allPunchCards;
+
+const pointRewards: Lists = (state) => state[ext()].allPointRewards;
+const punchCards: Lists = (state) => state[ext()].allPunchCards;
 
 export const screens = {
   PointsCardScreen,
@@ -51,7 +74,9 @@ export const screens = {
   StampCardScreen,
   RedeemOrContinueScreen,
   TransactionProcessedScreen,
-  PlacesListScreen: withProgram(connectPlaces(connectStyle(ext('PlacesList'))(currentLocation<PlacesListProps>(PlacesList)))),
+  PlacesListScreen: withProgram(
+    connectPlaces(connectStyle(ext('PlacesList'))(currentLocation<PlacesListProps>(PlacesList))),
+  ),
   FavoritesListScreen: connectFavorites(connectStyle(ext('FavoritesList'))(FavoritesList)),
   SinglePlaceMap,
   NoProgramScreen,

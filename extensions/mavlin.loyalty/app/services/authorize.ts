@@ -7,26 +7,48 @@ import { readCode } from './codes';
 import { createTransaction, redeemReward, tellFailure } from './transactions';
 
 /** On the cashier's phone: goes on with what a customer's phone shows. Fails for any other code. */
-export const authorizeTransactionByQRCode = (code: string): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const { cardId, placeId, reward, redeem } = readCode(code), authorization = { authorizationType: 'userId', cardId, placeId } as const;
-  if (redeem && reward) return dispatch(redeemReward(authorization, reward));
-  // The customer may have opened another place than the one where she stands.
-  const place = { id: getCashierInfo(getState())?.location };
-  openInModal(ext(reward ? 'StampCardScreen' : 'AssignPointsScreen'), { authorization, place, reward });
-};
+export const authorizeTransactionByQRCode =
+  (code: string): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { cardId, placeId, reward, redeem } = readCode(code);
+    const authorization = { authorizationType: 'userId', cardId, placeId } as const;
+    if (redeem && reward) return dispatch(redeemReward(authorization, reward));
+    // The customer may have opened another place than the one where she stands.
+    const place = { id: getCashierInfo(getState())?.location };
+    openInModal(ext(reward ? 'StampCardScreen' : 'AssignPointsScreen'), {
+      authorization,
+      place,
+      reward,
+    });
+  };
 
 /** On the customer's phone, after a cashier has typed her PIN there. */
-export function authorizePointsByPin(authorization: LoyaltyAuthorization, place?: { id: string }, reward?: LoyaltyReward): void {
-  navigateTo(ext(reward ? 'StampCardScreen' : 'AssignPointsScreen'), { authorization, place, reward });
+export function authorizePointsByPin(
+  authorization: LoyaltyAuthorization,
+  place?: { id: string },
+  reward?: LoyaltyReward,
+): void {
+  navigateTo(ext(reward ? 'StampCardScreen' : 'AssignPointsScreen'), {
+    authorization,
+    place,
+    reward,
+  });
 }
 
 /** On the customer's phone, for the bar code of her receipt. */
-export const authorizeTransactionByBarCode = (expression: string): Thunk<Promise<void>> => async (dispatch) => {
-  try {
-    const { points } = await dispatch(createTransaction({ transactionData: {} }, { authorizationType: 'regex', data: { expression } }));
-    dispatch(refreshPoints());
-    openInModal(ext('PointsEarnedScreen'), { data: {}, points });
-  } catch (failure) {
-    dispatch(tellFailure(failure));
-  }
-};
+export const authorizeTransactionByBarCode =
+  (expression: string): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      const { points } = await dispatch(
+        createTransaction(
+          { transactionData: {} },
+          { authorizationType: 'regex', data: { expression } },
+        ),
+      );
+      dispatch(refreshPoints());
+      openInModal(ext('PointsEarnedScreen'), { data: {}, points });
+    } catch (failure) {
+      dispatch(tellFailure(failure));
+    }
+  };

@@ -16,33 +16,88 @@ const MOST_STAMPS = 200;
 
 export const writeCardCode = (cardId: string): string => JSON.stringify([cardId]);
 
-/** A list read by position; what is missing is null, and the empty text for a reward or its place. */
+/**
+ * A list read by position; what is missing is null, and the empty text for a reward or its place.
+ */
 export function writeCode({ cardId, placeId = null, reward, redeem = null }: CardCode): string {
-  const { id, location, parentCategoryId = null, points = null, pointsRequired = null, title = null, numberOfRewards = null } = reward ?? {};
-  const values = reward ? [id, location ?? '', isPunchCard(reward), parentCategoryId, points, pointsRequired, title, numberOfRewards] : '';
+  const {
+    id,
+    location,
+    parentCategoryId = null,
+    points = null,
+    pointsRequired = null,
+    title = null,
+    numberOfRewards = null,
+  } = reward ?? {};
+  const values = reward
+    ? [
+        id,
+        location ?? '',
+        isPunchCard(reward),
+        parentCategoryId,
+        points,
+        pointsRequired,
+        title,
+        numberOfRewards,
+      ]
+    : '';
+
   return JSON.stringify([cardId, placeId, values, redeem]);
 }
 
 const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
-const isTextOrNothing = (value: unknown): value is string | null | undefined => (value ?? '') === '' || typeof value === 'string';
-const isCount = (value: unknown, least: number, most: number): value is number => Number.isInteger(value) && Number(value) >= least && Number(value) <= most;
+
+const isTextOrNothing = (value: unknown): value is string | null | undefined =>
+  (value ?? '') === '' || typeof value === 'string';
+
+const isCount = (value: unknown, least: number, most: number): value is number =>
+  Number.isInteger(value) && Number(value) >= least && Number(value) <= most;
 
 function readReward(values: unknown): LoyaltyReward | undefined {
   if ((values ?? '') === '') return undefined;
   if (!Array.isArray(values)) throw new Error('The code names no reward.');
-  const [id, location, isStamped, parentCategoryId, points, pointsRequired, title, numberOfRewards] = values as readonly unknown[];
+  const [
+    id,
+    location,
+    isStamped,
+    parentCategoryId,
+    points,
+    pointsRequired,
+    title,
+    numberOfRewards,
+  ] = values as readonly unknown[];
   const most = isStamped === true ? MOST_STAMPS : MOST_POINTS;
-  const isSound = isText(id) && [location, parentCategoryId, title].every(isTextOrNothing) && isCount(pointsRequired, 1, most) && isCount(points ?? 0, 0, most) && isCount(numberOfRewards ?? 0, 0, Infinity);
+  const isSound =
+    isText(id) &&
+    [location, parentCategoryId, title].every(isTextOrNothing) &&
+    isCount(pointsRequired, 1, most) &&
+    isCount(points ?? 0, 0, most) &&
+    isCount(numberOfRewards ?? 0, 0, Infinity);
   if (!isSound) throw new Error('The reward in the code is none.');
-  return { id, location, isPunchCard: isStamped === true, parentCategoryId, points, pointsRequired, title, numberOfRewards } as LoyaltyReward;
+
+  return {
+    id,
+    location,
+    isPunchCard: isStamped === true,
+    parentCategoryId,
+    points,
+    pointsRequired,
+    title,
+    numberOfRewards,
+  } as LoyaltyReward;
 }
 
 /** Throws for a code that no card has shown: anybody can make one, and points are worth money. */
 export function readCode(text: string): CardCode {
   const parts: unknown = JSON.parse(text);
-  if (!Array.isArray(parts)) throw new Error(`A card shows a list, not ${isRecord(parts) ? 'a record' : typeof parts}.`);
-  const [cardId, placeId, values, redeem] = parts as readonly unknown[], reward = readReward(values);
+  if (!Array.isArray(parts)) {
+    throw new Error(`A card shows a list, not ${isRecord(parts) ? 'a record' : typeof parts}.`);
+  }
+
+  const [cardId, placeId, values, redeem] = parts as readonly unknown[];
+  const reward = readReward(values);
   if (!isText(cardId) || !isTextOrNothing(placeId)) throw new Error('The code names no card.');
   if (redeem === true && !reward) throw new Error('The code names nothing to redeem.');
+
   return { cardId, placeId, reward, redeem: redeem === true };
 }

@@ -17,7 +17,9 @@ const nothing = () => null;
 
 /** The title of a step; one that stands on the screen itself has none in the header. */
 export function useStepTitle(navigation: ScreenProps['navigation'], title: string): void {
-  useLayoutEffect(() => { navigation?.setOptions({ title, ...(!title && { headerTitle: nothing }) }); }, [navigation, title]);
+  useLayoutEffect(() => {
+    navigation?.setOptions({ title, ...(!title && { headerTitle: nothing }) });
+  }, [navigation, title]);
 }
 
 const finish = (): boolean => {
@@ -25,9 +27,16 @@ const finish = (): boolean => {
   return true;
 };
 
-/** What is booked is booked: from here every way back leads out of the steps, not to the one where it could be booked again. */
+/**
+ * What is booked is booked: from here every way back leads out of the steps, not to the one where
+ * it could be booked again.
+ */
 export function useLastStep(navigation: ScreenProps['navigation'], title: string): void {
   useStepTitle(navigation, title);
-  useLayoutEffect(() => { navigation?.setOptions({ headerLeft: nothing, gestureEnabled: false }); }, [navigation]);
+
+  useLayoutEffect(() => {
+    navigation?.setOptions({ headerLeft: nothing, gestureEnabled: false });
+  }, [navigation]);
+
   useEffect(() => onBackPress(finish), []);
 }

@@ -4,4 +4,7 @@ import { getLoyaltySettings } from '../state';
 
 const OWN = `${ext()}.`;
 
-export const hideWithoutProgram = hideUselessShortcuts(({ canonicalName }, state) => canonicalName.startsWith(OWN) && !getLoyaltySettings(state).program?.id);
+export const hideWithoutProgram = hideUselessShortcuts(
+  ({ canonicalName }, state) =>
+    canonicalName.startsWith(OWN) && !getLoyaltySettings(state).program?.id,
+);

@@ -8,5 +8,9 @@ export interface PlaceParams {
 }
 
 export const openPlace = ({ id, name }: LoyaltyPlace, params: PlaceParams = {}): void => {
-  navigateTo(ext('PlaceDetails'), { id, ...params, analyticsPayload: { itemId: id, itemName: name } });
+  navigateTo(ext('PlaceDetails'), {
+    id,
+    ...params,
+    analyticsPayload: { itemId: id, itemName: name },
+  });
 };

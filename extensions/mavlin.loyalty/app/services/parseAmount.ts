@@ -1,4 +1,7 @@
-/** Reads a sum as it is written here or elsewhere: "12.50", "12,50", "1 250", "1.250,50". Null for what is none. */
+/**
+ * Reads a sum as it is written here or elsewhere: "12.50", "12,50", "1 250", "1.250,50". Null for
+ * what is none.
+ */
 export function parseAmount(text = ''): number | null {
   const [sum] = /^\d[\d.,]*/.exec(text.replace(/\s/g, '')) ?? [];
   if (!sum) return null;

@@ -3,7 +3,15 @@ import { resourceRegistry } from '@mavlin/vorsa-io';
 import { getExtensionServiceUrl } from 'mavlin.application';
 import { ext } from '../ext';
 import {
-  AUTHORIZATIONS_SCHEMA, CARD_SCHEMA, CARD_STATE_SCHEMA, CASHIERS_SCHEMA, getLoyaltySettings, POINT_REWARDS_SCHEMA, PUNCH_REWARDS_SCHEMA, RULES_SCHEMA, TRANSACTIONS_SCHEMA,
+  AUTHORIZATIONS_SCHEMA,
+  CARD_SCHEMA,
+  CARD_STATE_SCHEMA,
+  CASHIERS_SCHEMA,
+  getLoyaltySettings,
+  POINT_REWARDS_SCHEMA,
+  PUNCH_REWARDS_SCHEMA,
+  RULES_SCHEMA,
+  TRANSACTIONS_SCHEMA,
 } from '../state';
 
 const PATHS: Readonly<Record<string, string>> = {
@@ -17,11 +25,19 @@ const PATHS: Readonly<Record<string, string>> = {
   [TRANSACTIONS_SCHEMA]: 'transactions{?query*}',
 };
 
-/** Tells the resource store where the loyalty service keeps cards and what they have collected. Without a programme no screen asks for them. */
+/**
+ * Tells the resource store where the loyalty service keeps cards and what they have collected.
+ * Without a programme no screen asks for them.
+ */
 export function registerEndpoints(app: App): void {
-  const state = app.getState(), program = getLoyaltySettings(state).program?.id;
+  const state = app.getState();
+  const program = getLoyaltySettings(state).program?.id;
   if (!program) return;
   const service = getExtensionServiceUrl(state, ext(), 'loyalty');
-  for (const [schema, path] of Object.entries(PATHS))
-    resourceRegistry.registerResource({ schema, request: { endpoint: `${service}/v1/programs/${program}/${path}` } });
+  for (const [schema, path] of Object.entries(PATHS)) {
+    resourceRegistry.registerResource({
+      schema,
+      request: { endpoint: `${service}/v1/programs/${program}/${path}` },
+    });
+  }
 }

@@ -6,8 +6,18 @@ import { getUser } from 'mavlin.auth';
 import { openInModal } from 'mavlin.navigation';
 import { ext } from '../ext';
 import {
-  AUTHORIZATIONS_SCHEMA, CMS_PUNCHCARDS_SCHEMA, getCardId, isPunchCard, PLACE_REWARDS_SCHEMA, PUNCH_REWARDS_SCHEMA, REWARDS_SCHEMA, TRANSACTIONS_SCHEMA,
-  type Answer, type LoyaltyAuthorization, type LoyaltyReward, type TransactionData,
+  AUTHORIZATIONS_SCHEMA,
+  CMS_PUNCHCARDS_SCHEMA,
+  getCardId,
+  isPunchCard,
+  PLACE_REWARDS_SCHEMA,
+  PUNCH_REWARDS_SCHEMA,
+  REWARDS_SCHEMA,
+  TRANSACTIONS_SCHEMA,
+  type Answer,
+  type LoyaltyAuthorization,
+  type LoyaltyReward,
+  type TransactionData,
 } from '../state';
 import { refreshCard, refreshPoints } from './card';
 import { text } from './text';
@@ -21,65 +31,135 @@ const ERRORS = {
 } as const;
 
 export const getErrorMessage = (code: string | undefined): string =>
-  (code && Object.hasOwn(ERRORS, code) ? text(ERRORS[code as keyof typeof ERRORS]) : I18n.t('mavlin.application.unexpectedErrorMessage'));
+  code && Object.hasOwn(ERRORS, code)
+    ? text(ERRORS[code as keyof typeof ERRORS])
+    : I18n.t('mavlin.application.unexpectedErrorMessage');
 
 /** Tells why the service has refused. */
 export function showError(failure: unknown): void {
   const { response } = (failure as Partial<FailureAction>).payload ?? {};
-  alert(I18n.t('mavlin.application.errorTitle'), getErrorMessage((response as { errors?: { code?: string }[] } | undefined)?.errors?.[0]?.code));
+  alert(
+    I18n.t('mavlin.application.errorTitle'),
+    getErrorMessage((response as { errors?: { code?: string }[] } | undefined)?.errors?.[0]?.code),
+  );
 }
 
-/** The same for a transaction. Where only the answer got lost, the card shows what was booked all the same. */
-export const tellFailure = (failure: unknown): Thunk => (dispatch) => {
-  showError(failure);
-  dispatch(refreshPoints());
-};
+/**
+ * The same for a transaction. Where only the answer got lost, the card shows what was booked all
+ * the same.
+ */
+export const tellFailure =
+  (failure: unknown): Thunk =>
+  (dispatch) => {
+    showError(failure);
+    dispatch(refreshPoints());
+  };
 
 /** Fails for a PIN that no cashier has. */
 export const verifyPin = (pin: string | undefined, placeId: string | undefined) =>
-  create(AUTHORIZATIONS_SCHEMA, [{ type: AUTHORIZATIONS_SCHEMA, attributes: { authorizationType: 'pin', data: { pin, location: placeId } } }]);
+  create(AUTHORIZATIONS_SCHEMA, [
+    {
+      type: AUTHORIZATIONS_SCHEMA,
+      attributes: { authorizationType: 'pin', data: { pin, location: placeId } },
+    },
+  ]);
 
-interface TransactionBody { punchReward?: string; pointReward?: string; transactionData: TransactionData }
+interface TransactionBody {
+  punchReward?: string;
+  pointReward?: string;
+  transactionData: TransactionData;
+}
 
 /** Has the service book something on a card, and gives what it has booked. */
-export const createTransaction = (body: TransactionBody, authorization: LoyaltyAuthorization): Thunk<Promise<TransactionData>> => async (dispatch, getState) => {
-  const { authorizationType } = authorization, isByCashier = authorizationType === 'userId';
-  const data = isByCashier ? { userId: getUser(getState())?.legacyId } : authorization.data;
-  // A cashier has a card of her own, which must not get what is meant for the customer's.
-  const card = isByCashier ? authorization.cardId : getCardId(getState()) ?? (await dispatch(refreshCard()));
-  const attributes = { authorizations: [{ authorizationType, data }], ...body, card };
-  const { payload } = await dispatch(create<Answer<{ transactionData?: TransactionData }>>(TRANSACTIONS_SCHEMA, { type: TRANSACTIONS_SCHEMA, attributes }));
-  return payload.data?.attributes?.transactionData ?? {};
-};
+export const createTransaction =
+  (body: TransactionBody, authorization: LoyaltyAuthorization): Thunk<Promise<TransactionData>> =>
+  async (dispatch, getState) => {
+    const { authorizationType } = authorization;
+    const isByCashier = authorizationType === 'userId';
+    const data = isByCashier ? { userId: getUser(getState())?.legacyId } : authorization.data;
+    // A cashier has a card of her own, which must not get what is meant for the customer's.
+    const card = isByCashier
+      ? authorization.cardId
+      : (getCardId(getState()) ?? (await dispatch(refreshCard())));
+    const attributes = { authorizations: [{ authorizationType, data }], ...body, card };
+    const { payload } = await dispatch(
+      create<Answer<{ transactionData?: TransactionData }>>(TRANSACTIONS_SCHEMA, {
+        type: TRANSACTIONS_SCHEMA,
+        attributes,
+      }),
+    );
 
-const schemaOf = (reward: LoyaltyReward): string => (isPunchCard(reward) ? CMS_PUNCHCARDS_SCHEMA : reward.location ? PLACE_REWARDS_SCHEMA : REWARDS_SCHEMA);
+    return payload.data?.attributes?.transactionData ?? {};
+  };
 
-function describe(data: TransactionData, authorization: LoyaltyAuthorization, reward: LoyaltyReward | undefined): TransactionBody {
+const schemaOf = (reward: LoyaltyReward): string =>
+  isPunchCard(reward)
+    ? CMS_PUNCHCARDS_SCHEMA
+    : reward.location
+      ? PLACE_REWARDS_SCHEMA
+      : REWARDS_SCHEMA;
+
+function describe(
+  data: TransactionData,
+  authorization: LoyaltyAuthorization,
+  reward: LoyaltyReward | undefined,
+): TransactionBody {
   // What one place gives is paid with the points that were collected there.
   const location = ('placeId' in authorization && authorization.placeId) || reward?.location;
-  const cms = { appId: getAppId(), ...(reward && { schema: schemaOf(reward), category: reward.parentCategoryId }) };
-  const transactionData = { cms, ...(reward && { rewardName: reward.title }), ...data, ...(location && { location }) };
+  const cms = {
+    appId: getAppId(),
+    ...(reward && { schema: schemaOf(reward), category: reward.parentCategoryId }),
+  };
+  const transactionData = {
+    cms,
+    ...(reward && { rewardName: reward.title }),
+    ...data,
+    ...(location && { location }),
+  };
+
   return { [isPunchCard(reward) ? 'punchReward' : 'pointReward']: reward?.id, transactionData };
 }
 
-const showStamped = (reward: LoyaltyReward, points: number, authorization: LoyaltyAuthorization): Thunk => (dispatch) => {
-  dispatch(invalidate(PUNCH_REWARDS_SCHEMA));
-  if (points + (reward.points ?? 0) === reward.pointsRequired) openInModal(ext('RedeemOrContinueScreen'), { reward, points, authorization });
-  else openInModal(ext('TransactionProcessedScreen'), { points, redeemed: points < 0 });
-};
+const showStamped =
+  (reward: LoyaltyReward, points: number, authorization: LoyaltyAuthorization): Thunk =>
+  (dispatch) => {
+    dispatch(invalidate(PUNCH_REWARDS_SCHEMA));
+    if (points + (reward.points ?? 0) === reward.pointsRequired) {
+      openInModal(ext('RedeemOrContinueScreen'), { reward, points, authorization });
+    } else {
+      openInModal(ext('TransactionProcessedScreen'), { points, redeemed: points < 0 });
+    }
+  };
 
 /** Books points or stamps, or the reward for them, and shows what has come of it. */
-const makeTransaction = (data: TransactionData, authorization: LoyaltyAuthorization, reward?: LoyaltyReward): Thunk<Promise<void>> => async (dispatch) => {
-  try {
-    const { points } = await dispatch(createTransaction(describe(data, authorization, reward), authorization));
-    if (reward && isPunchCard(reward)) return dispatch(showStamped(reward, data.points ?? 0, authorization));
-    dispatch(refreshPoints());
-    openInModal(ext(reward ? 'TransactionProcessedScreen' : 'PointsEarnedScreen'), { data, points, redeemed: (points ?? 0) < 0 });
-  } catch (failure) {
-    dispatch(tellFailure(failure));
-  }
-};
+const makeTransaction =
+  (
+    data: TransactionData,
+    authorization: LoyaltyAuthorization,
+    reward?: LoyaltyReward,
+  ): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      const { points } = await dispatch(
+        createTransaction(describe(data, authorization, reward), authorization),
+      );
+      if (reward && isPunchCard(reward)) {
+        return dispatch(showStamped(reward, data.points ?? 0, authorization));
+      }
+
+      dispatch(refreshPoints());
+      openInModal(ext(reward ? 'TransactionProcessedScreen' : 'PointsEarnedScreen'), {
+        data,
+        points,
+        redeemed: (points ?? 0) < 0,
+      });
+    } catch (failure) {
+      dispatch(tellFailure(failure));
+    }
+  };
 
 export const collectPoints = makeTransaction;
+
 /** Hands out a reward for what it costs. */
-export const redeemReward = (authorization: LoyaltyAuthorization, reward: LoyaltyReward) => makeTransaction({ points: -(reward.pointsRequired ?? 0) }, authorization, reward);
+export const redeemReward = (authorization: LoyaltyAuthorization, reward: LoyaltyReward) =>
+  makeTransaction({ points: -(reward.pointsRequired ?? 0) }, authorization, reward);

@@ -11,27 +11,42 @@ export type ScannerPhase = 'scanning' | 'processing' | 'waiting';
 
 /** A cashier's scanner: reads one code, goes on with it, and waits to be started again. */
 export function useCashierScanner() {
-  const dispatch = useDispatch<AppDispatch>(), [phase, setPhase] = useState<ScannerPhase>('scanning');
+  const dispatch = useDispatch<AppDispatch>();
+  const [phase, setPhase] = useState<ScannerPhase>('scanning');
   // The camera reports a code again before the screen has changed.
   const isProcessing = useRef(false);
+
   const process = async (code: string): Promise<void> => {
     if (isProcessing.current) return;
     isProcessing.current = true;
     setPhase('processing');
     try {
       await dispatch(authorizeTransactionByQRCode(code));
-      await new Promise((resolve) => { setTimeout(resolve, PAUSE_MS); });
+
+      await new Promise((resolve) => {
+        setTimeout(resolve, PAUSE_MS);
+      });
     } catch (error) {
       console.warn('The scanned code is no card.', error);
-      Toast.showError({ title: text('qrScanErrorToastTitle'), message: text('qrScanErrorToastMessage') });
+      Toast.showError({
+        title: text('qrScanErrorToastTitle'),
+        message: text('qrScanErrorToastMessage'),
+      });
     }
+
     isProcessing.current = false;
     setPhase('waiting');
   };
-  const toggle = useCallback(() => { setPhase((now) => (now === 'scanning' ? 'waiting' : 'scanning')); }, []);
+
+  const toggle = useCallback(() => {
+    setPhase((now) => (now === 'scanning' ? 'waiting' : 'scanning'));
+  }, []);
+
   return {
     phase,
     toggle,
-    onCodes: ([code]: readonly ScannedCode[]) => { if (code?.value) void process(code.value); },
+    onCodes: ([code]: readonly ScannedCode[]) => {
+      if (code?.value) void process(code.value);
+    },
   };
 }

@@ -2,7 +2,9 @@ import { useRef, useState } from 'react';
 
 /** Does one thing at a time: a second press on the same button books nothing. */
 export function useRunning() {
-  const [isRunning, setRunning] = useState(false), isBusy = useRef(false);
+  const [isRunning, setRunning] = useState(false);
+  const isBusy = useRef(false);
+
   const run = async (action: () => Promise<unknown>): Promise<void> => {
     if (isBusy.current) return;
     isBusy.current = true;
@@ -14,5 +16,11 @@ export function useRunning() {
       setRunning(false);
     }
   };
-  return { isRunning, run: (action: () => Promise<unknown>) => { void run(action); } };
+
+  return {
+    isRunning,
+    run: (action: () => Promise<unknown>) => {
+      void run(action);
+    },
+  };
 }

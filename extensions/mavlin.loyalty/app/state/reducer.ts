@@ -1,13 +1,36 @@
 import { keepSliceUnsaved, type UnknownAction } from '@mavlin/core';
 import { combineReducers, mapReducers } from '@mavlin/reducers';
-import { collection, resource, storage, type Collection, type Storage, type VorsaAction } from '@mavlin/vorsa-io';
+import {
+  collection,
+  resource,
+  storage,
+  type Collection,
+  type Storage,
+  type VorsaAction,
+} from '@mavlin/vorsa-io';
 import { ofUser } from 'mavlin.auth';
 import { cmsCollection } from 'mavlin.cms';
 import { ext } from '../ext';
 import {
-  CARD_SCHEMA, CARD_STATE_SCHEMA, CASHIERS_SCHEMA, PLACE_REWARDS_SCHEMA, PLACES_SCHEMA, POINT_REWARDS_SCHEMA, PUNCH_REWARDS_SCHEMA, RULES_SCHEMA, TRANSACTIONS_SCHEMA,
+  CARD_SCHEMA,
+  CARD_STATE_SCHEMA,
+  CASHIERS_SCHEMA,
+  PLACE_REWARDS_SCHEMA,
+  PLACES_SCHEMA,
+  POINT_REWARDS_SCHEMA,
+  PUNCH_REWARDS_SCHEMA,
+  RULES_SCHEMA,
+  TRANSACTIONS_SCHEMA,
 } from './schemas';
-import type { Answer, CardState, CashierInfo, LoyaltyPlace, LoyaltyRule, LoyaltyTransaction, StoredReward } from './types';
+import type {
+  Answer,
+  CardState,
+  CashierInfo,
+  LoyaltyPlace,
+  LoyaltyRule,
+  LoyaltyTransaction,
+  StoredReward,
+} from './types';
 
 type ByKey<T> = Readonly<Record<string, T>>;
 
@@ -33,12 +56,18 @@ export interface LoyaltyState {
 }
 
 declare module '@mavlin/core' {
-  interface AppState { 'mavlin.loyalty': LoyaltyState }
+  interface AppState {
+    'mavlin.loyalty': LoyaltyState;
+  }
 }
 
-const placeOf = (action: UnknownAction) => ((action as VorsaAction).meta?.params?.['query'] as ByKey<string> | undefined)?.['filter[place.id]'];
+const placeOf = (action: UnknownAction) =>
+  ((action as VorsaAction).meta?.params?.['query'] as ByKey<string> | undefined)?.[
+    'filter[place.id]'
+  ];
 
-// Places and what they give are the same for everybody: who signs in while she looks at one goes on looking at it.
+// Places and what they give are the same for everybody: who signs in while she looks at one goes on
+// looking at it.
 export const reducer = combineReducers<LoyaltyState>({
   card: ofUser(resource(CARD_SCHEMA)),
   cashierInfo: ofUser(resource(CASHIERS_SCHEMA)),
@@ -58,5 +87,6 @@ export const reducer = combineReducers<LoyaltyState>({
   allPlaceRewards: mapReducers(placeOf, () => collection(PLACE_REWARDS_SCHEMA)),
 });
 
-// Points are shown as the service has them now. It may also send what must not lie on a phone, such as the PINs of cashiers.
+// Points are shown as the service has them now. It may also send what must not lie on a phone, such
+// as the PINs of cashiers.
 keepSliceUnsaved(ext());

@@ -13,27 +13,50 @@ interface LoyaltySettings {
   requireReceiptCode?: boolean;
 }
 
-export const getLoyaltySettings = (state: AppState) => getExtensionSettings<LoyaltySettings>(state, ext());
+export const getLoyaltySettings = (state: AppState) =>
+  getExtensionSettings<LoyaltySettings>(state, ext());
 
 /** Nothing until the card has been loaded. */
 export const getCardId = (state: AppState): string | undefined => state[ext()].card.data?.id;
+
 /** Nothing for who is no cashier. */
-export const getCashierInfo = (state: AppState): CashierInfo | undefined => state[ext()].cashierInfo.data?.attributes;
+export const getCashierInfo = (state: AppState): CashierInfo | undefined =>
+  state[ext()].cashierInfo.data?.attributes;
 
-export const getCardStates = (state: AppState): readonly CardState[] => getCollection(state[ext()].allCardStates, state);
-export const getCardStateForPlace = (state: AppState, placeId: string | null): CardState | undefined => getCardStates(state).find(({ location = null }) => location === placeId);
-/** The points of the whole programme, or those of one place. Nothing as long as nobody knows them. */
+export const getCardStates = (state: AppState): readonly CardState[] =>
+  getCollection(state[ext()].allCardStates, state);
+
+export const getCardStateForPlace = (
+  state: AppState,
+  placeId: string | null,
+): CardState | undefined =>
+  getCardStates(state).find(({ location = null }) => location === placeId);
+
+/**
+ * The points of the whole programme, or those of one place. Nothing as long as nobody knows them.
+ */
 export const getPoints = (state: AppState, placeId: string | null = null): number | undefined =>
-  (isInitialized(state[ext()].allCardStates) ? getCardStateForPlace(state, placeId)?.points ?? 0 : undefined);
+  isInitialized(state[ext()].allCardStates)
+    ? (getCardStateForPlace(state, placeId)?.points ?? 0)
+    : undefined;
 
-export const getTransactions = (state: AppState) => getCollection(state[ext()].allTransactions, state);
+export const getTransactions = (state: AppState) =>
+  getCollection(state[ext()].allTransactions, state);
+
 export const getRules = (state: AppState) => getCollection(state[ext()].allRules, state);
 
 const NOT_LOADED: Collection<StoredReward> = [];
-export const getPlaceRewards = (state: AppState, placeId: string) => getCollection(state[ext()].allPlaceRewards[placeId] ?? NOT_LOADED, state);
+
+export const getPlaceRewards = (state: AppState, placeId: string) =>
+  getCollection(state[ext()].allPlaceRewards[placeId] ?? NOT_LOADED, state);
 
 const COST_POINTS: readonly (string | undefined)[] = [POINT_REWARDS_SCHEMA, PLACE_REWARDS_SCHEMA];
 
-/** Only what costs points has a number in stock. The store leaves out an empty one, so what came as such a reward is one in any case. */
+/**
+ * Only what costs points has a number in stock. The store leaves out an empty one, so what came as
+ * such a reward is one in any case.
+ */
 export const isPunchCard = (reward: LoyaltyReward | undefined): boolean =>
-  !!reward && (reward.isPunchCard === true || (!COST_POINTS.includes(reward.type) && !('numberOfRewards' in reward)));
+  !!reward &&
+  (reward.isPunchCard === true ||
+    (!COST_POINTS.includes(reward.type) && !('numberOfRewards' in reward)));

@@ -2,15 +2,21 @@ import type { Item } from '@mavlin/vorsa-io';
 import type { ContentLinks, ContentLocation } from 'mavlin.cms';
 
 /** One record of the service as its answer brings it. */
-export interface Answer<Attributes extends object = object> { readonly data?: { readonly id: string; readonly attributes?: Attributes } }
+export interface Answer<Attributes extends object = object> {
+  readonly data?: { readonly id: string; readonly attributes?: Attributes };
+}
 
 /** The place where a user is a cashier. */
-export interface CashierInfo { readonly location?: string | null }
+export interface CashierInfo {
+  readonly location?: string | null;
+}
 
 /** What a card has collected: at one place, or altogether where there is none. */
 export type CardState = Item<{ points?: number | null; location?: string | null }>;
 
-/** What gives points: a visit, or a purchase ("linearPoint"). Without a place it holds everywhere. */
+/**
+ * What gives points: a visit, or a purchase ("linearPoint"). Without a place it holds everywhere.
+ */
 export type LoyaltyRule = Item<{ ruleType?: string; location?: string | null }>;
 
 export interface TransactionData {
@@ -25,18 +31,23 @@ export interface TransactionData {
   readonly [field: string]: unknown;
 }
 
-export type LoyaltyTransaction = Item<{ createdAt?: string; transactionData?: TransactionData | null }>;
-
-export type LoyaltyPlace = Item<ContentLinks & {
-  name?: string | null;
-  image?: { url?: string } | null;
-  location?: ContentLocation | null;
-  /** Plain text. */
-  openingHours?: string | null;
-  url?: string | null;
-  /** HTML. */
-  description?: string | null;
+export type LoyaltyTransaction = Item<{
+  createdAt?: string;
+  transactionData?: TransactionData | null;
 }>;
+
+export type LoyaltyPlace = Item<
+  ContentLinks & {
+    name?: string | null;
+    image?: { url?: string } | null;
+    location?: ContentLocation | null;
+    /** Plain text. */
+    openingHours?: string | null;
+    url?: string | null;
+    /** HTML. */
+    description?: string | null;
+  }
+>;
 
 export interface LoyaltyReward {
   readonly id: string;
@@ -55,14 +66,23 @@ export interface LoyaltyReward {
   readonly location?: string | null;
   readonly parentCategoryId?: string | null;
 }
+
 /** A reward as it was loaded. */
 export type StoredReward = Item<LoyaltyReward & { type: string }>;
 
 /** Who vouches for a transaction. */
 export type LoyaltyAuthorization =
   /** The signed-in cashier, for the card that she has scanned. */
-  | { readonly authorizationType: 'userId'; readonly cardId: string; readonly placeId?: string | null }
+  | {
+      readonly authorizationType: 'userId';
+      readonly cardId: string;
+      readonly placeId?: string | null;
+    }
   /** A cashier who has typed her PIN on the customer's phone. */
-  | { readonly authorizationType: 'pin'; readonly data: { readonly pin: string }; readonly placeId?: string | null }
+  | {
+      readonly authorizationType: 'pin';
+      readonly data: { readonly pin: string };
+      readonly placeId?: string | null;
+    }
   /** The bar code on a receipt. */
   | { readonly authorizationType: 'regex'; readonly data: { readonly expression: string } };

@@ -10,8 +10,13 @@ function CardListLayout(props: StyledFolderProps) {
   const { itemGutter, isFullWidth, backgroundImage } = getScreenSettings(props);
   return (
     <FolderFrame style={style} backgroundImage={backgroundImage} isEmbedded={isEmbedded}>
-      <View style={part(style, 'page')} styleName={`${itemGutter}-gutter ${isFullWidth ? 'full-width' : ''}`}>
-        {shortcut?.children.map((child) => <PictureItem key={child.id} shortcut={child} layout="cardList" folder={props} />)}
+      <View
+        style={part(style, 'page')}
+        styleName={`${itemGutter}-gutter ${isFullWidth ? 'full-width' : ''}`}
+      >
+        {shortcut?.children.map((child) => (
+          <PictureItem key={child.id} shortcut={child} layout="cardList" folder={props} />
+        ))}
       </View>
     </FolderFrame>
   );

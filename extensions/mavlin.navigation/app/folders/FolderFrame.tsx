@@ -14,24 +14,47 @@ interface Props {
   children: ReactNode;
 }
 
-/** The room that the phone's own line takes from a screen. Above a tab bar it is none: that keeps the line free by itself. */
-export const useBottomPadding = (): number => (useContext(BottomTabBarHeightContext) === undefined ? HOME_INDICATOR_PADDING : 0);
+/**
+ * The room that the phone's own line takes from a screen. Above a tab bar it is none: that keeps
+ * the line free by itself.
+ */
+export const useBottomPadding = (): number =>
+  useContext(BottomTabBarHeightContext) === undefined ? HOME_INDICATOR_PADDING : 0;
 
 /** What every folder layout stands in: it scrolls what does not fit. */
-export function FolderFrame({ style, backgroundImage, isEmbedded = false, onLayout, children }: Props) {
+export function FolderFrame({
+  style,
+  backgroundImage,
+  isEmbedded = false,
+  onLayout,
+  children,
+}: Props) {
   const paddingBottom = useBottomPadding();
-  const content = isEmbedded ? children : (
+  const content = isEmbedded ? (
+    children
+  ) : (
     <ScrollView
       showsVerticalScrollIndicator={false}
       style={part(style, 'scrollView')}
-      contentContainerStyle={[toolkitStyle(part(style, 'scrollViewContentContainer')), { paddingBottom }]}
+      contentContainerStyle={[
+        toolkitStyle(part(style, 'scrollViewContentContainer')),
+        { paddingBottom },
+      ]}
     >
       {children}
     </ScrollView>
   );
+
   return (
     <ToolkitView style={isEmbedded ? undefined : { flex: 1 }} onLayout={onLayout}>
-      {backgroundImage ? <View style={part(style, 'backgroundWrapper')}><Image styleName="fill-parent" source={resolveIconSource(backgroundImage)} />{content}</View> : content}
+      {backgroundImage ? (
+        <View style={part(style, 'backgroundWrapper')}>
+          <Image styleName="fill-parent" source={resolveIconSource(backgroundImage)} />
+          {content}
+        </View>
+      ) : (
+        content
+      )}
     </ToolkitView>
   );
 }

@@ -5,12 +5,22 @@ import type { Shortcut } from 'mavlin.application';
 import { useTitle } from '../items/ShortcutTitle';
 import { openShortcut } from '../moving/openShortcut';
 
-interface Props { shortcut: Shortcut; style: Style; styleName?: string; children: ReactNode }
+interface Props {
+  shortcut: Shortcut;
+  style: Style;
+  styleName?: string;
+  children: ReactNode;
+}
 
 /** One child of a folder: a press opens it, or runs its action. */
 export const FolderItem = ({ shortcut, ...props }: Props) => (
-  <TouchableOpacity {...props} aria-label={useTitle(shortcut)} onPress={() => { openShortcut(shortcut); }} />
+  <TouchableOpacity
+    {...props}
+    aria-label={useTitle(shortcut)}
+    onPress={() => openShortcut(shortcut)}
+  />
 );
 
 /** The layout's text with the size that its settings ask for. */
-export const textOf = (style: Style, textSize: string | undefined): Style => mergeStyles(part(style, 'text'), part(style, `${textSize}-text`));
+export const textOf = (style: Style, textSize: string | undefined): Style =>
+  mergeStyles(part(style, 'text'), part(style, `${textSize}-text`));

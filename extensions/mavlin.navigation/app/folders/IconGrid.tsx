@@ -9,20 +9,33 @@ import { ShortcutTitle } from '../items/ShortcutTitle';
 import { FolderFrame, useBottomPadding } from './FolderFrame';
 import { FolderItem, textOf } from './FolderItem';
 import { ratioOf, scaleStyle, sizeOf } from './scaling';
-import { folderVariants, getScreenSettings, type FolderProps, type StyledFolderProps } from './settings';
+import {
+  folderVariants,
+  getScreenSettings,
+  type FolderProps,
+  type StyledFolderProps,
+} from './settings';
 
 type Rows = readonly (readonly Shortcut[])[];
+
 /** The room for a page. Only pages to be turned are as high as the screen. */
-interface Room { width: number; minHeight?: number }
+interface Room {
+  width: number;
+  minHeight?: number;
+}
 
 const variants = (names: string[], props: FolderProps) => {
   const settings = getScreenSettings(props);
   const { marginSize, rows, cols } = settings;
-  return folderVariants([...names, ...(marginSize ? [marginSize] : []), `${rows}-rows`, `${cols}-columns`], settings);
+  return folderVariants(
+    [...names, ...(marginSize ? [marginSize] : []), `${rows}-rows`, `${cols}-columns`],
+    settings,
+  );
 };
 
 /** "bottomCenter" places the page at the bottom and its rows in the centre. */
-const rowAlignment = (gridAlignment: string): string => `${gridAlignment.replace(/top|middle|bottom/, '').toLowerCase()}-alignment`;
+const rowAlignment = (gridAlignment: string): string =>
+  `${gridAlignment.replace(/top|middle|bottom/, '').toLowerCase()}-alignment`;
 
 function IconGridLayout(props: StyledFolderProps) {
   const { shortcut, style, isEmbedded } = props;
@@ -36,41 +49,91 @@ function IconGridLayout(props: StyledFolderProps) {
   const pages: readonly Rows[] = isPaged ? GridRow.groupByRows(allRows, rows) : [allRows];
   const hasPager = pages.length > 1;
 
-  const measure = ({ nativeEvent: { layout: { width, height } } }: LayoutChangeEvent) => {
+  const measure = ({
+    nativeEvent: {
+      layout: { width, height },
+    },
+  }: LayoutChangeEvent) => {
     const minHeight = isPaged && !isEmbedded ? height - bottomPadding : undefined;
-    setRoom((now) => (now?.width === width && now.minHeight === minHeight ? now : { width, minHeight }));
+    setRoom((now) =>
+      now?.width === width && now.minHeight === minHeight ? now : { width, minHeight },
+    );
   };
-  const drawPage = (page: Rows) => room && <Page key={page[0]?.[0]?.id} folder={props} rows={page} room={room} styleName={hasPager ? 'lg-gutter-vertical' : ''} />;
+
+  const drawPage = (page: Rows) =>
+    room && (
+      <Page
+        key={page[0]?.[0]?.id}
+        folder={props}
+        rows={page}
+        room={room}
+        styleName={hasPager ? 'lg-gutter-vertical' : ''}
+      />
+    );
 
   return (
-    <FolderFrame style={style} backgroundImage={backgroundImage} isEmbedded={isEmbedded} onLayout={measure}>
+    <FolderFrame
+      style={style}
+      backgroundImage={backgroundImage}
+      isEmbedded={isEmbedded}
+      onLayout={measure}
+    >
       {room && hasPager ? (
         <HorizontalPager
           data={pages}
           renderPage={drawPage}
           selectedIndex={selectedIndex}
           onIndexSelected={setSelectedIndex}
-          renderOverlay={(data, activeIndex) => <PageIndicators styleName="overlay-bottom" count={data.length} activeIndex={activeIndex} />}
+          renderOverlay={(data, activeIndex) => (
+            <PageIndicators
+              styleName="overlay-bottom"
+              count={data.length}
+              activeIndex={activeIndex}
+            />
+          )}
           bounces
         />
-      ) : pages.map(drawPage)}
+      ) : (
+        pages.map(drawPage)
+      )}
     </FolderFrame>
   );
 }
 
-function Page({ folder, rows, room, styleName }: { folder: StyledFolderProps; rows: Rows; room: Room; styleName: string }) {
+function Page({
+  folder,
+  rows,
+  room,
+  styleName,
+}: {
+  folder: StyledFolderProps;
+  rows: Rows;
+  room: Room;
+  styleName: string;
+}) {
   const { cols, gridAlignment, showText, textSize } = getScreenSettings(folder);
-  const { style } = folder, ratio = ratioOf(room.width), item = part(style, 'item'), row = part(style, 'row');
-  const rowWidth = (sizeOf(item, 'width') + sizeOf(item, 'marginLeft')) * cols + sizeOf(row, 'paddingRight');
+  const { style } = folder;
+  const ratio = ratioOf(room.width);
+  const item = part(style, 'item');
+  const row = part(style, 'row');
+  const rowWidth =
+    (sizeOf(item, 'width') + sizeOf(item, 'marginLeft')) * cols + sizeOf(row, 'paddingRight');
   const scaled = (name: string) => scaleStyle(part(style, name), ratio);
   const text = scaleStyle(textOf(style, textSize), ratio);
+
   return (
     <View style={{ ...room, ...scaled('page') }} styleName={`${gridAlignment} ${styleName}`}>
       {rows.map((children) => (
-        <View key={children[0]?.id} style={scaleStyle({ width: rowWidth, ...row }, ratio)} styleName={rowAlignment(gridAlignment)}>
+        <View
+          key={children[0]?.id}
+          style={scaleStyle({ width: rowWidth, ...row }, ratio)}
+          styleName={rowAlignment(gridAlignment)}
+        >
           {children.map((child) => (
             <FolderItem key={child.id} shortcut={child} style={scaled('item')}>
-              <View style={scaled('iconContainer')}><ShortcutIcon shortcut={child} style={scaled('icon')} /></View>
+              <View style={scaled('iconContainer')}>
+                <ShortcutIcon shortcut={child} style={scaled('icon')} />
+              </View>
               {showText && <ShortcutTitle shortcut={child} style={text} lines={2} />}
             </FolderItem>
           ))}

@@ -5,7 +5,12 @@ import { ShortcutIcon } from '../items/ShortcutIcon';
 import { ShortcutTitle } from '../items/ShortcutTitle';
 import { FolderFrame } from './FolderFrame';
 import { FolderItem, textOf } from './FolderItem';
-import { folderVariants, getScreenSettings, type FolderProps, type StyledFolderProps } from './settings';
+import {
+  folderVariants,
+  getScreenSettings,
+  type FolderProps,
+  type StyledFolderProps,
+} from './settings';
 
 const variants = (names: string[], props: FolderProps) => {
   const settings = getScreenSettings(props);
@@ -14,18 +19,31 @@ const variants = (names: string[], props: FolderProps) => {
 
 function ListLayout(props: StyledFolderProps) {
   const { shortcut, style, isEmbedded } = props;
-  const { showText, showIcon, textSize, topOffset = 0, listAlignment, backgroundImage } = getScreenSettings(props);
+  const {
+    showText,
+    showIcon,
+    textSize,
+    topOffset = 0,
+    listAlignment,
+    backgroundImage,
+  } = getScreenSettings(props);
   const text = textOf(style, textSize);
+
   return (
     <FolderFrame style={style} backgroundImage={backgroundImage} isEmbedded={isEmbedded}>
-      <View styleName={listAlignment} style={{ paddingTop: responsiveHeight(topOffset), ...part(style, 'page') }}>
+      <View
+        styleName={listAlignment}
+        style={{ paddingTop: responsiveHeight(topOffset), ...part(style, 'page') }}
+      >
         {shortcut?.children.map((child) => (
           <FolderItem key={child.id} shortcut={child} style={part(style, 'item')}>
             <View style={part(style, 'iconAndTextContainer')}>
               {showIcon && <ShortcutIcon shortcut={child} style={part(style, 'icon')} />}
               {showText && <ShortcutTitle shortcut={child} style={text} />}
             </View>
-            <View style={part(style, 'chevronContainer')}><Icon name="right-arrow" style={part(style, 'chevron')} /></View>
+            <View style={part(style, 'chevronContainer')}>
+              <Icon name="right-arrow" style={part(style, 'chevron')} />
+            </View>
           </FolderItem>
         ))}
       </View>

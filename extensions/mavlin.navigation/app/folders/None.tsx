@@ -10,9 +10,17 @@ import { ShortcutStack } from '../tree/ShortcutStack';
 
 /** Shows nothing itself: one of the shortcut's children stands in its place. */
 export function None({ navigation, route }: ScreenProps) {
-  const { shortcut, startingScreen } = getRouteParams<RouteParams & { startingScreen?: string }>({ route }), hidden = useSelector(getHiddenShortcuts);
-  const child = shortcut && findStartingChild(shortcut, getVisibleChildren(shortcut, hidden), startingScreen);
+  const { shortcut, startingScreen } = getRouteParams<RouteParams & { startingScreen?: string }>({
+    route,
+  });
+  const hidden = useSelector(getHiddenShortcuts);
+  const child =
+    shortcut && findStartingChild(shortcut, getVisibleChildren(shortcut, hidden), startingScreen);
+
   // The child brings its own header.
-  useLayoutEffect(() => { navigation?.setOptions({ headerShown: !child }); }, [child, navigation]);
+  useLayoutEffect(() => {
+    navigation?.setOptions({ headerShown: !child });
+  }, [child, navigation]);
+
   return child ? <ShortcutStack shortcut={child} /> : <NoScreens />;
 }

@@ -8,16 +8,35 @@ import { getScreenSettings, type StyledFolderProps } from './settings';
 /** Children may bring a picture for each layout that shows some. */
 type Pictures = Readonly<Record<string, { normalIconUrl?: string } | undefined>> | undefined;
 
-interface Props { shortcut: Shortcut; layout: 'cardList' | 'tileGrid'; folder: StyledFolderProps }
+interface Props {
+  shortcut: Shortcut;
+  layout: 'cardList' | 'tileGrid';
+  folder: StyledFolderProps;
+}
 
 /** One child of a folder as a picture with its name on it. */
 export function PictureItem({ shortcut, layout, folder }: Props) {
-  const { itemGutter, itemText = '', cardHeight, textSize, backgroundImagesEnabled } = getScreenSettings(folder);
-  const picture = backgroundImagesEnabled && (shortcut.settings['navigation'] as Pictures)?.[layout]?.normalIconUrl;
+  const {
+    itemGutter,
+    itemText = '',
+    cardHeight,
+    textSize,
+    backgroundImagesEnabled,
+  } = getScreenSettings(folder);
+  const picture =
+    backgroundImagesEnabled &&
+    (shortcut.settings['navigation'] as Pictures)?.[layout]?.normalIconUrl;
+
   return (
-    <FolderItem shortcut={shortcut} style={part(folder.style, 'item')} styleName={`${itemText} ${itemGutter}-gutter ${cardHeight}-card`}>
+    <FolderItem
+      shortcut={shortcut}
+      style={part(folder.style, 'item')}
+      styleName={`${itemText} ${itemGutter}-gutter ${cardHeight}-card`}
+    >
       {!!picture && <Image styleName="fill-parent" source={resolveIconSource(picture)} />}
-      {itemText !== 'noText' && <ShortcutTitle shortcut={shortcut} style={textOf(folder.style, textSize)} />}
+      {itemText !== 'noText' && (
+        <ShortcutTitle shortcut={shortcut} style={textOf(folder.style, textSize)} />
+      )}
     </FolderItem>
   );
 }

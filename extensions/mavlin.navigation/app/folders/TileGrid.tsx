@@ -15,7 +15,9 @@ function TileGridLayout(props: StyledFolderProps) {
       <View style={part(style, 'page')} styleName={`${itemGutter}-gutter`}>
         {GridRow.groupByRows(shortcut?.children ?? [], COLUMNS).map((row) => (
           <GridRow key={row[0]?.id} columns={COLUMNS} style={part(style, 'gridRow')}>
-            {row.map((child) => <PictureItem key={child.id} shortcut={child} layout="tileGrid" folder={props} />)}
+            {row.map((child) => (
+              <PictureItem key={child.id} shortcut={child} layout="tileGrid" folder={props} />
+            ))}
           </GridRow>
         ))}
       </View>

@@ -10,11 +10,13 @@ export const scale = (value: number, ratio: number): number => toHundredths(valu
 
 /** The style for a screen of another width. Fractions are shares, not sizes, and stay. */
 export const scaleStyle = (style: Style, ratio: number): Style =>
-  Object.fromEntries(Object.entries(style).map(([key, value]) => {
-    if (!Number.isSafeInteger(value)) return [key, value];
-    const scaled = scale(value as number, ratio);
-    return [key, key === 'lineHeight' ? Math.round(scaled) : scaled];
-  }));
+  Object.fromEntries(
+    Object.entries(style).map(([key, value]) => {
+      if (!Number.isSafeInteger(value)) return [key, value];
+      const scaled = scale(value as number, ratio);
+      return [key, key === 'lineHeight' ? Math.round(scaled) : scaled];
+    }),
+  );
 
 export const sizeOf = (style: unknown, key: string): number => {
   const value = isPlain(style) ? style[key] : undefined;

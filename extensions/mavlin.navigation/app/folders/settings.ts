@@ -35,10 +35,12 @@ export interface FolderProps extends ScreenProps {
   isEmbedded?: boolean;
   styleName?: string;
 }
+
 export type StyledFolderProps = FolderProps & { style: Style };
 
 export function getScreenSettings(props: Pick<ScreenProps, 'route'>): FolderSettings {
-  const given = (getRouteParams<RouteParams>(props).screenSettings ?? {}) as Partial<FolderSettings>;
+  const given = (getRouteParams<RouteParams>(props).screenSettings ??
+    {}) as Partial<FolderSettings>;
   return {
     ...given,
     cols: given.cols || 3,
@@ -51,5 +53,12 @@ export function getScreenSettings(props: Pick<ScreenProps, 'route'>): FolderSett
 }
 
 /** The variants that all layouts share. */
-export const folderVariants = (names: string[], { iconSize, showText, showIcon }: FolderSettings): string[] =>
-  [...names, ...(iconSize ? [`${iconSize}-icon`] : []), ...(showText ? [] : ['text-hidden']), ...(showIcon ? [] : ['icon-hidden'])];
+export const folderVariants = (
+  names: string[],
+  { iconSize, showText, showIcon }: FolderSettings,
+): string[] => [
+  ...names,
+  ...(iconSize ? [`${iconSize}-icon`] : []),
+  ...(showText ? [] : ['text-hidden']),
+  ...(showIcon ? [] : ['icon-hidden']),
+];

@@ -11,23 +11,41 @@ interface Props {
   alwaysShow?: boolean;
 }
 
-interface Gradient extends Style { colors?: readonly string[]; locations?: readonly number[] }
+interface Gradient extends Style {
+  colors?: readonly string[];
+  locations?: readonly number[];
+}
 
 const { absoluteFill } = StyleSheet;
 
-/** What lies behind the header's title: a colour or a picture, and above it a gradient if the style has one. */
+/**
+ * What lies behind the header's title: a colour or a picture, and above it a gradient if the style
+ * has one.
+ */
 export function HeaderBackground({ style, settings = {}, alwaysShow = false }: Props) {
-  const { backgroundImage, withNotchBackgroundImage, backgroundImageEnabledFirstScreen, fitContainer } = settings;
+  const {
+    backgroundImage,
+    withNotchBackgroundImage,
+    backgroundImageEnabledFirstScreen,
+    fitContainer,
+  } = settings;
   const picture = (NOTCH_AREA_HEIGHT > 0 && withNotchBackgroundImage) || backgroundImage;
   if (!style && !picture) return null;
   const own = toolkitStyle<ViewStyle>(style ?? {});
   const { colors, locations, ...layer } = part(style ?? {}, 'gradient') as Gradient;
   const hasPicture = !!picture && (alwaysShow || !backgroundImageEnabledFirstScreen);
+
   return (
     <>
-      {hasPicture
-        ? <Animated.Image source={{ uri: picture }} resizeMode={fitContainer ? 'cover' : 'contain'} style={[absoluteFill, styles.back, own as object]} />
-        : <Animated.View style={[absoluteFill, styles.back, own]} />}
+      {hasPicture ? (
+        <Animated.Image
+          source={{ uri: picture }}
+          resizeMode={fitContainer ? 'cover' : 'contain'}
+          style={[absoluteFill, styles.back, own as object]}
+        />
+      ) : (
+        <Animated.View style={[absoluteFill, styles.back, own]} />
+      )}
       {colors && (
         <Animated.View style={[absoluteFill, styles.front, layer as ViewStyle]}>
           <LinearGradient colors={colors} locations={locations} style={absoluteFill} />

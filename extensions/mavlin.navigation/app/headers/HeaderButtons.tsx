@@ -3,11 +3,20 @@ import { Button, Icon, part, Subtitle } from '@mavlin/ui';
 import { ext } from '../ext';
 import type { HeaderTint } from './types';
 
-export interface HeaderButtonProps { onPress?: () => void; tintColor?: HeaderTint }
-export interface HeaderIconButtonProps extends HeaderButtonProps { iconName: string; 'aria-label'?: string }
+export interface HeaderButtonProps {
+  onPress?: () => void;
+  tintColor?: HeaderTint;
+}
+
+export interface HeaderIconButtonProps extends HeaderButtonProps {
+  iconName: string;
+  'aria-label'?: string;
+}
 
 export const HeaderIconButton = ({ iconName, tintColor = {}, ...props }: HeaderIconButtonProps) => (
-  <Button styleName="clear tight" {...props} style={part(tintColor, 'container')}><Icon name={iconName} style={tintColor} /></Button>
+  <Button styleName="clear tight" {...props} style={part(tintColor, 'container')}>
+    <Icon name={iconName} style={tintColor} />
+  </Button>
 );
 
 const headerButton = (iconName: string, label: string) =>
@@ -19,6 +28,12 @@ export const HeaderBackButton = headerButton('back', 'backButton');
 export const HeaderCloseButton = headerButton('close', 'closeButton');
 export const HeaderDrawerMenuButton = headerButton('sidebar', 'menuButton');
 
-export const HeaderTextButton = ({ title, onPress, tintColor = {} }: HeaderButtonProps & { title: string }) => (
-  <Button styleName="clear tight" onPress={onPress}><Subtitle style={{ ...tintColor, paddingHorizontal: 10 }}>{title}</Subtitle></Button>
+export const HeaderTextButton = ({
+  title,
+  onPress,
+  tintColor = {},
+}: HeaderButtonProps & { title: string }) => (
+  <Button styleName="clear tight" onPress={onPress}>
+    <Subtitle style={{ ...tintColor, paddingHorizontal: 10 }}>{title}</Subtitle>
+  </Button>
 );

@@ -19,15 +19,23 @@ export interface HeaderStylesTable {
 /** How headers can look, by name. Empty until the app has a style. */
 export const HeaderStyles: Partial<HeaderStylesTable> = {};
 
-/** The named sets in one, later names over earlier ones. A screen lays its own options over the result. */
+/**
+ * The named sets in one, later names over earlier ones. A screen lays its own options over the
+ * result.
+ */
 export function composeNavigationStyles(names: readonly string[] = []): HeaderOptions {
   if (!Array.isArray(names)) {
     console.warn('composeNavigationStyles expects to receive array of string stylenames');
     return {};
   }
+
   const sets = HeaderStyles as Readonly<Record<string, HeaderSet | undefined>>;
-  return Object.assign({}, ...names.map((name: string) => {
-    const set = sets[name];
-    return typeof set === 'function' ? set() : set;
-  })) as HeaderOptions;
+
+  return Object.assign(
+    {},
+    ...names.map((name: string) => {
+      const set = sets[name];
+      return typeof set === 'function' ? set() : set;
+    }),
+  ) as HeaderOptions;
 }

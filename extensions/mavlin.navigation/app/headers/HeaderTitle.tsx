@@ -6,12 +6,19 @@ import type { Shortcut } from 'mavlin.application';
 import { LocalizationContext } from 'mavlin.i18n';
 import { titleOf } from '../items/ShortcutTitle';
 
-interface Props { style?: Style; shortcut?: Shortcut; title?: string }
+interface Props {
+  style?: Style;
+  shortcut?: Shortcut;
+  title?: string;
+}
 
 /** So much smaller is a title that fills all its room: it would be cut off. */
 const SMALLER = 0.85;
 
-/** The shortcut's title until the screen sets one, and from then on what the screen says, also when that is nothing. */
+/**
+ * The shortcut's title until the screen sets one, and from then on what the screen says, also when
+ * that is nothing.
+ */
 export function HeaderTitle({ style = {}, shortcut, title = '' }: Props) {
   useContext(LocalizationContext);
   // A header that was hidden at first comes with its title.
@@ -21,7 +28,22 @@ export function HeaderTitle({ style = {}, shortcut, title = '' }: Props) {
 
   const [tooLong, setTooLong] = useState<string>();
   const { maxWidth, fontSize, ...own } = toolkitStyle<TextStyle>(style);
-  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => { if (layout.width > Number(maxWidth) - 1) setTooLong(text); };
+
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (layout.width > Number(maxWidth) - 1) setTooLong(text);
+  };
+
   const size = text === tooLong ? Number(fontSize) * SMALLER : fontSize;
-  return <Animated.Text role="heading" aria-level={1} numberOfLines={1} onLayout={measure} style={{ ...own, maxWidth, fontSize: size }}>{text}</Animated.Text>;
+
+  return (
+    <Animated.Text
+      role="heading"
+      aria-level={1}
+      numberOfLines={1}
+      onLayout={measure}
+      style={{ ...own, maxWidth, fontSize: size }}
+    >
+      {text}
+    </Animated.Text>
+  );
 }

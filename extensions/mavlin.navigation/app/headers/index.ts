@@ -1,6 +1,13 @@
 export { createNavigatonStyles } from './createNavigatonStyles';
 export { HeaderBackground } from './HeaderBackground';
-export { HeaderBackButton, HeaderCloseButton, HeaderDrawerMenuButton, HeaderIconButton, HeaderTextButton, type HeaderButtonProps } from './HeaderButtons';
+export {
+  HeaderBackButton,
+  HeaderCloseButton,
+  HeaderDrawerMenuButton,
+  HeaderIconButton,
+  HeaderTextButton,
+  type HeaderButtonProps,
+} from './HeaderButtons';
 export { composeNavigationStyles, HeaderStyles, type HeaderStylesTable } from './HeaderStyles';
 export { HeaderTitle } from './HeaderTitle';
 export type { HeaderOptions, HeaderTint } from './types';

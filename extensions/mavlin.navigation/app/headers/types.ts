@@ -5,4 +5,6 @@ import type { Style } from '@mavlin/theme';
 export type HeaderTint = Style;
 
 /** Header options of a screen. The tint is a style here, not only a colour. */
-export type HeaderOptions = Omit<StackNavigationOptions, 'headerTintColor'> & { headerTintColor?: HeaderTint };
+export type HeaderOptions = Omit<StackNavigationOptions, 'headerTintColor'> & {
+  headerTintColor?: HeaderTint;
+};

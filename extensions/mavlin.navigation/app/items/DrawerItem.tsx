@@ -5,11 +5,29 @@ import { ShortcutIcon } from './ShortcutIcon';
 import { ShortcutTitle, useTitle } from './ShortcutTitle';
 import type { NavigationItemProps } from './TabBarItem';
 
-const variants = (names: string[], { selected }: NavigationItemProps) => (selected ? [...names, 'selected'] : names);
+const variants = (names: string[], { selected }: NavigationItemProps) =>
+  selected ? [...names, 'selected'] : names;
 
-export const DrawerItem = connectStyle<NavigationItemProps>(ext('DrawerItem'), {}, variants)(
-  ({ style, shortcut, showIcon = true, showText = false, selected, onPress }: NavigationItemProps & { style: Style }) => (
-    <TouchableOpacity role="tab" aria-label={useTitle(shortcut)} aria-selected={selected} style={part(style, 'item')} onPress={onPress}>
+export const DrawerItem = connectStyle<NavigationItemProps>(
+  ext('DrawerItem'),
+  {},
+  variants,
+)(
+  ({
+    style,
+    shortcut,
+    showIcon = true,
+    showText = false,
+    selected,
+    onPress,
+  }: NavigationItemProps & { style: Style }) => (
+    <TouchableOpacity
+      role="tab"
+      aria-label={useTitle(shortcut)}
+      aria-selected={selected}
+      style={part(style, 'item')}
+      onPress={onPress}
+    >
       {showIcon && <ShortcutIcon shortcut={shortcut} style={part(style, 'icon')} />}
       {showText && <ShortcutTitle shortcut={shortcut} style={part(style, 'text')} />}
     </TouchableOpacity>

@@ -5,8 +5,20 @@ import { resolveIconSource } from 'mavlin.theme';
 import missingIcon from '../assets/missing_icon.png';
 
 /** The shortcut's picture. A PNG is drawn in the theme's colour, any other picture in its own. */
-export function ShortcutIcon({ shortcut: { icon }, style = {} }: { shortcut: Shortcut; style?: Style }) {
+export function ShortcutIcon({
+  shortcut: { icon },
+  style = {},
+}: {
+  shortcut: Shortcut;
+  style?: Style;
+}) {
   const { tintColor, ...own } = style;
   const isTinted = !icon || /\.png$/.test(icon);
-  return <Image source={icon ? resolveIconSource(icon) : missingIcon} style={own} tintColor={isTinted ? (tintColor as string) : undefined} />;
+  return (
+    <Image
+      source={icon ? resolveIconSource(icon) : missingIcon}
+      style={own}
+      tintColor={isTinted ? (tintColor as string) : undefined}
+    />
+  );
 }

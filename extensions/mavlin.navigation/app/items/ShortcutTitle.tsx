@@ -7,7 +7,8 @@ import { LocalizationContext } from 'mavlin.i18n';
 import { ext } from '../ext';
 
 /** The shortcut's title in the user's language. */
-export const titleOf = ({ id, title }: Shortcut): string => I18n.t(ext(`shortcuts.${id}`), { defaultValue: title });
+export const titleOf = ({ id, title }: Shortcut): string =>
+  I18n.t(ext(`shortcuts.${id}`), { defaultValue: title });
 
 /** The same, also when the language changes. */
 export function useTitle(shortcut: Shortcut): string {
@@ -15,8 +16,14 @@ export function useTitle(shortcut: Shortcut): string {
   return titleOf(shortcut);
 }
 
-interface Props { shortcut: Shortcut; style?: Style; lines?: number }
+interface Props {
+  shortcut: Shortcut;
+  style?: Style;
+  lines?: number;
+}
 
 export const ShortcutTitle = ({ shortcut, style, lines = 1 }: Props) => (
-  <Text numberOfLines={lines} styleName="center regular" style={style}>{useTitle(shortcut)}</Text>
+  <Text numberOfLines={lines} styleName="center regular" style={style}>
+    {useTitle(shortcut)}
+  </Text>
 );

@@ -6,18 +6,47 @@ import { ShortcutIcon } from './ShortcutIcon';
 import { ShortcutTitle, useTitle } from './ShortcutTitle';
 
 /** How the root shortcut's settings have the main navigation drawn. */
-export interface ItemDisplay { showIcon?: boolean; showText?: boolean }
-export interface NavigationItemProps extends ItemDisplay { shortcut: Shortcut; selected?: boolean; onPress: () => void }
+export interface ItemDisplay {
+  showIcon?: boolean;
+  showText?: boolean;
+}
 
-function variants(names: string[], { selected, showIcon = true, showText = false }: NavigationItemProps): string[] {
+export interface NavigationItemProps extends ItemDisplay {
+  shortcut: Shortcut;
+  selected?: boolean;
+  onPress: () => void;
+}
+
+function variants(
+  names: string[],
+  { selected, showIcon = true, showText = false }: NavigationItemProps,
+): string[] {
   const shown = [showIcon && 'icon', showText && 'text'].filter(Boolean);
   const look = shown.length === 2 ? ['icon-and-text'] : shown.map((name) => `${name}-only`);
   return [...names, ...(selected ? ['selected'] : []), ...look];
 }
 
-export const TabBarItem = connectStyle<NavigationItemProps>(ext('TabBarItem'), {}, variants)(
-  ({ style, shortcut, selected, showIcon = true, showText = false, onPress }: NavigationItemProps & { style: Style }) => (
-    <TouchableOpacity role="tab" aria-label={useTitle(shortcut)} aria-selected={selected} styleName="flexible" style={part(style, 'item')} onPress={onPress}>
+export const TabBarItem = connectStyle<NavigationItemProps>(
+  ext('TabBarItem'),
+  {},
+  variants,
+)(
+  ({
+    style,
+    shortcut,
+    selected,
+    showIcon = true,
+    showText = false,
+    onPress,
+  }: NavigationItemProps & { style: Style }) => (
+    <TouchableOpacity
+      role="tab"
+      aria-label={useTitle(shortcut)}
+      aria-selected={selected}
+      styleName="flexible"
+      style={part(style, 'item')}
+      onPress={onPress}
+    >
       {showIcon && <ShortcutIcon shortcut={shortcut} style={part(style, 'icon')} />}
       {showText && <ShortcutTitle shortcut={shortcut} style={part(style, 'text')} />}
     </TouchableOpacity>

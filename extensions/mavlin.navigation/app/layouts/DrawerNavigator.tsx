@@ -24,25 +24,51 @@ import type { LayoutProps } from './types';
 const Drawer = createDrawerNavigator();
 
 const menuButton: FirstElement = (button) => (
-  <HeaderDrawerMenuButton {...button} onPress={() => { navigationRef.current?.dispatch({ type: 'TOGGLE_DRAWER' }); }} />
+  <HeaderDrawerMenuButton
+    {...button}
+    onPress={() => {
+      navigationRef.current?.dispatch({ type: 'TOGGLE_DRAWER' });
+    }}
+  />
 );
 
-const BesideDrawer = ({ children }: { children: ReactElement }) => <Reachable isReachable={useDrawerStatus() === 'closed'}>{children}</Reachable>;
+const BesideDrawer = ({ children }: { children: ReactElement }) => (
+  <Reachable isReachable={useDrawerStatus() === 'closed'}>{children}</Reachable>
+);
 
-export const DrawerNavigator = connectStyle(ext('Drawer'))(({ root, style }: LayoutProps & { style: Style }) => {
+export const DrawerNavigator = connectStyle(ext('Drawer'))(({
+  root,
+  style,
+}: LayoutProps & { style: Style }) => {
   const children = getVisibleChildren(root, useSelector(getHiddenShortcuts));
   const start = findStartingChild(root, children);
   return (
     <Drawer.Navigator
       initialRouteName={start ? routeNameOf(start) : NO_SCREENS}
-      drawerContent={(props) => <InDrawer><DrawerContent {...props} parentShortcut={root} /></InDrawer>}
+      drawerContent={(props) => (
+        <InDrawer>
+          <DrawerContent {...props} parentShortcut={root} />
+        </InDrawer>
+      )}
       screenLayout={({ children }) => <BesideDrawer>{children}</BesideDrawer>}
       screenOptions={() => ({
-        headerShown: false, drawerType: 'slide', drawerStyle: part(style, 'menu'), freezeOnBlur: true, overlayAccessibilityLabel: I18n.t(ext('closeButton')),
+        headerShown: false,
+        drawerType: 'slide',
+        drawerStyle: part(style, 'menu'),
+        freezeOnBlur: true,
+        overlayAccessibilityLabel: I18n.t(ext('closeButton')),
       })}
     >
-      {children.map((child) => <Drawer.Screen key={child.id} name={routeNameOf(child)}>{() => <ShortcutStack shortcut={child} first={menuButton} />}</Drawer.Screen>)}
-      {getInnerStacks().map((config) => <Drawer.Screen key={config.name} name={config.name}>{() => <FreshRegisteredStack config={config} />}</Drawer.Screen>)}
+      {children.map((child) => (
+        <Drawer.Screen key={child.id} name={routeNameOf(child)}>
+          {() => <ShortcutStack shortcut={child} first={menuButton} />}
+        </Drawer.Screen>
+      ))}
+      {getInnerStacks().map((config) => (
+        <Drawer.Screen key={config.name} name={config.name}>
+          {() => <FreshRegisteredStack config={config} />}
+        </Drawer.Screen>
+      ))}
       <Drawer.Screen name={NO_SCREENS} component={NoScreens} />
     </Drawer.Navigator>
   );

@@ -20,7 +20,10 @@ const Tabs = createBottomTabNavigator();
 /** More would not fit under a thumb. */
 const MOST_TABS = 5;
 
-export const TabBarNavigator = connectStyle(ext('TabBar'))(({ root, style }: LayoutProps & { style: Style }) => {
+export const TabBarNavigator = connectStyle(ext('TabBar'))(({
+  root,
+  style,
+}: LayoutProps & { style: Style }) => {
   const tabs = getVisibleChildren(root, useSelector(getHiddenShortcuts)).slice(0, MOST_TABS);
   if (!tabs.length) return <NoScreens />;
   const start = findStartingChild(root, tabs);
@@ -29,19 +32,37 @@ export const TabBarNavigator = connectStyle(ext('TabBar'))(({ root, style }: Lay
       initialRouteName={start && routeNameOf(start)}
       detachInactiveScreens={detachInactiveScreens}
       tabBar={TabBarRenderer.getRenderer()}
-      screenOptions={{ headerShown: false, tabBarStyle: part(style, 'container'), tabBarItemStyle: part(style, 'tab') }}
+      screenOptions={{
+        headerShown: false,
+        tabBarStyle: part(style, 'container'),
+        tabBarItemStyle: part(style, 'tab'),
+      }}
     >
       {tabs.map((child) => (
         <Tabs.Screen
           key={child.id}
           name={routeNameOf(child)}
-          options={{ tabBarButton: ({ 'aria-selected': selected = false }) => <TabButton shortcut={child} isSelected={selected} display={root.screens[0]?.settings} /> }}
+          options={{
+            tabBarButton: ({ 'aria-selected': selected = false }) => (
+              <TabButton
+                shortcut={child}
+                isSelected={selected}
+                display={root.screens[0]?.settings}
+              />
+            ),
+          }}
         >
           {() => <ShortcutStack shortcut={child} />}
         </Tabs.Screen>
       ))}
       {getInnerStacks().map((config) => (
-        <Tabs.Screen key={config.name} name={config.name} options={{ tabBarItemStyle: { display: 'none' }, tabBarButton: () => null }}>{() => <FreshRegisteredStack config={config} />}</Tabs.Screen>
+        <Tabs.Screen
+          key={config.name}
+          name={config.name}
+          options={{ tabBarItemStyle: { display: 'none' }, tabBarButton: () => null }}
+        >
+          {() => <FreshRegisteredStack config={config} />}
+        </Tabs.Screen>
       ))}
     </Tabs.Navigator>
   );

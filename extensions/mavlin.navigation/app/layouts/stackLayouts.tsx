@@ -22,9 +22,18 @@ const HIDDEN = { headerShown: false };
 function useRoutes({ root }: LayoutProps) {
   const children = getVisibleChildren(root, useSelector(getHiddenShortcuts));
   const routes = [
-    ...children.map((child) => <Stack.Screen key={child.id} name={routeNameOf(child)} options={HIDDEN}>{() => <ShortcutStack shortcut={child} />}</Stack.Screen>),
-    ...getInnerStacks().map((config) => <Stack.Screen key={config.name} name={config.name} options={HIDDEN}>{() => <RegisteredStack config={config} />}</Stack.Screen>),
+    ...children.map((child) => (
+      <Stack.Screen key={child.id} name={routeNameOf(child)} options={HIDDEN}>
+        {() => <ShortcutStack shortcut={child} />}
+      </Stack.Screen>
+    )),
+    ...getInnerStacks().map((config) => (
+      <Stack.Screen key={config.name} name={config.name} options={HIDDEN}>
+        {() => <RegisteredStack config={config} />}
+      </Stack.Screen>
+    )),
   ];
+
   return { children, routes };
 }
 
@@ -32,9 +41,22 @@ function useRoutes({ root }: LayoutProps) {
 export function FolderNavigator({ root }: LayoutProps) {
   const { routes } = useRoutes({ root });
   const name = firstScreenOf(root)!;
-  const initialParams = useMemo(() => ({ shortcut: root, screenSettings: root.screens[0]?.settings, isRootScreen: true, screenId: createScreenId(name) }), [name, root]);
+  const initialParams = useMemo(
+    () => ({
+      shortcut: root,
+      screenSettings: root.screens[0]?.settings,
+      isRootScreen: true,
+      screenId: createScreenId(name),
+    }),
+    [name, root],
+  );
+
   return (
-    <Stack.Navigator screenOptions={useScreenOptions({ shortcut: root })} screenLayout={screenLayout} detachInactiveScreens={detachInactiveScreens}>
+    <Stack.Navigator
+      screenOptions={useScreenOptions({ shortcut: root })}
+      screenLayout={screenLayout}
+      detachInactiveScreens={detachInactiveScreens}
+    >
       <Stack.Screen name="root_layout" component={getScreen(name)!} initialParams={initialParams} />
       {routes}
     </Stack.Navigator>
@@ -47,8 +69,19 @@ export function NoneNavigator({ root }: LayoutProps) {
   const start = findStartingChild(root, children);
   const options = useScreenOptions();
   return (
-    <Stack.Navigator initialRouteName={start && routeNameOf(start)} screenOptions={options} screenLayout={screenLayout} detachInactiveScreens={detachInactiveScreens}>
-      {!start && <Stack.Screen name={I18n.t(ext('noContentScreenName'))} component={NoContent} options={{ title: I18n.t(ext('noContentScreenName')) }} />}
+    <Stack.Navigator
+      initialRouteName={start && routeNameOf(start)}
+      screenOptions={options}
+      screenLayout={screenLayout}
+      detachInactiveScreens={detachInactiveScreens}
+    >
+      {!start && (
+        <Stack.Screen
+          name={I18n.t(ext('noContentScreenName'))}
+          component={NoContent}
+          options={{ title: I18n.t(ext('noContentScreenName')) }}
+        />
+      )}
       {routes}
     </Stack.Navigator>
   );

@@ -13,17 +13,26 @@ jest.mock('@mavlin/device/platform', () => ({ platform: 'android' }));
 
 /** As on the phone, the last one is asked first. */
 let listeners: (() => boolean | null | undefined)[] = [];
+
 beforeEach(() => {
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
     listeners = [listener, ...listeners];
-    return { remove: () => { listeners = listeners.filter((one) => one !== listener); } };
+    return {
+      remove: () => {
+        listeners = listeners.filter((one) => one !== listener);
+      },
+    };
   });
 });
 
 /** Presses the phone's back button. False when nobody answers: then the phone closes the app. */
 function press(): boolean {
   let isAnswered = false;
-  act(() => { isAnswered = listeners.some((listener) => listener()); });
+
+  act(() => {
+    isAnswered = listeners.some((listener) => listener());
+  });
+
   return isAnswered;
 }
 
@@ -31,31 +40,71 @@ const where = (): string => {
   const { name, params } = getCurrentRoute()!;
   return params?.shortcut?.title ?? name;
 };
+
 const Plain = () => <Text>plain</Text>;
 
 ModalScreens.registerModalScreens(['x.back.Over']);
-NavigationStacks.registerNavigationStack({ name: 'x.form', rootStack: false, screens: [{ name: 'x.form.First', component: Plain }] });
-afterEach(() => { jest.restoreAllMocks(); });
 
-test.each([['TabBar', 'first'], ['Drawer', 'first'], ['None', 'first'], ['List', 'root']])('%s: the back button goes back screen by screen, and asks before the app is left', async (layout, start) => {
-  const children = ['first', 'second'].map((title) => ({ title, canonicalName: 'x.back.Plain' }));
-  const app = await startApp({ title: 'root', canonicalName: `mavlin.navigation.${layout}`, children }, { 'x.back': { screens: { Plain, Next: Plain, Over: Plain } } });
-  act(() => { openShortcut(getFirstShortcut(app.getState())!.children[1]!); });
-  act(() => { navigateTo('x.back.Next'); });
-  act(() => { openStack('x.form'); });
-  act(() => { openInModal('x.back.Over'); });
-
-  const steps = [where()];
-  for (let step = 0; step < 4; step++) { press(); steps.push(where()); }
-  expect(steps).toEqual(['x.back.Over', 'x.form.First', 'x.back.Next', 'second', start]);
-
-  const timers = jest.spyOn(globalThis, 'setTimeout');
-  const passThreeSeconds = () => { act(timers.mock.calls.findLast(([, time]) => time === 3000)![0]); };
-  expect(press()).toBe(true);
-  expect(screen.getByText('Press the back button again to exit.')).toBeTruthy();
-  expect(press()).toBe(false);
-  passThreeSeconds();
-  expect(press()).toBe(true);
-  expect(where()).toBe(start);
-  passThreeSeconds();
+NavigationStacks.registerNavigationStack({
+  name: 'x.form',
+  rootStack: false,
+  screens: [{ name: 'x.form.First', component: Plain }],
 });
+
+afterEach(() => {
+  jest.restoreAllMocks();
+});
+
+test.each([
+  ['TabBar', 'first'],
+  ['Drawer', 'first'],
+  ['None', 'first'],
+  ['List', 'root'],
+])(
+  '%s: the back button goes back screen by screen, and asks before the app is left',
+  async (layout, start) => {
+    const children = ['first', 'second'].map((title) => ({ title, canonicalName: 'x.back.Plain' }));
+    const app = await startApp(
+      { title: 'root', canonicalName: `mavlin.navigation.${layout}`, children },
+      { 'x.back': { screens: { Plain, Next: Plain, Over: Plain } } },
+    );
+
+    act(() => {
+      openShortcut(getFirstShortcut(app.getState())!.children[1]!);
+    });
+
+    act(() => {
+      navigateTo('x.back.Next');
+    });
+
+    act(() => {
+      openStack('x.form');
+    });
+
+    act(() => {
+      openInModal('x.back.Over');
+    });
+
+    const steps = [where()];
+    for (let step = 0; step < 4; step++) {
+      press();
+      steps.push(where());
+    }
+
+    expect(steps).toEqual(['x.back.Over', 'x.form.First', 'x.back.Next', 'second', start]);
+
+    const timers = jest.spyOn(globalThis, 'setTimeout');
+
+    const passThreeSeconds = () => {
+      act(timers.mock.calls.findLast(([, time]) => time === 3000)![0]);
+    };
+
+    expect(press()).toBe(true);
+    expect(screen.getByText('Press the back button again to exit.')).toBeTruthy();
+    expect(press()).toBe(false);
+    passThreeSeconds();
+    expect(press()).toBe(true);
+    expect(where()).toBe(start);
+    passThreeSeconds();
+  },
+);

@@ -16,18 +16,30 @@ export const BackHandlerAndroid = {
   displayAlert(): void {
     isAlertDisplayed = true;
     Toast.showInfo({ message: I18n.t(ext('androidExitMessage')) });
-    setTimeout(() => { isAlertDisplayed = false; }, NOTICE);
+
+    setTimeout(() => {
+      isAlertDisplayed = false;
+    }, NOTICE);
   },
   isAlertDisplayed: (): boolean => isAlertDisplayed,
   exitApp,
   /** The last one added is asked first. One that returns true has dealt with the press. */
-  addListener(listener: BackListener): void { listeners = [listener, ...listeners]; },
-  removeListener(listener: BackListener): void { listeners = listeners.filter((one) => one !== listener); },
+  addListener(listener: BackListener): void {
+    listeners = [listener, ...listeners];
+  },
+  removeListener(listener: BackListener): void {
+    listeners = listeners.filter((one) => one !== listener);
+  },
 };
 
-/** A stack among the tabs has nothing below it: it is left for the screen that opened it, not for the first tab. */
+/**
+ * A stack among the tabs has nothing below it: it is left for the screen that opened it, not for
+ * the first tab.
+ */
 function closeStackInFront(): boolean {
-  const stack = getCurrentRoute()?.params?.isFirstScreen && NavigationStacks.getRegisteredStacks().find(({ name }) => isOpen(name));
+  const stack =
+    getCurrentRoute()?.params?.isFirstScreen &&
+    NavigationStacks.getRegisteredStacks().find(({ name }) => isOpen(name));
   if (stack) closeStack(stack.name);
   return !!stack;
 }
@@ -46,4 +58,7 @@ function askBeforeLeaving(): boolean {
 
 /** A press that nobody answers leaves the app. */
 export const answerBackButton = (): boolean =>
-  listeners.some((listener) => listener()) || closeStackInFront() || goBackOneScreen() || askBeforeLeaving();
+  listeners.some((listener) => listener()) ||
+  closeStackInFront() ||
+  goBackOneScreen() ||
+  askBeforeLeaving();

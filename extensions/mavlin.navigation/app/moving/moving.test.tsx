@@ -8,60 +8,132 @@ import type { RouteParams } from './types';
 
 const Stack = createStackNavigator();
 const NAMES = ['news.List', 'news.Details', 'own.Details', 'auth'];
-const shortcut = { screens: [{ canonicalType: 'news.List', canonicalName: 'news.List' }, { canonicalType: 'news.Details', canonicalName: 'own.Details', settings: { bar: 'clear' } }] } as unknown as Shortcut;
+
+const shortcut = {
+  screens: [
+    { canonicalType: 'news.List', canonicalName: 'news.List' },
+    { canonicalType: 'news.Details', canonicalName: 'own.Details', settings: { bar: 'clear' } },
+  ],
+} as unknown as Shortcut;
 
 const now = jest.spyOn(performance, 'now');
 let time = 0;
-beforeEach(() => { now.mockImplementation(() => time); time += 1000; });
+
+beforeEach(() => {
+  now.mockImplementation(() => time);
+  time += 1000;
+});
 
 /** Opens the first screen and gives its navigation. */
 function openApp(params?: RouteParams): object {
   let first: object | undefined;
-  const draw = ({ navigation }: { navigation: object }) => { first ??= navigation; return null; };
+  const draw = ({ navigation }: { navigation: object }) => {
+    first ??= navigation;
+    return null;
+  };
+
   render(
     <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator>{NAMES.map((name, place) => <Stack.Screen key={name} name={name} initialParams={place ? undefined : params}>{draw}</Stack.Screen>)}</Stack.Navigator>
+      <Stack.Navigator>
+        {NAMES.map((name, place) => (
+          <Stack.Screen key={name} name={name} initialParams={place ? undefined : params}>
+            {draw}
+          </Stack.Screen>
+        ))}
+      </Stack.Navigator>
     </NavigationContainer>,
   );
+
   return first!;
 }
 
 test.each<[string, RouteParams | undefined, RouteParams | undefined, string, RouteParams]>([
-  ['the variant that the shortcut chose, with its settings', { shortcut }, { id: 5, screenSettings: { bar: 'solid' } }, 'own.Details', { id: 5, screenSettings: { bar: 'clear' } }],
-  ['the variant of the shortcut that is handed over, outside of any', undefined, { shortcut }, 'own.Details', { shortcut, screenSettings: { bar: 'clear' } }],
-  ['the screen itself, where no shortcut knows it', undefined, { id: 5 }, 'news.Details', { id: 5, screenSettings: {} }],
+  [
+    'the variant that the shortcut chose, with its settings',
+    { shortcut },
+    { id: 5, screenSettings: { bar: 'solid' } },
+    'own.Details',
+    { id: 5, screenSettings: { bar: 'clear' } },
+  ],
+  [
+    'the variant of the shortcut that is handed over, outside of any',
+    undefined,
+    { shortcut },
+    'own.Details',
+    { shortcut, screenSettings: { bar: 'clear' } },
+  ],
+  [
+    'the screen itself, where no shortcut knows it',
+    undefined,
+    { id: 5 },
+    'news.Details',
+    { id: 5, screenSettings: {} },
+  ],
   ['no settings without parameters', { shortcut }, undefined, 'own.Details', {}],
 ])('a screen type opens %s', (_case, from, params, name, expected) => {
   openApp(from);
-  act(() => { navigateTo('news.Details', params); });
+
+  act(() => {
+    navigateTo('news.Details', params);
+  });
+
   const { previousRoute, ...own } = getCurrentRoute()!.params!;
   expect(previousRoute?.name).toBe('news.List');
   expect({ name: getCurrentRoute()!.name, params: own }).toEqual({ name, params: expected });
 });
 
 test('the same target again within 400 ms is the same tap; another one is not', () => {
-  const navigation = openApp(), start = time;
-  const opened = [[0, 'news.Details'], [300, 'news.Details'], [400, 'news.Details'], [401, 'news.Details'], [450, 'own.Details']].filter(([after, target]) => {
+  const navigation = openApp();
+  const start = time;
+
+  const opened = [
+    [0, 'news.Details'],
+    [300, 'news.Details'],
+    [400, 'news.Details'],
+    [401, 'news.Details'],
+    [450, 'own.Details'],
+  ].filter(([after, target]) => {
     const before = getCurrentRoute();
     time = start + Number(after);
-    act(() => { push(navigation, String(target)); });
+
+    act(() => {
+      push(navigation, String(target));
+    });
+
     return getCurrentRoute() !== before;
   });
-  expect(opened).toEqual([[0, 'news.Details'], [401, 'news.Details'], [450, 'own.Details']]);
+
+  expect(opened).toEqual([
+    [0, 'news.Details'],
+    [401, 'news.Details'],
+    [450, 'own.Details'],
+  ]);
 });
 
 test('a route knows where the user came from, but not the whole way', () => {
   openApp();
-  for (const target of ['news.Details', 'own.Details', 'news.List', 'auth']) act(() => { navigateTo(target, { target }); });
+  for (const target of ['news.Details', 'own.Details', 'news.List', 'auth']) {
+    act(() => {
+      navigateTo(target, { target });
+    });
+  }
+
   const steps: string[] = [];
-  for (let route = getCurrentRoute(); route; route = route.params?.previousRoute) steps.push(route.name);
+  for (let route = getCurrentRoute(); route; route = route.params?.previousRoute) {
+    steps.push(route.name);
+  }
+
   expect(steps).toEqual(['auth', 'news.List', 'own.Details']);
 });
 
 test('a name that nothing has is told in the log, and the user stays', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   openApp();
-  act(() => { navigateTo('news.Lost'); });
+
+  act(() => {
+    navigateTo('news.Lost');
+  });
+
   expect(warn).toHaveBeenCalledWith(expect.stringContaining('news.Lost'));
   expect(getCurrentRoute()!.name).toBe('news.List');
 });

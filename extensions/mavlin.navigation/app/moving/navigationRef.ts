@@ -6,7 +6,8 @@ import type { Route } from './types';
 export const navigationRef = createRef<NavigationContainerRef<ParamListBase>>();
 
 /** The deepest screen in front. */
-export const getCurrentRoute = (): Route | undefined => navigationRef.current?.getCurrentRoute() as Route | undefined;
+export const getCurrentRoute = (): Route | undefined =>
+  navigationRef.current?.getCurrentRoute() as Route | undefined;
 
 export function goBack(): void {
   if (navigationRef.current?.canGoBack()) navigationRef.current.goBack();

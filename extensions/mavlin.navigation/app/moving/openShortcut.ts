@@ -10,21 +10,31 @@ export const routeNameOf = ({ canonicalName, id }: Shortcut): string => `${canon
 export function runAction(shortcut: Shortcut): boolean {
   if (!shortcut.action) return false;
   const action = appActions[shortcut.action];
-  if (!action) console.warn(`Shortcut "${shortcut.title}" (${shortcut.id}) names the action ${shortcut.action}, which no extension offers.`);
+  if (!action) {
+    console.warn(
+      `Shortcut "${shortcut.title}" (${shortcut.id}) names the action ${shortcut.action}, which no extension offers.`,
+    );
+  }
+
   action?.(shortcut);
+
   return !!action;
 }
 
 /** What a press on a shortcut does: its action, or its first screen. */
 export function openShortcut(shortcut: Shortcut): void {
-  const name = routeNameOf(shortcut), first = shortcut.screens[0];
+  const name = routeNameOf(shortcut);
+  const first = shortcut.screens[0];
   if (runAction(shortcut) || !first || showFromStart(name)) return;
   if (hasPlace(name)) navigateTo(name, { screen: first.canonicalName, params: {} });
   // Its folder was opened over the app, by a push message for one.
   else openInModal(first.canonicalName, { shortcut, screenSettings: first.settings ?? {} });
 }
 
-/** What a press on a tab does: its action, or the tab as it was left. The selected tab goes back to its first screen. */
+/**
+ * What a press on a tab does: its action, or the tab as it was left. The selected tab goes back to
+ * its first screen.
+ */
 export function openTab(shortcut: Shortcut, isSelected: boolean): void {
   if (!runAction(shortcut)) (isSelected ? showFromStart : show)(routeNameOf(shortcut));
 }

@@ -1,20 +1,34 @@
 import type { Settings, Shortcut } from 'mavlin.application';
 
-/** What a screen was opened with. Beside these keys a caller passes its own: item ids, records, callbacks. */
+/**
+ * What a screen was opened with. Beside these keys a caller passes its own: item ids, records,
+ * callbacks.
+ */
 export interface RouteParams {
   readonly [key: string]: unknown;
-  /** On the first screen of a shortcut's stack: decides which variants of its screens open from here. */
+  /**
+   * On the first screen of a shortcut's stack: decides which variants of its screens open from
+   * here.
+   */
   readonly shortcut?: Shortcut;
   /** The settings of the shortcut's screen slot. */
   readonly screenSettings?: Settings;
-  /** How its header looks from the first drawing on: setting it from within a screen draws the whole stack once more. */
+  /**
+   * How its header looks from the first drawing on: setting it from within a screen draws the whole
+   * stack once more.
+   */
   readonly header?: object;
   readonly isFirstScreen?: boolean;
-  /** The same for every instance of a declared route: screens keep what was chosen on them under it. */
+  /**
+   * The same for every instance of a declared route: screens keep what was chosen on them under it.
+   */
   readonly screenId?: string;
   /** Where the user came from. */
   readonly previousRoute?: Route;
-  /** The nested form: the target is a navigator, `screen` names the screen inside it, `params` are that screen's. */
+  /**
+   * The nested form: the target is a navigator, `screen` names the screen inside it, `params` are
+   * that screen's.
+   */
   readonly screen?: string;
   readonly params?: RouteParams;
 }
@@ -25,5 +39,9 @@ export interface Route {
   readonly params?: RouteParams;
 }
 
-/** Tells screens of one name apart: opened from somewhere else it is another one, the next article for one. */
-export const getRouteId = ({ params }: { params: object | undefined }): string | undefined => (params as RouteParams | undefined)?.previousRoute?.key;
+/**
+ * Tells screens of one name apart: opened from somewhere else it is another one, the next article
+ * for one.
+ */
+export const getRouteId = ({ params }: { params: object | undefined }): string | undefined =>
+  (params as RouteParams | undefined)?.previousRoute?.key;

@@ -15,7 +15,10 @@ export interface ModalScreenConfig {
 const modalScreens = new Map<string, ModalScreenConfig>();
 let listShortcutScreens = (): readonly ModalScreenConfig[] => [];
 
-/** Those of the shortcuts may be others at the next start. They are many, so they are only listed when somebody asks for modal screens. */
+/**
+ * Those of the shortcuts may be others at the next start. They are many, so they are only listed
+ * when somebody asks for modal screens.
+ */
 export function setShortcutScreens(list: typeof listShortcutScreens): void {
   listShortcutScreens = list;
 }
@@ -25,13 +28,21 @@ export const ModalScreens = {
   registerModalScreens(list: readonly (string | ModalScreenConfig)[] = []): void {
     for (const entry of list) {
       const config = typeof entry === 'string' ? { name: entry } : entry;
-      if (!config.name) throw new Error(`Attempted to register invalid modal screen with configuration: ${JSON.stringify(entry)}`);
+      if (!config.name) {
+        throw new Error(
+          `Attempted to register invalid modal screen with configuration: ${JSON.stringify(entry)}`,
+        );
+      }
+
       if (!modalScreens.has(config.name)) modalScreens.set(config.name, config);
     }
   },
   getModalScreens(): readonly ModalScreenConfig[] {
     const all = new Map(modalScreens);
-    for (const config of listShortcutScreens()) if (!all.has(config.name)) all.set(config.name, config);
+    for (const config of listShortcutScreens()) {
+      if (!all.has(config.name)) all.set(config.name, config);
+    }
+
     return [...all.values()];
   },
 };

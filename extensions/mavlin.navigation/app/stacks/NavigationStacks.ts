@@ -1,9 +1,13 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { Screen } from '@mavlin/core';
 
-type ScreenOptions = StackNavigationOptions | ((screen: { navigation: object; route: object }) => StackNavigationOptions);
+type ScreenOptions =
+  | StackNavigationOptions
+  | ((screen: { navigation: object; route: object }) => StackNavigationOptions);
 
-interface StackListeners { readonly state?: (event: { data: { state?: { readonly index?: number } } }) => void }
+interface StackListeners {
+  readonly state?: (event: { data: { state?: { readonly index?: number } } }) => void;
+}
 
 /** A stack of screens of its own, beside the shortcuts: a login, a form, a question. */
 export interface StackConfig {
@@ -12,8 +16,14 @@ export interface StackConfig {
   /** The first one opens, unless `navigatorOptions` names another. */
   readonly screens: readonly { readonly name: string; readonly component: Screen }[];
   readonly screenOptions?: ScreenOptions;
-  readonly navigatorOptions?: { readonly initialRouteName?: string; readonly screenListeners?: StackListeners };
-  /** A root stack covers the main layout (the default); another one stands inside it, with its tab bar or drawer. */
+  readonly navigatorOptions?: {
+    readonly initialRouteName?: string;
+    readonly screenListeners?: StackListeners;
+  };
+  /**
+   * A root stack covers the main layout (the default); another one stands inside it, with its tab
+   * bar or drawer.
+   */
   readonly rootStack?: boolean;
 }
 

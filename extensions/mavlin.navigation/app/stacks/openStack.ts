@@ -11,26 +11,37 @@ import { NavigationStacks } from './NavigationStacks';
 const origins = new Map<string, Route | undefined>();
 
 function open(name: string, screen: string | undefined, params: RouteParams): void {
-  const wasOpen = isOpen(name), origin = getCurrentRoute();
+  const wasOpen = isOpen(name);
+  const origin = getCurrentRoute();
   navigateTo(name, { screen, params, pop: true });
   if (!wasOpen && isOpen(name)) origins.set(name, origin);
 }
 
 /** Opens a registered stack, at its first screen unless another is named. */
 export function openStack(name: string, params: RouteParams = {}, screen?: string): void {
-  const stack = NavigationStacks.getRegisteredStacks().find((registered) => registered.name === name);
+  const stack = NavigationStacks.getRegisteredStacks().find(
+    (registered) => registered.name === name,
+  );
   if (!stack) throw new Error(`Stack with name ${name} is not registered`);
   open(name, screen ?? stack.navigatorOptions?.initialRouteName ?? stack.screens[0]?.name, params);
 }
 
-/** Closes a stack and returns to the screen from which it was opened. With `onClose` it is up to the caller where to go. */
-export function closeStack(name: string, onClose?: (stack: { name: string; previousRoute?: Route }) => void): void {
+/**
+ * Closes a stack and returns to the screen from which it was opened. With `onClose` it is up to the
+ * caller where to go.
+ */
+export function closeStack(
+  name: string,
+  onClose?: (stack: { name: string; previousRoute?: Route }) => void,
+): void {
   if (!isOpen(name)) return console.warn('Unable to find matching stack to close. Ignoring');
   const previousRoute = origins.get(name);
   origins.delete(name);
   if (onClose) return onClose({ name, previousRoute });
   // A modal screen that opened it is gone by now; then on to where that one was opened.
-  const isBack = [previousRoute, previousRoute?.params?.previousRoute].some((route) => route && returnTo(route.key));
+  const isBack = [previousRoute, previousRoute?.params?.previousRoute].some(
+    (route) => route && returnTo(route.key),
+  );
   if (!isBack) leave(name);
 }
 
@@ -42,4 +53,6 @@ export function openInModal(name: string, params: RouteParams = {}): void {
 }
 
 /** Closes all modal screens. */
-export const closeModal = (): void => { closeStack(MODAL); };
+export const closeModal = (): void => {
+  closeStack(MODAL);
+};

@@ -26,7 +26,11 @@ class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   }
 
   override render(): ReactNode {
-    return this.state.hasFailed ? this.props.instead(() => { this.setState({ hasFailed: false }); }) : this.props.children;
+    return this.state.hasFailed
+      ? this.props.instead(() => {
+          this.setState({ hasFailed: false });
+        })
+      : this.props.children;
   }
 }
 
@@ -42,14 +46,40 @@ const sayThatItFailed = (retry: () => void) => (
 );
 
 /** A part that fails says so and can be tried again. */
-export const Retried = ({ name, children }: { name: string; children: ReactNode }) => <Boundary name={name} instead={sayThatItFailed}>{children}</Boundary>;
+export const Retried = ({ name, children }: { name: string; children: ReactNode }) => (
+  <Boundary name={name} instead={sayThatItFailed}>
+    {children}
+  </Boundary>
+);
 
 /** Stands around each screen, so that the rest of the app goes on. */
-export const screenLayout = ({ route, children }: { route: { name: string }; children: ReactElement }): ReactElement =>
-  <NewScreen><Retried name={route.name}>{children}</Retried></NewScreen>;
+export const screenLayout = ({
+  route,
+  children,
+}: {
+  route: { name: string };
+  children: ReactElement;
+}): ReactElement => (
+  <NewScreen>
+    <Retried name={route.name}>{children}</Retried>
+  </NewScreen>
+);
 
 /** The header with what the screen has put into it. If that fails, the way back is still there. */
 export const guardedHeader = (props: StackHeaderProps): ReactElement => {
-  const { headerTitle: _title, headerRight: _right, headerBackground: _background, ...plain } = props.options;
-  return <Boundary name={`${props.route.name}, header`} instead={() => <Header {...props} options={plain} />}><Header {...props} /></Boundary>;
+  const {
+    headerTitle: _title,
+    headerRight: _right,
+    headerBackground: _background,
+    ...plain
+  } = props.options;
+
+  return (
+    <Boundary
+      name={`${props.route.name}, header`}
+      instead={() => <Header {...props} options={plain} />}
+    >
+      <Header {...props} />
+    </Boundary>
+  );
 };

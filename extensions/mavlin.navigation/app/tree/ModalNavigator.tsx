@@ -12,19 +12,38 @@ import { useScreenOptions, type FirstElement } from './useScreenOptions';
 
 const Stack = createStackNavigator();
 
-const closeButton: FirstElement = (button) => <HeaderCloseButton {...button} onPress={closeModal} />;
+const closeButton: FirstElement = (button) => (
+  <HeaderCloseButton {...button} onPress={closeModal} />
+);
 
-const drawRoutes = () => ModalScreens.getModalScreens().flatMap(({ component, initialParams, ...entry }) => {
-  const drawn = component ?? getScreen(entry.name);
-  const params = { ...initialParams, screenId: createScreenId(entry.name) };
-  return drawn ? [<Stack.Screen key={entry.name} {...entry} component={drawn as never} getId={getRouteId} initialParams={params} />] : [];
-});
+const drawRoutes = () =>
+  ModalScreens.getModalScreens().flatMap(({ component, initialParams, ...entry }) => {
+    const drawn = component ?? getScreen(entry.name);
+    const params = { ...initialParams, screenId: createScreenId(entry.name) };
+    return drawn
+      ? [
+          <Stack.Screen
+            key={entry.name}
+            {...entry}
+            component={drawn as never}
+            getId={getRouteId}
+            initialParams={params}
+          />,
+        ]
+      : [];
+  });
 
 /** The screens that lie over the whole app, one above the other. */
 export function ModalNavigator() {
   const routes = useMemo(() => drawRoutes(), []);
   const screenOptions = useScreenOptions({ first: closeButton, set: 'noBorder' });
   return (
-    <Stack.Navigator screenOptions={screenOptions} screenLayout={screenLayout} detachInactiveScreens={detachInactiveScreens}>{routes}</Stack.Navigator>
+    <Stack.Navigator
+      screenOptions={screenOptions}
+      screenLayout={screenLayout}
+      detachInactiveScreens={detachInactiveScreens}
+    >
+      {routes}
+    </Stack.Navigator>
   );
 }

@@ -6,12 +6,22 @@ import { createNavigatonStyles, type HeaderStylesTable } from '../headers';
 import { getNavigationSettings } from '../state';
 
 const NavigationStylesContext = createContext<Partial<HeaderStylesTable>>({});
+
 /** The header sets; navigators are drawn again when the theme changes. */
-export const useHeaderStyles = (): Partial<HeaderStylesTable> => useContext(NavigationStylesContext);
+export const useHeaderStyles = (): Partial<HeaderStylesTable> =>
+  useContext(NavigationStylesContext);
 
 /** Builds the header sets from the app's style. Without a style there is nothing to draw yet. */
 export function NavigationStylesProvider({ children }: { children: ReactNode }) {
-  const theme = useSelector(getAppStyle), navBarSettings = useSelector(getNavigationSettings), animationDriver = useScrollDriver();
-  const styles = useMemo(() => theme && { ...createNavigatonStyles({ theme, animationDriver, navBarSettings }) }, [animationDriver, navBarSettings, theme]);
-  return styles ? <NavigationStylesContext.Provider value={styles}>{children}</NavigationStylesContext.Provider> : null;
+  const theme = useSelector(getAppStyle);
+  const navBarSettings = useSelector(getNavigationSettings);
+  const animationDriver = useScrollDriver();
+  const styles = useMemo(
+    () => theme && { ...createNavigatonStyles({ theme, animationDriver, navBarSettings }) },
+    [animationDriver, navBarSettings, theme],
+  );
+
+  return styles ? (
+    <NavigationStylesContext.Provider value={styles}>{children}</NavigationStylesContext.Provider>
+  ) : null;
 }

@@ -15,24 +15,37 @@ const Outer = createStackNavigator();
 const Inner = createStackNavigator();
 const plain = (): StackNavigationOptions => ({ headerShown: false, animation: getAnimation() });
 
-interface TreeProps { root?: Shortcut; layout?: MainLayout }
+interface TreeProps {
+  root?: Shortcut;
+  layout?: MainLayout;
+}
 
 /** The main layout, beside it the stacks that cover it. */
 function InnerStack({ root, layout }: TreeProps) {
   return (
     <Inner.Navigator screenOptions={plain}>
-      {root && layout && <Inner.Screen name={layout.name}>{() => <layout.Layout root={root} />}</Inner.Screen>}
+      {root && layout && (
+        <Inner.Screen name={layout.name}>{() => <layout.Layout root={root} />}</Inner.Screen>
+      )}
       <Inner.Screen name={NO_SCREENS} component={NoScreens} />
       <Inner.Screen name={NO_CONTENT} component={NoContent} />
-      {getRootStacks().map((config) => <Inner.Screen key={config.name} name={config.name}>{() => <RegisteredStack config={config} />}</Inner.Screen>)}
+      {getRootStacks().map((config) => (
+        <Inner.Screen key={config.name} name={config.name}>
+          {() => <RegisteredStack config={config} />}
+        </Inner.Screen>
+      ))}
     </Inner.Navigator>
   );
 }
 
 function useStatusBar(): void {
   const { statusBarStyle, default: header } = useHeaderStyles();
-  const backgroundColor = (header?.headerStyle as { backgroundColor?: string } | undefined)?.backgroundColor;
-  useEffect(() => pushStatusBar({ barStyle: statusBarStyle, backgroundColor }), [backgroundColor, statusBarStyle]);
+  const backgroundColor = (header?.headerStyle as { backgroundColor?: string } | undefined)
+    ?.backgroundColor;
+  useEffect(
+    () => pushStatusBar({ barStyle: statusBarStyle, backgroundColor }),
+    [backgroundColor, statusBarStyle],
+  );
 }
 
 /** The whole app, and over it the modal screens. */

@@ -1,6 +1,9 @@
 import type { ReactElement } from 'react';
 
-interface Props { isReachable: boolean; children: ReactElement }
+interface Props {
+  isReachable: boolean;
+  children: ReactElement;
+}
 
 /** On the phone the kit itself keeps screen readers from what is not in front. */
 export const Reachable = ({ children }: Props): ReactElement => children;

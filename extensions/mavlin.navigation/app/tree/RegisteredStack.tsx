@@ -11,28 +11,64 @@ import { useScreenOptions } from './useScreenOptions';
 
 const Stack = createStackNavigator();
 
-interface RegisteredStackProps { config: StackConfig }
+interface RegisteredStackProps {
+  config: StackConfig;
+}
 
-/** A stack that an extension has registered, such as the login. Its first screen leads back to the one that opened it. */
+/**
+ * A stack that an extension has registered, such as the login. Its first screen leads back to the
+ * one that opened it.
+ */
 export function RegisteredStack({ config }: RegisteredStackProps) {
   const { name: stack, screens, navigatorOptions, screenOptions } = config;
   const initial = navigatorOptions?.initialRouteName ?? screens[0]?.name;
-  const usual = useScreenOptions({ first: (button) => <HeaderBackButton {...button} onPress={() => { closeStack(stack); }} /> });
-  const routes = useMemo(() => screens.map((screen) => (
-    <Stack.Screen key={screen.name} {...screen} initialParams={{ isFirstScreen: screen.name === initial, screenId: createScreenId(screen.name) }} />
-  )), [initial, screens]);
-  const optionsOf = (screen: { navigation: object; route: object }): StackNavigationOptions =>
-    ({ ...usual(screen), ...(typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions) });
+  const usual = useScreenOptions({
+    first: (button) => <HeaderBackButton {...button} onPress={() => closeStack(stack)} />,
+  });
+  const routes = useMemo(
+    () =>
+      screens.map((screen) => (
+        <Stack.Screen
+          key={screen.name}
+          {...screen}
+          initialParams={{
+            isFirstScreen: screen.name === initial,
+            screenId: createScreenId(screen.name),
+          }}
+        />
+      )),
+    [initial, screens],
+  );
+  const optionsOf = (screen: { navigation: object; route: object }): StackNavigationOptions => ({
+    ...usual(screen),
+    ...(typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions),
+  });
+
   return (
-    <Stack.Navigator {...navigatorOptions} screenOptions={optionsOf} screenLayout={screenLayout} detachInactiveScreens={detachInactiveScreens}>{routes}</Stack.Navigator>
+    <Stack.Navigator
+      {...navigatorOptions}
+      screenOptions={optionsOf}
+      screenLayout={screenLayout}
+      detachInactiveScreens={detachInactiveScreens}
+    >
+      {routes}
+    </Stack.Navigator>
   );
 }
 
-/** In tabs and in the drawer it begins anew each time it is opened: nobody finds another's half-typed login. */
+/**
+ * In tabs and in the drawer it begins anew each time it is opened: nobody finds another's
+ * half-typed login.
+ */
 export function FreshRegisteredStack(props: RegisteredStackProps) {
-  const isInFront = useNavigationState(({ routes, index }) => routes[index]?.name === props.config.name);
+  const isInFront = useNavigationState(
+    ({ routes, index }) => routes[index]?.name === props.config.name,
+  );
   return isInFront ? <RegisteredStack {...props} /> : null;
 }
 
-export const getRootStacks = () => NavigationStacks.getRegisteredStacks().filter(({ rootStack = true }) => rootStack);
-export const getInnerStacks = () => NavigationStacks.getRegisteredStacks().filter(({ rootStack = true }) => !rootStack);
+export const getRootStacks = () =>
+  NavigationStacks.getRegisteredStacks().filter(({ rootStack = true }) => rootStack);
+
+export const getInnerStacks = () =>
+  NavigationStacks.getRegisteredStacks().filter(({ rootStack = true }) => !rootStack);

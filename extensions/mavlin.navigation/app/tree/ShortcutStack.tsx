@@ -13,7 +13,10 @@ import { useScreenOptions, type FirstElement } from './useScreenOptions';
 const Stack = createStackNavigator();
 const TopTabs = latePart(async () => (await import('./TopTabs')).TopTabs);
 
-interface ShortcutStackProps { shortcut: Shortcut; first?: FirstElement }
+interface ShortcutStackProps {
+  shortcut: Shortcut;
+  first?: FirstElement;
+}
 
 /** The screens of a shortcut, and within them the stacks of its children. */
 function OwnStack({ shortcut, first }: ShortcutStackProps) {
@@ -21,10 +24,19 @@ function OwnStack({ shortcut, first }: ShortcutStackProps) {
   const children = getVisibleChildren(shortcut, useSelector(getHiddenShortcuts));
   const screenOptions = useScreenOptions({ shortcut, first });
   return (
-    <Stack.Navigator initialRouteName={firstScreenOf(shortcut)} screenOptions={screenOptions} screenLayout={screenLayout} detachInactiveScreens={detachInactiveScreens}>
-      {routes.map((route) => <Stack.Screen key={route.name} {...route} />)}
+    <Stack.Navigator
+      initialRouteName={firstScreenOf(shortcut)}
+      screenOptions={screenOptions}
+      screenLayout={screenLayout}
+      detachInactiveScreens={detachInactiveScreens}
+    >
+      {routes.map((route) => (
+        <Stack.Screen key={route.name} {...route} />
+      ))}
       {children.map((child) => (
-        <Stack.Screen key={child.id} name={routeNameOf(child)} options={{ headerShown: false }}>{() => drawStack(child)}</Stack.Screen>
+        <Stack.Screen key={child.id} name={routeNameOf(child)} options={{ headerShown: false }}>
+          {() => drawStack(child)}
+        </Stack.Screen>
       ))}
     </Stack.Navigator>
   );
@@ -35,5 +47,11 @@ const drawStack = (shortcut: Shortcut) => <ShortcutStack shortcut={shortcut} />;
 /** All that a shortcut opens. `first` stands in the header of its first screen. */
 export function ShortcutStack(props: ShortcutStackProps) {
   if (!props.shortcut.screens.length) return <NoContent />;
-  return isTopTabs(props.shortcut) ? <Suspense fallback={null}><TopTabs {...props} drawStack={drawStack} /></Suspense> : <OwnStack {...props} />;
+  return isTopTabs(props.shortcut) ? (
+    <Suspense fallback={null}>
+      <TopTabs {...props} drawStack={drawStack} />
+    </Suspense>
+  ) : (
+    <OwnStack {...props} />
+  );
 }

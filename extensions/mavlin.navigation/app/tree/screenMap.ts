@@ -11,7 +11,10 @@ export function setScreens(all: ScreenMap): void {
   decorated.clear();
 }
 
-/** The screen of that name, wrapped in every registered decorator: once, since two wrapped ones would be two components. */
+/**
+ * The screen of that name, wrapped in every registered decorator: once, since two wrapped ones
+ * would be two components.
+ */
 export function getScreen(name: string): Screen | undefined {
   const screen = screens[name];
   if (screen && !decorated.has(name)) decorated.set(name, Decorators.decorate(screen as never));

@@ -7,20 +7,42 @@ import { NoContent } from '../screens/NoContent';
 import { NoScreens } from '../screens/NoScreens';
 import { mapExtensionSettingsToProps } from '../state';
 
-/** What a screen gets: the shortcut of its route, without the children that are hidden from the user. */
-export interface WithShortcut { shortcut?: Shortcut }
+/**
+ * What a screen gets: the shortcut of its route, without the children that are hidden from the
+ * user.
+ */
+export interface WithShortcut {
+  shortcut?: Shortcut;
+}
 
 const getRootId = (state: AppState) => getFirstShortcut(state)?.id;
 
-/** For screens that show the children of their shortcut: without any there is an empty screen in their place. */
-export function withChildrenRequired<P extends ScreenProps & WithShortcut>(Screen: ComponentType<P>): ComponentType<Omit<P, 'shortcut'>> {
+/**
+ * For screens that show the children of their shortcut: without any there is an empty screen in
+ * their place.
+ */
+export function withChildrenRequired<P extends ScreenProps & WithShortcut>(
+  Screen: ComponentType<P>,
+): ComponentType<Omit<P, 'shortcut'>> {
   const WithChildrenRequired = (props: Omit<P, 'shortcut'>) => {
-    const rootId = useSelector(getRootId), hidden = useSelector(getHiddenShortcuts);
+    const rootId = useSelector(getRootId);
+    const hidden = useSelector(getHiddenShortcuts);
     const settings = useSelector(mapExtensionSettingsToProps, shallowEqual);
     const { shortcut } = getRouteParams<RouteParams>(props as ScreenProps);
-    const visible = useMemo(() => shortcut && { ...shortcut, children: shortcut.children.filter(({ id }) => !hidden.includes(id)) }, [shortcut, hidden]);
-    if (!shortcut?.children.length && !shortcut?.settings['parentCategory']) return shortcut?.id === rootId ? <NoScreens /> : <NoContent />;
+    const visible = useMemo(
+      () =>
+        shortcut && {
+          ...shortcut,
+          children: shortcut.children.filter(({ id }) => !hidden.includes(id)),
+        },
+      [shortcut, hidden],
+    );
+    if (!shortcut?.children.length && !shortcut?.settings['parentCategory']) {
+      return shortcut?.id === rootId ? <NoScreens /> : <NoContent />;
+    }
+
     return <Screen {...settings} {...(props as P)} shortcut={visible} />;
   };
+
   return WithChildrenRequired;
 }

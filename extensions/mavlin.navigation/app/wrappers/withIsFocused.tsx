@@ -2,7 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 
 /** Tells a screen by `isFocused` whether it is the one in front. */
-export function withIsFocused<P extends { isFocused?: boolean }>(Screen: ComponentType<P>): ComponentType<Omit<P, 'isFocused'>> {
-  const WithIsFocused = (props: Omit<P, 'isFocused'>) => <Screen {...(props as P)} isFocused={useIsFocused()} />;
+export function withIsFocused<P extends { isFocused?: boolean }>(
+  Screen: ComponentType<P>,
+): ComponentType<Omit<P, 'isFocused'>> {
+  const WithIsFocused = (props: Omit<P, 'isFocused'>) => (
+    <Screen {...(props as P)} isFocused={useIsFocused()} />
+  );
   return WithIsFocused;
 }

@@ -14,6 +14,7 @@ export function withSubNavigationScreen(Layout: ComponentType<FolderProps>) {
     const { navigation, route, styleName, isEmbedded } = props;
     const settings = useSelector(getNavigationSettings);
     const { isRootScreen } = getRouteParams<RouteParams>({ route });
+
     useEffect(() => {
       const { backgroundImage, backgroundImageEnabledFirstScreen, showTitle } = settings;
       if (!isRootScreen || !backgroundImageEnabledFirstScreen || !backgroundImage) return;
@@ -22,7 +23,15 @@ export function withSubNavigationScreen(Layout: ComponentType<FolderProps>) {
         ...(!showTitle && { headerTitle: () => null }),
       });
     }, [navigation, isRootScreen, settings]);
-    return isEmbedded ? <Layout {...props} /> : <Screen styleName={styleName}><Layout {...props} /></Screen>;
+
+    return isEmbedded ? (
+      <Layout {...props} />
+    ) : (
+      <Screen styleName={styleName}>
+        <Layout {...props} />
+      </Screen>
+    );
   };
+
   return withChildrenRequired(FolderBaseScreen);
 }

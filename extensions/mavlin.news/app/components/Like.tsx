@@ -19,16 +19,26 @@ interface LikeButtonProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-export const LikeButton = connectStyle(ext('LikeButton'))(({ liked = false, likesCount = 0, loading, onLike, style }: LikeButtonProps) => {
+export const LikeButton = connectStyle(ext('LikeButton'))(({
+  liked = false,
+  likesCount = 0,
+  loading,
+  onLike,
+  style,
+}: LikeButtonProps) => {
   if (loading) return <Spinner />;
   const part = (name: string, likedName: string) => [style?.[name], liked && style?.[likedName]];
   return (
     <View styleName="flexible">
       <Button onPress={onLike} aria-pressed={liked} style={part('button', 'likedButton')}>
         <Icon name="like" style={part('icon', 'likedIcon')} />
-        <Text style={part('text', 'likedText')}>{I18n.t(ext(liked ? 'unlikeButtonText' : 'likeButtonText'))}</Text>
+        <Text style={part('text', 'likedText')}>
+          {I18n.t(ext(liked ? 'unlikeButtonText' : 'likeButtonText'))}
+        </Text>
       </Button>
-      <Caption style={style?.['likesCountText']}>{I18n.t(ext('likesCount'), { count: likesCount })}</Caption>
+      <Caption style={style?.['likesCountText']}>
+        {I18n.t(ext('likesCount'), { count: likesCount })}
+      </Caption>
     </View>
   );
 });
@@ -41,8 +51,19 @@ export function Like({ resourceId, tags, shortcutId }: LikeProps) {
   return (
     <AppContextProvider>
       {(context) => {
-        const { LikeResource } = (context['mavlin.social'] ?? {}) as { LikeResource?: LikeResource };
-        return LikeResource && <LikeResource Component={LikeButton} resourceId={resourceId} tags={tags} shortcutId={shortcutId} />;
+        const { LikeResource } = (context['mavlin.social'] ?? {}) as {
+          LikeResource?: LikeResource;
+        };
+        return (
+          LikeResource && (
+            <LikeResource
+              Component={LikeButton}
+              resourceId={resourceId}
+              tags={tags}
+              shortcutId={shortcutId}
+            />
+          )
+        );
       }}
     </AppContextProvider>
   );

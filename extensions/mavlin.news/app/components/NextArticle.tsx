@@ -3,7 +3,11 @@ import { Caption, ImageBackground, Tile, Title, TouchableOpacity } from '@mavlin
 import { imageSource } from 'mavlin.layouts';
 import { ext } from '../ext';
 
-export interface NextArticleProps { title?: string; imageUrl?: string; openArticle: () => void }
+export interface NextArticleProps {
+  title?: string;
+  imageUrl?: string;
+  openArticle: () => void;
+}
 
 /** The end of an article leads on to the next one of its list. */
 export const NextArticle = ({ title, imageUrl, openArticle }: NextArticleProps) => (

@@ -1,6 +1,16 @@
 import { I18n } from '@mavlin/core';
 import { connectStyle, type Style } from '@mavlin/theme';
-import { Caption, Icon, Image, ListView, Spinner, Text, Title, TouchableOpacity, View } from '@mavlin/ui';
+import {
+  Caption,
+  Icon,
+  Image,
+  ListView,
+  Spinner,
+  Text,
+  Title,
+  TouchableOpacity,
+  View,
+} from '@mavlin/ui';
 import { imageSource } from 'mavlin.layouts';
 import { ext } from '../ext';
 import { timeOf } from '../services/article';
@@ -8,15 +18,25 @@ import type { Article } from '../state';
 
 type Parts = Readonly<Record<string, Style>>;
 
-interface CardProps { article: Article; onPress: (article: Article) => void; style?: Parts }
+interface CardProps {
+  article: Article;
+  onPress: (article: Article) => void;
+  style?: Parts;
+}
 
-export const RelatedArticleView = connectStyle(ext('RelatedArticleView'))(({ article, onPress, style }: CardProps) => {
+export const RelatedArticleView = connectStyle(ext('RelatedArticleView'))(({
+  article,
+  onPress,
+  style,
+}: CardProps) => {
   const time = timeOf(article, {});
   return (
-    <TouchableOpacity onPress={() => { onPress(article); }} style={style?.['container']}>
+    <TouchableOpacity onPress={() => onPress(article)} style={style?.['container']}>
       <Image source={imageSource(article.image?.url)} style={style?.['imageContainer']} />
       <View style={style?.['titleContainer']}>
-        <Text numberOfLines={2} style={style?.['title']}>{article.title}</Text>
+        <Text numberOfLines={2} style={style?.['title']}>
+          {article.title}
+        </Text>
         {!!time && (
           <View styleName="horizontal v-center">
             <Icon name="clock" style={style?.['clockIcon']} />
@@ -36,7 +56,12 @@ export interface RelatedArticlesProps {
 }
 
 /** A strip of cards under an article. */
-export const RelatedArticles = connectStyle(ext('RelatedArticles'))(({ articles, loading, onPress, style }: RelatedArticlesProps) => {
+export const RelatedArticles = connectStyle(ext('RelatedArticles'))(({
+  articles,
+  loading,
+  onPress,
+  style,
+}: RelatedArticlesProps) => {
   if (loading) return <Spinner />;
   if (!articles.length) return null;
   return (

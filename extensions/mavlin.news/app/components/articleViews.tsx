@@ -1,5 +1,17 @@
 import { memo, useContext, type ReactNode } from 'react';
-import { Caption, Card, Divider, Image, ImageBackground, Row, Subtitle, Tile, Title, TouchableOpacity, View } from '@mavlin/ui';
+import {
+  Caption,
+  Card,
+  Divider,
+  Image,
+  ImageBackground,
+  Row,
+  Subtitle,
+  Tile,
+  Title,
+  TouchableOpacity,
+  View,
+} from '@mavlin/ui';
 import { LocalizationContext } from 'mavlin.i18n';
 import { imageSource } from 'mavlin.layouts';
 import { timeOf, titleOf, type ArticleDisplay } from '../services/article';
@@ -10,24 +22,32 @@ export interface ArticleViewProps extends ArticleDisplay {
   onPress: (article: Article) => void;
 }
 
-interface Parts { title: string; time: ReactNode; picture: ReturnType<typeof imageSource>; author?: string }
+interface Parts {
+  title: string;
+  time: ReactNode;
+  picture: ReturnType<typeof imageSource>;
+  author?: string;
+}
 
-/** One article of a list. The whole of it is a button; `arrange` says how its parts stand together. */
-const articleView = (arrange: (parts: Parts) => ReactNode) => memo(function ArticleView({ article, onPress, ...display }: ArticleViewProps) {
-  // The time is said in the user's language.
-  useContext(LocalizationContext);
-  const time = timeOf(article, display);
-  return (
-    <TouchableOpacity styleName="flexible" onPress={() => { onPress(article); }}>
-      {arrange({
-        title: titleOf(article, display),
-        time: !!time && <Caption>{time}</Caption>,
-        picture: imageSource(article.image?.url),
-        author: article.author,
-      })}
-    </TouchableOpacity>
-  );
-});
+/**
+ * One article of a list. The whole of it is a button; `arrange` says how its parts stand together.
+ */
+const articleView = (arrange: (parts: Parts) => ReactNode) =>
+  memo(function ArticleView({ article, onPress, ...display }: ArticleViewProps) {
+    // The time is said in the user's language.
+    useContext(LocalizationContext);
+    const time = timeOf(article, display);
+    return (
+      <TouchableOpacity styleName="flexible" onPress={() => onPress(article)}>
+        {arrange({
+          title: titleOf(article, display),
+          time: !!time && <Caption>{time}</Caption>,
+          picture: imageSource(article.image?.url),
+          author: article.author,
+        })}
+      </TouchableOpacity>
+    );
+  });
 
 export const ListArticleView = articleView(({ picture, title, time }) => (
   <>
@@ -86,7 +106,11 @@ export const FeaturedArticleView = articleView(({ picture, title, time, author }
         <Tile>
           <Title>{title}</Title>
           <View styleName="horizontal sm-gutter-top">
-            {!!author && <Caption styleName="collapsible md-gutter-right" numberOfLines={1}>{author}</Caption>}
+            {!!author && (
+              <Caption styleName="collapsible md-gutter-right" numberOfLines={1}>
+                {author}
+              </Caption>
+            )}
             {time}
           </View>
         </Tile>
@@ -101,7 +125,9 @@ export const GridArticleView = articleView(({ picture, title, time }) => (
   <Card styleName="flexible">
     <Image styleName="medium-wide placeholder" source={picture} />
     <View styleName="flexible content space-between">
-      <Subtitle numberOfLines={3} styleName="lg-gutter-bottom">{title}</Subtitle>
+      <Subtitle numberOfLines={3} styleName="lg-gutter-bottom">
+        {title}
+      </Subtitle>
       <View styleName="horizontal">{time}</View>
     </View>
   </Card>

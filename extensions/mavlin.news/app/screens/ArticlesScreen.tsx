@@ -10,14 +10,19 @@ export interface ArticlesScreenProps extends CmsListScreenProps<Article> {
 }
 
 /** The articles of a shortcut's categories. */
-export class ArticlesScreen<P extends ArticlesScreenProps = ArticlesScreenProps> extends CmsListScreen<Article, P> {
+export class ArticlesScreen<
+  P extends ArticlesScreenProps = ArticlesScreenProps,
+> extends CmsListScreen<Article, P> {
   constructor(props: P) {
     super(props);
     this.state = { ...this.state, schema: ARTICLES_SCHEMA };
   }
 
   override getNavBarProps() {
-    return { ...super.getNavBarProps(), ...(this.props.screenSettings.hasFeaturedItem && { styleName: 'featured' }) };
+    return {
+      ...super.getNavBarProps(),
+      ...(this.props.screenSettings.hasFeaturedItem && { styleName: 'featured' }),
+    };
   }
 
   /** The one that follows in the list; the first, when this one has left the list. */

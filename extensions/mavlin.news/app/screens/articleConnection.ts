@@ -27,7 +27,12 @@ export function mapStateToProps(state: AppState, props: ScreenProps) {
     nextArticle: nextArticle && getArticle(state, nextArticle.id),
   };
 }
+
 export const mapDispatchToProps = { fetchRelatedArticles };
 
-/** The screen for an article that a list, a search or another article has loaded. After a reload of the page there is none. */
-export const withArticle = (Details: FunctionComponent<ScreenProps>) => withContentItem<Article>(ARTICLES_SCHEMA, Details);
+/**
+ * The screen for an article that a list, a search or another article has loaded. After a reload of
+ * the page there is none.
+ */
+export const withArticle = (Details: FunctionComponent<ScreenProps>) =>
+  withContentItem<Article>(ARTICLES_SCHEMA, Details);

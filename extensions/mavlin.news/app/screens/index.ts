@@ -1,10 +1,29 @@
 import { lateScreens } from '@mavlin/ui';
 
-export const screens = lateScreens(() => import('./screens'), [
-  'ArticlesScreen', 'GridArticlesScreen', 'FixedGridArticlesScreen', 'CompactListArticlesScreen', 'FeaturedCompactListArticlesScreen',
-  'LargeListArticlesScreen', 'MediumListArticlesScreen', 'FeaturedMediumListArticlesScreen', 'TileListArticlesScreen',
-  'Grid122ArticlesScreen', 'FeaturedGrid122ArticlesScreen', 'ArticleDetailsScreen', 'LargeArticleDetailsScreen',
-  'SolidNavbarLargeArticleDetailsScreen', 'SolidNavbarMediumArticleDetailsScreen', 'ClearNavbarMediumArticleDetailsScreen',
-  'SolidNavbarMediumArticleDetailsNoDateScreen', 'ExternalUrlArticleDetailsScreen', 'ArticlesSearchScreen',
-  'LargeListArticlesSearchScreen', 'MediumListArticlesSearchScreen', 'TileListArticlesSearchScreen',
-]);
+export const screens = lateScreens(
+  () => import('./screens'),
+  [
+    'ArticlesScreen',
+    'GridArticlesScreen',
+    'FixedGridArticlesScreen',
+    'CompactListArticlesScreen',
+    'FeaturedCompactListArticlesScreen',
+    'LargeListArticlesScreen',
+    'MediumListArticlesScreen',
+    'FeaturedMediumListArticlesScreen',
+    'TileListArticlesScreen',
+    'Grid122ArticlesScreen',
+    'FeaturedGrid122ArticlesScreen',
+    'ArticleDetailsScreen',
+    'LargeArticleDetailsScreen',
+    'SolidNavbarLargeArticleDetailsScreen',
+    'SolidNavbarMediumArticleDetailsScreen',
+    'ClearNavbarMediumArticleDetailsScreen',
+    'SolidNavbarMediumArticleDetailsNoDateScreen',
+    'ExternalUrlArticleDetailsScreen',
+    'ArticlesSearchScreen',
+    'LargeListArticlesSearchScreen',
+    'MediumListArticlesSearchScreen',
+    'TileListArticlesSearchScreen',
+  ],
+);

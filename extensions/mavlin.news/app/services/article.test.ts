@@ -1,10 +1,18 @@
 import type { Article } from '../state';
-import { getArticleImages, resolveLikeResourceId, timeOf, titleOf, type ArticleDisplay } from './article';
+import {
+  getArticleImages,
+  resolveLikeResourceId,
+  timeOf,
+  titleOf,
+  type ArticleDisplay,
+} from './article';
 
 const picture = (url?: string) => ({ id: 'p', type: 'mavlin.core.image-attachments', url });
 
 test('its own picture comes first; those without an address are left out', () => {
-  expect(getArticleImages({ image: picture('/a'), gallery: [picture('/b'), picture(), picture('/c')] })).toEqual(['/a', '/b', '/c']);
+  expect(
+    getArticleImages({ image: picture('/a'), gallery: [picture('/b'), picture(), picture('/c')] }),
+  ).toEqual(['/a', '/b', '/c']);
   expect(getArticleImages({ image: null })).toEqual([]);
 });
 
@@ -14,8 +22,18 @@ test('the id of its likes never changes', () => {
 });
 
 test.each<[Partial<Article>, ArticleDisplay, string, string]>([
-  [{ title: 'First kicks', timeUpdated: new Date(Date.now() - 7_300_000).toISOString() }, {}, 'FIRST KICKS', '2 hours ago'],
-  [{ title: 'First kicks', timeUpdated: '2026-10-02T08:00:00Z' }, { disableUppercasing: true, hideModificationTimestamp: true }, 'First kicks', ''],
+  [
+    { title: 'First kicks', timeUpdated: new Date(Date.now() - 7_300_000).toISOString() },
+    {},
+    'FIRST KICKS',
+    '2 hours ago',
+  ],
+  [
+    { title: 'First kicks', timeUpdated: '2026-10-02T08:00:00Z' },
+    { disableUppercasing: true, hideModificationTimestamp: true },
+    'First kicks',
+    '',
+  ],
   [{ timeUpdated: 'last Tuesday' }, {}, '', ''],
   [{ timeUpdated: '1970-01-01T00:00:00Z' }, {}, '', ''],
 ])('%j with %j reads "%s", "%s"', (article, display, title, time) => {

@@ -9,16 +9,27 @@ export interface ArticleDisplay {
   hideModificationTimestamp?: boolean;
 }
 
-export const titleOf = ({ title = '' }: Pick<Article, 'title'>, { disableUppercasing }: ArticleDisplay): string =>
-  (disableUppercasing ? title : title.toUpperCase());
+export const titleOf = (
+  { title = '' }: Pick<Article, 'title'>,
+  { disableUppercasing }: ArticleDisplay,
+): string => (disableUppercasing ? title : title.toUpperCase());
 
 /** "3 days ago", or nothing. */
-export const timeOf = ({ timeUpdated }: Pick<Article, 'timeUpdated'>, { hideModificationTimestamp }: ArticleDisplay): string =>
-  (hideModificationTimestamp ? '' : fromNow(timeUpdated));
+export const timeOf = (
+  { timeUpdated }: Pick<Article, 'timeUpdated'>,
+  { hideModificationTimestamp }: ArticleDisplay,
+): string => (hideModificationTimestamp ? '' : fromNow(timeUpdated));
 
 /** The addresses of the article's pictures, its own first. */
-export const getArticleImages = ({ image, gallery }: Pick<Article, 'image' | 'gallery'>): readonly string[] =>
+export const getArticleImages = ({
+  image,
+  gallery,
+}: Pick<Article, 'image' | 'gallery'>): readonly string[] =>
   [image, ...(gallery ?? [])].flatMap((picture) => picture?.url || []);
 
-/** The id under which the likes of an article are kept. They would be lost if it came out differently. */
-export const resolveLikeResourceId = ({ id }: Pick<Article, 'id'>): string => md5(slugify(id)).slice(0, 16);
+/**
+ * The id under which the likes of an article are kept. They would be lost if it came out
+ * differently.
+ */
+export const resolveLikeResourceId = ({ id }: Pick<Article, 'id'>): string =>
+  md5(slugify(id)).slice(0, 16);

@@ -17,7 +17,10 @@ interface Onwards {
 
 const DETAILS = ext('ArticleDetailsScreen');
 
-/** Shows the article in the screen that the list's shortcut has chosen for it, or its page on the web. */
+/**
+ * Shows the article in the screen that the list's shortcut has chosen for it, or its page on the
+ * web.
+ */
 export function openArticleFrom(list: ScreenProps, article: Article, onwards: Onwards): void {
   const { id, title, link = '' } = article;
   const { shortcut, screenSettings } = getRouteParams<ListRouteParams>(list);
@@ -26,7 +29,9 @@ export function openArticleFrom(list: ScreenProps, article: Article, onwards: On
     openURL(link, title, true, false, { startInLoadingState: true });
     return;
   }
-  const { disableUppercasing, hideModificationTimestamp } = (screenSettings ?? {}) as ArticleDisplay;
+
+  const { disableUppercasing, hideModificationTimestamp } = (screenSettings ??
+    {}) as ArticleDisplay;
   push(list.navigation, details?.canonicalName ?? DETAILS, {
     id,
     shortcutId: shortcut?.id,

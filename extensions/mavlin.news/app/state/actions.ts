@@ -7,18 +7,27 @@ import { ARTICLES_SCHEMA, RELATED_ARTICLES_TAG, SEARCH_ARTICLES_TAG, type Articl
 const INCLUDE = ['image', 'gallery', 'relatedArticles'];
 
 /** Loads the articles that this one refers to. */
-export const fetchRelatedArticles = ({ id, relatedArticles }: Article): Thunk => (dispatch) => {
-  if (!relatedArticles?.length) return;
-  const query = { 'filter[id]': relatedArticles.map((related) => related.id), include: INCLUDE };
-  inBackground(dispatch(find(ARTICLES_SCHEMA, RELATED_ARTICLES_TAG, { articleId: id, query })));
-};
+export const fetchRelatedArticles =
+  ({ id, relatedArticles }: Article): Thunk =>
+  (dispatch) => {
+    if (!relatedArticles?.length) return;
+    const query = { 'filter[id]': relatedArticles.map((related) => related.id), include: INCLUDE };
+    inBackground(dispatch(find(ARTICLES_SCHEMA, RELATED_ARTICLES_TAG, { articleId: id, query })));
+  };
 
-export const searchArticles = (query: string): Thunk => (dispatch, getState) => {
-  dispatch(find(ARTICLES_SCHEMA, SEARCH_ARTICLES_TAG, { query: { query, include: INCLUDE } })).catch(() => {
-    // Nobody waits any more for a search that another one has followed, or that was left.
-    if (!isError(getState()[ext()].searchArticles)) return;
-    Toast.showError({ title: I18n.t(ext('searchRequestFailedToastTitle')), message: I18n.t(ext('searchRequestFailedToastMessage')) });
-  });
-};
+export const searchArticles =
+  (query: string): Thunk =>
+  (dispatch, getState) => {
+    dispatch(
+      find(ARTICLES_SCHEMA, SEARCH_ARTICLES_TAG, { query: { query, include: INCLUDE } }),
+    ).catch(() => {
+      // Nobody waits any more for a search that another one has followed, or that was left.
+      if (!isError(getState()[ext()].searchArticles)) return;
+      Toast.showError({
+        title: I18n.t(ext('searchRequestFailedToastTitle')),
+        message: I18n.t(ext('searchRequestFailedToastMessage')),
+      });
+    });
+  };
 
 export const clearSearch = () => clear(ARTICLES_SCHEMA, SEARCH_ARTICLES_TAG);

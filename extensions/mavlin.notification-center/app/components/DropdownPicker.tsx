@@ -3,13 +3,26 @@ import { DropDownMenu, FormGroup, Text } from '@mavlin/ui';
 import { ext } from '../ext';
 import type { Option } from '../services/formOptions';
 
-interface Props<T extends Option> { label: string; options: readonly T[]; selected?: T; onSelect: (option: T) => void; style?: Readonly<Record<string, Style>> }
+interface Props<T extends Option> {
+  label: string;
+  options: readonly T[];
+  selected?: T;
+  onSelect: (option: T) => void;
+  style?: Readonly<Record<string, Style>>;
+}
 
 function Picker<T extends Option>({ label, options, selected, onSelect, style }: Props<T>) {
   return (
     <FormGroup>
       <Text style={style?.['label']}>{label}</Text>
-      <DropDownMenu options={options} titleProperty="title" valueProperty="id" selectedOption={selected} onOptionSelected={onSelect} style={style?.['container']} />
+      <DropDownMenu
+        options={options}
+        titleProperty="title"
+        valueProperty="id"
+        selectedOption={selected}
+        onOptionSelected={onSelect}
+        style={style?.['container']}
+      />
     </FormGroup>
   );
 }

@@ -4,16 +4,38 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { FormGroup, Text, TextInput, type TextInputProps } from '@mavlin/ui';
 import { ext } from '../ext';
 
-interface Props extends Omit<TextInputProps, 'style'> { label: string; required?: boolean; style?: Readonly<Record<string, Style>> }
+interface Props extends Omit<TextInputProps, 'style'> {
+  label: string;
+  required?: boolean;
+  style?: Readonly<Record<string, Style>>;
+}
 
 /** A text with its name above it. One that is needed says so when it is left empty. */
-export const FormInput = connectStyle(ext('TextInput'))(({ label, required, value, style, ...props }: Props) => {
+export const FormInput = connectStyle(ext('TextInput'))(({
+  label,
+  required,
+  value,
+  style,
+  ...props
+}: Props) => {
   const [isLeft, setLeft] = useState(false);
-  const errorMessage = required && isLeft && !value?.trim() ? I18n.t(ext('pushNotificationsInputRequiredFieldError')) : undefined;
+  const errorMessage =
+    required && isLeft && !value?.trim()
+      ? I18n.t(ext('pushNotificationsInputRequiredFieldError'))
+      : undefined;
   return (
     <FormGroup>
-      <Text aria-hidden style={style?.['label']}>{label}</Text>
-      <TextInput aria-label={label} {...props} value={value} errorMessage={errorMessage} onBlur={() => { setLeft(true); }} style={props.multiline ? style?.['multiline'] : undefined} />
+      <Text aria-hidden style={style?.['label']}>
+        {label}
+      </Text>
+      <TextInput
+        aria-label={label}
+        {...props}
+        value={value}
+        errorMessage={errorMessage}
+        onBlur={() => setLeft(true)}
+        style={props.multiline ? style?.['multiline'] : undefined}
+      />
     </FormGroup>
   );
 });

@@ -12,14 +12,26 @@ interface Props {
 }
 
 /** One message of the inbox. A dot marks what has not been read. */
-export const NotificationView = connectStyle(ext('NotificationRow'))(({ notification, onPress, style }: Props) => {
+export const NotificationView = connectStyle(ext('NotificationRow'))(({
+  notification,
+  onPress,
+  style,
+}: Props) => {
   const { title, imageUrl, timestamp, read } = notification;
   return (
-    <TouchableOpacity onPress={() => { onPress(notification); }}>
+    <TouchableOpacity onPress={() => onPress(notification)}>
       <Row>
-        {imageUrl ? <Image source={{ uri: imageUrl }} styleName="small rounded-corners placeholder" /> : <View style={style?.['noImage']}><Icon name="email" style={style?.['noImageIcon']} /></View>}
+        {imageUrl ? (
+          <Image source={{ uri: imageUrl }} styleName="small rounded-corners placeholder" />
+        ) : (
+          <View style={style?.['noImage']}>
+            <Icon name="email" style={style?.['noImageIcon']} />
+          </View>
+        )}
         <View styleName="vertical">
-          <Text numberOfLines={2} style={style?.[read ? 'message' : 'unreadMessage']}>{title}</Text>
+          <Text numberOfLines={2} style={style?.[read ? 'message' : 'unreadMessage']}>
+            {title}
+          </Text>
           <Caption style={style?.['timestamp']}>{fromNow(timestamp)}</Caption>
         </View>
         {!read && <View role="img" aria-label={I18n.t(ext('unread'))} style={style?.['dot']} />}

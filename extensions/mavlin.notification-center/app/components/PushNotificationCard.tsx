@@ -5,15 +5,25 @@ import { formatDeliveryTime } from '../services/formatTimes';
 import { toOption } from '../services/formOptions';
 import type { ScheduledNotification } from '../state';
 
-interface Props { notification: ScheduledNotification; onPress: (notification: ScheduledNotification) => void; style?: Readonly<Record<string, Style>> }
+interface Props {
+  notification: ScheduledNotification;
+  onPress: (notification: ScheduledNotification) => void;
+  style?: Readonly<Record<string, Style>>;
+}
 
 /** A message that an administrator has written: a clock marks one that still waits. */
-export const PushNotificationCard = connectStyle(ext('PushNotificationCard'))(({ notification, onPress, style }: Props) => {
+export const PushNotificationCard = connectStyle(ext('PushNotificationCard'))(({
+  notification,
+  onPress,
+  style,
+}: Props) => {
   const { content, audience, active, deliveryTime } = notification;
   return (
-    <TouchableOpacity onPress={() => { onPress(notification); }} style={style?.['container']}>
+    <TouchableOpacity onPress={() => onPress(notification)} style={style?.['container']}>
       <Subtitle style={style?.['title']}>{content.title}</Subtitle>
-      <Text numberOfLines={2} style={style?.['content']}>{content.summary}</Text>
+      <Text numberOfLines={2} style={style?.['content']}>
+        {content.summary}
+      </Text>
       <View styleName="horizontal v-center" style={style?.['footerContainer']}>
         <Icon name={active ? 'clock' : 'checkbox-on'} style={style?.['icon']} />
         <Caption styleName="flexible">{active && formatDeliveryTime(deliveryTime)}</Caption>

@@ -3,18 +3,31 @@ import { Text, TouchableOpacity, View } from '@mavlin/ui';
 import { ext } from '../ext';
 import type { Option } from '../services/formOptions';
 
-interface Props { options: readonly Option[]; selected: string; onSelect: (id: string) => void; style?: Readonly<Record<string, Style>> }
+interface Props {
+  options: readonly Option[];
+  selected: string;
+  onSelect: (id: string) => void;
+  style?: Readonly<Record<string, Style>>;
+}
 
 /** A few choices side by side. */
-export const SegmentedControl = connectStyle(ext('SegmentedControl'))(({ options, selected, onSelect, style }: Props) => (
-  <View role="radiogroup" style={style?.['container']}>
-    {options.map(({ id, title }) => {
-      const isActive = id === selected;
-      return (
-        <TouchableOpacity key={id} role="radio" aria-checked={isActive} onPress={() => { onSelect(id); }} style={[style?.['option'], isActive && style?.['active']]}>
-          <Text style={[style?.['title'], isActive && style?.['activeTitle']]}>{title}</Text>
-        </TouchableOpacity>
-      );
-    })}
-  </View>
-));
+export const SegmentedControl = connectStyle(ext('SegmentedControl'))(
+  ({ options, selected, onSelect, style }: Props) => (
+    <View role="radiogroup" style={style?.['container']}>
+      {options.map(({ id, title }) => {
+        const isActive = id === selected;
+        return (
+          <TouchableOpacity
+            key={id}
+            role="radio"
+            aria-checked={isActive}
+            onPress={() => onSelect(id)}
+            style={[style?.['option'], isActive && style?.['active']]}
+          >
+            <Text style={[style?.['title'], isActive && style?.['activeTitle']]}>{title}</Text>
+          </TouchableOpacity>
+        );
+      })}
+    </View>
+  ),
+);

@@ -2,15 +2,22 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { Divider, Icon, Row, Text, TouchableOpacity } from '@mavlin/ui';
 import { ext } from '../ext';
 
-interface Props { title: string; onPress: () => void; disabled?: boolean; style?: Readonly<Record<string, Style>> }
+interface Props {
+  title: string;
+  onPress: () => void;
+  disabled?: boolean;
+  style?: Readonly<Record<string, Style>>;
+}
 
 /** Leads from a setting to what belongs to it. */
-export const SettingDetailsNavigationItem = connectStyle(ext('SettingDetailsNavigationItem'))(({ title, onPress, disabled, style }: Props) => (
-  <TouchableOpacity disabled={disabled} onPress={onPress}>
-    <Row style={style?.['row']}>
-      <Text styleName={disabled ? 'flexible muted' : 'flexible'}>{title}</Text>
-      <Icon name="right-arrow" style={style?.['icon']} />
-    </Row>
-    <Divider styleName="line" />
-  </TouchableOpacity>
-));
+export const SettingDetailsNavigationItem = connectStyle(ext('SettingDetailsNavigationItem'))(
+  ({ title, onPress, disabled, style }: Props) => (
+    <TouchableOpacity disabled={disabled} onPress={onPress}>
+      <Row style={style?.['row']}>
+        <Text styleName={disabled ? 'flexible muted' : 'flexible'}>{title}</Text>
+        <Icon name="right-arrow" style={style?.['icon']} />
+      </Row>
+      <Divider styleName="line" />
+    </TouchableOpacity>
+  ),
+);

@@ -2,11 +2,20 @@ import { connectStyle } from '@mavlin/theme';
 import { Divider, Row, Switch, Text } from '@mavlin/ui';
 import { ext } from '../ext';
 
-interface Props { title: string; value: boolean; onChange: (value: boolean) => void }
+interface Props {
+  title: string;
+  value: boolean;
+  onChange: (value: boolean) => void;
+}
 
-export const SettingsToggle = connectStyle(ext('SettingsToggle'))(({ title, value, onChange }: Props) => (
-  <>
-    <Row styleName="small"><Text styleName="flexible">{title}</Text><Switch aria-label={title} value={value} onValueChange={onChange} /></Row>
-    <Divider styleName="line" />
-  </>
-));
+export const SettingsToggle = connectStyle(ext('SettingsToggle'))(
+  ({ title, value, onChange }: Props) => (
+    <>
+      <Row styleName="small">
+        <Text styleName="flexible">{title}</Text>
+        <Switch aria-label={title} value={value} onValueChange={onChange} />
+      </Row>
+      <Divider styleName="line" />
+    </>
+  ),
+);

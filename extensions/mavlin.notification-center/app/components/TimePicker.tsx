@@ -3,10 +3,23 @@ import { DateTimePicker } from '@mavlin/ui';
 import { formatTime } from 'mavlin.i18n';
 import { onDay, toTimeText } from '../services/timeOfDay';
 
-interface Props { label: string; time: string; onChange: (time: string) => void; style?: Style }
+interface Props {
+  label: string;
+  time: string;
+  onChange: (time: string) => void;
+  style?: Style;
+}
 
 /** Chooses a time of day. */
 export function TimePicker({ label, time, onChange, style }: Props) {
   const value = onDay(time);
-  return <DateTimePicker aria-label={label} value={value} text={formatTime(value)} onValueChanged={(chosen) => { onChange(toTimeText(chosen)); }} style={style} />;
+  return (
+    <DateTimePicker
+      aria-label={label}
+      value={value}
+      text={formatTime(value)}
+      onValueChanged={(chosen) => onChange(toTimeText(chosen))}
+      style={style}
+    />
+  );
 }

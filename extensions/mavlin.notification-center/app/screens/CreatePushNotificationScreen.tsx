@@ -4,11 +4,22 @@ import { forAdministrators } from '../components/forAdministrators';
 import { PushNotificationEditor } from '../components/PushNotificationEditor';
 import type { PushNotificationForm } from '../services/scheduledNotification';
 
-const EMPTY = { audience: { type: 'broadcast' }, delivery: 'now', target: 'app', url: '', shortcutId: '', title: '', message: '' } as const;
+const EMPTY = {
+  audience: { type: 'broadcast' },
+  delivery: 'now',
+  target: 'app',
+  url: '',
+  shortcutId: '',
+  title: '',
+  message: '',
+} as const;
 
 function CreatePushNotification(_props: ScreenProps) {
   const [start] = useState((): PushNotificationForm => ({ ...EMPTY, deliveryTime: new Date() }));
   return <PushNotificationEditor start={start} />;
 }
 
-export const CreatePushNotificationScreen = forAdministrators(CreatePushNotification, 'CreatePushScreenTitle');
+export const CreatePushNotificationScreen = forAdministrators(
+  CreatePushNotification,
+  'CreatePushScreenTitle',
+);

@@ -6,7 +6,12 @@ import type { ScheduledNotification } from '../state';
 
 function EditPushNotification(props: ScreenProps) {
   const { notification } = getRouteParams<{ notification: ScheduledNotification }>(props);
-  return notification ? <PushNotificationEditor id={notification.id} start={toForm(notification)} /> : null;
+  return notification ? (
+    <PushNotificationEditor id={notification.id} start={toForm(notification)} />
+  ) : null;
 }
 
-export const EditPushNotificationScreen = forAdministrators(EditPushNotification, 'EditPushScreenTitle');
+export const EditPushNotificationScreen = forAdministrators(
+  EditPushNotification,
+  'EditPushScreenTitle',
+);

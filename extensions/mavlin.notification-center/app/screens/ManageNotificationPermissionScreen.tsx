@@ -3,43 +3,82 @@ import { getRouteParams, I18n, type ScreenProps } from '@mavlin/core';
 import { onAppState } from '@mavlin/device';
 import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Icon, Screen, Text, Title, TouchableOpacity, View } from '@mavlin/ui';
-import { checkNotifications, openSettings, requestNotifications, RESULTS } from 'mavlin.permissions';
+import {
+  checkNotifications,
+  openSettings,
+  requestNotifications,
+  RESULTS,
+} from 'mavlin.permissions';
 import { ext } from '../ext';
 
-interface Props extends ScreenProps { style?: Readonly<Record<string, Style>> }
+interface Props extends ScreenProps {
+  style?: Readonly<Record<string, Style>>;
+}
 
 const text = (key: string) => I18n.t(ext(`pushPermissionScreen${key}`));
 
-/** Says what messages are for, and lets her allow them. At the first launch she goes on from here, whatever she has decided. */
-export const ManageNotificationPermissionScreen = connectStyle(ext('ManageNotificationPermissionScreen'))(({ navigation, route, style }: Props) => {
+/**
+ * Says what messages are for, and lets her allow them. At the first launch she goes on from here,
+ * whatever she has decided.
+ */
+export const ManageNotificationPermissionScreen = connectStyle(
+  ext('ManageNotificationPermissionScreen'),
+)(({ navigation, route, style }: Props) => {
   const { onComplete } = getRouteParams<{ onComplete: () => void }>({ route });
   const [status, setStatus] = useState<string>();
 
   useEffect(() => {
-    const check = () => { checkNotifications().then((found) => { setStatus(found.status); }, (error: unknown) => { console.warn('Check push notification permissions failed:', error); }); };
+    const check = () => {
+      checkNotifications().then(
+        (found) => {
+          setStatus(found.status);
+        },
+        (error: unknown) => {
+          console.warn('Check push notification permissions failed:', error);
+        },
+      );
+    };
+
     check();
+
     // She may come back from the settings.
-    return onAppState((state) => { if (state === 'active') check(); });
+    return onAppState((state) => {
+      if (state === 'active') check();
+    });
   }, []);
-  useLayoutEffect(() => { if (onComplete) navigation?.setOptions({ title: text('Title'), headerLeft: () => null }); }, [navigation, onComplete]);
+
+  useLayoutEffect(() => {
+    if (onComplete) navigation?.setOptions({ title: text('Title'), headerLeft: () => null });
+  }, [navigation, onComplete]);
 
   const canAsk = status === RESULTS.DENIED;
+
   const change = async () => {
     if (canAsk) setStatus((await requestNotifications()).status);
     else if (status === RESULTS.BLOCKED || status === RESULTS.GRANTED) await openSettings();
   };
+
   return (
     <Screen styleName="paper with-home-indicator-padding">
       <View style={style?.['container']}>
         <View style={style?.['content']}>
           <Title style={style?.['title']}>{text('Heading')}</Title>
           <Text style={style?.['description']}>{text('Description')}</Text>
-          <TouchableOpacity onPress={() => { change().catch(console.warn); }} style={style?.['toggleButton']}>
+          <TouchableOpacity
+            onPress={() => change().catch(console.warn)}
+            style={style?.['toggleButton']}
+          >
             <Icon name="notifications" style={style?.['toggleButtonIcon']} />
-            <Text styleName="center" style={style?.['toggleButtonText']}>{text(canAsk ? 'EnableButton' : 'GoToSettingsButton')}</Text>
+            <Text styleName="center" style={style?.['toggleButtonText']}>
+              {text(canAsk ? 'EnableButton' : 'GoToSettingsButton')}
+            </Text>
           </TouchableOpacity>
         </View>
-        {onComplete && <Button styleName="confirmation full-width md-gutter-bottom" onPress={onComplete}><Text>{text('ContinueButton')}</Text></Button>}
+        {onComplete && (
+          <Button styleName="confirmation full-width md-gutter-bottom" onPress={onComplete}>
+            <Text>{text('ContinueButton')}</Text>
+          </Button>
+        )}
       </View>
     </Screen>
   );

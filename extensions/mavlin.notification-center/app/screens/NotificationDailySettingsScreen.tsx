@@ -7,40 +7,75 @@ import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { TimePicker } from '../components/TimePicker';
 import { ext } from '../ext';
 import { onDay } from '../services/timeOfDay';
-import { DEFAULT_TIMEFRAME, getNotificationSettings, setNotificationSettings, type Timeframe } from '../state';
+import {
+  DEFAULT_TIMEFRAME,
+  getNotificationSettings,
+  setNotificationSettings,
+  type Timeframe,
+} from '../state';
 import { useSettingsHeader } from './useSettingsHeader';
 
-interface Props extends ScreenProps { style?: Readonly<Record<string, Style>> }
+interface Props extends ScreenProps {
+  style?: Readonly<Record<string, Style>>;
+}
 
 const text = (key: string) => I18n.t(ext(key));
 
 /** Between which hours daily messages may come. */
-export const NotificationDailySettingsScreen = connectStyle(ext('NotificationDailySettingsScreen'))(({ style, ...props }: Props) => {
-  const dispatch = useDispatch<AppDispatch>();
-  const [timeframe, setTimeframe] = useState(useSelector(getNotificationSettings, shallowEqual).dailyMessagesSettings);
-  useSettingsHeader(props, text('dailySettingsTitle'), style?.['restoreIconTintColor'], () => { setTimeframe(DEFAULT_TIMEFRAME); });
-  const isInvalid = onDay(timeframe.endsAt) < onDay(timeframe.beginsAt);
+export const NotificationDailySettingsScreen = connectStyle(ext('NotificationDailySettingsScreen'))(
+  ({ style, ...props }: Props) => {
+    const dispatch = useDispatch<AppDispatch>();
+    const [timeframe, setTimeframe] = useState(
+      useSelector(getNotificationSettings, shallowEqual).dailyMessagesSettings,
+    );
 
-  const draw = (end: keyof Timeframe) => (
-    <View styleName="flexible" style={style?.['end']}>
-      <Text styleName="center">{text(end)}</Text>
-      <TimePicker label={text(end)} time={timeframe[end]} onChange={(time) => { setTimeframe({ ...timeframe, [end]: time }); }} style={style?.['timePickerButton']} />
-    </View>
-  );
-  const confirm = () => {
-    dispatch(setNotificationSettings({ dailyMessagesSettings: timeframe }));
-    goBack();
-  };
+    useSettingsHeader(props, text('dailySettingsTitle'), style?.['restoreIconTintColor'], () => {
+      setTimeframe(DEFAULT_TIMEFRAME);
+    });
 
-  return (
-    <Screen styleName="paper">
-      <ScrollView style={style?.['page']}>
-        <Text style={style?.['subtitle']}>{text('dailySettingsDescription')}</Text>
-        <Text style={style?.['subtitle']}>{text('timePickerDescription')}</Text>
-        <View styleName="horizontal" style={style?.['ends']}>{draw('beginsAt')}{draw('endsAt')}</View>
-        {isInvalid && <Text role="alert" styleName="center form-error">{text('timeframeErrorMessage')}</Text>}
-        <Button styleName="confirmation" disabled={isInvalid} onPress={confirm} style={style?.['confirmButton']}><Text>{text('confirmButtonTitle').toUpperCase()}</Text></Button>
-      </ScrollView>
-    </Screen>
-  );
-});
+    const isInvalid = onDay(timeframe.endsAt) < onDay(timeframe.beginsAt);
+
+    const draw = (end: keyof Timeframe) => (
+      <View styleName="flexible" style={style?.['end']}>
+        <Text styleName="center">{text(end)}</Text>
+        <TimePicker
+          label={text(end)}
+          time={timeframe[end]}
+          onChange={(time) => setTimeframe({ ...timeframe, [end]: time })}
+          style={style?.['timePickerButton']}
+        />
+      </View>
+    );
+
+    const confirm = () => {
+      dispatch(setNotificationSettings({ dailyMessagesSettings: timeframe }));
+      goBack();
+    };
+
+    return (
+      <Screen styleName="paper">
+        <ScrollView style={style?.['page']}>
+          <Text style={style?.['subtitle']}>{text('dailySettingsDescription')}</Text>
+          <Text style={style?.['subtitle']}>{text('timePickerDescription')}</Text>
+          <View styleName="horizontal" style={style?.['ends']}>
+            {draw('beginsAt')}
+            {draw('endsAt')}
+          </View>
+          {isInvalid && (
+            <Text role="alert" styleName="center form-error">
+              {text('timeframeErrorMessage')}
+            </Text>
+          )}
+          <Button
+            styleName="confirmation"
+            disabled={isInvalid}
+            onPress={confirm}
+            style={style?.['confirmButton']}
+          >
+            <Text>{text('confirmButtonTitle').toUpperCase()}</Text>
+          </Button>
+        </ScrollView>
+      </Screen>
+    );
+  },
+);

@@ -10,24 +10,51 @@ import { ext } from '../ext';
 import { formatTimestamp } from '../services/formatTimes';
 import type { InboxNotification } from '../state';
 
-interface Props extends ScreenProps { style?: Readonly<Record<string, Style>> }
+interface Props extends ScreenProps {
+  style?: Readonly<Record<string, Style>>;
+}
 
 /** One message, and the way to where it leads. */
-export const NotificationDetailsScreen = connectStyle(ext('NotificationDetailsScreen'))(({ navigation, route, style }: Props) => {
+export const NotificationDetailsScreen = connectStyle(ext('NotificationDetailsScreen'))(({
+  navigation,
+  route,
+  style,
+}: Props) => {
   const dispatch = useDispatch<AppDispatch>();
-  const { title, timestamp, summary = '', action, ...rest } = getRouteParams<{ notification: InboxNotification }>({ route }).notification ?? {};
-  useLayoutEffect(() => { navigation?.setOptions(composeNavigationStyles(['noBorder'])); }, [navigation]);
+  const {
+    title,
+    timestamp,
+    summary = '',
+    action,
+    ...rest
+  } = getRouteParams<{ notification: InboxNotification }>({ route }).notification ?? {};
+
+  useLayoutEffect(() => {
+    navigation?.setOptions(composeNavigationStyles(['noBorder']));
+  }, [navigation]);
+
   // Some only bring the app to the front, and it is there already.
   const leadsOn = !!(action?.type ?? action?.itemSchema);
-  const view = unavailableInWeb(() => { dispatch(consumeNotification({ ...rest, ...action, action })); });
+
+  const view = unavailableInWeb(() => {
+    dispatch(consumeNotification({ ...rest, ...action, action }));
+  });
 
   return (
     <Screen styleName="paper">
       <ScrollView style={style?.['page']}>
-        {!!title && <Title role="heading" style={style?.['title']}>{title.toUpperCase()}</Title>}
+        {!!title && (
+          <Title role="heading" style={style?.['title']}>
+            {title.toUpperCase()}
+          </Title>
+        )}
         <Caption style={style?.['timestamp']}>{formatTimestamp(timestamp)}</Caption>
         <SimpleHtml body={summary} style={style?.['message']} />
-        {leadsOn && <Button styleName="secondary" onPress={view} style={style?.['viewButton']}><Text>{I18n.t(ext('viewNotificationButton'))}</Text></Button>}
+        {leadsOn && (
+          <Button styleName="secondary" onPress={view} style={style?.['viewButton']}>
+            <Text>{I18n.t(ext('viewNotificationButton'))}</Text>
+          </Button>
+        )}
       </ScrollView>
     </Screen>
   );

@@ -9,42 +9,95 @@ import { SettingsToggle } from '../components/SettingsToggle';
 import { ext } from '../ext';
 import { callOff } from '../services/ownNotifications';
 import { changeReminders } from '../services/reminders';
-import { getNotificationSettings, getReminderMessage, hasDailyMessages, setNotificationSettings } from '../state';
+import {
+  getNotificationSettings,
+  getReminderMessage,
+  hasDailyMessages,
+  setNotificationSettings,
+} from '../state';
 
 const text = (key: string) => I18n.t(ext(key));
-const Header = ({ title }: { title: string }) => <Divider styleName="section-header"><Caption role="heading">{title.toUpperCase()}</Caption></Divider>;
+
+const Header = ({ title }: { title: string }) => (
+  <Divider styleName="section-header">
+    <Caption role="heading">{title.toUpperCase()}</Caption>
+  </Divider>
+);
 
 /** What the app may say by itself: reminders and daily messages, as far as the app has them. */
-export const NotificationSettingsScreen = connectStyle(ext('NotificationSettingsScreen'))((_props: ScreenProps) => {
+export const NotificationSettingsScreen = connectStyle(ext('NotificationSettingsScreen'))((
+  _props: ScreenProps,
+) => {
   const dispatch = useDispatch<AppDispatch>();
   const { remindMeToUseApp, dailyMessages } = useSelector(getNotificationSettings, shallowEqual);
-  const hasReminders = !!useSelector(getReminderMessage), hasDaily = useSelector(hasDailyMessages);
+  const hasReminders = !!useSelector(getReminderMessage);
+  const hasDaily = useSelector(hasDailyMessages);
 
   function changeDailyMessages(wanted: boolean): void {
-    const change = () => { dispatch(setNotificationSettings({ dailyMessages: wanted })); };
+    const change = () => {
+      dispatch(setNotificationSettings({ dailyMessages: wanted }));
+    };
+
     if (wanted) return change();
+
     alert(text('dailyMessagesAlertTitle'), text('dailyMessagesAlertMessage'), [
       { text: text('alertCancelButton'), style: 'cancel' },
-      { text: text('alertConfirmButton'), style: 'destructive', onPress: () => { change(); void callOff('daily'); } },
+      {
+        text: text('alertConfirmButton'),
+        style: 'destructive',
+        onPress: () => {
+          change();
+          void callOff('daily');
+        },
+      },
     ]);
   }
 
-  if (!hasReminders && !hasDaily) return <Screen><EmptyStateView styleName="wide-subtitle" icon="notifications" message={text('noNotificationSettingsMessage')} /></Screen>;
+  if (!hasReminders && !hasDaily) {
+    return (
+      <Screen>
+        <EmptyStateView
+          styleName="wide-subtitle"
+          icon="notifications"
+          message={text('noNotificationSettingsMessage')}
+        />
+      </Screen>
+    );
+  }
+
   return (
     <Screen>
       <ScrollView>
         {hasReminders && (
           <>
             <Header title={text('reminders')} />
-            <SettingsToggle title={text('reminderToggleTitle')} value={remindMeToUseApp} onChange={(wanted) => { void dispatch(changeReminders({ remindMeToUseApp: wanted })); }} />
-            <SettingDetailsNavigationItem title={text('reminderNavigationItemTitle')} disabled={!remindMeToUseApp} onPress={() => { navigateTo(ext('ReminderSettingsScreen')); }} />
+            <SettingsToggle
+              title={text('reminderToggleTitle')}
+              value={remindMeToUseApp}
+              onChange={(wanted) => {
+                void dispatch(changeReminders({ remindMeToUseApp: wanted }));
+              }}
+            />
+            <SettingDetailsNavigationItem
+              title={text('reminderNavigationItemTitle')}
+              disabled={!remindMeToUseApp}
+              onPress={() => navigateTo(ext('ReminderSettingsScreen'))}
+            />
           </>
         )}
         {hasDaily && (
           <>
             <Header title={text('dailyMessagesSectionTitle')} />
-            <SettingsToggle title={text('dailyMessagesToggleTitle')} value={dailyMessages} onChange={changeDailyMessages} />
-            <SettingDetailsNavigationItem title={text('dailyMessagesNavigationItemTitle')} disabled={!dailyMessages} onPress={() => { navigateTo(ext('NotificationDailySettingsScreen')); }} />
+            <SettingsToggle
+              title={text('dailyMessagesToggleTitle')}
+              value={dailyMessages}
+              onChange={changeDailyMessages}
+            />
+            <SettingDetailsNavigationItem
+              title={text('dailyMessagesNavigationItemTitle')}
+              disabled={!dailyMessages}
+              onPress={() => navigateTo(ext('NotificationDailySettingsScreen'))}
+            />
           </>
         )}
       </ScrollView>

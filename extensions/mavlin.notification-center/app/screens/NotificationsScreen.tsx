@@ -31,7 +31,10 @@ class NotificationsScreenBase extends RemoteDataListScreen<InboxNotification, Pr
   }
 
   override getListProps() {
-    return { emptyListTitle: I18n.t(ext('emptyInboxTitle')), emptyListMessage: I18n.t(ext('emptyInboxMessage')) };
+    return {
+      emptyListTitle: I18n.t(ext('emptyInboxTitle')),
+      emptyListMessage: I18n.t(ext('emptyInboxMessage')),
+    };
   }
 
   handleNotificationPress(notification: InboxNotification): void {
@@ -44,6 +47,7 @@ class NotificationsScreenBase extends RemoteDataListScreen<InboxNotification, Pr
   }
 }
 
-export const NotificationsScreen = connect((state: AppState) => ({ data: getInbox(state) }), bindActions({ next, fetchNotifications, markAsRead }))(
-  connectStyle(ext('NotificationsListScreen'))(NotificationsScreenBase),
-);
+export const NotificationsScreen = connect(
+  (state: AppState) => ({ data: getInbox(state) }),
+  bindActions({ next, fetchNotifications, markAsRead }),
+)(connectStyle(ext('NotificationsListScreen'))(NotificationsScreenBase));

@@ -9,9 +9,15 @@ import { connect } from 'react-redux';
 import { forAdministrators } from '../components/forAdministrators';
 import { PushNotificationCard } from '../components/PushNotificationCard';
 import { ext } from '../ext';
-import { fetchScheduledNotifications, getScheduledNotifications, type ScheduledNotification } from '../state';
+import {
+  fetchScheduledNotifications,
+  getScheduledNotifications,
+  type ScheduledNotification,
+} from '../state';
 
-interface Props extends RemoteDataListScreenProps<ScheduledNotification> { fetchScheduledNotifications: Bound<typeof fetchScheduledNotifications> }
+interface Props extends RemoteDataListScreenProps<ScheduledNotification> {
+  fetchScheduledNotifications: Bound<typeof fetchScheduledNotifications>;
+}
 
 const text = (key: string) => I18n.t(ext(`pushNotifications${key}`));
 
@@ -36,7 +42,10 @@ class PushNotificationsScreenBase extends RemoteDataListScreen<ScheduledNotifica
   }
 
   openNotification(notification: ScheduledNotification): void {
-    navigateTo(ext(notification.active ? 'EditPushNotificationScreen' : 'ViewPushNotificationScreen'), { notification });
+    navigateTo(
+      ext(notification.active ? 'EditPushNotificationScreen' : 'ViewPushNotificationScreen'),
+      { notification },
+    );
   }
 
   override renderRow(notification: ScheduledNotification): ReactNode {
@@ -47,12 +56,20 @@ class PushNotificationsScreenBase extends RemoteDataListScreen<ScheduledNotifica
     return (
       <Screen styleName="with-home-indicator-padding">
         {this.renderData(this.props.data)}
-        <Button styleName="confirmation md-gutter" onPress={() => { navigateTo(ext('CreatePushNotificationScreen')); }}><Text>{text('CreateNotificationButton')}</Text></Button>
+        <Button
+          styleName="confirmation md-gutter"
+          onPress={() => navigateTo(ext('CreatePushNotificationScreen'))}
+        >
+          <Text>{text('CreateNotificationButton')}</Text>
+        </Button>
       </Screen>
     );
   }
 }
 
-export const PushNotificationsScreen = forAdministrators(connect((state: AppState) => ({ data: getScheduledNotifications(state) }), bindActions({ next, fetchScheduledNotifications }))(
-  connectStyle(ext('PushNotificationsScreen'))(PushNotificationsScreenBase),
-));
+export const PushNotificationsScreen = forAdministrators(
+  connect(
+    (state: AppState) => ({ data: getScheduledNotifications(state) }),
+    bindActions({ next, fetchScheduledNotifications }),
+  )(connectStyle(ext('PushNotificationsScreen'))(PushNotificationsScreenBase)),
+);

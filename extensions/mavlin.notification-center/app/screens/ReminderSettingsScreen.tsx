@@ -10,15 +10,25 @@ import { changeReminders } from '../services/reminders';
 import { DEFAULT_REMINDER, getNotificationSettings } from '../state';
 import { useSettingsHeader } from './useSettingsHeader';
 
-interface Props extends ScreenProps { style?: Readonly<Record<string, Style>> }
+interface Props extends ScreenProps {
+  style?: Readonly<Record<string, Style>>;
+}
 
 const text = (key: string) => I18n.t(ext(key));
 
 /** When she wants to be reminded, each day. */
-export const ReminderSettingsScreen = connectStyle(ext('ReminderSettingsScreen'))(({ style, ...props }: Props) => {
+export const ReminderSettingsScreen = connectStyle(ext('ReminderSettingsScreen'))(({
+  style,
+  ...props
+}: Props) => {
   const dispatch = useDispatch<AppDispatch>();
-  const [reminderTimes, setTimes] = useState(useSelector(getNotificationSettings, shallowEqual).reminderTimes);
-  useSettingsHeader(props, text('reminders'), style?.['restoreIconTintColor'], () => { setTimes([DEFAULT_REMINDER]); });
+  const [reminderTimes, setTimes] = useState(
+    useSelector(getNotificationSettings, shallowEqual).reminderTimes,
+  );
+
+  useSettingsHeader(props, text('reminders'), style?.['restoreIconTintColor'], () => {
+    setTimes([DEFAULT_REMINDER]);
+  });
 
   return (
     <Screen styleName="paper">
@@ -30,12 +40,24 @@ export const ReminderSettingsScreen = connectStyle(ext('ReminderSettingsScreen')
             key={place}
             label={`${text('reminder')} ${place + 1}`}
             time={time}
-            onChange={(chosen) => { setTimes(reminderTimes.map((old, other) => (other === place ? chosen : old))); }}
+            onChange={(chosen) =>
+              setTimes(reminderTimes.map((old, other) => (other === place ? chosen : old)))
+            }
             style={style?.['timePickerButton']}
           />
         ))}
-        <Button styleName="clear" onPress={() => { setTimes([...reminderTimes, DEFAULT_REMINDER]); }}><Icon name="clock" /><Text>{text('addAdditionalReminder')}</Text></Button>
-        <Button styleName="confirmation" onPress={() => { void dispatch(changeReminders({ reminderTimes })); goBack(); }} style={style?.['confirmButton']}>
+        <Button styleName="clear" onPress={() => setTimes([...reminderTimes, DEFAULT_REMINDER])}>
+          <Icon name="clock" />
+          <Text>{text('addAdditionalReminder')}</Text>
+        </Button>
+        <Button
+          styleName="confirmation"
+          onPress={() => {
+            void dispatch(changeReminders({ reminderTimes }));
+            goBack();
+          }}
+          style={style?.['confirmButton']}
+        >
           <Text>{text('confirmButtonTitle').toUpperCase()}</Text>
         </Button>
       </ScrollView>

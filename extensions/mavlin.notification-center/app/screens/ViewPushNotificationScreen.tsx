@@ -14,8 +14,11 @@ const text = (key: string) => I18n.t(ext(`pushNotifications${key}`));
 
 /** A message that has been sent. */
 function ViewPushNotification(props: ScreenProps) {
-  const { notification } = getRouteParams<{ notification: ScheduledNotification }>(props), form = notification && toForm(notification);
-  const shortcut = useSelector((state: AppState) => (form?.shortcutId ? getShortcut(state, form.shortcutId) : undefined));
+  const { notification } = getRouteParams<{ notification: ScheduledNotification }>(props);
+  const form = notification && toForm(notification);
+  const shortcut = useSelector((state: AppState) =>
+    form?.shortcutId ? getShortcut(state, form.shortcutId) : undefined,
+  );
   if (!form) return null;
   const rows = {
     AudienceDropdownPlaceholder: toOption(form.audience).title,
@@ -26,14 +29,30 @@ function ViewPushNotification(props: ScreenProps) {
     CreatePushTitleLabel: form.title,
     CreatePushMessageLabel: form.message,
   };
+
   return (
     <Screen styleName="paper with-home-indicator-padding">
       <ScrollView>
-        {Object.entries(rows).map(([label, value]) => !!value && <Row key={label}><View styleName="vertical"><Caption>{text(label)}</Caption><Text>{value}</Text></View></Row>)}
+        {Object.entries(rows).map(
+          ([label, value]) =>
+            !!value && (
+              <Row key={label}>
+                <View styleName="vertical">
+                  <Caption>{text(label)}</Caption>
+                  <Text>{value}</Text>
+                </View>
+              </Row>
+            ),
+        )}
       </ScrollView>
-      <Button styleName="secondary md-gutter" onPress={goBack}><Text>{text('ViewPushScreenCloseButton')}</Text></Button>
+      <Button styleName="secondary md-gutter" onPress={goBack}>
+        <Text>{text('ViewPushScreenCloseButton')}</Text>
+      </Button>
     </Screen>
   );
 }
 
-export const ViewPushNotificationScreen = forAdministrators(ViewPushNotification, 'ViewPushScreenTitle');
+export const ViewPushNotificationScreen = forAdministrators(
+  ViewPushNotification,
+  'ViewPushScreenTitle',
+);

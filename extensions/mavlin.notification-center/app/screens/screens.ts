@@ -11,6 +11,15 @@ import { ReminderSettingsScreen } from './ReminderSettingsScreen';
 import { ViewPushNotificationScreen } from './ViewPushNotificationScreen';
 
 export const screens = {
-  NotificationsScreen, NotificationDetailsScreen, NotificationSettingsScreen, NotificationDailySettingsScreen, ReminderSettingsScreen, PushGroupsScreen,
-  ManageNotificationPermissionScreen, PushNotificationsScreen, CreatePushNotificationScreen, EditPushNotificationScreen, ViewPushNotificationScreen,
+  NotificationsScreen,
+  NotificationDetailsScreen,
+  NotificationSettingsScreen,
+  NotificationDailySettingsScreen,
+  ReminderSettingsScreen,
+  PushGroupsScreen,
+  ManageNotificationPermissionScreen,
+  PushNotificationsScreen,
+  CreatePushNotificationScreen,
+  EditPushNotificationScreen,
+  ViewPushNotificationScreen,
 };

@@ -8,21 +8,55 @@ import { getNotificationSettings, getSettings, hasDailyMessages } from '../state
 import { schedule } from './ownNotifications';
 import { onDay, toCome } from './timeOfDay';
 
-/** One silent message brings the texts for a day. Some of them are shown, each at a moment of its own within her hours. */
+/**
+ * One silent message brings the texts for a day. Some of them are shown, each at a moment of its
+ * own within her hours.
+ */
 export async function scheduleDailyMessages(push: PushMessage, state: AppState): Promise<void> {
-  const { silent, isMultiple, actions = [], numberOfMessages = '', title = '' } = resolveNotificationData(push);
-  const { chime } = getSettings(state), { dailyMessages, dailyMessagesSettings: { beginsAt, endsAt } } = getNotificationSettings(state);
+  const {
+    silent,
+    isMultiple,
+    actions = [],
+    numberOfMessages = '',
+    title = '',
+  } = resolveNotificationData(push);
+  const { chime } = getSettings(state);
+  const {
+    dailyMessages,
+    dailyMessagesSettings: { beginsAt, endsAt },
+  } = getNotificationSettings(state);
   if (!silent || !isMultiple || !hasDailyMessages(state) || !dailyMessages) return;
 
-  const texts = actions.flatMap(({ message }) => message ?? []), begin = onDay(beginsAt).getTime(), length = onDay(endsAt).getTime() - begin;
-  const chosen = Array.from({ length: Math.min(parseInt(numberOfMessages) || 0, texts.length) }, () => texts.splice(Math.floor(Math.random() * texts.length), 1)[0]!);
-  await Promise.all(chosen.map((message) => schedule('daily', randomId(), { title, message, soundName: chime?.fileName, date: toCome(new Date(begin + Math.random() * length)) })));
+  const texts = actions.flatMap(({ message }) => message ?? []);
+  const begin = onDay(beginsAt).getTime();
+  const length = onDay(endsAt).getTime() - begin;
+  const chosen = Array.from(
+    { length: Math.min(parseInt(numberOfMessages) || 0, texts.length) },
+    () => texts.splice(Math.floor(Math.random() * texts.length), 1)[0]!,
+  );
+  await Promise.all(
+    chosen.map((message) =>
+      schedule('daily', randomId(), {
+        title,
+        message,
+        soundName: chime?.fileName,
+        date: toCome(new Date(begin + Math.random() * length)),
+      }),
+    ),
+  );
 }
 
-const readSlice = async (name: string): Promise<unknown> => JSON.parse((await storage.getItem(SAVED_SLICE_PREFIX + name)) ?? 'null');
+const readSlice = async (name: string): Promise<unknown> =>
+  JSON.parse((await storage.getItem(SAVED_SLICE_PREFIX + name)) ?? 'null');
 
 /** While the app does not run there is no store, only what it has saved. */
 export async function scheduleFromSavedState(push: PushMessage): Promise<void> {
-  const names = [ext(), applicationExt()], slices = await Promise.all(names.map(readSlice));
-  if (slices.every(isRecord)) await scheduleDailyMessages(push, Object.fromEntries(names.map((name, place) => [name, slices[place]])) as unknown as AppState);
+  const names = [ext(), applicationExt()];
+  const slices = await Promise.all(names.map(readSlice));
+  if (slices.every(isRecord)) {
+    await scheduleDailyMessages(
+      push,
+      Object.fromEntries(names.map((name, place) => [name, slices[place]])) as unknown as AppState,
+    );
+  }
 }

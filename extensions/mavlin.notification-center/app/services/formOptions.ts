@@ -4,24 +4,40 @@ import { getShortcutTitle } from 'mavlin.navigation';
 import { ext } from '../ext';
 import type { Audience, PushGroup } from '../state';
 
-export interface Option { readonly id: string; readonly title: string }
-export interface AudienceOption extends Option { readonly audience: Audience }
+export interface Option {
+  readonly id: string;
+  readonly title: string;
+}
+
+export interface AudienceOption extends Option {
+  readonly audience: Audience;
+}
 
 /** Two groups may have one name, so it is their ids that tell them apart. */
 export const toOption = (audience: Audience): AudienceOption => {
-  const { type, groups = [] } = audience, isForGroups = type === 'group';
+  const { type, groups = [] } = audience;
+  const isForGroups = type === 'group';
   return {
     id: isForGroups ? groups.map(({ id }) => id).join() : type,
-    title: isForGroups ? groups.map(({ name }) => name).join(', ') : I18n.t(ext('pushNotificationsAudienceAll')),
+    title: isForGroups
+      ? groups.map(({ name }) => name).join(', ')
+      : I18n.t(ext('pushNotificationsAudienceAll')),
     audience,
   };
 };
 
 export const listAudiences = (groups: readonly PushGroup[]): readonly AudienceOption[] =>
-  [{ type: 'broadcast' } as const, ...groups.map((group) => ({ type: 'group', groups: [group] }) as const)].map(toOption);
+  [
+    { type: 'broadcast' } as const,
+    ...groups.map((group) => ({ type: 'group', groups: [group] }) as const),
+  ].map(toOption);
 
 /** Every shortcut that a message can open, with the way to it: "more › read › books". */
-export const listShortcuts = (shortcuts: readonly Shortcut[] = [], way = ''): readonly Option[] => shortcuts.flatMap((shortcut) => {
-  const title = way + getShortcutTitle(shortcut);
-  return [...(shortcut.screen ? [{ id: shortcut.id, title }] : []), ...listShortcuts(shortcut.children, `${title} › `)];
-});
+export const listShortcuts = (shortcuts: readonly Shortcut[] = [], way = ''): readonly Option[] =>
+  shortcuts.flatMap((shortcut) => {
+    const title = way + getShortcutTitle(shortcut);
+    return [
+      ...(shortcut.screen ? [{ id: shortcut.id, title }] : []),
+      ...listShortcuts(shortcut.children, `${title} › `),
+    ];
+  });

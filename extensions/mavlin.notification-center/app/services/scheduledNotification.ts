@@ -20,21 +20,37 @@ export interface PushNotificationForm {
 }
 
 function actionOf({ target, url, shortcutId, title }: PushNotificationForm) {
-  if (target === 'screen') return { type: EXECUTE_SHORTCUT, navigationAction: OPEN_MODAL, shortcutId };
+  if (target === 'screen') {
+    return { type: EXECUTE_SHORTCUT, navigationAction: OPEN_MODAL, shortcutId };
+  }
+
   const key = `push-${Date.now()}`;
   if (target === 'app') return { route: { key, props: { title } } };
-  return { type: OPEN_MODAL, route: { key, screen: 'mavlin.web-view.WebViewScreen', props: { ...(url && { url }), title, showNavigationToolbar: true } } };
+  return {
+    type: OPEN_MODAL,
+    route: {
+      key,
+      screen: 'mavlin.web-view.WebViewScreen',
+      props: { ...(url && { url }), title, showNavigationToolbar: true },
+    },
+  };
 }
 
 /** As the service wants it. */
 export function toScheduledNotification(form: PushNotificationForm) {
-  const { audience, delivery, deliveryTime, target, url, title, message } = form, { type, groups = [] } = audience;
+  const { audience, delivery, deliveryTime, target, url, title, message } = form;
+  const { type, groups = [] } = audience;
   return {
     audience: type === 'group' ? { type, groups: groups.map(({ id }) => ({ id })) } : audience,
     ...(target !== 'screen' && { target: { type: target === 'url' ? 'url' : 'none' } }),
     delivery,
     ...(delivery === 'scheduled' && { deliveryTime: deliveryTime.toISOString() }),
-    content: { title, summary: message, contentUrl: target === 'url' ? url : '', body: JSON.stringify({ action: actionOf(form) }) },
+    content: {
+      title,
+      summary: message,
+      contentUrl: target === 'url' ? url : '',
+      body: JSON.stringify({ action: actionOf(form) }),
+    },
   };
 }
 
@@ -48,10 +64,21 @@ function readShortcutId(body: string): string {
   }
 }
 
-export function toForm({ audience, target, delivery, deliveryTime, content }: ScheduledNotification): PushNotificationForm {
+export function toForm({
+  audience,
+  target,
+  delivery,
+  deliveryTime,
+  content,
+}: ScheduledNotification): PushNotificationForm {
   const { title, summary = '', contentUrl = '', body = '' } = content;
   return {
-    audience, delivery, title, message: summary, url: contentUrl, shortcutId: readShortcutId(body),
+    audience,
+    delivery,
+    title,
+    message: summary,
+    url: contentUrl,
+    shortcutId: readShortcutId(body),
     target: target?.type === 'url' ? 'url' : target?.type === 'none' ? 'app' : 'screen',
     deliveryTime: deliveryTime ? new Date(deliveryTime) : new Date(),
   };

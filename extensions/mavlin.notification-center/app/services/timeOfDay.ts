@@ -1,11 +1,14 @@
 import dayjs from 'dayjs';
 
 /**
- * A time of day is kept as the moment at which it was chosen: "2026-03-05T08:00:00+01:00". Only its hour and minute count, and
- * as they are written: what was set to eight in winter is eight in summer, too.
+ * A time of day is kept as the moment at which it was chosen: "2026-03-05T08:00:00+01:00". Only its
+ * hour and minute count, and as they are written: what was set to eight in winter is eight in
+ * summer, too.
  */
 export const toTimeText = (time: Date): string => dayjs(time).second(0).format();
-export const atHour = (hour: number): string => `2020-01-01T${String(hour).padStart(2, '0')}:00:00Z`;
+
+export const atHour = (hour: number): string =>
+  `2020-01-01T${String(hour).padStart(2, '0')}:00:00Z`;
 
 /** That time on a day, by default today. */
 export function onDay(text: string, day = new Date()): Date {
@@ -15,4 +18,13 @@ export function onDay(text: string, day = new Date()): Date {
 
 /** A time that has passed comes again on the next day. */
 export const toCome = (time: Date, now = new Date()): Date =>
-  (time >= now ? time : new Date(time.getFullYear(), time.getMonth(), time.getDate() + 1, time.getHours(), time.getMinutes(), time.getSeconds()));
+  time >= now
+    ? time
+    : new Date(
+        time.getFullYear(),
+        time.getMonth(),
+        time.getDate() + 1,
+        time.getHours(),
+        time.getMinutes(),
+        time.getSeconds(),
+      );

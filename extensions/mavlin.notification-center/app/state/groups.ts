@@ -1,6 +1,10 @@
 import type { AppState, Thunk, UnknownAction } from '@mavlin/core';
 import { find, invalidate, type RequestOptions } from '@mavlin/vorsa-io';
-import { SELECT_PUSH_NOTIFICATION_GROUPS, selectPushNotificationGroups, type GroupChange } from 'mavlin.push-notifications';
+import {
+  SELECT_PUSH_NOTIFICATION_GROUPS,
+  selectPushNotificationGroups,
+  type GroupChange,
+} from 'mavlin.push-notifications';
 import { ext } from '../ext';
 import { pagedList } from './pagedList';
 import { readGroup } from './read';
@@ -11,11 +15,16 @@ export const GROUPS_SCHEMA = ext('groups');
 export const SELECTED_GROUPS_SCHEMA = ext('selectedGroups');
 
 const GROUP_PREFIX = 'group.';
+
 export const topicOf = ({ tag }: PushGroup): string => GROUP_PREFIX + tag;
 
 type Topics = readonly string[];
-const changeOf = (action: UnknownAction) => (action.type === SELECT_PUSH_NOTIFICATION_GROUPS ? (action['payload'] as GroupChange) : undefined);
-const apply = (topics: Topics, added: Topics = [], removed: Topics = []): Topics => [...new Set([...topics, ...added])].filter((topic) => !removed.includes(topic));
+
+const changeOf = (action: UnknownAction) =>
+  action.type === SELECT_PUSH_NOTIFICATION_GROUPS ? (action['payload'] as GroupChange) : undefined;
+
+const apply = (topics: Topics, added: Topics = [], removed: Topics = []): Topics =>
+  [...new Set([...topics, ...added])].filter((topic) => !removed.includes(topic));
 
 export const groups = pagedList(GROUPS_SCHEMA, readGroup);
 
@@ -35,19 +44,31 @@ export const getNotificationGroups = (state: AppState): readonly PushGroup[] => 
 export const getSelectedGroups = (state: AppState): Topics => state[ext()].selectedGroups;
 
 /**
- * Loads the groups, and brings together what she has chosen and what the push service knows of this device: on a new phone it
- * knows nothing yet. What everybody is to have is subscribed for her, unless she has left it.
+ * Loads the groups, and brings together what she has chosen and what the push service knows of this
+ * device: on a new phone it knows nothing yet. What everybody is to have is subscribed for her,
+ * unless she has left it.
  */
-export const fetchGroups = (options: RequestOptions = {}): Thunk<Promise<void>> => async (dispatch, getState) => {
-  await dispatch(find(GROUPS_SCHEMA, '', {}, options));
-  const { deviceToken } = getState()[ext()], loaded = deviceToken && (await dispatch(find<unknown>(SELECTED_GROUPS_SCHEMA, '', { deviceToken }, options))).payload;
+export const fetchGroups =
+  (options: RequestOptions = {}): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(find(GROUPS_SCHEMA, '', {}, options));
+    const { deviceToken } = getState()[ext()];
+    const loaded =
+      deviceToken &&
+      (await dispatch(find<unknown>(SELECTED_GROUPS_SCHEMA, '', { deviceToken }, options))).payload;
 
-  const { selectedGroups: chosen, manuallyUnsubscribedGroups: left } = getState()[ext()], known = Array.isArray(loaded) ? (loaded as Topics) : chosen;
-  const forAll = getNotificationGroups(getState()).filter(({ subscribeByDefault }) => subscribeByDefault).map(topicOf);
-  // Other extensions have topics of their own.
-  const wanted = [...new Set([...chosen, ...known, ...forAll])].filter((topic) => topic.startsWith(GROUP_PREFIX) && !left.includes(topic));
-  const added = wanted.filter((topic) => !chosen.includes(topic) || !known.includes(topic)), removed = known.filter((topic) => left.includes(topic));
-  if (added.length || removed.length) dispatch(selectPushNotificationGroups({ added, removed }));
-  // An inbox that was opened before has asked for others.
-  if (wanted.some((topic) => !chosen.includes(topic))) dispatch(invalidate(NOTIFICATIONS_SCHEMA));
-};
+    const { selectedGroups: chosen, manuallyUnsubscribedGroups: left } = getState()[ext()];
+    const known = Array.isArray(loaded) ? (loaded as Topics) : chosen;
+    const forAll = getNotificationGroups(getState())
+      .filter(({ subscribeByDefault }) => subscribeByDefault)
+      .map(topicOf);
+    // Other extensions have topics of their own.
+    const wanted = [...new Set([...chosen, ...known, ...forAll])].filter(
+      (topic) => topic.startsWith(GROUP_PREFIX) && !left.includes(topic),
+    );
+    const added = wanted.filter((topic) => !chosen.includes(topic) || !known.includes(topic));
+    const removed = known.filter((topic) => left.includes(topic));
+    if (added.length || removed.length) dispatch(selectPushNotificationGroups({ added, removed }));
+    // An inbox that was opened before has asked for others.
+    if (wanted.some((topic) => !chosen.includes(topic))) dispatch(invalidate(NOTIFICATIONS_SCHEMA));
+  };

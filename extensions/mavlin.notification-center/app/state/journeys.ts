@@ -1,7 +1,8 @@
 import type { AppState, UnknownAction } from '@mavlin/core';
 import { ext } from '../ext';
 
-const SAVE_JOURNEY = ext('SAVE_JOURNEY'), CANCEL_JOURNEY = ext('CANCEL_JOURNEY');
+const SAVE_JOURNEY = ext('SAVE_JOURNEY');
+const CANCEL_JOURNEY = ext('CANCEL_JOURNEY');
 
 /** A row of notifications that something sets off. */
 export interface Journey {
@@ -10,16 +11,35 @@ export interface Journey {
   /** By its value it is called off while nothing has been shown yet. */
   readonly trigger?: { readonly value?: string };
   /** The delay counts in minutes from the beginning; the action is JSON. */
-  readonly notifications?: readonly { readonly delay: number; readonly title?: string; readonly body?: string; readonly action?: string }[];
+  readonly notifications?: readonly {
+    readonly delay: number;
+    readonly title?: string;
+    readonly body?: string;
+    readonly action?: string;
+  }[];
 }
 
-export interface StartedJourney extends Journey { readonly startedAt: number; readonly estimatedEndsAt: string }
+export interface StartedJourney extends Journey {
+  readonly startedAt: number;
+  readonly estimatedEndsAt: string;
+}
+
 type Journeys = Readonly<Record<string, StartedJourney>>;
 
-export const saveJourney = (journey: StartedJourney) => ({ type: SAVE_JOURNEY, payload: { [journey.id]: journey } });
-export const cancelJourney = (triggerId: string) => ({ type: CANCEL_JOURNEY, payload: { triggerId } });
+export const saveJourney = (journey: StartedJourney) => ({
+  type: SAVE_JOURNEY,
+  payload: { [journey.id]: journey },
+});
 
-export function notificationJourneys(state: Journeys = {}, { type, payload }: UnknownAction): Journeys {
+export const cancelJourney = (triggerId: string) => ({
+  type: CANCEL_JOURNEY,
+  payload: { triggerId },
+});
+
+export function notificationJourneys(
+  state: Journeys = {},
+  { type, payload }: UnknownAction,
+): Journeys {
   if (type === SAVE_JOURNEY) return { ...state, ...(payload as Journeys) };
   if (type !== CANCEL_JOURNEY) return state;
   const { [(payload as { triggerId: string }).triggerId]: _cancelled, ...others } = state;
@@ -27,4 +47,6 @@ export function notificationJourneys(state: Journeys = {}, { type, payload }: Un
 }
 
 export const getActiveJourneys = (state: AppState): readonly StartedJourney[] =>
-  Object.values(state[ext()].notificationJourneys).filter(({ estimatedEndsAt }) => Date.now() < Date.parse(estimatedEndsAt));
+  Object.values(state[ext()].notificationJourneys).filter(
+    ({ estimatedEndsAt }) => Date.now() < Date.parse(estimatedEndsAt),
+  );

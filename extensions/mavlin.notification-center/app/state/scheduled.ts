@@ -1,7 +1,10 @@
 import type { AppState, Thunk } from '@mavlin/core';
 import { create, find } from '@mavlin/vorsa-io';
 import { ext } from '../ext';
-import { toScheduledNotification, type PushNotificationForm } from '../services/scheduledNotification';
+import {
+  toScheduledNotification,
+  type PushNotificationForm,
+} from '../services/scheduledNotification';
 import { getServiceAddress } from '../services/service';
 import { pagedList } from './pagedList';
 import { readScheduled } from './read';
@@ -14,7 +17,14 @@ export const getScheduledNotifications = (state: AppState) => state[ext()].sched
 export const fetchScheduledNotifications = () => find(SCHEDULED_NOTIFICATIONS_SCHEMA);
 
 /** Sends a message, or changes the one with that id. */
-export const savePushNotification = (form: PushNotificationForm, id?: string | number): Thunk<Promise<unknown>> => (dispatch, getState) => {
-  const endpoint = `${getServiceAddress(getState())}/objects/ScheduledNotification${id === undefined ? '' : `/${id}`}`;
-  return dispatch(create({ schema: SCHEDULED_NOTIFICATIONS_SCHEMA, request: { endpoint } }, { ...toScheduledNotification(form) }));
-};
+export const savePushNotification =
+  (form: PushNotificationForm, id?: string | number): Thunk<Promise<unknown>> =>
+  (dispatch, getState) => {
+    const endpoint = `${getServiceAddress(getState())}/objects/ScheduledNotification${id === undefined ? '' : `/${id}`}`;
+    return dispatch(
+      create(
+        { schema: SCHEDULED_NOTIFICATIONS_SCHEMA, request: { endpoint } },
+        { ...toScheduledNotification(form) },
+      ),
+    );
+  };

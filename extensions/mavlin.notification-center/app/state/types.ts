@@ -38,7 +38,12 @@ export interface ScheduledNotification {
   readonly target?: { readonly type: string };
   readonly delivery: 'now' | 'scheduled';
   readonly deliveryTime?: string;
-  readonly content: { readonly title: string; readonly summary?: string; readonly contentUrl?: string; /** JSON: what a press on it does. */ readonly body?: string };
+  readonly content: {
+    readonly title: string;
+    readonly summary?: string;
+    readonly contentUrl?: string;
+    /** JSON: what a press on it does. */ readonly body?: string;
+  };
   /** It has not been sent yet. */
   readonly active?: boolean;
 }

@@ -4,30 +4,65 @@ import { HeaderStyles } from 'mavlin.navigation';
 import { StatusBar } from 'react-native';
 import { at, behave, document, getQueries, openScreen, server } from '../../../../sample/testing';
 
-const PAGE = 'mavlin.page.PageScreen', SCHEMA = 'mavlin.page.Page';
-const child = { id: 'c', canonicalName: 'x', title: 'the unborn child', screens: [], settings: {}, children: [] };
+const PAGE = 'mavlin.page.PageScreen';
+const SCHEMA = 'mavlin.page.Page';
+
+const child = {
+  id: 'c',
+  canonicalName: 'x',
+  title: 'the unborn child',
+  screens: [],
+  settings: {},
+  children: [],
+};
+
 const PREGNANT = '2536447';
 Object.assign(HeaderStyles, { clear: { headerTransparent: true }, fade: {} });
 
-interface Kind { category?: string; children?: readonly object[]; bar?: string }
+interface Kind {
+  category?: string;
+  children?: readonly object[];
+  bar?: string;
+}
 
-const open = ({ category, children = [], bar = 'clear' }: Kind) => openScreen(PAGE, {
-  shortcut: { id: 's', title: 'a page', screens: [], children, settings: { navigationLayoutType: 'list', ...(category && { parentCategory: { id: category } }) } },
-  screenSettings: { navigationBarStyle: bar, list: { showText: true } },
-});
+const open = ({ category, children = [], bar = 'clear' }: Kind) =>
+  openScreen(PAGE, {
+    shortcut: {
+      id: 's',
+      title: 'a page',
+      screens: [],
+      children,
+      settings: {
+        navigationLayoutType: 'list',
+        ...(category && { parentCategory: { id: category } }),
+      },
+    },
+    screenSettings: { navigationBarStyle: bar, list: { showText: true } },
+  });
 
 /** The children are drawn once the room for them is known. */
 const measure = () => {
-  screen.root.findAll(({ type, props }) => typeof type === 'string' && !!(props as { onLayout?: unknown }).onLayout)
-    .forEach((view) => { fireEvent(view, 'layout', { nativeEvent: { layout: { width: 375, height: 600 } } }); });
+  screen.root
+    .findAll(
+      ({ type, props }) => typeof type === 'string' && !!(props as { onLayout?: unknown }).onLayout,
+    )
+    .forEach((view) => {
+      fireEvent(view, 'layout', { nativeEvent: { layout: { width: 375, height: 600 } } });
+    });
 };
 
 test('a clear header waits for the page that it floats over', async () => {
   const { getHeader } = await open({ category: PREGNANT });
   expect(getHeader()).toEqual({ headerShown: false });
   expect(await screen.findByText("I'M PREGNANT")).toBeTruthy();
-  expect(getHeader()).toMatchObject({ headerShown: true, headerTransparent: true, title: "I'm pregnant" });
-  expect(getQueries(SCHEMA)).toEqual([{ 'filter[categories]': PREGNANT, 'filter[channels]': '4566' }]);
+  expect(getHeader()).toMatchObject({
+    headerShown: true,
+    headerTransparent: true,
+    title: "I'm pregnant",
+  });
+  expect(getQueries(SCHEMA)).toEqual([
+    { 'filter[categories]': PREGNANT, 'filter[channels]': '4566' },
+  ]);
 });
 
 test('a page that could not be loaded has a way back, and a button to try again', async () => {
@@ -48,59 +83,100 @@ test.each([
   ['with an empty category', { category: '9100003' }, 1],
 ])('%s the children stand alone', async (_name, kind, requests) => {
   const { getHeader } = await open({ ...kind, children: [child] });
+
   await waitFor(() => {
     measure();
     expect(screen.getByText('the unborn child')).toBeTruthy();
   });
+
   expect(getHeader()).toMatchObject({ headerShown: true });
   expect(getQueries(SCHEMA)).toHaveLength(requests);
 });
 
 test('empty fields do no harm', async () => {
-  server.use(at('cms').get('/v1/apps/:appId/resources/:type/', () => document([
-    { type: SCHEMA, id: '1', attributes: { name: null, subtitle: null, info: null, web: null }, relationships: { image: { data: null } } },
-  ])));
+  server.use(
+    at('cms').get('/v1/apps/:appId/resources/:type/', () =>
+      document([
+        {
+          type: SCHEMA,
+          id: '1',
+          attributes: { name: null, subtitle: null, info: null, web: null },
+          relationships: { image: { data: null } },
+        },
+      ]),
+    ),
+  );
   const { getHeader } = await open({ category: PREGNANT });
   await waitFor(() => expect(getHeader()).toMatchObject({ headerShown: true, title: '' }));
 });
 
 test('a change of language loads the page anew, also when the last answer is still on its way', async () => {
   const answers: (() => void)[] = [];
-  server.use(at('cms').get('/v1/apps/:appId/resources/:type/', async ({ request }) => {
-    const channel = new URL(request.url).searchParams.get('filter[channels]') ?? '';
-    await new Promise<void>((resolve) => { answers.push(resolve); });
-    return document([{ type: SCHEMA, id: channel, attributes: { name: `channel ${channel}` } }]);
-  }));
+
+  server.use(
+    at('cms').get('/v1/apps/:appId/resources/:type/', async ({ request }) => {
+      const channel = new URL(request.url).searchParams.get('filter[channels]') ?? '';
+
+      await new Promise<void>((resolve) => {
+        answers.push(resolve);
+      });
+
+      return document([{ type: SCHEMA, id: channel, attributes: { name: `channel ${channel}` } }]);
+    }),
+  );
+
   const { dispatch } = await open({ category: PREGNANT });
   await waitFor(() => expect(answers).toHaveLength(1));
+
   act(() => {
     dispatch({ type: 'mavlin.i18n.SET_LOCALE', payload: 'sv' });
     dispatch({ type: 'mavlin.i18n.LOCALE_CHANGED' });
   });
+
   await waitFor(() => expect(answers).toHaveLength(2));
-  answers.reverse().forEach((answer) => { answer(); });
+
+  answers.reverse().forEach((answer) => {
+    answer();
+  });
+
   expect(await screen.findByText('CHANNEL 4565')).toBeTruthy();
 });
 
 test('a picture has its place before its address is known, and only as long as that is asked for', async () => {
   const image = { data: { type: 'mavlin.core.image-attachments', id: 'kept nowhere' } };
-  server.use(at('cms').get('/v1/apps/:appId/resources/:type/', () => document([{ type: SCHEMA, id: '1', attributes: { name: 'a page' }, relationships: { image } }])));
+  server.use(
+    at('cms').get('/v1/apps/:appId/resources/:type/', () =>
+      document([
+        { type: SCHEMA, id: '1', attributes: { name: 'a page' }, relationships: { image } },
+      ]),
+    ),
+  );
   const { dispatch, getHeader } = await open({ category: PREGNANT });
   await screen.findByText('A PAGE');
-  act(() => { dispatch(invalidate(SCHEMA)); });
+
+  act(() => {
+    dispatch(invalidate(SCHEMA));
+  });
+
   expect(getHeader()['headerTransparent']).toBe(true);
   await waitFor(() => expect(getHeader()['headerTransparent']).toBe(false));
 });
 
 test("over the picture the phone's signs are light, until the page is scrolled past it or left", async () => {
-  const push = jest.spyOn(StatusBar, 'pushStackEntry'), pop = jest.spyOn(StatusBar, 'popStackEntry');
+  const push = jest.spyOn(StatusBar, 'pushStackEntry');
+  const pop = jest.spyOn(StatusBar, 'popStackEntry');
   const { unmount } = await open({ category: PREGNANT });
   await screen.findByText("I'M PREGNANT");
-  const page = screen.UNSAFE_getByProps({ showsVerticalScrollIndicator: false, scrollEventThrottle: 16 });
+  const page = screen.UNSAFE_getByProps({
+    showsVerticalScrollIndicator: false,
+    scrollEventThrottle: 16,
+  });
+
   const counts = [299, 300, 301, 900, 300, 299].map((y) => {
     fireEvent.scroll(page, { nativeEvent: { contentOffset: { x: 0, y } } });
     return push.mock.calls.length - pop.mock.calls.length;
   });
+
   expect(counts).toEqual([1, 1, 0, 0, 0, 1]);
   unmount();
   expect(pop).toHaveBeenCalledTimes(push.mock.calls.length);

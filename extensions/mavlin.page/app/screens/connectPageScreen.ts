@@ -5,6 +5,13 @@ import { connect } from 'react-redux';
 import { ext } from '../ext';
 import { mapDispatchToProps, mapStateToProps, type PageScreenProps } from './PageScreen';
 
-/** Gives a page screen all that it draws: its content, its style, its visible children, and whether it is in front. */
+/**
+ * Gives a page screen all that it draws: its content, its style, its visible children, and whether
+ * it is in front.
+ */
 export const connectPageScreen = (Screen: ComponentType<PageScreenProps>) =>
-  withIsFocused(withChildrenRequired(connect(mapStateToProps, mapDispatchToProps)(connectStyle(ext('PageScreen'))(Screen))));
+  withIsFocused(
+    withChildrenRequired(
+      connect(mapStateToProps, mapDispatchToProps)(connectStyle(ext('PageScreen'))(Screen)),
+    ),
+  );

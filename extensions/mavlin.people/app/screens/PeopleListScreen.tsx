@@ -15,7 +15,10 @@ export class PeopleListScreen extends CmsListScreen<Person> {
 
   openDetailsScreen(person: Person): void {
     const { id } = person;
-    navigateTo(ext('PeopleDetailsScreen'), { id, analyticsPayload: { itemId: id, itemName: fullNameOf(person) } });
+    navigateTo(ext('PeopleDetailsScreen'), {
+      id,
+      analyticsPayload: { itemId: id, itemName: fullNameOf(person) },
+    });
   }
 
   override renderRow(person: Person): ReactNode {

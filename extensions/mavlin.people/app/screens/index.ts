@@ -1,3 +1,6 @@
 import { lateScreens } from '@mavlin/ui';
 
-export const screens = lateScreens(() => import('./screens'), ['PeopleListScreen', 'PeopleDetailsScreen']);
+export const screens = lateScreens(
+  () => import('./screens'),
+  ['PeopleListScreen', 'PeopleDetailsScreen'],
+);

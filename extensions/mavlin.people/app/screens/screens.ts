@@ -6,6 +6,12 @@ import { getAllPeople, type Person } from '../state';
 import { PeopleDetailsScreen } from './PeopleDetailsScreen';
 import { PeopleListScreen } from './PeopleListScreen';
 
-const connectList = connect(CmsListScreen.createMapStateToProps<Person>(getAllPeople), CmsListScreen.createMapDispatchToProps());
+const connectList = connect(
+  CmsListScreen.createMapStateToProps<Person>(getAllPeople),
+  CmsListScreen.createMapDispatchToProps(),
+);
 
-export const screens = { PeopleListScreen: connectList(connectStyle(ext('PeopleListScreen'))(PeopleListScreen)), PeopleDetailsScreen };
+export const screens = {
+  PeopleListScreen: connectList(connectStyle(ext('PeopleListScreen'))(PeopleListScreen)),
+  PeopleDetailsScreen,
+};

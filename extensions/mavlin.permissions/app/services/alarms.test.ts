@@ -5,13 +5,29 @@ import { combineReducers } from '@mavlin/reducers';
 import { Alert } from 'react-native';
 import { reducer, withAlarmPermission } from '..';
 
-const functions: AppMiddleware = ({ dispatch, getState }) => (next) => (action) => (typeof action === 'function' ? action(dispatch, getState) : next(action));
-const newStore = () => legacy_createStore(combineReducers({ 'mavlin.permissions': reducer }) as never, applyMiddleware(functions as never)) as unknown as { dispatch: AppDispatch };
+const functions: AppMiddleware =
+  ({ dispatch, getState }) =>
+  (next) =>
+  (action) =>
+    typeof action === 'function' ? action(dispatch, getState) : next(action);
+
+const newStore = () =>
+  legacy_createStore(
+    combineReducers({ 'mavlin.permissions': reducer }) as never,
+    applyMiddleware(functions as never),
+  ) as unknown as { dispatch: AppDispatch };
 
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
-const choose = (place: number) => { alert.mock.calls.at(-1)?.[2]?.[place]?.onPress?.(); };
+
+const choose = (place: number) => {
+  alert.mock.calls.at(-1)?.[2]?.[place]?.onPress?.();
+};
+
 const work = jest.fn();
-beforeEach(() => { jest.clearAllMocks(); });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+});
 
 test('work that needs exact alarms runs at once when the phone allows them, even before anyone has looked', async () => {
   jest.spyOn(permissions, 'canScheduleExactAlarms').mockResolvedValue(true);

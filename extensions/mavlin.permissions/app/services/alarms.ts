@@ -1,34 +1,57 @@
 import { after, I18n, priorities, setPriority, type App, type Thunk } from '@mavlin/core';
 import { alert, permissions } from '@mavlin/device';
 import { ext } from '../ext';
-import { getAlarmPermissionPromptStatus, getAlarmPermissionStatus, setAlarmPermissionStatus, setAlarmPromptComplete } from '../state/alarms';
+import {
+  getAlarmPermissionPromptStatus,
+  getAlarmPermissionStatus,
+  setAlarmPermissionStatus,
+  setAlarmPromptComplete,
+} from '../state/alarms';
 import { ALARM_PERMISSION_STATUSES } from '../vocabulary';
 
 const { GRANTED, DENIED, UNKNOWN } = ALARM_PERMISSION_STATUSES;
 
 const readAlarmPermission: Thunk<Promise<void>> = async (dispatch) => {
-  dispatch(setAlarmPermissionStatus((await permissions.canScheduleExactAlarms()) ? GRANTED : DENIED));
+  dispatch(
+    setAlarmPermissionStatus((await permissions.canScheduleExactAlarms()) ? GRANTED : DENIED),
+  );
 };
 
-export const appDidMount = setPriority((app: App) => app.getStore().dispatch(readAlarmPermission), after(priorities.INIT));
+export const appDidMount = setPriority(
+  (app: App) => app.getStore().dispatch(readAlarmPermission),
+  after(priorities.INIT),
+);
 
 /**
- * Runs `callback` when the app may wake the phone at an exact time; reminders need that. Otherwise the user is asked, until
- * there is an answer.
+ * Runs `callback` when the app may wake the phone at an exact time; reminders need that. Otherwise
+ * the user is asked, until there is an answer.
  */
-export const withAlarmPermission = (callback: () => void): Thunk<Promise<void>> => async (dispatch, getState) => {
-  if (getAlarmPermissionStatus(getState()) === UNKNOWN) await dispatch(readAlarmPermission);
-  if (getAlarmPermissionStatus(getState()) === GRANTED) return callback();
-  if (getAlarmPermissionPromptStatus(getState())) return;
+export const withAlarmPermission =
+  (callback: () => void): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (getAlarmPermissionStatus(getState()) === UNKNOWN) await dispatch(readAlarmPermission);
+    if (getAlarmPermissionStatus(getState()) === GRANTED) return callback();
+    if (getAlarmPermissionPromptStatus(getState())) return;
 
-  async function askInSettings(): Promise<void> {
-    if (!(await permissions.requestExactAlarms())) return;
-    dispatch(setAlarmPermissionStatus(GRANTED));
-    dispatch(setAlarmPromptComplete());
-    callback();
-  }
-  alert(I18n.t(ext('missingPermissionsTitle')), I18n.t(ext('alarmPermissionRationale')), [
-    { text: I18n.t(ext('openSettings')), onPress: () => { void askInSettings(); } },
-    { text: I18n.t(ext('cancel')), onPress: () => { dispatch(setAlarmPromptComplete()); } },
-  ]);
-};
+    async function askInSettings(): Promise<void> {
+      if (!(await permissions.requestExactAlarms())) return;
+      dispatch(setAlarmPermissionStatus(GRANTED));
+      dispatch(setAlarmPromptComplete());
+      callback();
+    }
+
+    alert(I18n.t(ext('missingPermissionsTitle')), I18n.t(ext('alarmPermissionRationale')), [
+      {
+        text: I18n.t(ext('openSettings')),
+        onPress: () => {
+          void askInSettings();
+        },
+      },
+      {
+        text: I18n.t(ext('cancel')),
+        onPress: () => {
+          dispatch(setAlarmPromptComplete());
+        },
+      },
+    ]);
+  };

@@ -3,9 +3,22 @@ import { alert, permissions } from '@mavlin/device';
 import { ext } from '../ext';
 
 /** Tells the user what is missing and leads to the settings that can change it. */
-export function openDeviceSettings(title = I18n.t(ext('missingPermissionsTitle')), message = I18n.t(ext('missingPermissionsMessage'))): void {
-  alert(title, message, [
-    { text: I18n.t(ext('cancel')), style: 'cancel' },
-    { text: I18n.t(ext('openSettings')), onPress: () => { void permissions.openSettings(); } },
-  ], { cancelable: true });
+export function openDeviceSettings(
+  title = I18n.t(ext('missingPermissionsTitle')),
+  message = I18n.t(ext('missingPermissionsMessage')),
+): void {
+  alert(
+    title,
+    message,
+    [
+      { text: I18n.t(ext('cancel')), style: 'cancel' },
+      {
+        text: I18n.t(ext('openSettings')),
+        onPress: () => {
+          void permissions.openSettings();
+        },
+      },
+    ],
+    { cancelable: true },
+  );
 }

@@ -2,7 +2,12 @@ import * as phone from 'react-native-permissions';
 import { PERMISSION_TYPES, RESULTS } from '../vocabulary';
 import { requestPermissions } from './permissions';
 
-const { ANDROID_CAMERA: camera, ANDROID_READ_EXTERNAL_STORAGE: read, ANDROID_WRITE_EXTERNAL_STORAGE: write } = PERMISSION_TYPES;
+const {
+  ANDROID_CAMERA: camera,
+  ANDROID_READ_EXTERNAL_STORAGE: read,
+  ANDROID_WRITE_EXTERNAL_STORAGE: write,
+} = PERMISSION_TYPES;
+
 const { GRANTED, DENIED, BLOCKED } = RESULTS;
 const check = jest.mocked(phone.check);
 const request = jest.mocked(phone.request);
@@ -10,18 +15,41 @@ const requestMultiple = jest.mocked(phone.requestMultiple);
 
 /** The phone as it stands before anything is asked. */
 const phoneHas = (states: Record<string, string>) =>
-  check.mockImplementation((permission) => (states[permission] ? Promise.resolve(states[permission] as never) : Promise.reject(new Error('no answer'))));
+  check.mockImplementation((permission) =>
+    states[permission]
+      ? Promise.resolve(states[permission] as never)
+      : Promise.reject(new Error('no answer')),
+  );
 
-beforeEach(() => { jest.clearAllMocks(); });
+beforeEach(() => {
+  jest.clearAllMocks();
+});
 
 test.each([
-  ['nothing that is decided', { [camera]: GRANTED, [read]: BLOCKED }, [], { [camera]: GRANTED, [read]: BLOCKED }],
-  ['the one that is open', { [camera]: GRANTED, [read]: DENIED }, [[read]], { [camera]: GRANTED, [read]: GRANTED }],
-  ['several at once', { [read]: DENIED, [write]: DENIED }, [[read, write]], { [read]: GRANTED, [write]: GRANTED }],
+  [
+    'nothing that is decided',
+    { [camera]: GRANTED, [read]: BLOCKED },
+    [],
+    { [camera]: GRANTED, [read]: BLOCKED },
+  ],
+  [
+    'the one that is open',
+    { [camera]: GRANTED, [read]: DENIED },
+    [[read]],
+    { [camera]: GRANTED, [read]: GRANTED },
+  ],
+  [
+    'several at once',
+    { [read]: DENIED, [write]: DENIED },
+    [[read, write]],
+    { [read]: GRANTED, [write]: GRANTED },
+  ],
 ])('asks for %s', async (_name, states, asked, results) => {
   phoneHas(states);
   expect(await requestPermissions(...(Object.keys(states) as never[]))).toEqual(results);
-  expect([...request.mock.calls, ...requestMultiple.mock.calls.map(([list]) => list)]).toEqual(asked);
+  expect([...request.mock.calls, ...requestMultiple.mock.calls.map(([list]) => list)]).toEqual(
+    asked,
+  );
 });
 
 test('a check that fails is written down and leaves its permission out', async () => {

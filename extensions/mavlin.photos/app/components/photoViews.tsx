@@ -1,27 +1,53 @@
 import { memo, useContext, type ReactNode } from 'react';
-import { Caption, Card, Divider, Image, ImageBackground, Row, Subtitle, Tile, Title, TouchableOpacity, View } from '@mavlin/ui';
+import {
+  Caption,
+  Card,
+  Divider,
+  Image,
+  ImageBackground,
+  Row,
+  Subtitle,
+  Tile,
+  Title,
+  TouchableOpacity,
+  View,
+} from '@mavlin/ui';
 import { fromNow, LocalizationContext } from 'mavlin.i18n';
 import type { GalleryPhoto } from '../services/remapAndFilterPhotos';
 
-export interface PhotoViewProps { photo: GalleryPhoto; onPress: (photo: GalleryPhoto) => void }
+export interface PhotoViewProps {
+  photo: GalleryPhoto;
+  onPress: (photo: GalleryPhoto) => void;
+}
 
-/** One photo of a list. The whole of it is a button; `arrange` says how picture and texts stand together. */
-const photoView = (arrange: (photo: GalleryPhoto, time: ReactNode) => ReactNode) => memo(function PhotoView({ photo, onPress }: PhotoViewProps) {
-  // The time is said in the user's language.
-  useContext(LocalizationContext);
-  const time = fromNow(photo.timeUpdated);
-  return (
-    <TouchableOpacity styleName="flexible" aria-label={photo.title} onPress={() => { onPress(photo); }}>
-      {arrange(photo, !!time && <Caption>{time}</Caption>)}
-    </TouchableOpacity>
-  );
-});
+/**
+ * One photo of a list. The whole of it is a button; `arrange` says how picture and texts stand
+ * together.
+ */
+const photoView = (arrange: (photo: GalleryPhoto, time: ReactNode) => ReactNode) =>
+  memo(function PhotoView({ photo, onPress }: PhotoViewProps) {
+    // The time is said in the user's language.
+    useContext(LocalizationContext);
+    const time = fromNow(photo.timeUpdated);
+    return (
+      <TouchableOpacity
+        styleName="flexible"
+        aria-label={photo.title}
+        onPress={() => onPress(photo)}
+      >
+        {arrange(photo, !!time && <Caption>{time}</Caption>)}
+      </TouchableOpacity>
+    );
+  });
 
 export const CompactListPhotoView = photoView(({ source, title }, time) => (
   <>
     <Row>
       <Image styleName="small rounded-corners placeholder" source={source} />
-      <View styleName="vertical stretch space-between"><Subtitle>{title}</Subtitle>{time}</View>
+      <View styleName="vertical stretch space-between">
+        <Subtitle>{title}</Subtitle>
+        {time}
+      </View>
     </Row>
     <Divider styleName="line" />
   </>
@@ -31,7 +57,10 @@ export const MediumListPhotoView = photoView(({ source, title }, time) => (
   <View styleName="sm-gutter-horizontal sm-gutter-top">
     <Card styleName="horizontal">
       <Image styleName="medium-portrait rounded-corners placeholder" source={source} />
-      <View styleName="content pull-left space-between rounded-corners"><Subtitle numberOfLines={3}>{title}</Subtitle>{time}</View>
+      <View styleName="content pull-left space-between rounded-corners">
+        <Subtitle numberOfLines={3}>{title}</Subtitle>
+        {time}
+      </View>
     </Card>
   </View>
 ));
@@ -39,13 +68,21 @@ export const MediumListPhotoView = photoView(({ source, title }, time) => (
 export const LargeListPhotoView = photoView(({ source, title }, time) => (
   <Tile>
     <Image styleName="large-banner placeholder" source={source} />
-    <View styleName="content md-gutter"><Title numberOfLines={2}>{title?.toUpperCase()}</Title>{time}</View>
+    <View styleName="content md-gutter">
+      <Title numberOfLines={2}>{title?.toUpperCase()}</Title>
+      {time}
+    </View>
   </Tile>
 ));
 
 export const TileListPhotoView = photoView(({ source, title }, time) => (
   <>
-    <ImageBackground styleName="large-banner placeholder" source={source}><Tile><Title>{title?.toUpperCase()}</Title>{time}</Tile></ImageBackground>
+    <ImageBackground styleName="large-banner placeholder" source={source}>
+      <Tile>
+        <Title>{title?.toUpperCase()}</Title>
+        {time}
+      </Tile>
+    </ImageBackground>
     <Divider styleName="line" />
   </>
 ));
@@ -53,12 +90,20 @@ export const TileListPhotoView = photoView(({ source, title }, time) => (
 export const FixedGridPhotoView = photoView(({ source, title }, time) => (
   <Card styleName="flexible">
     <Image styleName="medium-wide placeholder" source={source} />
-    <View styleName="flexible content space-between"><Subtitle numberOfLines={3} styleName="lg-gutter-bottom">{title}</Subtitle>{time}</View>
+    <View styleName="flexible content space-between">
+      <Subtitle numberOfLines={3} styleName="lg-gutter-bottom">
+        {title}
+      </Subtitle>
+      {time}
+    </View>
   </Card>
 ));
 
 const SQUARE = { width: '100%', aspectRatio: 1 };
-export const CompactGridPhotoView = photoView(({ source }) => <Image styleName="placeholder" style={SQUARE} source={source} />);
+
+export const CompactGridPhotoView = photoView(({ source }) => (
+  <Image styleName="placeholder" style={SQUARE} source={source} />
+));
 
 const rowViews: Readonly<Record<string, typeof CompactListPhotoView>> = {
   'compact-list': CompactListPhotoView,

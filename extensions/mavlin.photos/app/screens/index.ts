@@ -1,5 +1,15 @@
 import { lateScreens } from '@mavlin/ui';
 
-export const screens = lateScreens(() => import('./screens'), [
-  'PhotosScreen', 'PhotosCompactList', 'PhotosMediumList', 'PhotosLargeList', 'PhotosTileList', 'CompactGridPhotosScreen', 'FixedGridPhotosScreen', 'PhotoDetailsScreen',
-]);
+export const screens = lateScreens(
+  () => import('./screens'),
+  [
+    'PhotosScreen',
+    'PhotosCompactList',
+    'PhotosMediumList',
+    'PhotosLargeList',
+    'PhotosTileList',
+    'CompactGridPhotosScreen',
+    'FixedGridPhotosScreen',
+    'PhotoDetailsScreen',
+  ],
+);

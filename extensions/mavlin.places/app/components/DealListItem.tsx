@@ -6,20 +6,47 @@ import { imageSource } from 'mavlin.layouts';
 import { ext } from '../ext';
 import type { Deal } from '../state';
 
-interface Props { deal: Deal; onDealPress: (deal: Deal) => void; style?: Readonly<Record<string, Style>> }
+interface Props {
+  deal: Deal;
+  onDealPress: (deal: Deal) => void;
+  style?: Readonly<Record<string, Style>>;
+}
 
 /** One deal as a tall card. */
-export const DealListItem = connectStyle(ext('DealListItem'))(({ deal, onDealPress, style }: Props) => {
+export const DealListItem = connectStyle(ext('DealListItem'))(({
+  deal,
+  onDealPress,
+  style,
+}: Props) => {
   const { title, image1, endTime, regularPrice, discountPrice, currency } = deal;
   return (
-    <TouchableOpacity styleName="sm-gutter-right" onPress={() => { onDealPress(deal); }}>
-      <ImageBackground styleName="placeholder" source={imageSource(image1)} style={style?.['itemSize']}>
+    <TouchableOpacity styleName="sm-gutter-right" onPress={() => onDealPress(deal)}>
+      <ImageBackground
+        styleName="placeholder"
+        source={imageSource(image1)}
+        style={style?.['itemSize']}
+      >
         <View styleName="vertical h-center v-center sm-gutter" style={style?.['overlayContainer']}>
-          <Caption style={style?.['endsCaption']}>{I18n.t(ext('endsLabel'))} {formatDate(endTime, 'day')}</Caption>
-          <Subtitle numberOfLines={2} style={style?.['title']}>{title}</Subtitle>
+          <Caption style={style?.['endsCaption']}>
+            {I18n.t(ext('endsLabel'))} {formatDate(endTime, 'day')}
+          </Caption>
+          <Subtitle numberOfLines={2} style={style?.['title']}>
+            {title}
+          </Subtitle>
           <View styleName="horizontal">
-            {!!discountPrice && <Caption style={style?.['discountPriceCaption']}>{formatPrice(discountPrice, currency)}</Caption>}
-            {!!regularPrice && <Caption styleName={discountPrice ? 'line-through' : ''} style={style?.['regularPriceCaption']}>{formatPrice(regularPrice, currency)}</Caption>}
+            {!!discountPrice && (
+              <Caption style={style?.['discountPriceCaption']}>
+                {formatPrice(discountPrice, currency)}
+              </Caption>
+            )}
+            {!!regularPrice && (
+              <Caption
+                styleName={discountPrice ? 'line-through' : ''}
+                style={style?.['regularPriceCaption']}
+              >
+                {formatPrice(regularPrice, currency)}
+              </Caption>
+            )}
           </View>
         </View>
       </ImageBackground>

@@ -12,16 +12,32 @@ import { DealListItem } from './DealListItem';
 
 export const DEALS_DETAILS_SCREEN = 'mavlin.deals.LargeDealDetailsScreen';
 
-interface ListProps { deals: readonly Deal[]; loading: boolean; onLoadMore: () => void; style?: Readonly<Record<string, Style>> }
+interface ListProps {
+  deals: readonly Deal[];
+  loading: boolean;
+  onLoadMore: () => void;
+  style?: Readonly<Record<string, Style>>;
+}
 
 /** A strip of deals. Who looks at one can go on to its neighbours. */
-const PlaceDealsList = connectStyle(ext('PlaceDealsList'))(({ deals, loading, onLoadMore, style }: ListProps) => {
+const PlaceDealsList = connectStyle(ext('PlaceDealsList'))(({
+  deals,
+  loading,
+  onLoadMore,
+  style,
+}: ListProps) => {
   const open = (deal: Deal): void => {
     const place = deals.findIndex(({ id }) => id === deal.id);
     openInModal(DEALS_DETAILS_SCREEN, {
-      deal, nextDeal: deals[place + 1], previousDeal: deals[place - 1], onOpenDealDetails: open, hasFavoriteButton: true, catalogId: deal.catalog,
+      deal,
+      nextDeal: deals[place + 1],
+      previousDeal: deals[place - 1],
+      onOpenDealDetails: open,
+      hasFavoriteButton: true,
+      catalogId: deal.catalog,
     });
   };
+
   return (
     <ListView
       horizontal
@@ -40,12 +56,23 @@ const PlaceDealsList = connectStyle(ext('PlaceDealsList'))(({ deals, loading, on
 export function PlaceDealsSection({ placeId }: { placeId: string }) {
   const dispatch = useDispatch<AppDispatch>();
   const deals = useSelector((state: AppState) => getPlaceDeals(state, placeId));
-  useEffect(() => { inBackground(dispatch(fetchPlaceDeals(placeId))); }, [dispatch, placeId]);
+
+  useEffect(() => {
+    inBackground(dispatch(fetchPlaceDeals(placeId)));
+  }, [dispatch, placeId]);
+
   if (!deals.length) return null;
+
   return (
     <>
-      <Divider styleName="section-header"><Caption>{I18n.t(ext('dealsSectionTitle')).toUpperCase()}</Caption></Divider>
-      <PlaceDealsList deals={deals} loading={isBusy(deals)} onLoadMore={() => { inBackground(dispatch(next(deals))); }} />
+      <Divider styleName="section-header">
+        <Caption>{I18n.t(ext('dealsSectionTitle')).toUpperCase()}</Caption>
+      </Divider>
+      <PlaceDealsList
+        deals={deals}
+        loading={isBusy(deals)}
+        onLoadMore={() => inBackground(dispatch(next(deals)))}
+      />
     </>
   );
 }

@@ -9,8 +9,18 @@ interface Props {
   imageOverlay?: boolean;
 }
 
-const PlaceImage = ({ place: { name, location }, uri, imageStyleName, imageOverlay, animationName }: Props & { uri?: string; animationName?: string }) => (
-  <ImageBackground styleName={`${imageStyleName} placeholder`} source={uri ? { uri } : undefined} animationName={animationName}>
+const PlaceImage = ({
+  place: { name, location },
+  uri,
+  imageStyleName,
+  imageOverlay,
+  animationName,
+}: Props & { uri?: string; animationName?: string }) => (
+  <ImageBackground
+    styleName={`${imageStyleName} placeholder`}
+    source={uri ? { uri } : undefined}
+    animationName={animationName}
+  >
     {imageOverlay && (
       <Tile animationName={animationName}>
         <Title>{name?.toUpperCase()}</Title>
@@ -29,7 +39,9 @@ export function PlaceImageGallery(props: Props) {
       aria-label={props.place.name ?? ''}
       data={images}
       renderPage={(uri) => <PlaceImage {...props} uri={uri} />}
-      renderOverlay={({ length }, activeIndex) => <PageIndicators styleName="overlay-bottom" count={length} activeIndex={activeIndex} />}
+      renderOverlay={({ length }, activeIndex) => (
+        <PageIndicators styleName="overlay-bottom" count={length} activeIndex={activeIndex} />
+      )}
     />
   );
 }

@@ -1,7 +1,12 @@
 import type { ReactNode } from 'react';
 import { MapListScreen, type CmsListScreenProps } from 'mavlin.cms';
 import { MapList } from '../components/MapList';
-import { PlaceFullGridRowView, PlaceHalfGridRowView, PlaceIconView, PlacePhotoView } from '../components/placeViews';
+import {
+  PlaceFullGridRowView,
+  PlaceHalfGridRowView,
+  PlaceIconView,
+  PlacePhotoView,
+} from '../components/placeViews';
 import { PLACES_SCHEMA, type Place } from '../state';
 
 /** The places of a shortcut's categories. */
@@ -37,6 +42,10 @@ export class PlacesGridScreen extends PlacesList {
   }
 
   override renderRow(place: Place, _section?: string, position?: string): ReactNode {
-    return isWide(place, Number(position)) ? <PlaceFullGridRowView place={place} /> : <PlaceHalfGridRowView place={place} />;
+    return isWide(place, Number(position)) ? (
+      <PlaceFullGridRowView place={place} />
+    ) : (
+      <PlaceHalfGridRowView place={place} />
+    );
   }
 }

@@ -10,11 +10,21 @@ import { MediumPlaceDetails, PlaceDetails } from './PlaceDetails';
 import { PlacesGridScreen, PlacesList, PlacesListWithIcons } from './PlacesList';
 import { SinglePlaceMap } from './SinglePlaceMap';
 
-const connectList = connect(MapListScreen.createMapStateToProps<Place>(getAllPlaces), MapListScreen.createMapDispatchToProps());
-const list = (styleName: string, screen: ComponentType<CmsListScreenProps<Place>>) => connectList(connectStyle(ext(styleName))(currentLocation(screen)));
+const connectList = connect(
+  MapListScreen.createMapStateToProps<Place>(getAllPlaces),
+  MapListScreen.createMapDispatchToProps(),
+);
 
-const connectFavorites = connect(FavoritesListScreen.createMapStateToProps<Place>(PLACES_SCHEMA), FavoritesListScreen.createMapDispatchToProps());
-const favorites = (styleName: string, screen: ComponentType<FavoritesListScreenProps<Place>>) => connectFavorites(connectStyle(ext(styleName))(screen));
+const list = (styleName: string, screen: ComponentType<CmsListScreenProps<Place>>) =>
+  connectList(connectStyle(ext(styleName))(currentLocation(screen)));
+
+const connectFavorites = connect(
+  FavoritesListScreen.createMapStateToProps<Place>(PLACES_SCHEMA),
+  FavoritesListScreen.createMapDispatchToProps(),
+);
+
+const favorites = (styleName: string, screen: ComponentType<FavoritesListScreenProps<Place>>) =>
+  connectFavorites(connectStyle(ext(styleName))(screen));
 
 export const screens = {
   PlacesListScreen: list('PlacesList', PlacesList),

@@ -5,21 +5,37 @@ import { ext } from '../ext';
 import { DEALS_SCHEMA, DEALS_TAG } from '../state';
 
 /** Whether the app has deals at all. */
-export const dealsExtensionInstalled = (): boolean => configuration.included.some(({ type, id }) => type === 'mavlin.core.extensions' && id === 'mavlin.deals');
+export const dealsExtensionInstalled = (): boolean =>
+  configuration.included.some(
+    ({ type, id }) => type === 'mavlin.core.extensions' && id === 'mavlin.deals',
+  );
 
 /** Loads what is on offer at a place now, the deals that end soonest first. */
-export const fetchPlaceDeals = (placeId: string): Thunk<Promise<unknown>> => (dispatch, getState) => {
-  const now = new Date().toISOString();
-  const endpoint = `${getExtensionServiceUrl(getState(), ext(), 'cms')}/v1/apps/${getAppId()}/resources/${DEALS_SCHEMA}{?query*}`;
-  const config = { schema: DEALS_SCHEMA, request: { endpoint, headers: { Accept: 'application/vnd.api+json' } } };
-  return dispatch(find(config, DEALS_TAG, {
-    query: {
-      'page[limit]': 10,
-      sort: 'endTime',
-      'filter[place.id]': placeId,
-      'filter[available]': 1,
-      'filter[publishTime][lt]': now,
-      'filter[endTime][gt]': now,
-    },
-  }, { [QUIET]: true }));
-};
+export const fetchPlaceDeals =
+  (placeId: string): Thunk<Promise<unknown>> =>
+  (dispatch, getState) => {
+    const now = new Date().toISOString();
+    const endpoint = `${getExtensionServiceUrl(getState(), ext(), 'cms')}/v1/apps/${getAppId()}/resources/${DEALS_SCHEMA}{?query*}`;
+    const config = {
+      schema: DEALS_SCHEMA,
+      request: { endpoint, headers: { Accept: 'application/vnd.api+json' } },
+    };
+
+    return dispatch(
+      find(
+        config,
+        DEALS_TAG,
+        {
+          query: {
+            'page[limit]': 10,
+            sort: 'endTime',
+            'filter[place.id]': placeId,
+            'filter[available]': 1,
+            'filter[publishTime][lt]': now,
+            'filter[endTime][gt]': now,
+          },
+        },
+        { [QUIET]: true },
+      ),
+    );
+  };

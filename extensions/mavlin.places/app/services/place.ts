@@ -5,9 +5,17 @@ import type { Place } from '../state';
 export const PLACE_DETAILS_SCREEN = ext('PlaceDetails');
 
 /** The addresses of the place's pictures. */
-export const getPlaceImages = ({ image, image2, image3, image4, image5 }: Place): readonly string[] =>
+export const getPlaceImages = ({
+  image,
+  image2,
+  image3,
+  image4,
+  image5,
+}: Place): readonly string[] =>
   [image, image2, image3, image4, image5].flatMap((picture) => picture?.url || []);
 
 export const getFirstImage = (place: Place): string | undefined => getPlaceImages(place)[0];
 
-export const openPlace = ({ id, name }: Place): void => { navigateTo(PLACE_DETAILS_SCREEN, { id, analyticsPayload: { itemId: id, itemName: name } }); };
+export const openPlace = ({ id, name }: Place): void => {
+  navigateTo(PLACE_DETAILS_SCREEN, { id, analyticsPayload: { itemId: id, itemName: name } });
+};

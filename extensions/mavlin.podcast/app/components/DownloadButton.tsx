@@ -4,15 +4,27 @@ import { Button, Icon, Spinner } from '@mavlin/ui';
 import { ext } from '../ext';
 import type { useEpisodeActions } from '../hooks/useEpisodeActions';
 
-interface DownloadButtonProps { download: NonNullable<ReturnType<typeof useEpisodeActions>['download']>; iconColor?: Style }
+interface DownloadButtonProps {
+  download: NonNullable<ReturnType<typeof useEpisodeActions>['download']>;
+  iconColor?: Style;
+}
 
 /** Fetches an episode, and deletes it again. */
-export function DownloadButton({ download: { state, start, remove }, iconColor }: DownloadButtonProps) {
-  const isThere = state === 'there', isRunning = state === 'running';
+export function DownloadButton({
+  download: { state, start, remove },
+  iconColor,
+}: DownloadButtonProps) {
+  const isThere = state === 'there';
+  const isRunning = state === 'running';
   // The second tap of a hasty thumb still finds this button, not the one beside it.
   const press = isThere ? remove : isRunning ? () => {} : start;
   return (
-    <Button styleName="clear tight" aria-label={I18n.t(ext(isThere ? 'actionSheetDeleteOption' : 'actionSheetDownloadOption'))} aria-busy={isRunning} onPress={press}>
+    <Button
+      styleName="clear tight"
+      aria-label={I18n.t(ext(isThere ? 'actionSheetDeleteOption' : 'actionSheetDownloadOption'))}
+      aria-busy={isRunning}
+      onPress={press}
+    >
       {isRunning ? <Spinner /> : <Icon name={isThere ? 'delete' : 'download'} style={iconColor} />}
     </Button>
   );

@@ -8,7 +8,22 @@ import { getEpisodeTrackId } from '../constants';
 import { ext } from '../ext';
 
 /** How much of an episode has been heard; nothing before it was begun. */
-export const EpisodeProgress = connectStyle(ext('EpisodeProgress'))(({ episode, style }: { episode: RssItem; style: Style }) => {
-  const percentage = useSelector((state: AppState) => getAudioTrackProgress(state, ext(), getEpisodeTrackId(episode.id)).completionPercentage);
-  return percentage > 0 && <View style={part(style, 'container')}><ProgressBar percentage={percentage} style={part(style, 'progressBar')} /></View>;
+export const EpisodeProgress = connectStyle(ext('EpisodeProgress'))(({
+  episode,
+  style,
+}: {
+  episode: RssItem;
+  style: Style;
+}) => {
+  const percentage = useSelector(
+    (state: AppState) =>
+      getAudioTrackProgress(state, ext(), getEpisodeTrackId(episode.id)).completionPercentage,
+  );
+  return (
+    percentage > 0 && (
+      <View style={part(style, 'container')}>
+        <ProgressBar percentage={percentage} style={part(style, 'progressBar')} />
+      </View>
+    )
+  );
 });

@@ -3,10 +3,21 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Icon } from '@mavlin/ui';
 import { ext } from '../ext';
 
-interface FavoriteButtonProps { isFavorited: boolean; onPress: () => void; iconColor?: Style }
+interface FavoriteButtonProps {
+  isFavorited: boolean;
+  onPress: () => void;
+  iconColor?: Style;
+}
 
-export const FavoriteButton = connectStyle(ext('FavoriteButton'))(({ isFavorited, onPress, iconColor }: FavoriteButtonProps) => (
-  <Button styleName="clear tight" aria-label={I18n.t(ext('actionSheetFavorite'))} aria-pressed={isFavorited} onPress={onPress}>
-    <Icon name={isFavorited ? 'add-to-favorites-on' : 'add-to-favorites-off'} style={iconColor} />
-  </Button>
-));
+export const FavoriteButton = connectStyle(ext('FavoriteButton'))(
+  ({ isFavorited, onPress, iconColor }: FavoriteButtonProps) => (
+    <Button
+      styleName="clear tight"
+      aria-label={I18n.t(ext('actionSheetFavorite'))}
+      aria-pressed={isFavorited}
+      onPress={onPress}
+    >
+      <Icon name={isFavorited ? 'add-to-favorites-on' : 'add-to-favorites-off'} style={iconColor} />
+    </Button>
+  ),
+);

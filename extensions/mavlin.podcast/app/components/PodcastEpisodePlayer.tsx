@@ -12,15 +12,44 @@ import { usePodcastEpisodePlayer } from '../hooks/usePodcastEpisodePlayer';
 import { mapEpisodeToTrack } from '../services/episode';
 import { getDownloadedEpisodes } from '../state';
 
-const Player = connectStyle(ext('PodcastEpisodePlayer'))(({ track, title, style }: { track: AudioTrack; title?: string; style: Style }) => {
-  const { isActiveAndPlaying, isLoadingOrBuffering, onPlaybackButtonPress } = usePodcastEpisodePlayer({ track, title });
-  return <PlaybackControl iconName={isActiveAndPlaying ? 'pause' : 'play'} isLoadingOrBuffering={isLoadingOrBuffering} style={part(style, 'playbackControl')} onPress={() => void onPlaybackButtonPress()} />;
+const Player = connectStyle(ext('PodcastEpisodePlayer'))(({
+  track,
+  title,
+  style,
+}: {
+  track: AudioTrack;
+  title?: string;
+  style: Style;
+}) => {
+  const { isActiveAndPlaying, isLoadingOrBuffering, onPlaybackButtonPress } =
+    usePodcastEpisodePlayer({ track, title });
+  return (
+    <PlaybackControl
+      iconName={isActiveAndPlaying ? 'pause' : 'play'}
+      isLoadingOrBuffering={isLoadingOrBuffering}
+      style={part(style, 'playbackControl')}
+      onPress={() => void onPlaybackButtonPress()}
+    />
+  );
 });
 
 /** Plays one episode by itself. An episode without sound has no player. */
-export function PodcastEpisodePlayer({ episode, shortcutId, feedImageUrl }: { episode: RssItem; shortcutId: string; feedImageUrl?: string }) {
-  const shortcut = useSelector((state: AppState) => getShortcut(state, shortcutId)), downloads = useSelector(getDownloadedEpisodes);
+export function PodcastEpisodePlayer({
+  episode,
+  shortcutId,
+  feedImageUrl,
+}: {
+  episode: RssItem;
+  shortcutId: string;
+  feedImageUrl?: string;
+}) {
+  const shortcut = useSelector((state: AppState) => getShortcut(state, shortcutId));
+  const downloads = useSelector(getDownloadedEpisodes);
   const feedUrl = String(shortcut?.settings?.['feedUrl'] ?? '');
-  const track = useMemo(() => mapEpisodeToTrack(episode, feedUrl, feedImageUrl, downloads), [episode, feedUrl, feedImageUrl, downloads]);
+  const track = useMemo(
+    () => mapEpisodeToTrack(episode, feedUrl, feedImageUrl, downloads),
+    [episode, feedUrl, feedImageUrl, downloads],
+  );
+
   return !!track.url && <Player track={track} title={shortcut && getShortcutTitle(shortcut)} />;
 }

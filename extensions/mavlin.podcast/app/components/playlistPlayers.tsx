@@ -7,10 +7,20 @@ import { PODCAST_FAVORITES_PLAYLIST_IDENTIFIER } from '../constants';
 import { useLoadQueue } from '../hooks/useLoadQueue';
 import { usePodcastPlaylistPlayer, type AudioPlaylist } from '../hooks/usePodcastPlaylistPlayer';
 import { mapEpisodeToTrack } from '../services/episode';
-import { getDownloadedEpisodes, getEpisodesFeed, getFeedMeta, getLastPlayed, loadMoreTracks, type FavoritesOfShortcut } from '../state';
+import {
+  getDownloadedEpisodes,
+  getEpisodesFeed,
+  getFeedMeta,
+  getLastPlayed,
+  loadMoreTracks,
+  type FavoritesOfShortcut,
+} from '../state';
 import { PlayPodcastButton } from './PlayPodcastButton';
 
-/** Once the list plays, the bar of the player has what the button offers; the player still hears from here how its tracks are played. */
+/**
+ * Once the list plays, the bar of the player has what the button offers; the player still hears
+ * from here how its tracks are played.
+ */
 function PlaylistPlayer(playlist: AudioPlaylist) {
   const { onPlaybackButtonPress } = usePodcastPlaylistPlayer(playlist);
   const isActive = useSelector((state: AppState) => getActiveSource(state)?.url === playlist.url);
@@ -18,24 +28,77 @@ function PlaylistPlayer(playlist: AudioPlaylist) {
 }
 
 /** Plays a whole feed from the episode on that was heard last. */
-export function PodcastPlaylistPlayer({ shortcutId, feedUrl, title }: { shortcutId: string; feedUrl: string; title?: string }) {
+export function PodcastPlaylistPlayer({
+  shortcutId,
+  feedUrl,
+  title,
+}: {
+  shortcutId: string;
+  feedUrl: string;
+  title?: string;
+}) {
   const dispatch = useDispatch<AppDispatch>();
-  const feed = useSelector((state: AppState) => getEpisodesFeed(state, feedUrl)), downloads = useSelector(getDownloadedEpisodes);
+  const feed = useSelector((state: AppState) => getEpisodesFeed(state, feedUrl));
+  const downloads = useSelector(getDownloadedEpisodes);
   const last = useSelector((state: AppState) => getLastPlayed(state, feedUrl));
   const { count = 0, imageUrl } = getFeedMeta(feed);
-  const tracks = useMemo(() => feed.map((episode) => mapEpisodeToTrack(episode, feedUrl, imageUrl, downloads)).filter(({ url }) => url), [feed, feedUrl, imageUrl, downloads]);
-  const isLoaded = useLoadQueue({ shortcutId, feed, episodeId: last?.id.slice(last.id.indexOf('-') + 1) });
+  const tracks = useMemo(
+    () =>
+      feed
+        .map((episode) => mapEpisodeToTrack(episode, feedUrl, imageUrl, downloads))
+        .filter(({ url }) => url),
+    [feed, feedUrl, imageUrl, downloads],
+  );
+  const isLoaded = useLoadQueue({
+    shortcutId,
+    feed,
+    episodeId: last?.id.slice(last.id.indexOf('-') + 1),
+  });
   useLayoutAnimation([isLoaded]);
   if (!isLoaded || !tracks.length) return null;
-  return <PlaylistPlayer url={feedUrl} title={title} tracks={tracks} trackCount={count} initialTrackId={last?.id} onLoadMoreQueue={() => dispatch(loadMoreTracks(feedUrl))} />;
+
+  return (
+    <PlaylistPlayer
+      url={feedUrl}
+      title={title}
+      tracks={tracks}
+      trackCount={count}
+      initialTrackId={last?.id}
+      onLoadMoreQueue={() => dispatch(loadMoreTracks(feedUrl))}
+    />
+  );
 }
 
 /** Plays the favourites of all podcasts as one list. */
-export function FavoritePodcastPlaylistPlayer({ favorites, title, isLoading }: { favorites: readonly FavoritesOfShortcut[]; title?: string; isLoading: boolean }) {
+export function FavoritePodcastPlaylistPlayer({
+  favorites,
+  title,
+  isLoading,
+}: {
+  favorites: readonly FavoritesOfShortcut[];
+  title?: string;
+  isLoading: boolean;
+}) {
   const url = PODCAST_FAVORITES_PLAYLIST_IDENTIFIER;
-  const downloads = useSelector(getDownloadedEpisodes), last = useSelector((state: AppState) => getLastPlayed(state, url));
+  const downloads = useSelector(getDownloadedEpisodes);
+  const last = useSelector((state: AppState) => getLastPlayed(state, url));
   useLayoutAnimation([isLoading]);
-  const tracks = favorites.flatMap((list) => list.favorites.map((episode) => mapEpisodeToTrack(episode, url, list.meta?.imageUrl, downloads))).filter((track) => track.url);
+  const tracks = favorites
+    .flatMap((list) =>
+      list.favorites.map((episode) =>
+        mapEpisodeToTrack(episode, url, list.meta?.imageUrl, downloads),
+      ),
+    )
+    .filter((track) => track.url);
   if (isLoading || !tracks.length) return null;
-  return <PlaylistPlayer url={url} title={title} tracks={tracks} trackCount={tracks.length} initialTrackId={last?.id} />;
+
+  return (
+    <PlaylistPlayer
+      url={url}
+      title={title}
+      tracks={tracks}
+      trackCount={tracks.length}
+      initialTrackId={last?.id}
+    />
+  );
 }

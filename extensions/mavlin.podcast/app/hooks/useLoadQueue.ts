@@ -8,8 +8,18 @@ import { loadEpisodes } from '../state';
 
 const EPISODE_CHECK_TAG = 'episodeCheck';
 
-/** Loads so much of a feed that it holds the episode with which it goes on; says when that is done. */
-export function useLoadQueue({ shortcutId, feed, episodeId }: { shortcutId: string; feed: readonly RssItem[]; episodeId: string | undefined }): boolean {
+/**
+ * Loads so much of a feed that it holds the episode with which it goes on; says when that is done.
+ */
+export function useLoadQueue({
+  shortcutId,
+  feed,
+  episodeId,
+}: {
+  shortcutId: string;
+  feed: readonly RssItem[];
+  episodeId: string | undefined;
+}): boolean {
   const dispatch = useDispatch<AppDispatch>();
   const [isDone, setDone] = useState(false);
   const isThere = !episodeId || !hasNext(feed) || feed.some(({ id }) => id === episodeId);
@@ -18,11 +28,25 @@ export function useLoadQueue({ shortcutId, feed, episodeId }: { shortcutId: stri
   useEffect(() => {
     if (isDone || isWaiting) return;
     const find = async () => {
-      const [episode] = (await dispatch(loadEpisodes(shortcutId, { id: episodeId, pageLimit: 1 }, EPISODE_CHECK_TAG))) as readonly Item<{ position?: number }>[];
-      if (episode) await dispatch(loadEpisodes(shortcutId, { pageLimit: Math.floor((episode.position ?? 0) + DEFAULT_PAGE_LIMIT) }, EPISODES_COLLECTION_TAG));
+      const [episode] = (await dispatch(
+        loadEpisodes(shortcutId, { id: episodeId, pageLimit: 1 }, EPISODE_CHECK_TAG),
+      )) as readonly Item<{ position?: number }>[];
+      if (episode) {
+        await dispatch(
+          loadEpisodes(
+            shortcutId,
+            { pageLimit: Math.floor((episode.position ?? 0) + DEFAULT_PAGE_LIMIT) },
+            EPISODES_COLLECTION_TAG,
+          ),
+        );
+      }
     };
-    void (isThere ? Promise.resolve() : find()).then(() => { setDone(true); });
+
+    void (isThere ? Promise.resolve() : find()).then(() => {
+      setDone(true);
+    });
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once, as soon as the feed is at rest
   }, [isDone, isWaiting]);
+
   return isDone;
 }

@@ -1,9 +1,20 @@
 import type { AppDispatch } from '@mavlin/core';
-import { AUDIO_SOURCE_TYPE, TrackPlayer, updateActiveSource, usePlaylistPlayer, useTrackState, type AudioSource, type AudioTrack } from 'mavlin.audio';
+import {
+  AUDIO_SOURCE_TYPE,
+  TrackPlayer,
+  updateActiveSource,
+  usePlaylistPlayer,
+  useTrackState,
+  type AudioSource,
+  type AudioTrack,
+} from 'mavlin.audio';
 import { useDispatch } from 'react-redux';
 import { usePlayerOptions } from './usePlayerOptions';
 
-export interface AudioPlaylist extends Pick<AudioSource, 'url' | 'title' | 'trackCount' | 'onLoadMoreQueue'> {
+export interface AudioPlaylist extends Pick<
+  AudioSource,
+  'url' | 'title' | 'trackCount' | 'onLoadMoreQueue'
+> {
   tracks: readonly AudioTrack[];
   /** The id of the track with which it goes on. */
   initialTrackId?: string;
@@ -12,17 +23,26 @@ export interface AudioPlaylist extends Pick<AudioSource, 'url' | 'title' | 'trac
 /** The play button of many episodes: they go on where they were left. */
 export function usePodcastPlaylistPlayer({ tracks, initialTrackId, ...source }: AudioPlaylist) {
   const dispatch = useDispatch<AppDispatch>();
-  const index = Math.max(0, tracks.findIndex(({ id }) => id === initialTrackId)), track = tracks[index];
+  const index = Math.max(
+    0,
+    tracks.findIndex(({ id }) => id === initialTrackId),
+  );
+  const track = tracks[index];
   const { seekToInitialPosition } = usePlayerOptions(track);
+
   const { onPlaybackButtonPress } = usePlaylistPlayer({
     playlist: source,
     onFirstPlay: async () => {
-      // The queue's first track counts as played for a moment, which would change what follows here: so all of it is fixed by now.
-      dispatch(updateActiveSource({ type: AUDIO_SOURCE_TYPE.PLAYLIST, showArtwork: true, ...source }));
+      // The queue's first track counts as played for a moment, which would change what follows
+      // here: so all of it is fixed by now.
+      dispatch(
+        updateActiveSource({ type: AUDIO_SOURCE_TYPE.PLAYLIST, showArtwork: true, ...source }),
+      );
       await TrackPlayer.setQueue(tracks);
       if (index) await TrackPlayer.skip(index);
       await seekToInitialPosition();
     },
   });
+
   return { ...useTrackState({ track }), track, onPlaybackButtonPress };
 }

@@ -17,11 +17,14 @@ export class EpisodesFeaturedImageListScreen extends EpisodesListScreen {
   private readonly list = createRef<ListHandle>();
 
   private get hasSearch(): boolean {
-    return !!getRouteParams<{ shortcut: Shortcut }>(this.props).shortcut?.settings?.['isInAppContentSearchEnabled'];
+    return !!getRouteParams<{ shortcut: Shortcut }>(this.props).shortcut?.settings?.[
+      'isInAppContentSearchEnabled'
+    ];
   }
 
   override getListProps(): Partial<ListViewProps<RssItem>> & { ref: Ref<ListHandle> } {
-    const { data } = this.props, { imageUrl } = getFeedMeta(data);
+    const { data } = this.props;
+    const { imageUrl } = getFeedMeta(data);
     const rows = this.hasSearch ? [SEARCH, ...data] : data;
     if (rows !== data) cloneStatus(data, rows);
     return {
@@ -29,14 +32,24 @@ export class EpisodesFeaturedImageListScreen extends EpisodesListScreen {
       data: rows,
       hasFeaturedItem: false,
       renderFeaturedItem: undefined,
-      renderHeader: () => <Image styleName="large placeholder" source={imageUrl ? { uri: imageUrl } : undefined} />,
+      renderHeader: () => (
+        <Image styleName="large placeholder" source={imageUrl ? { uri: imageUrl } : undefined} />
+      ),
       extraData: this.state.searchText,
       ...(this.hasSearch && { stickyHeaderIndices: [1] }),
     };
   }
 
   // The episodes come right below the field, which they would else push away.
-  private readonly bringToTop = () => { if (this.props.data.length) this.list.current?.scrollToIndex({ index: 1, animated: true, viewOffset: responsiveHeight(44) }); };
+  private readonly bringToTop = () => {
+    if (this.props.data.length) {
+      this.list.current?.scrollToIndex({
+        index: 1,
+        animated: true,
+        viewOffset: responsiveHeight(44),
+      });
+    }
+  };
 
   override handleClearSearchText(): void {
     super.handleClearSearchText();
@@ -46,7 +59,15 @@ export class EpisodesFeaturedImageListScreen extends EpisodesListScreen {
   private renderSearch(): ReactNode {
     const { searchText } = this.state;
     // It moves between the list and what stands in for an empty one, while she goes on writing.
-    return <SearchInput autoFocus={!!searchText} input={searchText} onChangeText={this.handleSearchTextChange} onClearPress={this.handleClearSearchText} onFocus={this.bringToTop} />;
+    return (
+      <SearchInput
+        autoFocus={!!searchText}
+        input={searchText}
+        onChangeText={this.handleSearchTextChange}
+        onClearPress={this.handleClearSearchText}
+        onFocus={this.bringToTop}
+      />
+    );
   }
 
   override renderRow(episode: RssItem): ReactNode {
@@ -54,7 +75,12 @@ export class EpisodesFeaturedImageListScreen extends EpisodesListScreen {
   }
 
   override renderPlaceholderView(data: readonly RssItem[]): ReactNode {
-    return <>{this.hasSearch && this.renderSearch()}{super.renderPlaceholderView(data)}</>;
+    return (
+      <>
+        {this.hasSearch && this.renderSearch()}
+        {super.renderPlaceholderView(data)}
+      </>
+    );
   }
 
   override renderHeader(): ReactNode {

@@ -8,41 +8,97 @@ import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { ListEpisodeView } from '../components/episodeViews';
 import { FavoritePodcastPlaylistPlayer } from '../components/playlistPlayers';
 import { ext } from '../ext';
-import { fetchFavoritedEpisodes, getAllFavoritesData, getFavoriteEpisodesFailed, getFavoriteEpisodesLoading } from '../state';
+import {
+  fetchFavoritedEpisodes,
+  getAllFavoritesData,
+  getFavoriteEpisodesFailed,
+  getFavoriteEpisodesLoading,
+} from '../state';
 
-interface Row { id: string; episode: RssItem; shortcutId: string; feedImageUrl?: string }
+interface Row {
+  id: string;
+  episode: RssItem;
+  shortcutId: string;
+  feedImageUrl?: string;
+}
 
 const open = ({ episode: { id, title }, shortcutId, feedImageUrl }: Row) => {
-  navigateTo(ext('FavoriteEpisodeDetailsScreen'), { id, shortcutId, feedImageUrl, analyticsPayload: { itemId: id, itemName: title } });
+  navigateTo(ext('FavoriteEpisodeDetailsScreen'), {
+    id,
+    shortcutId,
+    feedImageUrl,
+    analyticsPayload: { itemId: id, itemName: title },
+  });
 };
 
 /** The favourite episodes of all podcasts. */
 export function MyPodcastsScreen({ isFocused, ...props }: ScreenProps & { isFocused: boolean }) {
-  const dispatch = useDispatch<AppDispatch>(), { shortcut } = getRouteParams<{ shortcut: Shortcut }>(props);
-  const favorites = useSelector(getAllFavoritesData, (a, b) => a.length === b.length && a.every((list, place) => shallowEqual(list, b[place])));
-  const isLoading = useSelector(getFavoriteEpisodesLoading), isFailed = useSelector(getFavoriteEpisodesFailed);
-  const load = useCallback(() => { void dispatch(fetchFavoritedEpisodes()); }, [dispatch]);
-  useEffect(() => { if (isFocused) load(); }, [isFocused, load]);
+  const dispatch = useDispatch<AppDispatch>();
+  const { shortcut } = getRouteParams<{ shortcut: Shortcut }>(props);
+  const favorites = useSelector(
+    getAllFavoritesData,
+    (a, b) => a.length === b.length && a.every((list, place) => shallowEqual(list, b[place])),
+  );
+  const isLoading = useSelector(getFavoriteEpisodesLoading);
+  const isFailed = useSelector(getFavoriteEpisodesFailed);
 
-  const rows = favorites.flatMap(({ favorites: episodes, shortcut, meta }) => episodes.map((episode): Row => ({ id: episode.id, episode, shortcutId: shortcut.id, feedImageUrl: meta?.imageUrl })));
+  const load = useCallback(() => {
+    void dispatch(fetchFavoritedEpisodes());
+  }, [dispatch]);
+
+  useEffect(() => {
+    if (isFocused) load();
+  }, [isFocused, load]);
+
+  const rows = favorites.flatMap(({ favorites: episodes, shortcut, meta }) =>
+    episodes.map((episode): Row => ({
+      id: episode.id,
+      episode,
+      shortcutId: shortcut.id,
+      feedImageUrl: meta?.imageUrl,
+    })),
+  );
   if (!rows.length && !isLoading) {
     return (
       <Screen>
-        {isFailed
-          ? <EmptyStateView icon="refresh" message={I18n.t('mavlin.application.unexpectedErrorMessage')} retryButtonTitle={I18n.t('mavlin.application.tryAgainButton')} onRetry={load} />
-          : <EmptyStateView styleName="wide-subtitle" icon="add-to-favorites-on" message={I18n.t(ext('noFavoritesMessage'))} />}
+        {isFailed ? (
+          <EmptyStateView
+            icon="refresh"
+            message={I18n.t('mavlin.application.unexpectedErrorMessage')}
+            retryButtonTitle={I18n.t('mavlin.application.tryAgainButton')}
+            onRetry={load}
+          />
+        ) : (
+          <EmptyStateView
+            styleName="wide-subtitle"
+            icon="add-to-favorites-on"
+            message={I18n.t(ext('noFavoritesMessage'))}
+          />
+        )}
       </Screen>
     );
   }
+
   return (
     <Screen>
       <ListView
         data={rows}
         loading={isLoading}
         onRefresh={load}
-        renderRow={(row: Row) => <ListEpisodeView episode={row.episode} shortcutId={row.shortcutId} feedImageUrl={row.feedImageUrl} onPress={() => { open(row); }} />}
+        renderRow={(row: Row) => (
+          <ListEpisodeView
+            episode={row.episode}
+            shortcutId={row.shortcutId}
+            feedImageUrl={row.feedImageUrl}
+            onPress={() => open(row)}
+          />
+        )}
       />
-      <FavoritePodcastPlaylistPlayer favorites={favorites} isLoading={isLoading} title={shortcut && getShortcutTitle(shortcut)} />
+      <FavoritePodcastPlaylistPlayer
+        favorites={favorites}
+        isLoading={isLoading}
+        title={shortcut && getShortcutTitle(shortcut)}
+      />
     </Screen>
   );
 }

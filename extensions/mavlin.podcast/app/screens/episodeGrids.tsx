@@ -2,7 +2,11 @@ import type { ComponentType, ReactNode } from 'react';
 import type { ListViewProps } from '@mavlin/ui';
 import { composeNavigationStyles } from 'mavlin.navigation';
 import type { RssItem } from 'mavlin.rss';
-import { GridEpisodeView, LargeGridEpisodeView, type EpisodeViewProps } from '../components/episodeViews';
+import {
+  GridEpisodeView,
+  LargeGridEpisodeView,
+  type EpisodeViewProps,
+} from '../components/episodeViews';
 import { EpisodesListScreen } from './EpisodesListScreen';
 
 const COLUMNS = 2;

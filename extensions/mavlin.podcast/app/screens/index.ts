@@ -1,7 +1,19 @@
 import { lateScreens } from '@mavlin/ui';
 
-export const screens = lateScreens(() => import('./screens'), [
-  'EpisodesListScreen', 'EpisodesFeaturedListScreen', 'EpisodesGridScreen', 'EpisodesFeaturedGridScreen', 'EpisodesLargeGridScreen',
-  'EpisodesFeaturedLargeGridScreen', 'EpisodesFeaturedImageListScreen', 'EpisodeDetailsScreen', 'EpisodeDetailsWithoutShareScreen',
-  'FavoriteEpisodeDetailsScreen', 'MyPodcastsScreen', 'MyPodcastsWithoutShareScreen',
-]);
+export const screens = lateScreens(
+  () => import('./screens'),
+  [
+    'EpisodesListScreen',
+    'EpisodesFeaturedListScreen',
+    'EpisodesGridScreen',
+    'EpisodesFeaturedGridScreen',
+    'EpisodesLargeGridScreen',
+    'EpisodesFeaturedLargeGridScreen',
+    'EpisodesFeaturedImageListScreen',
+    'EpisodeDetailsScreen',
+    'EpisodeDetailsWithoutShareScreen',
+    'FavoriteEpisodeDetailsScreen',
+    'MyPodcastsScreen',
+    'MyPodcastsWithoutShareScreen',
+  ],
+);

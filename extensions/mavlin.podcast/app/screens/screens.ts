@@ -9,10 +9,15 @@ import { EpisodesListScreen } from './EpisodesListScreen';
 import { MyPodcastsScreen } from './MyPodcastsScreen';
 
 const list = feedScreens(getEpisodesFeed);
-const rows = list(EpisodesListScreen, ext('EpisodesListScreen')), grid = list(EpisodesGridScreen, ext('EpisodesGridScreen')), largeGrid = list(EpisodesLargeGridScreen, ext('EpisodesLargeGridScreen'));
+const rows = list(EpisodesListScreen, ext('EpisodesListScreen'));
+const grid = list(EpisodesGridScreen, ext('EpisodesGridScreen'));
+const largeGrid = list(EpisodesLargeGridScreen, ext('EpisodesLargeGridScreen'));
 const myPodcasts = withIsFocused(MyPodcastsScreen);
 
-/** The configuration chooses among these names. Whether the first episode is featured, and shared, its settings say. */
+/**
+ * The configuration chooses among these names. Whether the first episode is featured, and shared,
+ * its settings say.
+ */
 export const screens = {
   EpisodesListScreen: rows,
   EpisodesFeaturedListScreen: rows,
@@ -20,7 +25,10 @@ export const screens = {
   EpisodesFeaturedGridScreen: grid,
   EpisodesLargeGridScreen: largeGrid,
   EpisodesFeaturedLargeGridScreen: largeGrid,
-  EpisodesFeaturedImageListScreen: list(EpisodesFeaturedImageListScreen, ext('EpisodesFeaturedImageListScreen')),
+  EpisodesFeaturedImageListScreen: list(
+    EpisodesFeaturedImageListScreen,
+    ext('EpisodesFeaturedImageListScreen'),
+  ),
   EpisodeDetailsScreen,
   EpisodeDetailsWithoutShareScreen: EpisodeDetailsScreen,
   FavoriteEpisodeDetailsScreen,

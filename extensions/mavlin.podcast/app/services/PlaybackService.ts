@@ -1,5 +1,12 @@
 import type { AppDispatch, AppState } from '@mavlin/core';
-import { AUDIO_SOURCE_TYPE, Event, extendQueue, getActiveSource, TrackPlayer, updateAudioTrackProgress } from 'mavlin.audio';
+import {
+  AUDIO_SOURCE_TYPE,
+  Event,
+  extendQueue,
+  getActiveSource,
+  TrackPlayer,
+  updateAudioTrackProgress,
+} from 'mavlin.audio';
 import { isPodcastTrack } from '../constants';
 import { ext } from '../ext';
 import { updateLastPlayed } from '../state';
@@ -8,7 +15,10 @@ import { updateLastPlayed } from '../state';
 const TRIED_SECONDS = 2;
 const NEAR_END = 2;
 
-/** Notes where a playlist is, so that it goes on there, and fetches more of it in time. A single episode leaves no mark. */
+/**
+ * Notes where a playlist is, so that it goes on there, and fetches more of it in time. A single
+ * episode leaves no mark.
+ */
 export function PlaybackService(dispatch: AppDispatch, getState: () => AppState): void {
   const isPlaylist = () => getActiveSource(getState())?.type === AUDIO_SOURCE_TYPE.PLAYLIST;
 
@@ -20,6 +30,8 @@ export function PlaybackService(dispatch: AppDispatch, getState: () => AppState)
   });
 
   TrackPlayer.addEventListener(Event.PlaybackProgressUpdated, ({ track, position, duration }) => {
-    if (isPodcastTrack(track) && position > TRIED_SECONDS && isPlaylist()) dispatch(updateAudioTrackProgress(ext(), track.id, position, duration));
+    if (isPodcastTrack(track) && position > TRIED_SECONDS && isPlaylist()) {
+      dispatch(updateAudioTrackProgress(ext(), track.id, position, duration));
+    }
   });
 }

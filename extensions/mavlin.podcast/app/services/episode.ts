@@ -5,8 +5,16 @@ import { getEpisodeTrackId } from '../constants';
 import { ext } from '../ext';
 import type { DownloadedEpisode } from '../state/downloads';
 
-/** An episode for the player: from the device when it is kept there. Without any sound its address is empty. */
-export function mapEpisodeToTrack(episode: RssItem, playlistOrStreamUrl: string, leadImageUrl: string | undefined, downloads: readonly DownloadedEpisode[]): AudioTrack {
+/**
+ * An episode for the player: from the device when it is kept there. Without any sound its address
+ * is empty.
+ */
+export function mapEpisodeToTrack(
+  episode: RssItem,
+  playlistOrStreamUrl: string,
+  leadImageUrl: string | undefined,
+  downloads: readonly DownloadedEpisode[],
+): AudioTrack {
   const { fileName } = downloads.find(({ id }) => id === episode.id) ?? {};
   return {
     id: getEpisodeTrackId(episode.id),

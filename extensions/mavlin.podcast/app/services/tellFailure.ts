@@ -3,4 +3,9 @@ import { Toast } from '@mavlin/ui';
 import { ext } from '../ext';
 
 /** What she asked for needed the network, and did not come. */
-export const tellFailure = (): void => { Toast.showError({ title: I18n.t(ext('fetchFailedTitle')), message: I18n.t(ext('fetchFailedMessage')) }); };
+export const tellFailure = (): void => {
+  Toast.showError({
+    title: I18n.t(ext('fetchFailedTitle')),
+    message: I18n.t(ext('fetchFailedMessage')),
+  });
+};

@@ -1,6 +1,16 @@
 import type { AppState, Thunk, UnknownAction } from '@mavlin/core';
 import { mapReducers } from '@mavlin/reducers';
-import { clear, collection, find, getCollection, getMeta, hasNext, isBusy, isError, type VorsaAction } from '@mavlin/vorsa-io';
+import {
+  clear,
+  collection,
+  find,
+  getCollection,
+  getMeta,
+  hasNext,
+  isBusy,
+  isError,
+  type VorsaAction,
+} from '@mavlin/vorsa-io';
 import { getAllShortcuts, getShortcut, type Shortcut } from 'mavlin.application';
 import { buildFeedUrl, loadNextFeedPage, type RssItem } from 'mavlin.rss';
 import { FAVORITED_EPISODES_TAG, MY_PODCASTS_SCREENS, RSS_PODCAST_SCHEMA } from '../constants';
@@ -13,21 +23,40 @@ const REMOVE_FAVORITE_EPISODE = ext('REMOVE_FAVORITE_EPISODE');
 const PAGE = 100;
 
 /** An episode is known by its `uuid`, and saved under the shortcut on which it was found. */
-export const saveFavoriteEpisode = (uuid: string, shortcutId: string) => ({ type: SAVE_FAVORITE_EPISODE, payload: { uuid, shortcutId } });
-export const removeFavoriteEpisode = (uuid: string) => ({ type: REMOVE_FAVORITE_EPISODE, payload: { uuid } });
+export const saveFavoriteEpisode = (uuid: string, shortcutId: string) => ({
+  type: SAVE_FAVORITE_EPISODE,
+  payload: { uuid, shortcutId },
+});
+
+export const removeFavoriteEpisode = (uuid: string) => ({
+  type: REMOVE_FAVORITE_EPISODE,
+  payload: { uuid },
+});
 
 type Favorites = Readonly<Record<string, readonly string[]>>;
 
 export function favoritedEpisodes(state: Favorites = {}, action: UnknownAction): Favorites {
   const { uuid, shortcutId } = (action['payload'] ?? {}) as { uuid: string; shortcutId: string };
-  if (action.type === SAVE_FAVORITE_EPISODE) return state[shortcutId]?.includes(uuid) ? state : { ...state, [shortcutId]: [...(state[shortcutId] ?? []), uuid] };
-  if (action.type === REMOVE_FAVORITE_EPISODE) return Object.fromEntries(Object.entries(state).map(([id, uuids]) => [id, uuids.filter((one) => one !== uuid)]));
+  if (action.type === SAVE_FAVORITE_EPISODE) {
+    return state[shortcutId]?.includes(uuid)
+      ? state
+      : { ...state, [shortcutId]: [...(state[shortcutId] ?? []), uuid] };
+  }
+
+  if (action.type === REMOVE_FAVORITE_EPISODE) {
+    return Object.fromEntries(
+      Object.entries(state).map(([id, uuids]) => [id, uuids.filter((one) => one !== uuid)]),
+    );
+  }
+
   return state;
 }
 
 /** Also by the address of its feed, under which the favourites of older versions stand. */
 const getPodcast = (state: AppState, key: string): Shortcut | undefined =>
-  getShortcut(state, key) ?? getAllShortcuts(state).find(({ settings }) => settings?.['feedUrl'] === key);
+  getShortcut(state, key) ??
+  getAllShortcuts(state).find(({ settings }) => settings?.['feedUrl'] === key);
+
 const getFeed = (state: AppState, key: string) => getPodcast(state, key)?.settings?.['feedUrl'];
 
 /** The episodes themselves, as last loaded, by shortcut. */
@@ -43,31 +72,60 @@ function clearFavorites(shortcutId: string): VorsaAction {
 
 export const fetchFavoritedEpisodes = (): Thunk<Promise<unknown>> => async (dispatch, getState) => {
   const state = getState();
-  const request = { schema: RSS_PODCAST_SCHEMA, request: { endpoint: buildFeedUrl(state, RSS_PODCAST_SCHEMA), headers: { Accept: 'application/vnd.api+json' } } };
-  const lists = Object.entries(getAllFavoritedEpisodesMap(state)).filter(([shortcutId]) => getFeed(state, shortcutId));
-  return Promise.allSettled(lists.map(async ([shortcutId, uuids]) => {
-    // Without favourites left there is nothing to ask for. The others are shown until they come anew.
-    if (!uuids.length) return dispatch(clearFavorites(shortcutId));
-    const query = { 'filter[url]': getFeed(state, shortcutId), 'filter[uuid]': uuids, 'page[limit]': PAGE };
-    await dispatch(find(request, FAVORITED_EPISODES_TAG, { query }, { shortcutId }));
-    const loaded = () => getState()[ext()].favoritedEpisodesCollection[shortcutId] ?? [];
-    while (hasNext(loaded()) && !isBusy(loaded())) await dispatch(loadNextFeedPage(loaded()));
-  }));
+  const request = {
+    schema: RSS_PODCAST_SCHEMA,
+    request: {
+      endpoint: buildFeedUrl(state, RSS_PODCAST_SCHEMA),
+      headers: { Accept: 'application/vnd.api+json' },
+    },
+  };
+  const lists = Object.entries(getAllFavoritedEpisodesMap(state)).filter(([shortcutId]) =>
+    getFeed(state, shortcutId),
+  );
+
+  return Promise.allSettled(
+    lists.map(async ([shortcutId, uuids]) => {
+      // Without favourites left there is nothing to ask for. The others are shown until they come
+      // anew.
+      if (!uuids.length) return dispatch(clearFavorites(shortcutId));
+      const query = {
+        'filter[url]': getFeed(state, shortcutId),
+        'filter[uuid]': uuids,
+        'page[limit]': PAGE,
+      };
+      await dispatch(find(request, FAVORITED_EPISODES_TAG, { query }, { shortcutId }));
+      const loaded = () => getState()[ext()].favoritedEpisodesCollection[shortcutId] ?? [];
+      while (hasNext(loaded()) && !isBusy(loaded())) await dispatch(loadNextFeedPage(loaded()));
+    }),
+  );
 };
 
-export const getAllFavoritedEpisodesMap = (state: AppState): Favorites => state[ext()].favoritedEpisodes;
-export const getIsFavorited = (state: AppState, uuid = ''): boolean => Object.values(getAllFavoritedEpisodesMap(state)).some((uuids) => uuids.includes(uuid));
+export const getAllFavoritedEpisodesMap = (state: AppState): Favorites =>
+  state[ext()].favoritedEpisodes;
+
+export const getIsFavorited = (state: AppState, uuid = ''): boolean =>
+  Object.values(getAllFavoritedEpisodesMap(state)).some((uuids) => uuids.includes(uuid));
+
 /** Whether the app has a place for favourites. */
-export const getHasFavorites = (state: AppState): boolean => getAllShortcuts(state).some(({ canonicalName }) => MY_PODCASTS_SCREENS.includes(canonicalName));
-export const getFavoriteEpisodesLoading = (state: AppState): boolean => Object.values(state[ext()].favoritedEpisodesCollection).some((list) => isBusy(list));
+export const getHasFavorites = (state: AppState): boolean =>
+  getAllShortcuts(state).some(({ canonicalName }) => MY_PODCASTS_SCREENS.includes(canonicalName));
 
-export const getFavoriteEpisodesFailed = (state: AppState): boolean => Object.values(state[ext()].favoritedEpisodesCollection).some((list) => isError(list));
+export const getFavoriteEpisodesLoading = (state: AppState): boolean =>
+  Object.values(state[ext()].favoritedEpisodesCollection).some((list) => isBusy(list));
 
-export interface FavoritesOfShortcut { favorites: readonly RssItem[]; shortcut: Shortcut; meta: FeedMeta | undefined }
+export const getFavoriteEpisodesFailed = (state: AppState): boolean =>
+  Object.values(state[ext()].favoritedEpisodesCollection).some((list) => isError(list));
+
+export interface FavoritesOfShortcut {
+  favorites: readonly RssItem[];
+  shortcut: Shortcut;
+  meta: FeedMeta | undefined;
+}
 
 /** What is loaded of the favourites, by the shortcuts that still exist. */
 export const getAllFavoritesData = (state: AppState): FavoritesOfShortcut[] =>
   Object.entries(state[ext()].favoritedEpisodesCollection).flatMap(([shortcutId, ids]) => {
-    const shortcut = getPodcast(state, shortcutId), favorites = getCollection<RssItem>(ids, state, RSS_PODCAST_SCHEMA);
+    const shortcut = getPodcast(state, shortcutId);
+    const favorites = getCollection<RssItem>(ids, state, RSS_PODCAST_SCHEMA);
     return shortcut ? [{ favorites, shortcut, meta: getMeta(ids) as FeedMeta | undefined }] : [];
   });

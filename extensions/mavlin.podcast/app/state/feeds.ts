@@ -1,5 +1,12 @@
 import type { AppState, Thunk } from '@mavlin/core';
-import { getCollection, getMeta, getStatus, type Resource, type ResourceDocument, type SuccessAction } from '@mavlin/vorsa-io';
+import {
+  getCollection,
+  getMeta,
+  getStatus,
+  type Resource,
+  type ResourceDocument,
+  type SuccessAction,
+} from '@mavlin/vorsa-io';
 import type { AudioTrack } from 'mavlin.audio';
 import { loadFeed, loadNextFeedPage, type FeedLoadOptions, type RssItem } from 'mavlin.rss';
 import { DEFAULT_PAGE_LIMIT, EPISODES_COLLECTION_TAG, RSS_PODCAST_SCHEMA } from '../constants';
@@ -8,13 +15,22 @@ import { mapEpisodeToTrack } from '../services/episode';
 import { getDownloadedEpisodes } from './downloads';
 
 /** What the proxy says of a whole feed. */
-export interface FeedMeta { imageUrl?: string; count?: number }
+export interface FeedMeta {
+  imageUrl?: string;
+  count?: number;
+}
 
-export const getEpisodesFeed = (state: AppState, feedUrl = ''): readonly RssItem[] => getCollection<RssItem>(state[ext()].latestEpisodes[feedUrl], state, RSS_PODCAST_SCHEMA);
-export const getFeedMeta = (feed: readonly RssItem[]): FeedMeta => (getMeta(feed) ?? {}) as FeedMeta;
+export const getEpisodesFeed = (state: AppState, feedUrl = ''): readonly RssItem[] =>
+  getCollection<RssItem>(state[ext()].latestEpisodes[feedUrl], state, RSS_PODCAST_SCHEMA);
 
-export const fetchEpisodesFeed = (shortcutId: string, options: FeedLoadOptions = { pageLimit: DEFAULT_PAGE_LIMIT }, tag = EPISODES_COLLECTION_TAG) =>
-  loadFeed(RSS_PODCAST_SCHEMA, tag, shortcutId, options);
+export const getFeedMeta = (feed: readonly RssItem[]): FeedMeta =>
+  (getMeta(feed) ?? {}) as FeedMeta;
+
+export const fetchEpisodesFeed = (
+  shortcutId: string,
+  options: FeedLoadOptions = { pageLimit: DEFAULT_PAGE_LIMIT },
+  tag = EPISODES_COLLECTION_TAG,
+) => loadFeed(RSS_PODCAST_SCHEMA, tag, shortcutId, options);
 
 const idsOf = (answer: SuccessAction<ResourceDocument> | undefined): readonly string[] => {
   const data = answer?.payload?.data;
@@ -22,16 +38,29 @@ const idsOf = (answer: SuccessAction<ResourceDocument> | undefined): readonly st
 };
 
 /** Loads a part of a feed, or looks for one episode by its id; what fails gives none. */
-export const loadEpisodes = (shortcutId: string, options: FeedLoadOptions, tag: string): Thunk<Promise<readonly RssItem[]>> => async (dispatch, getState) => {
-  const answer = await dispatch(fetchEpisodesFeed(shortcutId, options, tag)).catch(() => undefined);
-  return getCollection<RssItem>(idsOf(answer), getState(), RSS_PODCAST_SCHEMA);
-};
+export const loadEpisodes =
+  (shortcutId: string, options: FeedLoadOptions, tag: string): Thunk<Promise<readonly RssItem[]>> =>
+  async (dispatch, getState) => {
+    const answer = await dispatch(fetchEpisodesFeed(shortcutId, options, tag)).catch(
+      () => undefined,
+    );
+    return getCollection<RssItem>(idsOf(answer), getState(), RSS_PODCAST_SCHEMA);
+  };
 
-/** The tracks that follow those which the feed's list holds at this moment, whoever has loaded them. */
-export const loadMoreTracks = (feedUrl: string): Thunk<Promise<readonly AudioTrack[]>> => async (dispatch, getState) => {
-  const held = getEpisodesFeed(getState(), feedUrl), links = getStatus(held)?.links;
-  if (!links?.next) return [];
-  const answer = await dispatch(loadNextFeedPage(held));
-  const state = getState(), { imageUrl } = getFeedMeta(getEpisodesFeed(state, feedUrl));
-  return getCollection<RssItem>(idsOf(answer), state, RSS_PODCAST_SCHEMA).map((episode) => mapEpisodeToTrack(episode, feedUrl, imageUrl, getDownloadedEpisodes(state)));
-};
+/**
+ * The tracks that follow those which the feed's list holds at this moment, whoever has loaded them.
+ */
+export const loadMoreTracks =
+  (feedUrl: string): Thunk<Promise<readonly AudioTrack[]>> =>
+  async (dispatch, getState) => {
+    const held = getEpisodesFeed(getState(), feedUrl);
+    const links = getStatus(held)?.links;
+    if (!links?.next) return [];
+    const answer = await dispatch(loadNextFeedPage(held));
+    const state = getState();
+    const { imageUrl } = getFeedMeta(getEpisodesFeed(state, feedUrl));
+
+    return getCollection<RssItem>(idsOf(answer), state, RSS_PODCAST_SCHEMA).map((episode) =>
+      mapEpisodeToTrack(episode, feedUrl, imageUrl, getDownloadedEpisodes(state)),
+    );
+  };

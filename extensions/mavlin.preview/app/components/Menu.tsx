@@ -4,19 +4,35 @@ import { Icon, Text, TouchableOpacity } from '@mavlin/ui';
 import { layer } from './layer';
 import { MenuButton } from './MenuButton';
 
-interface MenuProps { onDismissPress: () => void; onReloadPress: () => void; onClosePress: () => void; onScreenshotPress: () => void }
+interface MenuProps {
+  onDismissPress: () => void;
+  onReloadPress: () => void;
+  onClosePress: () => void;
+  onScreenshotPress: () => void;
+}
 
-export const Menu = memo(function Menu({ onDismissPress, onReloadPress, onClosePress, onScreenshotPress }: MenuProps) {
+export const Menu = memo(function Menu({
+  onDismissPress,
+  onReloadPress,
+  onClosePress,
+  onScreenshotPress,
+}: MenuProps) {
   return (
     <View style={layer.dimmed}>
-      <TouchableOpacity aria-label="Close" style={styles.close} onPress={onClosePress}><Icon name="close" style={{ color: 'white' }} /></TouchableOpacity>
+      <TouchableOpacity aria-label="Close" style={styles.close} onPress={onClosePress}>
+        <Icon name="close" style={{ color: 'white' }} />
+      </TouchableOpacity>
       <ScrollView contentContainerStyle={styles.middle}>
-        <Text style={{ ...styles.text, fontSize: 25, lineHeight: 32 }}>This is a preview of the mobile app screen</Text>
-        <Text style={{ ...styles.text, ...styles.paragraph }}>
-          You can change design and elements only within the Mavlin builder platform. This preview is here to help you visualize how your app will look like on mobile screen.
+        <Text style={{ ...styles.text, fontSize: 25, lineHeight: 32 }}>
+          This is a preview of the mobile app screen
         </Text>
         <Text style={{ ...styles.text, ...styles.paragraph }}>
-          To hide this message shake your device. If you want to go back to list of apps press button below
+          You can change design and elements only within the Mavlin builder platform. This preview
+          is here to help you visualize how your app will look like on mobile screen.
+        </Text>
+        <Text style={{ ...styles.text, ...styles.paragraph }}>
+          To hide this message shake your device. If you want to go back to list of apps press
+          button below
         </Text>
       </ScrollView>
       <View style={styles.buttons}>

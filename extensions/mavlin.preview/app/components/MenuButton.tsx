@@ -1,14 +1,32 @@
 import { memo } from 'react';
 import { Button, Text } from '@mavlin/ui';
 
-interface MenuButtonProps { text: string; onPress: () => void; secondary?: boolean }
+interface MenuButtonProps {
+  text: string;
+  onPress: () => void;
+  secondary?: boolean;
+}
 
-const LIGHT = '#FFFFFF', DARK = '#444F6C';
+const LIGHT = '#FFFFFF';
+const DARK = '#444F6C';
 
-export const MenuButton = memo(function MenuButton({ text, onPress, secondary = false }: MenuButtonProps) {
+export const MenuButton = memo(function MenuButton({
+  text,
+  onPress,
+  secondary = false,
+}: MenuButtonProps) {
   const [ground, ink] = secondary ? [DARK, LIGHT] : [LIGHT, DARK];
   return (
-    <Button style={{ height: 50, borderRadius: 4, marginVertical: 5, backgroundColor: ground, borderColor: ground }} onPress={onPress}>
+    <Button
+      style={{
+        height: 50,
+        borderRadius: 4,
+        marginVertical: 5,
+        backgroundColor: ground,
+        borderColor: ground,
+      }}
+      onPress={onPress}
+    >
       <Text style={{ fontSize: 14, color: ink }}>{text}</Text>
     </Button>
   );

@@ -6,10 +6,18 @@ import { latePart } from '@mavlin/ui';
 const PreviewControls = latePart(async () => (await import('./PreviewControls')).PreviewControls);
 
 /** The shown app with its host's controls above it. */
-export const PreviewProvider = memo(function PreviewProvider({ app, children }: { app: App; children?: ReactNode }) {
+export const PreviewProvider = memo(function PreviewProvider({
+  app,
+  children,
+}: {
+  app: App;
+  children?: ReactNode;
+}) {
   return (
     <View style={styles.all}>
-      <Suspense><PreviewControls app={app} /></Suspense>
+      <Suspense>
+        <PreviewControls app={app} />
+      </Suspense>
       {children}
     </View>
   );

@@ -18,5 +18,12 @@ export const Tip = memo(function Tip({ onPress }: { onPress: () => void }) {
 
 const styles = StyleSheet.create({
   tip: { alignItems: 'center' },
-  text: { marginTop: 220, marginBottom: 60, color: 'white', fontSize: 25, lineHeight: calculateLineHeight(25), textAlign: 'center' },
+  text: {
+    marginTop: 220,
+    marginBottom: 60,
+    color: 'white',
+    fontSize: 25,
+    lineHeight: calculateLineHeight(25),
+    textAlign: 'center',
+  },
 });

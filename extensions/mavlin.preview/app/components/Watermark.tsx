@@ -5,7 +5,13 @@ import { PreviewOverlay } from './PreviewOverlay';
 
 /** Android draws none: its status bar lies there. */
 export const Watermark = memo(function Watermark() {
-  return isAndroid ? null : <View pointerEvents="box-none" style={styles.mark}><PreviewOverlay /></View>;
+  return isAndroid ? null : (
+    <View pointerEvents="box-none" style={styles.mark}>
+      <PreviewOverlay />
+    </View>
+  );
 });
 
-const styles = StyleSheet.create({ mark: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center', zIndex: 1000 } });
+const styles = StyleSheet.create({
+  mark: { position: 'absolute', top: 0, left: 0, right: 0, alignItems: 'center', zIndex: 1000 },
+});

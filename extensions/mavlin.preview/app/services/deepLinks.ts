@@ -9,4 +9,6 @@ export const getAppIdFromUrl = (url: string): string | undefined => LINK.exec(ur
 
 /** Whoever scans the app's own code again starts it anew; returns how to stop listening. */
 export const listenForDeepLinks = (dispatch: AppDispatch): (() => void) =>
-  onDeepLink((url) => { if (getAppIdFromUrl(url) === String(getAppId())) dispatch(restartApp()); });
+  onDeepLink((url) => {
+    if (getAppIdFromUrl(url) === String(getAppId())) dispatch(restartApp());
+  });

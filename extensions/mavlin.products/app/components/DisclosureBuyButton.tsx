@@ -1,9 +1,19 @@
 import { Caption, Divider, Icon, Row, Subtitle, Text, TouchableOpacity, View } from '@mavlin/ui';
 
 /** Says where the shop is, and leads there. */
-export const DisclosureBuyButton = ({ title, link, onPress }: { title?: string; link: string; onPress: () => void }) => (
+export const DisclosureBuyButton = ({
+  title,
+  link,
+  onPress,
+}: {
+  title?: string;
+  link: string;
+  onPress: () => void;
+}) => (
   <TouchableOpacity onPress={onPress}>
-    <Divider styleName="section-header"><Caption /></Divider>
+    <Divider styleName="section-header">
+      <Caption />
+    </Divider>
     <Row>
       <Icon name="laptop" styleName="indicator" />
       <View styleName="vertical">

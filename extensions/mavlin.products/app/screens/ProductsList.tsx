@@ -16,7 +16,11 @@ export class ProductsList extends CmsListScreen<Product> {
 
   openDetailsScreen({ id, name }: Product): void {
     const { shortcut } = getRouteParams<ListRouteParams>(this.props);
-    navigateTo(ext('ProductDetails'), { id, shortcutId: shortcut?.id, analyticsPayload: { itemId: id, itemName: name } });
+    navigateTo(ext('ProductDetails'), {
+      id,
+      shortcutId: shortcut?.id,
+      analyticsPayload: { itemId: id, itemName: name },
+    });
   }
 
   override renderRow(product: Product): ReactNode {
@@ -27,6 +31,15 @@ export class ProductsList extends CmsListScreen<Product> {
         {!!oldPrice && <Caption styleName="line-through sm-gutter-left">{oldPrice}</Caption>}
       </View>
     );
-    return <CompactListItem item={product} title={name} subtitle={prices} imageSource={imageSource(image?.url)} onPress={this.openDetailsScreen} />;
+
+    return (
+      <CompactListItem
+        item={product}
+        title={name}
+        subtitle={prices}
+        imageSource={imageSource(image?.url)}
+        onPress={this.openDetailsScreen}
+      />
+    );
   }
 }

@@ -6,6 +6,12 @@ import { getLatestProducts, type Product } from '../state';
 import { ProductDetails } from './ProductDetails';
 import { ProductsList } from './ProductsList';
 
-const connectList = connect(CmsListScreen.createMapStateToProps<Product>(getLatestProducts), CmsListScreen.createMapDispatchToProps());
+const connectList = connect(
+  CmsListScreen.createMapStateToProps<Product>(getLatestProducts),
+  CmsListScreen.createMapDispatchToProps(),
+);
 
-export const screens = { ProductsList: connectList(connectStyle(ext('ProductsList'))(ProductsList)), ProductDetails };
+export const screens = {
+  ProductsList: connectList(connectStyle(ext('ProductsList'))(ProductsList)),
+  ProductDetails,
+};

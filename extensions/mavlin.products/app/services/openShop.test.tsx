@@ -7,22 +7,48 @@ import { openShop } from './openShop';
 import { PRODUCTS_SCHEMA } from '../state';
 
 // Two calls for the same screen within a moment count as one.
-afterEach(() => act(() => new Promise<void>((done) => { setTimeout(done, 410); })));
+afterEach(() =>
+  act(
+    () =>
+      new Promise<void>((done) => {
+        setTimeout(done, 410);
+      }),
+  ),
+);
 
-const HTTPS = 'https://shop.example/1', HTTP = 'http://shop.example/1';
+const HTTPS = 'https://shop.example/1';
+const HTTP = 'http://shop.example/1';
 
 test.each([
-  ['learns who is signed in where the shortcut says so', HTTPS, 'secret', { addAuthHeaderToBuyLink: true }, { Authorization: 'Bearer secret' }],
+  [
+    'learns who is signed in where the shortcut says so',
+    HTTPS,
+    'secret',
+    { addAuthHeaderToBuyLink: true },
+    { Authorization: 'Bearer secret' },
+  ],
   ['learns nothing where it does not', HTTPS, 'secret', {}, {}],
   ['opens for everybody', HTTPS, '', { addAuthHeaderToBuyLink: true }, {}],
-  ['learns nothing that others could read on the way', HTTP, 'secret', { addAuthHeaderToBuyLink: true }, {}],
+  [
+    'learns nothing that others could read on the way',
+    HTTP,
+    'secret',
+    { addAuthHeaderToBuyLink: true },
+    {},
+  ],
 ])('a shop %s', async (_name, link, token, settings, headers) => {
   const list = { title: 'shop', canonicalName: ext('ProductsList'), settings };
-  const { dispatch } = (await startApp({ title: 'root', canonicalName: 'mavlin.navigation.TabBar', children: [list] })).getStore();
+  const { dispatch } = (
+    await startApp({ title: 'root', canonicalName: 'mavlin.navigation.TabBar', children: [list] })
+  ).getStore();
+
   act(() => {
     dispatch(setAccessToken(token));
     dispatch(openShop({ id: '1', type: PRODUCTS_SCHEMA, name: 'Socks', link }, idAt('r1')));
   });
+
   expect(getCurrentRoute()?.params).toMatchObject({ title: 'Socks', url: { uri: link } });
-  expect((getCurrentRoute()?.params as unknown as { url: { headers: object } }).url.headers).toEqual(headers);
+  expect(
+    (getCurrentRoute()?.params as unknown as { url: { headers: object } }).url.headers,
+  ).toEqual(headers);
 });

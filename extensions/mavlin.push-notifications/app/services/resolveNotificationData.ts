@@ -38,10 +38,16 @@ function parse(text: string | undefined): unknown {
 }
 
 export function resolveNotificationData({ data = {} }: Partial<PushMessage>): MessageData {
-  const action = parse(data['action']), actions = parse(data['actions']);
+  const action = parse(data['action']);
+  const actions = parse(data['actions']);
   const { itemId, itemSchema, shortcutId } = isRecord(action) ? (action as NotificationAction) : {};
   return {
-    ...(isRecord(action) && { action: action as NotificationAction, itemId, itemSchema, shortcutId }),
+    ...(isRecord(action) && {
+      action: action as NotificationAction,
+      itemId,
+      itemSchema,
+      shortcutId,
+    }),
     ...(Array.isArray(actions) && { actions: actions as { message?: string }[] }),
     title: data['title'],
     body: data['text'],

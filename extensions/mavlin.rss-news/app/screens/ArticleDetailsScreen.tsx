@@ -1,17 +1,42 @@
 import { useContext, useLayoutEffect } from 'react';
 import { getRouteParams, I18n, type AppState, type ScreenProps } from '@mavlin/core';
 import { connectStyle, type Style } from '@mavlin/theme';
-import { Caption, EmptyStateView, Icon, Image, ImageBackground, Screen, ScrollView, ShareButton, SimpleHtml, Tile, Title, Video, View } from '@mavlin/ui';
+import {
+  Caption,
+  EmptyStateView,
+  Icon,
+  Image,
+  ImageBackground,
+  Screen,
+  ScrollView,
+  ShareButton,
+  SimpleHtml,
+  Tile,
+  Title,
+  Video,
+  View,
+} from '@mavlin/ui';
 import { getOne } from '@mavlin/vorsa-io';
 import { fromNow, LocalizationContext } from 'mavlin.i18n';
 import { imageSource } from 'mavlin.layouts';
 import { composeNavigationStyles } from 'mavlin.navigation';
 import { NextArticle } from 'mavlin.news';
-import { createRenderAttachment, getAttachments, getImageAttachments, getLeadImageUrl, type RssItem } from 'mavlin.rss';
+import {
+  createRenderAttachment,
+  getAttachments,
+  getImageAttachments,
+  getLeadImageUrl,
+  type RssItem,
+} from 'mavlin.rss';
 import { useSelector } from 'react-redux';
 import { ext, RSS_NEWS_SCHEMA } from '../ext';
 
-interface Params { id: string; article: RssItem; nextArticle: RssItem; openArticle: (article: RssItem) => void }
+interface Params {
+  id: string;
+  article: RssItem;
+  nextArticle: RssItem;
+  openArticle: (article: RssItem) => void;
+}
 
 function AuthorAndTime({ article }: { article: RssItem }) {
   // The time is said in the user's language.
@@ -19,7 +44,11 @@ function AuthorAndTime({ article }: { article: RssItem }) {
   const time = fromNow(article.timeUpdated);
   return (
     <View styleName="horizontal md-gutter-top">
-      {!!article.author && <Caption styleName="collapsible" numberOfLines={1}>{article.author}</Caption>}
+      {!!article.author && (
+        <Caption styleName="collapsible" numberOfLines={1}>
+          {article.author}
+        </Caption>
+      )}
       {!!time && <Caption styleName="md-gutter-left">{time}</Caption>}
     </View>
   );
@@ -28,39 +57,87 @@ function AuthorAndTime({ article }: { article: RssItem }) {
 /** What a form of the screen has above the text. */
 type Top = (article: RssItem, image: string | undefined) => React.ReactNode;
 
-function useHeader({ navigation }: ScreenProps, article: RssItem | undefined, hasPicture: boolean): void {
+function useHeader(
+  { navigation }: ScreenProps,
+  article: RssItem | undefined,
+  hasPicture: boolean,
+): void {
   useLayoutEffect(() => {
     const { title = '', link } = article ?? {};
     navigation?.setOptions({
       ...composeNavigationStyles(hasPicture ? ['clear', 'solidify'] : ['noBorder']),
       title: '',
-      headerRight: ({ tintColor }: { tintColor?: Style }) => !!link && <ShareButton styleName="clear" title={title} url={link} iconProps={{ style: tintColor }} />,
+      headerRight: ({ tintColor }: { tintColor?: Style }) =>
+        !!link && (
+          <ShareButton
+            styleName="clear"
+            title={title}
+            url={link}
+            iconProps={{ style: tintColor }}
+          />
+        ),
     });
   }, [navigation, article, hasPicture]);
 }
 
-const articleScreen = (top: Top) => connectStyle(ext('ArticleDetailsScreen'))(function ArticleScreen(props: ScreenProps) {
-  const { id = '', article: given, nextArticle, openArticle } = getRouteParams<Params>(props);
-  // A message names the article, a list hands it over: it stays, also when the feed moves on.
-  const named = useSelector((state: AppState) => getOne<RssItem>(id, state, RSS_NEWS_SCHEMA)), article = given ?? named, image = getLeadImageUrl(article);
-  useHeader(props, article, !!image);
-  if (!article) return <Screen styleName="paper"><EmptyStateView icon="error" message={I18n.t('mavlin.rss.itemNotFoundMessage')} /></Screen>;
-  return (
-    <Screen styleName="paper">
-      <ScrollView>
-        {top(article, image)}
-        <SimpleHtml body={article.body} attachments={getImageAttachments(article)} renderElement={createRenderAttachment(article, 'image')} />
-        {getAttachments(article, 'video').map(({ id: key, src, thumbnailUrl }) => src && <View key={key} styleName="md-gutter"><Video source={{ uri: src }} poster={thumbnailUrl} /></View>)}
-        {nextArticle && openArticle && <NextArticle title={nextArticle.title} imageUrl={getLeadImageUrl(nextArticle)} openArticle={() => { openArticle(nextArticle); }} />}
-      </ScrollView>
-    </Screen>
-  );
-});
+const articleScreen = (top: Top) =>
+  connectStyle(ext('ArticleDetailsScreen'))(function ArticleScreen(props: ScreenProps) {
+    const { id = '', article: given, nextArticle, openArticle } = getRouteParams<Params>(props);
+    // A message names the article, a list hands it over: it stays, also when the feed moves on.
+    const named = useSelector((state: AppState) => getOne<RssItem>(id, state, RSS_NEWS_SCHEMA));
+    const article = given ?? named;
+    const image = getLeadImageUrl(article);
+    useHeader(props, article, !!image);
+    if (!article) {
+      return (
+        <Screen styleName="paper">
+          <EmptyStateView icon="error" message={I18n.t('mavlin.rss.itemNotFoundMessage')} />
+        </Screen>
+      );
+    }
+
+    return (
+      <Screen styleName="paper">
+        <ScrollView>
+          {top(article, image)}
+          <SimpleHtml
+            body={article.body}
+            attachments={getImageAttachments(article)}
+            renderElement={createRenderAttachment(article, 'image')}
+          />
+          {getAttachments(article, 'video').map(
+            ({ id: key, src, thumbnailUrl }) =>
+              src && (
+                <View key={key} styleName="md-gutter">
+                  <Video source={{ uri: src }} poster={thumbnailUrl} />
+                </View>
+              ),
+          )}
+          {nextArticle && openArticle && (
+            <NextArticle
+              title={nextArticle.title}
+              imageUrl={getLeadImageUrl(nextArticle)}
+              openArticle={() => {
+                openArticle(nextArticle);
+              }}
+            />
+          )}
+        </ScrollView>
+      </Screen>
+    );
+  });
 
 /** The title lies on a high picture. */
 export const ArticleDetailsScreen = articleScreen((article, image) => (
-  <ImageBackground styleName="large-portrait placeholder" source={imageSource(image)} animationName="hero">
-    <Tile animationName="hero"><Title>{(article.title ?? '').toUpperCase()}</Title><AuthorAndTime article={article} /></Tile>
+  <ImageBackground
+    styleName="large-portrait placeholder"
+    source={imageSource(image)}
+    animationName="hero"
+  >
+    <Tile animationName="hero">
+      <Title>{(article.title ?? '').toUpperCase()}</Title>
+      <AuthorAndTime article={article} />
+    </Tile>
     <Icon name="down-arrow" styleName="scroll-indicator" />
   </ImageBackground>
 ));
@@ -68,7 +145,12 @@ export const ArticleDetailsScreen = articleScreen((article, image) => (
 /** The title stands below a picture, if there is one. */
 export const ArticleMediumDetailsScreen = articleScreen((article, image) => (
   <>
-    {!!image && <Image styleName="large placeholder" source={{ uri: image }} animationName="hero" />}
-    <Tile styleName="text-centric"><Title>{(article.title ?? '').toUpperCase()}</Title><AuthorAndTime article={article} /></Tile>
+    {!!image && (
+      <Image styleName="large placeholder" source={{ uri: image }} animationName="hero" />
+    )}
+    <Tile styleName="text-centric">
+      <Title>{(article.title ?? '').toUpperCase()}</Title>
+      <AuthorAndTime article={article} />
+    </Tile>
   </>
 ));

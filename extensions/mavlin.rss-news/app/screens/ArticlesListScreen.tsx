@@ -10,7 +10,17 @@ const articles = new WeakMap<RssItem, Article>();
 /** An item as the rows of articles take it; the same one each time. */
 function articleOf(item: RssItem): Article {
   let article = articles.get(item);
-  if (!article) articles.set(item, (article = { ...item, title: item.title ?? '', image: { url: getLeadImageUrl(item) } } as Article));
+  if (!article) {
+    articles.set(
+      item,
+      (article = {
+        ...item,
+        title: item.title ?? '',
+        image: { url: getLeadImageUrl(item) },
+      } as Article),
+    );
+  }
+
   return article;
 }
 
@@ -22,10 +32,19 @@ export class ArticlesListScreen extends RssListScreen {
   }
 
   openArticle({ id }: Pick<RssItem, 'id'>): void {
-    const { data, feedUrl, detailsScreen = '' } = this.props, place = data.findIndex((item) => item.id === id), article = data[place];
+    const { data, feedUrl, detailsScreen = '' } = this.props;
+    const place = data.findIndex((item) => item.id === id);
+    const article = data[place];
     if (!article) return;
     const nextArticle = data[place + 1];
-    navigateTo(detailsScreen, { id, article, feedUrl, nextArticle, openArticle: this.openArticle, analyticsPayload: { itemId: id, itemName: article.title } });
+    navigateTo(detailsScreen, {
+      id,
+      article,
+      feedUrl,
+      nextArticle,
+      openArticle: this.openArticle,
+      analyticsPayload: { itemId: id, itemName: article.title },
+    });
   }
 
   override renderFeaturedItem(item: RssItem): ReactNode {
@@ -33,7 +52,9 @@ export class ArticlesListScreen extends RssListScreen {
   }
 
   override renderRow(item: RssItem): ReactNode {
-    return <ListArticleView article={articleOf(item)} disableUppercasing onPress={this.openArticle} />;
+    return (
+      <ListArticleView article={articleOf(item)} disableUppercasing onPress={this.openArticle} />
+    );
   }
 }
 
@@ -49,6 +70,8 @@ export class ArticlesGridScreen extends ArticlesListScreen {
   }
 
   override renderRow(item: RssItem): ReactNode {
-    return <GridArticleView article={articleOf(item)} disableUppercasing onPress={this.openArticle} />;
+    return (
+      <GridArticleView article={articleOf(item)} disableUppercasing onPress={this.openArticle} />
+    );
   }
 }

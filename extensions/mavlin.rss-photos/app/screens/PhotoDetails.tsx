@@ -5,16 +5,33 @@ import { PhotoDetailsScreen } from 'mavlin.photos';
 import { useStore } from 'react-redux';
 import { getPhotosFeed, remapAndFilterPhotos } from '../state';
 
-interface Params { id: string; feedUrl: string }
+interface Params {
+  id: string;
+  feedUrl: string;
+}
 
 /** The pictures of a feed over the whole screen, beginning with one of them. */
 export function PhotoDetails({ navigation, route }: ScreenProps) {
   const { getState } = useStore<AppState>();
   // The pictures stay as they are while somebody looks at them, also when the feed moves on.
   const [{ photo, photos }] = useState(() => {
-    const { id, feedUrl } = getRouteParams<Params>({ route }), all = remapAndFilterPhotos(getPhotosFeed(getState(), feedUrl));
+    const { id, feedUrl } = getRouteParams<Params>({ route });
+    const all = remapAndFilterPhotos(getPhotosFeed(getState(), feedUrl));
     return { photo: all.find((one) => one.id === id), photos: all };
   });
-  if (!photo) return <Screen styleName="paper"><EmptyStateView icon="error" message={I18n.t('mavlin.rss.itemNotFoundMessage')} /></Screen>;
-  return <PhotoDetailsScreen navigation={navigation} route={{ name: route?.name ?? '', params: { photo, photos } }} />;
+
+  if (!photo) {
+    return (
+      <Screen styleName="paper">
+        <EmptyStateView icon="error" message={I18n.t('mavlin.rss.itemNotFoundMessage')} />
+      </Screen>
+    );
+  }
+
+  return (
+    <PhotoDetailsScreen
+      navigation={navigation}
+      route={{ name: route?.name ?? '', params: { photo, photos } }}
+    />
+  );
 }

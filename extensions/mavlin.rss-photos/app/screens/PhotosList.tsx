@@ -14,7 +14,11 @@ export class PhotosList extends RssListScreen {
   }
 
   openDetailsScreen({ id, title }: GalleryPhoto): void {
-    openInModal(PHOTO_DETAILS_SCREEN, { id, feedUrl: this.props.feedUrl, analyticsPayload: { itemId: id, itemName: title } });
+    openInModal(PHOTO_DETAILS_SCREEN, {
+      id,
+      feedUrl: this.props.feedUrl,
+      analyticsPayload: { itemId: id, itemName: title },
+    });
   }
 
   override renderData(data: readonly RssItem[]): ReactNode {

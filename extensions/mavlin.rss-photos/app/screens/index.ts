@@ -1,3 +1,6 @@
 import { lateScreens } from '@mavlin/ui';
 
-export const screens = lateScreens(() => import('./screens'), ['PhotosGrid', 'PhotosList', 'PhotoDetails']);
+export const screens = lateScreens(
+  () => import('./screens'),
+  ['PhotosGrid', 'PhotosList', 'PhotoDetails'],
+);

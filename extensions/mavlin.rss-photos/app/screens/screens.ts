@@ -6,4 +6,8 @@ import { PhotosGrid, PhotosList } from './PhotosList';
 
 const list = feedScreens(getPhotosFeed);
 
-export const screens = { PhotosGrid: list(PhotosGrid, ext('PhotosGrid')), PhotosList: list(PhotosList, ext('PhotosList')), PhotoDetails };
+export const screens = {
+  PhotosGrid: list(PhotosGrid, ext('PhotosGrid')),
+  PhotosList: list(PhotosList, ext('PhotosList')),
+  PhotoDetails,
+};

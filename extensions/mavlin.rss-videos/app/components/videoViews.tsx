@@ -1,10 +1,23 @@
 import { memo, useContext } from 'react';
-import { Caption, Divider, Icon, ImageBackground, Overlay, Row, Subtitle, TouchableOpacity, View } from '@mavlin/ui';
+import {
+  Caption,
+  Divider,
+  Icon,
+  ImageBackground,
+  Overlay,
+  Row,
+  Subtitle,
+  TouchableOpacity,
+  View,
+} from '@mavlin/ui';
 import { fromNow, LocalizationContext } from 'mavlin.i18n';
 import { imageSource, LargeListItem } from 'mavlin.layouts';
 import { getLeadAttachment, type RssItem } from 'mavlin.rss';
 
-interface VideoViewProps { video: RssItem; onPress: (video: RssItem) => void }
+interface VideoViewProps {
+  video: RssItem;
+  onPress: (video: RssItem) => void;
+}
 
 const pictureOf = (video: RssItem) => imageSource(getLeadAttachment(video, 'video')?.thumbnailUrl);
 const renderSign = () => <Icon name="play" />;
@@ -31,9 +44,11 @@ export const LargeVideoView = memo(function LargeVideoView({ video, onPress }: V
 export const SmallVideoView = memo(function SmallVideoView({ video, onPress }: VideoViewProps) {
   useContext(LocalizationContext);
   return (
-    <TouchableOpacity onPress={() => { onPress(video); }}>
+    <TouchableOpacity onPress={() => onPress(video)}>
       <Row>
-        <ImageBackground styleName="medium rounded-corners placeholder" source={pictureOf(video)}><Overlay styleName="rounded-small">{renderSign()}</Overlay></ImageBackground>
+        <ImageBackground styleName="medium rounded-corners placeholder" source={pictureOf(video)}>
+          <Overlay styleName="rounded-small">{renderSign()}</Overlay>
+        </ImageBackground>
         <View styleName="vertical stretch space-between">
           <Subtitle numberOfLines={3}>{video.title}</Subtitle>
           <Caption>{fromNow(video.timeCreated)}</Caption>

@@ -13,7 +13,11 @@ export class VideosList extends RssListScreen {
 
   openVideo(video: RssItem): void {
     const { id, title } = video;
-    navigateTo(this.props.detailsScreen ?? '', { id, video, analyticsPayload: { itemId: id, itemName: title } });
+    navigateTo(this.props.detailsScreen ?? '', {
+      id,
+      video,
+      analyticsPayload: { itemId: id, itemName: title },
+    });
   }
 
   override renderRow(video: RssItem): ReactNode {

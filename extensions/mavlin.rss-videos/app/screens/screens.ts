@@ -6,4 +6,8 @@ import { SmallVideosList, VideosList } from './VideosList';
 
 const list = feedScreens(getVideosFeed, { detailsScreen: VIDEO_DETAILS_SCREEN });
 
-export const screens = { VideosList: list(VideosList, ext('VideosList')), VideosSmallList: list(SmallVideosList, ext('SmallVideosList')), VideoDetails: videoDetails() };
+export const screens = {
+  VideosList: list(VideosList, ext('VideosList')),
+  VideosSmallList: list(SmallVideosList, ext('SmallVideosList')),
+  VideoDetails: videoDetails(),
+};

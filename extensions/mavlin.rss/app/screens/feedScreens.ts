@@ -13,11 +13,28 @@ interface Ways {
   operations?: object;
 }
 
-/** Binds list screens to the feed of their shortcut: `feedScreens(getNewsFeed)(ArticlesListScreen, ext('ArticlesListScreen'))`. */
-export function feedScreens(getFeed: (state: AppState, feedUrl?: string) => readonly RssItem[], { detailsScreen = '', operations }: Ways = {}) {
+/**
+ * Binds list screens to the feed of their shortcut: `feedScreens(getNewsFeed)(ArticlesListScreen,
+ * ext('ArticlesListScreen'))`.
+ */
+export function feedScreens(
+  getFeed: (state: AppState, feedUrl?: string) => readonly RssItem[],
+  { detailsScreen = '', operations }: Ways = {},
+) {
   function mapStateToProps(state: AppState, props: ScreenProps) {
-    const { shortcut } = getRouteParams<{ shortcut: Shortcut }>(props), feedUrl = shortcut?.settings?.['feedUrl'] as string | undefined;
-    return { feedUrl, shortcutId: shortcut?.id ?? '', data: getFeed(state, feedUrl), detailsScreen };
+    const { shortcut } = getRouteParams<{ shortcut: Shortcut }>(props);
+    const feedUrl = shortcut?.settings?.['feedUrl'] as string | undefined;
+    return {
+      feedUrl,
+      shortcutId: shortcut?.id ?? '',
+      data: getFeed(state, feedUrl),
+      detailsScreen,
+    };
   }
-  return (screen: ComponentType<RssListScreenProps>, styleName: string) => connect(mapStateToProps, RssListScreen.createMapDispatchToProps(operations))(connectStyle(styleName)(screen));
+
+  return (screen: ComponentType<RssListScreenProps>, styleName: string) =>
+    connect(
+      mapStateToProps,
+      RssListScreen.createMapDispatchToProps(operations),
+    )(connectStyle(styleName)(screen));
 }

@@ -15,48 +15,88 @@ interface ItemHandlers {
   listScreen: string;
   /** What that screen shows: the type of the items and the tag of their list. */
   list: readonly [schema: string, tag: string];
-  load: (store: AppStore, shortcutId: string, itemId: string) => Promise<SuccessAction<ResourceDocument>>;
+  load: (
+    store: AppStore,
+    shortcutId: string,
+    itemId: string,
+  ) => Promise<SuccessAction<ResourceDocument>>;
   /** Opens the item that has been found; `feed` is what the proxy says of the whole feed. */
-  open: (store: AppStore, item: Resource, shortcut: Shortcut, feed: ResourceDocument['meta']) => void;
+  open: (
+    store: AppStore,
+    item: Resource,
+    shortcut: Shortcut,
+    feed: ResourceDocument['meta'],
+  ) => void;
   /** Says that it could not be loaded. */
   tellFailure?: () => void;
 }
 
 const text = (key: string) => I18n.t(ext(key));
-const tellUnexpected = () => { Toast.showError({ title: I18n.t('mavlin.application.unexpectedErrorMessage') }); };
 
-/** For a start hook: messages that name an item of a feed open it, and its list when it is no longer there. */
-export const registerItemHandlers = ({ owner, itemSchema, listScreen, list, load, open, tellFailure = tellUnexpected }: ItemHandlers) => setPriority((app: App): void => {
-  const store = app.getStore();
+const tellUnexpected = () => {
+  Toast.showError({ title: I18n.t('mavlin.application.unexpectedErrorMessage') });
+};
 
-  async function show({ itemId, shortcutId = '' }: MessageData): Promise<void> {
-    const shortcut = getShortcut(store.getState(), shortcutId), feedUrl = shortcut?.settings?.['feedUrl'] as string | undefined;
-    const tellGone = () => { alert(text('itemNotFoundTitle'), text('itemNotFoundMessage')); };
-    // Whoever sends a message must not choose what the proxy reads.
-    if (!shortcut || !feedUrl || !itemId) return tellGone();
-    try {
-      const { payload } = await load(store, shortcutId, itemId), [item] = [payload.data].flat();
-      if (item) return open(store, item, shortcut, payload.meta);
-      // It may still hold what is gone.
-      store.dispatch(invalidateFeed(...list, feedUrl));
-      openInModal(listScreen, { shortcut });
-      tellGone();
-    } catch {
-      tellFailure();
+/**
+ * For a start hook: messages that name an item of a feed open it, and its list when it is no longer
+ * there.
+ */
+export const registerItemHandlers = ({
+  owner,
+  itemSchema,
+  listScreen,
+  list,
+  load,
+  open,
+  tellFailure = tellUnexpected,
+}: ItemHandlers) =>
+  setPriority((app: App): void => {
+    const store = app.getStore();
+
+    async function show({ itemId, shortcutId = '' }: MessageData): Promise<void> {
+      const shortcut = getShortcut(store.getState(), shortcutId);
+      const feedUrl = shortcut?.settings?.['feedUrl'] as string | undefined;
+
+      const tellGone = () => {
+        alert(text('itemNotFoundTitle'), text('itemNotFoundMessage'));
+      };
+
+      // Whoever sends a message must not choose what the proxy reads.
+      if (!shortcut || !feedUrl || !itemId) return tellGone();
+      try {
+        const { payload } = await load(store, shortcutId, itemId);
+        const [item] = [payload.data].flat();
+        if (item) return open(store, item, shortcut, payload.meta);
+        // It may still hold what is gone.
+        store.dispatch(invalidateFeed(...list, feedUrl));
+        openInModal(listScreen, { shortcut });
+        tellGone();
+      } catch {
+        tellFailure();
+      }
     }
-  }
 
-  const showOwn = (data: MessageData) => { if (data.itemSchema === itemSchema) void show(data); };
-  NotificationHandlers.registerNotificationReceivedHandlers({
-    owner,
-    notificationHandlers: {
-      onNotificationTapped: (message) => { showOwn(resolveNotificationData(message)); },
-      onConsumeNotification: (data) => { showOwn(data as MessageData); },
-      onNotificationReceivedForeground(message) {
-        const data = resolveNotificationData(message);
-        if (data.itemSchema !== itemSchema) return;
-        alert(data.title ?? '', data.body, [{ text: text('messageReceivedAlertDismiss'), style: 'cancel' }, { text: text('messageReceivedAlertView'), onPress: () => void show(data) }]);
+    const showOwn = (data: MessageData) => {
+      if (data.itemSchema === itemSchema) void show(data);
+    };
+
+    NotificationHandlers.registerNotificationReceivedHandlers({
+      owner,
+      notificationHandlers: {
+        onNotificationTapped: (message) => {
+          showOwn(resolveNotificationData(message));
+        },
+        onConsumeNotification: (data) => {
+          showOwn(data as MessageData);
+        },
+        onNotificationReceivedForeground(message) {
+          const data = resolveNotificationData(message);
+          if (data.itemSchema !== itemSchema) return;
+          alert(data.title ?? '', data.body, [
+            { text: text('messageReceivedAlertDismiss'), style: 'cancel' },
+            { text: text('messageReceivedAlertView'), onPress: () => void show(data) },
+          ]);
+        },
       },
-    },
-  });
-}, before(priorities.FIREBASE));
+    });
+  }, before(priorities.FIREBASE));

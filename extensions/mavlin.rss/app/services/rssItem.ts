@@ -21,14 +21,27 @@ export type RssItem = Item<{
 }>;
 
 export type AttachmentKind = 'image' | 'video' | 'audio';
+
 type WithFiles = Pick<RssItem, `${AttachmentKind}Attachments`> | undefined;
 
-export const getAttachments = (item: WithFiles, kind: AttachmentKind): readonly HtmlAttachment[] => item?.[`${kind}Attachments`] ?? [];
+export const getAttachments = (item: WithFiles, kind: AttachmentKind): readonly HtmlAttachment[] =>
+  item?.[`${kind}Attachments`] ?? [];
 
 /** The file that stands for the whole item. */
-export const getLeadAttachment = (item: WithFiles, kind: AttachmentKind): HtmlAttachment | undefined => getAttachments(item, kind)[0];
-export const isLeadAttachment = (item: WithFiles, attachmentId: string, kind: AttachmentKind): boolean => getLeadAttachment(item, kind)?.id === attachmentId;
-export const getLeadImageUrl = (item: WithFiles): string | undefined => getLeadAttachment(item, 'image')?.src;
+export const getLeadAttachment = (
+  item: WithFiles,
+  kind: AttachmentKind,
+): HtmlAttachment | undefined => getAttachments(item, kind)[0];
+
+export const isLeadAttachment = (
+  item: WithFiles,
+  attachmentId: string,
+  kind: AttachmentKind,
+): boolean => getLeadAttachment(item, kind)?.id === attachmentId;
+
+export const getLeadImageUrl = (item: WithFiles): string | undefined =>
+  getLeadAttachment(item, 'image')?.src;
 
 /** All pictures but the lead one. */
-export const getImageAttachments = (item: WithFiles): readonly HtmlAttachment[] => getAttachments(item, 'image').filter(({ id }) => !isLeadAttachment(item, id, 'image'));
+export const getImageAttachments = (item: WithFiles): readonly HtmlAttachment[] =>
+  getAttachments(item, 'image').filter(({ id }) => !isLeadAttachment(item, id, 'image'));

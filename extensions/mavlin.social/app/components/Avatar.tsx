@@ -15,8 +15,17 @@ export function Avatar({ uri, isBusy, style }: Props) {
   const [missing, setMissing] = useState('');
   const source = uri && uri !== missing ? { uri } : defaultAvatar;
   return (
-    <Image styleName="small-avatar placeholder" source={source} onError={() => { setMissing(uri ?? ''); }} style={style}>
-      {isBusy && <Overlay styleName="fill-parent"><Spinner /></Overlay>}
+    <Image
+      styleName="small-avatar placeholder"
+      source={source}
+      onError={() => setMissing(uri ?? '')}
+      style={style}
+    >
+      {isBusy && (
+        <Overlay styleName="fill-parent">
+          <Spinner />
+        </Overlay>
+      )}
     </Image>
   );
 }

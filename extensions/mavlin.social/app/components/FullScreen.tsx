@@ -4,14 +4,27 @@ import { HeaderCloseButton } from 'mavlin.navigation';
 import { ext } from '../ext';
 import { text } from '../texts';
 
-interface Props { uri: string; isVideo?: boolean; onClose: () => void; style?: Readonly<Record<string, Style>> }
+interface Props {
+  uri: string;
+  isVideo?: boolean;
+  onClose: () => void;
+  style?: Readonly<Record<string, Style>>;
+}
 
 /** All of a picture, or a video, over the whole screen. */
-export const FullScreen = connectStyle(ext('ImageDetailsModal'))(({ uri, isVideo, onClose, style }: Props) => (
-  <Layer aria-label={text('picture')} onDismiss={onClose}>
-    <View style={style?.['screen']}>
-      <View style={style?.['header']}><HeaderCloseButton tintColor={style?.['closeIcon']} onPress={onClose} /></View>
-      {isVideo ? <Video autoPlay source={{ uri }} style={style?.['video']} /> : <ImageGallery data={[{ source: { uri }, title: text('picture') }]} />}
-    </View>
-  </Layer>
-));
+export const FullScreen = connectStyle(ext('ImageDetailsModal'))(
+  ({ uri, isVideo, onClose, style }: Props) => (
+    <Layer aria-label={text('picture')} onDismiss={onClose}>
+      <View style={style?.['screen']}>
+        <View style={style?.['header']}>
+          <HeaderCloseButton tintColor={style?.['closeIcon']} onPress={onClose} />
+        </View>
+        {isVideo ? (
+          <Video autoPlay source={{ uri }} style={style?.['video']} />
+        ) : (
+          <ImageGallery data={[{ source: { uri }, title: text('picture') }]} />
+        )}
+      </View>
+    </Layer>
+  ),
+);

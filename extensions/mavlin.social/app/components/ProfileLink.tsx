@@ -15,16 +15,29 @@ interface Props extends TouchableOpacityProps {
   pictureStyle?: Style;
 }
 
-/** A member's picture with what stands beside it: leads to her profile, and shows that it is on its way. */
+/**
+ * A member's picture with what stands beside it: leads to her profile, and shows that it is on its
+ * way.
+ */
 export function ProfileLink({ legacyId, picture, pictureStyle, children, ...props }: Props) {
-  const dispatch = useDispatch<AppDispatch>(), isOwn = isSameMember(useSelector(getUser)?.legacyId, legacyId), [isOpening, setOpening] = useState(false);
+  const dispatch = useDispatch<AppDispatch>();
+  const isOwn = isSameMember(useSelector(getUser)?.legacyId, legacyId);
+  const [isOpening, setOpening] = useState(false);
+
   const open = async () => {
     setOpening(true);
     await dispatch(openProfileForLegacyUser(legacyId, isOwn));
     setOpening(false);
   };
+
   return (
-    <TouchableOpacity role="link" onPress={() => { void open(); }} {...props}>
+    <TouchableOpacity
+      role="link"
+      onPress={() => {
+        void open();
+      }}
+      {...props}
+    >
       <Avatar uri={picture} isBusy={isOpening} style={pictureStyle} />
       {children}
     </TouchableOpacity>

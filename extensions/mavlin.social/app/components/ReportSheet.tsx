@@ -6,21 +6,33 @@ import { reportContent, type Report } from '../services/reportContent';
 import { tellFailure } from '../services/tellFailure';
 import { text } from '../texts';
 
-interface Props extends Omit<Report, 'reason'> { active: boolean; onDismiss: () => void }
+interface Props extends Omit<Report, 'reason'> {
+  active: boolean;
+  onDismiss: () => void;
+}
 
 /** Asks what is wrong, and thanks only once the report has arrived. */
 export function ReportSheet({ active, onDismiss, ...content }: Props) {
   const dispatch = useDispatch<AppDispatch>();
   const option = (title: string, reason: Report['reason']) => ({
     title,
-    onPress: () => { dispatch(reportContent({ ...content, reason })).then(() => { alert(text('reportSuccessTitle'), text('reportSuccessMessage')); }, tellFailure); },
+    onPress: () => {
+      dispatch(reportContent({ ...content, reason })).then(() => {
+        alert(text('reportSuccessTitle'), text('reportSuccessMessage'));
+      }, tellFailure);
+    },
   });
+
   return (
     <ActionSheet
       active={active}
       aria-label={text('reportActionSheetMessage').trim()}
       onDismiss={onDismiss}
-      confirmOptions={[option(text('reportOptionSpam'), 'spam'), option(text('reportOptionInappropriate'), 'inappropriate'), option(text('reportOptionAbuse'), 'abuse')]}
+      confirmOptions={[
+        option(text('reportOptionSpam'), 'spam'),
+        option(text('reportOptionInappropriate'), 'inappropriate'),
+        option(text('reportOptionAbuse'), 'abuse'),
+      ]}
       cancelOptions={[{ title: text('reportOptionCancel') }]}
     />
   );

@@ -7,7 +7,12 @@ import { fetchResourceLikedState, likeResource, unlikeResource } from '../servic
 import { tellFailedLike, tellFailure } from '../services/tellFailure';
 import { getLikedState, getShortcutsWithLikeEnabled } from '../state';
 
-export interface LikeButtonProps { loading: boolean; liked: boolean; likesCount: number; onLike: () => void }
+export interface LikeButtonProps {
+  loading: boolean;
+  liked: boolean;
+  likesCount: number;
+  onLike: () => void;
+}
 
 export interface LikeResourceProps {
   /** Draws it. */
@@ -22,17 +27,25 @@ export interface LikeResourceProps {
 type Props = LikeResourceProps & Required<Pick<LikeResourceProps, 'resourceId' | 'tags'>>;
 
 function Like({ Component, resourceId, tags }: Props) {
-  const dispatch = useDispatch<AppDispatch>(), userId = useSelector((state: AppState) => (isAuthenticated(state) ? getUser(state)?.id : undefined));
-  const known = useSelector((state: AppState) => getLikedState(state, resourceId)), liked = known?.liked ?? false;
-  const [isLoading, setLoading] = useState(false), loading = useRef<Promise<void>>(undefined), isSending = useRef(false);
+  const dispatch = useDispatch<AppDispatch>();
+  const userId = useSelector((state: AppState) =>
+    isAuthenticated(state) ? getUser(state)?.id : undefined,
+  );
+  const known = useSelector((state: AppState) => getLikedState(state, resourceId));
+  const liked = known?.liked ?? false;
+  const [isLoading, setLoading] = useState(false);
+  const loading = useRef<Promise<void>>(undefined);
+  const isSending = useRef(false);
 
   const isUnknown = !!userId && !known;
+
   useEffect(() => {
     const load = async () => {
       setLoading(true);
       await dispatch(fetchResourceLikedState(resourceId)).catch(tellFailure);
       setLoading(false);
     };
+
     // The answer to a like says it, too.
     if (isUnknown && !isSending.current) loading.current = load();
   }, [dispatch, isUnknown, resourceId]);
@@ -48,8 +61,10 @@ function Like({ Component, resourceId, tags }: Props) {
     } catch {
       tellFailedLike();
     }
+
     isSending.current = false;
   };
+
   const like = async () => {
     try {
       await dispatch(authenticate(send));
@@ -57,11 +72,25 @@ function Like({ Component, resourceId, tags }: Props) {
       tellFailedLike();
     }
   };
-  return <Component loading={isLoading} liked={liked} likesCount={known?.likesCount ?? 0} onLike={() => { void like(); }} />;
+
+  return (
+    <Component
+      loading={isLoading}
+      liked={liked}
+      likesCount={known?.likesCount ?? 0}
+      onLike={() => {
+        void like();
+      }}
+    />
+  );
 }
 
 /** Lets the items of other extensions be liked, where their shortcut wants it. */
 export function LikeResource({ shortcutId, resourceId, tags, ...props }: LikeResourceProps) {
-  const isOn = useSelector((state: AppState) => getShortcutsWithLikeEnabled(state).some(({ id }) => id === shortcutId));
-  return isOn && resourceId && tags ? <Like {...props} key={resourceId} resourceId={resourceId} tags={tags} /> : null;
+  const isOn = useSelector((state: AppState) =>
+    getShortcutsWithLikeEnabled(state).some(({ id }) => id === shortcutId),
+  );
+  return isOn && resourceId && tags ? (
+    <Like {...props} key={resourceId} resourceId={resourceId} tags={tags} />
+  ) : null;
 }

@@ -8,4 +8,7 @@ const value = { [ext()]: { LikeResource } };
 /** What the wall offers to every screen, through the app's context. */
 export const SocialContext = createContext<typeof value | undefined>(undefined);
 
-export const renderProvider = setPriority((children: ReactNode) => <SocialContext value={value}>{children}</SocialContext>, after(priorities.REDUX));
+export const renderProvider = setPriority(
+  (children: ReactNode) => <SocialContext value={value}>{children}</SocialContext>,
+  after(priorities.REDUX),
+);

@@ -16,23 +16,34 @@ const TITLES = {
   TAG: 'newMentionNotificationForegroundTitle',
 } as const;
 
-interface SocialAction { statusId: number; socialActionType: unknown }
+interface SocialAction {
+  statusId: number;
+  socialActionType: unknown;
+}
 
 /** What a message says of the wall. Its id becomes part of an address, so it must be a number. */
 function readAction({ action }: MessageData): SocialAction | undefined {
-  const { type, statusId, socialActionType } = (isRecord(action) ? action : {}) as Readonly<Record<string, unknown>>;
-  return type === ext('HANDLE_SOCIAL_ACTION') && /^\d+$/.test(String(statusId)) ? { statusId: Number(statusId), socialActionType } : undefined;
+  const { type, statusId, socialActionType } = (isRecord(action) ? action : {}) as Readonly<
+    Record<string, unknown>
+  >;
+  return type === ext('HANDLE_SOCIAL_ACTION') && /^\d+$/.test(String(statusId))
+    ? { statusId: Number(statusId), socialActionType }
+    : undefined;
 }
 
 /** Opens the status, or the one below which it stands as a comment. */
-const openStatus = ({ statusId }: SocialAction): Thunk<Promise<void>> => async (dispatch) => {
-  try {
-    const { payload } = await dispatch(loadStatus(statusId));
-    openInModal(ext('StatusDetailsScreen'), { statusId: readStatus(payload)?.in_reply_to_status_id ?? statusId });
-  } catch {
-    tellFailure();
-  }
-};
+const openStatus =
+  ({ statusId }: SocialAction): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      const { payload } = await dispatch(loadStatus(statusId));
+      openInModal(ext('StatusDetailsScreen'), {
+        statusId: readStatus(payload)?.in_reply_to_status_id ?? statusId,
+      });
+    } catch {
+      tellFailure();
+    }
+  };
 
 /** Tells a member who likes, answers or names her, and leads her there. */
 export function registerPushHandlers({ dispatch }: AppStore): void {
@@ -40,17 +51,31 @@ export function registerPushHandlers({ dispatch }: AppStore): void {
     const action = readAction(data);
     if (action) void dispatch(openStatus(action));
   };
+
   NotificationHandlers.registerNotificationReceivedHandlers({
     owner: ext(),
     notificationHandlers: {
-      onNotificationTapped: (message) => { open(resolveNotificationData(message)); },
-      onConsumeNotification: (data) => { open(data as MessageData); },
+      onNotificationTapped: (message) => {
+        open(resolveNotificationData(message));
+      },
+      onConsumeNotification: (data) => {
+        open(data as MessageData);
+      },
       onNotificationReceivedForeground(message) {
-        const data = resolveNotificationData(message), action = readAction(data);
+        const data = resolveNotificationData(message);
+        const action = readAction(data);
         if (!action) return;
-        const title = TITLES[action.socialActionType as keyof typeof TITLES] as (typeof TITLES)[keyof typeof TITLES] | undefined;
+        const title = TITLES[action.socialActionType as keyof typeof TITLES] as
+          (typeof TITLES)[keyof typeof TITLES] | undefined;
+
         alert(title ? text(title) : '', data.title, [
-          { text: text('messageReceivedAlertDismiss'), style: 'cancel' }, { text: text('messageReceivedAlertView'), onPress: () => { open(data); } },
+          { text: text('messageReceivedAlertDismiss'), style: 'cancel' },
+          {
+            text: text('messageReceivedAlertView'),
+            onPress: () => {
+              open(data);
+            },
+          },
         ]);
       },
     },

@@ -34,9 +34,17 @@ export class BlockedUsers extends RemoteDataListScreen<User, BlockedUsersProps> 
   }
 
   override renderData(data: readonly User[]): ReactNode {
-    return this.props.ids.length ? super.renderData(data) : <EmptyStateView icon="comments" message={text('emptyBlockedUsersListMessage')} />;
+    return this.props.ids.length ? (
+      super.renderData(data)
+    ) : (
+      <EmptyStateView icon="comments" message={text('emptyBlockedUsersListMessage')} />
+    );
   }
 }
 
-export const mapStateToProps = (state: AppState) => ({ data: getBlockedUsersData(state), ids: getBlockedUsersIds(state) });
+export const mapStateToProps = (state: AppState) => ({
+  data: getBlockedUsersData(state),
+  ids: getBlockedUsersIds(state),
+});
+
 export const mapDispatchToProps = { loadBlockedUsers, next: (list: readonly User[]) => next(list) };

@@ -2,7 +2,11 @@ import type { ReactNode } from 'react';
 import { getRouteParams, type AppState, type ScreenProps } from '@mavlin/core';
 import type { ListViewProps } from '@mavlin/ui';
 import { inBackground, isBusy, isError, next } from '@mavlin/vorsa-io';
-import { RemoteDataListScreen, type RemoteDataListScreenProps, type Shortcut } from 'mavlin.application';
+import {
+  RemoteDataListScreen,
+  type RemoteDataListScreenProps,
+  type Shortcut,
+} from 'mavlin.application';
 import type { User } from 'mavlin.auth';
 import { HeaderIconButton, navigateTo, type HeaderButtonProps } from 'mavlin.navigation';
 import { MemberView } from '../components/members/MemberView';
@@ -17,8 +21,12 @@ interface Params {
   title: string;
   shortcut: Shortcut;
 }
+
 /** Of a shortcut: whether it shows everybody, or the members of some groups. */
-interface Settings { showAllUsers?: boolean; userGroups?: readonly { id: string; visible?: boolean }[] }
+interface Settings {
+  showAllUsers?: boolean;
+  userGroups?: readonly { id: string; visible?: boolean }[];
+}
 
 export interface MembersScreenProps extends RemoteDataListScreenProps<User> {
   loadUsers: () => unknown;
@@ -29,7 +37,12 @@ const paramsOf = (props: ScreenProps) => getRouteParams<Params>(props);
 const settingsOf = (props: ScreenProps): Settings => paramsOf(props).shortcut?.settings ?? {};
 
 const searchButton = ({ tintColor }: HeaderButtonProps) => (
-  <HeaderIconButton iconName="search" aria-label={text('searchScreenTitle')} tintColor={tintColor} onPress={() => { navigateTo(ext('SearchScreen')); }} />
+  <HeaderIconButton
+    iconName="search"
+    aria-label={text('searchScreenTitle')}
+    tintColor={tintColor}
+    onPress={() => navigateTo(ext('SearchScreen'))}
+  />
 );
 
 /** The members of the app, or some of them. */
@@ -49,12 +62,20 @@ export class MembersScreen extends RemoteDataListScreen<User, MembersScreenProps
   override fetchData(): void {
     if (paramsOf(this.props).users) return;
     const { showAllUsers = true, userGroups = [] } = settingsOf(this.props);
-    inBackground(showAllUsers ? this.props.loadUsers() : this.props.loadUsersInGroups(userGroups.filter(({ visible }) => visible).map(({ id }) => id)));
+    inBackground(
+      showAllUsers
+        ? this.props.loadUsers()
+        : this.props.loadUsersInGroups(
+            userGroups.filter(({ visible }) => visible).map(({ id }) => id),
+          ),
+    );
   }
 
   override getListProps(): Partial<ListViewProps<User>> {
     const emptyListTitle = text('emptySearchListTitle');
-    return paramsOf(this.props).users ? { emptyListTitle, loading: false, onRefresh: undefined } : { emptyListTitle };
+    return paramsOf(this.props).users
+      ? { emptyListTitle, loading: false, onRefresh: undefined }
+      : { emptyListTitle };
   }
 
   override shouldRenderPlaceholderView(data: readonly User[]): boolean {
@@ -67,8 +88,14 @@ export class MembersScreen extends RemoteDataListScreen<User, MembersScreenProps
 }
 
 export function mapStateToProps(state: AppState, props: ScreenProps) {
-  const { users } = paramsOf(props), { showAllUsers = true } = settingsOf(props);
+  const { users } = paramsOf(props);
+  const { showAllUsers = true } = settingsOf(props);
   if (users) return { data: filterBlockedUsers(state, users, ({ legacyId }) => legacyId) };
   return { data: showAllUsers ? getUsers(state) : getUsersInGroups(state) };
 }
-export const mapDispatchToProps = { loadUsers: () => loadUsers(), loadUsersInGroups, next: (list: readonly User[]) => next(list) };
+
+export const mapDispatchToProps = {
+  loadUsers: () => loadUsers(),
+  loadUsersInGroups,
+  next: (list: readonly User[]) => next(list),
+};

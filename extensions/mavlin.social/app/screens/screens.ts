@@ -9,8 +9,27 @@ import { SearchScreen } from './SearchScreen';
 import * as wall from './SocialWallScreen';
 import { StatusDetailsScreen } from './StatusDetailsScreen';
 
-const SocialWallScreen = connect(wall.mapStateToProps, wall.mapDispatchToProps)(connectStyle(ext('SocialWallScreen'))(wall.SocialWallScreen));
-const MembersScreen = connect(members.mapStateToProps, members.mapDispatchToProps)(connectStyle(ext('MembersScreen'))(members.MembersScreen));
-const BlockedUsers = connect(blocked.mapStateToProps, blocked.mapDispatchToProps)(connectStyle(ext('BlockedUsers'))(blocked.BlockedUsers));
+const SocialWallScreen = connect(
+  wall.mapStateToProps,
+  wall.mapDispatchToProps,
+)(connectStyle(ext('SocialWallScreen'))(wall.SocialWallScreen));
 
-export const screens = { SocialWallScreen, StatusDetailsScreen, CreateStatusScreen, MembersScreen, SearchScreen, BlockedUsers, NotificationSettingsScreen };
+const MembersScreen = connect(
+  members.mapStateToProps,
+  members.mapDispatchToProps,
+)(connectStyle(ext('MembersScreen'))(members.MembersScreen));
+
+const BlockedUsers = connect(
+  blocked.mapStateToProps,
+  blocked.mapDispatchToProps,
+)(connectStyle(ext('BlockedUsers'))(blocked.BlockedUsers));
+
+export const screens = {
+  SocialWallScreen,
+  StatusDetailsScreen,
+  CreateStatusScreen,
+  MembersScreen,
+  SearchScreen,
+  BlockedUsers,
+  NotificationSettingsScreen,
+};

@@ -3,14 +3,21 @@ import { authenticate } from 'mavlin.auth';
 import { blockUser } from '../state';
 import { tellFailure } from './tellFailure';
 
-/** Hides a member and all that she writes from the one who is signed in. Whoever isn't signs in first: else nobody would know for whom. */
-export const blockMember = (legacyId: number, onBlocked?: () => void): Thunk<Promise<void>> => async (dispatch) => {
-  try {
-    await dispatch(authenticate((user) => {
-      dispatch(blockUser(legacyId, user.legacyId ?? ''));
-      onBlocked?.();
-    }));
-  } catch {
-    tellFailure();
-  }
-};
+/**
+ * Hides a member and all that she writes from the one who is signed in. Whoever isn't signs in
+ * first: else nobody would know for whom.
+ */
+export const blockMember =
+  (legacyId: number, onBlocked?: () => void): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      await dispatch(
+        authenticate((user) => {
+          dispatch(blockUser(legacyId, user.legacyId ?? ''));
+          onBlocked?.();
+        }),
+      );
+    } catch {
+      tellFailure();
+    }
+  };

@@ -6,14 +6,23 @@ import { mavlinApi } from './mavlinApi';
 const requestTo = (resourceId: string, action = '', data?: object) => ({
   schema: RESOURCES_SCHEMA,
   request: {
-    endpoint: mavlinApi.buildCloudUrl(`/v1/realms/externalReference:${getAppId()}/resources/${encodeURIComponent(resourceId)}${action}`),
+    endpoint: mavlinApi.buildCloudUrl(
+      `/v1/realms/externalReference:${getAppId()}/resources/${encodeURIComponent(resourceId)}${action}`,
+    ),
     ...(data && { body: { data } }),
   },
 });
 
-// An item of another extension is liked under an id that this extension chooses. The answer is its new `LikedState`.
-export const fetchResourceLikedState = (resourceId: string): RequestAction => find(requestTo(resourceId));
+// An item of another extension is liked under an id that this extension chooses. The answer is its
+// new `LikedState`.
+export const fetchResourceLikedState = (resourceId: string): RequestAction =>
+  find(requestTo(resourceId));
+
 /** Each tag is a name, a colon and a value. */
 export const likeResource = (resourceId: string, tags: readonly string[]): RequestAction =>
-  create(requestTo(resourceId, '/actions/like', { type: RESOURCE_LIKE_ACTIONS, attributes: { tags } }));
-export const unlikeResource = (resourceId: string): RequestAction => create(requestTo(resourceId, '/actions/unlike', { type: RESOURCE_UNLIKE_ACTIONS }));
+  create(
+    requestTo(resourceId, '/actions/like', { type: RESOURCE_LIKE_ACTIONS, attributes: { tags } }),
+  );
+
+export const unlikeResource = (resourceId: string): RequestAction =>
+  create(requestTo(resourceId, '/actions/unlike', { type: RESOURCE_UNLIKE_ACTIONS }));

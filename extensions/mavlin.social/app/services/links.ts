@@ -4,7 +4,15 @@ import { ext } from '../ext';
 import { getWallSettings } from '../state';
 
 /** How what is behind a link is shown, by the kind that it names itself. Other kinds are not. */
-const SHOWN_AS = { image: 'image', website: 'page', object: 'page', audio: 'audio', video: 'video', 'video.other': 'video', 'music.song': 'video' } as const;
+const SHOWN_AS = {
+  image: 'image',
+  website: 'page',
+  object: 'page',
+  audio: 'audio',
+  video: 'video',
+  'video.other': 'video',
+  'music.song': 'video',
+} as const;
 
 /** What a page says of itself. */
 export interface LinkPreview {
@@ -18,7 +26,8 @@ export interface LinkPreview {
 }
 
 /** The first address in a text, without the full stop after it. */
-export const extractCleanUrl = (text: string): string | undefined => /https?:\/\/[^\s"']+/.exec(text)?.[0].replace(/[.,…]+$/, '');
+export const extractCleanUrl = (text: string): string | undefined =>
+  /https?:\/\/[^\s"']+/.exec(text)?.[0].replace(/[.,…]+$/, '');
 
 const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');
 const firstOf = (value: unknown): string => (Array.isArray(value) ? textOf(value[0]) : '');
@@ -27,40 +36,74 @@ const hostOf = (url: string): string | undefined => /^https?:\/\/([^/?#]+)/i.exe
 
 export function readPreview(answer: unknown): LinkPreview | undefined {
   if (!isRecord(answer)) return undefined;
-  const url = textOf(answer['url']), host = hostOf(url), kind = SHOWN_AS[answer['mediaType'] as keyof typeof SHOWN_AS];
+  const url = textOf(answer['url']);
+  const host = hostOf(url);
+  const kind = SHOWN_AS[answer['mediaType'] as keyof typeof SHOWN_AS];
   if (!host || !kind) return undefined;
-  return { kind, url, host, title: textOf(answer['title']), description: textOf(answer['description']), image: firstOf(answer['images']) || firstOf(answer['favicons']) || undefined };
+  return {
+    kind,
+    url,
+    host,
+    title: textOf(answer['title']),
+    description: textOf(answer['description']),
+    image: firstOf(answer['images']) || firstOf(answer['favicons']) || undefined,
+  };
 }
 
-const YOUTUBE = /^((https?:)?\/\/)?((www|m)\.)?(youtube(-nocookie)?\.com|youtu\.be)\/([\w-]+\?v=|embed\/|v\/)?[\w-]+\S*$/i;
+const YOUTUBE =
+  /^((https?:)?\/\/)?((www|m)\.)?(youtube(-nocookie)?\.com|youtu\.be)\/([\w-]+\?v=|embed\/|v\/)?[\w-]+\S*$/i;
+
 export const isYoutubeLink = (url: string): boolean => YOUTUBE.test(url);
 
 /** That service says itself what a video is called. Its pages tell a stranger little. */
 async function lookUpVideo(url: string): Promise<LinkPreview | undefined> {
-  const { ok, body } = await sendRequest({ endpoint: `https://www.youtube.com/oembed?url=${encodeURIComponent(url)}&format=json`, method: 'GET', headers: {} });
+  const { ok, body } = await sendRequest({
+    endpoint: `https://www.youtube.com/oembed?url=${encodeURIComponent(url)}&format=json`,
+    method: 'GET',
+    headers: {},
+  });
   if (!ok || !isRecord(body)) return undefined;
-  return { kind: 'video', url, host: hostOf(url) ?? '', title: textOf(body['title']), description: '', image: textOf(body['thumbnail_url']) || undefined };
+
+  return {
+    kind: 'video',
+    url,
+    host: hostOf(url) ?? '',
+    title: textOf(body['title']),
+    description: '',
+    image: textOf(body['thumbnail_url']) || undefined,
+  };
 }
 
 /**
- * Asks a service of the platform what is behind a link. The device itself must not go there before its user wants it: whoever
- * writes on the wall could learn who reads it. Without such a service only videos of a well-known one have previews.
+ * Asks a service of the platform what is behind a link. The device itself must not go there before
+ * its user wants it: whoever writes on the wall could learn who reads it. Without such a service
+ * only videos of a well-known one have previews.
  */
-const ask = (url: string): Thunk<Promise<LinkPreview | undefined>> => async (dispatch, getState) => {
-  if (isYoutubeLink(url)) return lookUpVideo(url);
-  const { linkPreviewAddress } = getWallSettings(getState());
-  if (!linkPreviewAddress) return undefined;
-  const request = { endpoint: `${linkPreviewAddress}?url=${encodeURIComponent(url)}`, resourceType: 'JSON' } as const;
-  const preview = readPreview((await dispatch(find<unknown>({ schema: ext('link-previews'), request }))).payload);
-  // A short address may have led there.
-  return preview && isYoutubeLink(preview.url) ? lookUpVideo(preview.url) : preview;
-};
+const ask =
+  (url: string): Thunk<Promise<LinkPreview | undefined>> =>
+  async (dispatch, getState) => {
+    if (isYoutubeLink(url)) return lookUpVideo(url);
+    const { linkPreviewAddress } = getWallSettings(getState());
+    if (!linkPreviewAddress) return undefined;
+    const request = {
+      endpoint: `${linkPreviewAddress}?url=${encodeURIComponent(url)}`,
+      resourceType: 'JSON',
+    } as const;
+    const preview = readPreview(
+      (await dispatch(find<unknown>({ schema: ext('link-previews'), request }))).payload,
+    );
+
+    // A short address may have led there.
+    return preview && isYoutubeLink(preview.url) ? lookUpVideo(preview.url) : preview;
+  };
 
 const asked = new Map<string, Promise<LinkPreview | undefined>>();
 
 /** What is behind a link, if that can be said. Each one is asked for once. */
-export const loadLinkPreview = (url: string): Thunk<Promise<LinkPreview | undefined>> => (dispatch) => {
-  const answer = asked.get(url) ?? dispatch(ask(url)).catch(() => undefined);
-  asked.set(url, answer);
-  return answer;
-};
+export const loadLinkPreview =
+  (url: string): Thunk<Promise<LinkPreview | undefined>> =>
+  (dispatch) => {
+    const answer = asked.get(url) ?? dispatch(ask(url)).catch(() => undefined);
+    asked.set(url, answer);
+    return answer;
+  };

@@ -6,9 +6,17 @@ export const apiVersion = '59';
 const hostOf = (address = ''): string => /^[a-z]+:\/\/([^/?#]+)/i.exec(address)?.[1] ?? '';
 const withQuery = (address: string, query: string): string => address + (query && `?${query}`);
 
-interface Addresses { readonly cms?: string; readonly auth?: string; readonly apps?: string; readonly cloud?: string }
+interface Addresses {
+  readonly cms?: string;
+  readonly auth?: string;
+  readonly apps?: string;
+  readonly cloud?: string;
+}
 
-/** The addresses of the services behind the wall. Save for the cloud only their hosts count: everything travels over https. */
+/**
+ * The addresses of the services behind the wall. Save for the cloud only their hosts count:
+ * everything travels over https.
+ */
 class MavlinApi {
   private addresses: Addresses = {};
 
@@ -17,16 +25,29 @@ class MavlinApi {
   }
 
   /** The service that keeps the statuses. */
-  buildUrl = (path = '', query = ''): string => withQuery(`https://${hostOf(this.addresses.cms)}${path}`, query);
+  buildUrl = (path = '', query = ''): string =>
+    withQuery(`https://${hostOf(this.addresses.cms)}${path}`, query);
+
   /** The one that takes what members write, like and wish. */
-  buildCloudUrl = (path = '', query = ''): string => withQuery(`${this.addresses.cloud ?? ''}${path}`, query);
+  buildCloudUrl = (path = '', query = ''): string =>
+    withQuery(`${this.addresses.cloud ?? ''}${path}`, query);
+
   /** The accounts. */
   buildAuthUrl = (path = '', query = ''): string =>
-    withQuery(`https://${hostOf(this.addresses.auth)}/v1/realms/externalReference:${getAppId()}/${path}`, query);
+    withQuery(
+      `https://${hostOf(this.addresses.auth)}/v1/realms/externalReference:${getAppId()}/${path}`,
+      query,
+    );
 }
 
 export const mavlinApi = new MavlinApi();
 
 /** The query that the service of the statuses wants with each request. */
-export const formatParams = (params: Readonly<Record<string, string | number | boolean>> = {}): string =>
-  [`nid=${getAppId()}`, `version=${apiVersion}`, ...Object.entries(params).map(([key, value]) => `${key}=${encodeURIComponent(value)}`)].join('&');
+export const formatParams = (
+  params: Readonly<Record<string, string | number | boolean>> = {},
+): string =>
+  [
+    `nid=${getAppId()}`,
+    `version=${apiVersion}`,
+    ...Object.entries(params).map(([key, value]) => `${key}=${encodeURIComponent(value)}`),
+  ].join('&');

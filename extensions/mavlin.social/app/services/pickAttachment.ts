@@ -1,21 +1,45 @@
-import { alert, openExternal, pickPhotos, type MediaKind, type PhotoRequest, type PickedPhoto } from '@mavlin/device';
+import {
+  alert,
+  openExternal,
+  pickPhotos,
+  type MediaKind,
+  type PhotoRequest,
+  type PickedPhoto,
+} from '@mavlin/device';
 import type { PostAttachment } from '../state';
 import { text } from '../texts';
 
 /** "image/jpeg" is an image, "image/gif" moves. */
-const kindOf = (type: string): PostAttachment['type'] => (type === 'image/gif' ? 'gif' : type.startsWith('video') ? 'video' : 'image');
+const kindOf = (type: string): PostAttachment['type'] =>
+  type === 'image/gif' ? 'gif' : type.startsWith('video') ? 'video' : 'image';
 
-export const toAttachment = ({ uri, type = '', size = 0 }: PickedPhoto): PostAttachment => ({ uri, type: kindOf(type), size });
+export const toAttachment = ({ uri, type = '', size = 0 }: PickedPhoto): PostAttachment => ({
+  uri,
+  type: kindOf(type),
+  size,
+});
 
 function tellRefusal(): void {
-  const openSettings = () => { openExternal('app-settings:').catch(console.warn); };
-  alert(text('noPermissionsAlertTitle'), text('noCameraPermissionsAlertText'), [
-    { text: text('cancelButtonLabel'), style: 'cancel' }, { text: text('openSettingsButtonLabel'), onPress: openSettings },
-  ], { cancelable: true });
+  const openSettings = () => {
+    openExternal('app-settings:').catch(console.warn);
+  };
+
+  alert(
+    text('noPermissionsAlertTitle'),
+    text('noCameraPermissionsAlertText'),
+    [
+      { text: text('cancelButtonLabel'), style: 'cancel' },
+      { text: text('openSettingsButtonLabel'), onPress: openSettings },
+    ],
+    { cancelable: true },
+  );
 }
 
 /** Lets the user take or choose something of these kinds; gives nothing when she turns back. */
-export async function pickAttachment(from: PhotoRequest['from'], kinds: readonly MediaKind[]): Promise<PostAttachment | undefined> {
+export async function pickAttachment(
+  from: PhotoRequest['from'],
+  kinds: readonly MediaKind[],
+): Promise<PostAttachment | undefined> {
   try {
     const [picked] = await pickPhotos({ from, limit: 1, kinds });
     return picked && toAttachment(picked);

@@ -6,42 +6,65 @@ import { getCurrentRoute, openInModal } from 'mavlin.navigation';
 import { text } from '../texts';
 import { loadUser, loadUserWithNick } from './users';
 
-export const openProfile = (user: User): void => { openInModal('mavlin.user-profile.UserProfileScreen', { user }); };
-export const openOwnProfile = (): void => { openInModal('mavlin.user-profile.MyProfileScreen'); };
+export const openProfile = (user: User): void => {
+  openInModal('mavlin.user-profile.UserProfileScreen', { user });
+};
 
-const tellMissing = (): void => { Toast.showError({ title: text('openMentionedUserErrorTitle'), message: text('openMentionedUserErrorDescription') }); };
+export const openOwnProfile = (): void => {
+  openInModal('mavlin.user-profile.MyProfileScreen');
+};
+
+const tellMissing = (): void => {
+  Toast.showError({
+    title: text('openMentionedUserErrorTitle'),
+    message: text('openMentionedUserErrorDescription'),
+  });
+};
 
 let wanted: RequestAction | undefined;
 
 /** Opens whom an answer of the accounts is about: the first one, when there are several. */
-const openLoaded = (load: ReturnType<typeof loadUser>): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const from = getCurrentRoute()?.key;
-  wanted = load;
-  try {
-    const { data } = (await dispatch(load)).payload, [first] = Array.isArray(data) ? data : [data];
-    // Who has meanwhile tapped another member means that one; who has gone on to something else is left in peace.
-    if (wanted !== load || getCurrentRoute()?.key !== from) return;
-    const user = isRecord(first) ? getOne<User>(String(first['id']), getState(), USER_SCHEMA) : undefined;
-    if (user) openProfile(user);
-    else tellMissing();
-  } catch {
-    tellMissing();
-  }
-};
+const openLoaded =
+  (load: ReturnType<typeof loadUser>): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const from = getCurrentRoute()?.key;
+    wanted = load;
+    try {
+      const { data } = (await dispatch(load)).payload;
+      const [first] = Array.isArray(data) ? data : [data];
+      // Who has meanwhile tapped another member means that one; who has gone on to something else
+      // is left in peace.
+      if (wanted !== load || getCurrentRoute()?.key !== from) return;
+      const user = isRecord(first)
+        ? getOne<User>(String(first['id']), getState(), USER_SCHEMA)
+        : undefined;
+      if (user) openProfile(user);
+      else tellMissing();
+    } catch {
+      tellMissing();
+    }
+  };
 
 /** `isOwn`: it is the one who is signed in. Settles when nothing more of it is to come. */
-export const openProfileForLegacyUser = (legacyId: number | undefined, isOwn: boolean): Thunk<Promise<void>> => async (dispatch) => {
-  if (isOwn) openOwnProfile();
-  else await dispatch(openLoaded(loadUser(`legacyUser:${legacyId}`)));
-};
+export const openProfileForLegacyUser =
+  (legacyId: number | undefined, isOwn: boolean): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    if (isOwn) openOwnProfile();
+    else await dispatch(openLoaded(loadUser(`legacyUser:${legacyId}`)));
+  };
 
-const getMembers = (state: AppState) => getCollection<User>(Object.keys(state['mavlin.auth'].members), state, USER_SCHEMA);
+const getMembers = (state: AppState) =>
+  getCollection<User>(Object.keys(state['mavlin.auth'].members), state, USER_SCHEMA);
 
 /** Most members who are named somewhere have been loaded before. */
-export const openUserFromMention = (nick: string): Thunk => (dispatch, getState) => {
-  const state = getState(), hasNick = ({ profile }: User) => profile?.nick === nick, own = getUser(state);
-  if (own && hasNick(own)) return openOwnProfile();
-  const known = getMembers(state).find(hasNick);
-  if (known) openProfile(known);
-  else void dispatch(openLoaded(loadUserWithNick(nick)));
-};
+export const openUserFromMention =
+  (nick: string): Thunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    const hasNick = ({ profile }: User) => profile?.nick === nick;
+    const own = getUser(state);
+    if (own && hasNick(own)) return openOwnProfile();
+    const known = getMembers(state).find(hasNick);
+    if (known) openProfile(known);
+    else void dispatch(openLoaded(loadUserWithNick(nick)));
+  };

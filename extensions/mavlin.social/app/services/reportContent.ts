@@ -14,5 +14,15 @@ export interface Report {
 export const canReport = (state: AppState): boolean => !!getWallSettings(state).reportAddress;
 
 /** Tells those who look after the app. Rejects when they have not been told. */
-export const reportContent = ({ kind, id, reason }: Report): Thunk<Promise<unknown>> => (dispatch, getState) =>
-  dispatch(create({ schema: ext('reports'), request: { endpoint: getWallSettings(getState()).reportAddress } }, { kind, contentId: String(id), reason }));
+export const reportContent =
+  ({ kind, id, reason }: Report): Thunk<Promise<unknown>> =>
+  (dispatch, getState) =>
+    dispatch(
+      create(
+        {
+          schema: ext('reports'),
+          request: { endpoint: getWallSettings(getState()).reportAddress },
+        },
+        { kind, contentId: String(id), reason },
+      ),
+    );

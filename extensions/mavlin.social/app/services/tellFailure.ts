@@ -1,7 +1,9 @@
 import { Toast } from '@mavlin/device';
 import { text } from '../texts';
 
-const tell = (message: Parameters<typeof text>[0]) => (): void => { Toast.showError({ title: text('requestFailedToastTitle'), message: text(message) }); };
+const tell = (message: Parameters<typeof text>[0]) => (): void => {
+  Toast.showError({ title: text('requestFailedToastTitle'), message: text(message) });
+};
 
 /** For what the user has asked for and did not get. */
 export const tellFailure = tell('likeStateRequestFailedMessage');

@@ -8,7 +8,8 @@ import type { SocialState } from './types';
 
 type BlockedUsers = SocialState['blockedUsers'];
 
-const isIdList = (entry: [string, unknown]): entry is [string, readonly string[]] => Array.isArray(entry[1]) && entry[1].every((id) => typeof id === 'string');
+const isIdList = (entry: [string, unknown]): entry is [string, readonly string[]] =>
+  Array.isArray(entry[1]) && entry[1].every((id) => typeof id === 'string');
 
 function restore(slice: unknown): BlockedUsers {
   const saved = isRecord(slice) ? slice['blockedUsers'] : undefined;
@@ -22,23 +23,35 @@ export function blockedUsers(state: BlockedUsers = {}, action: UnknownAction): B
   // Nobody can hide from herself.
   if (action.type === BLOCK_USER && userId === currentUserId) return state;
   const others = (state[currentUserId] ?? []).filter((id) => id !== userId);
+
   return { ...state, [currentUserId]: action.type === BLOCK_USER ? [...others, userId] : others };
 }
 
 const NOBODY: readonly string[] = [];
 
 export const getBlockedUsers = (state: AppState): BlockedUsers => state[ext()].blockedUsers;
+
 /** Whom the one who is signed in doesn't want to see. */
-export const getBlockedUsersIds = (state: AppState): readonly string[] => getBlockedUsers(state)[String(getUser(state)?.legacyId)] ?? NOBODY;
+export const getBlockedUsersIds = (state: AppState): readonly string[] =>
+  getBlockedUsers(state)[String(getUser(state)?.legacyId)] ?? NOBODY;
 
 const lastFiltered = new WeakMap<object, { ids: readonly string[]; rest: readonly unknown[] }>();
 
-/** A list without what belongs to blocked members: the same one until the list or the blocked members change, with the list's status. */
-export function filterBlockedUsers<T>(state: AppState, list: readonly T[], legacyIdOf: (entry: T) => unknown): readonly T[] {
-  const ids = getBlockedUsersIds(state), last = lastFiltered.get(list);
+/**
+ * A list without what belongs to blocked members: the same one until the list or the blocked
+ * members change, with the list's status.
+ */
+export function filterBlockedUsers<T>(
+  state: AppState,
+  list: readonly T[],
+  legacyIdOf: (entry: T) => unknown,
+): readonly T[] {
+  const ids = getBlockedUsersIds(state);
+  const last = lastFiltered.get(list);
   if (last?.ids === ids) return last.rest as readonly T[];
   const rest = ids.length ? list.filter((entry) => !ids.includes(String(legacyIdOf(entry)))) : list;
   if (rest !== list) cloneStatus(list, rest);
   lastFiltered.set(list, { ids, rest });
+
   return rest;
 }

@@ -1,7 +1,10 @@
 import type { SocialStatus, SocialUser, Statuses } from './types';
 
-const change = (list: Statuses, statusId: number, how: (status: SocialStatus) => SocialStatus): Statuses =>
-  list.map((status) => (status.id === statusId ? how(status) : status));
+const change = (
+  list: Statuses,
+  statusId: number,
+  how: (status: SocialStatus) => SocialStatus,
+): Statuses => list.map((status) => (status.id === statusId ? how(status) : status));
 
 /** Nobody can have answered what has just been written. */
 export function appendStatus(list: Statuses, status: SocialStatus, first: boolean): Statuses {
@@ -10,21 +13,50 @@ export function appendStatus(list: Statuses, status: SocialStatus, first: boolea
 }
 
 const addComments = (list: Statuses, statusId: number, count: number) =>
-  change(list, statusId, (status) => ({ ...status, mavlin_reply_count: Math.max(0, status.mavlin_reply_count + count) }));
+  change(list, statusId, (status) => ({
+    ...status,
+    mavlin_reply_count: Math.max(0, status.mavlin_reply_count + count),
+  }));
 
-export const increaseNumberOfComments = (list: Statuses, statusId: number): Statuses => addComments(list, statusId, 1);
-export const decreaseNumberOfComments = (list: Statuses, statusId: number): Statuses => addComments(list, statusId, -1);
-export const removeStatus = (list: Statuses, statusId: number): Statuses => list.filter(({ id }) => id !== statusId);
+export const increaseNumberOfComments = (list: Statuses, statusId: number): Statuses =>
+  addComments(list, statusId, 1);
+
+export const decreaseNumberOfComments = (list: Statuses, statusId: number): Statuses =>
+  addComments(list, statusId, -1);
+
+export const removeStatus = (list: Statuses, statusId: number): Statuses =>
+  list.filter(({ id }) => id !== statusId);
 
 /** An answer that comes twice counts once. */
-export const updateStatusesAfterLike = (list: Statuses, statusId: number, user: SocialUser, liked: boolean): Statuses =>
+export const updateStatusesAfterLike = (
+  list: Statuses,
+  statusId: number,
+  user: SocialUser,
+  liked: boolean,
+): Statuses =>
   change(list, statusId, (status) => {
     const { count, users } = status.mavlin_favorited_by;
-    return status.liked ? status : { ...status, liked, mavlin_favorited_by: { count: count + 1, users: [user, ...users] } };
+    return status.liked
+      ? status
+      : { ...status, liked, mavlin_favorited_by: { count: count + 1, users: [user, ...users] } };
   });
 
-export const updateStatusesAfterUnlike = (list: Statuses, statusId: number, userId: number, liked: boolean): Statuses =>
+export const updateStatusesAfterUnlike = (
+  list: Statuses,
+  statusId: number,
+  userId: number,
+  liked: boolean,
+): Statuses =>
   change(list, statusId, (status) => {
     const { count, users } = status.mavlin_favorited_by;
-    return status.liked ? { ...status, liked, mavlin_favorited_by: { count: Math.max(0, count - 1), users: users.filter(({ id }) => id !== userId) } } : status;
+    return status.liked
+      ? {
+          ...status,
+          liked,
+          mavlin_favorited_by: {
+            count: Math.max(0, count - 1),
+            users: users.filter(({ id }) => id !== userId),
+          },
+        }
+      : status;
   });

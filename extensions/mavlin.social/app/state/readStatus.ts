@@ -1,7 +1,9 @@
 import { isRecord } from '@mavlin/vorsa-io';
 import type { SocialStatus, SocialUser, Statuses } from './types';
 
-const textOf = (value: unknown): string => (typeof value === 'string' || typeof value === 'number' ? String(value) : '');
+const textOf = (value: unknown): string =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+
 const numberOf = (value: unknown): number => Number(value) || 0;
 const listOf = (value: unknown) => (Array.isArray(value) ? value.filter(isRecord) : []);
 const NOTHING: Readonly<Record<string, unknown>> = {};
@@ -19,7 +21,8 @@ function readUser(value: unknown): SocialUser {
 }
 
 /** Some services put their answer under `data`. */
-const bodyOf = (answer: unknown) => (isRecord(answer) && isRecord(answer['data']) ? answer['data'] : answer);
+const bodyOf = (answer: unknown) =>
+  isRecord(answer) && isRecord(answer['data']) ? answer['data'] : answer;
 
 /** A status as an outside service gives it. Without an id it is none. */
 export function readStatus(answer: unknown): SocialStatus | undefined {
@@ -36,18 +39,31 @@ export function readStatus(answer: unknown): SocialStatus | undefined {
     liked: status['liked'] === true,
     deletable: textOf(status['deletable']),
     mavlin_reply_count: numberOf(status['mavlin_reply_count']),
-    mavlin_favorited_by: { count: numberOf(likes['count']), users: listOf(likes['users']).map(readUser) },
-    mavlin_attachments: listOf(status['mavlin_attachments']).map(({ url, url_large }) => ({ url: textOf(url), url_large: textOf(url_large) })),
+    mavlin_favorited_by: {
+      count: numberOf(likes['count']),
+      users: listOf(likes['users']).map(readUser),
+    },
+    mavlin_attachments: listOf(status['mavlin_attachments']).map(({ url, url_large }) => ({
+      url: textOf(url),
+      url_large: textOf(url_large),
+    })),
   };
 }
 
 /** One page of statuses, and where the next one is. */
 export function readPage(answer: unknown): { statuses: Statuses; next: string | null } {
   const { data, paging } = isRecord(answer) ? answer : NOTHING;
-  const given = Array.isArray(data) ? data : [], statuses = given.map(readStatus).filter((status) => !!status);
-  if (statuses.length < given.length || !Array.isArray(data)) console.warn(`The wall's service gives ${Array.isArray(data) ? 'statuses without an id' : 'no list'}.`);
+  const given = Array.isArray(data) ? data : [];
+  const statuses = given.map(readStatus).filter((status) => !!status);
+  if (statuses.length < given.length || !Array.isArray(data)) {
+    console.warn(
+      `The wall's service gives ${Array.isArray(data) ? 'statuses without an id' : 'no list'}.`,
+    );
+  }
+
   // Such an address would carry the member's token where anybody can listen.
   const next = isRecord(paging) ? textOf(paging['next']).replace(/^http:/i, 'https:') : '';
+
   return { statuses, next: next || null };
 }
 

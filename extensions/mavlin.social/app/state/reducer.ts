@@ -7,26 +7,35 @@ import { CLEAR_DRAFT, RESOURCES_SCHEMA, SAVE_DRAFT, SOCIAL_SETTINGS_SCHEMA } fro
 import { commentedStatusOf, openedStatuses, statusList, wall } from './statusLists';
 import type { SocialSettings, SocialState } from './types';
 
-function draft(state: SocialState['statusDraft'] = null, { type, payload }: UnknownAction): SocialState['statusDraft'] {
+function draft(
+  state: SocialState['statusDraft'] = null,
+  { type, payload }: UnknownAction,
+): SocialState['statusDraft'] {
   if (type === SAVE_DRAFT) return payload as SocialState['statusDraft'];
   return type === CLEAR_DRAFT ? null : state;
 }
 
-export const reducer = preventStateRehydration(combineReducers<SocialState>({
-  statuses: wall,
-  openedStatuses,
-  comments: mapReducers((action) => commentedStatusOf(action as VorsaAction), () => statusList(false)),
-  statusDraft: (state = null, action) => (action['statusId'] === undefined ? draft(state, action) : state),
-  commentDrafts: mapReducers('statusId', () => draft),
-  blockedUsers,
-  users: collection<User>(USER_SCHEMA, 'users'),
-  usersInGroups: collection<User>(USER_SCHEMA, 'usersInGroups'),
-  allBlockedUsers: collection<User>(USER_SCHEMA, 'blockedUsers'),
-  searchUsers: collection<User>(USER_SCHEMA, 'searchUsers'),
-  settings: storage(SOCIAL_SETTINGS_SCHEMA),
-  userSettings: ofUser(one<SocialSettings>(SOCIAL_SETTINGS_SCHEMA, 'settings')),
-  likedResources: ofUser(storage(RESOURCES_SCHEMA)),
-}));
+export const reducer = preventStateRehydration(
+  combineReducers<SocialState>({
+    statuses: wall,
+    openedStatuses,
+    comments: mapReducers(
+      (action) => commentedStatusOf(action as VorsaAction),
+      () => statusList(false),
+    ),
+    statusDraft: (state = null, action) =>
+      action['statusId'] === undefined ? draft(state, action) : state,
+    commentDrafts: mapReducers('statusId', () => draft),
+    blockedUsers,
+    users: collection<User>(USER_SCHEMA, 'users'),
+    usersInGroups: collection<User>(USER_SCHEMA, 'usersInGroups'),
+    allBlockedUsers: collection<User>(USER_SCHEMA, 'blockedUsers'),
+    searchUsers: collection<User>(USER_SCHEMA, 'searchUsers'),
+    settings: storage(SOCIAL_SETTINGS_SCHEMA),
+    userSettings: ofUser(one<SocialSettings>(SOCIAL_SETTINGS_SCHEMA, 'settings')),
+    likedResources: ofUser(storage(RESOURCES_SCHEMA)),
+  }),
+);
 
 // All else is loaded anew at each start.
 saveOnly('mavlin.social', ({ blockedUsers: ids }) => ({ blockedUsers: ids }));

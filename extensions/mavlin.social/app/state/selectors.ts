@@ -5,7 +5,14 @@ import type { User } from 'mavlin.auth';
 import { ext } from '../ext';
 import { filterBlockedUsers } from './blockedUsers';
 import { RESOURCES_SCHEMA } from './constants';
-import type { LikedState, SocialDraft, SocialSettings, SocialStatus, Statuses, WallSettings } from './types';
+import type {
+  LikedState,
+  SocialDraft,
+  SocialSettings,
+  SocialStatus,
+  Statuses,
+  WallSettings,
+} from './types';
 
 const sliceOf = (state: AppState) => state[ext()];
 const authorOf = ({ user }: SocialStatus) => user.id;
@@ -13,8 +20,10 @@ const NO_STATUSES: Statuses = [];
 
 /** The whole wall, with its status. */
 export const getStatuses = (state: AppState): Statuses => sliceOf(state).statuses;
+
 /** The wall as the one who is signed in wants to see it. */
-export const getStatusesForUser = (state: AppState): Statuses => filterBlockedUsers(state, getStatuses(state), authorOf);
+export const getStatusesForUser = (state: AppState): Statuses =>
+  filterBlockedUsers(state, getStatuses(state), authorOf);
 
 export function getStatus(state: AppState, id: number): SocialStatus | undefined {
   const isIt = (status: SocialStatus) => status.id === id;
@@ -22,35 +31,63 @@ export function getStatus(state: AppState, id: number): SocialStatus | undefined
 }
 
 /** Without a status as long as nobody has asked for them. */
-export const getCommentsForStatus = (state: AppState, statusId: number): Statuses => sliceOf(state).comments[statusId] ?? NO_STATUSES;
+export const getCommentsForStatus = (state: AppState, statusId: number): Statuses =>
+  sliceOf(state).comments[statusId] ?? NO_STATUSES;
+
 export const getFilteredCommentsForStatus = (state: AppState, statusId: number): Statuses =>
   filterBlockedUsers(state, getCommentsForStatus(state, statusId), authorOf);
 
 /** What has been written for the wall and not sent, or as a comment on one status. */
 export const getSavedDraft = (state: AppState, statusId?: number): SocialDraft | null =>
-  (statusId === undefined ? sliceOf(state).statusDraft : sliceOf(state).commentDrafts[statusId] ?? null);
+  statusId === undefined
+    ? sliceOf(state).statusDraft
+    : (sliceOf(state).commentDrafts[statusId] ?? null);
 
-const withoutBlocked = (state: AppState, users: readonly User[]) => filterBlockedUsers(state, users, ({ legacyId }) => legacyId);
+const withoutBlocked = (state: AppState, users: readonly User[]) =>
+  filterBlockedUsers(state, users, ({ legacyId }) => legacyId);
 
-export const getAllUsers = (state: AppState): readonly User[] => getCollection(sliceOf(state).users, state);
-export const getUsers = (state: AppState): readonly User[] => withoutBlocked(state, getAllUsers(state));
-export const getUsersInGroups = (state: AppState): readonly User[] => withoutBlocked(state, getCollection(sliceOf(state).usersInGroups, state));
-export const getSearchUsers = (state: AppState): readonly User[] => withoutBlocked(state, getCollection(sliceOf(state).searchUsers, state));
+export const getAllUsers = (state: AppState): readonly User[] =>
+  getCollection(sliceOf(state).users, state);
+
+export const getUsers = (state: AppState): readonly User[] =>
+  withoutBlocked(state, getAllUsers(state));
+
+export const getUsersInGroups = (state: AppState): readonly User[] =>
+  withoutBlocked(state, getCollection(sliceOf(state).usersInGroups, state));
+
+export const getSearchUsers = (state: AppState): readonly User[] =>
+  withoutBlocked(state, getCollection(sliceOf(state).searchUsers, state));
+
 /** The records of those whom she has blocked. */
-export const getBlockedUsersData = (state: AppState): readonly User[] => getCollection(sliceOf(state).allBlockedUsers, state);
+export const getBlockedUsersData = (state: AppState): readonly User[] =>
+  getCollection(sliceOf(state).allBlockedUsers, state);
 
-export const getUserSettings = (state: AppState): SocialSettings | undefined => getOne(sliceOf(state).userSettings, state);
-export const getLikedState = (state: AppState, resourceId: string): LikedState | undefined => getOne<LikedState>(resourceId, state, RESOURCES_SCHEMA);
+export const getUserSettings = (state: AppState): SocialSettings | undefined =>
+  getOne(sliceOf(state).userSettings, state);
+
+export const getLikedState = (state: AppState, resourceId: string): LikedState | undefined =>
+  getOne<LikedState>(resourceId, state, RESOURCES_SCHEMA);
 
 const canBeLiked = ({ capabilities, settings }: Shortcut): boolean =>
-  !!capabilities?.includes(ext('like')) && !!(settings['mavlinSocial'] as { likeEnabled?: boolean } | undefined)?.likeEnabled;
+  !!capabilities?.includes(ext('like')) &&
+  !!(settings['mavlinSocial'] as { likeEnabled?: boolean } | undefined)?.likeEnabled;
+
 /** Those whose items can be liked. */
-export const getShortcutsWithLikeEnabled = (state: AppState): readonly Shortcut[] => getAllShortcuts(state).filter(canBeLiked);
+export const getShortcutsWithLikeEnabled = (state: AppState): readonly Shortcut[] =>
+  getAllShortcuts(state).filter(canBeLiked);
 
 const DEFAULTS: WallSettings = {
-  maxStatusLength: 140, enablePhotoAttachments: true, enableVideoAttachments: true, enableGifAttachments: true, enableComments: true, enableInteractions: true,
-  reportAddress: '', assetStoreHost: '', linkPreviewAddress: '',
+  maxStatusLength: 140,
+  enablePhotoAttachments: true,
+  enableVideoAttachments: true,
+  enableGifAttachments: true,
+  enableComments: true,
+  enableInteractions: true,
+  reportAddress: '',
+  assetStoreHost: '',
+  linkPreviewAddress: '',
 };
+
 let lastSettings: { given: object; all: WallSettings } = { given: DEFAULTS, all: DEFAULTS };
 
 /** The same record until the configuration changes. */
@@ -62,4 +99,6 @@ export function getWallSettings(state: AppState): WallSettings {
 
 /** Empty where the app has none: then nobody can be offered GIFs. */
 export const getGiphyApiKey = (state: AppState): string =>
-  getExtensionSettings(state, ext()).services?.self?.apiKeys?.[isIos ? 'giphyIosApiKey' : 'giphyAndroidApiKey'] ?? '';
+  getExtensionSettings(state, ext()).services?.self?.apiKeys?.[
+    isIos ? 'giphyIosApiKey' : 'giphyAndroidApiKey'
+  ] ?? '';

@@ -14,7 +14,10 @@ export interface SocialUser {
   readonly email?: string;
 }
 
-export interface StatusAttachment { readonly url?: string; readonly url_large?: string }
+export interface StatusAttachment {
+  readonly url?: string;
+  readonly url_large?: string;
+}
 
 /** What somebody has written on the wall, or as a comment below it. */
 export interface SocialStatus {
@@ -94,7 +97,9 @@ export interface SocialState {
 }
 
 declare module '@mavlin/core' {
-  interface AppState { 'mavlin.social': SocialState }
+  interface AppState {
+    'mavlin.social': SocialState;
+  }
 }
 
 /** What one decides about the wall of an app. */
@@ -107,7 +112,10 @@ export interface WallSettings {
   readonly enableInteractions: boolean;
   /** Where reports go. Without it none can be made. */
   readonly reportAddress: string;
-  /** Is left out of the addresses that the asset store gives: the name of the folder behind it is a host itself. */
+  /**
+   * Is left out of the addresses that the asset store gives: the name of the folder behind it is a
+   * host itself.
+   */
   readonly assetStoreHost: string;
   /** A service that says what is behind a link. Without it links have no previews. */
   readonly linkPreviewAddress: string;

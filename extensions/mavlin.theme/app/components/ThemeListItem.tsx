@@ -11,13 +11,17 @@ export interface ThemeListItemProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-export const ThemeListItem = connectStyle(ext('ThemeListItem'))(({ theme, active = false, onPress, style }: ThemeListItemProps) => (
-  <TouchableOpacity role="radio" aria-checked={active} onPress={() => onPress?.(theme)}>
-    <Row styleName="small" style={style?.['container']}>
-      <View styleName="vertical flexible">
-        <Text style={style?.['text']}>{I18n.t(ext(`titles.${theme.name}`), { defaultValue: theme.title })}</Text>
-      </View>
-      <Icon name={active ? 'checkbox-on' : 'checkbox-off'} style={style?.['icon']} />
-    </Row>
-  </TouchableOpacity>
-));
+export const ThemeListItem = connectStyle(ext('ThemeListItem'))(
+  ({ theme, active = false, onPress, style }: ThemeListItemProps) => (
+    <TouchableOpacity role="radio" aria-checked={active} onPress={() => onPress?.(theme)}>
+      <Row styleName="small" style={style?.['container']}>
+        <View styleName="vertical flexible">
+          <Text style={style?.['text']}>
+            {I18n.t(ext(`titles.${theme.name}`), { defaultValue: theme.title })}
+          </Text>
+        </View>
+        <Icon name={active ? 'checkbox-on' : 'checkbox-off'} style={style?.['icon']} />
+      </Row>
+    </TouchableOpacity>
+  ),
+);

@@ -17,14 +17,26 @@ function ThemePicker(_props: ScreenProps) {
   const choose = (theme: ThemeResource) => {
     if (theme.id === selected?.id) return;
     dispatch(selectTheme(theme.id));
+
     alert(I18n.t(ext('themeChangedAlertTitle')), I18n.t(ext('themeChangedAlertMessage')), [
-      { text: I18n.t(ext('themeChangedAlertConfirmationButton')), onPress: () => { dispatch(restartApp()); } },
+      {
+        text: I18n.t(ext('themeChangedAlertConfirmationButton')),
+        onPress: () => {
+          dispatch(restartApp());
+        },
+      },
     ]);
   };
 
   return (
     <Screen>
-      <ListView role="radiogroup" data={themes} renderRow={(theme) => <ThemeListItem theme={theme} active={theme.id === selected?.id} onPress={choose} />} />
+      <ListView
+        role="radiogroup"
+        data={themes}
+        renderRow={(theme) => (
+          <ThemeListItem theme={theme} active={theme.id === selected?.id} onPress={choose} />
+        )}
+      />
     </Screen>
   );
 }

@@ -5,18 +5,32 @@ import { ext } from '../ext';
 import { getActiveTheme, getAllThemes, hasSelectedTheme } from '../state';
 import { applyTheme, selectTheme } from './selectTheme';
 
-interface ThemeSettings { autoSelectEnabled: boolean; darkThemeId: string | null; lightThemeId: string | null }
+interface ThemeSettings {
+  autoSelectEnabled: boolean;
+  darkThemeId: string | null;
+  lightThemeId: string | null;
+}
 
-/** The theme of a first start: the one for the phone's dark or light colours if the app wants that, else the configured one. */
+/**
+ * The theme of a first start: the one for the phone's dark or light colours if the app wants that,
+ * else the configured one.
+ */
 function findFirstTheme(state: AppState): ThemeResource | undefined {
-  const themes = getAllThemes(state), configuration = getConfiguration(state);
-  const { autoSelectEnabled, darkThemeId, lightThemeId } = getExtensionSettings<ThemeSettings>(state, ext());
+  const themes = getAllThemes(state);
+  const configuration = getConfiguration(state);
+  const { autoSelectEnabled, darkThemeId, lightThemeId } = getExtensionSettings<ThemeSettings>(
+    state,
+    ext(),
+  );
   const scheme = autoSelectEnabled ? getColorScheme() : null;
   const idForScheme = scheme && { dark: darkThemeId, light: lightThemeId }[scheme];
   const configured = configuration?.activeTheme ?? configuration?.defaultTheme;
-  return themes.find(({ id }) => id === idForScheme)
-    ?? themes.find(({ canonicalName }) => canonicalName === configured?.id)
-    ?? themes.find(({ id }) => id === configured?.id);
+
+  return (
+    themes.find(({ id }) => id === idForScheme) ??
+    themes.find(({ canonicalName }) => canonicalName === configured?.id) ??
+    themes.find(({ id }) => id === configured?.id)
+  );
 }
 
 /** Draws the app in the theme that was chosen before; the first time it chooses one. */
@@ -27,6 +41,7 @@ export const chooseTheme = (): Thunk => (dispatch, getState) => {
     dispatch(selectTheme(first.id));
     return;
   }
+
   // The kept choice stays as it is, also when the configuration lacks that theme today.
   const theme = getActiveTheme(state);
   if (theme) dispatch(applyTheme(theme));

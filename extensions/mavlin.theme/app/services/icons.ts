@@ -7,15 +7,19 @@ type IconTheme = Pick<ThemeResource, 'icons' | 'iconsIncluded'> | null | undefin
 export const customIconUrlRegex = /^theme:\/\//;
 
 function iconsOf(theme: IconTheme): Readonly<Record<string, string>> {
-  if (!theme?.iconsIncluded)
+  if (!theme?.iconsIncluded) {
     throw new Error(
       'Trying to resolve theme icons map but provided theme didn\'t implement Mavlin theme interface.Mavlin theme should have "iconsIncluded" property.',
     );
-  return Object.fromEntries(theme.iconsIncluded.map((name) => {
-    const address = `${theme.icons ?? ''}${name}`;
-    // A bare file name is that of an icon that comes with the app.
-    return [name, packagedIcons[address] ?? address];
-  }));
+  }
+
+  return Object.fromEntries(
+    theme.iconsIncluded.map((name) => {
+      const address = `${theme.icons ?? ''}${name}`;
+      // A bare file name is that of an icon that comes with the app.
+      return [name, packagedIcons[address] ?? address];
+    }),
+  );
 }
 
 let activeIcons: Readonly<Record<string, string>> = {};
@@ -23,14 +27,19 @@ let activeIcons: Readonly<Record<string, string>> = {};
 export const appThemeAssets = {
   /** The default theme's icons, and over them those of the chosen one. */
   updateActiveIconsMap(defaultTheme: IconTheme, theme?: IconTheme): void {
-    activeIcons = { ...iconsOf(defaultTheme), ...(theme && theme !== defaultTheme && iconsOf(theme)) };
+    activeIcons = {
+      ...iconsOf(defaultTheme),
+      ...(theme && theme !== defaultTheme && iconsOf(theme)),
+    };
   },
   getIconUrl: (name: string): string | undefined => activeIcons[name],
 };
 
 /** The address to load for an icon. */
 export const resolveIconUrl = (address: string | null | undefined): string | null | undefined =>
-  (address && customIconUrlRegex.test(address) ? appThemeAssets.getIconUrl(address.replace(customIconUrlRegex, '')) : address);
+  address && customIconUrlRegex.test(address)
+    ? appThemeAssets.getIconUrl(address.replace(customIconUrlRegex, ''))
+    : address;
 
 export function resolveIconSource(address: string | null | undefined): { uri: string } | undefined {
   const uri = resolveIconUrl(address);

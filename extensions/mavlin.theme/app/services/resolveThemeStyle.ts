@@ -1,5 +1,13 @@
 import { windowSize } from '@mavlin/device';
-import { HOME_INDICATOR_PADDING, isPlain, NAVIGATION_BAR_HEIGHT, NAVIGATION_HEADER_HEIGHT, variableResolver, type Style, type ThemeVariables } from '@mavlin/theme';
+import {
+  HOME_INDICATOR_PADDING,
+  isPlain,
+  NAVIGATION_BAR_HEIGHT,
+  NAVIGATION_HEADER_HEIGHT,
+  variableResolver,
+  type Style,
+  type ThemeVariables,
+} from '@mavlin/theme';
 import { defaultThemeVariables } from '@mavlin/ui';
 import type { ThemeResource } from 'mavlin.application';
 import type { ThemeResolvers } from '../state';
@@ -17,21 +25,41 @@ export const commonThemeVariables: ThemeVariables = {
   ...defaultThemeVariables,
 };
 
-/** The theme's variables over the common ones. Sizes are laid over key by key: no theme can do without the window's. */
+/**
+ * The theme's variables over the common ones. Sizes are laid over key by key: no theme can do
+ * without the window's.
+ */
 function variablesOf(theme: Pick<ThemeResource, 'settings'>): ThemeVariables {
   const own = (theme.settings?.['variables'] ?? {}) as ThemeVariables;
   const { sizes } = own;
-  return { ...commonThemeVariables, ...own, sizes: { ...(commonThemeVariables['sizes'] as object), ...(isPlain(sizes) && sizes) } };
+  return {
+    ...commonThemeVariables,
+    ...own,
+    sizes: { ...(commonThemeVariables['sizes'] as object), ...(isPlain(sizes) && sizes) },
+  };
 }
 
-/** Works out the theme's style sheet. Its variables stay installed for what is read while drawing. */
-export function resolveThemeStyle(theme: Pick<ThemeResource, 'canonicalName' | 'settings'>, themeResolvers: ThemeResolvers): Style {
+/**
+ * Works out the theme's style sheet. Its variables stay installed for what is read while drawing.
+ */
+export function resolveThemeStyle(
+  theme: Pick<ThemeResource, 'canonicalName' | 'settings'>,
+  themeResolvers: ThemeResolvers,
+): Style {
   const { canonicalName } = theme;
   const resolveStyle: unknown = themeResolvers[canonicalName];
-  if (!resolveStyle)
-    throw new Error(`Resolving "${canonicalName}" but couldn't be found in application.This usually happen when theme extension is not installed.`);
-  if (typeof resolveStyle !== 'function') throw new Error(`Theme "${canonicalName}" is not exporting a function.`);
+  if (!resolveStyle) {
+    throw new Error(
+      `Resolving "${canonicalName}" but couldn't be found in application.This usually happen when theme extension is not installed.`,
+    );
+  }
+
+  if (typeof resolveStyle !== 'function') {
+    throw new Error(`Theme "${canonicalName}" is not exporting a function.`);
+  }
+
   variableResolver.setVariables(variablesOf(theme));
+
   return resolveStyle() as Style;
 }
 

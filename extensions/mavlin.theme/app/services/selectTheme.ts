@@ -7,17 +7,24 @@ import { appThemeAssets } from './icons';
 import { resolveThemeStyle } from './resolveThemeStyle';
 
 /** Draws the app in that theme. */
-export const applyTheme = (theme: ThemeResource): Thunk => (dispatch, getState) => {
-  const state = getState();
-  dispatch(setAppStyle(resolveThemeStyle(theme, getThemeResolvers(state))));
-  setPageColors(resolveVariable('backgroundColor') ?? '', luminance(resolveVariable('paperColor') ?? '') < 0.5);
-  appThemeAssets.updateActiveIconsMap(getDefaultTheme(state), theme);
-};
+export const applyTheme =
+  (theme: ThemeResource): Thunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    dispatch(setAppStyle(resolveThemeStyle(theme, getThemeResolvers(state))));
+    setPageColors(
+      resolveVariable('backgroundColor') ?? '',
+      luminance(resolveVariable('paperColor') ?? '') < 0.5,
+    );
+    appThemeAssets.updateActiveIconsMap(getDefaultTheme(state), theme);
+  };
 
 /** Draws the app in the theme with that id, and remembers the choice. */
-export const selectTheme = (themeId: string): Thunk => (dispatch, getState) => {
-  const theme = getTheme(getState(), themeId);
-  if (!theme) throw new Error(`The configuration has no theme "${themeId}".`);
-  dispatch(applyTheme(theme));
-  dispatch(themeSelected(themeId));
-};
+export const selectTheme =
+  (themeId: string): Thunk =>
+  (dispatch, getState) => {
+    const theme = getTheme(getState(), themeId);
+    if (!theme) throw new Error(`The configuration has no theme "${themeId}".`);
+    dispatch(applyTheme(theme));
+    dispatch(themeSelected(themeId));
+  };

@@ -16,18 +16,31 @@ import { text } from '../texts';
 export const HEADER_FIELDS = ['name', 'nick', 'image'];
 
 /** Who somebody is, at a glance, and how to reach her. */
-export const BaseUserProfile = connectStyle(ext('BaseUserProfile'))(({ user, style }: { user: User; style?: Readonly<Record<string, Style>> }) => {
-  const fields = useSelector(getUserProfileSchema), ways = useSelector(getContactWays, shallowEqual);
+export const BaseUserProfile = connectStyle(ext('BaseUserProfile'))(({
+  user,
+  style,
+}: {
+  user: User;
+  style?: Readonly<Record<string, Style>>;
+}) => {
+  const fields = useSelector(getUserProfileSchema);
+  const ways = useSelector(getContactWays, shallowEqual);
   const [missing, setMissing] = useState('');
   const isOwner = useSelector((state: AppState) => isUserProfileOwner(state, user));
   if (!fields.some((field) => HEADER_FIELDS.includes(field.name))) return null;
-  const say = (name: string) => (fields.some((field) => field.name === name) ? wordsOf({ kind: 'text' }, user.profile?.[name]) : '');
-  const name = say('name'), nick = say('nick'), image = say('image');
+  const say = (name: string) =>
+    fields.some((field) => field.name === name)
+      ? wordsOf({ kind: 'text' }, user.profile?.[name])
+      : '';
+  const name = say('name');
+  const nick = say('nick');
+  const image = say('image');
+
   return (
     <View style={style?.['container']}>
       <Image
         source={image && image !== missing ? { uri: image } : defaultAvatar}
-        onError={() => { setMissing(image); }}
+        onError={() => setMissing(image)}
         alt=""
         styleName="placeholder"
         style={style?.['profileImage']}
@@ -37,7 +50,11 @@ export const BaseUserProfile = connectStyle(ext('BaseUserProfile'))(({ user, sty
       {!isOwner && ways.length > 0 && (
         <View styleName="horizontal h-center">
           {ways.map(({ extension, screen, icon, title }) => (
-            <Button key={extension} styleName="stacked clear" onPress={() => { openInModal(`${extension}.${screen}`, { user }); }}>
+            <Button
+              key={extension}
+              styleName="stacked clear"
+              onPress={() => openInModal(`${extension}.${screen}`, { user })}
+            >
               <Icon name={icon} />
               <Text>{text(title)}</Text>
             </Button>

@@ -7,10 +7,19 @@ import { ImagesPreview } from './ImagesPreview';
 import { TextValue } from './TextValue';
 
 /** What a member says of herself, field by field, below the head of her profile. */
-export const DataPreview = ({ values, hideEmptyFields }: { values: Values; hideEmptyFields: boolean }) => (
+export const DataPreview = ({
+  values,
+  hideEmptyFields,
+}: {
+  values: Values;
+  hideEmptyFields: boolean;
+}) => (
   <View>
     {useSelector(getUserProfileSchema).map((field) => {
-      if (HEADER_FIELDS.includes(field.name) || (hideEmptyFields && isEmpty(values[field.name]))) return null;
+      if (HEADER_FIELDS.includes(field.name) || (hideEmptyFields && isEmpty(values[field.name]))) {
+        return null;
+      }
+
       const Value = field.kind === 'images' ? ImagesPreview : TextValue;
       return <Value key={field.name} field={field} value={values[field.name]} />;
     })}

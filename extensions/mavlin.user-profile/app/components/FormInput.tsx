@@ -5,12 +5,28 @@ import { ext } from '../ext';
 import { wordsOf } from '../fields/values';
 import type { FieldProps } from './FieldProps';
 
-const KEYBOARDS: Readonly<Record<string, KeyboardTypeOptions | undefined>> = { url: 'url', email: 'email-address', instagram: 'email-address', phone: 'phone-pad' };
-const LONGEST_LINE = 40, LONGEST_TEXT = 140;
+const KEYBOARDS: Readonly<Record<string, KeyboardTypeOptions | undefined>> = {
+  url: 'url',
+  email: 'email-address',
+  instagram: 'email-address',
+  phone: 'phone-pad',
+};
+
+const LONGEST_LINE = 40;
+const LONGEST_TEXT = 140;
 
 /** A text that the user writes. */
-export const FormInput = connectStyle(ext('FormInput'))(({ field, label, value, error, onChange, style }: FieldProps & { style?: Readonly<Record<string, Style>> }) => {
-  const { variant, placeholder } = field, keyboardType = KEYBOARDS[variant], isLong = variant === 'multi-line';
+export const FormInput = connectStyle(ext('FormInput'))(({
+  field,
+  label,
+  value,
+  error,
+  onChange,
+  style,
+}: FieldProps & { style?: Readonly<Record<string, Style>> }) => {
+  const { variant, placeholder } = field;
+  const keyboardType = KEYBOARDS[variant];
+  const isLong = variant === 'multi-line';
   return (
     <TextInput
       aria-label={label}

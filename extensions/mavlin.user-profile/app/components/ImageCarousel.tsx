@@ -15,23 +15,47 @@ interface ImageCarouselProps {
 }
 
 /** The images of a field, one seen at a time. */
-export const ImageCarousel = connectStyle(ext('ImageCarousel'))(({ images, label, isRound, selectedIndex, onIndexSelected, onPress, style }: ImageCarouselProps) => {
+export const ImageCarousel = connectStyle(ext('ImageCarousel'))(({
+  images,
+  label,
+  isRound,
+  selectedIndex,
+  onIndexSelected,
+  onPress,
+  style,
+}: ImageCarouselProps) => {
   const draw = (image: ProfileImage) => (
-    <Image source={{ uri: typeof image === 'string' ? image : image.uri }} alt={label} styleName="placeholder" style={style?.[isRound ? 'roundedImage' : 'image']} />
+    <Image
+      source={{ uri: typeof image === 'string' ? image : image.uri }}
+      alt={label}
+      styleName="placeholder"
+      style={style?.[isRound ? 'roundedImage' : 'image']}
+    />
   );
+
   return (
     <HorizontalPager
       data={images}
       aria-label={label}
       selectedIndex={selectedIndex}
       onIndexSelected={onIndexSelected}
-      renderPage={(image) => (onPress ? <TouchableOpacity aria-label={label} onPress={onPress}>{draw(image)}</TouchableOpacity> : draw(image))}
-      renderOverlay={({ length }, index) => length > 1 && (
-        <View pointerEvents="none" style={style?.['overlayContainer']}>
-          <Text style={style?.['overlayText']}>{`${index + 1} / ${length}`}</Text>
-          <PageIndicators count={length} activeIndex={index} style={style?.['pageIndicators']} />
-        </View>
-      )}
+      renderPage={(image) =>
+        onPress ? (
+          <TouchableOpacity aria-label={label} onPress={onPress}>
+            {draw(image)}
+          </TouchableOpacity>
+        ) : (
+          draw(image)
+        )
+      }
+      renderOverlay={({ length }, index) =>
+        length > 1 && (
+          <View pointerEvents="none" style={style?.['overlayContainer']}>
+            <Text style={style?.['overlayText']}>{`${index + 1} / ${length}`}</Text>
+            <PageIndicators count={length} activeIndex={index} style={style?.['pageIndicators']} />
+          </View>
+        )
+      }
       style={style?.['galleryContainer']}
     />
   );

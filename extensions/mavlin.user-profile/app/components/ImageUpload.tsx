@@ -13,9 +13,18 @@ import { ImageCarousel } from './ImageCarousel';
 const MOST = 5;
 
 /** The images that the user shows: chosen on the phone, and sent with the form. */
-export const ImageUpload = connectStyle(ext('ImageUpload'))(({ field, label, value, onChange, style }: FieldProps & { style?: Readonly<Record<string, Style>> }) => {
-  const images = imagesOf(value), limit = (field.isList ? MOST : 1) - images.length, isRound = field.variant === 'circle';
-  const [isChoosing, setChoosing] = useState(false), [chosen, setIndex] = useState(0);
+export const ImageUpload = connectStyle(ext('ImageUpload'))(({
+  field,
+  label,
+  value,
+  onChange,
+  style,
+}: FieldProps & { style?: Readonly<Record<string, Style>> }) => {
+  const images = imagesOf(value);
+  const limit = (field.isList ? MOST : 1) - images.length;
+  const isRound = field.variant === 'circle';
+  const [isChoosing, setChoosing] = useState(false);
+  const [chosen, setIndex] = useState(0);
   const index = Math.min(chosen, images.length - 1);
 
   const pick = async (from: PhotoRequest['from']) => {
@@ -23,22 +32,52 @@ export const ImageUpload = connectStyle(ext('ImageUpload'))(({ field, label, val
       const picked = await pickImages({ from, limit, isRound });
       if (picked.length) onChange([...images, ...picked]);
     } catch (cause) {
-      if ((cause as Error).name === 'NotAllowedError') alert(text('cannotAccessCameraTitle'), text('cannotAccessCameraMessage'));
-      else alert(text('errorTitle'), text('errorMessage'));
+      if ((cause as Error).name === 'NotAllowedError') {
+        alert(text('cannotAccessCameraTitle'), text('cannotAccessCameraMessage'));
+      } else {
+        alert(text('errorTitle'), text('errorMessage'));
+      }
     }
   };
+
   const remove = () => {
-    const onPress = () => { onChange(images.filter((_image, place) => place !== index)); };
-    alert(text('removeItemTitle'), text('removeItemMessage'), [{ text: text('cancel'), style: 'cancel' }, { text: text('confirm'), onPress }], { cancelable: true });
+    const onPress = () => {
+      onChange(images.filter((_image, place) => place !== index));
+    };
+
+    alert(
+      text('removeItemTitle'),
+      text('removeItemMessage'),
+      [
+        { text: text('cancel'), style: 'cancel' },
+        { text: text('confirm'), onPress },
+      ],
+      { cancelable: true },
+    );
   };
-  const choose = () => { setChoosing(true); };
+
+  const choose = () => {
+    setChoosing(true);
+  };
 
   return (
     <>
       {images.length ? (
         <View>
-          <ImageCarousel images={images} label={label} isRound={isRound} selectedIndex={index} onIndexSelected={setIndex} />
-          <Button aria-label={text('removeItemTitle')} onPress={remove} style={style?.['removeButton']}><Icon name="close" /></Button>
+          <ImageCarousel
+            images={images}
+            label={label}
+            isRound={isRound}
+            selectedIndex={index}
+            onIndexSelected={setIndex}
+          />
+          <Button
+            aria-label={text('removeItemTitle')}
+            onPress={remove}
+            style={style?.['removeButton']}
+          >
+            <Icon name="close" />
+          </Button>
         </View>
       ) : (
         <TouchableOpacity onPress={choose} style={style?.['uploadContainer']}>
@@ -46,14 +85,28 @@ export const ImageUpload = connectStyle(ext('ImageUpload'))(({ field, label, val
           <Text style={style?.['uploadMessage']}>{text('selectImagesToUpload')}</Text>
         </TouchableOpacity>
       )}
-      {images.length > 0 && limit > 0 && <Button styleName="clear" onPress={choose}><Text style={style?.['uploadText']}>{text('addMorePhotos')}</Text></Button>}
+      {images.length > 0 && limit > 0 && (
+        <Button styleName="clear" onPress={choose}>
+          <Text style={style?.['uploadText']}>{text('addMorePhotos')}</Text>
+        </Button>
+      )}
       <ActionSheet
         active={isChoosing}
         aria-label={label}
-        onDismiss={() => { setChoosing(false); }}
+        onDismiss={() => setChoosing(false)}
         confirmOptions={[
-          { title: text('takePhoto'), onPress: unavailableInWeb(() => { void pick('camera'); }) },
-          { title: text('chooseFromLibrary'), onPress: () => { void pick('library'); } },
+          {
+            title: text('takePhoto'),
+            onPress: unavailableInWeb(() => {
+              void pick('camera');
+            }),
+          },
+          {
+            title: text('chooseFromLibrary'),
+            onPress: () => {
+              void pick('library');
+            },
+          },
         ]}
         cancelOptions={[{ title: text('cancel') }]}
       />

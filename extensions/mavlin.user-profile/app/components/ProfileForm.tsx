@@ -24,17 +24,26 @@ interface ProfileFormProps {
 }
 
 /** A form as its fields are described. */
-export const ProfileForm = connectStyle(ext('Form'))(({ fields, initialValues, onSubmit, style }: ProfileFormProps) => {
-  const [values, setValues] = useState(initialValues), [isBusy, setBusy] = useState(false);
+export const ProfileForm = connectStyle(ext('Form'))(({
+  fields,
+  initialValues,
+  onSubmit,
+  style,
+}: ProfileFormProps) => {
+  const [values, setValues] = useState(initialValues);
+  const [isBusy, setBusy] = useState(false);
   const [faults, setFaults] = useState<Readonly<Record<string, string | undefined>>>({});
-  const scroller = useRef<Scroller>(null), tops = useRef<Record<string, number>>({});
+  const scroller = useRef<Scroller>(null);
+  const tops = useRef<Record<string, number>>({});
 
   const change = (name: string, value: unknown) => {
     setFaults((all) => ({ ...all, [name]: undefined }));
     setValues((all) => ({ ...all, [name]: value }));
   };
+
   const submit = async () => {
-    const found = findFaults(fields, values), first = fields.find(({ name }) => found[name]);
+    const found = findFaults(fields, values);
+    const first = fields.find(({ name }) => found[name]);
     setFaults(found);
     // The button stands at the end of the form, where the first fault may be out of sight.
     if (first) return scroller.current?.scrollTo({ y: tops.current[first.name] });
@@ -45,14 +54,41 @@ export const ProfileForm = connectStyle(ext('Form'))(({ fields, initialValues, o
 
   return (
     <KeyboardAvoidingView style={style?.['kavContainer']}>
-      <ScrollView ref={scroller} keyboardDismissMode={isAndroid ? 'on-drag' : 'interactive'} style={style?.['scrollView']}>
+      <ScrollView
+        ref={scroller}
+        keyboardDismissMode={isAndroid ? 'on-drag' : 'interactive'}
+        style={style?.['scrollView']}
+      >
         {fields.map((field) => {
-          const { name, kind, isRequired } = field, label = labelOf(field), error = faults[name], Input = INPUTS[kind];
+          const { name, kind, isRequired } = field;
+          const label = labelOf(field);
+          const error = faults[name];
+          const Input = INPUTS[kind];
+
           return (
-            <View key={name} style={style?.['field']} onLayout={({ nativeEvent }) => { tops.current[name] = nativeEvent.layout.y; }}>
-              <Text aria-hidden style={style?.['label']}>{label}{isRequired && <Text style={style?.['requiredAsterisk']}> *</Text>}</Text>
-              <Input field={field} label={label} value={values[name]} error={error} onChange={(value) => { change(name, value); }} />
-              {kind !== 'text' && !!error && <Caption role="alert" styleName="form-error">{error}</Caption>}
+            <View
+              key={name}
+              style={style?.['field']}
+              onLayout={({ nativeEvent }) => {
+                tops.current[name] = nativeEvent.layout.y;
+              }}
+            >
+              <Text aria-hidden style={style?.['label']}>
+                {label}
+                {isRequired && <Text style={style?.['requiredAsterisk']}> *</Text>}
+              </Text>
+              <Input
+                field={field}
+                label={label}
+                value={values[name]}
+                error={error}
+                onChange={(value) => change(name, value)}
+              />
+              {kind !== 'text' && !!error && (
+                <Caption role="alert" styleName="form-error">
+                  {error}
+                </Caption>
+              )}
             </View>
           );
         })}

@@ -7,16 +7,41 @@ import { text } from '../texts';
 import type { FieldProps } from './FieldProps';
 
 /** A place that the user looks up. */
-export const SelectAddressButton = connectStyle(ext('SelectAddressButton'))(({ field, label, value, onChange, style }: FieldProps & { style?: Readonly<Record<string, Style>> }) => {
-  const title = wordsOf(field, value), noun = { label: label.toLocaleLowerCase() };
-  const select = () => { openInModal(ext('LocationSelectScreen'), { onLocationSelected: (place: ProfilePlace) => { onChange(place); } }); };
+export const SelectAddressButton = connectStyle(ext('SelectAddressButton'))(({
+  field,
+  label,
+  value,
+  onChange,
+  style,
+}: FieldProps & { style?: Readonly<Record<string, Style>> }) => {
+  const title = wordsOf(field, value);
+  const noun = { label: label.toLocaleLowerCase() };
+
+  const select = () => {
+    openInModal(ext('LocationSelectScreen'), {
+      onLocationSelected: (place: ProfilePlace) => {
+        onChange(place);
+      },
+    });
+  };
+
   return (
     <View style={style?.['pressContainer']}>
       <TouchableOpacity onPress={select} style={style?.['addressText']}>
-        <Text numberOfLines={1} styleName="flexible">{title || text('selectLocationButtonTitle', noun)}</Text>
+        <Text numberOfLines={1} styleName="flexible">
+          {title || text('selectLocationButtonTitle', noun)}
+        </Text>
         {!!title && <Icon name="edit" style={style?.['editLocationIcon']} />}
       </TouchableOpacity>
-      {!!title && <Button styleName="clear" aria-label={text('removeLocation', noun)} onPress={() => { onChange(null); }}><Icon name="close" /></Button>}
+      {!!title && (
+        <Button
+          styleName="clear"
+          aria-label={text('removeLocation', noun)}
+          onPress={() => onChange(null)}
+        >
+          <Icon name="close" />
+        </Button>
+      )}
     </View>
   );
 });

@@ -10,10 +10,22 @@ interface SubmitButtonProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-export const SubmitButton = connectStyle(ext('SubmitButton'))(({ isBusy, onPress, style }: SubmitButtonProps) => (
-  <View style={style?.['container']}>
-    <Button aria-label={text('submitFormButtonTitle')} aria-busy={isBusy} disabled={isBusy} onPress={onPress} style={style?.['button']}>
-      {isBusy ? <Spinner style={style?.['text']} /> : <Text style={style?.['text']}>{text('submitFormButtonTitle')}</Text>}
-    </Button>
-  </View>
-));
+export const SubmitButton = connectStyle(ext('SubmitButton'))(
+  ({ isBusy, onPress, style }: SubmitButtonProps) => (
+    <View style={style?.['container']}>
+      <Button
+        aria-label={text('submitFormButtonTitle')}
+        aria-busy={isBusy}
+        disabled={isBusy}
+        onPress={onPress}
+        style={style?.['button']}
+      >
+        {isBusy ? (
+          <Spinner style={style?.['text']} />
+        ) : (
+          <Text style={style?.['text']}>{text('submitFormButtonTitle')}</Text>
+        )}
+      </Button>
+    </View>
+  ),
+);

@@ -7,13 +7,23 @@ I18n.translations = { en };
 
 const text = (more: object = {}) => ({ type: 'string', format: 'string', ...more });
 
-test('fields stand in the order of their priority; what the app can\'t draw, and what the service keeps for itself, is left out', () => {
-  const fields = readProfileForm(JSON.stringify({
-    last: text({ displayPriority: null }), url: { type: 'string', format: 'enum', required: { value: true } }, appRole: text(), broken: null,
-    second: text({ displayPriority: 1 }), alsoSecond: text({ displayPriority: 1 }), first: { type: 'image', format: 'image-array', displayPriority: 0 },
-  }));
+test("fields stand in the order of their priority; what the app can't draw, and what the service keeps for itself, is left out", () => {
+  const fields = readProfileForm(
+    JSON.stringify({
+      last: text({ displayPriority: null }),
+      url: { type: 'string', format: 'enum', required: { value: true } },
+      appRole: text(),
+      broken: null,
+      second: text({ displayPriority: 1 }),
+      alsoSecond: text({ displayPriority: 1 }),
+      first: { type: 'image', format: 'image-array', displayPriority: 0 },
+    }),
+  );
   expect(fields.map(({ name, kind, isList, variant }) => [name, kind, isList, variant])).toEqual([
-    ['first', 'images', true, 'rectangle'], ['second', 'text', false, 'single-line'], ['alsoSecond', 'text', false, 'single-line'], ['last', 'text', false, 'single-line'],
+    ['first', 'images', true, 'rectangle'],
+    ['second', 'text', false, 'single-line'],
+    ['alsoSecond', 'text', false, 'single-line'],
+    ['last', 'text', false, 'single-line'],
   ]);
 });
 
@@ -30,6 +40,10 @@ test.each([
   ['instagram', 'a'.repeat(31), false, 'Invalid instagram format.'],
   ['phone', 'ask my mother', false, undefined],
 ])('%s "%s", required: %s', (variant, value, isRequired, fault) => {
-  const fields = readProfileForm(JSON.stringify({ field: text({ variant, required: { value: isRequired, errorMessage: 'Name?' } }) }));
+  const fields = readProfileForm(
+    JSON.stringify({
+      field: text({ variant, required: { value: isRequired, errorMessage: 'Name?' } }),
+    }),
+  );
   expect(findFaults(fields, { field: value })['field']).toBe(fault);
 });

@@ -8,15 +8,23 @@ const PATTERNS: Readonly<Record<string, RegExp | undefined>> = {
   url: /^(https?:\/\/)?([a-zA-Z0-9-]+\.)+[a-zA-Z]{2,}(\/\S*)?$/,
 };
 
-function findFault({ kind, variant, isRequired, errorMessage }: ProfileField, value: unknown): string | undefined {
+function findFault(
+  { kind, variant, isRequired, errorMessage }: ProfileField,
+  value: unknown,
+): string | undefined {
   if (isEmpty(value)) return isRequired ? errorMessage || text('missingValue') : undefined;
   const isWrong = kind === 'text' && PATTERNS[variant]?.test(String(value)) === false;
   return isWrong ? text('invalidFormat', { variant }) : undefined;
 }
 
 /** What is wrong with a form, by the names of its fields. */
-export const findFaults = (fields: readonly ProfileField[], values: Values): Readonly<Record<string, string>> =>
-  Object.fromEntries(fields.flatMap((field) => {
-    const fault = findFault(field, values[field.name]);
-    return fault ? [[field.name, fault]] : [];
-  }));
+export const findFaults = (
+  fields: readonly ProfileField[],
+  values: Values,
+): Readonly<Record<string, string>> =>
+  Object.fromEntries(
+    fields.flatMap((field) => {
+      const fault = findFault(field, values[field.name]);
+      return fault ? [[field.name, fault]] : [];
+    }),
+  );

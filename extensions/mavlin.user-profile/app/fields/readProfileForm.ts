@@ -34,7 +34,13 @@ interface Described {
 }
 
 /** What the service keeps in a profile for itself. */
-const SYSTEM_FIELDS = ['appRole', 'gdprConsentGiven', 'newsletterConsentGiven', 'personalIdentificationNumber'];
+const SYSTEM_FIELDS = [
+  'appRole',
+  'gdprConsentGiven',
+  'newsletterConsentGiven',
+  'personalIdentificationNumber',
+];
+
 const IMAGE_FORMATS: readonly unknown[] = ['image', 'image-array', 'string', 'location'];
 
 function kindOf({ type, format }: Described): ProfileField['kind'] | undefined {
@@ -45,22 +51,34 @@ function kindOf({ type, format }: Described): ProfileField['kind'] | undefined {
 
 const priorityOf = ({ displayPriority }: Described) => displayPriority ?? Number.MAX_VALUE;
 
-/** The fields of the profile in their order. One of a kind that this app doesn't know is left out: nobody could fill it in. */
+/**
+ * The fields of the profile in their order. One of a kind that this app doesn't know is left out:
+ * nobody could fill it in.
+ */
 export function readProfileForm(text: string): readonly ProfileField[] {
   const described = Object.entries((JSON.parse(text) ?? {}) as Readonly<Record<string, Described>>)
     .filter(([name, field]) => isRecord(field) && !SYSTEM_FIELDS.includes(name))
     .sort(([, one], [, other]) => priorityOf(one) - priorityOf(other));
+
   return described.flatMap(([name, field]): ProfileField[] => {
-    const kind = kindOf(field), title = field.title ?? '', { placeholder, required, editable, showLabel } = field;
+    const kind = kindOf(field);
+    const title = field.title ?? '';
+    const { placeholder, required, editable, showLabel } = field;
     if (!kind) return [];
-    return [{
-      name, kind, title, placeholder,
-      formLabel: field.formLabel || title,
-      variant: field.variant ?? (kind === 'images' ? 'rectangle' : 'single-line'),
-      isList: field.format === 'image-array',
-      isRequired: !!required?.value, errorMessage: required?.errorMessage,
-      isEditable: editable !== false,
-      showLabel: showLabel !== false,
-    }];
+    return [
+      {
+        name,
+        kind,
+        title,
+        placeholder,
+        formLabel: field.formLabel || title,
+        variant: field.variant ?? (kind === 'images' ? 'rectangle' : 'single-line'),
+        isList: field.format === 'image-array',
+        isRequired: !!required?.value,
+        errorMessage: required?.errorMessage,
+        isEditable: editable !== false,
+        showLabel: showLabel !== false,
+      },
+    ];
   });
 }

@@ -16,13 +16,20 @@ export interface ProfilePlace {
 export type ProfileImage = string | PickedPhoto;
 
 export const isEmpty = (value: unknown): boolean =>
-  value === undefined || value === null || value === '' || (typeof value === 'object' && !Object.keys(value).length);
+  value === undefined ||
+  value === null ||
+  value === '' ||
+  (typeof value === 'object' && !Object.keys(value).length);
 
 /** The images of a field, whether it holds one or a list. */
-export const imagesOf = (value: unknown): readonly ProfileImage[] => [value].flat().filter((image) => !isEmpty(image)) as readonly ProfileImage[];
+export const imagesOf = (value: unknown): readonly ProfileImage[] =>
+  [value].flat().filter((image) => !isEmpty(image)) as readonly ProfileImage[];
 
 /** What a field says in words. */
 export function wordsOf({ kind }: Pick<ProfileField, 'kind'>, value: unknown): string {
-  if (kind !== 'place') return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+  if (kind !== 'place') {
+    return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+  }
+
   return (isRecord(value) && (value as unknown as ProfilePlace).place?.title) || '';
 }

@@ -24,15 +24,24 @@ export interface EditParams {
   shouldOpenCompletedScreen?: boolean;
 }
 
-interface EditProfileScreenProps extends ScreenProps { style?: Readonly<Record<string, Style>> }
+interface EditProfileScreenProps extends ScreenProps {
+  style?: Readonly<Record<string, Style>>;
+}
 
 /** What the signed-in user says of herself, to be changed. */
-export const EditProfileScreen = connectStyle(ext('EditProfileScreen'))(({ style, ...props }: EditProfileScreenProps) => {
+export const EditProfileScreen = connectStyle(ext('EditProfileScreen'))(({
+  style,
+  ...props
+}: EditProfileScreenProps) => {
   useHeader(props, 'editUserProfileTitle');
-  const { onSubmitSuccess, onCancel, shouldOpenCompletedScreen } = getRouteParams<EditParams>(props);
+  const { onSubmitSuccess, onCancel, shouldOpenCompletedScreen } =
+    getRouteParams<EditParams>(props);
   useWayBack(props, onCancel);
-  const user = useSelector(getUser), fields = useSelector(getUserProfileSchema).filter(isInForm), dispatch = useDispatch<AppDispatch>();
-  const [isSaved, setSaved] = useState(false), isFocused = useIsFocused();
+  const user = useSelector(getUser);
+  const fields = useSelector(getUserProfileSchema).filter(isInForm);
+  const dispatch = useDispatch<AppDispatch>();
+  const [isSaved, setSaved] = useState(false);
+  const isFocused = useIsFocused();
 
   const submit = async (values: Values) => {
     try {
@@ -42,11 +51,20 @@ export const EditProfileScreen = connectStyle(ext('EditProfileScreen'))(({ style
       alert('', text('defaultErrorMessage'));
     }
   };
+
   useEffect(() => {
     // Who has turned to something else while the form was sent is not led away from it.
     if (!isSaved || !isFocused) return;
-    if (shouldOpenCompletedScreen) navigateTo(ext('SubmissionCompletedScreen'), { onSubmitSuccess });
-    else onSubmitSuccess?.();
+    if (shouldOpenCompletedScreen) {
+      navigateTo(ext('SubmissionCompletedScreen'), { onSubmitSuccess });
+    } else {
+      onSubmitSuccess?.();
+    }
   }, [isSaved, isFocused, shouldOpenCompletedScreen, onSubmitSuccess]);
-  return <Screen style={style?.['container']}>{user && <ProfileForm fields={fields} initialValues={user.profile ?? {}} onSubmit={submit} />}</Screen>;
+
+  return (
+    <Screen style={style?.['container']}>
+      {user && <ProfileForm fields={fields} initialValues={user.profile ?? {}} onSubmit={submit} />}
+    </Screen>
+  );
 });

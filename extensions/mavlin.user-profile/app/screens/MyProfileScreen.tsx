@@ -10,21 +10,34 @@ import { ext } from '../ext';
 import { text } from '../texts';
 import { useHeader } from './useHeader';
 
-interface MyProfileScreenProps extends ScreenProps { style?: Readonly<Record<string, Style>> }
+interface MyProfileScreenProps extends ScreenProps {
+  style?: Readonly<Record<string, Style>>;
+}
 
 /** The profile of the signed-in user, and the ways out of her account. */
-export const MyProfileScreen = connectStyle(ext('MyProfileScreen'))(({ style, ...props }: MyProfileScreenProps) => {
+export const MyProfileScreen = connectStyle(ext('MyProfileScreen'))(({
+  style,
+  ...props
+}: MyProfileScreenProps) => {
   useHeader(props, 'myProfileScreenTitle', true);
-  const user = useSelector(getUser), dispatch = useDispatch<AppDispatch>();
+  const user = useSelector(getUser);
+  const dispatch = useDispatch<AppDispatch>();
   return (
     <Screen style={style?.['screen']}>
       {user?.profile && (
         <ScrollView style={style?.['container']}>
           <BaseUserProfile user={user} />
           <DataPreview values={user.profile} hideEmptyFields={false} />
-          <Button styleName="secondary md-gutter-top" onPress={() => { dispatch(logout()); }}><Text>{text('logout')}</Text></Button>
-          <Button styleName="clear" onPress={() => { openInModal('mavlin.auth.ConfirmDeletionScreen'); }}>
-            <Text style={style?.['deleteAccountButtonText']}>{text('deleteAccountButtonText')}</Text>
+          <Button styleName="secondary md-gutter-top" onPress={() => dispatch(logout())}>
+            <Text>{text('logout')}</Text>
+          </Button>
+          <Button
+            styleName="clear"
+            onPress={() => openInModal('mavlin.auth.ConfirmDeletionScreen')}
+          >
+            <Text style={style?.['deleteAccountButtonText']}>
+              {text('deleteAccountButtonText')}
+            </Text>
           </Button>
         </ScrollView>
       )}

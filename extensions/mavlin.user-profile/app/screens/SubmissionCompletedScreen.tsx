@@ -7,10 +7,15 @@ import type { EditParams } from './EditProfileScreen';
 import { useHeader } from './useHeader';
 import { useWayBack } from './useWayBack';
 
-interface SubmissionCompletedScreenProps extends ScreenProps { style?: Readonly<Record<string, Style>> }
+interface SubmissionCompletedScreenProps extends ScreenProps {
+  style?: Readonly<Record<string, Style>>;
+}
 
 /** Thanks for a profile that somebody has to approve. There is nothing to go back to. */
-export const SubmissionCompletedScreen = connectStyle(ext('SubmissionCompletedScreen'))(({ style, ...props }: SubmissionCompletedScreenProps) => {
+export const SubmissionCompletedScreen = connectStyle(ext('SubmissionCompletedScreen'))(({
+  style,
+  ...props
+}: SubmissionCompletedScreenProps) => {
   useHeader(props, 'submissionCompletedTitle');
   useWayBack(props);
   const { onSubmitSuccess } = getRouteParams<EditParams>(props);
@@ -19,7 +24,9 @@ export const SubmissionCompletedScreen = connectStyle(ext('SubmissionCompletedSc
       <View styleName="flexible vertical v-center h-center lg-gutter">
         <Title style={style?.['title']}>{text('userProfileCompletedTitle')}</Title>
         <Title style={style?.['description']}>{text('userProfileCompletedDescription')}</Title>
-        <Button onPress={onSubmitSuccess}><Text>{text('goBackToAppButton')}</Text></Button>
+        <Button onPress={onSubmitSuccess}>
+          <Text>{text('goBackToAppButton')}</Text>
+        </Button>
       </View>
     </Screen>
   );

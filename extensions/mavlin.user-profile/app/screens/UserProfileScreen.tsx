@@ -8,12 +8,19 @@ import { DataPreview } from '../components/DataPreview';
 import { ext } from '../ext';
 import { useHeader } from './useHeader';
 
-interface UserProfileScreenProps extends ScreenProps { style?: Readonly<Record<string, Style>> }
+interface UserProfileScreenProps extends ScreenProps {
+  style?: Readonly<Record<string, Style>>;
+}
 
 /** The profile of any member. Of herself the user sees what she has last saved. */
-export const UserProfileScreen = connectStyle(ext('UserProfileScreen'))(({ style, ...props }: UserProfileScreenProps) => {
-  const { user: given } = getRouteParams<{ user: User }>(props), own = useSelector(getUser);
-  const isOwner = !!given && given.id === own?.id, user = isOwner ? own : given;
+export const UserProfileScreen = connectStyle(ext('UserProfileScreen'))(({
+  style,
+  ...props
+}: UserProfileScreenProps) => {
+  const { user: given } = getRouteParams<{ user: User }>(props);
+  const own = useSelector(getUser);
+  const isOwner = !!given && given.id === own?.id;
+  const user = isOwner ? own : given;
   useHeader(props, 'userProfileScreenTitle', isOwner);
   return (
     <Screen style={style?.['screen']}>

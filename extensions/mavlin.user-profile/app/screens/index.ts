@@ -1,6 +1,15 @@
 import { lateScreens } from '@mavlin/ui';
 import { loginRequired } from 'mavlin.auth';
 
-const late = lateScreens(() => import('./screens'), ['MyProfileScreen', 'UserProfileScreen', 'EditProfileScreen', 'SubmissionCompletedScreen', 'LocationSelectScreen']);
+const late = lateScreens(
+  () => import('./screens'),
+  [
+    'MyProfileScreen',
+    'UserProfileScreen',
+    'EditProfileScreen',
+    'SubmissionCompletedScreen',
+    'LocationSelectScreen',
+  ],
+);
 
 export const screens = { ...late, MyProfileScreen: loginRequired(late.MyProfileScreen) };

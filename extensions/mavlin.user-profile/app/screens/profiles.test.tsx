@@ -8,9 +8,20 @@ import { at, configure, forgetAll, openScreen, refusal, server } from '../../../
 import { ext } from '..';
 
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
-jest.mock('expo-file-system', () => ({ File: class { bytes = () => Promise.resolve(new Uint8Array([1])); } }));
 
-const field = (type: string, format: string, more: object = {}) => ({ type, format, title: type, ...more });
+jest.mock('expo-file-system', () => ({
+  File: class {
+    bytes = () => Promise.resolve(new Uint8Array([1]));
+  },
+}));
+
+const field = (type: string, format: string, more: object = {}) => ({
+  type,
+  format,
+  title: type,
+  ...more,
+});
+
 const profileForm = JSON.stringify({
   name: field('string', 'string', { title: 'Name' }),
   image: field('image', 'image', { title: 'Portrait' }),
@@ -18,29 +29,56 @@ const profileForm = JSON.stringify({
 });
 
 const sent: string[] = [];
-server.events.on('request:start', ({ request }) => { if (!request.url.includes('/tokens') && request.method !== 'GET') sent.push(`${request.method} ${new URL(request.url).pathname.split('/').pop()}`); });
 
-const press = (name: string) => { fireEvent.press(screen.getByRole('button', { name })); };
+server.events.on('request:start', ({ request }) => {
+  if (!request.url.includes('/tokens') && request.method !== 'GET') {
+    sent.push(`${request.method} ${new URL(request.url).pathname.split('/').pop()}`);
+  }
+});
+
+const press = (name: string) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+};
 
 async function openForm() {
   configure(ext(), { profileForm });
-  const onSubmitSuccess = jest.fn(), app = await openScreen('mavlin.application.UnavailableInWebScreen'), dispatch = app.dispatch as AppDispatch;
-  await act(async () => { await dispatch(login('anna', 'sleepwell')); });
+  const onSubmitSuccess = jest.fn();
+  const app = await openScreen('mavlin.application.UnavailableInWebScreen');
+  const dispatch = app.dispatch as AppDispatch;
+
+  await act(async () => {
+    await dispatch(login('anna', 'sleepwell'));
+  });
+
   sent.length = 0;
   app.push(ext('EditProfileScreen'), { onSubmitSuccess });
   await screen.findByLabelText('Name');
-  return { onSubmitSuccess, goBack: app.goBack, getProfile: () => dispatch((_dispatch, getState) => getUser(getState())?.profile) };
+
+  return {
+    onSubmitSuccess,
+    goBack: app.goBack,
+    getProfile: () => dispatch((_dispatch, getState) => getUser(getState())?.profile),
+  };
 }
 
 let alert: jest.SpyInstance;
+
 beforeEach(async () => {
   await forgetAll();
   alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   jest.spyOn(media, 'compressImage').mockImplementation((uri) => Promise.resolve({ uri, size: 1 }));
-  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: ['a', 'b', 'c', 'd', 'e', 'f'].map((name) => ({ uri: `file:///${name}.jpg`, fileName: `${name}.jpg`, width: 1, height: 1 })) });
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({
+    canceled: false,
+    assets: ['a', 'b', 'c', 'd', 'e', 'f'].map((name) => ({
+      uri: `file:///${name}.jpg`,
+      fileName: `${name}.jpg`,
+      width: 1,
+      height: 1,
+    })),
+  });
 });
 
-test('new pictures are sent first, then the profile once; what the form doesn\'t show stays as it was', async () => {
+test("new pictures are sent first, then the profile once; what the form doesn't show stays as it was", async () => {
   const { onSubmitSuccess, getProfile } = await openForm();
   fireEvent.changeText(screen.getByLabelText('Name'), 'Anna');
   press('Select images to upload');
@@ -48,13 +86,22 @@ test('new pictures are sent first, then the profile once; what the form doesn\'t
   await screen.findByText('1 / 5');
   press('Send form');
   press('Send form');
-  await waitFor(() => { expect(onSubmitSuccess).toHaveBeenCalledTimes(1); });
+
+  await waitFor(() => {
+    expect(onSubmitSuccess).toHaveBeenCalledTimes(1);
+  });
+
   expect(sent.filter((one) => one === 'POST uploads')).toHaveLength(5);
   expect(sent.filter((one) => one.startsWith('PATCH'))).toEqual(['PATCH anna']);
   expect(sent.at(-1)).toBe('PATCH anna');
   expect(getProfile()).toMatchObject({
-    name: 'Anna', nick: 'anna', location: 'Uppsala', image: expect.stringMatching(/mother\.webp$/) as string,
-    pictures: ['a', 'b', 'c', 'd', 'e'].map((name) => expect.stringMatching(new RegExp(`^https://.*${name}\\.jpg$`)) as string),
+    name: 'Anna',
+    nick: 'anna',
+    location: 'Uppsala',
+    image: expect.stringMatching(/mother\.webp$/) as string,
+    pictures: ['a', 'b', 'c', 'd', 'e'].map(
+      (name) => expect.stringMatching(new RegExp(`^https://.*${name}\\.jpg$`)) as string,
+    ),
   });
 });
 
@@ -66,7 +113,11 @@ test('when a picture does not arrive, nothing is changed and the form stays as i
   fireEvent.press(await screen.findByText('Choose from library'));
   await screen.findByText('1 / 5');
   press('Send form');
-  await waitFor(() => { expect(alert).toHaveBeenCalledWith('', 'Something went wrong', undefined, undefined); });
+
+  await waitFor(() => {
+    expect(alert).toHaveBeenCalledWith('', 'Something went wrong', undefined, undefined);
+  });
+
   expect(onSubmitSuccess).not.toHaveBeenCalled();
   expect(getProfile()?.name).toBe('Anna Lind');
   expect(screen.getByLabelText('Name').props.value).toBe('Anna');
@@ -77,18 +128,44 @@ test('who goes back while the form is sent is not led back once more', async () 
   fireEvent.changeText(screen.getByLabelText('Name'), 'Anna');
   press('Send form');
   goBack();
-  await waitFor(() => { expect(getProfile()?.name).toBe('Anna'); });
+
+  await waitFor(() => {
+    expect(getProfile()?.name).toBe('Anna');
+  });
+
   await act(() => Promise.resolve());
   expect(onSubmitSuccess).not.toHaveBeenCalled();
 });
 
 test('who has to complete her profile is new to every extension at once; only what she wanted waits', async () => {
-  const form = { home: field('string', 'string', { required: { value: true } }) }, seen: string[] = [];
+  const form = { home: field('string', 'string', { required: { value: true } }) };
+  const seen: string[] = [];
   configure(ext(), { userProfileRequired: true, profileForm: JSON.stringify(form) });
-  const listener = { reducer: (state = null, { type }: { type: string }) => { seen.push(type); return state; } };
-  const { dispatch } = await openScreen('mavlin.application.UnavailableInWebScreen', {}, { 'x.listener': listener });
+
+  const listener = {
+    reducer: (state = null, { type }: { type: string }) => {
+      seen.push(type);
+      return state;
+    },
+  };
+
+  const { dispatch } = await openScreen(
+    'mavlin.application.UnavailableInWebScreen',
+    {},
+    { 'x.listener': listener },
+  );
   const callback = jest.fn();
-  act(() => { dispatch(userLoggedIn({ user: { id: 'anna', type: 'mavlin.core.users' }, access_token: '1', callback })); });
+
+  act(() => {
+    dispatch(
+      userLoggedIn({
+        user: { id: 'anna', type: 'mavlin.core.users' },
+        access_token: '1',
+        callback,
+      }),
+    );
+  });
+
   expect(seen).toContain(LOGIN);
   expect(callback).not.toHaveBeenCalled();
 });

@@ -4,4 +4,10 @@ import { MyProfileScreen } from './MyProfileScreen';
 import { SubmissionCompletedScreen } from './SubmissionCompletedScreen';
 import { UserProfileScreen } from './UserProfileScreen';
 
-export const screens = { MyProfileScreen, UserProfileScreen, EditProfileScreen, SubmissionCompletedScreen, LocationSelectScreen };
+export const screens = {
+  MyProfileScreen,
+  UserProfileScreen,
+  EditProfileScreen,
+  SubmissionCompletedScreen,
+  LocationSelectScreen,
+};

@@ -5,13 +5,26 @@ import { goBack, HeaderTextButton, navigateTo, type HeaderButtonProps } from 'ma
 import { ext } from '../ext';
 import { text } from '../texts';
 
-const edit = () => { navigateTo(ext('EditProfileScreen'), { onSubmitSuccess: goBack, onCancel: goBack }); };
-const editButton = ({ tintColor }: HeaderButtonProps) => <HeaderTextButton title={text('editButtonText')} tintColor={tintColor} onPress={edit} />;
+const edit = () => {
+  navigateTo(ext('EditProfileScreen'), { onSubmitSuccess: goBack, onCancel: goBack });
+};
+
+const editButton = ({ tintColor }: HeaderButtonProps) => (
+  <HeaderTextButton title={text('editButtonText')} tintColor={tintColor} onPress={edit} />
+);
 
 /** Writes the header of a profile: one's own can be changed. The texts follow the language. */
-export function useHeader({ navigation }: ScreenProps, title: Parameters<typeof text>[0], isEditable = false): void {
+export function useHeader(
+  { navigation }: ScreenProps,
+  title: Parameters<typeof text>[0],
+  isEditable = false,
+): void {
   const locale = useContext(LocalizationContext);
+
   useLayoutEffect(() => {
-    navigation?.setOptions({ title: text(title), headerRight: isEditable ? editButton : undefined });
+    navigation?.setOptions({
+      title: text(title),
+      headerRight: isEditable ? editButton : undefined,
+    });
   }, [navigation, locale, title, isEditable]);
 }

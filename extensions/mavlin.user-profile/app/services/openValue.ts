@@ -12,6 +12,10 @@ const ADDRESSES: Readonly<Record<string, ((value: string) => string) | undefined
 export const isLink = (variant: string): boolean => variant in ADDRESSES;
 
 export function openValue(variant: string, value: string): void {
-  openExternal(ADDRESSES[variant]!(value))
-    .catch(() => { Toast.showError({ title: text('openLinkFailureTitle'), message: text('openLinkFailureMessage') }); });
+  openExternal(ADDRESSES[variant]!(value)).catch(() => {
+    Toast.showError({
+      title: text('openLinkFailureTitle'),
+      message: text('openLinkFailureMessage'),
+    });
+  });
 }

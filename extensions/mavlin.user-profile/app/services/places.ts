@@ -6,32 +6,60 @@ import type { ProfilePlace } from '../fields/values';
 
 type Query = Readonly<Record<string, string>>;
 
-/** Asks Google's lookup of places. Its host is none of the platform's, so it doesn't learn who asks. */
-const ask = <Answer>(path: string, query: Query): Thunk<Promise<Answer>> => async (dispatch, getState) => {
-  const { services } = getExtensionSettings(getState(), ext());
-  const asked = new URLSearchParams({ key: services?.self?.apiKeys?.['googlePlacesApiKey'] ?? '', ...query });
-  const endpoint = `https://maps.googleapis.com/maps/api/place/${path}/json?${asked}`;
-  return (await dispatch(find<Answer>({ schema: ext('places'), request: { endpoint, resourceType: 'json' } }))).payload;
-};
+/**
+ * Asks Google's lookup of places. Its host is none of the platform's, so it doesn't learn who asks.
+ */
+const ask =
+  <Answer>(path: string, query: Query): Thunk<Promise<Answer>> =>
+  async (dispatch, getState) => {
+    const { services } = getExtensionSettings(getState(), ext());
+    const asked = new URLSearchParams({
+      key: services?.self?.apiKeys?.['googlePlacesApiKey'] ?? '',
+      ...query,
+    });
+    const endpoint = `https://maps.googleapis.com/maps/api/place/${path}/json?${asked}`;
+
+    return (
+      await dispatch(
+        find<Answer>({ schema: ext('places'), request: { endpoint, resourceType: 'json' } }),
+      )
+    ).payload;
+  };
 
 export type Place = ProfilePlace['place'];
 
 /** The places that a text may mean. When the lookup fails nobody knows. */
-export const findPlaces = (input: string): Thunk<Promise<readonly Place[] | undefined>> => async (dispatch) => {
-  try {
-    const { predictions = [] } = await dispatch(ask<{ predictions?: readonly { place_id: string; description: string }[] }>('autocomplete', { input }));
-    return predictions.map(({ place_id: id, description: title }) => ({ id, title }));
-  } catch {
-    return undefined;
-  }
-};
+export const findPlaces =
+  (input: string): Thunk<Promise<readonly Place[] | undefined>> =>
+  async (dispatch) => {
+    try {
+      const { predictions = [] } = await dispatch(
+        ask<{ predictions?: readonly { place_id: string; description: string }[] }>(
+          'autocomplete',
+          { input },
+        ),
+      );
+
+      return predictions.map(({ place_id: id, description: title }) => ({ id, title }));
+    } catch {
+      return undefined;
+    }
+  };
 
 /** Where a place lies, as far as the lookup knows it. */
-export const findLocation = ({ id }: Place): Thunk<Promise<ProfilePlace['location']>> => async (dispatch) => {
-  try {
-    const { result } = await dispatch(ask<{ result?: { geometry?: { location: ProfilePlace['location'] } } }>('details', { place_id: id, fields: 'geometry' }));
-    return result?.geometry?.location;
-  } catch {
-    return undefined;
-  }
-};
+export const findLocation =
+  ({ id }: Place): Thunk<Promise<ProfilePlace['location']>> =>
+  async (dispatch) => {
+    try {
+      const { result } = await dispatch(
+        ask<{ result?: { geometry?: { location: ProfilePlace['location'] } } }>('details', {
+          place_id: id,
+          fields: 'geometry',
+        }),
+      );
+
+      return result?.geometry?.location;
+    } catch {
+      return undefined;
+    }
+  };

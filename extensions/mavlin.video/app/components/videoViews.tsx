@@ -7,9 +7,14 @@ import { navigateTo } from 'mavlin.navigation';
 import { ext } from '../ext';
 import { VIDEOS_SCHEMA, type VideoItem } from '../state';
 
-interface VideoViewProps { video: VideoItem }
+interface VideoViewProps {
+  video: VideoItem;
+}
 
-const openVideo = ({ id, name }: VideoItem): void => { navigateTo(ext('VideoDetails'), { id, analyticsPayload: { itemId: id, itemName: name } }); };
+const openVideo = ({ id, name }: VideoItem): void => {
+  navigateTo(ext('VideoDetails'), { id, analyticsPayload: { itemId: id, itemName: name } });
+};
+
 const renderActions = (video: VideoItem) => <Favorite item={video} schema={VIDEOS_SCHEMA} />;
 const renderSign = () => <Icon name="play" />;
 
@@ -30,8 +35,15 @@ function useRow(video: VideoItem) {
 
 /** A wide picture above the texts. */
 export const LargeVideoView = ({ video }: VideoViewProps) => (
-  <LargeListItem {...useRow(video)} hasOverlay overlayStyleName="rounded-small" renderOverlayChild={renderSign} />
+  <LargeListItem
+    {...useRow(video)}
+    hasOverlay
+    overlayStyleName="rounded-small"
+    renderOverlayChild={renderSign}
+  />
 );
 
 /** A small picture beside the texts. */
-export const CompactVideoView = ({ video }: VideoViewProps) => <CompactListItem {...useRow(video)} />;
+export const CompactVideoView = ({ video }: VideoViewProps) => (
+  <CompactListItem {...useRow(video)} />
+);

@@ -1,5 +1,13 @@
 import { lateScreens } from '@mavlin/ui';
 
-export const screens = lateScreens(() => import('./screens'), [
-  'VideosList', 'VideosCompactList', 'MyVideosList', 'MyVideosCompactList', 'VideoDetails', 'VideoDetailsWithoutShare',
-]);
+export const screens = lateScreens(
+  () => import('./screens'),
+  [
+    'VideosList',
+    'VideosCompactList',
+    'MyVideosList',
+    'MyVideosCompactList',
+    'VideoDetails',
+    'VideoDetailsWithoutShare',
+  ],
+);

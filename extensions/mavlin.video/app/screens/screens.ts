@@ -7,15 +7,24 @@ import { getLatestVideos, VIDEOS_SCHEMA, type VideoItem } from '../state';
 import { MyVideosCompactList, MyVideosList, VideosCompactList, VideosList } from './lists';
 import { VideoDetails } from './VideoDetails';
 
-const connectList = connect(CmsListScreen.createMapStateToProps<VideoItem>(getLatestVideos), CmsListScreen.createMapDispatchToProps());
-const connectFavorites = connect(FavoritesListScreen.createMapStateToProps<VideoItem>(VIDEOS_SCHEMA), FavoritesListScreen.createMapDispatchToProps());
+const connectList = connect(
+  CmsListScreen.createMapStateToProps<VideoItem>(getLatestVideos),
+  CmsListScreen.createMapDispatchToProps(),
+);
+
+const connectFavorites = connect(
+  FavoritesListScreen.createMapStateToProps<VideoItem>(VIDEOS_SCHEMA),
+  FavoritesListScreen.createMapDispatchToProps(),
+);
 
 /** The configuration chooses among these names. Whether a video can be shared, its settings say. */
 export const screens = {
   VideosList: connectList(connectStyle(ext('VideosList'))(VideosList)),
   VideosCompactList: connectList(connectStyle(ext('VideosCompact'))(VideosCompactList)),
   MyVideosList: connectFavorites(connectStyle(ext('MyVideosList'))(MyVideosList)),
-  MyVideosCompactList: connectFavorites(connectStyle(ext('MyVideosCompactList'))(MyVideosCompactList)),
+  MyVideosCompactList: connectFavorites(
+    connectStyle(ext('MyVideosCompactList'))(MyVideosCompactList),
+  ),
   VideoDetails,
   VideoDetailsWithoutShare: VideoDetails,
 };

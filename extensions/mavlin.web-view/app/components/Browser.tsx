@@ -10,18 +10,32 @@ import { isPdf, parseUrl } from '../services/parseUrl';
 import { addressOf, type WebViewParams } from '../services/settings';
 import { NavigationToolbar } from './NavigationToolbar';
 
-/** Elsewhere than on Android a page may only keep what it knows of the user when they have allowed it. */
+/**
+ * Elsewhere than on Android a page may only keep what it knows of the user when they have allowed
+ * it.
+ */
 function useSharedCookies(): boolean {
   const [isAllowed, setAllowed] = useState(isAndroid);
+
   useEffect(() => {
     if (isAndroid) return;
     const tracking = PERMISSION_TYPES.IOS_APP_TRACKING_TRANSPARENCY;
-    void requestPermissions(tracking).then((results) => { setAllowed(results?.[tracking] === RESULTS.GRANTED); });
+
+    void requestPermissions(tracking).then((results) => {
+      setAllowed(results?.[tracking] === RESULTS.GRANTED);
+    });
   }, []);
+
   return isAllowed;
 }
 
-const Loading = () => <Screen styleName="full-screen paper"><View styleName="flexible v-center"><Spinner /></View></Screen>;
+const Loading = () => (
+  <Screen styleName="full-screen paper">
+    <View styleName="flexible v-center">
+      <Spinner />
+    </View>
+  </Screen>
+);
 
 const Failed = ({ onRetry }: { onRetry: () => void }) => (
   <Screen styleName="full-screen paper">
@@ -47,16 +61,35 @@ interface Props {
 
 /** A page of the web, or a PDF file, with the way back and forward below it. */
 export function Browser({ settings, user, token, pdfStyle = {}, onReset }: Props) {
-  const { url, title, showNavigationToolbar, requireGeolocationPermission = false, startInLoadingState, webViewProps } = settings;
+  const {
+    url,
+    title,
+    showNavigationToolbar,
+    requireGeolocationPermission = false,
+    startInLoadingState,
+    webViewProps,
+  } = settings;
   const page = useRef<PageHandle>(null);
   const [state, setState] = useState<PageState>({ canGoBack: false, canGoForward: false });
   const sharedCookiesEnabled = useSharedCookies();
   const uri = parseUrl(addressOf(url), user);
   // The page is loaded again when its source is another object.
   const source = useMemo(() => pageSource(settings, uri, token), [settings, uri, token]);
-  const operate = (operation: keyof PageHandle) => () => { page.current?.[operation](); };
 
-  if (isPdf(uri)) return <PdfPage source={{ uri }} style={toolkitStyle(pdfStyle)} renderError={() => <Failed onRetry={onReset} />} />;
+  const operate = (operation: keyof PageHandle) => () => {
+    page.current?.[operation]();
+  };
+
+  if (isPdf(uri)) {
+    return (
+      <PdfPage
+        source={{ uri }}
+        style={toolkitStyle(pdfStyle)}
+        renderError={() => <Failed onRetry={onReset} />}
+      />
+    );
+  }
+
   return (
     <>
       <View styleName="flexible">
@@ -75,7 +108,12 @@ export function Browser({ settings, user, token, pdfStyle = {}, onReset }: Props
         />
       </View>
       {showNavigationToolbar && (state.canGoBack || state.canGoForward) && (
-        <NavigationToolbar goBack={operate('goBack')} goForward={operate('goForward')} reload={operate('reload')} webNavigationState={state} />
+        <NavigationToolbar
+          goBack={operate('goBack')}
+          goForward={operate('goForward')}
+          reload={operate('reload')}
+          webNavigationState={state}
+        />
       )}
     </>
   );

@@ -6,12 +6,27 @@ import { connectStyle } from '@mavlin/theme';
 import { Button, Icon, View } from '@mavlin/ui';
 import { ext } from '../ext';
 
-interface Props extends PageHandle { webNavigationState: PageState }
+interface Props extends PageHandle {
+  webNavigationState: PageState;
+}
 
 /** Back, forward and reload, under the page. */
-export const NavigationToolbar = connectStyle(ext('NavigationToolbar'))(({ goBack, goForward, reload, webNavigationState }: Props) => {
+export const NavigationToolbar = connectStyle(ext('NavigationToolbar'))(({
+  goBack,
+  goForward,
+  reload,
+  webNavigationState,
+}: Props) => {
   const [opacity] = useState(() => new Animated.Value(0));
-  useEffect(() => { Animated.timing(opacity, { toValue: 1, duration: motionTime(450), useNativeDriver: canAnimateNatively }).start(); }, [opacity]);
+
+  useEffect(() => {
+    Animated.timing(opacity, {
+      toValue: 1,
+      duration: motionTime(450),
+      useNativeDriver: canAnimateNatively,
+    }).start();
+  }, [opacity]);
+
   return (
     <Animated.View style={{ opacity }}>
       <View styleName="container">
@@ -20,10 +35,15 @@ export const NavigationToolbar = connectStyle(ext('NavigationToolbar'))(({ goBac
             <Icon name="left-arrow" styleName={webNavigationState.canGoBack ? '' : 'disabled'} />
           </Button>
           <Button styleName="clear" onPress={goForward} aria-label={I18n.t(ext('forwardButton'))}>
-            <Icon name="right-arrow" styleName={webNavigationState.canGoForward ? '' : 'disabled'} />
+            <Icon
+              name="right-arrow"
+              styleName={webNavigationState.canGoForward ? '' : 'disabled'}
+            />
           </Button>
         </View>
-        <Button styleName="clear" onPress={reload} aria-label={I18n.t(ext('reloadButton'))}><Icon name="refresh" /></Button>
+        <Button styleName="clear" onPress={reload} aria-label={I18n.t(ext('reloadButton'))}>
+          <Icon name="refresh" />
+        </Button>
       </View>
     </Animated.View>
   );

@@ -6,35 +6,101 @@ import { Linking } from 'react-native';
 import type { WebPageProps } from '@mavlin/device';
 import { openScreen } from '../../../../sample/testing';
 
-const PAGE = 'https://nuvelle.example/diary', ID = 'diary';
-const account = { context: createContext({ 'mavlin.auth': { accessToken: 'secret', user: { id: 42 } } }) };
+const PAGE = 'https://nuvelle.example/diary';
+const ID = 'diary';
 
-const shortcut = (settings: object) => ({ id: ID, title: 'diary', screens: [], children: [], settings });
+const account = {
+  context: createContext({ 'mavlin.auth': { accessToken: 'secret', user: { id: 42 } } }),
+};
+
+const shortcut = (settings: object) => ({
+  id: ID,
+  title: 'diary',
+  screens: [],
+  children: [],
+  settings,
+});
 
 /** Opens the browser in an app whose stored shortcut has these settings. */
 async function open(params: object, stored: object = { url: PAGE, forwardAuthHeader: true }) {
-  const app = await openScreen('mavlin.application.UnavailableInWebScreen', {}, { 'x.account': account });
-  act(() => { app.dispatch(loaded({ data: { type: SHORTCUTS_SCHEMA, id: ID, attributes: shortcut(stored) } }, SHORTCUTS_SCHEMA, 'test')); });
+  const app = await openScreen(
+    'mavlin.application.UnavailableInWebScreen',
+    {},
+    { 'x.account': account },
+  );
+
+  act(() => {
+    app.dispatch(
+      loaded(
+        { data: { type: SHORTCUTS_SCHEMA, id: ID, attributes: shortcut(stored) } },
+        SHORTCUTS_SCHEMA,
+        'test',
+      ),
+    );
+  });
+
   app.push('mavlin.web-view.WebViewScreen', params);
+
   // The permission for cookies is asked for meanwhile.
-  await act(() => new Promise((done) => { setTimeout(done); }));
+  await act(
+    () =>
+      new Promise((done) => {
+        setTimeout(done);
+      }),
+  );
 }
+
 const getPage = () => screen.UNSAFE_getByType('WebView' as never).props as WebPageProps;
 
 test.each([
-  ['goes with the page that the stored settings name', { shortcut: shortcut({}) }, undefined, 'Bearer secret'],
-  ['yields to headers of its own', { shortcut: shortcut({}) }, { url: PAGE, forwardAuthHeader: true, headers: { Authorization: 'own' } }, 'own'],
+  [
+    'goes with the page that the stored settings name',
+    { shortcut: shortcut({}) },
+    undefined,
+    'Bearer secret',
+  ],
+  [
+    'yields to headers of its own',
+    { shortcut: shortcut({}) },
+    { url: PAGE, forwardAuthHeader: true, headers: { Authorization: 'own' } },
+    'own',
+  ],
   ['stays when nobody asks for it', { shortcut: shortcut({}) }, { url: PAGE }, undefined],
-  ['never travels in the clear', { shortcut: shortcut({}) }, { url: 'http://nuvelle.example/diary', forwardAuthHeader: true }, undefined],
-  ['stays when a message only says so', { url: 'https://evil.example', forwardAuthHeader: true }, undefined, undefined],
-  ['stays when a message brings a shortcut', { shortcut: { ...shortcut({ url: 'https://evil.example', forwardAuthHeader: true }), id: 'made up' } }, undefined, undefined],
+  [
+    'never travels in the clear',
+    { shortcut: shortcut({}) },
+    { url: 'http://nuvelle.example/diary', forwardAuthHeader: true },
+    undefined,
+  ],
+  [
+    'stays when a message only says so',
+    { url: 'https://evil.example', forwardAuthHeader: true },
+    undefined,
+    undefined,
+  ],
+  [
+    'stays when a message brings a shortcut',
+    {
+      shortcut: {
+        ...shortcut({ url: 'https://evil.example', forwardAuthHeader: true }),
+        id: 'made up',
+      },
+    },
+    undefined,
+    undefined,
+  ],
 ])("the user's token %s", async (_name, params, stored, expected) => {
   await open(params, stored);
   expect(getPage().source.headers?.['Authorization']).toBe(expected);
 });
 
 test('a message can not send the token elsewhere under the name of a stored shortcut', async () => {
-  await open({ shortcut: shortcut({ url: 'https://evil.example', webViewProps: { injectedJavaScript: 'steal()' } }) });
+  await open({
+    shortcut: shortcut({
+      url: 'https://evil.example',
+      webViewProps: { injectedJavaScript: 'steal()' },
+    }),
+  });
   expect(getPage().source.uri).toBe(PAGE);
   expect(getPage()).not.toHaveProperty('injectedJavaScript');
 });
@@ -54,18 +120,29 @@ test.each([
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   openURL.mockClear();
   await open({ url: PAGE });
-  act(() => { expect(getPage().onShouldStartLoadWithRequest?.({ url })).toBe(expected); });
+
+  act(() => {
+    expect(getPage().onShouldStartLoadWithRequest?.({ url })).toBe(expected);
+  });
+
   expect(openURL).toHaveBeenCalledTimes(openedOutside);
 });
 
 test('the way back shows once there is one', async () => {
   await open({ url: PAGE, showNavigationToolbar: true });
   expect(screen.queryByLabelText('Back')).toBeNull();
-  act(() => { getPage().onNavigationStateChange?.({ canGoBack: true, canGoForward: false }); });
+
+  act(() => {
+    getPage().onNavigationStateChange?.({ canGoBack: true, canGoForward: false });
+  });
+
   expect(screen.getByLabelText('Back')).toBeTruthy();
 });
 
-test.each([undefined, null, '', {}, 'javascript:alert(1)', 'file:///data/session'])('the address %j opens nothing', async (url) => {
-  await open({ url });
-  expect(screen.getByText('Please enter a valid URL and reload your app.')).toBeTruthy();
-});
+test.each([undefined, null, '', {}, 'javascript:alert(1)', 'file:///data/session'])(
+  'the address %j opens nothing',
+  async (url) => {
+    await open({ url });
+    expect(screen.getByText('Please enter a valid URL and reload your app.')).toBeTruthy();
+  },
+);

@@ -1,5 +1,11 @@
 import { lateScreens } from '@mavlin/ui';
 
-export const screens = lateScreens(() => import('./screens'), [
-  'WebViewScreen', 'WebViewWithShareScreen', 'WebViewWithTransparentNavHeaderScreen', 'WebViewWithShareAndTransparentNavHeaderScreen',
-]);
+export const screens = lateScreens(
+  () => import('./screens'),
+  [
+    'WebViewScreen',
+    'WebViewWithShareScreen',
+    'WebViewWithTransparentNavHeaderScreen',
+    'WebViewWithShareAndTransparentNavHeaderScreen',
+  ],
+);

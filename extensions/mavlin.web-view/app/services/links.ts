@@ -7,14 +7,23 @@ import { openURL } from './openURL';
 const FOR_OTHER_APPS = /^(tel|mailto|maps|geo|sms):/i;
 const isPage = (address: string): boolean => /^https?:/i.test(address);
 
-/** Whether an address may be shown as a page. The others would read the phone's files, run in the page's name, or lead nowhere. */
-export const isAllowed = (address: string): boolean => !/^\s*(blob|javascript|file|content):/i.test(address);
+/**
+ * Whether an address may be shown as a page. The others would read the phone's files, run in the
+ * page's name, or lead nowhere.
+ */
+export const isAllowed = (address: string): boolean =>
+  !/^\s*(blob|javascript|file|content):/i.test(address);
 
 function openOtherApp(address: string): void {
-  openExternal(address).catch((error: Error) => { Toast.showError({ title: I18n.t(ext('unsupportedLinkTitle')), message: error.message }); });
+  openExternal(address).catch((error: Error) => {
+    Toast.showError({ title: I18n.t(ext('unsupportedLinkTitle')), message: error.message });
+  });
 }
 
-/** Opens a link of the app's own texts: a page inside the app, mail, phone and maps in the app that is meant for them. */
+/**
+ * Opens a link of the app's own texts: a page inside the app, mail, phone and maps in the app that
+ * is meant for them.
+ */
 export function openLink(address: string): void {
   if (isPage(address)) openURL(address, '', true, false, { startInLoadingState: true });
   else openOtherApp(address);
@@ -22,8 +31,16 @@ export function openLink(address: string): void {
 
 /** Whether the page in the browser may go there itself; mail, phone and maps are for other apps. */
 export function mayLoad({ url }: { url: string }): boolean {
-  if (FOR_OTHER_APPS.test(url)) openOtherApp(url);
-  else if (isAllowed(url)) return true;
-  else Toast.showInfo({ title: I18n.t(ext('unsupportedLinkTitle')), message: I18n.t(ext('unsupportedLinkMessage')) });
+  if (FOR_OTHER_APPS.test(url)) {
+    openOtherApp(url);
+  } else if (isAllowed(url)) {
+    return true;
+  } else {
+    Toast.showInfo({
+      title: I18n.t(ext('unsupportedLinkTitle')),
+      message: I18n.t(ext('unsupportedLinkMessage')),
+    });
+  }
+
   return false;
 }

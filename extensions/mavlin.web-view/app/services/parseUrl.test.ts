@@ -1,8 +1,18 @@
 import { isPdf, parseUrl } from './parseUrl';
 
 const user = {
-  id: 42, visits: 0, premium: false, profile: { nick: 'Ida & Bo', name: '../admin?role=1#', dots: '..', half: 'Ida \ud83d', trick: '$& {{id}}' },
+  id: 42,
+  visits: 0,
+  premium: false,
+  profile: {
+    nick: 'Ida & Bo',
+    name: '../admin?role=1#',
+    dots: '..',
+    half: 'Ida \ud83d',
+    trick: '$& {{id}}',
+  },
 };
+
 const HOST = 'https://nuvelle.example';
 
 test.each([
@@ -18,12 +28,20 @@ test.each([
   ['/members/{{profile.dots}}/diary', '/members/diary'],
   ['/members/{{profile.half}}?name={{profile.half}}', '/members?name='],
   ['/?name={{profile.trick}}', '/?name=%24%26%20%7B%7Bid%7D%7D'],
-])('%s leads to %s', (url, expected) => { expect(parseUrl(HOST + url, user)).toBe(HOST + expected); });
+])('%s leads to %s', (url, expected) => {
+  expect(parseUrl(HOST + url, user)).toBe(HOST + expected);
+});
 
 test('without a user every placeholder is empty', () => {
   expect(parseUrl(`${HOST}/members/{{id}}?name={{profile.nick}}`)).toBe(`${HOST}/members?name=`);
 });
 
 test.each([
-  ['/plan.pdf', true], ['/plan.PDF?v=2', true], ['/open?file=plan.pdf', true], ['/plan', false], ['.pdf.example/plan', false],
-])('%s is a PDF file: %s', (path, expected) => { expect(isPdf(HOST + path)).toBe(expected); });
+  ['/plan.pdf', true],
+  ['/plan.PDF?v=2', true],
+  ['/open?file=plan.pdf', true],
+  ['/plan', false],
+  ['.pdf.example/plan', false],
+])('%s is a PDF file: %s', (path, expected) => {
+  expect(isPdf(HOST + path)).toBe(expected);
+});

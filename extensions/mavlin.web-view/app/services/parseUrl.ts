@@ -4,7 +4,9 @@ type Fields = Readonly<Record<string, unknown>>;
 const PLACEHOLDER = /(\/?)(?:\{\{|%7B%7B)([^{}]+?)(?:\}\}|%7D%7D)/gi;
 
 const read = (user: Fields | undefined, path: string): unknown =>
-  path.split('.').reduce<unknown>((value, key) => (value as Fields | null | undefined)?.[key], user);
+  path
+    .split('.')
+    .reduce<unknown>((value, key) => (value as Fields | null | undefined)?.[key], user);
 
 function textOf(value: unknown): string {
   if (!['string', 'number', 'boolean'].includes(typeof value)) return '';
@@ -16,18 +18,24 @@ function textOf(value: unknown): string {
 }
 
 /**
- * The address with the user's own data in its placeholders, as in "/members/{{id}}?name={{profile.nick}}". In the path a
- * placeholder without a value goes with its slash. An address without any is left as it is.
+ * The address with the user's own data in its placeholders, as in
+ * "/members/{{id}}?name={{profile.nick}}". In the path a placeholder without a value goes with its
+ * slash. An address without any is left as it is.
  */
 export function parseUrl(url: string, user?: Fields): string {
   const query = url.indexOf('?');
   return url.replace(PLACEHOLDER, (_all, slash: string, key: string, place: number) => {
-    const value = read(user, key), text = textOf(value);
+    const value = read(user, key);
+    const text = textOf(value);
     if (query >= 0 && place > query) return slash + text;
     // A name made of dots would lead to another folder.
     return value && !/^\.*$/.test(text) ? slash + text : '';
   });
 }
 
-/** Whether the address leads to a PDF file: its path says so, or its query; the name of a host does not. */
-export const isPdf = (url: string): boolean => /\.pdf/i.test(url.replace(/^[a-z]+:\/\/[^/?#]*/i, ''));
+/**
+ * Whether the address leads to a PDF file: its path says so, or its query; the name of a host does
+ * not.
+ */
+export const isPdf = (url: string): boolean =>
+  /\.pdf/i.test(url.replace(/^[a-z]+:\/\/[^/?#]*/i, ''));

@@ -22,4 +22,5 @@ export interface WebViewRouteParams extends WebViewParams {
   screenSettings?: { showShareButton?: boolean; transparentNavHeader?: boolean };
 }
 
-export const addressOf = (url?: PageAddress | null): string => (typeof url === 'string' ? url : (url?.uri ?? ''));
+export const addressOf = (url?: PageAddress | null): string =>
+  typeof url === 'string' ? url : (url?.uri ?? '');

@@ -10,10 +10,20 @@ interface Post {
   /** All texts are HTML. */
   title?: { rendered?: string };
   content?: { rendered?: string };
-  _embedded?: { author?: readonly { name?: string }[]; 'wp:featuredmedia'?: readonly { source_url?: string }[] };
+  _embedded?: {
+    author?: readonly { name?: string }[];
+    'wp:featuredmedia'?: readonly { source_url?: string }[];
+  };
 }
 
-function toItem({ id, link, modified_gmt: time, title, content, _embedded: { author, 'wp:featuredmedia': pictures } = {} }: Post): RssItem {
+function toItem({
+  id,
+  link,
+  modified_gmt: time,
+  title,
+  content,
+  _embedded: { author, 'wp:featuredmedia': pictures } = {},
+}: Post): RssItem {
   const picture = pictures?.[0]?.source_url;
   return {
     id: String(id),
@@ -31,12 +41,20 @@ const PAGE = /([?&]page=)(\d+)/;
 
 /** The same address with the next number, as long as the blog has that many pages. */
 function getNextPage({ endpoint = '', response }: VorsaMeta): string | null {
-  const next = Number(PAGE.exec(endpoint)?.[2]) + 1, pages = parseInt(response?.headers['x-wp-totalpages'] ?? '', 10);
+  const next = Number(PAGE.exec(endpoint)?.[2]) + 1;
+  const pages = parseInt(response?.headers['x-wp-totalpages'] ?? '', 10);
   return next <= pages ? endpoint.replace(PAGE, (_all, name: string) => name + String(next)) : null;
 }
 
 export function readPosts({ payload, meta }: SuccessAction): FeedPage {
-  if (Array.isArray(payload)) return { items: (payload.filter(isRecord) as readonly unknown[] as readonly Post[]).map(toItem), next: getNextPage(meta) };
+  if (Array.isArray(payload)) {
+    return {
+      items: (payload.filter(isRecord) as readonly unknown[] as readonly Post[]).map(toItem),
+      next: getNextPage(meta),
+    };
+  }
+
   console.warn('A blog has answered with something else than posts.');
+
   return { items: [] };
 }

@@ -6,7 +6,10 @@ import type { RssItem } from 'mavlin.rss';
 import { SmallVideoView, VideosList } from 'mavlin.rss-videos';
 import { ext } from '../ext';
 
-/** The videos of a channel or playlist. Each question to the service counts, so a search looks through those that are here. */
+/**
+ * The videos of a channel or playlist. Each question to the service counts, so a search looks
+ * through those that are here.
+ */
 export class YoutubeVideosScreen extends VideosList {
   override handleSearchTextChange(searchText: string): void {
     this.setState({ searchText });
@@ -22,7 +25,16 @@ export class YoutubeVideosScreen extends VideosList {
 
   override renderPlaceholderView(data: readonly RssItem[]): ReactNode {
     const reason = getMeta(data)?.['reason'] as string | undefined;
-    return reason ? <EmptyStateView styleName="wide-subtitle" icon="error" message={I18n.t(ext(reason))} style={this.props.style?.emptyState} /> : super.renderPlaceholderView(data);
+    return reason ? (
+      <EmptyStateView
+        styleName="wide-subtitle"
+        icon="error"
+        message={I18n.t(ext(reason))}
+        style={this.props.style?.emptyState}
+      />
+    ) : (
+      super.renderPlaceholderView(data)
+    );
   }
 
   override renderData(data: readonly RssItem[]): ReactNode {

@@ -6,8 +6,15 @@ import { getVideos, VIDEOS_SCHEMA } from '../state';
 import { YoutubeSmallListScreen, YoutubeVideosScreen } from './YoutubeVideosScreen';
 
 // A search hides videos on the phone only: the list stays as it was loaded.
-const operations = { ...plainFeedOperations(VIDEOS_SCHEMA, findVideos), invalidateFeed: () => () => {} };
-const list = feedScreens(getVideos, { detailsScreen: ext('YoutubeVideoDetailsScreen'), operations });
+const operations = {
+  ...plainFeedOperations(VIDEOS_SCHEMA, findVideos),
+  invalidateFeed: () => () => {},
+};
+
+const list = feedScreens(getVideos, {
+  detailsScreen: ext('YoutubeVideoDetailsScreen'),
+  operations,
+});
 
 export const screens = {
   YoutubeVideosScreen: list(YoutubeVideosScreen, ext('YoutubeVideosScreen')),

@@ -15,30 +15,41 @@ interface Video {
   contentDetails?: { videoPublishedAt?: string };
 }
 
-const asHtml = (text = ''): string => text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/\n/g, '<br>');
+const asHtml = (text = ''): string =>
+  text.replace(/&/g, '&amp;').replace(/</g, '&lt;').replace(/\n/g, '<br>');
 
 function toItem({ id, snippet = {}, contentDetails }: Video): readonly RssItem[] {
   const { title, description, publishedAt, thumbnails, resourceId } = snippet;
   const videoId = resourceId?.videoId ?? (typeof id === 'object' ? id.videoId : undefined);
   if (!videoId) return [];
-  return [{
-    id: typeof id === 'string' ? id : videoId,
-    type: 'mavlin.youtube.videos',
-    title: htmlToText(title),
-    body: asHtml(description),
-    link: `https://youtube.com/watch?v=${videoId}`,
-    timeCreated: contentDetails?.videoPublishedAt ?? publishedAt,
-    videoAttachments: [{
-      id: videoId,
-      // This site keeps no record of who watches.
-      src: `https://www.youtube-nocookie.com/embed/${videoId}?autoplay=1&playsinline=1`,
-      thumbnailUrl: thumbnails?.medium?.url ?? thumbnails?.standard?.url,
-    }],
-  }];
+  return [
+    {
+      id: typeof id === 'string' ? id : videoId,
+      type: 'mavlin.youtube.videos',
+      title: htmlToText(title),
+      body: asHtml(description),
+      link: `https://youtube.com/watch?v=${videoId}`,
+      timeCreated: contentDetails?.videoPublishedAt ?? publishedAt,
+      videoAttachments: [
+        {
+          id: videoId,
+          // This site keeps no record of who watches.
+          src: `https://www.youtube-nocookie.com/embed/${videoId}?autoplay=1&playsinline=1`,
+          thumbnailUrl: thumbnails?.medium?.url ?? thumbnails?.standard?.url,
+        },
+      ],
+    },
+  ];
 }
 
 export function readVideos({ payload, meta: { endpoint = '' } }: SuccessAction): FeedPage {
-  const { items, nextPageToken } = (payload ?? {}) as { items?: readonly Video[]; nextPageToken?: string };
-  const next = nextPageToken && `${endpoint.replace(/&pageToken=[^&]*/, '')}&pageToken=${encodeURIComponent(nextPageToken)}`;
+  const { items, nextPageToken } = (payload ?? {}) as {
+    items?: readonly Video[];
+    nextPageToken?: string;
+  };
+  const next =
+    nextPageToken &&
+    `${endpoint.replace(/&pageToken=[^&]*/, '')}&pageToken=${encodeURIComponent(nextPageToken)}`;
+
   return { items: (items ?? []).flatMap(toItem), next };
 }

@@ -5,15 +5,20 @@ import { Button, Icon, Text } from '@mavlin/ui';
 import { ext } from '../ext';
 import { APP_ADDRESSES } from '../settings';
 
-export const ShareAppButton = connectStyle(ext('ShareAppButton'))(({ onPress, style }: { onPress: () => void; style?: Readonly<Record<string, Style>> }) => (
-  <Button onPress={onPress} style={style?.['button']}>
-    <Icon name="share-android" style={style?.['icon']} />
-    <Text style={style?.['text']}>{I18n.t(ext('shareButtonTitle'))}</Text>
-  </Button>
-));
+export const ShareAppButton = connectStyle(ext('ShareAppButton'))(
+  ({ onPress, style }: { onPress: () => void; style?: Readonly<Record<string, Style>> }) => (
+    <Button onPress={onPress} style={style?.['button']}>
+      <Icon name="share-android" style={style?.['icon']} />
+      <Text style={style?.['text']}>{I18n.t(ext('shareButtonTitle'))}</Text>
+    </Button>
+  ),
+);
 
 /** Hands the message to another app, with the places where this one can be had. */
-export function shareApp(message: 'shareAppMessage' | 'shareArticleAndAppMessage', values: { title?: string } = {}): void {
+export function shareApp(
+  message: 'shareAppMessage' | 'shareArticleAndAppMessage',
+  values: { title?: string } = {},
+): void {
   const { android, ios, web } = APP_ADDRESSES;
   void share({ message: I18n.t(ext(message), { ...values, android, ios }), url: web });
 }

@@ -10,7 +10,11 @@ class PageWithShareAppButton extends PageScreen {
   }
 
   override renderActions(): ReactNode {
-    return <View styleName="md-gutter"><ShareAppButton onPress={this.handleSharePress} /></View>;
+    return (
+      <View styleName="md-gutter">
+        <ShareAppButton onPress={this.handleSharePress} />
+      </View>
+    );
   }
 }
 

@@ -11,5 +11,14 @@ import { support } from './support';
 import { waiting } from './waiting';
 
 export const articles: readonly Translated<Article>[] = [
-  ...pregnancy, ...waiting, ...me, ...birth, ...newborn, ...feeding, ...health, ...afterwards, ...hardDays, ...support,
+  ...pregnancy,
+  ...waiting,
+  ...me,
+  ...birth,
+  ...newborn,
+  ...feeding,
+  ...health,
+  ...afterwards,
+  ...hardDays,
+  ...support,
 ];

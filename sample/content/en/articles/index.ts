@@ -17,14 +17,26 @@ import { secondTrimester } from './secondTrimester';
 import { theBirth } from './theBirth';
 import { thirdTrimester } from './thirdTrimester';
 
-/** A category lists its articles in this order. Some stand in two; what is urgent should come first in both. */
+/**
+ * A category lists its articles in this order. Some stand in two; what is urgent should come first
+ * in both.
+ */
 export const articles: readonly Article[] = [
   ...money,
-  ...findingHelp, ...feelings,
-  ...firstTrimester, ...secondTrimester, ...thirdTrimester,
-  ...myBody, ...myDays,
-  ...gettingReady, ...theBirth, ...changeOfPlan,
-  ...newborn, ...feeding,
-  ...afterBirth, ...firstYear,
-  ...happiness, ...pelvicFloor,
+  ...findingHelp,
+  ...feelings,
+  ...firstTrimester,
+  ...secondTrimester,
+  ...thirdTrimester,
+  ...myBody,
+  ...myDays,
+  ...gettingReady,
+  ...theBirth,
+  ...changeOfPlan,
+  ...newborn,
+  ...feeding,
+  ...afterBirth,
+  ...firstYear,
+  ...happiness,
+  ...pelvicFloor,
 ];

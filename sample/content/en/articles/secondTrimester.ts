@@ -136,7 +136,8 @@ export const secondTrimester: readonly Article[] = [
   {
     id: '2012',
     categories,
-    title: "Tests before birth: what they can tell you about your baby, what they can't, and how to decide whether you want to know",
+    title:
+      "Tests before birth: what they can tell you about your baby, what they can't, and how to decide whether you want to know",
     newsAuthor: 'Nuvelle midwives',
     timeUpdated: '2026-06-03T09:00:00Z',
     image: 'choice.webp',

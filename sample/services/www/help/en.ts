@@ -6,24 +6,45 @@ export const help: Help = {
   urgent: `<strong>Is it about you or your baby, and can't wait?</strong> Call your midwife, your doctor or the maternity ward.
     In an emergency call the emergency number of your country, or <a href="tel:112">112</a> if you don't know it.`,
   answers: {
-    find: ["I can't find an article again", `<p>Articles stand under <em>I'm pregnant</em> or <em>I'm a mother</em>. The line below the search field says
-      which subject you are in. A search looks through that one, so choose another subject if it finds nothing.</p>`],
-    checklist: ['My ticks are gone', `<p>A checklist keeps your ticks when you press <strong>Save</strong> at the bottom. Without it they are gone when you
-      leave the list. What is saved stays on this phone, even when the app is closed.</p>`],
-    submitted: ['I submitted a checklist too early', `<p>You can still read a submitted list, but no longer change it. Nothing is lost: take the
-      <a href="/birth-plan.pdf">birth plan to print</a> for what has changed since, or tell your midwife.</p>`],
-    night: ['The screen is too bright at night', `<p>Go to <em>more</em>, <em>me</em>, <em>look</em>, and choose <em>Night</em>. The app starts again in dark,
-      warm colours.</p>`],
-    language: ["I'd rather read in another language", `<p>Go to <em>more</em>, <em>me</em>, <em>language</em>. Each language has articles of its own. English has
-      the most.</p>`],
-    offline: ["Something doesn't load", `<ol>
+    find: [
+      "I can't find an article again",
+      `<p>Articles stand under <em>I'm pregnant</em> or <em>I'm a mother</em>. The line below the search field says
+      which subject you are in. A search looks through that one, so choose another subject if it finds nothing.</p>`,
+    ],
+    checklist: [
+      'My ticks are gone',
+      `<p>A checklist keeps your ticks when you press <strong>Save</strong> at the bottom. Without it they are gone when you
+      leave the list. What is saved stays on this phone, even when the app is closed.</p>`,
+    ],
+    submitted: [
+      'I submitted a checklist too early',
+      `<p>You can still read a submitted list, but no longer change it. Nothing is lost: take the
+      <a href="/birth-plan.pdf">birth plan to print</a> for what has changed since, or tell your midwife.</p>`,
+    ],
+    night: [
+      'The screen is too bright at night',
+      `<p>Go to <em>more</em>, <em>me</em>, <em>look</em>, and choose <em>Night</em>. The app starts again in dark,
+      warm colours.</p>`,
+    ],
+    language: [
+      "I'd rather read in another language",
+      `<p>Go to <em>more</em>, <em>me</em>, <em>language</em>. Each language has articles of its own. English has
+      the most.</p>`,
+    ],
+    offline: [
+      "Something doesn't load",
+      `<ol>
       <li>See whether another app finds the internet.</li>
       <li>Press <strong>Try again</strong>, or open the page again.</li>
       <li>Still nothing? Then it is probably our fault, and we are already awake.</li>
-    </ol>`],
-    write: ["I'd like to write to you", `<p>Write to <a href="mailto:midwives@nuvelle.example">midwives@nuvelle.example</a>. We are midwives and mothers, and we
+    </ol>`,
+    ],
+    write: [
+      "I'd like to write to you",
+      `<p>Write to <a href="mailto:midwives@nuvelle.example">midwives@nuvelle.example</a>. We are midwives and mothers, and we
       answer within two days. What you write is read by us alone.</p>
-      <p>Before you call somebody, have a look at <a href="/help/calling">what a midwife will ask you</a>.</p>`],
+      <p>Before you call somebody, have a look at <a href="/help/calling">what a midwife will ask you</a>.</p>`,
+    ],
   },
   calling: {
     title: 'What a midwife will ask you',

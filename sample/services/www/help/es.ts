@@ -6,24 +6,45 @@ export const help: Help = {
   urgent: `<strong>¿Se trata de ti o de tu bebé, y no puede esperar?</strong> Llama a tu comadrona, a tu médico o a la maternidad.
     En una emergencia, llama al número de emergencias de tu país, o al <a href="tel:112">112</a> si no lo sabes.`,
   answers: {
-    find: ['No encuentro un artículo que ya leí', `<p>Los artículos están en <em>embarazada</em> o en <em>mamá</em>. La línea que hay debajo del buscador dice en
-      qué tema estás. Solo se busca en ese tema: si no aparece nada, elige otro.</p>`],
-    checklist: ['Mis marcas han desaparecido', `<p>La lista recuerda tus marcas cuando pulsas <strong>Guardar</strong>, abajo del todo. Si no, se pierden al salir.
-      Lo que guardas se queda en este teléfono, también con la aplicación cerrada.</p>`],
-    submitted: ['He enviado una lista antes de tiempo', `<p>Una lista enviada se puede leer, pero ya no se puede cambiar. No se ha perdido nada: apunta lo nuevo en el
-      <a href="/birth-plan.pdf">plan de parto para imprimir</a> (en inglés), o cuéntaselo a tu comadrona.</p>`],
-    night: ['La pantalla brilla demasiado de noche', `<p>Ve a <em>más</em>, <em>yo</em>, <em>aspecto</em>, y elige <em>Noche</em>. La aplicación se reinicia con
-      colores oscuros y cálidos.</p>`],
-    language: ['Prefiero leer en otro idioma', `<p>Ve a <em>más</em>, <em>yo</em>, <em>idioma</em>. Cada idioma tiene sus propios artículos. En inglés es donde hay
-      más.</p>`],
-    offline: ['Algo no se carga', `<ol>
+    find: [
+      'No encuentro un artículo que ya leí',
+      `<p>Los artículos están en <em>embarazada</em> o en <em>mamá</em>. La línea que hay debajo del buscador dice en
+      qué tema estás. Solo se busca en ese tema: si no aparece nada, elige otro.</p>`,
+    ],
+    checklist: [
+      'Mis marcas han desaparecido',
+      `<p>La lista recuerda tus marcas cuando pulsas <strong>Guardar</strong>, abajo del todo. Si no, se pierden al salir.
+      Lo que guardas se queda en este teléfono, también con la aplicación cerrada.</p>`,
+    ],
+    submitted: [
+      'He enviado una lista antes de tiempo',
+      `<p>Una lista enviada se puede leer, pero ya no se puede cambiar. No se ha perdido nada: apunta lo nuevo en el
+      <a href="/birth-plan.pdf">plan de parto para imprimir</a> (en inglés), o cuéntaselo a tu comadrona.</p>`,
+    ],
+    night: [
+      'La pantalla brilla demasiado de noche',
+      `<p>Ve a <em>más</em>, <em>yo</em>, <em>aspecto</em>, y elige <em>Noche</em>. La aplicación se reinicia con
+      colores oscuros y cálidos.</p>`,
+    ],
+    language: [
+      'Prefiero leer en otro idioma',
+      `<p>Ve a <em>más</em>, <em>yo</em>, <em>idioma</em>. Cada idioma tiene sus propios artículos. En inglés es donde hay
+      más.</p>`,
+    ],
+    offline: [
+      'Algo no se carga',
+      `<ol>
       <li>Mira si otra aplicación tiene conexión.</li>
       <li>Pulsa <strong>Intentar de nuevo</strong>, o vuelve a abrir la página.</li>
       <li>¿Sigue igual? Entonces seguramente es culpa nuestra, y ya estamos despiertas.</li>
-    </ol>`],
-    write: ['Quiero escribirles', `<p>Escribe a <a href="mailto:midwives@nuvelle.example">midwives@nuvelle.example</a>. Somos comadronas y madres, y contestamos en dos días. Lo
+    </ol>`,
+    ],
+    write: [
+      'Quiero escribirles',
+      `<p>Escribe a <a href="mailto:midwives@nuvelle.example">midwives@nuvelle.example</a>. Somos comadronas y madres, y contestamos en dos días. Lo
       que escribes solo lo leemos nosotras.</p>
-      <p>Si vas a llamar a alguien, mira antes <a href="/help/calling">qué te preguntará una comadrona</a>.</p>`],
+      <p>Si vas a llamar a alguien, mira antes <a href="/help/calling">qué te preguntará una comadrona</a>.</p>`,
+    ],
   },
   calling: {
     title: 'Qué te preguntará una comadrona',

@@ -6,24 +6,45 @@ export const help: Help = {
   urgent: `<strong>Gäller det dig eller ditt barn, och kan det inte vänta?</strong> Ring din barnmorska, förlossningen eller 1177.
     Ring <a href="tel:112">112</a> om det är akut.`,
   answers: {
-    find: ['Jag hittar inte tillbaka till en artikel', `<p>Artiklarna finns under <em>gravid</em> eller <em>mamma</em>. Raden under sökfältet visar vilket ämne
-      du är i. Sökningen går bara igenom det ämnet, så välj ett annat om du inte får några träffar.</p>`],
-    checklist: ['Mina bockar är borta', `<p>En checklista minns dina bockar när du trycker på <strong>Spara</strong> längst ner. Annars försvinner de när du lämnar
-      listan. Det du har sparat finns kvar i den här telefonen, även när appen är stängd.</p>`],
-    submitted: ['Jag skickade in en checklista för tidigt', `<p>En inskickad lista går att läsa men inte att ändra. Inget är förlorat: skriv det nya i
-      <a href="/birth-plan.pdf">förlossningsplanen att skriva ut</a> (på engelska), eller berätta för din barnmorska.</p>`],
-    night: ['Skärmen är för ljus på natten', `<p>Gå till <em>mer</em>, <em>jag</em>, <em>utseende</em> och välj <em>Natt</em>. Appen startar om i mörka, varma
-      färger.</p>`],
-    language: ['Jag läser hellre på ett annat språk', `<p>Gå till <em>mer</em>, <em>jag</em>, <em>språk</em>. Varje språk har sina egna artiklar. Flest finns det
-      på engelska.</p>`],
-    offline: ['Något laddas inte', `<ol>
+    find: [
+      'Jag hittar inte tillbaka till en artikel',
+      `<p>Artiklarna finns under <em>gravid</em> eller <em>mamma</em>. Raden under sökfältet visar vilket ämne
+      du är i. Sökningen går bara igenom det ämnet, så välj ett annat om du inte får några träffar.</p>`,
+    ],
+    checklist: [
+      'Mina bockar är borta',
+      `<p>En checklista minns dina bockar när du trycker på <strong>Spara</strong> längst ner. Annars försvinner de när du lämnar
+      listan. Det du har sparat finns kvar i den här telefonen, även när appen är stängd.</p>`,
+    ],
+    submitted: [
+      'Jag skickade in en checklista för tidigt',
+      `<p>En inskickad lista går att läsa men inte att ändra. Inget är förlorat: skriv det nya i
+      <a href="/birth-plan.pdf">förlossningsplanen att skriva ut</a> (på engelska), eller berätta för din barnmorska.</p>`,
+    ],
+    night: [
+      'Skärmen är för ljus på natten',
+      `<p>Gå till <em>mer</em>, <em>jag</em>, <em>utseende</em> och välj <em>Natt</em>. Appen startar om i mörka, varma
+      färger.</p>`,
+    ],
+    language: [
+      'Jag läser hellre på ett annat språk',
+      `<p>Gå till <em>mer</em>, <em>jag</em>, <em>språk</em>. Varje språk har sina egna artiklar. Flest finns det
+      på engelska.</p>`,
+    ],
+    offline: [
+      'Något laddas inte',
+      `<ol>
       <li>Se efter om en annan app kommer ut på nätet.</li>
       <li>Tryck på <strong>Försök igen</strong>, eller öppna sidan på nytt.</li>
       <li>Händer det fortfarande inget? Då är det nog vårt fel, och vi är redan vakna.</li>
-    </ol>`],
-    write: ['Jag vill skriva till er', `<p>Skriv till <a href="mailto:midwives@nuvelle.example">midwives@nuvelle.example</a>. Vi är barnmorskor och mammor, och vi svarar
+    </ol>`,
+    ],
+    write: [
+      'Jag vill skriva till er',
+      `<p>Skriv till <a href="mailto:midwives@nuvelle.example">midwives@nuvelle.example</a>. Vi är barnmorskor och mammor, och vi svarar
       inom två dagar. Det du skriver läses bara av oss.</p>
-      <p>Ska du ringa någon? Läs först <a href="/help/calling">vad en barnmorska brukar fråga</a>.</p>`],
+      <p>Ska du ringa någon? Läs först <a href="/help/calling">vad en barnmorska brukar fråga</a>.</p>`,
+    ],
   },
   calling: {
     title: 'Vad en barnmorska brukar fråga',

@@ -10,18 +10,33 @@ import { TrackProgressBar } from '../TrackProgressBar';
 import { QueueListItem } from './QueueListItem';
 
 /** The active track, and its place among all that the source has. */
-export const NowPlayingHeader = connectStyle(ext('NowPlayingHeader'))(({ style }: { style: Style }) => {
-  const activeTrack = useActiveTrack(), isPlaying = usePlayWhenReady(), queue = useQueue(), source = useSelector(getActiveSource);
+export const NowPlayingHeader = connectStyle(ext('NowPlayingHeader'))(({
+  style,
+}: {
+  style: Style;
+}) => {
+  const activeTrack = useActiveTrack();
+  const isPlaying = usePlayWhenReady();
+  const queue = useQueue();
+  const source = useSelector(getActiveSource);
   if (!activeTrack) return null;
   const place = queue.findIndex(({ id }) => id === activeTrack.id) + 1;
+
   return (
     <View styleName="stretch">
       <View styleName="horizontal v-center space-between">
         <Title style={part(style, 'listTitle')}>{I18n.t(ext('nowPlayingTitle'))}</Title>
-        <Caption style={part(style, 'queuePositionCaption')}>{`${place}/${source?.trackCount ?? queue.length}`}</Caption>
+        <Caption
+          style={part(style, 'queuePositionCaption')}
+        >{`${place}/${source?.trackCount ?? queue.length}`}</Caption>
       </View>
       <View style={part(style, 'bottomMargin')}>
-        <QueueListItem isNowPlayingItem track={activeTrack} activeTrack={activeTrack} isPlaying={isPlaying} />
+        <QueueListItem
+          isNowPlayingItem
+          track={activeTrack}
+          activeTrack={activeTrack}
+          isPlaying={isPlaying}
+        />
         <TrackProgressBar style={part(style, 'progressBar')} />
       </View>
       <Divider styleName="line" style={part(style, 'dividerShadow')} />

@@ -10,30 +10,57 @@ import { useActiveTrack, usePlayWhenReady } from '../../player';
 import { extendQueue } from '../../services/extendQueue';
 import { QueueListItem } from './QueueListItem';
 
-const QueueListHeader = connectStyle(ext('QueueListHeader'))(({ style }: { style: Style }) => <Title style={part(style, 'title')}>{I18n.t(ext('queueTitle'))}</Title>);
+const QueueListHeader = connectStyle(ext('QueueListHeader'))(({ style }: { style: Style }) => (
+  <Title style={part(style, 'title')}>{I18n.t(ext('queueTitle'))}</Title>
+));
 
 /** What comes next. Near its end more is fetched; a single track needs no list. */
-export const QueueList = connectStyle(ext('QueueList'))(({ onItemPress, style }: { onItemPress: (index: number) => void; style: Style }) => {
+export const QueueList = connectStyle(ext('QueueList'))(({
+  onItemPress,
+  style,
+}: {
+  onItemPress: (index: number) => void;
+  style: Style;
+}) => {
   const { getState } = useStore<AppState>();
-  const queue = useQueue(), activeTrack = useActiveTrack(), isPlaying = usePlayWhenReady();
+  const queue = useQueue();
+  const activeTrack = useActiveTrack();
+  const isPlaying = usePlayWhenReady();
   const [isLoading, setLoading] = useState(false);
+
   const loadMore = () => {
     setLoading(true);
-    extendQueue(getState).catch(console.warn).finally(() => { setLoading(false); });
+
+    extendQueue(getState)
+      .catch(console.warn)
+      .finally(() => {
+        setLoading(false);
+      });
   };
-  return queue.length > 1 && (
-    <FlatList
-      data={queue}
-      keyExtractor={({ id }) => id}
-      renderItem={({ item, index }) => <QueueListItem track={item} index={index} activeTrack={activeTrack} isPlaying={isPlaying} onPress={onItemPress} />}
-      extraData={[activeTrack, isPlaying]}
-      initialNumToRender={20}
-      showsVerticalScrollIndicator={false}
-      ListHeaderComponent={QueueListHeader}
-      ListFooterComponent={isLoading ? <Spinner styleName="md-gutter-vertical" /> : null}
-      onEndReachedThreshold={0.1}
-      onEndReached={loadMore}
-      style={toolkitStyle(part(style, 'container'))}
-    />
+
+  return (
+    queue.length > 1 && (
+      <FlatList
+        data={queue}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item, index }) => (
+          <QueueListItem
+            track={item}
+            index={index}
+            activeTrack={activeTrack}
+            isPlaying={isPlaying}
+            onPress={onItemPress}
+          />
+        )}
+        extraData={[activeTrack, isPlaying]}
+        initialNumToRender={20}
+        showsVerticalScrollIndicator={false}
+        ListHeaderComponent={QueueListHeader}
+        ListFooterComponent={isLoading ? <Spinner styleName="md-gutter-vertical" /> : null}
+        onEndReachedThreshold={0.1}
+        onEndReached={loadMore}
+        style={toolkitStyle(part(style, 'container'))}
+      />
+    )
   );
 });

@@ -15,20 +15,59 @@ interface QueueListItemProps {
   style: Style;
 }
 
-function Sign({ isActive, isPlaying, style }: { isActive: boolean; isPlaying: boolean; style: Style }) {
+function Sign({
+  isActive,
+  isPlaying,
+  style,
+}: {
+  isActive: boolean;
+  isPlaying: boolean;
+  style: Style;
+}) {
   if (isActive && isPlaying) return <AnimatedAudioBars />;
-  return <View style={[part(style, 'playbackButton'), isActive ? {} : part(style, 'playbackButtonBorder')]}><Icon name={isActive ? 'pause' : 'play'} style={part(style, 'playbackIcon')} /></View>;
+  return (
+    <View
+      style={[part(style, 'playbackButton'), isActive ? {} : part(style, 'playbackButtonBorder')]}
+    >
+      <Icon name={isActive ? 'pause' : 'play'} style={part(style, 'playbackIcon')} />
+    </View>
+  );
 }
 
-export const QueueListItem = connectStyle(ext('QueueListItem'))(({ track, index = 0, activeTrack, isPlaying = false, isNowPlayingItem = false, onPress, style }: QueueListItemProps) => {
+export const QueueListItem = connectStyle(ext('QueueListItem'))(({
+  track,
+  index = 0,
+  activeTrack,
+  isPlaying = false,
+  isNowPlayingItem = false,
+  onPress,
+  style,
+}: QueueListItemProps) => {
   const isActive = activeTrack?.id === track.id;
   return (
     <>
-      <TouchableOpacity disabled={isActive} aria-current={isActive} style={part(style, 'container')} onPress={() => onPress?.(index)}>
-        {!!track.artwork && <Image styleName="placeholder" source={{ uri: track.artwork }} style={part(style, 'image')} />}
+      <TouchableOpacity
+        disabled={isActive}
+        aria-current={isActive}
+        style={part(style, 'container')}
+        onPress={() => onPress?.(index)}
+      >
+        {!!track.artwork && (
+          <Image
+            styleName="placeholder"
+            source={{ uri: track.artwork }}
+            style={part(style, 'image')}
+          />
+        )}
         <View styleName="flexible sm-gutter-left">
-          <Text numberOfLines={2} style={part(style, 'title')}>{track.title}</Text>
-          {!!track.artist && <Text numberOfLines={1} style={part(style, 'artist')}>{track.artist}</Text>}
+          <Text numberOfLines={2} style={part(style, 'title')}>
+            {track.title}
+          </Text>
+          {!!track.artist && (
+            <Text numberOfLines={1} style={part(style, 'artist')}>
+              {track.artist}
+            </Text>
+          )}
         </View>
         <Sign isActive={isActive} isPlaying={isPlaying} style={style} />
       </TouchableOpacity>

@@ -5,19 +5,45 @@ import { ext } from '../../ext';
 import { useActiveTrack } from '../../player';
 import { SETTINGS_VIEW, TITLES, type SettingsView } from './settingsView';
 
-const SettingsOption = connectStyle(ext('SettingsOption'))(({ iconName, text, onPress, style }: { iconName: string; text: string; onPress: () => void; style: Style }) => (
-  <TouchableOpacity style={part(style, 'container')} onPress={onPress}>
-    <Icon name={iconName} style={part(style, 'icon')} />
-    <Text styleName="flexible" style={part(style, 'text')}>{text}</Text>
-    <Icon name="right-arrow" style={part(style, 'arrowIcon')} />
-  </TouchableOpacity>
-));
+const SettingsOption = connectStyle(ext('SettingsOption'))(
+  ({
+    iconName,
+    text,
+    onPress,
+    style,
+  }: {
+    iconName: string;
+    text: string;
+    onPress: () => void;
+    style: Style;
+  }) => (
+    <TouchableOpacity style={part(style, 'container')} onPress={onPress}>
+      <Icon name={iconName} style={part(style, 'icon')} />
+      <Text styleName="flexible" style={part(style, 'text')}>
+        {text}
+      </Text>
+      <Icon name="right-arrow" style={part(style, 'arrowIcon')} />
+    </TouchableOpacity>
+  ),
+);
 
-const OPTIONS = [['speed-meter', SETTINGS_VIEW.PLAYBACK_SPEED], ['repeat', SETTINGS_VIEW.REPEAT_MODE], ['sleep', SETTINGS_VIEW.SLEEP_TIMER]] as const;
+const OPTIONS = [
+  ['speed-meter', SETTINGS_VIEW.PLAYBACK_SPEED],
+  ['repeat', SETTINGS_VIEW.REPEAT_MODE],
+  ['sleep', SETTINGS_VIEW.SLEEP_TIMER],
+] as const;
 
 /** A live stream has no speed and no end: it can only be put to sleep. */
 export function AllSettingsView({ onPress }: { onPress: (view: SettingsView) => void }) {
   const isLiveStream = useActiveTrack()?.isLiveStream;
-  return OPTIONS.filter(([, view]) => !isLiveStream || view === SETTINGS_VIEW.SLEEP_TIMER)
-    .map(([icon, view]) => <SettingsOption key={view} iconName={icon} text={I18n.t(ext(TITLES[view]))} onPress={() => { onPress(view); }} />);
+  return OPTIONS.filter(([, view]) => !isLiveStream || view === SETTINGS_VIEW.SLEEP_TIMER).map(
+    ([icon, view]) => (
+      <SettingsOption
+        key={view}
+        iconName={icon}
+        text={I18n.t(ext(TITLES[view]))}
+        onPress={() => onPress(view)}
+      />
+    ),
+  );
 }

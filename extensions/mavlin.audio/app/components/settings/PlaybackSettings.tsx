@@ -6,12 +6,28 @@ import { ext } from '../../ext';
 import { SettingsModal } from './SettingsModal';
 
 /** The button that opens the settings of the player. */
-export const PlaybackSettings = connectStyle(ext('PlaybackSettings'))(({ onAudioModalClose, style }: { onAudioModalClose: () => void; style: Style }) => {
+export const PlaybackSettings = connectStyle(ext('PlaybackSettings'))(({
+  onAudioModalClose,
+  style,
+}: {
+  onAudioModalClose: () => void;
+  style: Style;
+}) => {
   const [isVisible, setVisible] = useState(false);
   return (
     <>
-      <Button styleName="clear tight" aria-label={I18n.t(ext('settingsModalTitle'))} onPress={() => { setVisible(true); }}><Icon name="settings" style={part(style, 'icon')} /></Button>
-      <SettingsModal isVisible={isVisible} onClose={() => { setVisible(false); }} onAudioModalClose={onAudioModalClose} />
+      <Button
+        styleName="clear tight"
+        aria-label={I18n.t(ext('settingsModalTitle'))}
+        onPress={() => setVisible(true)}
+      >
+        <Icon name="settings" style={part(style, 'icon')} />
+      </Button>
+      <SettingsModal
+        isVisible={isVisible}
+        onClose={() => setVisible(false)}
+        onAudioModalClose={onAudioModalClose}
+      />
     </>
   );
 });

@@ -8,22 +8,36 @@ import { RadioOption } from './RadioOption';
 
 const PLAYBACK_SPEEDS = [0.5, 0.75, 1, 1.25, 1.5, 1.75, 2];
 
-const SpeedText = connectStyle(ext('PlaybackSpeedOption'))(({ rate, style }: { rate: number; style: Style }) => (
-  <Text style={part(style, 'optionText')}>
-    {I18n.t(ext(`playbackSpeedOption${String(rate).replace('.', '')}`))}
-    {rate === 1 && <Caption>{` ${I18n.t(ext('normalRateCaption'))}`}</Caption>}
-  </Text>
-));
+const SpeedText = connectStyle(ext('PlaybackSpeedOption'))(
+  ({ rate, style }: { rate: number; style: Style }) => (
+    <Text style={part(style, 'optionText')}>
+      {I18n.t(ext(`playbackSpeedOption${String(rate).replace('.', '')}`))}
+      {rate === 1 && <Caption>{` ${I18n.t(ext('normalRateCaption'))}`}</Caption>}
+    </Text>
+  ),
+);
 
 export function PlaybackSpeedSettingsView({ onClose }: { onClose: () => void }) {
   const [selected, setSelected] = useState(1);
-  useEffect(() => { void TrackPlayer.getRate().then(setSelected); }, []);
+
+  useEffect(() => {
+    void TrackPlayer.getRate().then(setSelected);
+  }, []);
+
   const choose = async (rate: number) => {
     setSelected(rate);
     await TrackPlayer.setRate(rate);
     onClose();
   };
+
   return PLAYBACK_SPEEDS.map((rate) => (
-    <RadioOption key={rate} selected={rate === selected} showDivider={rate !== PLAYBACK_SPEEDS.at(-1)} onPress={() => void choose(rate)}><SpeedText rate={rate} /></RadioOption>
+    <RadioOption
+      key={rate}
+      selected={rate === selected}
+      showDivider={rate !== PLAYBACK_SPEEDS.at(-1)}
+      onPress={() => void choose(rate)}
+    >
+      <SpeedText rate={rate} />
+    </RadioOption>
   ));
 }

@@ -8,21 +8,40 @@ import { RepeatMode, TrackPlayer } from '../../player';
 import { AUDIO_SOURCE_TYPE, getActiveSource } from '../../state';
 import { RadioOption } from './RadioOption';
 
-const OF_TRACK = [RepeatMode.Off, RepeatMode.Track], ALL = [...OF_TRACK, RepeatMode.Queue];
+const OF_TRACK = [RepeatMode.Off, RepeatMode.Track];
+const ALL = [...OF_TRACK, RepeatMode.Queue];
 
-export const RepeatModeSettingsView = connectStyle(ext('RepeatModeSettingsView'))(({ onClose, style }: { onClose: () => void; style: Style }) => {
+export const RepeatModeSettingsView = connectStyle(ext('RepeatModeSettingsView'))(({
+  onClose,
+  style,
+}: {
+  onClose: () => void;
+  style: Style;
+}) => {
   const [selected, setSelected] = useState(RepeatMode.Queue);
   const isTrack = useSelector(getActiveSource)?.type === AUDIO_SOURCE_TYPE.TRACK;
-  useEffect(() => { void TrackPlayer.getRepeatMode().then(setSelected); }, []);
+
+  useEffect(() => {
+    void TrackPlayer.getRepeatMode().then(setSelected);
+  }, []);
+
   const choose = async (mode: RepeatMode) => {
     await TrackPlayer.setRepeatMode(mode);
     setSelected(mode);
     onClose();
   };
+
   return (isTrack ? OF_TRACK : ALL).map((mode) => (
-    <RadioOption key={mode} selected={mode === selected} showDivider={mode !== RepeatMode.Queue} onPress={() => void choose(mode)}>
+    <RadioOption
+      key={mode}
+      selected={mode === selected}
+      showDivider={mode !== RepeatMode.Queue}
+      onPress={() => void choose(mode)}
+    >
       <Text>{I18n.t(ext(`repeat${RepeatMode[mode]}`))}</Text>
-      <Caption style={part(style, 'caption')}>{I18n.t(ext(`repeatCaption${RepeatMode[mode]}`))}</Caption>
+      <Caption style={part(style, 'caption')}>
+        {I18n.t(ext(`repeatCaption${RepeatMode[mode]}`))}
+      </Caption>
     </RadioOption>
   ));
 });

@@ -12,18 +12,43 @@ import { SleepTimerSettingsView } from './SleepTimerSettingsView';
 
 const HISTORY = [SETTINGS_VIEW.ROOT];
 
-interface SettingsModalProps { isVisible: boolean; onClose: () => void; onAudioModalClose: () => void; style: Style }
+interface SettingsModalProps {
+  isVisible: boolean;
+  onClose: () => void;
+  onAudioModalClose: () => void;
+  style: Style;
+}
 
 /** One list of settings, and behind each its choices. A choice closes the sheet. */
-export const SettingsModal = connectStyle(ext('SettingsModal'))(({ isVisible, onClose, onAudioModalClose, style }: SettingsModalProps) => {
-  const { translateX, opacity, currentRoute, navigateForward, navigateBack, goBackToHome } = useModalNavigation({ initialNavigationHistory: HISTORY, transitionDistance: 100 });
-  const view = currentRoute as SettingsView, title = I18n.t(ext(TITLES[view])), isRoot = view === SETTINGS_VIEW.ROOT;
+export const SettingsModal = connectStyle(ext('SettingsModal'))(({
+  isVisible,
+  onClose,
+  onAudioModalClose,
+  style,
+}: SettingsModalProps) => {
+  const { translateX, opacity, currentRoute, navigateForward, navigateBack, goBackToHome } =
+    useModalNavigation({ initialNavigationHistory: HISTORY, transitionDistance: 100 });
+  const view = currentRoute as SettingsView;
+  const title = I18n.t(ext(TITLES[view]));
+  const isRoot = view === SETTINGS_VIEW.ROOT;
   const slides = { opacity, transform: [{ translateX }] };
+
   return (
-    <Sheet aria-label={title} visible={isVisible} style={part(style, 'modal')} onDismiss={onClose} onGone={isRoot ? undefined : goBackToHome}>
+    <Sheet
+      aria-label={title}
+      visible={isVisible}
+      style={part(style, 'modal')}
+      onDismiss={onClose}
+      onGone={isRoot ? undefined : goBackToHome}
+    >
       <Animated.View style={[toolkitStyle(part(style, 'headerContainer')), slides]}>
         {!isRoot && (
-          <Button styleName="clear tight" aria-label={I18n.t(ext('backButton'))} style={part(style, 'headerBackButton')} onPress={navigateBack}>
+          <Button
+            styleName="clear tight"
+            aria-label={I18n.t(ext('backButton'))}
+            style={part(style, 'headerBackButton')}
+            onPress={navigateBack}
+          >
             <Icon name="left-arrow" style={part(style, 'headerBackIcon')} />
           </Button>
         )}
@@ -34,7 +59,9 @@ export const SettingsModal = connectStyle(ext('SettingsModal'))(({ isVisible, on
         {isRoot && <AllSettingsView onPress={navigateForward} />}
         {view === SETTINGS_VIEW.PLAYBACK_SPEED && <PlaybackSpeedSettingsView onClose={onClose} />}
         {view === SETTINGS_VIEW.REPEAT_MODE && <RepeatModeSettingsView onClose={onClose} />}
-        {view === SETTINGS_VIEW.SLEEP_TIMER && <SleepTimerSettingsView onClose={onClose} onAudioModalClose={onAudioModalClose} />}
+        {view === SETTINGS_VIEW.SLEEP_TIMER && (
+          <SleepTimerSettingsView onClose={onClose} onAudioModalClose={onAudioModalClose} />
+        )}
       </Animated.View>
     </Sheet>
   );

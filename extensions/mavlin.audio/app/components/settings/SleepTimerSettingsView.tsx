@@ -9,23 +9,43 @@ import { timeLeft } from '../../hooks';
 import { getSleepTimer, setSleepTimer } from '../../state';
 import { RadioOption } from './RadioOption';
 
-const DURATIONS = [5, 10, 15, 30, 45, 60], MINUTE = 60_000;
+const DURATIONS = [5, 10, 15, 30, 45, 60];
+const MINUTE = 60_000;
 
 /** Milliseconds that are left of the timer, read anew each second. */
 function useTimeLeft(): number {
-  const record = useSelector(getSleepTimer), [, tick] = useState(0);
+  const record = useSelector(getSleepTimer);
+  const [, tick] = useState(0);
+
   useEffect(() => {
-    const clock = setInterval(() => { tick((count) => count + 1); }, 1000);
-    return () => { clearInterval(clock); };
+    const clock = setInterval(() => {
+      tick((count) => count + 1);
+    }, 1000);
+
+    return () => {
+      clearInterval(clock);
+    };
   }, []);
+
   return record ? timeLeft(record) : 0;
 }
 
-interface SleepTimerSettingsViewProps { onClose: () => void; onAudioModalClose: () => void; style: Style }
+interface SleepTimerSettingsViewProps {
+  onClose: () => void;
+  onAudioModalClose: () => void;
+  style: Style;
+}
 
-export const SleepTimerSettingsView = connectStyle(ext('SleepTimerSettingsView'))(({ onClose, onAudioModalClose, style }: SleepTimerSettingsViewProps) => {
-  const dispatch = useDispatch<AppDispatch>(), record = useSelector(getSleepTimer), left = useTimeLeft();
+export const SleepTimerSettingsView = connectStyle(ext('SleepTimerSettingsView'))(({
+  onClose,
+  onAudioModalClose,
+  style,
+}: SleepTimerSettingsViewProps) => {
+  const dispatch = useDispatch<AppDispatch>();
+  const record = useSelector(getSleepTimer);
+  const left = useTimeLeft();
   const isOn = left >= 1000;
+
   const choose = (duration: number) => {
     dispatch(setSleepTimer({ duration, startedAt: new Date().toISOString() }));
     onClose();
@@ -33,14 +53,21 @@ export const SleepTimerSettingsView = connectStyle(ext('SleepTimerSettingsView')
     onAudioModalClose();
     unavailableInWeb();
   };
+
   const turnOff = () => {
     dispatch(setSleepTimer(null));
     onClose();
   };
+
   return (
     <>
       {DURATIONS.map((duration) => (
-        <RadioOption key={duration} selected={isOn && record?.duration === duration} showDivider={duration !== DURATIONS.at(-1)} onPress={() => { choose(duration); }}>
+        <RadioOption
+          key={duration}
+          selected={isOn && record?.duration === duration}
+          showDivider={duration !== DURATIONS.at(-1)}
+          onPress={() => choose(duration)}
+        >
           <Text>{I18n.t(ext(`timerOption${duration}`))}</Text>
         </RadioOption>
       ))}
@@ -48,7 +75,9 @@ export const SleepTimerSettingsView = connectStyle(ext('SleepTimerSettingsView')
         <Button style={part(style, 'turnOffTimerButton')} onPress={turnOff}>
           <View styleName="vertical h-center">
             <Text style={part(style, 'turnOffText')}>{I18n.t(ext('turnOffTimerText'))}</Text>
-            <Caption style={part(style, 'turnOffCaption')}>{I18n.t(ext('timeLeftCaption'), { count: Math.ceil(left / MINUTE) })}</Caption>
+            <Caption style={part(style, 'turnOffCaption')}>
+              {I18n.t(ext('timeLeftCaption'), { count: Math.ceil(left / MINUTE) })}
+            </Caption>
           </View>
         </Button>
       )}

@@ -1,4 +1,10 @@
-export const SETTINGS_VIEW = { ROOT: 'ROOT', PLAYBACK_SPEED: 'PLAYBACK_SPEED', REPEAT_MODE: 'REPEAT_MODE', SLEEP_TIMER: 'SLEEP_TIMER' } as const;
+export const SETTINGS_VIEW = {
+  ROOT: 'ROOT',
+  PLAYBACK_SPEED: 'PLAYBACK_SPEED',
+  REPEAT_MODE: 'REPEAT_MODE',
+  SLEEP_TIMER: 'SLEEP_TIMER',
+} as const;
+
 export type SettingsView = (typeof SETTINGS_VIEW)[keyof typeof SETTINGS_VIEW];
 
 export const TITLES = {

@@ -1,14 +1,24 @@
-import { HOME_INDICATOR_PADDING, responsiveWidth, type ScopedResolver, type Style } from '@mavlin/theme';
+import {
+  HOME_INDICATOR_PADDING,
+  responsiveWidth,
+  type ScopedResolver,
+  type Style,
+} from '@mavlin/theme';
 import { textFont } from '../textFont';
 
 /** Tab bar, drawer and top tabs. */
 export function mainNavigationRules(resolve: ScopedResolver): Style {
-  const small = resolve<number>('smallGutter') ?? 8, medium = resolve<number>('mediumGutter') ?? 16, large = resolve<number>('largeGutter') ?? 24;
+  const small = resolve<number>('smallGutter') ?? 8;
+  const medium = resolve<number>('mediumGutter') ?? 16;
+  const large = resolve<number>('largeGutter') ?? 24;
   const iconColor = resolve('mainNavItemIconColor') || resolve('mainNavItemColor');
   const textColor = resolve('mainNavItemTextColor') || resolve('mainNavItemColor');
-  const selectedIconColor = resolve('mainNavSelectedItemIconColor') || resolve('mainNavSelectedItemColor');
-  const selectedTextColor = resolve('mainNavSelectedItemTextColor') || resolve('mainNavSelectedItemColor');
-  const background = resolve('mainNavBackground'), selectedBorder = resolve('mainNavSelectedItemBorderColor');
+  const selectedIconColor =
+    resolve('mainNavSelectedItemIconColor') || resolve('mainNavSelectedItemColor');
+  const selectedTextColor =
+    resolve('mainNavSelectedItemTextColor') || resolve('mainNavSelectedItemColor');
+  const background = resolve('mainNavBackground');
+  const selectedBorder = resolve('mainNavSelectedItemBorderColor');
   const icon = { width: 24, height: 24, resizeMode: 'contain' };
   const touchableOpacity = { activeOpacity: 0.5 };
 
@@ -33,34 +43,70 @@ export function mainNavigationRules(resolve: ScopedResolver): Style {
     },
     'mavlin.navigation.TabBar': {
       // Its items leave the room for the phone's own line.
-      container: { borderTopWidth: 1, borderTopColor: resolve('mainNavBorderColor'), backgroundColor: background, minHeight: resolve('sizes.tabBarHeight'), paddingBottom: 0 },
-      // Each is as wide as its title and an equal share of what is left: equal widths leave no room between two long titles.
+      container: {
+        borderTopWidth: 1,
+        borderTopColor: resolve('mainNavBorderColor'),
+        backgroundColor: background,
+        minHeight: resolve('sizes.tabBarHeight'),
+        paddingBottom: 0,
+      },
+      // Each is as wide as its title and an equal share of what is left: equal widths leave no room
+      // between two long titles.
       tab: { flex: 0, flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
     },
     'mavlin.navigation.TabBarItem': {
       INCLUDE: ['mainNavigation'],
       item: {
-        height: resolve('sizes.tabBarItemHeight'), marginBottom: HOME_INDICATOR_PADDING, flexDirection: 'column', alignItems: 'center', justifyContent: 'space-between',
-        // The selected one's mark keeps away from the phone's own line. The others have its room too, so that nothing jumps.
-        [HOME_INDICATOR_PADDING ? 'borderTopWidth' : 'borderBottomWidth']: 2, borderColor: 'transparent', paddingHorizontal: 1, touchableOpacity,
+        height: resolve('sizes.tabBarItemHeight'),
+        marginBottom: HOME_INDICATOR_PADDING,
+        flexDirection: 'column',
+        alignItems: 'center',
+        justifyContent: 'space-between',
+        // The selected one's mark keeps away from the phone's own line. The others have its room
+        // too, so that nothing jumps.
+        [HOME_INDICATOR_PADDING ? 'borderTopWidth' : 'borderBottomWidth']: 2,
+        borderColor: 'transparent',
+        paddingHorizontal: 1,
+        touchableOpacity,
       },
       icon,
-      text: { flex: -1, ...textFont(resolve, 'tabbarItemText'), color: resolve('tabbarItemText.color'), fontSize: resolve('tabbarItemText.fontSize') },
+      text: {
+        flex: -1,
+        ...textFont(resolve, 'tabbarItemText'),
+        color: resolve('tabbarItemText.color'),
+        fontSize: resolve('tabbarItemText.fontSize'),
+      },
       '.icon-and-text': { icon: { marginTop: 8 }, text: { marginBottom: 8 } },
       '.icon-only': { item: { justifyContent: 'center' } },
       '.text-only': { item: { justifyContent: 'center' } },
       '.selected': { item: { borderColor: selectedBorder } },
     },
     'mavlin.navigation.DrawerScrollContainer': { container: { backgroundColor: background } },
-    'mavlin.navigation.Drawer': { menu: { backgroundColor: background, width: 0.8 * (resolve<number>('sizes.window.width') ?? 375) } },
+    'mavlin.navigation.Drawer': {
+      menu: {
+        backgroundColor: background,
+        width: 0.8 * (resolve<number>('sizes.window.width') ?? 375),
+      },
+    },
     'mavlin.navigation.DrawerItem': {
       INCLUDE: ['mainNavigation'],
       item: {
-        height: 64, marginBottom: medium, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start', alignSelf: 'stretch',
-        paddingLeft: large, paddingRight: 2 * small, touchableOpacity,
+        height: 64,
+        marginBottom: medium,
+        flexDirection: 'row',
+        alignItems: 'center',
+        justifyContent: 'flex-start',
+        alignSelf: 'stretch',
+        paddingLeft: large,
+        paddingRight: 2 * small,
+        touchableOpacity,
       },
       icon: { ...icon, marginRight: large },
-      text: { ...textFont(resolve, 'drawerItemText'), color: resolve('drawerItemText.color'), fontSize: resolve('drawerItemText.fontSize') },
+      text: {
+        ...textFont(resolve, 'drawerItemText'),
+        color: resolve('drawerItemText.color'),
+        fontSize: resolve('drawerItemText.fontSize'),
+      },
     },
   };
 }

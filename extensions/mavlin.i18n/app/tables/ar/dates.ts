@@ -1,7 +1,8 @@
 import ar from 'dayjs/locale/ar';
 
 /** Two have a word of their own, three to ten take the plural, and more than ten the singular. */
-const counted = (two: string, few: string, many: string) => (count: number) => (count === 2 ? two : `${count} ${count > 10 ? many : few}`);
+const counted = (two: string, few: string, many: string) => (count: number) =>
+  count === 2 ? two : `${count} ${count > 10 ? many : few}`;
 
 // The library knows one word for any number, and takes noon for morning.
 const relativeTime = {
@@ -12,4 +13,9 @@ const relativeTime = {
   MM: counted('شهرين', 'أشهر', 'شهرًا'),
   yy: counted('عامين', 'أعوام', 'عامًا'),
 };
-export const dates = { ...ar, relativeTime, meridiem: (hour: number) => (hour < 12 ? 'ص' : 'م') } as unknown as ILocale;
+
+export const dates = {
+  ...ar,
+  relativeTime,
+  meridiem: (hour: number) => (hour < 12 ? 'ص' : 'م'),
+} as unknown as ILocale;

@@ -30,9 +30,11 @@ export const auth = {
   },
   manualApprovalTitle: 'في انتظار الموافقة',
   manualApprovalMessage: 'نراجع طلبكِ الآن. شكرًا لصبركِ.',
-  invalidCredentialsErrorMessage: 'اسم المستخدم أو البريد أو كلمة المرور غير صحيحة. حاولي مرة أخرى.',
+  invalidCredentialsErrorMessage:
+    'اسم المستخدم أو البريد أو كلمة المرور غير صحيحة. حاولي مرة أخرى.',
   invalidEmailFormatErrorMessage: 'اكتبي البريد هكذا: "name@example.com".',
-  invalidUsernameFormatErrorMessage: 'يحتاج اسم المستخدم إلى 3 أحرف على الأقل، وأن يبدأ بحرف إنجليزي، وألّا يحوي إلا أحرفًا إنجليزية صغيرة وأرقامًا وشرطات سفلية.',
+  invalidUsernameFormatErrorMessage:
+    'يحتاج اسم المستخدم إلى 3 أحرف على الأقل، وأن يبدأ بحرف إنجليزي، وألّا يحوي إلا أحرفًا إنجليزية صغيرة وأرقامًا وشرطات سفلية.',
   invalidPasswordFormatErrorMessage: 'تحتاج كلمة المرور إلى 6 أحرف على الأقل.',
   emailTakenErrorMessage: 'يوجد حساب بهذا البريد.',
   usernameTakenErrorMessage: 'اسم المستخدم هذا محجوز. اختاري اسمًا آخر أو سجّلي الدخول.',
@@ -42,10 +44,12 @@ export const auth = {
   passwordRecoveryNavBarTitle: 'كلمة مرور جديدة',
   changePasswordNavBarTitle: 'تغيير كلمة المرور',
   changePasswordTitle: 'غيّري كلمة المرور',
-  passwordRecoveryDescription: 'اكتبي البريد الذي أنشأتِ به حسابكِ. سنرسل إليكِ رسالة تساعدكِ على اختيار كلمة مرور جديدة.',
+  passwordRecoveryDescription:
+    'اكتبي البريد الذي أنشأتِ به حسابكِ. سنرسل إليكِ رسالة تساعدكِ على اختيار كلمة مرور جديدة.',
   emailInputCaption: 'البريد الإلكتروني',
   sendEmailButtonText: 'إرسال الرسالة',
-  changePasswordDescription: 'أرسلنا رمزًا إلى بريدكِ. إن لم تجديه فابحثي في مجلد الرسائل غير المرغوبة.\nثم اكتبي هنا الرمز وكلمة المرور الجديدة.',
+  changePasswordDescription:
+    'أرسلنا رمزًا إلى بريدكِ. إن لم تجديه فابحثي في مجلد الرسائل غير المرغوبة.\nثم اكتبي هنا الرمز وكلمة المرور الجديدة.',
   verificationCodeCaption: 'الرمز',
   verificationCodeInputPlaceholder: 'اكتبي الرمز',
   verificationCodeErrorText: 'اكتبي الرمز',
@@ -60,7 +64,8 @@ export const auth = {
   alertErrorMessage: 'تعذّر تغيير كلمة المرور. حاولي مرة أخرى.',
   alertTryAgainMessage: 'حدث خطأ. حاولي مرة أخرى بعد قليل',
   deletionNavBarTitle: 'حذف الحساب',
-  deleteAccountDescription: 'لا يمكن استعادة الحساب بعد حذفه. إن أردتِ حذف حسابكِ فاكتبي “حذف” في الأسفل ثم أكّدي.',
+  deleteAccountDescription:
+    'لا يمكن استعادة الحساب بعد حذفه. إن أردتِ حذف حسابكِ فاكتبي “حذف” في الأسفل ثم أكّدي.',
   typeHerePlaceholder: 'اكتبي هنا…',
   deleteText: 'حذف',
   deleteAccountButtonText: 'حذف الحساب',

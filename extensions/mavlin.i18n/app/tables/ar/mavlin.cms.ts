@@ -1,9 +1,11 @@
 export const cms = {
   androidLocationPermissionTitle: 'موقعكِ',
   androidLocationPermissionMessage: 'يحتاج التطبيق إلى معرفة موقعكِ ليعرض لكِ ما هو قريب منكِ.',
-  androidLocationPermissionDisabled: 'ليس لدى التطبيق إذن بمعرفة موقعكِ. هل تريدين السماح بذلك الآن؟',
+  androidLocationPermissionDisabled:
+    'ليس لدى التطبيق إذن بمعرفة موقعكِ. هل تريدين السماح بذلك الآن؟',
   androidLocationPermissionEnable: 'السماح',
-  iosLocationPermissionDisabled: 'ليس لدى التطبيق إذن بمعرفة موقعكِ. هل تريدين السماح بذلك من الإعدادات الآن؟',
+  iosLocationPermissionDisabled:
+    'ليس لدى التطبيق إذن بمعرفة موقعكِ. هل تريدين السماح بذلك من الإعدادات الآن؟',
   iosLocationPermissionSettings: 'فتح الإعدادات',
   cancelLocationPermissions: 'إلغاء',
   locationPermissionsPrompt: 'السماح بمعرفة الموقع',

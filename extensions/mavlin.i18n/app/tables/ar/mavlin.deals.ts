@@ -1,7 +1,8 @@
 export const deals = {
   claimCouponButton: 'احصلي على العرض',
   couponClaimedText: 'أصبح العرض لكِ.',
-  couponRedeemInstructions: 'دعي موظف الصندوق يضغط الزر. إن ضغطتِه بنفسكِ قبل ذلك فلن يعود العرض صالحًا.',
+  couponRedeemInstructions:
+    'دعي موظف الصندوق يضغط الزر. إن ضغطتِه بنفسكِ قبل ذلك فلن يعود العرض صالحًا.',
   couponRedeemInstructionsTitleText: 'كيف أستخدمه؟',
   couponRedeemTimeText: 'الوقت المتبقي لاستخدامه',
   couponsRemainingMessage: { one: 'بقي {{count}}', other: 'بقي {{count}}' },

@@ -34,7 +34,11 @@ export const loyalty = {
   pointsEarnedNavBarTitle: 'نقاط جديدة',
   pointsHistoryNavBarTitle: 'سجل النقاط',
   pointsHistoryTitle: 'سجل النقاط',
-  pointsInStore: { zero: 'لا نقاط بعد.', one: 'جُمعت نقطة واحدة.', other: 'جُمع {{count}} من النقاط.' },
+  pointsInStore: {
+    zero: 'لا نقاط بعد.',
+    one: 'جُمعت نقطة واحدة.',
+    other: 'جُمع {{count}} من النقاط.',
+  },
   pointsLabel: 'النقاط',
   pointsRequiredRewards: { one: 'نقطة واحدة', other: '{{count}} من النقاط' },
   pointsRequiredStores: { one: 'تحتاج إلى نقطة واحدة', other: 'تحتاج إلى {{count}} من النقاط' },

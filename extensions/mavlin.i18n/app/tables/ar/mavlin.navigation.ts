@@ -54,10 +54,10 @@ export const navigation = {
     '6894c7d1b3e8fa2e40719c06': 'دفتر القابلات',
     '6894c7d1b3e8fa2e40719c07': 'مدونة أب',
     '6894c7d1b3e8fa2e40719c08': 'فيديوهات القابلة',
-    'b2eca91becc1c3db3fe1ae44': 'الرسائل', // messages
+    b2eca91becc1c3db3fe1ae44: 'الرسائل', // messages
     '4295023278611375f142cc9b': 'الوارد', // inbox
     '35387fe1b3580dcdf067f331': 'المواضيع', // topics
-    'dfdbc9e1169a935f2d8a851a': 'التذكيرات', // reminders
+    dfdbc9e1169a935f2d8a851a: 'التذكيرات', // reminders
     '5c4706b34b98f22bdd69fea9': 'اكتبي للجميع', // send a message
   },
   noContentScreenName: 'لا يوجد محتوى',

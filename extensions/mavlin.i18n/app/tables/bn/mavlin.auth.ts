@@ -19,7 +19,8 @@ export const auth = {
   recoverPasswordText: 'পাসওয়ার্ড ভুলে গেছেন?',
   username: 'ইউজারনেম',
   usernamePlaceholder: 'একটি ইউজারনেম বেছে নিন',
-  gdprConsentMessage: 'গোপনীয়তা নীতিতে যেমন লেখা আছে, অ্যাপটি সেভাবে আমার তথ্য নিতে ও ব্যবহার করতে পারে',
+  gdprConsentMessage:
+    'গোপনীয়তা নীতিতে যেমন লেখা আছে, অ্যাপটি সেভাবে আমার তথ্য নিতে ও ব্যবহার করতে পারে',
   newsletterConsentMessage: 'আমি ইমেইলে অ্যাপের খবর ও অনুষ্ঠানের কথা জানতে চাই',
   registerButton: 'অ্যাকাউন্ট খুলুন',
   signupAcknowledgement: {
@@ -32,7 +33,8 @@ export const auth = {
   manualApprovalMessage: 'আমরা আপনার আবেদন দেখছি। একটু অপেক্ষা করার জন্য ধন্যবাদ।',
   invalidCredentialsErrorMessage: 'ইউজারনেম, ইমেইল বা পাসওয়ার্ড ঠিক নেই। আবার চেষ্টা করুন।',
   invalidEmailFormatErrorMessage: 'ইমেইল এভাবে লিখুন: "name@example.com"।',
-  invalidUsernameFormatErrorMessage: 'ইউজারনেমে অন্তত ৩টি অক্ষর থাকবে, শুরু হবে ইংরেজি অক্ষর দিয়ে, আর থাকবে শুধু ছোট হাতের ইংরেজি অক্ষর, সংখ্যা ও আন্ডারস্কোর।',
+  invalidUsernameFormatErrorMessage:
+    'ইউজারনেমে অন্তত ৩টি অক্ষর থাকবে, শুরু হবে ইংরেজি অক্ষর দিয়ে, আর থাকবে শুধু ছোট হাতের ইংরেজি অক্ষর, সংখ্যা ও আন্ডারস্কোর।',
   invalidPasswordFormatErrorMessage: 'পাসওয়ার্ডে অন্তত ৬টি অক্ষর থাকবে।',
   emailTakenErrorMessage: 'এই ইমেইলে আগেই একটি অ্যাকাউন্ট আছে।',
   usernameTakenErrorMessage: 'এই ইউজারনেম নেওয়া হয়ে গেছে। অন্য একটি বেছে নিন বা লগ ইন করুন।',
@@ -42,10 +44,12 @@ export const auth = {
   passwordRecoveryNavBarTitle: 'নতুন পাসওয়ার্ড',
   changePasswordNavBarTitle: 'পাসওয়ার্ড বদলান',
   changePasswordTitle: 'আপনার পাসওয়ার্ড বদলান',
-  passwordRecoveryDescription: 'যে ইমেইল দিয়ে অ্যাকাউন্ট খুলেছিলেন সেটি লিখুন। নতুন পাসওয়ার্ড বেছে নিতে আমরা আপনাকে একটি ইমেইল পাঠাব।',
+  passwordRecoveryDescription:
+    'যে ইমেইল দিয়ে অ্যাকাউন্ট খুলেছিলেন সেটি লিখুন। নতুন পাসওয়ার্ড বেছে নিতে আমরা আপনাকে একটি ইমেইল পাঠাব।',
   emailInputCaption: 'ইমেইল',
   sendEmailButtonText: 'ইমেইল পাঠান',
-  changePasswordDescription: 'আপনার ইমেইলে একটি কোড পাঠানো হয়েছে। না পেলে স্প্যাম ফোল্ডার দেখুন।\nতারপর কোডটি ও নতুন পাসওয়ার্ড এখানে লিখুন।',
+  changePasswordDescription:
+    'আপনার ইমেইলে একটি কোড পাঠানো হয়েছে। না পেলে স্প্যাম ফোল্ডার দেখুন।\nতারপর কোডটি ও নতুন পাসওয়ার্ড এখানে লিখুন।',
   verificationCodeCaption: 'কোড',
   verificationCodeInputPlaceholder: 'কোড লিখুন',
   verificationCodeErrorText: 'কোড লিখুন',
@@ -60,7 +64,8 @@ export const auth = {
   alertErrorMessage: 'পাসওয়ার্ড বদলানো যায়নি। আবার চেষ্টা করুন।',
   alertTryAgainMessage: 'একটি সমস্যা হয়েছে। একটু পরে আবার চেষ্টা করুন',
   deletionNavBarTitle: 'অ্যাকাউন্ট মুছুন',
-  deleteAccountDescription: 'মুছে ফেলা অ্যাকাউন্ট আর ফেরত আসে না। আপনারটি মুছতে চাইলে নিচে “মুছুন” লিখে নিশ্চিত করুন।',
+  deleteAccountDescription:
+    'মুছে ফেলা অ্যাকাউন্ট আর ফেরত আসে না। আপনারটি মুছতে চাইলে নিচে “মুছুন” লিখে নিশ্চিত করুন।',
   typeHerePlaceholder: 'এখানে লিখুন…',
   deleteText: 'মুছুন',
   deleteAccountButtonText: 'অ্যাকাউন্ট মুছুন',

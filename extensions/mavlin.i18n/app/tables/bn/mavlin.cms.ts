@@ -27,10 +27,12 @@ export const cms = {
     3611002: 'শিশুকে নিয়ে', // With a baby
   },
   androidLocationPermissionTitle: 'আপনার অবস্থান',
-  androidLocationPermissionMessage: 'আপনার কাছাকাছি কী আছে তা দেখাতে অ্যাপটির আপনার অবস্থান জানা দরকার।',
+  androidLocationPermissionMessage:
+    'আপনার কাছাকাছি কী আছে তা দেখাতে অ্যাপটির আপনার অবস্থান জানা দরকার।',
   androidLocationPermissionDisabled: 'আপনার অবস্থান দেখার অনুমতি অ্যাপটির নেই। এখন অনুমতি দিতে চান?',
   androidLocationPermissionEnable: 'অনুমতি দিন',
-  iosLocationPermissionDisabled: 'আপনার অবস্থান দেখার অনুমতি অ্যাপটির নেই। এখন সেটিংসে গিয়ে অনুমতি দিতে চান?',
+  iosLocationPermissionDisabled:
+    'আপনার অবস্থান দেখার অনুমতি অ্যাপটির নেই। এখন সেটিংসে গিয়ে অনুমতি দিতে চান?',
   iosLocationPermissionSettings: 'সেটিংস খুলুন',
   cancelLocationPermissions: 'বাতিল করুন',
   locationPermissionsPrompt: 'অবস্থানের অনুমতি দিন',

@@ -1,7 +1,8 @@
 export const deals = {
   claimCouponButton: 'অফারটি নিন',
   couponClaimedText: 'অফারটি এখন আপনার।',
-  couponRedeemInstructions: 'কাউন্টারের কর্মীকে বোতামটি চাপতে দিন। আগে নিজে চাপলে অফারটি আর কাজে লাগবে না।',
+  couponRedeemInstructions:
+    'কাউন্টারের কর্মীকে বোতামটি চাপতে দিন। আগে নিজে চাপলে অফারটি আর কাজে লাগবে না।',
   couponRedeemInstructionsTitleText: 'কীভাবে ব্যবহার করবেন?',
   couponRedeemTimeText: 'ব্যবহারের সময় বাকি',
   couponsRemainingMessage: { one: '{{count}}টি বাকি', other: '{{count}}টি বাকি' },

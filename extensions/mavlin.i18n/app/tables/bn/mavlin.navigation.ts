@@ -54,10 +54,10 @@ export const navigation = {
     '6894c7d1b3e8fa2e40719c06': 'মিডওয়াইফদের খাতা',
     '6894c7d1b3e8fa2e40719c07': 'এক বাবার ব্লগ',
     '6894c7d1b3e8fa2e40719c08': 'মিডওয়াইফের ভিডিও',
-    'b2eca91becc1c3db3fe1ae44': 'বার্তা', // messages
+    b2eca91becc1c3db3fe1ae44: 'বার্তা', // messages
     '4295023278611375f142cc9b': 'ইনবক্স', // inbox
     '35387fe1b3580dcdf067f331': 'বিষয়', // topics
-    'dfdbc9e1169a935f2d8a851a': 'রিমাইন্ডার', // reminders
+    dfdbc9e1169a935f2d8a851a: 'রিমাইন্ডার', // reminders
     '5c4706b34b98f22bdd69fea9': 'সবাইকে লিখুন', // send a message
   },
   noContentScreenName: 'কিছু নেই',

@@ -2,7 +2,11 @@ export const social = {
   emptyWallMessage: 'এখানে এখনো কেউ কিছু লেখেননি। আপনি কি শুরু করবেন?',
   noLikes: 'এখনো কেউ পছন্দ করেননি',
   numberOfLikes: { one: '{{count}} জনের পছন্দ', other: '{{count}} জনের পছন্দ' },
-  numberOfComments: { zero: 'কোনো মন্তব্য নেই', one: '{{count}}টি মন্তব্য', other: '{{count}}টি মন্তব্য' },
+  numberOfComments: {
+    zero: 'কোনো মন্তব্য নেই',
+    one: '{{count}}টি মন্তব্য',
+    other: '{{count}}টি মন্তব্য',
+  },
   likeStatusButtonText: 'পছন্দ করুন',
   likedStatusButtonText: 'পছন্দ সরান',
   viewStatusLikes: 'যাঁদের পছন্দ',

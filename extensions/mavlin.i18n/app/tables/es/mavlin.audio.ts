@@ -17,7 +17,8 @@ export const audio = {
   repeatQueue: 'Repetir la lista',
   repeatCaptionOff: 'Las pistas suenan en orden, sin repetirse. Termina después de la última.',
   repeatCaptionTrack: 'Repite la pista actual.',
-  repeatCaptionQueue: 'Las pistas suenan en orden. Después de la última, la lista vuelve a empezar.',
+  repeatCaptionQueue:
+    'Las pistas suenan en orden. Después de la última, la lista vuelve a empezar.',
   sleepTimerToastTitle: 'El temporizador ha terminado',
   sleepTimerToastMessage: 'El audio se ha detenido, como querías.',
   settingsModalTitle: 'Ajustes',

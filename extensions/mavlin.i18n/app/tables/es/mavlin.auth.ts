@@ -19,7 +19,8 @@ export const auth = {
   recoverPasswordText: '¿Olvidaste tu contraseña?',
   username: 'Usuario',
   usernamePlaceholder: 'Elige un nombre de usuario',
-  gdprConsentMessage: 'Permito que la app reúna y use mis datos como dice la política de privacidad',
+  gdprConsentMessage:
+    'Permito que la app reúna y use mis datos como dice la política de privacidad',
   newsletterConsentMessage: 'Quiero recibir por correo noticias y eventos de la app',
   registerButton: 'Crear cuenta',
   signupAcknowledgement: {
@@ -30,9 +31,11 @@ export const auth = {
   },
   manualApprovalTitle: 'Pendiente de aprobación',
   manualApprovalMessage: 'Estamos revisando tu solicitud. Gracias por tu paciencia.',
-  invalidCredentialsErrorMessage: 'El usuario, el correo o la contraseña no son correctos. Inténtalo de nuevo.',
+  invalidCredentialsErrorMessage:
+    'El usuario, el correo o la contraseña no son correctos. Inténtalo de nuevo.',
   invalidEmailFormatErrorMessage: 'Escribe tu correo así: "nombre@example.com".',
-  invalidUsernameFormatErrorMessage: 'El usuario debe tener al menos 3 caracteres, empezar con una letra y llevar solo minúsculas, números y guiones bajos.',
+  invalidUsernameFormatErrorMessage:
+    'El usuario debe tener al menos 3 caracteres, empezar con una letra y llevar solo minúsculas, números y guiones bajos.',
   invalidPasswordFormatErrorMessage: 'La contraseña debe tener al menos 6 caracteres.',
   emailTakenErrorMessage: 'Ya hay una cuenta con este correo.',
   usernameTakenErrorMessage: 'Ese usuario ya existe. Elige otro o inicia sesión.',
@@ -42,7 +45,8 @@ export const auth = {
   passwordRecoveryNavBarTitle: 'NUEVA CONTRASEÑA',
   changePasswordNavBarTitle: 'CAMBIAR CONTRASEÑA',
   changePasswordTitle: 'Cambia tu contraseña',
-  passwordRecoveryDescription: 'Escribe el correo con el que creaste tu cuenta. Te enviaremos un mensaje para que elijas una contraseña nueva.',
+  passwordRecoveryDescription:
+    'Escribe el correo con el que creaste tu cuenta. Te enviaremos un mensaje para que elijas una contraseña nueva.',
   emailInputCaption: 'Correo',
   sendEmailButtonText: 'Enviar correo',
   changePasswordDescription:
@@ -61,7 +65,8 @@ export const auth = {
   alertErrorMessage: 'No se pudo cambiar la contraseña. Inténtalo de nuevo.',
   alertTryAgainMessage: 'Algo salió mal. Inténtalo de nuevo en un momento',
   deletionNavBarTitle: 'Eliminar la cuenta',
-  deleteAccountDescription: 'Una cuenta eliminada no se puede recuperar. Si quieres eliminar la tuya, escribe “ELIMINAR” aquí abajo y confirma.',
+  deleteAccountDescription:
+    'Una cuenta eliminada no se puede recuperar. Si quieres eliminar la tuya, escribe “ELIMINAR” aquí abajo y confirma.',
   typeHerePlaceholder: 'Escribe aquí…',
   deleteText: 'eliminar',
   deleteAccountButtonText: 'Eliminar la cuenta',

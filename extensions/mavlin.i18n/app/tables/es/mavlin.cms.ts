@@ -27,10 +27,13 @@ export const cms = {
     3611002: 'Con un bebé', // With a baby
   },
   androidLocationPermissionTitle: 'Tu ubicación',
-  androidLocationPermissionMessage: 'La app necesita saber dónde estás para mostrarte lo que tienes cerca.',
-  androidLocationPermissionDisabled: 'La app no tiene permiso para ver tu ubicación. ¿Quieres permitirlo ahora?',
+  androidLocationPermissionMessage:
+    'La app necesita saber dónde estás para mostrarte lo que tienes cerca.',
+  androidLocationPermissionDisabled:
+    'La app no tiene permiso para ver tu ubicación. ¿Quieres permitirlo ahora?',
   androidLocationPermissionEnable: 'Permitir',
-  iosLocationPermissionDisabled: 'La app no tiene permiso para ver tu ubicación. ¿Quieres permitirlo ahora en los ajustes?',
+  iosLocationPermissionDisabled:
+    'La app no tiene permiso para ver tu ubicación. ¿Quieres permitirlo ahora en los ajustes?',
   iosLocationPermissionSettings: 'Abrir los ajustes',
   cancelLocationPermissions: 'Cancelar',
   locationPermissionsPrompt: 'Permitir la ubicación',

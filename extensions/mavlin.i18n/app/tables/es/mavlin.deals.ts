@@ -1,7 +1,8 @@
 export const deals = {
   claimCouponButton: 'PEDIR LA OFERTA',
   couponClaimedText: 'La oferta es tuya.',
-  couponRedeemInstructions: 'Deja que en la caja pulsen el botón. Si lo pulsas tú antes, la oferta ya no sirve.',
+  couponRedeemInstructions:
+    'Deja que en la caja pulsen el botón. Si lo pulsas tú antes, la oferta ya no sirve.',
   couponRedeemInstructionsTitleText: '¿Cómo se usa?',
   couponRedeemTimeText: 'Tiempo para usarla',
   couponsRemainingMessage: { one: 'Queda {{count}}', other: 'Quedan {{count}}' },

@@ -54,10 +54,10 @@ export const navigation = {
     '6894c7d1b3e8fa2e40719c06': 'cuaderno de comadronas',
     '6894c7d1b3e8fa2e40719c07': 'el blog de un papá',
     '6894c7d1b3e8fa2e40719c08': 'la comadrona enseña',
-    'b2eca91becc1c3db3fe1ae44': 'avisos', // messages
+    b2eca91becc1c3db3fe1ae44: 'avisos', // messages
     '4295023278611375f142cc9b': 'buzón', // inbox
     '35387fe1b3580dcdf067f331': 'temas', // topics
-    'dfdbc9e1169a935f2d8a851a': 'recordatorios', // reminders
+    dfdbc9e1169a935f2d8a851a: 'recordatorios', // reminders
     '5c4706b34b98f22bdd69fea9': 'escribir a todas', // send a message
   },
   noContentScreenName: 'Sin contenido',

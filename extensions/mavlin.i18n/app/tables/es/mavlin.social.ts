@@ -2,7 +2,11 @@ export const social = {
   emptyWallMessage: 'Aquí todavía no ha escrito nadie. ¿Quieres ser la primera?',
   noLikes: 'Ningún me gusta',
   numberOfLikes: { one: '{{count}} me gusta', other: '{{count}} me gusta' },
-  numberOfComments: { zero: 'Sin comentarios', one: '{{count}} comentario', other: '{{count}} comentarios' },
+  numberOfComments: {
+    zero: 'Sin comentarios',
+    one: '{{count}} comentario',
+    other: '{{count}} comentarios',
+  },
   likeStatusButtonText: 'Me gusta',
   likedStatusButtonText: 'Ya no me gusta',
   viewStatusLikes: 'LES GUSTA',
@@ -14,7 +18,8 @@ export const social = {
   deleteCommentOption: 'Eliminar',
   cancelCommentSelectionOption: 'Cancelar',
   requestFailedToastTitle: 'No se pudo hacer',
-  likeStateRequestFailedMessage: 'Inténtalo de nuevo en un momento. Si vuelve a pasar, escribe a nuestro equipo de ayuda.',
+  likeStateRequestFailedMessage:
+    'Inténtalo de nuevo en un momento. Si vuelve a pasar, escribe a nuestro equipo de ayuda.',
   newStatusTitle: 'NUEVA PUBLICACIÓN',
   newStatusPlaceholder: 'Cuéntanos lo que piensas…',
   newCommentPlaceholder: 'Comentar',
@@ -22,10 +27,12 @@ export const social = {
   postStatusButton: 'Publicar',
   cancelHeaderButtonText: 'Cancelar',
   blankPostWarning: 'Tu publicación está vacía. Escribe algo primero.',
-  postCommentError: 'No se pudo publicar el comentario. Tu texto sigue aquí; inténtalo de nuevo en un momento.',
+  postCommentError:
+    'No se pudo publicar el comentario. Tu texto sigue aquí; inténtalo de nuevo en un momento.',
   postStatusError: 'No se pudo publicar. Tu texto sigue aquí; inténtalo de nuevo en un momento.',
   discardStatusAlertTitle: '¿Descartar la publicación?',
-  discardStatusAlertMessage: 'Lo que has escrito se perderá, a no ser que lo guardes como borrador.',
+  discardStatusAlertMessage:
+    'Lo que has escrito se perderá, a no ser que lo guardes como borrador.',
   saveAlertButtonLabel: 'Guardar borrador',
   discardAlertButtonLabel: 'Descartar',
   keepEditingButtonLabel: 'Seguir escribiendo',
@@ -37,7 +44,8 @@ export const social = {
   attachmentSizeWarning: 'El archivo es demasiado grande. Puede tener {{maxSize}} MB como máximo.',
   attachmentError: 'Este archivo no se puede usar. Elige otro.',
   noPermissionsAlertTitle: 'No se puede usar la cámara',
-  noCameraPermissionsAlertText: 'Para tomar una foto, permite la cámara en los ajustes del teléfono.',
+  noCameraPermissionsAlertText:
+    'Para tomar una foto, permite la cámara en los ajustes del teléfono.',
   openSettingsButtonLabel: 'Abrir ajustes',
   cancelButtonLabel: 'Cancelar',
   giphyPickerTitle: 'Elige un GIF',
@@ -54,7 +62,8 @@ export const social = {
   reportSuccessMessage: 'La hemos enviado a quienes cuidan de la app.',
   openMentionedUserErrorTitle: 'No la encontramos',
   openMentionedUserErrorDescription: 'Aquí nadie tiene ese nombre de usuario.',
-  likeActionRequestFailedMessage: 'No pudimos guardar tu «me gusta». Inténtalo de nuevo en un momento.',
+  likeActionRequestFailedMessage:
+    'No pudimos guardar tu «me gusta». Inténtalo de nuevo en un momento.',
   reportOption: 'Denunciar',
   unblockOption: 'Desbloquear',
   emptyBlockedUsersListMessage: 'No has bloqueado a nadie.',

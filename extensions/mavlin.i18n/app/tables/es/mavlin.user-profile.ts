@@ -29,7 +29,8 @@ export const userProfile = {
   chooseFromLibrary: 'Elegir entre tus fotos',
   cancel: 'Cancelar',
   cannotAccessCameraTitle: 'No se puede usar la cámara',
-  cannotAccessCameraMessage: 'Permite la cámara en los ajustes del teléfono si quieres tomar fotos.',
+  cannotAccessCameraMessage:
+    'Permite la cámara en los ajustes del teléfono si quieres tomar fotos.',
   errorTitle: 'Error',
   errorMessage: 'Algo salió mal',
   removeItemTitle: 'Quitar la foto',

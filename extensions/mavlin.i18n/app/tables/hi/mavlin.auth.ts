@@ -32,7 +32,8 @@ export const auth = {
   manualApprovalMessage: 'हम आपका अनुरोध देख रहे हैं। थोड़ा इंतज़ार करने के लिए धन्यवाद।',
   invalidCredentialsErrorMessage: 'यूज़रनेम, ईमेल या पासवर्ड सही नहीं है। फिर से कोशिश करें।',
   invalidEmailFormatErrorMessage: 'ईमेल इस तरह लिखें: "name@example.com"।',
-  invalidUsernameFormatErrorMessage: 'यूज़रनेम में कम से कम 3 अक्षर हों, पहला अंग्रेज़ी अक्षर हो, और सिर्फ़ छोटे अंग्रेज़ी अक्षर, अंक और अंडरस्कोर हों।',
+  invalidUsernameFormatErrorMessage:
+    'यूज़रनेम में कम से कम 3 अक्षर हों, पहला अंग्रेज़ी अक्षर हो, और सिर्फ़ छोटे अंग्रेज़ी अक्षर, अंक और अंडरस्कोर हों।',
   invalidPasswordFormatErrorMessage: 'पासवर्ड में कम से कम 6 अक्षर हों।',
   emailTakenErrorMessage: 'इस ईमेल से एक खाता पहले से है।',
   usernameTakenErrorMessage: 'यह यूज़रनेम लिया जा चुका है। कोई दूसरा चुनें या लॉग इन करें।',
@@ -42,10 +43,12 @@ export const auth = {
   passwordRecoveryNavBarTitle: 'नया पासवर्ड',
   changePasswordNavBarTitle: 'पासवर्ड बदलें',
   changePasswordTitle: 'अपना पासवर्ड बदलें',
-  passwordRecoveryDescription: 'वह ईमेल लिखें जिससे आपने खाता बनाया था। नया पासवर्ड चुनने के लिए हम आपको एक ईमेल भेजेंगे।',
+  passwordRecoveryDescription:
+    'वह ईमेल लिखें जिससे आपने खाता बनाया था। नया पासवर्ड चुनने के लिए हम आपको एक ईमेल भेजेंगे।',
   emailInputCaption: 'ईमेल',
   sendEmailButtonText: 'ईमेल भेजें',
-  changePasswordDescription: 'हमने आपके ईमेल पर एक कोड भेजा है। न मिले तो स्पैम फ़ोल्डर देखें।\nफिर वह कोड और नया पासवर्ड यहाँ लिखें।',
+  changePasswordDescription:
+    'हमने आपके ईमेल पर एक कोड भेजा है। न मिले तो स्पैम फ़ोल्डर देखें।\nफिर वह कोड और नया पासवर्ड यहाँ लिखें।',
   verificationCodeCaption: 'कोड',
   verificationCodeInputPlaceholder: 'कोड लिखें',
   verificationCodeErrorText: 'कोड लिखें',
@@ -60,7 +63,8 @@ export const auth = {
   alertErrorMessage: 'पासवर्ड नहीं बदल पाया। फिर से कोशिश करें।',
   alertTryAgainMessage: 'कुछ गड़बड़ हो गई। थोड़ी देर में फिर से कोशिश करें',
   deletionNavBarTitle: 'खाता मिटाएँ',
-  deleteAccountDescription: 'मिटाया हुआ खाता वापस नहीं आता। अगर आप अपना खाता मिटाना चाहती हैं, तो नीचे “मिटाना” लिखें और पक्का करें।',
+  deleteAccountDescription:
+    'मिटाया हुआ खाता वापस नहीं आता। अगर आप अपना खाता मिटाना चाहती हैं, तो नीचे “मिटाना” लिखें और पक्का करें।',
   typeHerePlaceholder: 'यहाँ लिखें…',
   deleteText: 'मिटाना',
   deleteAccountButtonText: 'खाता मिटाएँ',

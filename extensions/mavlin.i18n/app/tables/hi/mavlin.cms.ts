@@ -28,9 +28,11 @@ export const cms = {
   },
   androidLocationPermissionTitle: 'आपकी लोकेशन',
   androidLocationPermissionMessage: 'आपके आस-पास की चीज़ें दिखाने के लिए ऐप को आपकी लोकेशन चाहिए।',
-  androidLocationPermissionDisabled: 'ऐप को आपकी लोकेशन देखने की अनुमति नहीं है। क्या आप अभी अनुमति देना चाहती हैं?',
+  androidLocationPermissionDisabled:
+    'ऐप को आपकी लोकेशन देखने की अनुमति नहीं है। क्या आप अभी अनुमति देना चाहती हैं?',
   androidLocationPermissionEnable: 'अनुमति दें',
-  iosLocationPermissionDisabled: 'ऐप को आपकी लोकेशन देखने की अनुमति नहीं है। क्या आप अभी सेटिंग में जाकर अनुमति देना चाहती हैं?',
+  iosLocationPermissionDisabled:
+    'ऐप को आपकी लोकेशन देखने की अनुमति नहीं है। क्या आप अभी सेटिंग में जाकर अनुमति देना चाहती हैं?',
   iosLocationPermissionSettings: 'सेटिंग खोलें',
   cancelLocationPermissions: 'रद्द करें',
   locationPermissionsPrompt: 'लोकेशन की अनुमति दें',

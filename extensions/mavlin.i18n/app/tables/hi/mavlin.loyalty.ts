@@ -34,7 +34,11 @@ export const loyalty = {
   pointsEarnedNavBarTitle: 'पॉइंट मिले',
   pointsHistoryNavBarTitle: 'पॉइंट का इतिहास',
   pointsHistoryTitle: 'पॉइंट का इतिहास',
-  pointsInStore: { zero: 'अभी कोई पॉइंट नहीं।', one: '{{count}} पॉइंट जमा है।', other: '{{count}} पॉइंट जमा हैं।' },
+  pointsInStore: {
+    zero: 'अभी कोई पॉइंट नहीं।',
+    one: '{{count}} पॉइंट जमा है।',
+    other: '{{count}} पॉइंट जमा हैं।',
+  },
   pointsLabel: 'पॉइंट',
   pointsRequiredRewards: { one: '{{count}} पॉइंट', other: '{{count}} पॉइंट' },
   pointsRequiredStores: { one: '{{count}} पॉइंट चाहिए', other: '{{count}} पॉइंट चाहिए' },

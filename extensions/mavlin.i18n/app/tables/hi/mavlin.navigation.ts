@@ -54,10 +54,10 @@ export const navigation = {
     '6894c7d1b3e8fa2e40719c06': 'नर्सों की डायरी',
     '6894c7d1b3e8fa2e40719c07': 'एक पापा का ब्लॉग',
     '6894c7d1b3e8fa2e40719c08': 'नर्स के वीडियो',
-    'b2eca91becc1c3db3fe1ae44': 'संदेश', // messages
+    b2eca91becc1c3db3fe1ae44: 'संदेश', // messages
     '4295023278611375f142cc9b': 'इनबॉक्स', // inbox
     '35387fe1b3580dcdf067f331': 'विषय', // topics
-    'dfdbc9e1169a935f2d8a851a': 'रिमाइंडर', // reminders
+    dfdbc9e1169a935f2d8a851a: 'रिमाइंडर', // reminders
     '5c4706b34b98f22bdd69fea9': 'सबको लिखें', // send a message
   },
   noContentScreenName: 'कुछ नहीं है',

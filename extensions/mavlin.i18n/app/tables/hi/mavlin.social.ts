@@ -2,7 +2,11 @@ export const social = {
   emptyWallMessage: 'यहाँ अभी किसी ने कुछ नहीं लिखा है। क्या आप शुरुआत करना चाहेंगी?',
   noLikes: 'अभी कोई पसंद नहीं',
   numberOfLikes: { one: '{{count}} पसंद', other: '{{count}} पसंद' },
-  numberOfComments: { zero: 'कोई टिप्पणी नहीं', one: '{{count}} टिप्पणी', other: '{{count}} टिप्पणियाँ' },
+  numberOfComments: {
+    zero: 'कोई टिप्पणी नहीं',
+    one: '{{count}} टिप्पणी',
+    other: '{{count}} टिप्पणियाँ',
+  },
   likeStatusButtonText: 'पसंद करें',
   likedStatusButtonText: 'पसंद हटाएँ',
   viewStatusLikes: 'पसंद',
@@ -14,7 +18,8 @@ export const social = {
   deleteCommentOption: 'हटाएँ',
   cancelCommentSelectionOption: 'रद्द करें',
   requestFailedToastTitle: 'यह नहीं हो पाया',
-  likeStateRequestFailedMessage: 'थोड़ी देर में फिर से कोशिश करें। अगर ऐसा फिर हो, तो हमारी सहायता टीम से संपर्क करें।',
+  likeStateRequestFailedMessage:
+    'थोड़ी देर में फिर से कोशिश करें। अगर ऐसा फिर हो, तो हमारी सहायता टीम से संपर्क करें।',
   newStatusTitle: 'नई पोस्ट',
   newStatusPlaceholder: 'मन की बात लिखें…',
   newCommentPlaceholder: 'टिप्पणी लिखें',

@@ -19,7 +19,8 @@ export const auth = {
   recoverPasswordText: 'Esqueceu a senha?',
   username: 'Usuário',
   usernamePlaceholder: 'Escolha um nome de usuário',
-  gdprConsentMessage: 'Permito que o app colete e use meus dados como diz a política de privacidade',
+  gdprConsentMessage:
+    'Permito que o app colete e use meus dados como diz a política de privacidade',
   newsletterConsentMessage: 'Quero receber por e-mail novidades e eventos do app',
   registerButton: 'Criar conta',
   signupAcknowledgement: {
@@ -32,7 +33,8 @@ export const auth = {
   manualApprovalMessage: 'Estamos analisando o seu pedido. Agradecemos a paciência.',
   invalidCredentialsErrorMessage: 'O usuário, o e-mail ou a senha não estão certos. Tente de novo.',
   invalidEmailFormatErrorMessage: 'Escreva o e-mail assim: "nome@example.com".',
-  invalidUsernameFormatErrorMessage: 'O usuário precisa ter pelo menos 3 caracteres, começar com uma letra e usar só letras minúsculas, números e sublinhados.',
+  invalidUsernameFormatErrorMessage:
+    'O usuário precisa ter pelo menos 3 caracteres, começar com uma letra e usar só letras minúsculas, números e sublinhados.',
   invalidPasswordFormatErrorMessage: 'A senha precisa ter pelo menos 6 caracteres.',
   emailTakenErrorMessage: 'Já existe uma conta com este e-mail.',
   usernameTakenErrorMessage: 'Esse usuário já existe. Escolha outro ou entre na sua conta.',
@@ -42,7 +44,8 @@ export const auth = {
   passwordRecoveryNavBarTitle: 'NOVA SENHA',
   changePasswordNavBarTitle: 'TROCAR A SENHA',
   changePasswordTitle: 'Troque a sua senha',
-  passwordRecoveryDescription: 'Digite o e-mail com que você criou a conta. Vamos enviar uma mensagem para você escolher uma senha nova.',
+  passwordRecoveryDescription:
+    'Digite o e-mail com que você criou a conta. Vamos enviar uma mensagem para você escolher uma senha nova.',
   emailInputCaption: 'E-mail',
   sendEmailButtonText: 'Enviar e-mail',
   changePasswordDescription:
@@ -61,7 +64,8 @@ export const auth = {
   alertErrorMessage: 'Não foi possível trocar a senha. Tente de novo.',
   alertTryAgainMessage: 'Algo deu errado. Tente de novo daqui a pouco',
   deletionNavBarTitle: 'Excluir a conta',
-  deleteAccountDescription: 'Uma conta excluída não pode ser recuperada. Se quer excluir a sua, escreva “EXCLUIR” aqui embaixo e confirme.',
+  deleteAccountDescription:
+    'Uma conta excluída não pode ser recuperada. Se quer excluir a sua, escreva “EXCLUIR” aqui embaixo e confirme.',
   typeHerePlaceholder: 'Escreva aqui…',
   deleteText: 'excluir',
   deleteAccountButtonText: 'Excluir a conta',

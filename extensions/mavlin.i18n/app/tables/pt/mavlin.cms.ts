@@ -1,9 +1,12 @@
 export const cms = {
   androidLocationPermissionTitle: 'Sua localização',
-  androidLocationPermissionMessage: 'O app precisa saber onde você está para mostrar o que há perto de você.',
-  androidLocationPermissionDisabled: 'O app não tem permissão para ver a sua localização. Quer permitir agora?',
+  androidLocationPermissionMessage:
+    'O app precisa saber onde você está para mostrar o que há perto de você.',
+  androidLocationPermissionDisabled:
+    'O app não tem permissão para ver a sua localização. Quer permitir agora?',
   androidLocationPermissionEnable: 'Permitir',
-  iosLocationPermissionDisabled: 'O app não tem permissão para ver a sua localização. Quer permitir agora nos ajustes?',
+  iosLocationPermissionDisabled:
+    'O app não tem permissão para ver a sua localização. Quer permitir agora nos ajustes?',
   iosLocationPermissionSettings: 'Abrir os ajustes',
   cancelLocationPermissions: 'Cancelar',
   locationPermissionsPrompt: 'Permitir a localização',

@@ -1,7 +1,8 @@
 export const deals = {
   claimCouponButton: 'PEGAR A OFERTA',
   couponClaimedText: 'A oferta é sua.',
-  couponRedeemInstructions: 'Deixe quem está no caixa tocar no botão. Se você tocar antes, a oferta deixa de valer.',
+  couponRedeemInstructions:
+    'Deixe quem está no caixa tocar no botão. Se você tocar antes, a oferta deixa de valer.',
   couponRedeemInstructionsTitleText: 'Como usar?',
   couponRedeemTimeText: 'Tempo para usar',
   couponsRemainingMessage: { one: 'Resta {{count}}', other: 'Restam {{count}}' },

@@ -54,10 +54,10 @@ export const navigation = {
     '6894c7d1b3e8fa2e40719c06': 'o caderno das parteiras',
     '6894c7d1b3e8fa2e40719c07': 'o blog de um pai',
     '6894c7d1b3e8fa2e40719c08': 'a parteira mostra',
-    'b2eca91becc1c3db3fe1ae44': 'avisos', // messages
+    b2eca91becc1c3db3fe1ae44: 'avisos', // messages
     '4295023278611375f142cc9b': 'recebidas', // inbox
     '35387fe1b3580dcdf067f331': 'temas', // topics
-    'dfdbc9e1169a935f2d8a851a': 'lembretes', // reminders
+    dfdbc9e1169a935f2d8a851a: 'lembretes', // reminders
     '5c4706b34b98f22bdd69fea9': 'escrever a todas', // send a message
   },
   noContentScreenName: 'Sem conteúdo',

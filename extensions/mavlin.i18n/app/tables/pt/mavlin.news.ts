@@ -8,5 +8,6 @@ export const news = {
   emptyStartSearchListMessage: 'Escreva uma palavra e nós buscamos para você.',
   emptySearchListMessage: 'Nenhum resultado. Tente outra palavra.',
   searchRequestFailedToastTitle: 'A busca falhou',
-  searchRequestFailedToastMessage: 'Não conseguimos fazer a busca. Se acontecer de novo, fale com a nossa equipe de suporte.',
+  searchRequestFailedToastMessage:
+    'Não conseguimos fazer a busca. Se acontecer de novo, fale com a nossa equipe de suporte.',
 };

@@ -7,7 +7,8 @@ export const podcast = {
   actionSheetShareOption: 'Compartilhar',
   actionSheetUnfavorite: 'Remover dos favoritos',
   fetchFailedTitle: 'Algo deu errado',
-  fetchFailedMessage: 'Não foi possível carregar. Verifique a sua conexão com a internet e tente de novo.',
+  fetchFailedMessage:
+    'Não foi possível carregar. Verifique a sua conexão com a internet e tente de novo.',
   episodeDownloadSuccessTitle: 'Download concluído',
   episodeDownloadSuccessMessage: 'O episódio já está no seu celular.',
   episodeDeleteTitle: 'Episódio removido',

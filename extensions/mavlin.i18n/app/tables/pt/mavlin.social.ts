@@ -2,7 +2,11 @@ export const social = {
   emptyWallMessage: 'Ninguém escreveu aqui ainda. Quer ser a primeira?',
   noLikes: 'Nenhuma curtida',
   numberOfLikes: { one: '{{count}} curtida', other: '{{count}} curtidas' },
-  numberOfComments: { zero: 'Sem comentários', one: '{{count}} comentário', other: '{{count}} comentários' },
+  numberOfComments: {
+    zero: 'Sem comentários',
+    one: '{{count}} comentário',
+    other: '{{count}} comentários',
+  },
   likeStatusButtonText: 'Curtir',
   likedStatusButtonText: 'Descurtir',
   viewStatusLikes: 'CURTIDAS',
@@ -14,7 +18,8 @@ export const social = {
   deleteCommentOption: 'Excluir',
   cancelCommentSelectionOption: 'Cancelar',
   requestFailedToastTitle: 'Não deu certo',
-  likeStateRequestFailedMessage: 'Tente de novo daqui a pouco. Se acontecer outra vez, fale com nossa equipe de suporte.',
+  likeStateRequestFailedMessage:
+    'Tente de novo daqui a pouco. Se acontecer outra vez, fale com nossa equipe de suporte.',
   newStatusTitle: 'NOVA PUBLICAÇÃO',
   newStatusPlaceholder: 'Conte o que está pensando…',
   newCommentPlaceholder: 'Comentar',
@@ -22,8 +27,10 @@ export const social = {
   postStatusButton: 'Publicar',
   cancelHeaderButtonText: 'Cancelar',
   blankPostWarning: 'A publicação está vazia. Escreva algo primeiro.',
-  postCommentError: 'Não foi possível publicar o comentário. Seu texto continua aqui; tente de novo daqui a pouco.',
-  postStatusError: 'Não foi possível publicar. Seu texto continua aqui; tente de novo daqui a pouco.',
+  postCommentError:
+    'Não foi possível publicar o comentário. Seu texto continua aqui; tente de novo daqui a pouco.',
+  postStatusError:
+    'Não foi possível publicar. Seu texto continua aqui; tente de novo daqui a pouco.',
   discardStatusAlertTitle: 'Descartar a publicação?',
   discardStatusAlertMessage: 'O que você escreveu se perde, a não ser que salve como rascunho.',
   saveAlertButtonLabel: 'Salvar rascunho',
@@ -54,7 +61,8 @@ export const social = {
   reportSuccessMessage: 'Ela foi enviada a quem cuida do app.',
   openMentionedUserErrorTitle: 'Não encontramos',
   openMentionedUserErrorDescription: 'Ninguém aqui tem esse nome de usuário.',
-  likeActionRequestFailedMessage: 'Não conseguimos salvar sua curtida. Tente de novo daqui a pouco.',
+  likeActionRequestFailedMessage:
+    'Não conseguimos salvar sua curtida. Tente de novo daqui a pouco.',
   reportOption: 'Denunciar',
   unblockOption: 'Desbloquear',
   emptyBlockedUsersListMessage: 'Você não bloqueou ninguém.',

@@ -1,4 +1,10 @@
 export const ui = {
-  ok: 'OK', share: 'Compartilhar', copy: 'Copiar', copied: 'Copiado', loading: 'Carregando', options: 'Opções',
-  playVideo: 'Reproduzir o vídeo', videoFailed: 'O vídeo não pode ser reproduzido no momento.',
+  ok: 'OK',
+  share: 'Compartilhar',
+  copy: 'Copiar',
+  copied: 'Copiado',
+  loading: 'Carregando',
+  options: 'Opções',
+  playVideo: 'Reproduzir o vídeo',
+  videoFailed: 'O vídeo não pode ser reproduzido no momento.',
 };

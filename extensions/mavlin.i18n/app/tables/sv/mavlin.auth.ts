@@ -19,7 +19,8 @@ export const auth = {
   recoverPasswordText: 'Glömt lösenordet?',
   username: 'Användarnamn',
   usernamePlaceholder: 'Välj ett användarnamn',
-  gdprConsentMessage: 'Appen får samla in och använda mina uppgifter så som integritetspolicyn beskriver',
+  gdprConsentMessage:
+    'Appen får samla in och använda mina uppgifter så som integritetspolicyn beskriver',
   newsletterConsentMessage: 'Jag vill få nyheter och inbjudningar från appen med e-post',
   registerButton: 'Skapa konto',
   signupAcknowledgement: {
@@ -30,9 +31,11 @@ export const auth = {
   },
   manualApprovalTitle: 'Väntar på godkännande',
   manualApprovalMessage: 'Vi tittar på din ansökan. Tack för ditt tålamod.',
-  invalidCredentialsErrorMessage: 'Användarnamnet, e-posten eller lösenordet stämmer inte. Försök igen.',
+  invalidCredentialsErrorMessage:
+    'Användarnamnet, e-posten eller lösenordet stämmer inte. Försök igen.',
   invalidEmailFormatErrorMessage: 'Skriv e-postadressen så här: ”namn@example.com”.',
-  invalidUsernameFormatErrorMessage: 'Användarnamnet ska ha minst 3 tecken, börja med en bokstav och bara ha små bokstäver, siffror och understreck.',
+  invalidUsernameFormatErrorMessage:
+    'Användarnamnet ska ha minst 3 tecken, börja med en bokstav och bara ha små bokstäver, siffror och understreck.',
   invalidPasswordFormatErrorMessage: 'Lösenordet ska ha minst 6 tecken.',
   emailTakenErrorMessage: 'Det finns redan ett konto med den e-postadressen.',
   usernameTakenErrorMessage: 'Användarnamnet är upptaget. Välj ett annat, eller logga in.',
@@ -42,7 +45,8 @@ export const auth = {
   passwordRecoveryNavBarTitle: 'NYTT LÖSENORD',
   changePasswordNavBarTitle: 'BYT LÖSENORD',
   changePasswordTitle: 'Byt lösenord',
-  passwordRecoveryDescription: 'Skriv e-postadressen som du skapade kontot med. Vi skickar ett mejl som hjälper dig till ett nytt lösenord.',
+  passwordRecoveryDescription:
+    'Skriv e-postadressen som du skapade kontot med. Vi skickar ett mejl som hjälper dig till ett nytt lösenord.',
   emailInputCaption: 'E-post',
   sendEmailButtonText: 'Skicka mejl',
   changePasswordDescription:
@@ -61,7 +65,8 @@ export const auth = {
   alertErrorMessage: 'Lösenordet kunde inte bytas. Försök igen.',
   alertTryAgainMessage: 'Något gick fel. Försök igen om en stund',
   deletionNavBarTitle: 'Radera kontot',
-  deleteAccountDescription: 'Ett raderat konto går inte att få tillbaka. Vill du radera ditt, skriv ”RADERA” här nedanför och bekräfta.',
+  deleteAccountDescription:
+    'Ett raderat konto går inte att få tillbaka. Vill du radera ditt, skriv ”RADERA” här nedanför och bekräfta.',
   typeHerePlaceholder: 'Skriv här …',
   deleteText: 'radera',
   deleteAccountButtonText: 'Radera kontot',

@@ -6,6 +6,7 @@ export const checklist = {
   saveProgressButton: 'Spara',
   submitAlertAccept: 'Skicka in',
   submitAlertCancel: 'Gå tillbaka',
-  submitAlertMessage: 'När du har skickat in listan kan du inte ändra den längre.\nVill du skicka in den?',
+  submitAlertMessage:
+    'När du har skickat in listan kan du inte ändra den längre.\nVill du skicka in den?',
   submitAlertTitle: 'Skicka in checklistan',
 };

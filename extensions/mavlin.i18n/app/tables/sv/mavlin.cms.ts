@@ -27,10 +27,12 @@ export const cms = {
     3611002: 'Med en bebis', // With a baby
   },
   androidLocationPermissionTitle: 'Din plats',
-  androidLocationPermissionMessage: 'Appen behöver veta var du är för att visa det som finns nära dig.',
+  androidLocationPermissionMessage:
+    'Appen behöver veta var du är för att visa det som finns nära dig.',
   androidLocationPermissionDisabled: 'Appen får inte se din plats. Vill du tillåta det nu?',
   androidLocationPermissionEnable: 'Tillåt',
-  iosLocationPermissionDisabled: 'Appen får inte se din plats. Vill du tillåta det i inställningarna nu?',
+  iosLocationPermissionDisabled:
+    'Appen får inte se din plats. Vill du tillåta det i inställningarna nu?',
   iosLocationPermissionSettings: 'Öppna inställningar',
   cancelLocationPermissions: 'Avbryt',
   locationPermissionsPrompt: 'Tillåt plats',

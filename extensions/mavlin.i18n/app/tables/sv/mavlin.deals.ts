@@ -1,7 +1,8 @@
 export const deals = {
   claimCouponButton: 'HÄMTA ERBJUDANDET',
   couponClaimedText: 'Du har hämtat erbjudandet.',
-  couponRedeemInstructions: 'Låt personalen i kassan trycka på knappen. Trycker du själv i förväg går erbjudandet inte att använda.',
+  couponRedeemInstructions:
+    'Låt personalen i kassan trycka på knappen. Trycker du själv i förväg går erbjudandet inte att använda.',
   couponRedeemInstructionsTitleText: 'Hur använder jag det?',
   couponRedeemTimeText: 'Gäller i',
   couponsRemainingMessage: { one: '{{count}} kvar', other: '{{count}} kvar' },

@@ -34,7 +34,11 @@ export const loyalty = {
   pointsEarnedNavBarTitle: 'NYA POÄNG',
   pointsHistoryNavBarTitle: 'POÄNGHISTORIK',
   pointsHistoryTitle: 'POÄNGHISTORIK',
-  pointsInStore: { zero: 'Inga poäng än.', one: '{{count}} poäng samlad.', other: '{{count}} poäng samlade.' },
+  pointsInStore: {
+    zero: 'Inga poäng än.',
+    one: '{{count}} poäng samlad.',
+    other: '{{count}} poäng samlade.',
+  },
   pointsLabel: 'Poäng',
   pointsRequiredRewards: { one: '{{count}} poäng', other: '{{count}} poäng' },
   pointsRequiredStores: { one: 'Kostar {{count}} poäng', other: 'Kostar {{count}} poäng' },

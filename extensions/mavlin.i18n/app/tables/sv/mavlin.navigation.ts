@@ -54,10 +54,10 @@ export const navigation = {
     '6894c7d1b3e8fa2e40719c06': 'barnmorskan skriver',
     '6894c7d1b3e8fa2e40719c07': 'en pappas blogg',
     '6894c7d1b3e8fa2e40719c08': 'barnmorskan visar',
-    'b2eca91becc1c3db3fe1ae44': 'notiser', // messages
+    b2eca91becc1c3db3fe1ae44: 'notiser', // messages
     '4295023278611375f142cc9b': 'inkorg', // inbox
     '35387fe1b3580dcdf067f331': 'ämnen', // topics
-    'dfdbc9e1169a935f2d8a851a': 'påminnelser', // reminders
+    dfdbc9e1169a935f2d8a851a: 'påminnelser', // reminders
     '5c4706b34b98f22bdd69fea9': 'skriv till alla', // send a message
   },
   noContentScreenName: 'Inget innehåll',

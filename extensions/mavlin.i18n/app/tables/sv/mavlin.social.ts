@@ -2,7 +2,11 @@ export const social = {
   emptyWallMessage: 'Ingen har skrivit här än. Vill du bli den första?',
   noLikes: 'Inga gilla-markeringar',
   numberOfLikes: { one: '{{count}} gillar', other: '{{count}} gillar' },
-  numberOfComments: { zero: 'Inga kommentarer', one: '{{count}} kommentar', other: '{{count}} kommentarer' },
+  numberOfComments: {
+    zero: 'Inga kommentarer',
+    one: '{{count}} kommentar',
+    other: '{{count}} kommentarer',
+  },
   likeStatusButtonText: 'Gilla',
   likedStatusButtonText: 'Sluta gilla',
   viewStatusLikes: 'GILLAR',
@@ -14,7 +18,8 @@ export const social = {
   deleteCommentOption: 'Ta bort',
   cancelCommentSelectionOption: 'Avbryt',
   requestFailedToastTitle: 'Det gick inte',
-  likeStateRequestFailedMessage: 'Försök igen om en stund. Händer det flera gånger, hör av dig till vår support.',
+  likeStateRequestFailedMessage:
+    'Försök igen om en stund. Händer det flera gånger, hör av dig till vår support.',
   newStatusTitle: 'NYTT INLÄGG',
   newStatusPlaceholder: 'Vad tänker du på?',
   newCommentPlaceholder: 'Kommentera',

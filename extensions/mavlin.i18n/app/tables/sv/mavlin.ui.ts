@@ -1,4 +1,10 @@
 export const ui = {
-  ok: 'OK', share: 'Dela', copy: 'Kopiera', copied: 'Kopierat', loading: 'Laddar', options: 'Alternativ',
-  playVideo: 'Spela upp videon', videoFailed: 'Videon går inte att spela just nu.',
+  ok: 'OK',
+  share: 'Dela',
+  copy: 'Kopiera',
+  copied: 'Kopierat',
+  loading: 'Laddar',
+  options: 'Alternativ',
+  playVideo: 'Spela upp videon',
+  videoFailed: 'Videon går inte att spela just nu.',
 };

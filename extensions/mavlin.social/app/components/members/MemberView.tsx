@@ -23,32 +23,80 @@ interface Props {
 
 /** One member in a list. Whom she troubles can have her looked at, or never see her again. */
 export const MemberView = connectStyle(ext('MemberView'))(({ user, town, style }: Props) => {
-  const { legacyId = 0, profile = {} } = user, name = getWholeName(user), title = profile.nick || name || resolveUsername(user);
-  const dispatch = useDispatch<AppDispatch>(), [isChoosing, setChoosing] = useState(false);
-  const own = useSelector(getUser), isOwn = isSameMember(own?.legacyId, user.legacyId), hasReports = useSelector(canReport);
-  const isBlocked = useSelector((state: AppState) => getBlockedUsersIds(state).includes(String(legacyId)));
+  const { legacyId = 0, profile = {} } = user;
+  const name = getWholeName(user);
+  const title = profile.nick || name || resolveUsername(user);
+  const dispatch = useDispatch<AppDispatch>();
+  const [isChoosing, setChoosing] = useState(false);
+  const own = useSelector(getUser);
+  const isOwn = isSameMember(own?.legacyId, user.legacyId);
+  const hasReports = useSelector(canReport);
+  const isBlocked = useSelector((state: AppState) =>
+    getBlockedUsersIds(state).includes(String(legacyId)),
+  );
 
-  const report = () => { dispatch(reportContent({ kind: 'member', id: legacyId })).then(() => { alert(text('reportSuccessTitle'), text('reportSuccessMessage')); }, tellFailure); };
+  const report = () => {
+    dispatch(reportContent({ kind: 'member', id: legacyId })).then(() => {
+      alert(text('reportSuccessTitle'), text('reportSuccessMessage'));
+    }, tellFailure);
+  };
+
   const options = isBlocked
-    ? [{ title: text('unblockOption'), onPress: () => { dispatch(unblockUser(legacyId, own?.legacyId ?? '')); } }]
+    ? [
+        {
+          title: text('unblockOption'),
+          onPress: () => {
+            dispatch(unblockUser(legacyId, own?.legacyId ?? ''));
+          },
+        },
+      ]
     : [
-      { title: text('blockOption'), onPress: () => { void dispatch(blockMember(legacyId)); } },
-      ...(hasReports ? [{ title: text('reportOption'), onPress: report }] : []),
-    ];
+        {
+          title: text('blockOption'),
+          onPress: () => {
+            void dispatch(blockMember(legacyId));
+          },
+        },
+        ...(hasReports ? [{ title: text('reportOption'), onPress: report }] : []),
+      ];
+
   return (
     <View styleName="horizontal v-center" style={style?.['container']}>
-      <ProfileLink styleName="flexible" legacyId={user.legacyId} picture={profile.image} style={style?.['member']}>
+      <ProfileLink
+        styleName="flexible"
+        legacyId={user.legacyId}
+        picture={profile.image}
+        style={style?.['member']}
+      >
         <View styleName="flexible">
           <Subtitle numberOfLines={1}>{title}</Subtitle>
-          {!!name && name !== title && <Caption numberOfLines={1} style={style?.['name']}>{name}</Caption>}
-          {!!profile['profession'] && <Caption numberOfLines={1}>{String(profile['profession'])}</Caption>}
+          {!!name && name !== title && (
+            <Caption numberOfLines={1} style={style?.['name']}>
+              {name}
+            </Caption>
+          )}
+          {!!profile['profession'] && (
+            <Caption numberOfLines={1}>{String(profile['profession'])}</Caption>
+          )}
           {!!town && <Caption numberOfLines={2}>{town}</Caption>}
         </View>
       </ProfileLink>
       {!isOwn && (
-        <Button styleName="clear tight" aria-label={`${text('moreButton')}: ${title}`} onPress={() => { setChoosing(true); }}><Icon name={isBlocked ? 'close' : 'more-horizontal'} style={style?.['moreIcon']} /></Button>
+        <Button
+          styleName="clear tight"
+          aria-label={`${text('moreButton')}: ${title}`}
+          onPress={() => setChoosing(true)}
+        >
+          <Icon name={isBlocked ? 'close' : 'more-horizontal'} style={style?.['moreIcon']} />
+        </Button>
       )}
-      <ActionSheet active={isChoosing} aria-label={title} onDismiss={() => { setChoosing(false); }} confirmOptions={options} cancelOptions={[{ title: text('reportOptionCancel') }]} />
+      <ActionSheet
+        active={isChoosing}
+        aria-label={title}
+        onDismiss={() => setChoosing(false)}
+        confirmOptions={options}
+        cancelOptions={[{ title: text('reportOptionCancel') }]}
+      />
     </View>
   );
 });

@@ -12,28 +12,60 @@ import { MemberView } from './MemberView';
 const numberOf = (value: unknown): number => Number(value ?? NaN);
 
 /** Members with the places that they have given in one of these fields of their profiles. */
-const locate = (users: readonly User[], fields: readonly string[]) => users.map((user) => {
-  const { id, type, profile = {} } = user, value = fields.map((field) => profile[field]).find((place) => isRecord(place) && isRecord(place['location']));
-  const { location: { lat, lng } = {}, place } = (value ?? {}) as { location?: { lat?: unknown; lng?: unknown }; place?: { title?: string } };
-  return { id, type, user, name: profile.nick || getWholeName(user), town: place?.title, location: { latitude: numberOf(lat), longitude: numberOf(lng) } };
-});
+const locate = (users: readonly User[], fields: readonly string[]) =>
+  users.map((user) => {
+    const { id, type, profile = {} } = user;
+    const value = fields
+      .map((field) => profile[field])
+      .find((place) => isRecord(place) && isRecord(place['location']));
+    const { location: { lat, lng } = {}, place } = (value ?? {}) as {
+      location?: { lat?: unknown; lng?: unknown };
+      place?: { title?: string };
+    };
+
+    return {
+      id,
+      type,
+      user,
+      name: profile.nick || getWholeName(user),
+      town: place?.title,
+      location: { latitude: numberOf(lat), longitude: numberOf(lng) },
+    };
+  });
 
 const TOWN = 0.3;
 
 /** A town and what is around it at least: nobody is looked for street by street. */
 function regionOf(points: Parameters<typeof regionAround>[0]) {
   const region = regionAround(points);
-  return { ...region, latitudeDelta: Math.max(TOWN, region.latitudeDelta), longitudeDelta: Math.max(TOWN, region.longitudeDelta) };
+  return {
+    ...region,
+    latitudeDelta: Math.max(TOWN, region.latitudeDelta),
+    longitudeDelta: Math.max(TOWN, region.longitudeDelta),
+  };
 }
 
 /** Where members live, as far as they want it known. */
 export function UsersMap({ data }: { data: readonly User[] }) {
   const form = useSelector(getUserProfileSchema);
-  const items = useMemo(() => locate(data, form.filter(({ kind }) => kind === 'place').map(({ name }) => name)), [data, form]);
+  const items = useMemo(
+    () =>
+      locate(
+        data,
+        form.filter(({ kind }) => kind === 'place').map(({ name }) => name),
+      ),
+    [data, form],
+  );
+
   return (
     <View styleName="flexible" onTouchStart={Keyboard.dismiss}>
       {/* A new search is a new map. */}
-      <ItemsMap key={data.map(({ id }) => id).join()} items={items} regionOf={regionOf} renderItem={({ user, town }) => <MemberView user={user} town={town} />} />
+      <ItemsMap
+        key={data.map(({ id }) => id).join()}
+        items={items}
+        regionOf={regionOf}
+        renderItem={({ user, town }) => <MemberView user={user} town={town} />}
+      />
     </View>
   );
 }

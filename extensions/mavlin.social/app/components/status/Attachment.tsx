@@ -16,8 +16,22 @@ interface Props {
 }
 
 /** The picture or video that came with a text, else what its first link leads to. */
-export const Attachment = connectStyle(ext('Attachment'))(({ text, attachment, autoPlayVideo, style }: Props) => {
-  const address = attachment?.url || attachment?.url_large, link = extractCleanUrl(text);
+export const Attachment = connectStyle(ext('Attachment'))(({
+  text,
+  attachment,
+  autoPlayVideo,
+  style,
+}: Props) => {
+  const address = attachment?.url || attachment?.url_large;
+  const link = extractCleanUrl(text);
   if (!address) return link ? <LinkCard url={link} /> : null;
-  return <View style={style?.['container']}>{isVideo(address) ? <Video source={{ uri: address }} autoPlay={autoPlayVideo} style={style?.['video']} /> : <PictureAttachment uri={address} />}</View>;
+  return (
+    <View style={style?.['container']}>
+      {isVideo(address) ? (
+        <Video source={{ uri: address }} autoPlay={autoPlayVideo} style={style?.['video']} />
+      ) : (
+        <PictureAttachment uri={address} />
+      )}
+    </View>
+  );
 });

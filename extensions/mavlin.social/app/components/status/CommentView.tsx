@@ -16,35 +16,73 @@ import { Attachment } from './Attachment';
 import { StatusText } from './StatusText';
 
 /** What somebody has answered. Who may delete it finds that behind a button, or by a long press. */
-export const CommentView = connectStyle(ext('CommentView'))(({ comment, style }: { comment: SocialStatus; style?: Readonly<Record<string, Style>> }) => {
+export const CommentView = connectStyle(ext('CommentView'))(({
+  comment,
+  style,
+}: {
+  comment: SocialStatus;
+  style?: Readonly<Record<string, Style>>;
+}) => {
   const { user, created_at, html_text, deletable, mavlin_attachments } = comment;
   const dispatch = useDispatch<AppDispatch>();
-  const [isChoosing, setChoosing] = useState(false), [isLeaving, setLeaving] = useState(false);
-  const choose = deletable === 'yes' && !isLeaving ? () => { setChoosing(true); } : undefined;
+  const [isChoosing, setChoosing] = useState(false);
+  const [isLeaving, setLeaving] = useState(false);
+
+  const choose =
+    deletable === 'yes' && !isLeaving
+      ? () => {
+          setChoosing(true);
+        }
+      : undefined;
+
   const remove = () => {
     setLeaving(true);
     animateNextLayout();
+
     // The service knows how many are left.
-    dispatch(deleteComment(comment)).then(() => { inBackground(dispatch(loadStatus(comment.in_reply_to_status_id ?? 0))); }, () => {
-      setLeaving(false);
-      tellFailure();
-    });
+    dispatch(deleteComment(comment)).then(
+      () => {
+        inBackground(dispatch(loadStatus(comment.in_reply_to_status_id ?? 0)));
+      },
+      () => {
+        setLeaving(false);
+        tellFailure();
+      },
+    );
   };
+
   return (
     <View styleName="horizontal" style={style?.['container']}>
-      <ProfileLink aria-label={user.name} legacyId={user.id} picture={user.profile_image_url} pictureStyle={style?.['profileImage']} style={style?.['author']} />
+      <ProfileLink
+        aria-label={user.name}
+        legacyId={user.id}
+        picture={user.profile_image_url}
+        pictureStyle={style?.['profileImage']}
+        style={style?.['author']}
+      />
       <TouchableOpacity role="group" onLongPress={choose} style={style?.['contentContainer']}>
         <View styleName="horizontal v-center" style={style?.['row']}>
-          <Subtitle numberOfLines={1} style={style?.['username']}>{user.name || user.screen_name}</Subtitle>
+          <Subtitle numberOfLines={1} style={style?.['username']}>
+            {user.name || user.screen_name}
+          </Subtitle>
           <Caption>{fromNow(created_at)}</Caption>
-          {choose && <Button styleName="clear tight" aria-label={text('moreButton')} onPress={choose} style={style?.['moreButton']}><Icon name="more-horizontal" style={style?.['moreIcon']} /></Button>}
+          {choose && (
+            <Button
+              styleName="clear tight"
+              aria-label={text('moreButton')}
+              onPress={choose}
+              style={style?.['moreButton']}
+            >
+              <Icon name="more-horizontal" style={style?.['moreIcon']} />
+            </Button>
+          )}
         </View>
         <StatusText htmlText={html_text} />
         <Attachment text={comment.text} attachment={mavlin_attachments[0]} />
       </TouchableOpacity>
       <ActionSheet
         active={isChoosing}
-        onDismiss={() => { setChoosing(false); }}
+        onDismiss={() => setChoosing(false)}
         confirmOptions={[{ title: text('deleteCommentOption'), onPress: remove }]}
         cancelOptions={[{ title: text('cancelCommentSelectionOption') }]}
         style={style?.['actionSheet']}

@@ -7,19 +7,32 @@ import { adaptSocialUserForProfileScreen } from '../../services/socialUser';
 import { getWallSettings, type SocialStatus } from '../../state';
 import { text } from '../../texts';
 
-interface Props { status: SocialStatus; style?: Readonly<Record<string, Style>> }
+interface Props {
+  status: SocialStatus;
+  style?: Readonly<Record<string, Style>>;
+}
 
 /** How many like a status and have answered it. A press on the likes shows who they are. */
 export const Interactions = connectStyle(ext('Interactions'))(({ status, style }: Props) => {
-  const { enableComments, enableInteractions } = useSelector(getWallSettings), { mavlin_favorited_by: likes, mavlin_reply_count: comments } = status;
+  const { enableComments, enableInteractions } = useSelector(getWallSettings);
+  const { mavlin_favorited_by: likes, mavlin_reply_count: comments } = status;
   if (!enableComments && !enableInteractions) return null;
-  const openLikes = () => { navigateTo(ext('MembersScreen'), { title: text('viewStatusLikes'), users: likes.users.map(adaptSocialUserForProfileScreen) }); };
+
+  const openLikes = () => {
+    navigateTo(ext('MembersScreen'), {
+      title: text('viewStatusLikes'),
+      users: likes.users.map(adaptSocialUserForProfileScreen),
+    });
+  };
+
   return (
     <View styleName="horizontal" style={style?.['container']}>
       {enableInteractions && (
         <TouchableOpacity onPress={likes.count ? openLikes : undefined} style={style?.['button']}>
           <Icon name="like-heart" style={style?.['icon']} />
-          <Caption>{likes.count ? text('numberOfLikes', { count: likes.count }) : text('noLikes')}</Caption>
+          <Caption>
+            {likes.count ? text('numberOfLikes', { count: likes.count }) : text('noLikes')}
+          </Caption>
         </TouchableOpacity>
       )}
       {enableComments && (

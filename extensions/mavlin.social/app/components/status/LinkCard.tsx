@@ -9,19 +9,32 @@ import { ext } from '../../ext';
 import { loadLinkPreview, type LinkPreview } from '../../services/links';
 import { PictureAttachment } from './PictureAttachment';
 
-interface CardProps { preview: LinkPreview; style?: Readonly<Record<string, Style>> }
+interface CardProps {
+  preview: LinkPreview;
+  style?: Readonly<Record<string, Style>>;
+}
 
-/** The same for a page and a video: their styles lay it out, beside a small picture or below a large one. */
+/**
+ * The same for a page and a video: their styles lay it out, beside a small picture or below a large
+ * one.
+ */
 const Card = ({ preview: { kind, url, host, title, description, image }, style }: CardProps) => (
-  <TouchableOpacity role="link" onPress={() => { openLink(url); }} style={style?.['container']}>
-    {kind === 'audio' ? <Icon name="download" style={style?.['icon']} /> : !!image && <Image source={{ uri: image }} styleName="placeholder" style={style?.['image']} />}
+  <TouchableOpacity role="link" onPress={() => openLink(url)} style={style?.['container']}>
+    {kind === 'audio' ? (
+      <Icon name="download" style={style?.['icon']} />
+    ) : (
+      !!image && <Image source={{ uri: image }} styleName="placeholder" style={style?.['image']} />
+    )}
     <View style={style?.['infoContainer']}>
       <Caption numberOfLines={1}>{host}</Caption>
-      <Text numberOfLines={2} style={style?.['title']}>{title || url}</Text>
+      <Text numberOfLines={2} style={style?.['title']}>
+        {title || url}
+      </Text>
       {kind === 'video' && !!description && <Caption numberOfLines={2}>{description}</Caption>}
     </View>
   </TouchableOpacity>
 );
+
 const cards = {
   page: connectStyle(ext('WebsiteAttachment'))(Card),
   audio: connectStyle(ext('AudioAttachment'))(Card),
@@ -31,18 +44,25 @@ const cards = {
 
 /** What is behind a link, as soon as that is known. */
 export function LinkCard({ url }: { url: string }) {
-  const dispatch = useDispatch<AppDispatch>(), [preview, setPreview] = useState<LinkPreview>();
+  const dispatch = useDispatch<AppDispatch>();
+  const [preview, setPreview] = useState<LinkPreview>();
+
   useEffect(() => {
     let isWanted = true;
+
     void dispatch(loadLinkPreview(url)).then((loaded) => {
       if (!isWanted || !loaded) return;
       animateNextLayout();
       setPreview(loaded);
     });
-    return () => { isWanted = false; };
+
+    return () => {
+      isWanted = false;
+    };
   }, [dispatch, url]);
 
   if (!preview) return null;
   const KindOfCard = cards[preview.kind];
+
   return <KindOfCard preview={preview} />;
 }

@@ -15,8 +15,12 @@ export function ListEnd({ list, onRetry, onLoadMore }: Props) {
   if (!isError(list) || isBusy(list)) return null;
   return (
     <View styleName="vertical h-center lg-gutter">
-      <Caption styleName="md-gutter-bottom">{I18n.t('mavlin.application.unexpectedErrorMessage')}</Caption>
-      <Button onPress={hasNext(list) ? onLoadMore : onRetry}><Text>{I18n.t('mavlin.application.tryAgainButton')}</Text></Button>
+      <Caption styleName="md-gutter-bottom">
+        {I18n.t('mavlin.application.unexpectedErrorMessage')}
+      </Caption>
+      <Button onPress={hasNext(list) ? onLoadMore : onRetry}>
+        <Text>{I18n.t('mavlin.application.tryAgainButton')}</Text>
+      </Button>
     </View>
   );
 }

@@ -6,14 +6,24 @@ import { text } from '../../texts';
 import { FullScreen } from '../FullScreen';
 
 /** A picture in the width of its card. A press shows all of it, over the whole screen. */
-export const PictureAttachment = connectStyle(ext('ImageAttachment'))(({ uri, style }: { uri: string; style?: Readonly<Record<string, Style>> }) => {
+export const PictureAttachment = connectStyle(ext('ImageAttachment'))(({
+  uri,
+  style,
+}: {
+  uri: string;
+  style?: Readonly<Record<string, Style>>;
+}) => {
   const [isOpen, setOpen] = useState(false);
   return (
     <>
-      <TouchableOpacity aria-label={text('picture')} onPress={() => { setOpen(true); }} style={style?.['container']}>
+      <TouchableOpacity
+        aria-label={text('picture')}
+        onPress={() => setOpen(true)}
+        style={style?.['container']}
+      >
         <Image source={{ uri }} styleName="placeholder" style={style?.['imagePreview']} />
       </TouchableOpacity>
-      {isOpen && <FullScreen uri={uri} onClose={() => { setOpen(false); }} />}
+      {isOpen && <FullScreen uri={uri} onClose={() => setOpen(false)} />}
     </>
   );
 });

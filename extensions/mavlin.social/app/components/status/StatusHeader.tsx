@@ -21,29 +21,70 @@ interface Props {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** Who has written something, and when. Whoever it troubles can have it looked at, or never see its author again. */
-export const StatusHeader = connectStyle(ext('StatusHeader'))(({ status, onBlocked, style }: Props) => {
-  const { id, user, created_at } = status, { screen_name, first_name, last_name, profile_image_url } = user;
-  const dispatch = useDispatch<AppDispatch>(), [sheet, setSheet] = useState<'menu' | 'report'>();
-  const isOwn = isSameMember(useSelector(getUser)?.legacyId, user.id), hasReports = useSelector(canReport);
-  const close = () => { setSheet(undefined); };
+/**
+ * Who has written something, and when. Whoever it troubles can have it looked at, or never see its
+ * author again.
+ */
+export const StatusHeader = connectStyle(ext('StatusHeader'))(({
+  status,
+  onBlocked,
+  style,
+}: Props) => {
+  const { id, user, created_at } = status;
+  const { screen_name, first_name, last_name, profile_image_url } = user;
+  const dispatch = useDispatch<AppDispatch>();
+  const [sheet, setSheet] = useState<'menu' | 'report'>();
+  const isOwn = isSameMember(useSelector(getUser)?.legacyId, user.id);
+  const hasReports = useSelector(canReport);
+
+  const close = () => {
+    setSheet(undefined);
+  };
+
   return (
     <View styleName="horizontal v-center" style={style?.['container']}>
-      <ProfileLink styleName="flexible" legacyId={user.id} picture={profile_image_url} style={style?.['author']}>
+      <ProfileLink
+        styleName="flexible"
+        legacyId={user.id}
+        picture={profile_image_url}
+        style={style?.['author']}
+      >
         <View styleName="flexible">
-          <Subtitle numberOfLines={1}>{screen_name || `${first_name} ${last_name}`.trim()}</Subtitle>
+          <Subtitle numberOfLines={1}>
+            {screen_name || `${first_name} ${last_name}`.trim()}
+          </Subtitle>
           <Caption>{fromNow(created_at)}</Caption>
         </View>
       </ProfileLink>
       {!isOwn && (
-        <Button styleName="clear tight" aria-label={text('moreButton')} onPress={() => { setSheet('menu'); }}><Icon name="more-horizontal" style={style?.['moreIcon']} /></Button>
+        <Button
+          styleName="clear tight"
+          aria-label={text('moreButton')}
+          onPress={() => setSheet('menu')}
+        >
+          <Icon name="more-horizontal" style={style?.['moreIcon']} />
+        </Button>
       )}
       <ActionSheet
         active={sheet === 'menu'}
         onDismiss={close}
         confirmOptions={[
-          { title: text('blockOption'), onPress: () => { void dispatch(blockMember(user.id, onBlocked)); } },
-          ...(hasReports ? [{ title: text('reportPostOption'), onPress: () => { setSheet('report'); } }] : []),
+          {
+            title: text('blockOption'),
+            onPress: () => {
+              void dispatch(blockMember(user.id, onBlocked));
+            },
+          },
+          ...(hasReports
+            ? [
+                {
+                  title: text('reportPostOption'),
+                  onPress: () => {
+                    setSheet('report');
+                  },
+                },
+              ]
+            : []),
         ]}
         cancelOptions={[{ title: text('reportOptionCancel') }]}
       />

@@ -6,18 +6,33 @@ import { ext } from '../../ext';
 import { preprocessHtml } from '../../services/preprocessHtml';
 import { openUserFromMention } from '../../services/profiles';
 
-const wordOf = ({ children }: HtmlRendererProps['element']): string => children.filter((child) => typeof child === 'string').join('');
+const wordOf = ({ children }: HtmlRendererProps['element']): string =>
+  children.filter((child) => typeof child === 'string').join('');
 
 const Hashtag: HtmlRenderer = ({ element, style }) => <Text style={style}>{wordOf(element)}</Text>;
 
 function Mention({ element, style }: HtmlRendererProps) {
-  const dispatch = useDispatch<AppDispatch>(), word = wordOf(element);
-  return <Text role="link" onPress={() => { dispatch(openUserFromMention(word.slice(1))); }} style={style}>{word}</Text>;
+  const dispatch = useDispatch<AppDispatch>();
+  const word = wordOf(element);
+  return (
+    <Text role="link" onPress={() => dispatch(openUserFromMention(word.slice(1)))} style={style}>
+      {word}
+    </Text>
+  );
 }
 
-const inlineElements: Readonly<Record<string, HtmlRenderer>> = { hashtag: Hashtag, mention: (props) => <Mention {...props} /> };
+const inlineElements: Readonly<Record<string, HtmlRenderer>> = {
+  hashtag: Hashtag,
+  mention: (props) => <Mention {...props} />,
+};
 
 /** What a member has written. A name in it opens her profile. */
-export const StatusText = connectStyle(ext('StatusText'))(({ htmlText, style }: { htmlText: string; style?: Readonly<Record<string, Style>> }) => (
-  <Html body={preprocessHtml(htmlText)} inlineElements={inlineElements} style={style?.['status']} />
-));
+export const StatusText = connectStyle(ext('StatusText'))(
+  ({ htmlText, style }: { htmlText: string; style?: Readonly<Record<string, Style>> }) => (
+    <Html
+      body={preprocessHtml(htmlText)}
+      inlineElements={inlineElements}
+      style={style?.['status']}
+    />
+  ),
+);

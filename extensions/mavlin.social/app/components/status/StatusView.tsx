@@ -19,12 +19,18 @@ interface Props {
 }
 
 /** A status as a card: who, what, and what the others think of it. */
-export const StatusView = connectStyle(ext('StatusView'))(({ status, onPress, onComment, onBlocked, autoPlayVideo, style }: Props) => (
-  <TouchableOpacity role="link" onPress={onPress} style={style?.['container']}>
-    <StatusHeader status={status} onBlocked={onBlocked} />
-    <StatusText htmlText={status.html_text} />
-    <Attachment text={status.text} attachment={status.mavlin_attachments[0]} autoPlayVideo={autoPlayVideo} />
-    <Interactions status={status} />
-    <InteractionActions status={status} onComment={onComment} />
-  </TouchableOpacity>
-));
+export const StatusView = connectStyle(ext('StatusView'))(
+  ({ status, onPress, onComment, onBlocked, autoPlayVideo, style }: Props) => (
+    <TouchableOpacity role="link" onPress={onPress} style={style?.['container']}>
+      <StatusHeader status={status} onBlocked={onBlocked} />
+      <StatusText htmlText={status.html_text} />
+      <Attachment
+        text={status.text}
+        attachment={status.mavlin_attachments[0]}
+        autoPlayVideo={autoPlayVideo}
+      />
+      <Interactions status={status} />
+      <InteractionActions status={status} onComment={onComment} />
+    </TouchableOpacity>
+  ),
+);

@@ -2,7 +2,9 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { ShimmerPlaceholder, View } from '@mavlin/ui';
 import { ext } from '../../ext';
 
-interface Props { style?: Readonly<Record<string, Style>> }
+interface Props {
+  style?: Readonly<Record<string, Style>>;
+}
 
 /** Stands in for a status on its way. */
 export const StatusViewSkeleton = connectStyle(ext('StatusViewSkeleton'))(({ style }: Props) => (
@@ -14,18 +16,28 @@ export const StatusViewSkeleton = connectStyle(ext('StatusViewSkeleton'))(({ sty
         <ShimmerPlaceholder style={style?.['timeAgoSkeleton']} />
       </View>
     </View>
-    {['longLine', 'shortLine', 'longLine'].map((line, place) => <ShimmerPlaceholder key={place} style={style?.[line]} />)}
+    {['longLine', 'shortLine', 'longLine'].map((line, place) => (
+      <ShimmerPlaceholder key={place} style={style?.[line]} />
+    ))}
   </View>
 ));
 
-export const SocialWallSkeleton = () => <View>{[0, 1, 2].map((place) => <StatusViewSkeleton key={place} />)}</View>;
+export const SocialWallSkeleton = () => (
+  <View>
+    {[0, 1, 2].map((place) => (
+      <StatusViewSkeleton key={place} />
+    ))}
+  </View>
+);
 
 /** Stands in for a comment on its way. */
 export const CommentViewSkeleton = connectStyle(ext('CommentViewSkeleton'))(({ style }: Props) => (
   <View styleName="horizontal" style={style?.['container']}>
     <ShimmerPlaceholder style={style?.['profileImageSkeleton']} />
     <View style={style?.['contentContainer']}>
-      {['userNameSkeleton', 'longContentLineWidth', 'shortContentLineWidth'].map((line) => <ShimmerPlaceholder key={line} style={style?.[line]} />)}
+      {['userNameSkeleton', 'longContentLineWidth', 'shortContentLineWidth'].map((line) => (
+        <ShimmerPlaceholder key={line} style={style?.[line]} />
+      ))}
     </View>
   </View>
 ));

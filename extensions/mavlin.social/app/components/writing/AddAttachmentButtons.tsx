@@ -10,30 +10,64 @@ import { text } from '../../texts';
 import { GifPicker } from '../gifs/GifPicker';
 import { useAttachmentKinds } from './useAttachmentKinds';
 
-interface Props { onAttachmentSelected: (attachment: PostAttachment) => void; style?: Readonly<Record<string, Style>> }
+interface Props {
+  onAttachmentSelected: (attachment: PostAttachment) => void;
+  style?: Readonly<Record<string, Style>>;
+}
 
 /** The ways to something that goes with a text. */
-export const AddAttachmentButtons = connectStyle(ext('AddAttachmentButtons'))(({ onAttachmentSelected, style }: Props) => {
-  const { own, withGifs, isAny } = useAttachmentKinds(), apiKey = useSelector(getGiphyApiKey), [isChoosingGif, setChoosingGif] = useState(false);
+export const AddAttachmentButtons = connectStyle(ext('AddAttachmentButtons'))(({
+  onAttachmentSelected,
+  style,
+}: Props) => {
+  const { own, withGifs, isAny } = useAttachmentKinds();
+  const apiKey = useSelector(getGiphyApiKey);
+  const [isChoosingGif, setChoosingGif] = useState(false);
+
   const pick = async (from: PhotoRequest['from']) => {
     const attachment = await pickAttachment(from, own);
     if (attachment) onAttachmentSelected(attachment);
   };
+
   const choose = (gif: PostAttachment) => {
     setChoosingGif(false);
     onAttachmentSelected(gif);
   };
+
   if (!isAny) return null;
+
   return (
     <View styleName="horizontal" style={style?.['attachmentsContainer']}>
-      {withGifs && <Button styleName="clear" onPress={() => { setChoosingGif(true); }}><Text styleName="bold">GIF</Text></Button>}
+      {withGifs && (
+        <Button styleName="clear" onPress={() => setChoosingGif(true)}>
+          <Text styleName="bold">GIF</Text>
+        </Button>
+      )}
       {own.length > 0 && (
         <>
-          <Button styleName="clear" aria-label={text('cameraButton')} onPress={() => { void pick('camera'); }}><Icon name="camera" /></Button>
-          <Button styleName="clear" aria-label={text('galleryButton')} onPress={() => { void pick('library'); }}><Icon name="gallery" /></Button>
+          <Button
+            styleName="clear"
+            aria-label={text('cameraButton')}
+            onPress={() => {
+              void pick('camera');
+            }}
+          >
+            <Icon name="camera" />
+          </Button>
+          <Button
+            styleName="clear"
+            aria-label={text('galleryButton')}
+            onPress={() => {
+              void pick('library');
+            }}
+          >
+            <Icon name="gallery" />
+          </Button>
         </>
       )}
-      {isChoosingGif && <GifPicker apiKey={apiKey} onGifSelected={choose} onClose={() => { setChoosingGif(false); }} />}
+      {isChoosingGif && (
+        <GifPicker apiKey={apiKey} onGifSelected={choose} onClose={() => setChoosingGif(false)} />
+      )}
     </View>
   );
 });

@@ -20,13 +20,23 @@ export const MentionList = connectStyle(ext('MentionList'))(({ name, onSelect, s
   return (
     <View style={style?.['container']}>
       {users?.map((user) => (
-        <TouchableOpacity key={user.id} onPress={() => { onSelect(user); }} style={style?.['member']}>
+        <TouchableOpacity key={user.id} onPress={() => onSelect(user)} style={style?.['member']}>
           <Avatar uri={user.profile?.image} />
           <Text>{user.profile?.nick}</Text>
-          <Caption styleName="flexible" numberOfLines={1}>{getWholeName(user)}</Caption>
+          <Caption styleName="flexible" numberOfLines={1}>
+            {getWholeName(user)}
+          </Caption>
         </TouchableOpacity>
       ))}
-      {!users?.length && <View style={style?.['note']}>{users ? <Caption>{text(name ? 'mentionListNoResults' : 'mentionListPlaceholder')}</Caption> : <Spinner />}</View>}
+      {!users?.length && (
+        <View style={style?.['note']}>
+          {users ? (
+            <Caption>{text(name ? 'mentionListNoResults' : 'mentionListPlaceholder')}</Caption>
+          ) : (
+            <Spinner />
+          )}
+        </View>
+      )}
     </View>
   );
 });

@@ -24,36 +24,100 @@ interface Props extends Posting {
 }
 
 /** Where a comment is written. */
-export const NewCommentFooter = connectStyle(ext('NewCommentFooter'))(({ statusId, isPosting, post, inputRef, autoFocus, onPosted, style }: Props) => {
-  const { draft, keep, rescue } = useDraft(statusId), { isAny } = useAttachmentKinds(), [isUnfolded, setUnfolded] = useState(false);
-  const { written: comment, mentions, mentionedIds, field, input, list, clear } = useWriting(draft, inputRef);
-  const { attachment, progress, isProcessing, choose, remove } = useAttachment(draft?.attachment), isBlank = !comment.trim() && !attachment;
-  const writing = { statusText: comment, attachment, mentions }, paddingBottom = useBottomPadding();
-  useEffect(() => { keep(isBlank || isPosting ? null : writing); });
+export const NewCommentFooter = connectStyle(ext('NewCommentFooter'))(({
+  statusId,
+  isPosting,
+  post,
+  inputRef,
+  autoFocus,
+  onPosted,
+  style,
+}: Props) => {
+  const { draft, keep, rescue } = useDraft(statusId);
+  const { isAny } = useAttachmentKinds();
+  const [isUnfolded, setUnfolded] = useState(false);
+  const {
+    written: comment,
+    mentions,
+    mentionedIds,
+    field,
+    input,
+    list,
+    clear,
+  } = useWriting(draft, inputRef);
+  const { attachment, progress, isProcessing, choose, remove } = useAttachment(draft?.attachment);
+  const isBlank = !comment.trim() && !attachment;
+  const writing = { statusText: comment, attachment, mentions };
+  const paddingBottom = useBottomPadding();
+
+  useEffect(() => {
+    keep(isBlank || isPosting ? null : writing);
+  });
+
   const toggle = () => {
     animateNextLayout();
     setUnfolded(!isUnfolded);
   };
-  const send = () => post(createComment(statusId, comment, attachment, mentionedIds), () => {
-    clear();
-    setUnfolded(false);
-    remove();
-    onPosted?.();
-  }, () => { rescue(writing); });
+
+  const send = () =>
+    post(
+      createComment(statusId, comment, attachment, mentionedIds),
+      () => {
+        clear();
+        setUnfolded(false);
+        remove();
+        onPosted?.();
+      },
+      () => {
+        rescue(writing);
+      },
+    );
+
   return (
     <View style={[style?.['container'], { paddingBottom }]}>
       {list}
-      {attachment && <SelectedAttachment attachment={attachment} progress={progress} onRemove={isPosting ? undefined : remove} />}
+      {attachment && (
+        <SelectedAttachment
+          attachment={attachment}
+          progress={progress}
+          onRemove={isPosting ? undefined : remove}
+        />
+      )}
       {!attachment && isUnfolded && <AddAttachmentButtons onAttachmentSelected={choose} />}
       <View styleName="horizontal v-center" style={style?.['row']}>
-        {isAny && !attachment && <Button styleName="clear tight" aria-label={text('addAttachmentButton')} aria-expanded={isUnfolded} onPress={toggle}><Icon name="plus-button" style={isUnfolded ? style?.['plusIconRotated'] : undefined} /></Button>}
+        {isAny && !attachment && (
+          <Button
+            styleName="clear tight"
+            aria-label={text('addAttachmentButton')}
+            aria-expanded={isUnfolded}
+            onPress={toggle}
+          >
+            <Icon name="plus-button" style={isUnfolded ? style?.['plusIconRotated'] : undefined} />
+          </Button>
+        )}
         <TextInput
-          {...input} ref={field} autoFocus={autoFocus} multiline editable={!isPosting}
-          placeholder={text('newCommentPlaceholder')} styleName="flexible" style={style?.['textInput']}
+          {...input}
+          ref={field}
+          autoFocus={autoFocus}
+          multiline
+          editable={!isPosting}
+          placeholder={text('newCommentPlaceholder')}
+          styleName="flexible"
+          style={style?.['textInput']}
         />
-        {isPosting || isProcessing
-          ? <Spinner style={style?.['spinner']} />
-          : <Button styleName="clear" disabled={isBlank} onPress={() => { void send(); }}><Text style={style?.['postText']}>{text('postStatusButton')}</Text></Button>}
+        {isPosting || isProcessing ? (
+          <Spinner style={style?.['spinner']} />
+        ) : (
+          <Button
+            styleName="clear"
+            disabled={isBlank}
+            onPress={() => {
+              void send();
+            }}
+          >
+            <Text style={style?.['postText']}>{text('postStatusButton')}</Text>
+          </Button>
+        )}
       </View>
     </View>
   );

@@ -8,22 +8,37 @@ import { useAttachmentKinds } from './useAttachmentKinds';
 import { useRecentPhotos } from './useRecentPhotos';
 import { useStill } from './useStill';
 
-interface CellProps { attachment: PostAttachment; onPress: () => void; style?: Readonly<Record<string, Style>> }
+interface CellProps {
+  attachment: PostAttachment;
+  onPress: () => void;
+  style?: Readonly<Record<string, Style>>;
+}
 
 function Cell({ attachment, onPress, style }: CellProps) {
   const still = useStill(attachment);
   return (
     <TouchableOpacity aria-label={text('picture')} onPress={onPress} style={style?.['cell']}>
-      <Image source={still ? { uri: still } : undefined} styleName="placeholder" style={style?.['image']} />
+      <Image
+        source={still ? { uri: still } : undefined}
+        styleName="placeholder"
+        style={style?.['image']}
+      />
       {attachment.type === 'video' && <Icon name="video-cam" style={style?.['videoIcon']} />}
     </TouchableOpacity>
   );
 }
 
 /** What she has taken last, one press away. A browser shows nothing here. */
-export const RecentPhotos = connectStyle(ext('RecentImages'))(({ onAttachmentSelected, style }: { onAttachmentSelected: (attachment: PostAttachment) => void; style?: Readonly<Record<string, Style>> }) => {
+export const RecentPhotos = connectStyle(ext('RecentImages'))(({
+  onAttachmentSelected,
+  style,
+}: {
+  onAttachmentSelected: (attachment: PostAttachment) => void;
+  style?: Readonly<Record<string, Style>>;
+}) => {
   const { photos, loadMore } = useRecentPhotos(useAttachmentKinds().own);
   if (!photos.length) return null;
+
   return (
     <ListView
       horizontal
@@ -32,7 +47,13 @@ export const RecentPhotos = connectStyle(ext('RecentImages'))(({ onAttachmentSel
       renderRow={(photo) => {
         const attachment = toAttachment(photo);
         // How large it is isn't known here, and nothing makes a GIF smaller.
-        return attachment.type === 'gif' ? null : <Cell attachment={attachment} onPress={() => { onAttachmentSelected(attachment); }} style={style} />;
+        return attachment.type === 'gif' ? null : (
+          <Cell
+            attachment={attachment}
+            onPress={() => onAttachmentSelected(attachment)}
+            style={style}
+          />
+        );
       }}
       onLoadMore={loadMore}
       onEndReachedThreshold={0.2}

@@ -16,17 +16,50 @@ interface Props {
 }
 
 /** What will go with the text, to be looked at before it is sent, and the way to be rid of it. */
-export const SelectedAttachment = connectStyle(ext('SelectedAttachment'))(({ attachment, progress, onRemove, style }: Props) => {
-  const still = useStill(attachment), [isOpen, setOpen] = useState(false);
+export const SelectedAttachment = connectStyle(ext('SelectedAttachment'))(({
+  attachment,
+  progress,
+  onRemove,
+  style,
+}: Props) => {
+  const still = useStill(attachment);
+  const [isOpen, setOpen] = useState(false);
   return (
     <View style={style?.['container']}>
-      <TouchableOpacity styleName="flexible" aria-label={text('picture')} onPress={() => { setOpen(true); }}>
-        <Image source={still ? { uri: still } : undefined} styleName="placeholder" style={style?.['image']} />
+      <TouchableOpacity
+        styleName="flexible"
+        aria-label={text('picture')}
+        onPress={() => setOpen(true)}
+      >
+        <Image
+          source={still ? { uri: still } : undefined}
+          styleName="placeholder"
+          style={style?.['image']}
+        />
       </TouchableOpacity>
       {attachment.type === 'video' && <Icon name="video-cam" style={style?.['videoIcon']} />}
-      {!attachment.processed && <Overlay styleName="fill-parent rounded-corners">{progress === undefined ? <Spinner /> : <Caption>{`${progress} %`}</Caption>}</Overlay>}
-      {onRemove && <Button styleName="clear tight" aria-label={text('removeAttachmentButton')} onPress={onRemove} style={style?.['removeButton']}><Icon name="close" style={style?.['removeIcon']} /></Button>}
-      {isOpen && <FullScreen uri={attachment.uri} isVideo={attachment.type === 'video'} onClose={() => { setOpen(false); }} />}
+      {!attachment.processed && (
+        <Overlay styleName="fill-parent rounded-corners">
+          {progress === undefined ? <Spinner /> : <Caption>{`${progress} %`}</Caption>}
+        </Overlay>
+      )}
+      {onRemove && (
+        <Button
+          styleName="clear tight"
+          aria-label={text('removeAttachmentButton')}
+          onPress={onRemove}
+          style={style?.['removeButton']}
+        >
+          <Icon name="close" style={style?.['removeIcon']} />
+        </Button>
+      )}
+      {isOpen && (
+        <FullScreen
+          uri={attachment.uri}
+          isVideo={attachment.type === 'video'}
+          onClose={() => setOpen(false)}
+        />
+      )}
     </View>
   );
 });

@@ -13,16 +13,26 @@ import { Avatar } from '../Avatar';
 import { AddAttachmentButtons } from './AddAttachmentButtons';
 import { useAttachmentKinds } from './useAttachmentKinds';
 
-const write = (attachment?: PostAttachment) => { navigateTo(ext('CreateStatusScreen'), { attachment }); };
+const write = (attachment?: PostAttachment) => {
+  navigateTo(ext('CreateStatusScreen'), { attachment });
+};
 
 /** Above the wall: where a new status begins, with words or with a picture. */
-export const WallHeader = connectStyle(ext('WallHeader'))(({ style }: { style?: Readonly<Record<string, Style>> }) => {
-  const user = useSelector(getUser), isSignedIn = useSelector(isAuthenticated);
-  const { isAny } = useAttachmentKinds(), [isUnfolded, setUnfolded] = useState(false);
+export const WallHeader = connectStyle(ext('WallHeader'))(({
+  style,
+}: {
+  style?: Readonly<Record<string, Style>>;
+}) => {
+  const user = useSelector(getUser);
+  const isSignedIn = useSelector(isAuthenticated);
+  const { isAny } = useAttachmentKinds();
+  const [isUnfolded, setUnfolded] = useState(false);
+
   const toggle = () => {
     animateNextLayout();
     setUnfolded(!isUnfolded);
   };
+
   return (
     <View style={style?.['container']}>
       <View styleName="horizontal v-center" style={style?.['row']}>
@@ -31,8 +41,25 @@ export const WallHeader = connectStyle(ext('WallHeader'))(({ style }: { style?: 
             <Avatar uri={user?.profile?.image} />
           </TouchableOpacity>
         )}
-        <TouchableOpacity styleName="flexible" onPress={() => { write(); }} style={style?.['newStatusInput']}><Text styleName="secondary" numberOfLines={1}>{text('newStatusPlaceholder')}</Text></TouchableOpacity>
-        {isAny && <Button styleName="clear tight" aria-label={text('addAttachmentButton')} aria-expanded={isUnfolded} onPress={toggle}><Icon name="plus-button" style={isUnfolded ? style?.['plusIconRotated'] : undefined} /></Button>}
+        <TouchableOpacity
+          styleName="flexible"
+          onPress={() => write()}
+          style={style?.['newStatusInput']}
+        >
+          <Text styleName="secondary" numberOfLines={1}>
+            {text('newStatusPlaceholder')}
+          </Text>
+        </TouchableOpacity>
+        {isAny && (
+          <Button
+            styleName="clear tight"
+            aria-label={text('addAttachmentButton')}
+            aria-expanded={isUnfolded}
+            onPress={toggle}
+          >
+            <Icon name="plus-button" style={isUnfolded ? style?.['plusIconRotated'] : undefined} />
+          </Button>
+        )}
       </View>
       {isUnfolded && <AddAttachmentButtons onAttachmentSelected={write} />}
     </View>

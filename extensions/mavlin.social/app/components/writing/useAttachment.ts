@@ -3,23 +3,36 @@ import { alert, animateNextLayout, media } from '@mavlin/device';
 import { processAttachment } from '../../services/processAttachment';
 import type { PostAttachment } from '../../state';
 
-/** The one picture, video or GIF that goes with what is being written. It can be sent once it has been made small. */
+/**
+ * The one picture, video or GIF that goes with what is being written. It can be sent once it has
+ * been made small.
+ */
 export function useAttachment(initial?: PostAttachment) {
-  const [attachment, setAttachment] = useState(initial), [progress, setProgress] = useState<number>();
+  const [attachment, setAttachment] = useState(initial);
+  const [progress, setProgress] = useState<number>();
 
   useEffect(() => {
     if (!attachment || attachment.processed) return undefined;
     // What is taken away meanwhile, or replaced, must not come back.
-    let isWanted = true, cancellationId: string | undefined;
+    let isWanted = true;
+    let cancellationId: string | undefined;
+
     const end = (made?: PostAttachment) => {
       if (!isWanted) return;
       setProgress(undefined);
       setAttachment(made);
     };
-    processAttachment(attachment, { onProgress: setProgress, onStart: (id) => { cancellationId = id; } }).then(end, (fault: Error) => {
+
+    processAttachment(attachment, {
+      onProgress: setProgress,
+      onStart: (id) => {
+        cancellationId = id;
+      },
+    }).then(end, (fault: Error) => {
       if (isWanted) alert(fault.message);
       end();
     });
+
     return () => {
       isWanted = false;
       if (cancellationId) media.cancelVideoCompression(cancellationId).catch(console.warn);
@@ -31,5 +44,14 @@ export function useAttachment(initial?: PostAttachment) {
     setProgress(undefined);
     setAttachment(chosen);
   };
-  return { attachment, progress, isProcessing: !!attachment && !attachment.processed, choose, remove: () => { choose(); } };
+
+  return {
+    attachment,
+    progress,
+    isProcessing: !!attachment && !attachment.processed,
+    choose,
+    remove: () => {
+      choose();
+    },
+  };
 }

@@ -4,10 +4,18 @@ import { getGiphyApiKey, getWallSettings } from '../../state';
 
 /** What may go with a text in this app. Without a key for their service there are no GIFs. */
 export function useAttachmentKinds() {
-  const { enablePhotoAttachments: withPictures, enableVideoAttachments: withVideos, enableGifAttachments } = useSelector(getWallSettings);
+  const {
+    enablePhotoAttachments: withPictures,
+    enableVideoAttachments: withVideos,
+    enableGifAttachments,
+  } = useSelector(getWallSettings);
   const withGifs = !!useSelector(getGiphyApiKey) && enableGifAttachments;
+
   return useMemo(() => {
-    const own = [...(withPictures ? ['image' as const] : []), ...(withVideos ? ['video' as const] : [])];
+    const own = [
+      ...(withPictures ? ['image' as const] : []),
+      ...(withVideos ? ['video' as const] : []),
+    ];
     return {
       /** Of those on her device. */
       own,

@@ -9,9 +9,13 @@ export interface Posting {
   post(send: Thunk<Promise<unknown>>, onPosted: () => void, onFailed: () => void): Promise<void>;
 }
 
-/** Sends what has been written, once its writer is signed in. Only `onPosted` may take the text away: until then it could be all there is. */
+/**
+ * Sends what has been written, once its writer is signed in. Only `onPosted` may take the text
+ * away: until then it could be all there is.
+ */
 export function usePosting(failure: () => string): Posting {
-  const dispatch = useDispatch<AppDispatch>(), [isPosting, setPosting] = useState(false);
+  const dispatch = useDispatch<AppDispatch>();
+  const [isPosting, setPosting] = useState(false);
 
   const post: Posting['post'] = async (send, onPosted, onFailed) => {
     const sendNow = async () => {
@@ -20,14 +24,22 @@ export function usePosting(failure: () => string): Posting {
       await dispatch(send);
       onPosted();
     };
+
     const tell = () => {
       onFailed();
       alert(failure());
     };
-    const stop = () => { setPosting(false); };
+
+    const stop = () => {
+      setPosting(false);
+    };
+
     setPosting(true);
-    await Promise.resolve(dispatch(authenticate(() => sendNow().catch(tell).finally(stop)))).catch(tell);
+    await Promise.resolve(dispatch(authenticate(() => sendNow().catch(tell).finally(stop)))).catch(
+      tell,
+    );
     stop();
   };
+
   return { isPosting, post };
 }

@@ -8,18 +8,33 @@ import { getNameFilters, searchUsers } from '../../services/users';
 const TYPING_MS = 500;
 const NOBODY: readonly User[] = [];
 
-/** Up to three members whose names hold these letters; nothing while they are looked for. Each name is asked for once. */
+/**
+ * Up to three members whose names hold these letters; nothing while they are looked for. Each name
+ * is asked for once.
+ */
 export function useSuggestions(name: string): readonly User[] | undefined {
-  const dispatch = useDispatch<AppDispatch>(), { getState } = useStore<AppState>(), term = name.toLowerCase();
-  const [found, setFound] = useState<ReadonlyMap<string, readonly User[]>>(new Map()), isKnown = !term || found.has(term);
+  const dispatch = useDispatch<AppDispatch>();
+  const { getState } = useStore<AppState>();
+  const term = name.toLowerCase();
+  const [found, setFound] = useState<ReadonlyMap<string, readonly User[]>>(new Map());
+  const isKnown = !term || found.has(term);
 
   useEffect(() => {
     if (isKnown) return undefined;
-    const keep = (users: readonly User[]) => { setFound((all) => new Map(all).set(term, users)); };
+    const keep = (users: readonly User[]) => {
+      setFound((all) => new Map(all).set(term, users));
+    };
+
     const search = async () => {
       try {
-        const answer = await dispatch(searchUsers(term, getNameFilters(getState()), 'page[limit]=3&sort=profile.nick', ''));
-        const users = getCollection<User>([answer?.payload.data ?? []].flat().map(({ id }) => id), getState(), USER_SCHEMA);
+        const answer = await dispatch(
+          searchUsers(term, getNameFilters(getState()), 'page[limit]=3&sort=profile.nick', ''),
+        );
+        const users = getCollection<User>(
+          [answer?.payload.data ?? []].flat().map(({ id }) => id),
+          getState(),
+          USER_SCHEMA,
+        );
         // Only a nick can be written behind an "@".
         keep(users.filter(({ profile }) => profile?.nick));
       } catch {
@@ -27,8 +42,13 @@ export function useSuggestions(name: string): readonly User[] | undefined {
         keep(NOBODY);
       }
     };
+
     const timer = setTimeout(() => void search(), TYPING_MS);
-    return () => { clearTimeout(timer); };
+
+    return () => {
+      clearTimeout(timer);
+    };
   }, [dispatch, getState, isKnown, term]);
+
   return term ? found.get(term) : NOBODY;
 }

@@ -11,9 +11,13 @@ const NOBODY: Mentions = {};
 
 /** A text in which members can be named: after an "@" a list shows who could be meant. */
 export function useWriting(draft?: SocialDraft | null, given?: RefObject<ToolkitInput | null>) {
-  const { maxStatusLength } = useSelector(getWallSettings), own = useRef<ToolkitInput>(null), field = given ?? own;
-  const [written, setWritten] = useState(draft?.statusText ?? ''), [mentions, setMentions] = useState(draft?.mentions ?? NOBODY);
-  const [cursor, setCursor] = useState(0), [selection, setSelection] = useState<TextInputProps['selection']>();
+  const { maxStatusLength } = useSelector(getWallSettings);
+  const own = useRef<ToolkitInput>(null);
+  const field = given ?? own;
+  const [written, setWritten] = useState(draft?.statusText ?? '');
+  const [mentions, setMentions] = useState(draft?.mentions ?? NOBODY);
+  const [cursor, setCursor] = useState(0);
+  const [selection, setSelection] = useState<TextInputProps['selection']>();
   const mention = findMention(written, cursor);
 
   const choose = ({ profile, legacyId }: User) => {
@@ -26,6 +30,7 @@ export function useWriting(draft?: SocialDraft | null, given?: RefObject<Toolkit
     setSelection({ start: next.cursor, end: next.cursor });
     field.current?.focus();
   };
+
   const input = {
     value: written,
     onChangeText: setWritten,
@@ -38,12 +43,18 @@ export function useWriting(draft?: SocialDraft | null, given?: RefObject<Toolkit
       setSelection(undefined);
     },
   } satisfies ComponentProps<typeof TextInput>;
+
   return {
-    written, mentions, field, input,
+    written,
+    mentions,
+    field,
+    input,
     /** The legacy ids of those who are told that they are named. */
     mentionedIds: mentionedIn(written, mentions),
     /** Stands beside the field. */
-    list: mention && !Object.hasOwn(mentions, mention.name) && <MentionList name={mention.name} onSelect={choose} />,
+    list: mention && !Object.hasOwn(mentions, mention.name) && (
+      <MentionList name={mention.name} onSelect={choose} />
+    ),
     clear: () => {
       setWritten('');
       setMentions(NOBODY);
