@@ -1,8 +1,8 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { I18n } from '@mavlin/core';
-import { configuration } from 'mavlin.application';
 import { languages } from 'mavlin.i18n';
+import { configuration } from '../../app/configuration';
 import {
   categories,
   contentIn,
