@@ -43,7 +43,7 @@ export const deals: readonly Translated<Deal>[] = [
     title: 'La bolsa del hospital, 20 euros menos',
     buyLinkTitle: 'Ir a la tienda',
     description:
-      '<p>Lo que llevarían nuestras comadronas, y nada más. Queda sitio para tu almohada.</p>',
+      '<p>Lo que necesitas para unos días, y nada más. Queda sitio para tu almohada.</p>',
   },
   {
     id: '8907',

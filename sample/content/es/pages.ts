@@ -4,15 +4,17 @@ export const pages: readonly Translated<Page>[] = [
   {
     id: '1001',
     subtitle: 'Contigo, desde las primeras semanas',
-    info: `<p>A mediodía o a las tres de la mañana, te traiga lo que te traiga: estás en el lugar indicado. Respuestas cortas de comadronas, para todo
-      tipo de familias.</p>
+    info: `<p>A mediodía o a las tres de la mañana, te traiga lo que te traiga: estás en el lugar indicado. Respuestas cortas, para todo tipo de
+      familias.</p>
       <ul>
         <li><strong>Hasta el parto:</strong> tu bebé, tu cuerpo y listas para tenerlo todo a punto</li>
         <li><strong>Después del parto:</strong> las primeras semanas, tu salud y cómo te sientes</li>
       </ul>
       <p><strong>Si notas que algo va mal, no sigas leyendo: llama a tu comadrona o a tu médico.</strong> En una emergencia, llama al número de
       emergencias de tu país.</p>
-      <p>¿Falta algo aquí? <a href="mailto:midwives@nuvelle.example">Escríbenos</a>.</p>`,
+      <p><strong>Esto es una muestra.</strong> Los artículos se escribieron para esta app, y casi todos terminan con las fuentes públicas con las que
+      se compararon. Todavía tienen que leerlos comadronas y personas de lengua materna española: hasta entonces, no te fíes de ellos. Las personas,
+      los lugares y las ofertas son inventados.</p>`,
   },
   {
     id: '1002',

@@ -42,7 +42,7 @@ export const deals: readonly Translated<Deal>[] = [
     title: 'BB-väskan, 20 euro billigare',
     buyLinkTitle: 'Till butiken',
     description:
-      '<p>Det våra barnmorskor skulle packa, och inget annat. Det finns plats för din egen kudde.</p>',
+      '<p>Det du behöver i några dagar, och inget annat. Det finns plats för din egen kudde.</p>',
   },
   {
     id: '8907',

@@ -4,14 +4,15 @@ export const pages: readonly Translated<Page>[] = [
   {
     id: '1001',
     subtitle: 'Här för dig, från de allra första veckorna',
-    info: `<p>Vad som än har fört dig hit, mitt på dagen eller klockan tre på natten: du har kommit rätt. Korta svar från barnmorskor, för alla
-      sorters familjer.</p>
+    info: `<p>Vad som än har fört dig hit, mitt på dagen eller klockan tre på natten: du har kommit rätt. Korta svar, för alla sorters familjer.</p>
       <ul>
         <li><strong>Fram till förlossningen:</strong> ditt barn, din kropp och checklistor</li>
         <li><strong>Efter förlossningen:</strong> de första veckorna, din hälsa och hur du mår</li>
       </ul>
       <p><strong>Om något känns fel ska du inte läsa vidare: ring din barnmorska eller sök vård.</strong> Ring 112 om det är akut.</p>
-      <p>Saknar du något här? <a href="mailto:midwives@nuvelle.example">Skriv till oss</a>.</p>`,
+      <p><strong>Det här är ett exempel.</strong> Artiklarna är skrivna för den här appen, och de flesta slutar med de offentliga källor som de har
+      jämförts med. Barnmorskor och personer med svenska som modersmål ska läsa dem först: lita inte på dem innan dess. Människorna, platserna och
+      erbjudandena är påhittade.</p>`,
   },
   {
     id: '1002',

@@ -1,12 +1,9 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Comadronas de Nuvelle';
-
 export const afterwards: readonly Translated<Article>[] = [
   {
     id: '2807',
     title: 'Piel amarilla: la ictericia del recién nacido',
-    newsAuthor,
     body: `<p>Más de la mitad de los bebés se pone un poco amarilla el segundo o tercer día. Suele pasar en dos semanas, y lo único que hace falta es
       leche, y mucha.</p>
       <h2>Que lo vea enseguida un médico o una comadrona si</h2>
@@ -33,7 +30,6 @@ export const afterwards: readonly Translated<Article>[] = [
   {
     id: '2810',
     title: 'Mastitis: un pecho caliente y dolorido',
-    newsAuthor: 'Asesoras de lactancia de Nuvelle',
     body: `<p>Te duele una parte del pecho, está caliente y dura, y tienes el cuerpo como si fueras a pasar una gripe. Seguramente es una mastitis,
       una inflamación. <strong>Sigue dando el pecho como siempre: tu leche sigue siendo buena para tu bebé.</strong> Enfría el pecho, descansa, y que
       te lo miren si en un día no ha mejorado.</p>
@@ -64,7 +60,6 @@ export const afterwards: readonly Translated<Article>[] = [
   {
     id: '2306',
     title: 'Anticonceptivos después del parto',
-    newsAuthor,
     body: `<p>Puedes quedarte embarazada tres semanas después del parto, antes de la primera regla e incluso dando el pecho. Si no quieres, elige algo
       antes de volver a tener relaciones. Con casi todos los métodos puedes empezar enseguida.</p>
       <table>
@@ -94,7 +89,6 @@ export const afterwards: readonly Translated<Article>[] = [
   {
     id: '2404',
     title: 'Una nota para las tres de la mañana',
-    newsAuthor: 'Mamás de Nuvelle',
     body: `<p>Estás despierta, y también alguien muy pequeño. Parece que todos los demás duermen. Esto es lo que te dirían otras madres si pudieran
       atravesar la pared.</p>
       <blockquote>No tiene que ser una buena noche. Solo tiene que acabar, y va a acabar.</blockquote>
@@ -111,7 +105,6 @@ export const afterwards: readonly Translated<Article>[] = [
   {
     id: '2503',
     title: 'Cuando se te escapa la orina',
-    newsAuthor: 'Fisioterapeutas de Nuvelle',
     body: `<p>A una de cada tres mujeres, más o menos, se le escapa un poco de orina después de tener un bebé: al reír, al toser, al saltar o si no
       llega a tiempo. Es frecuente, pero no tienes por qué vivir con ello. Con el entrenamiento adecuado, la mayoría mejora mucho.</p>
       <h2>Llama esta semana a tu comadrona o a tu médico si</h2>

@@ -1,12 +1,9 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Comadronas de Nuvelle';
-
 export const birth: readonly Translated<Article>[] = [
   {
     id: '2201',
     title: '¿Ha empezado el parto?',
-    newsAuthor,
     body: `<p>Si la barriga se te pone dura a intervalos regulares, cada vez un poco más tiempo y con más fuerza, el parto está empezando. Con el
       primer bebé suele haber tiempo de sobra, y puedes quedarte en casa mientras te sientas segura allí. Si tienes dudas, llama. A nadie le molesta
       una falsa alarma.</p>
@@ -40,7 +37,6 @@ export const birth: readonly Translated<Article>[] = [
   {
     id: '2206',
     title: 'Un parto, hora a hora',
-    newsAuthor,
     body: `<p>Un primer parto suele durar de 8 a 18 horas desde que las contracciones son fuertes y regulares, y el segundo más o menos la mitad. Hay
       un comienzo largo, un medio duro y un final corto, con mucho más descanso entre medias de lo que muestran las películas.</p>
       <h2>1. El arranque</h2>
@@ -64,7 +60,6 @@ export const birth: readonly Translated<Article>[] = [
   {
     id: '2208',
     title: 'Si te inducen el parto',
-    newsAuthor,
     body: `<p>Muchos partos, en algunos países uno de cada tres, empiezan con medicamentos o con un pequeño globo. Te lo ofrecerán cuando esperar
       parezca más arriesgado que empezar: si has pasado bastante la fecha, si se ha roto la bolsa y no ocurre nada, o si tú o tu bebé no están del
       todo bien. Puede llevar dos o tres días, así que lleva un libro.</p>

@@ -1,12 +1,9 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Asesoras de lactancia de Nuvelle';
-
 export const feeding: readonly Translated<Article>[] = [
   {
     id: '2808',
     title: '¿Toma mi bebé suficiente leche?',
-    newsAuthor,
     body: `<p>Mira a tu bebé, no el reloj. Si come de ocho a doce veces en 24 horas, lo oyes tragar, se suelta solo y desde el quinto día moja seis
       pañales bien llenos al día, está tomando suficiente.</p>
       <h2>Llama hoy a tu comadrona si tu bebé</h2>
@@ -35,7 +32,6 @@ export const feeding: readonly Translated<Article>[] = [
   {
     id: '2809',
     title: 'Cuando duele dar el pecho',
-    newsAuthor,
     body: `<p>Un tirón en los primeros segundos es normal durante la primera semana. Un dolor que dura toda la toma, las grietas y la sangre no lo
       son. Lo más probable es que tu bebé no tenga suficiente pecho en la boca. Casi siempre se puede corregir, muchas veces en un día.</p>
       <p><strong>Llama hoy a tu comadrona o a tu médico</strong> si tienes una parte del pecho caliente y dura, o si tienes fiebre.</p>

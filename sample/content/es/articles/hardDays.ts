@@ -1,12 +1,9 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Psicólogas de Nuvelle';
-
 export const hardDays: readonly Translated<Article>[] = [
   {
     id: '2002',
     title: 'Náuseas que duran todo el día',
-    newsAuthor: 'Comadronas de Nuvelle',
     body: `<p>Quien las llamó náuseas matutinas nunca las tuvo: a muchas mujeres les vienen a cualquier hora. Es horrible, no le hace daño a tu bebé,
       y a la mayoría se le ha pasado entre las semanas 16 y 20.</p>
       <h2>Llama hoy a tu comadrona o a tu médico si</h2>
@@ -37,7 +34,6 @@ export const hardDays: readonly Translated<Article>[] = [
   {
     id: '2009',
     title: 'Cuando un embarazo acaba pronto',
-    newsAuthor: 'Comadronas de Nuvelle',
     body: `<p>Lo sentimos mucho. Entre uno y dos de cada diez embarazos acaban en los primeros meses, y aun así puedes sentir que solo te ha pasado a
       ti. No has hecho nada mal. La mayoría de las pérdidas tempranas ocurre porque las primerísimas células no se dividieron como debían, y nadie
       habría podido evitarlo.</p>
@@ -67,7 +63,6 @@ export const hardDays: readonly Translated<Article>[] = [
   {
     id: '2602',
     title: 'Pensamientos que te asustan',
-    newsAuthor,
     body: `<p>Estás en lo alto de la escalera con tu bebé, y te ves dejándolo caer. Miras un cuchillo y te quedas helada. Al menos la mitad de las
       madres y los padres recientes tiene pensamientos así. No son deseos ni planes. Te asustan precisamente porque no quieres que ocurra.</p>
       <h2>Cuándo es una emergencia</h2>
@@ -91,7 +86,6 @@ export const hardDays: readonly Translated<Article>[] = [
   {
     id: '2604',
     title: 'Cuando tu bebé ha muerto',
-    newsAuthor,
     body: `<p>Lo sentimos mucho. Nada de lo que hay en esta página puede arreglarlo. Son solo algunas cosas que otros padres y madres agradecieron
       saber.</p>
       <h2>Tienes tiempo</h2>

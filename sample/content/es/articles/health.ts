@@ -1,12 +1,9 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Comadronas de Nuvelle';
-
 export const health: readonly Translated<Article>[] = [
   {
     id: '2301',
     title: 'Después del parto: señales que no pueden esperar',
-    newsAuthor,
     body: `<p>Todo el mundo pregunta por tu bebé. Tú importas lo mismo. <strong>Llama al número de emergencias de tu país</strong> si en las primeras
       semanas después del parto</p>
       <ul>
@@ -37,7 +34,6 @@ export const health: readonly Translated<Article>[] = [
   {
     id: '2302',
     title: 'El sangrado después del parto',
-    newsAuthor,
     body: `<p>Vas a sangrar entre cuatro y seis semanas, también después de una cesárea. Son los loquios. Al principio son de un rojo vivo y más
       abundantes que una regla, al cabo de una semana se vuelven marrones y terminan de un blanco amarillento.</p>
       <p><strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, o si sientes que te desmayas.
@@ -63,7 +59,6 @@ export const health: readonly Translated<Article>[] = [
   {
     id: '2305',
     title: 'Cansada todo el tiempo',
-    newsAuthor,
     body: `<p>Las noches a trozos explican mucho, pero no todo. Si has dormido y sigues agotada, pide a tu médico un análisis de sangre. Después de un
       parto a muchas mujeres les falta hierro, y a algunas la tiroides les trabaja demasiado o muy poco. Las dos cosas tienen tratamiento.</p>
       <h2>Consúltalo esta semana si</h2>
@@ -93,7 +88,6 @@ export const health: readonly Translated<Article>[] = [
   {
     id: '2401',
     title: 'Diez minutos solo para ti',
-    newsAuthor: 'Mamás de Nuvelle',
     body: `<p>Una tarde entera libre quizá quede lejos. Diez minutos son posibles hoy, y funcionan mejor si te los tomas antes de llegar al límite, no
       después.</p>
       <h2>Elige una cosa</h2>
@@ -122,7 +116,6 @@ export const health: readonly Translated<Article>[] = [
   {
     id: '2501',
     title: 'Encuentra tu suelo pélvico y entrénalo',
-    newsAuthor: 'Fisioterapeutas de Nuvelle',
     body: `<p>Imagina que tienes que aguantarte un gas y a la vez las ganas de orinar, y que tiras de todo hacia arriba por dentro. Esos músculos son
       tu suelo pélvico. Sostienen la vejiga, el útero y el intestino. Si los entrenas tres veces al día, es menos probable que tengas pérdidas de
       orina, tanto en el embarazo como después.</p>

@@ -1,12 +1,9 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Comadronas de Nuvelle';
-
 export const me: readonly Translated<Article>[] = [
   {
     id: '2101',
     title: 'Dolor de cabeza, destellos, hinchazón: cuándo llamar',
-    newsAuthor,
     body: `<p><strong>Llama ahora a tu comadrona o a la maternidad, sea la hora que sea,</strong> si estás de más de 20 semanas y tienes alguna de
       estas señales:</p>
       <ul>
@@ -35,7 +32,6 @@ export const me: readonly Translated<Article>[] = [
   {
     id: '2001',
     title: 'Tan cansada al principio',
-    newsAuthor,
     body: `<p>Mucho antes de que se te note la barriga, tu cuerpo ya trabaja en el turno de noche. La progesterona, una hormona, se dispara y te da
       sueño, el corazón bombea más sangre y estás creando un órgano nuevo entero: la placenta. No eres perezosa. Estás ocupada.</p>
       <h2>Lo que ayuda</h2>
@@ -60,7 +56,6 @@ export const me: readonly Translated<Article>[] = [
   {
     id: '2104',
     title: 'Qué comer y qué dejar para después',
-    newsAuthor,
     body: `<p>Puedes comer casi de todo. Unos pocos alimentos pueden llevar gérmenes o sustancias dañinas, así que es mejor dejarlos para después del
       parto. Si ya has comido alguno, lo más probable es que no pase nada. Llama si te da fiebre o te sientes mal.</p>
       <table>

@@ -1,13 +1,10 @@
 import { picture } from '../../picture';
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Comadronas de Nuvelle';
-
 export const newborn: readonly Translated<Article>[] = [
   {
     id: '2801',
     title: 'Cuándo llamar por tu bebé',
-    newsAuthor,
     body: `<p><strong>Si sientes que algo va mal, llama.</strong> Conoces a tu bebé mejor que nadie, y ninguna comadrona ni ningún médico se enfada
       con una madre o un padre que pregunta demasiado pronto.</p>
       <h2>Llama al número de emergencias de tu país si</h2>
@@ -42,7 +39,6 @@ export const newborn: readonly Translated<Article>[] = [
   {
     id: '2802',
     title: 'La primera noche en casa',
-    newsAuthor,
     body: `<p>Será ruidosa, corta y rara, y así tiene que ser. Tu bebé quiere comer cada dos o tres horas, a veces más a menudo, y no dormir en ningún
       sitio que no seas tú. A un recién nacido no se le malcría por tenerlo en brazos.</p>
       <h2>El plan para esta noche</h2>
@@ -71,7 +67,6 @@ export const newborn: readonly Translated<Article>[] = [
   {
     id: '2803',
     title: 'Dormir sin peligro',
-    newsAuthor,
     body: `<p>Boca arriba, en su propia cuna, en tu habitación: así duerme más seguro un bebé, de día y de noche, al menos los primeros seis meses. La
       muerte súbita es rara, y estas pocas cosas la hacen más rara todavía.</p>
       <h2>La cuna</h2>
@@ -100,7 +95,6 @@ export const newborn: readonly Translated<Article>[] = [
   {
     id: '2804',
     title: 'Cuando el llanto no para',
-    newsAuthor,
     body: `<p><strong>Si no puedes más, pon a tu bebé boca arriba en la cuna, cierra la puerta y vete a otra habitación diez minutos.</strong> Ahí
       está a salvo. Llorar no le hace daño. Que lo sacudan sí, y puede matarlo. Llama a alguien, o simplemente respira.</p>
       <h2>¿Puede estar enfermo?</h2>

@@ -1,12 +1,9 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Comadronas de Nuvelle';
-
 export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2005',
     title: 'Tu bebé, de la semana 1 a la 13',
-    newsAuthor,
     body: `<p>En trece semanas, unas pocas células se convierten en una personita con dedos, rodillas y un corazón que late. De eso se encarga tu
       bebé. No tienes que hacerlo todo perfecto, ni sentir nada especial, para que ocurra.</p>
       <p>Las semanas se cuentan desde el primer día de tu última regla. Por eso, cuando una prueba da positivo ya estás en la semana 4 o 5, aunque tu
@@ -39,7 +36,6 @@ export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2007',
     title: 'Sangrado al principio del embarazo',
-    newsAuthor,
     body: `<p>Un sangrado leve en las primeras semanas es frecuente, y muchas mujeres que lo tienen llegan a tener un bebé sano. Aun así hay que
       revisarlo. Llama hoy a tu comadrona, a tu médico o a una consulta de ginecología, aunque ya haya parado.</p>
       <h2>Pide ayuda enseguida</h2>
@@ -71,7 +67,6 @@ export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2017',
     title: 'Tu bebé, de la semana 14 a la 27',
-    newsAuthor,
     body: `<p>En estas semanas tu bebé pasa de medir como un limón a medir como una coliflor, empieza a oír y se hace notar. Para muchas mujeres son
       también las más llevaderas: menos náuseas, más energía y una barriga que todavía no pesa.</p>
       <table>
@@ -101,7 +96,6 @@ export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2013',
     title: 'Cuando tu bebé se mueve menos',
-    newsAuthor,
     body: `<p><strong>Si tu bebé se mueve menos de lo habitual, o de otra manera, llama ahora a tu comadrona o a la maternidad.</strong> Hazlo en
       plena noche, y hazlo aunque ya llamaras ayer. No esperes a mañana ni tengas miedo de molestar. Están precisamente para esto.</p>
       <h2>¿Qué es lo normal?</h2>

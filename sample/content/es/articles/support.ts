@@ -1,12 +1,9 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Psicólogas de Nuvelle';
-
 export const support: readonly Translated<Article>[] = [
   {
     id: '2605',
     title: 'Si necesitas ayuda esta noche',
-    newsAuthor,
     body: `<p><strong>Si puedes hacerte daño o hacérselo a tu bebé, llama ahora al número de emergencias de tu país.</strong> Si no lo sabes, marca el
       <a href="tel:112">112</a>: casi todos los teléfonos móviles te comunican. Puedes decir: «He tenido un bebé, y tengo miedo de lo que pueda
       hacer».</p>
@@ -37,7 +34,6 @@ export const support: readonly Translated<Article>[] = [
   {
     id: '2601',
     title: '¿Tristeza posparto o depresión?',
-    newsAuthor,
     body: `<p>Si hacia el tercer día lloras por todo y por nada, lo más probable es que sea la tristeza posparto, o «baby blues». Llega con la bajada
       de las hormonas y se va en dos semanas. <strong>Si dura más, o se vuelve más oscura, puede ser una depresión. La tiene más de una de cada diez
       madres, y se trata bien.</strong></p>
@@ -65,7 +61,6 @@ export const support: readonly Translated<Article>[] = [
   {
     id: '2606',
     title: 'Encontrar las palabras',
-    newsAuthor,
     body: `<p>Dilo en una frase, nada más empezar, antes de que nadie pregunte por el bebé: «No estoy bien, y necesito ayuda». El resto puede venir
       después, y puedes leerlo en tu teléfono.</p>
       <h2>Frases que te prestamos</h2>
@@ -79,9 +74,8 @@ export const support: readonly Translated<Article>[] = [
       <p>Si no puedes decirlo en voz alta, escríbelo en un papel y pásalo por encima de la mesa. O enseña esta página, y señala.</p>
       <h2>A quién decírselo</h2>
       <p>A quien te resulte más fácil: tu comadrona, la enfermera que pesa a tu bebé, tu médico. Cualquiera de ellos sabe a dónde enviarte. Si
-      prefieres escribir primero, nuestras comadronas leen
-      <a href="mailto:midwives@nuvelle.example?subject=Me%20gustar%C3%ADa%20hablar">midwives@nuvelle.example</a> de lunes a viernes. <strong>Si no
-      puede esperar, llama al número de emergencias de tu país.</strong></p>
+      prefieres escribir primero, casi todos los centros de salud tienen una dirección para eso. <strong>Si no puede esperar, llama al número de
+      emergencias de tu país.</strong></p>
       <h2>Lo que quizá te pregunten</h2>
       <p>Cómo duermes y comes, si piensas en la muerte, si en casa estás a salvo. Se lo preguntan a todo el mundo. Una respuesta sincera es el camino
       más corto a la ayuda que necesitas.</p>
@@ -124,7 +118,6 @@ export const support: readonly Translated<Article>[] = [
   {
     id: '2701',
     title: 'Tu propio dinero',
-    newsAuthor: 'Asesoras económicas de Nuvelle',
     body: `<p>Quien se queda en casa con un hijo gana menos, ahora y en la vejez. Es un trabajo para toda la familia, así que debería pagarlo toda la
       familia. El primer paso es una cuenta a tu nombre, a la que no pueda entrar nadie más.</p>
       <h2>Esta semana</h2>

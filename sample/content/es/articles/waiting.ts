@@ -1,12 +1,9 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Comadronas de Nuvelle';
-
 export const waiting: readonly Translated<Article>[] = [
   {
     id: '2003',
     title: 'Las primeras patadas',
-    newsAuthor,
     body: `<p>Como burbujas, como una mariposa, como un pulgar que llama desde dentro: la mayoría nota moverse a su bebé por primera vez entre las
       semanas 16 y 24. Con el primero suele ser hacia la semana 20, con los siguientes un poco antes.</p>
       <p><strong>Si en la semana 24 no has notado nada, llama a tu comadrona.</strong> Escuchará el corazón. Casi siempre está todo bien, y has hecho
@@ -31,7 +28,6 @@ export const waiting: readonly Translated<Article>[] = [
   {
     id: '2016',
     title: 'Nacer antes de tiempo',
-    newsAuthor,
     body: `<p>Más o menos uno de cada diez bebés llega antes de la semana 37, y la mayoría crece con salud. Si crees que el parto puede estar
       empezando antes de tiempo, no esperes a ver qué pasa. Hay una medicina que ayuda a los pulmones de tu bebé, y tarda unas horas en hacer
       efecto.</p>
@@ -64,7 +60,6 @@ export const waiting: readonly Translated<Article>[] = [
   {
     id: '2103',
     title: 'Picores: cuándo hay que mirarlos',
-    newsAuthor,
     body: `<p>Que te pique la barriga porque se estira es normal. <strong>Si te pican las palmas de las manos y las plantas de los pies, sin granos y
       más por la noche, es otra cosa. Llama a tu comadrona ese mismo día.</strong></p>
       <h2>Por qué importa</h2>
@@ -90,7 +85,6 @@ export const waiting: readonly Translated<Article>[] = [
   {
     id: '2105',
     title: 'Medicinas y vitaminas',
-    newsAuthor,
     body: `<p>No dejes una medicina que te han recetado, ni empieces una nueva, antes de preguntar. En muchas enfermedades, como la epilepsia, el
       asma, la diabetes o la depresión, estar sin tratamiento es más arriesgado que la medicina. Llama a tu médico esta semana, y sigue como hasta
       ahora hasta que te conteste.</p>
@@ -117,7 +111,6 @@ export const waiting: readonly Translated<Article>[] = [
   {
     id: '2210',
     title: 'Miedo al parto',
-    newsAuthor: 'Psicólogas de Nuvelle',
     body: `<p>Casi todas las mujeres tienen un poco de miedo, y a una de cada siete ese miedo le ensombrece el embarazo. Díselo a tu comadrona lo
       antes que puedas. Hay ayuda que funciona, y el miedo suele encoger cuando se dice en voz alta.</p>
       <h2>¿De qué tienes miedo exactamente?</h2>
@@ -146,7 +139,6 @@ export const waiting: readonly Translated<Article>[] = [
   {
     id: '2207',
     title: 'La primera hora con tu bebé',
-    newsAuthor,
     body: `<p>El sitio de tu bebé es tu pecho, piel con piel, con una toalla caliente por encima de los dos. Pesar, medir y vestir pueden esperar una
       hora. Tu piel le da calor y calma su respiración, y ayuda a tu útero a contraerse.</p>
       <h2>Lo que vas a ver</h2>
@@ -172,7 +164,6 @@ export const waiting: readonly Translated<Article>[] = [
   {
     id: '2209',
     title: 'Nacer por cesárea',
-    newsAuthor,
     body: `<p>Una cesárea es un parto. Casi siempre estás despierta, notas tirones pero no dolor, y ves a tu bebé en unos diez minutos. La operación
       entera dura menos de una hora, y casi siempre puede sentarse alguien a tu lado.</p>
       <h2>Cómo es</h2>

@@ -1,12 +1,9 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Nuvelles barnmorskor';
-
 export const afterwards: readonly Translated<Article>[] = [
   {
     id: '2807',
     title: 'Gul hud: gulsot hos nyfödda',
-    newsAuthor,
     body: `<p>Mer än hälften av alla barn blir lite gula den andra eller tredje dagen. Det brukar gå över inom två veckor, och det enda som behövs är
       mjölk, och mycket av den.</p>
       <h2>Sök vård direkt om</h2>
@@ -33,7 +30,6 @@ export const afterwards: readonly Translated<Article>[] = [
   {
     id: '2810',
     title: 'Bröstinflammation: ett varmt och ömt bröst',
-    newsAuthor: 'Nuvelles amningsrådgivare',
     body: `<p>En del av bröstet gör ont, är varm och hård, och du har värk i kroppen som om du höll på att få influensa. Det är förmodligen en
       bröstinflammation, det som många kallar mjölkstockning. <strong>Fortsätt amma som vanligt: din mjölk är fortfarande bra för barnet.</strong> Kyl
       bröstet, vila, och låt någon undersöka det om det inte är bättre inom ett dygn.</p>
@@ -64,7 +60,6 @@ export const afterwards: readonly Translated<Article>[] = [
   {
     id: '2306',
     title: 'Preventivmedel efter förlossningen',
-    newsAuthor,
     body: `<p>Du kan bli gravid tre veckor efter förlossningen, före den första mensen och även om du ammar. Vill du inte det, välj något innan du har
       sex igen. De flesta metoder kan du börja med direkt.</p>
       <table>
@@ -94,7 +89,6 @@ export const afterwards: readonly Translated<Article>[] = [
   {
     id: '2404',
     title: 'En lapp för klockan tre på natten',
-    newsAuthor: 'Nuvelles mammor',
     body: `<p>Du är vaken, och det är någon mycket liten också. Alla andra verkar sova. Det här skulle andra mammor säga till dig, om de kunde nå
       genom väggen.</p>
       <blockquote>Det behöver inte bli en fin natt. Den behöver bara ta slut, och det gör den.</blockquote>
@@ -110,7 +104,6 @@ export const afterwards: readonly Translated<Article>[] = [
   {
     id: '2503',
     title: 'När det läcker',
-    newsAuthor: 'Nuvelles fysioterapeuter',
     body: `<p>Ungefär var tredje kvinna läcker lite efter att ha fött barn: när hon skrattar, hostar, hoppar eller inte hinner fram. Det är vanligt,
       men inget du måste leva med. Med rätt träning blir de flesta mycket bättre.</p>
       <h2>Ring din barnmorska eller läkare den här veckan om</h2>

@@ -1,12 +1,9 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Nuvelles amningsrådgivare';
-
 export const feeding: readonly Translated<Article>[] = [
   {
     id: '2808',
     title: 'Får min bebis tillräckligt med mjölk?',
-    newsAuthor,
     body: `<p>Titta på bebisen, inte på klockan. Om den äter åtta till tolv gånger per dygn, du hör att den sväljer, den släpper taget själv och det
       blir sex tunga kissblöjor per dygn från den femte dagen, då får den tillräckligt.</p>
       <h2>Ring din barnmorska i dag om bebisen</h2>
@@ -34,7 +31,6 @@ export const feeding: readonly Translated<Article>[] = [
   {
     id: '2809',
     title: 'När det gör ont att amma',
-    newsAuthor,
     body: `<p>Att det drar till de första sekunderna är normalt den första veckan. Smärta som håller i sig hela amningen, sprickor och blod är det
       inte. Troligen har bebisen för lite av bröstet i munnen. Det går nästan alltid att rätta till, ofta på ett dygn.</p>
       <p><strong>Ring din barnmorska eller sök vård i dag</strong> om en del av bröstet är varm och hård, eller om du har feber.</p>

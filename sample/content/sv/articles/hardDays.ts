@@ -1,12 +1,9 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Nuvelles psykologer';
-
 export const hardDays: readonly Translated<Article>[] = [
   {
     id: '2002',
     title: 'Illamående som varar hela dagen',
-    newsAuthor: 'Nuvelles barnmorskor',
     body: `<p>Den som kallade det morgonillamående hade aldrig haft det: för många kommer det när som helst på dygnet. Det är eländigt, det skadar
       inte barnet, och för de flesta har det gått över i vecka 16 till 20.</p>
       <h2>Ring din barnmorska eller sök vård i dag om</h2>
@@ -37,7 +34,6 @@ export const hardDays: readonly Translated<Article>[] = [
   {
     id: '2009',
     title: 'När en graviditet slutar tidigt',
-    newsAuthor: 'Nuvelles barnmorskor',
     body: `<p>Vi är så ledsna för din skull. Mellan en och två av tio graviditeter slutar under de första månaderna, och ändå kan det kännas som om du
       var den enda som det har hänt. Du har inte gjort något fel. De flesta tidiga missfall beror på att de allra första cellerna inte delade sig som
       de skulle, och det hade ingen kunnat hindra.</p>
@@ -67,7 +63,6 @@ export const hardDays: readonly Translated<Article>[] = [
   {
     id: '2602',
     title: 'Tankar som skrämmer dig',
-    newsAuthor,
     body: `<p>Du står högst upp i trappan med ditt barn och ser framför dig hur du tappar det. Du tittar på en kniv och blir kall. Minst hälften av
       alla nyblivna föräldrar har sådana tankar. De är inga önskningar, och inga planer. De skrämmer dig just för att du inte vill att det ska
       hända.</p>
@@ -91,7 +86,6 @@ export const hardDays: readonly Translated<Article>[] = [
   {
     id: '2604',
     title: 'När ditt barn har dött',
-    newsAuthor,
     body: `<p>Vi är så ledsna för din skull. Inget på den här sidan kan göra det bra. Här är bara några saker som andra föräldrar var glada att
       veta.</p>
       <h2>Du har tid</h2>

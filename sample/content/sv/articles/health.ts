@@ -1,12 +1,9 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Nuvelles barnmorskor';
-
 export const health: readonly Translated<Article>[] = [
   {
     id: '2301',
     title: 'Efter förlossningen: tecken som inte kan vänta',
-    newsAuthor,
     body: `<p>Alla tittar till bebisen. Du är precis lika viktig. <strong>Ring 112</strong> om du under de första veckorna efter förlossningen</p>
       <ul>
         <li>blöder igenom en stor binda på en timme, eller får ut klumpar som är större än ett plommon</li>
@@ -37,7 +34,6 @@ export const health: readonly Translated<Article>[] = [
   {
     id: '2302',
     title: 'Blödningen efter förlossningen',
-    newsAuthor,
     body: `<p>Du kommer att blöda i ungefär fyra till sex veckor, även efter ett kejsarsnitt. Det kallas avslag. Det börjar klarrött och rikligare än
       en mens, blir brunt efter en vecka eller så och är gulvitt mot slutet.</p>
       <p><strong>Ring 112</strong> om du blöder igenom en stor binda på en timme, eller känner att du håller på att svimma. <strong>Ring din
@@ -63,7 +59,6 @@ export const health: readonly Translated<Article>[] = [
   {
     id: '2305',
     title: 'Trött hela tiden',
-    newsAuthor,
     body: `<p>Avbrutna nätter förklarar mycket, men inte allt. Om du har sovit och ändå är helt slut, be din läkare om ett blodprov. Efter en
       förlossning har många järnbrist, och en del har en sköldkörtel som arbetar för mycket eller för lite. Båda delarna går att behandla.</p>
       <h2>Få det undersökt den här veckan om</h2>
@@ -92,7 +87,6 @@ export const health: readonly Translated<Article>[] = [
   {
     id: '2401',
     title: 'Tio minuter som är dina',
-    newsAuthor: 'Nuvelles mammor',
     body: `<p>En hel ledig eftermiddag är kanske långt borta. Tio minuter går att få i dag, och de hjälper mest om du tar dem innan du är helt slut,
       inte efteråt.</p>
       <h2>Välj en sak</h2>
@@ -121,7 +115,6 @@ export const health: readonly Translated<Article>[] = [
   {
     id: '2501',
     title: 'Hitta din bäckenbotten, och träna den',
-    newsAuthor: 'Nuvelles fysioterapeuter',
     body: `<p>Tänk dig att du behöver hålla inne både en fis och kisset på samma gång, och drar allt uppåt inuti dig. De musklerna är din
       bäckenbotten. De håller uppe urinblåsan, livmodern och tarmen. Om du tränar dem tre gånger om dagen är risken mindre att du läcker, både under
       graviditeten och efteråt.</p>

@@ -1,12 +1,9 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Nuvelles barnmorskor';
-
 export const me: readonly Translated<Article>[] = [
   {
     id: '2101',
     title: 'Huvudvärk, flimmer, svullnad: när du ska ringa',
-    newsAuthor,
     body: `<p><strong>Ring din barnmorska eller förlossningen nu, vad klockan än är,</strong> om du har passerat vecka 20 och har något av det
       här:</p>
       <ul>
@@ -36,7 +33,6 @@ export const me: readonly Translated<Article>[] = [
   {
     id: '2001',
     title: 'Så trött de första veckorna',
-    newsAuthor,
     body: `<p>Långt innan någon kan se din mage jobbar din kropp natt. Hormonet progesteron skjuter i höjden och gör dig sömnig, hjärtat pumpar mer
       blod, och du bygger ett helt nytt organ: moderkakan. Du är inte lat. Du är upptagen.</p>
       <h2>Det här hjälper</h2>
@@ -61,7 +57,6 @@ export const me: readonly Translated<Article>[] = [
   {
     id: '2104',
     title: 'Vad du kan äta, och vad du bör låta bli',
-    newsAuthor,
     body: `<p>Du kan äta nästan allt. Några livsmedel kan innehålla bakterier eller skadliga ämnen, så de får helst vänta till efter förlossningen. Om
       du redan har ätit något av dem går det med all sannolikhet bra. Ring om du får feber eller känner dig sjuk.</p>
       <table>

@@ -1,13 +1,10 @@
 import { picture } from '../../picture';
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Nuvelles barnmorskor';
-
 export const newborn: readonly Translated<Article>[] = [
   {
     id: '2801',
     title: 'När du ska ringa om din bebis',
-    newsAuthor,
     body: `<p><strong>Om något känns fel för dig, ring.</strong> Du känner din bebis bättre än någon annan, och ingen barnmorska eller läkare blir
       irriterad på en förälder som frågar för tidigt.</p>
       <h2>Ring 112 om</h2>
@@ -41,7 +38,6 @@ export const newborn: readonly Translated<Article>[] = [
   {
     id: '2802',
     title: 'Den första natten hemma',
-    newsAuthor,
     body: `<p>Den blir högljudd, kort och konstig, och så ska den vara. Din bebis vill äta varannan eller var tredje timme, ibland oftare än så, och
       inte sova någon annanstans än på dig. En nyfödd blir inte bortskämd av att bli buren.</p>
       <h2>Planen för i natt</h2>
@@ -69,7 +65,6 @@ export const newborn: readonly Translated<Article>[] = [
   {
     id: '2803',
     title: 'Så sover bebisen säkert',
-    newsAuthor,
     body: `<p>På rygg, i sin egen säng, i ditt rum: så sover en bebis säkrast, dag och natt, i minst ett halvår. Plötslig spädbarnsdöd är ovanlig, och
       några få saker gör den ännu ovanligare.</p>
       <h2>Sängen</h2>
@@ -97,7 +92,6 @@ export const newborn: readonly Translated<Article>[] = [
   {
     id: '2804',
     title: 'När gråten inte tar slut',
-    newsAuthor,
     body: `<p><strong>Om du inte orkar mer, lägg bebisen på rygg i spjälsängen, stäng dörren och gå till ett annat rum i tio minuter.</strong> Bebisen
       är trygg där. Att gråta är inte farligt. Att bli skakad är det, och det kan döda. Ring någon, eller bara andas.</p>
       <h2>Kan bebisen vara sjuk?</h2>

@@ -1,12 +1,9 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Nuvelles barnmorskor';
-
 export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2005',
     title: 'Ditt barn, vecka 1 till 13',
-    newsAuthor,
     body: `<p>På tretton veckor blir några få celler en pytteliten människa med fingrar, knän och ett hjärta som slår. Det sköter barnet på egen hand.
       Du behöver inte göra allt rätt, eller känna något särskilt, för att det ska ske.</p>
       <p>Veckorna räknas från den första dagen i din senaste mens. När testet är positivt är du därför redan i vecka 4 eller 5, fast barnet bara är
@@ -40,7 +37,6 @@ export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2007',
     title: 'Om du blöder tidigt i graviditeten',
-    newsAuthor,
     body: `<p>En lätt blödning de första veckorna är vanlig, och många som har en får ett friskt barn. Den behöver ändå undersökas. Ring din
       barnmorska, vårdcentralen eller en gynekologisk mottagning i dag, även om den har slutat.</p>
       <h2>Sök hjälp direkt</h2>
@@ -71,7 +67,6 @@ export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2017',
     title: 'Ditt barn, vecka 14 till 27',
-    newsAuthor,
     body: `<p>Under de här veckorna växer barnet från citron till blomkålshuvud, börjar höra och låter dig känna att det finns där. För många är det
       också den lättaste tiden: mindre illamående, mer ork och en mage som inte är tung än.</p>
       <table>
@@ -101,7 +96,6 @@ export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2013',
     title: 'När barnet rör sig mindre',
-    newsAuthor,
     body: `<p><strong>Om barnet rör sig mindre än vanligt, eller på ett annat sätt, ska du ringa din barnmorska eller förlossningen nu.</strong> Gör
       det mitt i natten, och gör det även om du ringde i går. Vänta inte till i morgon, och var inte rädd för att störa. Det är precis det här de är
       till för.</p>

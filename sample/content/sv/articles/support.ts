@@ -1,12 +1,9 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Nuvelles psykologer';
-
 export const support: readonly Translated<Article>[] = [
   {
     id: '2605',
     title: 'Om du behöver hjälp i natt',
-    newsAuthor,
     body: `<p><strong>Om du är rädd att du kan skada dig själv eller ditt barn, ring <a href="tel:112">112</a> nu.</strong> Är du utomlands kopplar de
       flesta mobiler dig vidare till rätt nödnummer. Du kan säga: ”Jag har fått barn, och jag är rädd för vad jag kan göra.”</p>
       <h2>Medan du väntar</h2>
@@ -34,7 +31,6 @@ export const support: readonly Translated<Article>[] = [
   {
     id: '2601',
     title: 'Baby blues eller depression?',
-    newsAuthor,
     body: `<p>Om du gråter runt den tredje dagen, över allt och ingenting, är det med all sannolikhet baby blues. Det kommer när hormonerna sjunker,
       och är borta inom två veckor. <strong>Om det håller i sig längre, eller blir mörkare, kan det vara en depression. Fler än en av tio mammor får
       det, och det går bra att behandla.</strong></p>
@@ -63,7 +59,6 @@ export const support: readonly Translated<Article>[] = [
   {
     id: '2606',
     title: 'Att hitta orden',
-    newsAuthor,
     body: `<p>Säg det i en enda mening, allra först, innan någon frågar om bebisen: ”Jag mår inte bra, och jag behöver hjälp.” Resten kan komma sedan,
       och du kan läsa upp det från telefonen.</p>
       <h2>Meningar som du kan låna</h2>
@@ -76,9 +71,8 @@ export const support: readonly Translated<Article>[] = [
       </ul>
       <p>Om du inte kan säga det högt, skriv det på en lapp och skjut den över bordet. Eller visa den här sidan, och peka.</p>
       <h2>Vem du kan berätta för</h2>
-      <p>Den som är lättast att nå: din barnmorska, sjuksköterskan som väger din bebis, din läkare. Alla tre kan hjälpa dig vidare. Om du hellre vill
-      skriva först läser våra barnmorskor <a href="mailto:midwives@nuvelle.example?subject=Jag%20vill%20prata">midwives@nuvelle.example</a> på
-      vardagar. <strong>Om det inte kan vänta, ring 112.</strong></p>
+      <p>Den som är lättast att nå: din barnmorska, sjuksköterskan som väger din bebis, din läkare. Alla tre kan hjälpa dig vidare. Vill du hellre
+      skriva först? De flesta mottagningar tar emot meddelanden, till exempel genom 1177.se. <strong>Om det inte kan vänta, ring 112.</strong></p>
       <h2>Vad de kanske frågar</h2>
       <p>Hur du sover och äter, om du tänker på att dö, om du är trygg hemma. De ställer de frågorna till alla. Ett ärligt svar är den snabbaste vägen
       till rätt hjälp.</p>
@@ -121,7 +115,6 @@ export const support: readonly Translated<Article>[] = [
   {
     id: '2701',
     title: 'Pengar som är dina egna',
-    newsAuthor: 'Nuvelles ekonomirådgivare',
     body: `<p>Den som är hemma med ett barn tjänar mindre, både nu och som pensionär. Det är ett arbete för hela familjen, så hela familjen bör betala
       för det. Det första steget är ett konto i ditt eget namn, som ingen annan kommer åt.</p>
       <h2>Den här veckan</h2>

@@ -1,12 +1,9 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Nuvelles barnmorskor';
-
 export const waiting: readonly Translated<Article>[] = [
   {
     id: '2003',
     title: 'De första sparkarna',
-    newsAuthor,
     body: `<p>Som bubblor, som en fjäril, som en tumme som knackar inifrån: de flesta känner barnet röra sig för första gången mellan vecka 16 och 24.
       Med första barnet är det ofta runt vecka 20, med senare barn lite tidigare.</p>
       <p><strong>Har du inte känt något när vecka 24 är här, ring din barnmorska.</strong> Hon lyssnar på hjärtat. Nästan alltid är allt bra, och det
@@ -30,7 +27,6 @@ export const waiting: readonly Translated<Article>[] = [
   {
     id: '2016',
     title: 'Född för tidigt',
-    newsAuthor,
     body: `<p>Ungefär ett av tjugo barn i Sverige föds före vecka 37, och de flesta av dem växer upp friska. Tror du att förlossningen är på väg att
       börja för tidigt ska du inte vänta och se. Det finns medicin som hjälper barnets lungor, och den behöver några timmar på sig.</p>
       <h2>Tecken på att det kan ha börjat</h2>
@@ -62,7 +58,6 @@ export const waiting: readonly Translated<Article>[] = [
   {
     id: '2103',
     title: 'Klåda: när den ska undersökas',
-    newsAuthor,
     body: `<p>En mage som kliar för att den tänjs ut är normalt. <strong>Klåda i handflatorna och under fötterna, utan utslag och värre på natten, är
       något annat. Ring din barnmorska samma dag.</strong></p>
       <h2>Varför det är viktigt</h2>
@@ -87,7 +82,6 @@ export const waiting: readonly Translated<Article>[] = [
   {
     id: '2105',
     title: 'Mediciner och vitaminer',
-    newsAuthor,
     body: `<p>Sluta inte med en medicin som du har fått utskriven, och börja inte med en ny, förrän du har frågat. Vid många sjukdomar, som epilepsi,
       astma, diabetes eller depression, är det farligare att vara utan behandling än att ta medicinen. Ring din läkare den här veckan, och fortsätt
       som förut tills du har fått svar.</p>
@@ -114,7 +108,6 @@ export const waiting: readonly Translated<Article>[] = [
   {
     id: '2210',
     title: 'Rädd för att föda',
-    newsAuthor: 'Nuvelles psykologer',
     body: `<p>Nästan alla är lite rädda, och för ungefär en av sju kastar rädslan en skugga över graviditeten. Berätta för din barnmorska så tidigt du
       kan. Det finns hjälp som fungerar, och rädslan krymper ofta när den har sagts högt.</p>
       <h2>Vad är du rädd för, egentligen?</h2>
@@ -142,7 +135,6 @@ export const waiting: readonly Translated<Article>[] = [
   {
     id: '2207',
     title: 'Den första timmen med ditt barn',
-    newsAuthor,
     body: `<p>Ditt barn hör hemma på ditt bröst, hud mot hud, med en varm handduk över er båda. Att väga, mäta och klä på kan vänta en timme. Din hud
       håller barnet varmt och lugnar andningen, och den hjälper livmodern att dra ihop sig.</p>
       <h2>Vad du får se</h2>
@@ -167,7 +159,6 @@ export const waiting: readonly Translated<Article>[] = [
   {
     id: '2209',
     title: 'Att föda med kejsarsnitt',
-    newsAuthor,
     body: `<p>Ett kejsarsnitt är en förlossning. Du är oftast vaken, du känner att det drar men inte att det gör ont, och du får se ditt barn inom tio
       minuter eller så. Hela operationen tar mindre än en timme, och någon kan nästan alltid sitta hos dig.</p>
       <h2>Så går det till</h2>
