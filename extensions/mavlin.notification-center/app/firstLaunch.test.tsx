@@ -1,0 +1,37 @@
+import { SET_NAVIGATION_INITIALIZED } from '@mavlin/core';
+import { openStack } from 'mavlin.navigation';
+import { configuration } from '../../../app/configuration';
+import { at, document, openScreen, server } from '../../../sample/testing';
+import { withSettings } from '../../../sample/withSettings';
+import { ext } from './ext';
+
+jest.mock('mavlin.navigation', () => ({
+  ...jest.requireActual<object>('mavlin.navigation'),
+  openStack: jest.fn(),
+}));
+
+const ONBOARDING_FINISHED = 'mavlin.onboarding.ONBOARDING_FINISHED';
+
+test.each<[string, pages: number, type: string, questions: number]>([
+  ['when the app opens', 0, SET_NAVIGATION_INITIALIZED, 1],
+  ['not over an onboarding', 3, SET_NAVIGATION_INITIALIZED, 0],
+  ['after the onboarding', 3, ONBOARDING_FINISHED, 1],
+])('the question for notifications comes %s', async (_name, pages, type, questions) => {
+  const { data, included = [] } = withSettings(configuration, ext(), {
+    displayPermissionScreenOnFirstLaunch: true,
+  });
+  const onboarding = {
+    type: 'mavlin.core.extensions',
+    id: 'mavlin.onboarding',
+    attributes: { settings: { pageSettings: Array.from({ length: pages }, () => ({})) } },
+  };
+  server.use(
+    at('apps').get('/v1/apps/:appId/configurations/current', () =>
+      document(data, { included: [...included, onboarding] }),
+    ),
+  );
+  const { dispatch } = await openScreen(ext('NotificationsScreen'));
+  jest.mocked(openStack).mockClear();
+  dispatch({ type });
+  expect(openStack).toHaveBeenCalledTimes(questions);
+});
