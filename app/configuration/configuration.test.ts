@@ -10,7 +10,7 @@ function configurationWith(settings: NodeJS.Dict<string>): readonly Resource[] {
 
   let included: readonly Resource[] = [];
   jest.isolateModules(() => {
-    ({ included } = (require('.') as typeof import('.')).configuration);
+    included = jest.requireActual<typeof import('.')>('.').configuration.included;
   });
   process.env = before;
 
