@@ -9,7 +9,7 @@ async function start(): Promise<void> {
   }
 
   await import('./app/App');
-  AppRegistry.runApplication('Nuvelle', { rootTag });
+  AppRegistry.runApplication('main', { rootTag });
 }
 
 void start();

@@ -5,4 +5,5 @@ import { extensionTable } from './extensionTable';
 
 const Root = new AppBuilder().setExtensions(extensionTable).build();
 
-AppRegistry.registerComponent('Nuvelle', () => Root);
+// The phones' projects start what has this name.
+AppRegistry.registerComponent('main', () => Root);
