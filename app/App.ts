@@ -1,9 +1,8 @@
 import './gestures';
-import { AppBuilder } from '@mavlin/core';
 import { AppRegistry } from 'react-native';
-import { extensionTable } from './extensionTable';
+import { buildApp } from './buildApp';
 
-const Root = new AppBuilder().setExtensions(extensionTable).build();
+const Root = buildApp();
 
 // The phones' projects start what has this name.
 AppRegistry.registerComponent('main', () => Root);
