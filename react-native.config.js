@@ -1,16 +1,13 @@
 /* global __dirname */
 // Which libraries become part of the phone's app. Without an entry here, all do.
-const {
-  facebookAccount,
-  missingPushFiles,
-  readSettings,
-} = require('./tools/phone/outsideServices');
+const { facebookAccount, missingPushFiles } = require('./tools/phone/outsideServices');
+const loadSettings = require('./tools/support/loadSettings');
 
 const NOWHERE = { platforms: { android: null, ios: null } };
 const ON_ANDROID = { platforms: { ios: null } };
 const ON_IPHONES = { platforms: { android: null } };
 
-readSettings(__dirname);
+loadSettings(__dirname);
 const hasPushFiles = missingPushFiles(__dirname).length === 0;
 
 module.exports = {
