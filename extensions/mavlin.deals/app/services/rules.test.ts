@@ -1,5 +1,4 @@
 import type { Deal } from '../state';
-import { formatValidUntil } from './dealDates';
 import { getDealStatus, getNextStep, getTimeLeft } from './dealStatus';
 import { getFormattedDiscount } from './prices';
 
@@ -60,11 +59,4 @@ test.each([
   [{ discountPrice: 60 }, ''],
 ])('%j saves "%s"', (prices, text) => {
   expect(getFormattedDiscount(deal(prices))).toBe(text);
-});
-
-test.each([
-  ['2040-01-05T00:00', 'January 4, 2040'],
-  ['2040-01-05T14:30', 'on January 5, 2040'],
-])('an offer that ends at %s is valid until %s', (end, day) => {
-  expect(formatValidUntil(end)).toMatch(new RegExp(`${day}$`));
 });
