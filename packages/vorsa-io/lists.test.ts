@@ -102,11 +102,11 @@ test('a reference gives its item with the status of its load; what is not there 
   expect(getCollection(store.getState().byCategory['nowhere'], store.getState())).toEqual([]);
 });
 
-test('pages are appended once each, with what the first was asked for, and the last one leads nowhere', async () => {
+test('pages are appended once each, asked for in secret and as the first was, and the last one leads nowhere', async () => {
   const first = store.send(find('articles', 'latest', { query: { sort: 'name' } }, { feed: 7 }));
   requests[0]?.answer(200, {
     data: [article('1'), article('2')],
-    links: { next: { href: 'https://cms.example/page2?a=%7B1%7D' } },
+    links: { next: { href: 'http://cms.example/page2?a=%7B1%7D' } },
   });
   await first;
   const second = store.send(next(latest()));

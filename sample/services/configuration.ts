@@ -49,7 +49,7 @@ async function getConfiguration(): Promise<ResourceDocument> {
   const other = others[asked.get('configuration') ?? ''];
   const screen = asked.get('screen');
   if (other) return other();
-  return screen ? showOnly(screen) : (await import('mavlin.application')).configuration;
+  return screen ? showOnly(screen) : (await import('../../app/configuration')).configuration;
 }
 
 /**

@@ -1,8 +1,8 @@
 import type { Resource } from '@mavlin/vorsa-io';
-import { apiKeys, wallServices } from './buildConfig';
+import type { Settings } from 'mavlin.application';
 import { profileForm } from './profileForm';
 import { coreServices } from './services';
-import type { Settings } from './types';
+import { apiKeys, wallServices } from './settings';
 
 /** Every extension of the app. */
 const ids = [

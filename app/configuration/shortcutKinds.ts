@@ -1,5 +1,5 @@
 import type { Reference, Resource } from '@mavlin/vorsa-io';
-import type { Settings, ShortcutScreen } from './types';
+import type { Settings, ShortcutScreen } from 'mavlin.application';
 
 /** A shortcut with its children in place; `listShortcuts` makes the document's flat list of it. */
 export interface ShortcutNode {
