@@ -5,14 +5,7 @@ import { loaded } from '@mavlin/vorsa-io';
 import { getAllShortcuts, isShortcutVisible } from 'mavlin.application';
 import { completeSignIn, login } from 'mavlin.auth';
 import { Alert } from 'react-native';
-import {
-  at,
-  behave,
-  configure,
-  forgetAll,
-  openScreen,
-  server,
-} from '../../../sample/testing';
+import { at, behave, configure, forgetAll, openScreen, server } from '../../../sample/testing';
 import { QRCode } from './components/QRCode';
 import { ext } from './ext';
 import { authorizeTransactionByBarCode } from './services/authorize';
