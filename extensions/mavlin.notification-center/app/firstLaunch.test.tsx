@@ -1,8 +1,7 @@
 import { SET_NAVIGATION_INITIALIZED } from '@mavlin/core';
+import { loaded } from '@mavlin/vorsa-io';
 import { openStack } from 'mavlin.navigation';
-import { configuration } from '../../../app/configuration';
-import { at, document, openScreen, server } from '../../../sample/testing';
-import { withSettings } from '../../../sample/withSettings';
+import { configure, openScreen } from '../../../sample/testing';
 import { ext } from './ext';
 
 jest.mock('mavlin.navigation', () => ({
@@ -17,20 +16,14 @@ test.each<[string, pages: number, type: string, questions: number]>([
   ['not over an onboarding', 3, SET_NAVIGATION_INITIALIZED, 0],
   ['after the onboarding', 3, ONBOARDING_FINISHED, 1],
 ])('the question for notifications comes %s', async (_name, pages, type, questions) => {
-  const { data, included = [] } = withSettings(configuration, ext(), {
-    displayPermissionScreenOnFirstLaunch: true,
-  });
+  configure(ext(), { displayPermissionScreenOnFirstLaunch: true });
+  const { dispatch } = await openScreen(ext('NotificationsScreen'));
   const onboarding = {
     type: 'mavlin.core.extensions',
     id: 'mavlin.onboarding',
     attributes: { settings: { pageSettings: Array.from({ length: pages }, () => ({})) } },
   };
-  server.use(
-    at('apps').get('/v1/apps/:appId/configurations/current', () =>
-      document(data, { included: [...included, onboarding] }),
-    ),
-  );
-  const { dispatch } = await openScreen(ext('NotificationsScreen'));
+  dispatch(loaded({ data: onboarding }, onboarding.type, 'onboarding'));
   jest.mocked(openStack).mockClear();
   dispatch({ type });
   expect(openStack).toHaveBeenCalledTimes(questions);
