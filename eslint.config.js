@@ -14,10 +14,5 @@ module.exports = [
       'import/namespace': 'off',
     },
   },
-  // See `runsUnused` in vite.config.mjs.
-  {
-    files: ['packages/**', 'extensions/**'],
-    rules: { 'import/no-unassigned-import': ['error', { allow: ['dayjs/locale/*'] }] },
-  },
   { files: ['tools/**'], rules: { 'expo/no-env-var-destructuring': 'off' } },
 ];

@@ -1,3 +1,4 @@
+import './app/App';
 import { AppRegistry } from 'react-native';
 
 async function start(): Promise<void> {
@@ -8,7 +9,6 @@ async function start(): Promise<void> {
     if (await runOtherApp(rootTag)) return;
   }
 
-  await import('./app/App');
   AppRegistry.runApplication('Nuvelle', { rootTag });
 }
 

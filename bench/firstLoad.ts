@@ -91,7 +91,7 @@ const firstLoad = () =>
         limit: 2,
         unit: 'kB',
       },
-      { name: 'time to the first screen', ...compare('time'), limit: 1.5, unit: 'ms' },
+      { name: 'time to the first screen', ...compare('time'), limit: 1.75, unit: 'ms' },
     ];
   });
 

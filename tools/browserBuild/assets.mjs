@@ -5,7 +5,8 @@ const WIDTH = 16;
 const HEIGHT = 20;
 
 /**
- * What lies with the code and is no code: a file is its address, a picture its address and size.
+ * An imported picture is its address and size, as on a phone; Vite by itself gives the address
+ * alone. An imported wasm file is its address: Vite would run it, which its library does itself.
  */
 export const assets = {
   name: 'assets',

@@ -88,9 +88,7 @@ export class DealsScreen extends MapListScreen<Deal, DealsScreenProps> {
 
   override fetchData(options: FetchOptions): void {
     inBackground(
-      this.withTransactions(
-        this.props.find(DEALS_SCHEMA, '', { query: this.getQueryParams(options) }),
-      ),
+      this.withTransactions(this.props.find(DEALS_SCHEMA, '', this.getRequestParams(options))),
     );
   }
 
