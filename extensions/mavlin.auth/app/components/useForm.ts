@@ -19,6 +19,8 @@ export function useForm<Name extends string>(start: Readonly<Record<Name, string
   };
 
   const change = (name: Name, value: string): void => {
+    // What was wrong is being mended.
+    setErrors((all) => ({ ...all, [name]: undefined }));
     setValues((all) => ({ ...all, [name]: value }));
   };
 
