@@ -1,27 +1,33 @@
-import { buildConfig } from 'mavlin.application';
-import { serviceAddress } from './services';
-
 /**
- * Services of the members' wall that not every platform has; the sample has them. Without one the
- * wall does without what it is for.
+ * Everything in which one owner's app differs from another's, as the build was given it:
+ * `.env.example` says what each is for. What is empty has no entry in the app.
  */
-const ownService = (path: string): string =>
-  buildConfig.release ? '' : `${serviceAddress('cloud')}/mavlin.social/v1/${path}`;
-
-// Each name is written out: only `process.env.EXPO_PUBLIC_…` as a whole is replaced by its value.
-export const wallServices = {
-  reportAddress: process.env.EXPO_PUBLIC_REPORT_SERVICE || ownService('reports'),
+export const settings = {
+  // Each name is written out: only `process.env.EXPO_PUBLIC_…` as a whole is replaced by its value.
+  privacyPolicy: process.env.EXPO_PUBLIC_PRIVACY_POLICY ?? '',
+  termsOfService: process.env.EXPO_PUBLIC_TERMS_OF_SERVICE ?? '',
+  reportService: process.env.EXPO_PUBLIC_REPORT_SERVICE ?? '',
+  linkPreviewService: process.env.EXPO_PUBLIC_LINK_PREVIEW_SERVICE ?? '',
   assetStoreHost: process.env.EXPO_PUBLIC_ASSET_STORE_HOST ?? '',
-  linkPreviewAddress: process.env.EXPO_PUBLIC_LINK_PREVIEW_SERVICE || ownService('link-previews'),
-};
 
-/** The sample asks for no real one, also where a copy of `.env.example` leaves it empty. */
-const sampleKey = buildConfig.release ? '' : 'sample';
+  dealsCatalog: process.env.EXPO_PUBLIC_DEALS_CATALOG ?? '',
+  loyaltyProgram: process.env.EXPO_PUBLIC_LOYALTY_PROGRAM ?? '',
+  reminder: process.env.EXPO_PUBLIC_REMINDER ?? '',
+  hasDailyMessages: process.env.EXPO_PUBLIC_DAILY_MESSAGES === 'true',
 
-/** Keys of outside services; a feature whose key is missing says so itself, or is not offered. */
-export const apiKeys = {
-  giphyAndroid: process.env.EXPO_PUBLIC_GIPHY_ANDROID_KEY || sampleKey,
-  giphyIos: process.env.EXPO_PUBLIC_GIPHY_IOS_KEY || sampleKey,
-  googlePlaces: process.env.EXPO_PUBLIC_GOOGLE_PLACES_KEY ?? '',
-  youtube: process.env.EXPO_PUBLIC_YOUTUBE_KEY ?? '',
+  soundsFeed: process.env.EXPO_PUBLIC_SOUNDS_FEED ?? '',
+  filmsFeed: process.env.EXPO_PUBLIC_FILMS_FEED ?? '',
+  photosFeed: process.env.EXPO_PUBLIC_PHOTOS_FEED ?? '',
+  articlesFeed: process.env.EXPO_PUBLIC_ARTICLES_FEED ?? '',
+  blog: process.env.EXPO_PUBLIC_BLOG ?? '',
+  videoChannel: process.env.EXPO_PUBLIC_VIDEO_CHANNEL ?? '',
+  townCalendar: process.env.EXPO_PUBLIC_TOWN_CALENDAR ?? '',
+  concertWidget: process.env.EXPO_PUBLIC_CONCERT_WIDGET ?? '',
+  helpPage: process.env.EXPO_PUBLIC_HELP_PAGE ?? '',
+
+  facebookAppId: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID ?? '',
+  youtubeKey: process.env.EXPO_PUBLIC_YOUTUBE_KEY ?? '',
+  giphyAndroidKey: process.env.EXPO_PUBLIC_GIPHY_ANDROID_KEY ?? '',
+  giphyIosKey: process.env.EXPO_PUBLIC_GIPHY_IOS_KEY ?? '',
+  googlePlacesKey: process.env.EXPO_PUBLIC_GOOGLE_PLACES_KEY ?? '',
 };

@@ -82,11 +82,13 @@ describe.each(Object.keys(contentIn).filter((language) => language !== 'en'))(
           );
           if (!original) return `${type} has no ${item.id} to translate`;
           const merged = { ...original, ...item };
+          const links = linksIn(merged);
+          // Her country may have a number or a page of its own besides.
           const isWhole =
-            String(linksIn(merged)) === String(linksIn(original)) &&
+            linksIn(original).every((link) => links.includes(link)) &&
             boxesIn(merged) === boxesIn(original);
 
-          return isWhole ? [] : `${item.id} has other links or boxes than in English`;
+          return isWhole ? [] : `${item.id} lacks a link or a box of the English one`;
         }),
       );
 

@@ -252,7 +252,8 @@ test.each([
     await send('Good night.');
     expect(await read('Good night.')).toHaveLength(1);
 
-    behave('losing', 'cloud', 'cms');
+    behave('losing', 'cloud');
+    behave('failing', 'cms');
     await expect(send('Still awake.')).rejects.toBeTruthy();
     behave('normal');
     await send('Still awake.');

@@ -43,7 +43,8 @@ export const products: readonly Translated<Product>[] = [
     id: '7106',
     name: 'Diez muselinas',
     buyTitle,
-    description: '<p>Babero, toalla, parasol, pañuelo, bandera. Diez parecen muchas. Ya verás.</p>',
+    description:
+      '<p>Babero, toalla, pañuelo, bandera. Diez parecen muchas. Ya verás. No tapes nunca el cochecito con una: dentro enseguida hace un calor peligroso.</p>',
   },
   {
     id: '7107',

@@ -19,16 +19,17 @@ export const pages: readonly Translated<Page>[] = [
     name: 'Jag är gravid',
     subtitle: 'Vecka för vecka',
     info: `<p>Din kropp gör något fantastiskt. Ta till dig det som hjälper i dag, och spara resten till en annan dag.</p>
-      <p><strong>Ring din barnmorska eller förlossningen direkt</strong> om du blöder, om barnet rör sig mindre eller om du har svår huvudvärk eller
-      kraftig smärta i magen.</p>`,
+      <p><strong>Ring förlossningen direkt, eller 1177 tidigt i graviditeten,</strong> om du blöder, om barnet rör sig mindre eller om du har svår
+      huvudvärk eller kraftig smärta i magen.</p>`,
   },
   {
     id: '1003',
     name: 'Jag är mamma',
     subtitle: 'Det första året',
     info: `<p>Ingen får sova tillräckligt, ingen kan allt, och du klarar det bättre än du tror.</p>
-      <p><strong>Ring din barnmorska eller sök vård direkt</strong> om du blöder mycket, har feber eller svår huvudvärk, eller om barnet är varmt, svårt
-      att väcka eller inte vill äta. <strong>Ring 112</strong> om någon av er har svårt att andas.</p>`,
+      <p><strong>Ring BB, förlossningen eller 1177 direkt</strong> om du har feber eller svår huvudvärk, eller om barnet är varmt eller inte vill äta.
+      <strong>Ring 112</strong> om du blöder igenom en stor binda på en timme, om barnet inte går att väcka eller om någon av er har svårt att
+      andas.</p>`,
   },
   {
     id: '1004',

@@ -43,7 +43,8 @@ export const products: readonly Translated<Product>[] = [
     id: '7106',
     name: 'Tio muslinfiltar',
     buyTitle,
-    description: '<p>Haklapp, handduk, solskydd, näsduk, flagga. Tio låter mycket. Vänta bara.</p>',
+    description:
+      '<p>Haklapp, handduk, näsduk, flagga. Tio låter mycket. Vänta bara. Häng aldrig en filt över barnvagnen: där blir det snabbt farligt varmt.</p>',
   },
   {
     id: '7107',

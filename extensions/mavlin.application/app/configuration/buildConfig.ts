@@ -29,7 +29,7 @@ export interface BuildConfig {
 }
 
 // Each name is written out: only `process.env.EXPO_PUBLIC_…` as a whole is replaced by its value.
-const serviceDomain = process.env.EXPO_PUBLIC_SERVICE_DOMAIN ?? 'nuvelle.example';
+const serviceDomain = process.env.EXPO_PUBLIC_SERVICE_DOMAIN || 'nuvelle.example';
 
 export const buildConfig: BuildConfig = {
   appId: Number(process.env.EXPO_PUBLIC_APP_ID ?? 100200),

@@ -4,9 +4,9 @@ export const support: readonly Translated<Article>[] = [
   {
     id: '2605',
     title: 'Si necesitas ayuda esta noche',
-    body: `<p><strong>Si puedes hacerte daño o hacérselo a tu bebé, llama ahora al número de emergencias de tu país.</strong> Si no lo sabes, marca el
-      <a href="tel:112">112</a>: casi todos los teléfonos móviles te comunican. Puedes decir: «He tenido un bebé, y tengo miedo de lo que pueda
-      hacer».</p>
+    body: `<p><strong>Si puedes hacerte daño o hacérselo a tu bebé, llama ahora al número de emergencias de tu país.</strong> Si no lo sabes: en
+      España es el <a href="tel:112">112</a>; en México, Estados Unidos y muchos otros países de América, el <a href="tel:911">911</a>. En los demás,
+      prueba con el 112: casi todos los teléfonos móviles te comunican. Puedes decir: «He tenido un bebé, y tengo miedo de lo que pueda hacer».</p>
       <h2>Mientras esperas</h2>
       <ol>
         <li>Pon a tu bebé boca arriba en la cuna. Ahí está a salvo, aunque llore.</li>
@@ -28,8 +28,7 @@ export const support: readonly Translated<Article>[] = [
       <p>No tienes que superar la noche, solo los próximos diez minutos. Bebe un poco de agua. Ponte una manta sobre los hombros. Suelta el aire más
       despacio de lo que lo tomas. Luego, los diez siguientes.</p>
       <h2>Mañana</h2>
-      <p>Cuéntale esta noche a tu comadrona o a tu médico, aunque por la mañana todo parezca más claro. No tienes que esperar a que vuelva a
-      pasar.</p>`,
+      <p>Cuéntale esta noche a tu comadrona o a tu médico, aunque por la mañana lo veas todo mejor. No tienes que esperar a que vuelva a pasar.</p>`,
   },
   {
     id: '2601',
@@ -40,7 +39,7 @@ export const support: readonly Translated<Article>[] = [
       <h2>Busca ayuda enseguida</h2>
       <p>Llama al número de emergencias de tu país si piensas en quitarte la vida o en hacer daño a tu bebé. Llama también si en las primeras semanas
       apenas necesitas dormir y los pensamientos te van a toda velocidad, si estás muy confundida o si ves, oyes o crees cosas que otras personas no.
-      Es una enfermedad poco frecuente que empieza de golpe. Necesita un hospital cuanto antes, y las mujeres se recuperan.</p>
+      Es una enfermedad poco frecuente que empieza de golpe. Hay que ir al hospital cuanto antes, y las mujeres se recuperan.</p>
       <h2>Señales de depresión</h2>
       <ul>
         <li>Casi todos los días te sientes triste, vacía o irritable.</li>
@@ -89,8 +88,9 @@ export const support: readonly Translated<Article>[] = [
     id: '2607',
     title: 'Cuando tu casa no es un lugar seguro',
     body: `<p><strong>Si estás en peligro ahora, llama al número de emergencias de tu país.</strong> Si no puedes hablar, llama de todos modos, no
-      cuelgues, y tose o da golpecitos cuando te pregunten algo. En algunos países también puedes enviar un mensaje de texto. No es culpa tuya, y
-      cuenta aunque nadie te haya pegado.</p>
+      cuelgues, y tose o da golpecitos cuando te pregunten algo. Si te piden que pulses una tecla, hazlo: en el Reino Unido es el 55, y sin ella se
+      corta la llamada de un móvil. En algunos países también puedes enviar un mensaje de texto. No es culpa tuya, y cuenta aunque nadie te haya
+      pegado.</p>
       <h2>Si alguien te revisa el teléfono</h2>
       <p>Cierra este artículo cuando lo hayas leído. Busca ayuda desde otro teléfono, o desde una computadora de la biblioteca. Cambia tus contraseñas
       solo si no se va a notar.</p>
@@ -102,7 +102,7 @@ export const support: readonly Translated<Article>[] = [
       <ul>
         <li>Mides cada palabra para que no pase nada.</li>
         <li>Alguien decide a quién ves, qué te pones y en qué gastas.</li>
-        <li>Te empujan, te sujetan, te agarran del cuello o te obligan a tener sexo.</li>
+        <li>Te empujan, te sujetan, te aprietan el cuello o te obligan a tener sexo.</li>
         <li>Alguien amenaza con quitarte a los niños, o con hacerse daño si te vas.</li>
       </ul>
       <p>A menudo empieza o empeora en el embarazo. Si alguien te ha apretado el cuello con las manos, ve hoy a un médico, aunque no se vea nada.</p>

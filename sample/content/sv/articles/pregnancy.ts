@@ -23,9 +23,10 @@ export const pregnancy: readonly Translated<Article>[] = [
       <ul>
         <li><strong>Folsyra,</strong> 400 mikrogram om dagen till och med vecka 12. En del behöver mer: fråga om du har diabetes eller epilepsi, eller
         om det finns ryggmärgsbråck i släkten.</li>
-        <li><strong>Ingen alkohol och ingen rökning.</strong> Är det svårt? Berätta det för din barnmorska. Hon är där för att hjälpa, inte för att
-        döma.</li>
-        <li><strong>Ett samtal med en läkare eller apoteket</strong> om medicinerna du tar. Sluta inte med någon på egen hand.</li>
+        <li><strong>Ingen alkohol och inget nikotin: varken cigaretter, snus eller vejp.</strong> Är det svårt? Berätta det för din barnmorska. Hon är
+        där för att hjälpa, inte för att döma.</li>
+        <li><strong>Ett samtal i dag med en läkare eller 1177</strong> om medicinerna du tar. Sluta inte med någon på egen hand, utom med
+        isotretinoin, acitretin och alitretinoin mot akne, psoriasis eller handeksem: sluta med dem nu, och ring.</li>
       </ul>
       <h2>Om du inte känner någonting alls</h2>
       <p>En del mår illa och är ömma från första dagen, andra känner sig ungefär som vanligt. Båda delarna är normalt. Besvären kommer och går också,
@@ -78,8 +79,9 @@ export const pregnancy: readonly Translated<Article>[] = [
         <tr><td>27</td><td>ett blomkålshuvud</td><td>Ögonen öppnas</td></tr>
       </table>
       <h2>När du ska ringa</h2>
-      <p>Ring din barnmorska om magen drar ihop sig gång på gång med jämna mellanrum, om det kommer vätska eller blod från slidan, om det svider när
-      du kissar eller om du inte har känt några rörelser alls när du är i vecka 24.</p>
+      <p><strong>Ring förlossningen direkt, dag som natt,</strong> om magen drar ihop sig gång på gång med jämna mellanrum, om det kommer vätska eller
+      blod från slidan eller om barnet rör sig mindre från vecka 24. Tidigt i graviditeten vet 1177 vart du ska vända dig. Ring din barnmorska i dag
+      om det svider när du kissar eller om du inte har känt några rörelser alls när du är i vecka 24.</p>
       <h2>Det här kan du märka</h2>
       <ul>
         <li>Ett första fladdrande, någon gång mellan vecka 16 och 24</li>
@@ -96,9 +98,9 @@ export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2013',
     title: 'När barnet rör sig mindre',
-    body: `<p><strong>Om barnet rör sig mindre än vanligt, eller på ett annat sätt, ska du ringa din barnmorska eller förlossningen nu.</strong> Gör
-      det mitt i natten, och gör det även om du ringde i går. Vänta inte till i morgon, och var inte rädd för att störa. Det är precis det här de är
-      till för.</p>
+    sources: ['karolinska-movements', 'jersey-movements'],
+    body: `<p><strong>Om barnet rör sig mindre än vanligt, eller på ett annat sätt, ska du ringa förlossningen nu.</strong> Gör det mitt i natten, och
+      gör det även om du ringde i går. Vänta inte till i morgon, och var inte rädd för att störa. Det är precis det här de är till för.</p>
       <h2>Vad är normalt?</h2>
       <p>Det som är normalt för ditt barn. Det finns inget magiskt antal sparkar. Mellan vecka 24 och 28 får de flesta barn ett eget mönster: livligt
       efter middagen, lugnt på morgonen, hicka klockan tio. Lär känna det. Så ska det fortsätta ända till förlossningen.</p>

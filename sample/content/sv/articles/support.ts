@@ -18,7 +18,8 @@ export const support: readonly Translated<Article>[] = [
       <h2>Om det inte är det, men du inte orkar mer</h2>
       <p>Ring någon då också. Det finns människor som svarar på natten och har tid, och inget du säger kommer att chockera dem.</p>
       <ul>
-        <li>En stödlinje i ditt land, på telefon eller chatt: <a href="https://findahelpline.com">findahelpline.com</a></li>
+        <li>Självmordslinjen, på telefon eller chatt, dygnet runt: <a href="tel:90101">90101</a>. Fler finns på
+        <a href="https://findahelpline.com">findahelpline.com</a></li>
         <li>Förlossningen där du födde. Någon är alltid vaken.</li>
         <li>Vännen som du tänker om: så kan jag inte göra mot henne. Det kan du.</li>
       </ul>
@@ -71,8 +72,8 @@ export const support: readonly Translated<Article>[] = [
       </ul>
       <p>Om du inte kan säga det högt, skriv det på en lapp och skjut den över bordet. Eller visa den här sidan, och peka.</p>
       <h2>Vem du kan berätta för</h2>
-      <p>Den som är lättast att nå: din barnmorska, sjuksköterskan som väger din bebis, din läkare. Alla tre kan hjälpa dig vidare. Vill du hellre
-      skriva först? De flesta mottagningar tar emot meddelanden, till exempel genom 1177.se. <strong>Om det inte kan vänta, ring 112.</strong></p>
+      <p>Den som är lättast att nå: din barnmorska, BVC-sköterskan, din vårdcentral. Alla tre kan hjälpa dig vidare. Vill du hellre skriva först? De
+      flesta mottagningar tar emot meddelanden, till exempel genom 1177.se. <strong>Om det inte kan vänta, ring 112.</strong></p>
       <h2>Vad de kanske frågar</h2>
       <p>Hur du sover och äter, om du tänker på att dö, om du är trygg hemma. De ställer de frågorna till alla. Ett ärligt svar är den snabbaste vägen
       till rätt hjälp.</p>
@@ -86,22 +87,25 @@ export const support: readonly Translated<Article>[] = [
     id: '2607',
     title: 'När det inte är tryggt hemma',
     body: `<p><strong>Om du är i fara nu, ring 112.</strong> Om du inte kan prata, ring ändå, stanna kvar i telefonen och hosta eller knacka när du
-      får en fråga. I en del länder kan du också skicka ett sms. Det här är inte ditt fel, och det räknas även om ingen har slagit dig.</p>
+      får en fråga. Lita inte på sms: i Sverige måste telefonen vara anmäld i förväg för att kunna sms:a 112. Ber någon dig att trycka på en knapp,
+      gör det: i Storbritannien är det 55, annars bryts samtalet från en mobil. Det här är inte ditt fel, och det räknas även om ingen har slagit
+      dig.</p>
       <h2>Om någon kontrollerar din telefon</h2>
       <p>Stäng den här artikeln när du har läst den. Sök hjälp från en annan telefon, eller från en dator på biblioteket. Byt lösenord bara om det
       inte kommer att märkas.</p>
       <h2>Någon att prata med</h2>
-      <p>Stödlinjer ger dig råd utan att fråga vad du heter, och du behöver inte tänka lämna någon för att få ringa. De som finns i ditt land hittar
-      du i <a href="https://nomoredirectory.org">den här listan</a>. Din barnmorska kan också hjälpa dig. Be att få träffa henne ensam, så hittar hon
-      ett skäl.</p>
+      <p>Stödlinjer ger dig råd utan att fråga vad du heter, och du behöver inte tänka lämna någon för att få ringa. Kvinnofridslinjen svarar dygnet
+      runt på <a href="tel:020505050">020-50 50 50</a>. Det är gratis och syns inte på räkningen, men radera samtalet ur telefonens lista. Är du
+      utomlands finns andra i <a href="https://nomoredirectory.org">den här listan</a>. Din barnmorska kan också hjälpa dig. Be att få träffa henne
+      ensam, så hittar hon ett skäl.</p>
       <h2>Så kan det se ut</h2>
       <ul>
         <li>Du väger varje ord för att inget ska hända.</li>
         <li>Någon bestämmer vem du träffar, vad du har på dig och vad du köper.</li>
-        <li>Du blir knuffad, fasthållen, tagen om halsen eller tvingad till sex.</li>
+        <li>Du blir knuffad, fasthållen, utsatt för strypgrepp eller tvingad till sex.</li>
         <li>Någon hotar att ta barnen, eller att skada sig själv om du går.</li>
       </ul>
-      <p>Ofta börjar det, eller blir värre, under graviditeten. Om någon har tagit dig om halsen ska du söka vård i dag, även om det inte syns
+      <p>Ofta börjar det, eller blir värre, under graviditeten. Om någon har tagit strypgrepp på dig ska du söka vård i dag, även om det inte syns
       något.</p>
       <h2>En plan i tysthet</h2>
       <ul>
