@@ -89,7 +89,10 @@ export const scenes: Scenes = {
     await app.picture('articles in Swedish');
   },
 
-  'an article: its pictures, its text, what is related, and the next one': async (app) => {
+  'an article: its pictures, its text, its sources, what is related, and the next one': async (
+    app,
+  ) => {
+    app.expectError(/uclh\.nhs\.uk/);
     await openUnbornChild(app);
     await app.tap(/the first scan/i);
     await app.picture('article');
@@ -101,6 +104,10 @@ export const scenes: Scenes = {
     await app.picture('article under a solid header');
     await scroll(app, 9000);
     await app.picture('end of an article');
+    const source = app.page.waitForRequest(/uclh\.nhs\.uk/);
+    await app.tap(/11-14 week scan/);
+    await source;
+    await app.tap('Close');
     await app.tap('UP NEXT');
     await app.sees(/ends early/i);
     await back(app);
