@@ -167,6 +167,12 @@ export interface FileStore {
    * file.
    */
   download(address: string, extension: string): Promise<string>;
+  /**
+   * Finds a file that was kept before, here or where older versions of the app kept theirs; `saved`
+   * is its name or its path. Gives the name under which it is kept from now on, or nothing when it
+   * is gone.
+   */
+  takeOver(saved: string): Promise<string | undefined>;
   /** One that is gone already is removed, too. */
   remove(name: string): Promise<void>;
   addressOf(name: string): string;

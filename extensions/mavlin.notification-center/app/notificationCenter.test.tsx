@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { journeys, SAVED_SLICE_PREFIX, type AppState, type Thunk } from '@mavlin/core';
+import { notificationTriggers, SAVED_SLICE_PREFIX, type AppState, type Thunk } from '@mavlin/core';
 import { pushService, storage, type LocalNotification } from '@mavlin/device';
 import { getAllShortcuts, isShortcutVisible, type Settings } from 'mavlin.application';
 import { Firebase } from 'mavlin.firebase';
@@ -85,7 +85,7 @@ test('reminders, daily messages and journeys are called off each by themselves',
   );
 
   await act(async () => {
-    await dispatch(journeys.triggerOccured('welcome'));
+    await dispatch(notificationTriggers.triggerOccured('welcome'));
   });
 
   expect([count('reminder'), count('daily'), count('journey')]).toEqual([1, 2, 1]);
@@ -96,7 +96,7 @@ test('reminders, daily messages and journeys are called off each by themselves',
   expect([count('reminder'), count('journey')]).toEqual([0, 1]);
 
   await act(async () => {
-    await dispatch(journeys.cancelPendingJourney('welcome'));
+    await dispatch(notificationTriggers.cancelPendingJourney('welcome'));
   });
 
   expect(scheduled.size).toBe(0);

@@ -1,4 +1,4 @@
-import { after, journeys, priorities, setPriority, type App } from '@mavlin/core';
+import { after, notificationTriggers, priorities, setPriority, type App } from '@mavlin/core';
 import { onAppState } from '@mavlin/device';
 import { inBackground, resourceRegistry } from '@mavlin/vorsa-io';
 import { getAppId, getExtensionServiceUrl, setQueueTargetComplete } from 'mavlin.application';
@@ -9,7 +9,7 @@ import { mavlinApi } from '../services/mavlinApi';
 import {
   COMPLETE_REGISTRATION_TRIGGER,
   triggerCompleteRegistration,
-} from '../services/registrationJourney';
+} from '../services/registrationReminder';
 import { AUTH_TOKEN_SCHEMA, getAuthSettings, USER_SCHEMA } from '../state';
 import { reloadUser } from './reloadUser';
 import { followSession, resumeSession } from './resumeSession';
@@ -52,7 +52,7 @@ export function appDidMount(app: App): void {
 
   stopListening = onAppState((current) => {
     if (current === 'active') {
-      dispatch(journeys.cancelPendingJourney(COMPLETE_REGISTRATION_TRIGGER));
+      dispatch(notificationTriggers.cancelPendingJourney(COMPLETE_REGISTRATION_TRIGGER));
       // What she is about to change must not change under her hands.
       if (getCurrentRoute()?.name !== 'mavlin.user-profile.EditProfileScreen') {
         inBackground(dispatch(reloadUser()));

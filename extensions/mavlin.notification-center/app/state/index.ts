@@ -5,13 +5,13 @@ import { DEVICE_TOKEN_RECEIVED } from 'mavlin.push-notifications';
 import { ext } from '../ext';
 import { groups, manuallyUnsubscribedGroups, refusedGroups, selectedGroups } from './groups';
 import { notifications } from './inbox';
-import { notificationJourneys, type Journey } from './journeys';
+import { notificationJourneys, type Journey } from './notificationJourneys';
 import { notificationSettings } from './notificationSettings';
 import { scheduledNotifications } from './scheduled';
 
 export * from './groups';
 export * from './inbox';
-export * from './journeys';
+export * from './notificationJourneys';
 export * from './notificationSettings';
 export * from './scheduled';
 export type * from './types';

@@ -1,4 +1,4 @@
-import { leaving } from './leaving';
+import { leaveListeners } from './leaveListeners';
 
 /**
  * Calls `listener` when the running app ends: before a restart, which waits for what the listener
@@ -6,5 +6,5 @@ import { leaving } from './leaving';
  * ends an app it goes to the background: `onAppState` tells that.
  */
 export function onLeave(listener: () => unknown): void {
-  leaving.add(listener);
+  leaveListeners.add(listener);
 }

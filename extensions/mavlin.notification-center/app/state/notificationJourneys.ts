@@ -4,19 +4,22 @@ import { ext } from '../ext';
 const SAVE_JOURNEY = ext('SAVE_JOURNEY');
 const CANCEL_JOURNEY = ext('CANCEL_JOURNEY');
 
-/** A row of notifications that something sets off. */
+export interface JourneyNotification {
+  /** In minutes from the beginning. */
+  readonly delay: number;
+  readonly title?: string;
+  readonly body?: string;
+  /** JSON: what a press on it does. */
+  readonly action?: string;
+}
+
+/** A row of notifications that an event sets off. */
 export interface Journey {
   readonly id: string;
   readonly active?: boolean;
   /** By its value it is called off while nothing has been shown yet. */
   readonly trigger?: { readonly value?: string };
-  /** The delay counts in minutes from the beginning; the action is JSON. */
-  readonly notifications?: readonly {
-    readonly delay: number;
-    readonly title?: string;
-    readonly body?: string;
-    readonly action?: string;
-  }[];
+  readonly notifications?: readonly JourneyNotification[];
 }
 
 export interface StartedJourney extends Journey {
@@ -46,7 +49,8 @@ export function notificationJourneys(
   return others;
 }
 
+export const isJourneyActive = ({ estimatedEndsAt }: StartedJourney): boolean =>
+  Date.now() < Date.parse(estimatedEndsAt);
+
 export const getActiveJourneys = (state: AppState): readonly StartedJourney[] =>
-  Object.values(state[ext()].notificationJourneys).filter(
-    ({ estimatedEndsAt }) => Date.now() < Date.parse(estimatedEndsAt),
-  );
+  Object.values(state[ext()].notificationJourneys).filter(isJourneyActive);
