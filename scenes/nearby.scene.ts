@@ -10,6 +10,17 @@ async function openNearMe(app: Visit, title: RegExp): Promise<void> {
 
 const firstPlace = (app: Visit) => app.page.getByRole('link').filter({ visible: true }).first();
 
+/** As outdoors: a phone needs a moment to find out where it is. */
+function findSlowly(): void {
+  const { getCurrentPosition } = Geolocation.prototype;
+
+  Geolocation.prototype.getCurrentPosition = function find(...given) {
+    setTimeout(() => {
+      getCurrentPosition.apply(this, given);
+    }, 700);
+  };
+}
+
 export const scenes: Scenes = {
   'an event is found on the map by keyboard, read, put into the calendar, and its way there asked for':
     async (app) => {
@@ -46,6 +57,7 @@ export const scenes: Scenes = {
     await app.picture('places');
     const context = app.page.context();
     await context.grantPermissions(['geolocation']);
+    await app.page.addInitScript(findSlowly);
     await context.setGeolocation({ latitude: 51.5442, longitude: -0.0595 });
     await openNearMe(app, /^places$/);
     await firstPlace(app).filter({ hasText: "MOSS STREET WOMEN'S HOUSE" }).waitFor();
@@ -56,7 +68,7 @@ export const scenes: Scenes = {
     await app.tap('Back');
     await app.tap(/^places$/);
     const first = new Set<string | null>();
-    for (let moment = 0; moment < 30; moment++) {
+    for (let moment = 0; moment < 40; moment++) {
       first.add(await firstPlace(app).textContent());
       await app.page.waitForTimeout(50);
     }
