@@ -210,14 +210,30 @@ export const scenes: Scenes = {
     await app.picture('category without articles');
   },
 
-  'a search through all articles': async (app) => {
-    await app.open(FORMS);
-    await app.tap('search');
+  'a search through all articles is two taps away, whatever they are about': async (app) => {
+    await app.open();
+    await app.tap('more');
+    await app.tap(/^search$/);
     await app.picture('search before');
-    await search(app, 'scan', 'Search...');
-    await app.sees(/the first scan/i);
+    await search(app, 'depression', 'Search...');
+    await app.sees(/baby blues or depression/i);
     await app.picture('search after');
-    await app.tap(/the first scan/i);
-    await app.sees(/shows your baby's heartbeat/);
+    await app.tap(/baby blues or depression/i);
+    await app.sees('Signs of depression');
+  },
+
+  'who is not safe at home finds help on the pages where she looks first': async (app) => {
+    const helps = async () => {
+      await app.tap("When home isn't safe");
+      await app.page.frameLocator('iframe').getByText('Someone to talk to').waitFor();
+      await app.page.goBack();
+    };
+
+    await app.open();
+    await app.tap(/^I'm pregnant/);
+    await helps();
+    await app.tap(/^I'm a mother/);
+    await app.tap(/^my safety/);
+    await helps();
   },
 };
