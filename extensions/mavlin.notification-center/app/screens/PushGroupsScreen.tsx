@@ -1,6 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { I18n, type AppDispatch, type ScreenProps } from '@mavlin/core';
-import { alert } from '@mavlin/device';
+import { alert, Toast } from '@mavlin/device';
 import { connectStyle } from '@mavlin/theme';
 import { Caption, Divider, EmptyStateView, ListView, Row, Screen, Switch, Text } from '@mavlin/ui';
 import { inBackground, isBusy, isError, isInitialized } from '@mavlin/vorsa-io';
@@ -48,10 +48,15 @@ function GroupRow({ group, isOn }: { group: PushGroup; isOn: boolean }) {
   const dispatch = useDispatch<AppDispatch>();
   const topic = topicOf(group);
 
-  const change = (wanted: boolean) => {
-    dispatch(selectPushNotificationGroups(wanted ? { added: [topic] } : { removed: [topic] }));
+  const change = async (wanted: boolean) => {
+    const selecting = dispatch(
+      selectPushNotificationGroups(wanted ? { added: [topic] } : { removed: [topic] }),
+    );
     // The inbox holds what is sent for her topics.
     dispatch(invalidateNotifications());
+    if (!(await selecting)) {
+      Toast.showError({ title: I18n.t(applicationExt('unexpectedErrorMessage')) });
+    }
   };
 
   return (
