@@ -6,7 +6,7 @@ import { goBack } from 'mavlin.navigation';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { TimePicker } from '../components/TimePicker';
 import { ext } from '../ext';
-import { onDay } from '../services/timeOfDay';
+import { timeOnDay } from '../services/timeOfDay';
 import {
   DEFAULT_TIMEFRAME,
   getNotificationSettings,
@@ -32,7 +32,7 @@ export const NotificationDailySettingsScreen = connectStyle(ext('NotificationDai
       setTimeframe(DEFAULT_TIMEFRAME);
     });
 
-    const isInvalid = onDay(timeframe.endsAt) < onDay(timeframe.beginsAt);
+    const isInvalid = timeOnDay(timeframe.endsAt) < timeOnDay(timeframe.beginsAt);
 
     const draw = (end: keyof Timeframe) => (
       <View styleName="flexible" style={style?.['end']}>

@@ -7,7 +7,7 @@ import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { SettingDetailsNavigationItem } from '../components/SettingDetailsNavigationItem';
 import { SettingsToggle } from '../components/SettingsToggle';
 import { ext } from '../ext';
-import { callOff } from '../services/ownNotifications';
+import { cancelScheduled } from '../services/localNotifications';
 import { changeReminders } from '../services/reminders';
 import {
   getNotificationSettings,
@@ -56,7 +56,7 @@ function DailyMessagesSection() {
 
   const turnOff = () => {
     dispatch(setNotificationSettings({ dailyMessages: false }));
-    void callOff('daily');
+    void cancelScheduled('daily');
   };
 
   const change = (wanted: boolean) => {

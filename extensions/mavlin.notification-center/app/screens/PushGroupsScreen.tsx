@@ -22,7 +22,7 @@ import { text } from '../texts';
 /**
  * Says what keeps messages from coming: a build without them, or a phone that must not show them.
  */
-async function warn(): Promise<void> {
+async function warnOfSilence(): Promise<void> {
   if (!isProduction()) {
     return alert(
       I18n.t(applicationExt('preview.pushGroupsPreviewAlertTitle')),
@@ -109,7 +109,7 @@ export const PushGroupsScreen = connectStyle(ext('PushGroupsListScreen'))((_prop
   useEffect(() => {
     load();
 
-    warn().catch((error: unknown) => {
+    warnOfSilence().catch((error: unknown) => {
       console.warn('Check push notification permissions failed:', error);
     });
   }, [load]);
