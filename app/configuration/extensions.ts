@@ -1,19 +1,9 @@
 import type { Resource } from '@mavlin/vorsa-io';
 import type { Settings } from 'mavlin.application';
+import { extensionTable } from '../extensionTable';
 import { profileForm } from './profileForm';
 import { coreServices } from './services';
 import { settings } from './settings';
-
-/** Every extension of the app. */
-const ids = [
-  'orvik.nuvelle',
-  ...`about analytics application audio auth bands-in-town books camera checklist cms deals events favorites firebase fonts
-  google-analytics i18n ical-events layouts live-update loyalty navigation news notification-center page people permissions persist photos
-  places podcast preview products push-notifications redux rss rss-monitoring rss-news rss-photos rss-videos brisane-theme social
-  sub-navigation theme user-profile video web-view wordpress youtube`
-    .split(/\s+/)
-    .map((name) => `mavlin.${name}`),
-];
 
 /** The options of those that have any; the others live on their defaults. */
 const options: Readonly<Record<string, Settings>> = {
@@ -105,7 +95,8 @@ const keysOf: Readonly<Record<string, Readonly<Record<string, string>>>> = {
   'mavlin.user-profile': { googlePlacesApiKey: settings.googlePlacesKey },
 };
 
-export const extensions: readonly Resource[] = ids.map((id) => {
+/** Every extension of the app with its settings. */
+export const extensions: readonly Resource[] = Object.keys(extensionTable).map((id) => {
   const self = {
     ...(cloudOf[id] && { cloud: cloudOf[id] }),
     ...(keysOf[id] && { apiKeys: keysOf[id] }),

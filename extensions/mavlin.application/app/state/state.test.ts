@@ -31,11 +31,8 @@ test('hidden shortcuts are kept once each, and shown again', () => {
 
 test('the first screen waits for every extension of the queue, after a restart too', () => {
   const { dispatch, getState } = newStore();
-  expect(application.getAppInitQueue(getState())).toEqual({
-    'mavlin.application': false,
-    'x.first': false,
-  });
-  dispatch(application.setQueueTargetComplete('mavlin.application'));
+  const others = AppInitQueue.getQueue().filter((id) => id !== 'x.first');
+  for (const id of others) dispatch(application.setQueueTargetComplete(id));
   expect(application.getAppInitQueueComplete(getState())).toBe(false);
   dispatch(application.setQueueTargetComplete('x.first'));
   expect(application.getAppInitQueueComplete(getState())).toBe(true);
