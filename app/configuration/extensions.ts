@@ -1,6 +1,5 @@
 import type { Resource } from '@mavlin/vorsa-io';
 import type { Settings } from 'mavlin.application';
-import { extensionTable } from '../extensionTable';
 import { profileForm } from './profileForm';
 import { coreServices } from './services';
 import { settings } from './settings';
@@ -95,8 +94,8 @@ const keysOf: Readonly<Record<string, Readonly<Record<string, string>>>> = {
   'mavlin.user-profile': { googlePlacesApiKey: settings.googlePlacesKey },
 };
 
-/** Every extension of the app with its settings. */
-export const extensions: readonly Resource[] = Object.keys(extensionTable).map((id) => {
+/** An extension with its settings. */
+export function describeExtension(id: string): Resource {
   const self = {
     ...(cloudOf[id] && { cloud: cloudOf[id] }),
     ...(keysOf[id] && { apiKeys: keysOf[id] }),
@@ -107,4 +106,4 @@ export const extensions: readonly Resource[] = Object.keys(extensionTable).map((
     id,
     attributes: { settings: { ...options[id], services } },
   };
-});
+}
