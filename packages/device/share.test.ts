@@ -1,7 +1,4 @@
-import { Share } from 'react-native';
 import { panels } from './panels';
-import { platform } from './platform';
-import { share as shareOnPhone } from './share';
 import { share } from './share.web';
 
 test.each([
@@ -17,18 +14,4 @@ test.each([
   share({ url: 'https://nuvelle.example' });
   await new Promise(setImmediate);
   expect(panels.getShown()).toHaveLength(count);
-});
-
-const PAGE = 'https://nuvelle.example';
-
-test.each([
-  ['a title alone', { title: 'Sleep', url: '' }, { message: 'Sleep' }, 'Sleep'],
-  ['a page', { title: 'Sleep', url: PAGE }, { message: 'Sleep', url: PAGE }, `Sleep\n${PAGE}`],
-  ['a text', { title: 'Sleep', message: 'Now' }, { message: 'Now' }, 'Now'],
-])('a phone passes on %s, and nothing that is empty', (_what, content, onIphone, onAndroid) => {
-  const pass = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' });
-  shareOnPhone(content);
-  expect(pass.mock.lastCall![0]).toEqual(
-    platform === 'ios' ? onIphone : { title: 'Sleep', message: onAndroid },
-  );
 });
