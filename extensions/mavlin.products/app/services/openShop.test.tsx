@@ -20,7 +20,11 @@ afterEach(() =>
 const HTTPS = 'https://shop.example/1';
 const HTTP = 'http://shop.example/1';
 
-async function visit(link: string, token: string, settings: object): Promise<void> {
+async function visit(
+  link: string,
+  token: string,
+  settings: Readonly<Record<string, unknown>>,
+): Promise<void> {
   const list = { title: 'shop', canonicalName: ext('ProductsList'), settings };
   const { dispatch } = (
     await startApp({ title: 'root', canonicalName: 'mavlin.navigation.TabBar', children: [list] })
