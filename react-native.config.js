@@ -1,4 +1,3 @@
-/* global __dirname */
 // Which libraries become part of the phone's app. Without an entry here, all do.
 const { facebookAccount, missingPushFiles } = require('./tools/phone/outsideServices');
 const loadSettings = require('./tools/support/loadSettings');

@@ -1,12 +1,7 @@
 import { after, notificationTriggers, priorities, setPriority, type App } from '@mavlin/core';
 import { onAppState } from '@mavlin/device';
 import { inBackground, resourceRegistry } from '@mavlin/vorsa-io';
-import {
-  AppInitQueue,
-  getAppId,
-  getExtensionServiceUrl,
-  setQueueTargetComplete,
-} from 'mavlin.application';
+import { getAppId, getExtensionServiceUrl, setQueueTargetComplete } from 'mavlin.application';
 import { getCurrentRoute } from 'mavlin.navigation';
 import { ext } from '../ext';
 import { authProviders } from '../services/authProviders';
@@ -19,8 +14,6 @@ import { AUTH_TOKEN_SCHEMA, getAuthSettings, USER_SCHEMA } from '../state';
 import { reloadUser } from './reloadUser';
 import { followSession, resumeSession } from './resumeSession';
 import { onSessionChange } from './storedSession';
-
-AppInitQueue.addExtension(ext());
 
 function registerResources(): void {
   const endpoint = (path: string) => ({ request: { endpoint: mavlinApi.buildAuthUrl(path) } });
