@@ -3,6 +3,7 @@ import { at } from '../../service';
 import { profile, shop, story, visit } from './found';
 import { calling, help } from './help';
 import { page } from './page';
+import { stranger } from './stranger';
 import { withLetters } from './withLetters';
 
 const www = at('www');
@@ -52,6 +53,7 @@ export const site = [
       ),
     ),
   ),
+  www.get('/stranger', ({ request }) => stranger(request.url)),
   www.get('*', () =>
     answer(
       page(

@@ -16,26 +16,23 @@ afterEach(() =>
   ),
 );
 
-const HTTPS = 'https://shop.example/1';
-const HTTP = 'http://shop.example/1';
+const HTTPS = 'https://shop.nuvelle.example/1';
+const HTTP = 'http://shop.nuvelle.example/1';
+const TELLS = { addAuthHeaderToBuyLink: true };
+const STRANGE = 'https://shop.example/1';
 
 test.each([
   [
     'learns who is signed in where the shortcut says so',
     HTTPS,
     'secret',
-    { addAuthHeaderToBuyLink: true },
+    TELLS,
     { Authorization: 'Bearer secret' },
   ],
   ['learns nothing where it does not', HTTPS, 'secret', {}, {}],
-  ['opens for everybody', HTTPS, '', { addAuthHeaderToBuyLink: true }, {}],
-  [
-    'learns nothing that others could read on the way',
-    HTTP,
-    'secret',
-    { addAuthHeaderToBuyLink: true },
-    {},
-  ],
+  ['opens for everybody', HTTPS, '', TELLS, {}],
+  ['learns nothing that others could read on the way', HTTP, 'secret', TELLS, {}],
+  ["learns nothing when it isn't the app's own", STRANGE, 'secret', TELLS, {}],
 ])('a shop %s', async (_name, link, token, settings, headers) => {
   const list = { title: 'shop', canonicalName: ext('ProductsList'), settings };
   const { dispatch } = (

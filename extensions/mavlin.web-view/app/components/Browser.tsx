@@ -6,8 +6,8 @@ import { EmptyStateView, Screen, Spinner, toolkitStyle, View } from '@mavlin/ui'
 import { PERMISSION_TYPES, requestPermissions, RESULTS } from 'mavlin.permissions';
 import { mayLoad } from '../services/links';
 import { pageSource } from '../services/pageSource';
-import { isPdf, parseUrl } from '../services/parseUrl';
-import { addressOf, type WebViewParams } from '../services/settings';
+import { isPdf } from '../services/parseUrl';
+import type { WebViewParams } from '../services/settings';
 import { NavigationToolbar } from './NavigationToolbar';
 
 /**
@@ -51,7 +51,8 @@ const Failed = ({ onRetry }: { onRetry: () => void }) => (
 
 interface Props {
   settings: WebViewParams;
-  user?: Readonly<Record<string, unknown>>;
+  /** The page's address, in its final form. */
+  uri: string;
   /** Goes with the request for the page. */
   token?: string;
   pdfStyle?: Style;
@@ -60,9 +61,8 @@ interface Props {
 }
 
 /** A page of the web, or a PDF file, with the way back and forward below it. */
-export function Browser({ settings, user, token, pdfStyle = {}, onReset }: Props) {
+export function Browser({ settings, uri, token, pdfStyle = {}, onReset }: Props) {
   const {
-    url,
     title,
     showNavigationToolbar,
     requireGeolocationPermission = false,
@@ -72,7 +72,6 @@ export function Browser({ settings, user, token, pdfStyle = {}, onReset }: Props
   const page = useRef<PageHandle>(null);
   const [state, setState] = useState<PageState>({ canGoBack: false, canGoForward: false });
   const sharedCookiesEnabled = useSharedCookies();
-  const uri = parseUrl(addressOf(url), user);
   // The page is loaded again when its source is another object.
   const source = useMemo(() => pageSource(settings, uri, token), [settings, uri, token]);
 
