@@ -1,4 +1,5 @@
 const preset = require('jest-expo/jest-preset');
+const sampleSettings = require('./tools/support/sampleSettings');
 
 // Packages that publish ES modules only, or under the "react-native" export condition.
 const ES_MODULES = [
@@ -19,6 +20,7 @@ const ES_MODULES = [
   'entities',
 ];
 
+Object.assign(process.env, sampleSettings);
 // In UTC nobody sees that a time is read in the wrong zone.
 process.env.TZ = 'Asia/Kolkata';
 

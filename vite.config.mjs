@@ -3,13 +3,15 @@ import { defineConfig, loadEnv } from 'vite';
 import { assets } from './tools/browserBuild/assets.mjs';
 import { lateParts } from './tools/browserBuild/lateParts.mjs';
 import { sampleFiles } from './tools/browserBuild/sampleFiles.mjs';
+import sampleSettings from './tools/support/sampleSettings.js';
 
 const ENDINGS = ['.tsx', '.ts', '.mjs', '.js', '.json'];
 
 /** The app in the browser; phones have metro.config.js. */
 export default defineConfig(({ command, mode }) => {
-  const settings = loadEnv(mode, import.meta.dirname, 'EXPO_PUBLIC_');
-  const isRelease = settings.EXPO_PUBLIC_RELEASE === 'true';
+  const own = loadEnv(mode, import.meta.dirname, 'EXPO_PUBLIC_');
+  const isRelease = own.EXPO_PUBLIC_RELEASE === 'true';
+  const settings = isRelease ? own : { ...own, ...sampleSettings };
   return {
     // An address that leads to nothing is told as such, not answered with the app.
     appType: 'mpa',

@@ -1,8 +1,7 @@
 import './gestures';
-import { AppBuilder } from '@mavlin/core';
 import { AppRegistry } from 'react-native';
-import { extensionTable } from './extensionTable';
+import { buildApp } from './buildApp';
 
-const Root = new AppBuilder().setExtensions(extensionTable).build();
+const Root = buildApp();
 
 AppRegistry.registerComponent('Nuvelle', () => Root);

@@ -1,9 +1,9 @@
 import './support/withoutMotion';
-import { AppBuilder, type ExtensionTable } from '@mavlin/core';
+import type { ExtensionTable } from '@mavlin/core';
 import { loadLateScreens } from '@mavlin/ui';
 import { goBack } from 'mavlin.navigation';
 import { getResponse } from 'msw';
-import { extensionTable } from '../app/extensionTable';
+import { buildApp } from '../app/buildApp';
 import { articles } from '../sample/articles/configuration';
 import { contentIn } from '../sample/content';
 import { handlers } from '../sample/services';
@@ -46,12 +46,9 @@ async function openApp(): Promise<{ phone: Phone; titles: readonly string[] }> {
     return (await getResponse(handlers, request)) ?? Response.error();
   };
 
-  const Root = new AppBuilder()
-    .setExtensions({
-      ...extensionTable,
-      'bench.plain': { screens: makePlainScreens(shown) },
-    } as unknown as ExtensionTable)
-    .build();
+  const Root = buildApp({
+    'bench.plain': { screens: makePlainScreens(shown) },
+  } as unknown as ExtensionTable);
   const phone = new Phone(<Root />, goBack);
   await phone.sees(OURS);
   await loadLateScreens();

@@ -1,4 +1,4 @@
-const domain = process.env.EXPO_PUBLIC_SERVICE_DOMAIN ?? 'nuvelle.example';
+const domain = process.env.EXPO_PUBLIC_SERVICE_DOMAIN;
 
 /** The services that the app talks to; each has its own host. */
 export const services = [

@@ -13,6 +13,7 @@ const switched =
     if (behaviour === 'failing') return refusal(500, 'sample_failing');
     if (behaviour === 'late') await delay(3000);
     const answer = await resolver(request);
+    if (behaviour === 'losing' && request.request.method !== 'GET') return HttpResponse.error();
     return behaviour === 'empty' && answer instanceof Response ? withoutItems(answer) : answer;
   };
 

@@ -1,10 +1,10 @@
 import { services, type Service } from './hosts';
 
 /**
- * How a service behaves: `late` answers after three seconds, `refusing` can't be reached, `empty`
- * has no items in its lists.
+ * How a service behaves: `late` answers after three seconds, `refusing` can't be reached, `losing`
+ * does what it is told, but the answer gets lost (reading works), `empty` has no items in its lists.
  */
-export const behaviours = ['normal', 'late', 'failing', 'refusing', 'empty'] as const;
+export const behaviours = ['normal', 'late', 'failing', 'refusing', 'losing', 'empty'] as const;
 export type Behaviour = (typeof behaviours)[number];
 
 type Switches = Partial<Record<Service, Behaviour>>;

@@ -1,5 +1,6 @@
 import type { Resource, ResourceDocument } from '@mavlin/vorsa-io';
-import { configuration, type Settings, type ShortcutScreen } from 'mavlin.application';
+import type { Settings, ShortcutScreen } from 'mavlin.application';
+import { configuration } from '../app/configuration';
 
 const SHORTCUTS = 'mavlin.core.shortcuts';
 

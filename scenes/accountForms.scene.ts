@@ -42,6 +42,20 @@ export const scenes: Scenes = {
       await app.picture('registration, faults');
     },
 
+  'who registers can read what she agrees to': async (app) => {
+    await openLogin(app);
+    await app.tap('Create new account');
+    for (const [link, sentence] of [
+      ['Terms of Service', /nothing can be bought/],
+      ['Privacy policy', /kept in this browser alone/],
+    ] as const) {
+      await app.tap(link);
+      await app.page.frameLocator('iframe').getByText(sentence).waitFor();
+      await app.picture(link);
+      await app.page.goBack();
+    }
+  },
+
   'who has forgotten that she has an account gets a new password by mail, and logs in with it':
     async (app) => {
       app.expectError(/Failed to load resource/);

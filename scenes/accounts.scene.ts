@@ -24,7 +24,55 @@ const keptWith = (app: Visit, text: string) =>
     text,
   );
 
+/** From now on the services refuse the token that she has, until she logs in. */
+const endSession = (app: Visit) =>
+  app.page.evaluate(() => {
+    const send = window.fetch;
+
+    window.fetch = (address, options) => {
+      const who = new Headers(options?.headers).get('authorization') ?? '';
+      if (who.startsWith('Basic')) window.fetch = send;
+      if (!who.startsWith('Bearer ') || who.length < 10) return send(address, options);
+
+      const errors = [{ status: '401', code: 'auth_token_expired' }];
+      return Promise.resolve(Response.json({ errors }, { status: 401 }));
+    };
+  });
+
 export const scenes: Scenes = {
+  'what she writes outlasts a sign-in that has run out: she signs in again, and it is sent': async (
+    app,
+  ) => {
+    await app.open();
+    await app.tap('more');
+    await app.tap(/^me$/);
+    await app.tap(/^my profile$/);
+    await app.logIn();
+    await app.sees('Anna Lind');
+    await app.tap(/^community/);
+    await app.tap('Share your thoughts...');
+    await app.write('Share your thoughts...', 'Still awake, and still here.');
+    await endSession(app);
+    await app.tap('Post');
+    await app.sees('Please sign in again');
+    await app.picture('sign in again');
+    await app.tap('Log In');
+    await app.logIn();
+    await app.sees('a few seconds ago');
+    await app.sees('Still awake, and still here.');
+
+    await app.tap('more');
+    await app.tap('Edit');
+    await app.write('Bio', 'Awake at three.');
+    await endSession(app);
+    await app.tap('Send form');
+    await app.tap('Log In');
+    await app.logIn();
+    await app.sees('MY PROFILE');
+    await app.sees('Awake at three.');
+    assert.equal(await app.page.getByRole('alertdialog').count(), 0);
+  },
+
   'a place for members asks for the login and then shows itself, after a restart without a network too, until she logs out':
     async (app) => {
       app.expectError(/Failed to load resource/);

@@ -139,7 +139,7 @@ export const scenes: Scenes = {
     await app.sees(/the first scan/i);
     await app.picture('articles in a top tab');
     await app.tap(/the first scan/i);
-    await app.sees(/Nuvelle midwives/);
+    await app.sees(/shows your baby's heartbeat/);
     await back(app);
     await app.page.getByRole('tab', { name: 'medium list in a tab' }).click();
     await app.tap('Second trimester');
@@ -208,6 +208,6 @@ export const scenes: Scenes = {
     await app.sees(/the first scan/i);
     await app.picture('search after');
     await app.tap(/the first scan/i);
-    await app.sees(/Nuvelle midwives/);
+    await app.sees(/shows your baby's heartbeat/);
   },
 };

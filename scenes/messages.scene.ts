@@ -41,6 +41,7 @@ export const scenes: Scenes = {
     await app.sees('Message received');
     await app.picture('a message has come');
     await app.tap('Dismiss');
+    await app.sees('Stay in, it is slippery.');
     await app.page.goBack();
     await app.tap('inbox');
     await app.sees('Snow');

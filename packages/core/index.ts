@@ -8,6 +8,7 @@ export * from './extension';
 export * from './hooks';
 export * from './I18n';
 export * from './journeys';
+export * from './PartBoundary';
 export * from './persist';
 export * from './platform';
 export * from './priority';

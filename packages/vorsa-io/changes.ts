@@ -2,6 +2,7 @@ import { applyToAll } from '@mavlin/reducers';
 import {
   ANY_TAG,
   CHECK_EXPIRATION,
+  FORGET_LOADED,
   REFERENCE_CLEAR,
   REFERENCE_STATUS,
   type VorsaAction,
@@ -23,6 +24,10 @@ export const clear = (schema: string, tag = ''): VorsaAction => ({
   type: REFERENCE_CLEAR,
   meta: { schema, tag, order: nextOrder() },
 });
+
+/** What an extension has loaded can't be used: its screens load all of it anew. */
+export const forgetLoaded = (extensionId: string): VorsaAction =>
+  applyToAll({ type: FORGET_LOADED, payload: extensionId });
 
 /** Marks every list whose time has passed as out of date. */
 export const checkExpiration = (): VorsaAction => applyToAll({ type: CHECK_EXPIRATION });

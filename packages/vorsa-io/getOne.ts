@@ -2,7 +2,7 @@ import { storageOf } from './enableVorsa';
 import { USUAL_DEPTH, type ReadOptions } from './getCollection';
 import { makeItem } from './makeItem';
 import type { Item, One } from './resources';
-import { sightOf } from './sight';
+import { dependenciesOf } from './dependencies';
 import { cloneStatus, getStatus } from './status';
 
 const lastRead = new WeakMap<object, { item: Item; withStatus: Item }>();
@@ -21,7 +21,7 @@ export function getOne<T extends Item = Item>(
     typeof options === 'string' ? { schema: options } : options;
   const stored = one?.value ? storageOf(state, schema)[one.value] : undefined;
   if (!one || !stored) return undefined;
-  const item = makeItem(stored, maxDepth, sightOf(schema, state), state);
+  const item = makeItem(stored, maxDepth, dependenciesOf(schema, state), state);
   if (!getStatus(one)) return item as unknown as T;
 
   const last = lastRead.get(one);

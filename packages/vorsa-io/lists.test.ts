@@ -2,6 +2,7 @@ import {
   checkExpiration,
   clear,
   find,
+  forgetLoaded,
   getCollection,
   getCollectionParams,
   getOne,
@@ -13,6 +14,7 @@ import {
   isValid,
   loaded,
   next,
+  REFERENCE_FETCHED,
   resourceRegistry,
   shouldRefresh,
   collection,
@@ -241,6 +243,20 @@ test('a type called out of date reaches the lists of every key, but none that wa
   expect(isValid(store.getState().byCategory['5'])).toBe(false);
   expect(isInitialized(store.getState().byCategory['5'])).toBe(true);
   expect(isInitialized(latest())).toBe(false);
+});
+
+test('what an extension has loaded can be forgotten, and is loaded anew', () => {
+  const [own, others] = ['mavlin.news.articles', 'mavlin.newsletter.articles'].map((schema) => {
+    const list = collection(schema);
+    const full = list(undefined, { type: REFERENCE_FETCHED, meta: { schema }, payload: [ida] });
+    return list(full, forgetLoaded('mavlin.news'));
+  });
+  expect([own, shouldRefresh(own), others, shouldRefresh(others)]).toEqual([
+    [],
+    true,
+    ['ida'],
+    false,
+  ]);
 });
 
 test('a list expires when its time has passed, and not a moment earlier', () => {

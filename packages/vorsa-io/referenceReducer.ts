@@ -3,6 +3,7 @@ import {
   ANY_TAG,
   canHandleAction,
   CHECK_EXPIRATION,
+  isForgotten,
   REFERENCE_CLEAR,
   REFERENCE_FETCHED,
   REFERENCE_STATUS,
@@ -64,6 +65,7 @@ export function referenceReducer<S extends object>(
 
   return (given = initial, anyAction) => {
     const action = anyAction as VorsaAction;
+    if (isForgotten(action, schema)) return asNew(kind.initial);
     const status = getStatus(given);
     // Saved state comes back without its status, and starts as if it had never been loaded.
     const state = status ? given : asNew(given);

@@ -4,6 +4,7 @@ import {
   CREATE_ERROR,
   CREATE_REQUEST,
   CREATE_SUCCESS,
+  isForgotten,
   LOAD_ERROR,
   LOAD_REQUEST,
   LOAD_SUCCESS,
@@ -74,6 +75,7 @@ export function resource<T extends object>(
   return (given = start, anyAction) => {
     const action = anyAction as VorsaAction;
     const { type, payload, meta } = action;
+    if (isForgotten(action, schema)) return asNew(initial);
     // Saved state comes back without its status.
     const state = getStatus(given) ? given : asNew(given);
     if (!canHandleAction(action, schema) || isOutdated(action, state)) return state;

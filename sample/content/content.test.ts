@@ -1,8 +1,8 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { I18n } from '@mavlin/core';
-import { configuration } from 'mavlin.application';
 import { languages } from 'mavlin.i18n';
+import { configuration } from '../../app/configuration';
 import {
   categories,
   contentIn,
@@ -58,6 +58,16 @@ const linksIn = (item: SomeItem) =>
 
 const boxesIn = (item: Partial<Checklist>) => item.checklistItems?.length;
 
+/**
+ * The parts that a text is made of, in their order. A country may need a paragraph or a point of
+ * its own, but no step, heading or table gets lost on the way into another language.
+ */
+const partsOf = ({ body = '' }: Partial<Article>) =>
+  body
+    .replace(/<ul>.*?<\/ul>/gs, '<ul>')
+    .match(/<(?:h2|ul|ol|li|table|blockquote|img|hr)\b/g)
+    ?.join('');
+
 describe.each(Object.keys(contentIn).filter((language) => language !== 'en'))(
   'who reads "%s"',
   (language) => {
@@ -72,15 +82,28 @@ describe.each(Object.keys(contentIn).filter((language) => language !== 'en'))(
           );
           if (!original) return `${type} has no ${item.id} to translate`;
           const merged = { ...original, ...item };
+          const links = linksIn(merged);
+          // Her country may have a number or a page of its own besides.
           const isWhole =
-            String(linksIn(merged)) === String(linksIn(original)) &&
+            linksIn(original).every((link) => links.includes(link)) &&
             boxesIn(merged) === boxesIn(original);
 
-          return isWhole ? [] : `${item.id} has other links or boxes than in English`;
+          return isWhole ? [] : `${item.id} lacks a link or a box of the English one`;
         }),
       );
 
       expect(faults).toEqual([]);
+    });
+
+    test('finds every part of an article', async () => {
+      const english = (await contentIn.en())['mavlin.news.articles'];
+      const own = (await contentIn[language]!())['mavlin.news.articles'] ?? [];
+
+      const parts = (articles: readonly (Partial<Article> & { id: string })[] = []) =>
+        Object.fromEntries(articles.map((article) => [article.id, partsOf(article)]));
+      expect(parts(own)).toEqual(
+        parts(english?.filter(({ id }) => own.some((article) => article.id === id))),
+      );
     });
 
     test('picks from categories in her language', async () => {
@@ -96,6 +119,24 @@ describe.each(Object.keys(contentIn).filter((language) => language !== 'en'))(
     });
   },
 );
+
+/** They tell of evenings and friends, and claim nothing that could be checked. */
+const CLAIM_NOTHING = ['2401', '2404'];
+
+/** For these no public source has been found yet, and they say so. */
+const NOT_CHECKED = ['2001', '2016', '2108'];
+
+test('every article ends with its sources and the day on which it was compared with them', async () => {
+  const articles = (await contentIn.en())['mavlin.news.articles'] ?? [];
+  const without = (isMissing: (article: Article) => boolean) =>
+    idsOf(articles.filter(isMissing)).toSorted();
+
+  expect(without((article) => !article.sources)).toEqual(CLAIM_NOTHING);
+  expect(without((article) => article.sources?.length === 0)).toEqual(NOT_CHECKED);
+  expect(without(({ checkedOn }) => !/^20\d\d-\d\d-\d\d$/.test(checkedOn ?? ''))).toEqual(
+    [...CLAIM_NOTHING, ...NOT_CHECKED].toSorted(),
+  );
+});
 
 test('no category is empty, and none is there twice', async () => {
   const filled = new Set(all(await contentIn.en()).flatMap((item) => item.categories ?? []));

@@ -3,6 +3,8 @@ import type { Content, Translation } from './types';
 
 export { categories };
 
+export { withSources } from './withSources';
+
 export type * from './types';
 
 /** The content of each language is fetched with the first question for it. */

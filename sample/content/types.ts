@@ -1,3 +1,5 @@
+import type { SourceId } from './sources';
+
 /**
  * A place in the tree of categories. Its name in other languages stands in the app's own tables, in
  * `mavlin.cms.ts`.
@@ -12,7 +14,7 @@ export interface Category {
 }
 
 export interface Item {
-  /** The same in every language; an item that a language lacks is shown in English. */
+  /** The same in every language. */
   id: string;
   /** Categories by id; an item also shows in those above them. */
   categories: readonly string[];
@@ -30,6 +32,10 @@ export interface Article extends Item {
   gallery?: readonly string[];
   /** Ids of articles. */
   relatedArticles?: readonly string[];
+  /** Empty where no public source covers the article; missing where it claims nothing. */
+  sources?: readonly SourceId[];
+  /** The day on which the text was last compared with its sources: "2026-12-24" */
+  checkedOn?: string;
 }
 
 export interface Page extends Item {

@@ -10,7 +10,7 @@ export interface Film {
   file: string;
 }
 
-/** What a midwife shows on a video channel of her own. */
+/** Short films, as a video channel has them. */
 export const channel: readonly Film[] = [
   {
     id: 'latch-0001',
@@ -18,7 +18,7 @@ export const channel: readonly Film[] = [
     published: '2026-12-16T18:00:00Z',
     title: 'Latching on, in four steps',
     description:
-      'Twenty seconds that save a sore week.\n\nDrawing at the start is normal for some breaths. Pain that stays is a sign to begin again, and cracked skin or a hot, red, painful breast with fever is a reason to ring your midwife or doctor today.',
+      'Twenty seconds that save a sore week.\n\nDrawing at the start is normal for some breaths. Pain that stays is a sign to begin again, and cracked skin or a hot, painful breast is a reason to ring your midwife or doctor today. With a fever of 38 °C or more, ring now, day or night.',
   },
   {
     id: 'crying-002',
@@ -34,6 +34,6 @@ export const channel: readonly Film[] = [
     published: '2026-11-25T18:00:00Z',
     title: 'Five minutes with your feet up',
     description:
-      'For the last weeks, and for everybody who stands a lot.\n\nOne leg that is swollen, warm and painful needs a doctor today.',
+      'For the last weeks, and for everybody who stands a lot.\n\nOne leg that is swollen, warm and painful needs a doctor now, day or night.',
   },
 ];

@@ -1,9 +1,9 @@
 import type { Feed } from './types';
 
-const author = 'Midwives’ Notebook';
+const author = 'The Notebook';
 const link = (page: string) => `https://www.nuvelle.example/notebook/${page}`;
 
-/** What a midwives' association writes on its own pages. */
+/** What another site writes on its own pages. */
 export const news: Feed = {
   image: 'midwife.webp',
   items: [

@@ -49,7 +49,7 @@ async function getConfiguration(): Promise<ResourceDocument> {
   const other = others[asked.get('configuration') ?? ''];
   const screen = asked.get('screen');
   if (other) return other();
-  return screen ? showOnly(screen) : (await import('mavlin.application')).configuration;
+  return screen ? showOnly(screen) : (await import('../../app/configuration')).configuration;
 }
 
 /**
@@ -58,19 +58,8 @@ async function getConfiguration(): Promise<ResourceDocument> {
  */
 const settings: Readonly<Record<string, Settings>> = {
   'mavlin.navigation': askedRecord('header'),
-  // The app comes without a loyalty programme and without reminders; whoever runs it for somebody
-  // turns them on.
-  'mavlin.loyalty': {
-    program: { type: 'mavlin.loyalty.programs', id: 'nuvelle' },
-    enableBarcodeScan: true,
-  },
   'mavlin.user-profile': askedRecord('profile'),
-  'mavlin.youtube': { apiKey: 'sample' },
-  'mavlin.notification-center': {
-    reminder: { enabled: true, message: 'Five minutes for you 🌷' },
-    scheduledNotificationsEnabled: true,
-    ...askedRecord('notifications'),
-  },
+  'mavlin.notification-center': askedRecord('notifications'),
 };
 
 const withOwnSettings = (resource: Resource): Resource =>

@@ -13,6 +13,8 @@ const page = globalThis as { push?: Send; pushTopics?: ReadonlySet<string> };
 /** What administrators write, as they send it. */
 interface Written {
   id: number;
+  /** Who writes it: "manual" is an administrator. */
+  type: string | null;
   audience: { type: string; groups?: readonly { id: number; name?: string }[] };
   delivery: 'now' | 'scheduled';
   deliveryTime?: string;
@@ -29,6 +31,7 @@ const read = memory<readonly number[]>('readNotifications', []);
 const written = memory<readonly Written[]>('writtenNotifications', [
   {
     id: 5001,
+    type: 'manual',
     audience: { type: 'broadcast' },
     delivery: 'now',
     target: { type: 'none' },
@@ -166,7 +169,10 @@ export const notifications = [
       return refusal(403, 'notifications_notAllowed');
     }
 
-    return document(await Promise.all((await written.read()).toReversed().map(describe)), {
+    const type = new URL(request.url).searchParams.get('type');
+    const found = (await written.read()).filter((one) => one.type === type);
+
+    return document(await Promise.all(found.toReversed().map(describe)), {
       paging: { next: null },
     });
   }),
@@ -176,10 +182,12 @@ export const notifications = [
       return refusal(403, 'notifications_notAllowed');
     }
 
-    // The time makes a number that nothing else has.
-    const one = {
-      ...((await request.json()) as Omit<Written, 'id'>),
-      id: Number(params['id'] ?? Date.now()),
+    const former = (await written.read()).find(({ id }) => id === Number(params['id']));
+    const one: Written = {
+      ...((await request.json()) as Omit<Written, 'id' | 'type'>),
+      type: former?.type ?? new URL(request.url).searchParams.get('type'),
+      // The time makes a number that nothing else has.
+      id: former?.id ?? Date.now(),
     };
     await written.change((all) => [...all.filter(({ id }) => id !== one.id), one]);
     deliver(one);

@@ -1,8 +1,8 @@
 import { act, render, waitFor } from '@testing-library/react-native';
-import { AppBuilder, type App, type ExtensionTable } from '@mavlin/core';
+import type { App, ExtensionTable } from '@mavlin/core';
 import { loadLateScreens } from '@mavlin/ui';
 import { getNavInitialized } from 'mavlin.navigation';
-import { extensionTable } from '../../app/extensionTable';
+import { buildApp } from '../../app/buildApp';
 import { withShortcuts, type Entry } from '../withShortcuts';
 
 export { idAt, type Entry } from '../withShortcuts';
@@ -24,9 +24,7 @@ export async function startApp(root: Entry, own: object = {}): Promise<App> {
     },
   };
 
-  const Root = new AppBuilder()
-    .setExtensions({ ...extensionTable, ...own, 'sample.probe': probe } as ExtensionTable)
-    .build();
+  const Root = buildApp({ ...own, 'sample.probe': probe } as ExtensionTable);
   render(<Root />);
   await act(() => loadLateScreens());
   await waitFor(() => expect(app && getNavInitialized(app.getState())).toBe(true));

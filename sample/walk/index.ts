@@ -1,7 +1,6 @@
-import { AppBuilder } from '@mavlin/core';
 import { hideShortcuts } from 'mavlin.application';
 import { AppRegistry } from 'react-native';
-import { extensionTable } from '../../app/extensionTable';
+import { buildApp } from '../../app/buildApp';
 import { EVENINGS } from './configuration';
 import { BrokenScreen, PlainScreen } from './screens';
 
@@ -14,8 +13,7 @@ const walk = {
 };
 
 /** The app with plain screens. */
-export const buildWalk = () =>
-  new AppBuilder().setExtensions({ ...extensionTable, 'sample.walk': walk }).build();
+export const buildWalk = () => buildApp({ 'sample.walk': walk });
 
 /** To be walked in each main layout: ?configuration=walk&layout=drawer. */
 export const registerWalk = (): void => {

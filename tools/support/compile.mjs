@@ -2,10 +2,20 @@ import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { build } from 'rolldown';
 import { root } from './run.mjs';
+import sampleSettings from './sampleSettings.js';
 
 const ENDINGS = ['.tsx', '.ts', '.jsx', '.js', '.json'];
 const ENTRY = 'lines';
-const define = { 'process.env.NODE_ENV': '"production"', __DEV__: 'false' };
+const define = {
+  ...Object.fromEntries(
+    Object.entries(sampleSettings).map(([name, value]) => [
+      `process.env.${name}`,
+      JSON.stringify(value),
+    ]),
+  ),
+  'process.env.NODE_ENV': '"production"',
+  __DEV__: 'false',
+};
 
 /** @returns {import('rolldown').Plugin} */
 const begin = (lines) => ({

@@ -1,5 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
-import type { AppDispatch, AppState, Thunk } from '@mavlin/core';
+import type { AppDispatch, AppMiddleware, AppState, Thunk, UnknownAction } from '@mavlin/core';
 import { appleSignIn, facebookSignIn, secureStorage } from '@mavlin/device';
 import { inBackground } from '@mavlin/vorsa-io';
 import { getAllShortcuts, getHiddenShortcuts } from 'mavlin.application';
@@ -26,23 +26,27 @@ import {
   isAuthenticated,
   isRegistered,
   login,
+  LOGIN_INITIALIZED,
   logout,
   register,
   resetPassword,
   sendVerificationCodeEmail,
+  updateProfile,
   USER_SCHEMA,
   type User,
 } from '.';
+import { deleteAccount } from './services/account';
+import { changePassword } from './services/password';
 import { signInWithApple } from './services/signInWithApple';
 import { signInWithFacebook } from './services/signInWithFacebook';
 import { reloadUser } from './session/reloadUser';
-import type { loginInitialized } from './state';
+import type { loginInitialized, SignInFlow } from './state';
 
 const SESSION = 'app-100200:mavlin.auth.session';
 
 /** The app as it starts on this phone. */
-async function start() {
-  const { dispatch } = await openScreen('mavlin.application.UnavailableInWebScreen');
+async function start(own: object = {}) {
+  const { dispatch } = await openScreen('mavlin.application.UnavailableInWebScreen', {}, own);
   const run = async <R,>(action: Thunk<R>): Promise<Awaited<R>> => {
     let result: Awaited<R>;
 
@@ -126,14 +130,18 @@ test('who signs in stays signed in after a restart, also without a network, unti
 
 test.each([
   ['draws nothing anew when nothing about her has changed', undefined, 0],
-  ['signs out when the service no longer knows her', () => refusal(401, 'auth_token_expired'), 1],
+  [
+    'asks her to sign in again when the service no longer knows her',
+    () => refusal(401, 'auth_token_expired'),
+    1,
+  ],
   [
     'keeps her signed in when somebody on the way refuses',
     () => new Response('<h1>Hotel network</h1>', { status: 403 }),
     0,
   ],
   ['keeps her signed in when the service has a fault', () => refusal(500, 'auth_fault'), 0],
-])('the next start %s', async (_name, answer, restarts) => {
+])('the next start %s', async (_name, answer, questions) => {
   const app = await start();
   await app.run(login('anna', 'sleepwell'));
   await app.run(completeSignIn());
@@ -152,9 +160,159 @@ test.each([
       }),
   );
 
-  expect(isAuthenticated(again.getState())).toBe(!restarts);
-  expect(getUser(again.getState())).toBe(restarts ? undefined : user);
-  expect(reload).toHaveBeenCalledTimes(restarts);
+  // Whatever she was about stays in front of her until she has decided.
+  expect(isAuthenticated(again.getState())).toBe(true);
+  expect(getUser(again.getState())).toBe(user);
+  expect(reload).not.toHaveBeenCalled();
+  expect(alert).toHaveBeenCalledTimes(questions);
+});
+
+/** Presses a button of the last alert. */
+const answer = (name: string) => {
+  const [, , buttons] = alert.mock.lastCall as [string, string, AlertButton[]];
+
+  act(() => {
+    buttons.find(({ text }) => text === name)!.onPress!();
+  });
+};
+
+test('whatever is refused because her token has run out asks her once to sign in again, and is sent once more when she has', async () => {
+  const flows: SignInFlow[] = [];
+
+  // The login itself is drawn by the navigation, which a test does without.
+  const noteFlow: AppMiddleware = () => (next) => (action) => {
+    if ((action as UnknownAction).type !== LOGIN_INITIALIZED) return next(action);
+    return flows.push((action as ReturnType<typeof loginInitialized>).payload);
+  };
+
+  const app = await start({ 'sample.login': { middleware: [noteFlow] } });
+  await app.run(login('anna', 'sleepwell'));
+  await app.run(completeSignIn());
+  const refuse = () => refusal(401, 'auth_token_expired');
+
+  server.use(
+    at('auth').get('/v1/realms/:realm/users/me', refuse),
+    at('auth').patch('/v1/realms/:realm/users/:id', refuse),
+  );
+
+  let saving: Promise<unknown> | undefined;
+  const isSaved = jest.fn();
+
+  await app.run((dispatch) => {
+    const save = () => dispatch(updateProfile({ nick: 'anna', description: 'Awake' }));
+    saving = Promise.all([save(), save(), dispatch(reloadUser())]).then(isSaved);
+  });
+
+  await waitFor(() => {
+    expect(alert).toHaveBeenCalledWith(
+      'Please sign in again',
+      expect.anything(),
+      expect.anything(),
+      undefined,
+    );
+  });
+
+  expect(alert).toHaveBeenCalledTimes(1);
+  answer('Log In');
+
+  // She may turn back, but not go on as somebody whom nobody knows.
+  act(flows[0]!.onCancel);
+  expect(alert).toHaveBeenCalledTimes(2);
+  answer('Log In');
+  expect(isSaved).not.toHaveBeenCalled();
+
+  server.resetHandlers();
+  await app.run(login('anna', 'sleepwell'));
+  await app.run(completeSignIn({ callback: flows[1]!.loginSuccessCallback }));
+  await saving;
+  expect(isSaved).toHaveBeenCalled();
+  expect(alert).toHaveBeenCalledTimes(2);
+});
+
+test('who is refused and does not want to sign in again is logged out', async () => {
+  const app = await start();
+  await app.run(login('anna', 'sleepwell'));
+  await app.run(completeSignIn());
+  server.use(at('auth').get('/v1/realms/:realm/users/me', () => refusal(410, 'auth_user_gone')));
+
+  await app.run((dispatch) => {
+    inBackground(dispatch(reloadUser()));
+  });
+
+  await waitFor(() => {
+    expect(alert).toHaveBeenCalled();
+  });
+
+  answer('Log Out');
+
+  await waitFor(() => {
+    expect(reload).toHaveBeenCalled();
+  });
+
+  expect(isAuthenticated(app.getState())).toBe(false);
+});
+
+test('who registers out of an anonymous account that the service has forgotten gets a new one', async () => {
+  const app = await start();
+  await app.run(authenticate(() => {}));
+  await app.run((dispatch) => dispatch(deleteUser()));
+  await app.run(register('lea@example.com', 'lea', '123456'));
+  expect(getUser(app.getState())).toMatchObject({ anonymous: false, profile: { nick: 'lea' } });
+  expect(count('POST users')).toBe(2);
+  expect(alert).not.toHaveBeenCalled();
+});
+
+test('a device that does not let go of the session says so, and lets her try again', async () => {
+  const app = await start();
+  await app.run(login('anna', 'sleepwell'));
+  await app.run(completeSignIn());
+  jest.spyOn(secureStorage, 'removeItem').mockRejectedValueOnce(new Error('Access is denied'));
+
+  await app.run((dispatch) => {
+    dispatch(logout());
+  });
+
+  await waitFor(() => {
+    expect(alert).toHaveBeenCalledTimes(1);
+  });
+
+  expect(reload).not.toHaveBeenCalled();
+  answer('TRY AGAIN');
+
+  await waitFor(() => {
+    expect(reload).toHaveBeenCalled();
+  });
+
+  expect(await secureStorage.getItem(SESSION)).toBeNull();
+});
+
+/** The service does what it is asked for, and the network loses its first answer to each. */
+function loseFirstAnswers(...paths: string[]): void {
+  const waiting = new Set(paths);
+  const send = globalThis.fetch;
+
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
+    const response = await send(...request);
+    const path = String(request[0]).split('/').pop()!;
+    if (waiting.delete(path)) throw new TypeError('Network request failed');
+    return response;
+  });
+}
+
+test('what the service has done counts, though its answer is lost: a new account, a new password, a deletion', async () => {
+  const app = await start();
+  loseFirstAnswers('users', 'reset-password', 'delete-user');
+  await app.run(register('lost@example.com', 'lost', 'forgotten'));
+  expect(getUser(app.getState())?.profile?.nick).toBe('lost');
+
+  await app.run((dispatch) => dispatch(sendVerificationCodeEmail('lost@example.com')));
+  const [, code] = /(\d+)/.exec((alert.mock.lastCall as string[])[1]!)!;
+  await app.run(changePassword(code!, 'lost@example.com', 'remembered'));
+
+  await app.run(deleteAccount());
+  await expect(app.run(login('lost', 'remembered'))).rejects.toMatchObject({
+    payload: { status: 401 },
+  });
 });
 
 test('who looks at another app while she is being signed in is signed in to the end', async () => {
@@ -270,7 +428,7 @@ test.each([
       behave('refusing', 'auth');
       return login('anna', 'sleepwell');
     },
-    'Unexpected error occurred.',
+    'No internet connection, please check your network.',
   ],
   [
     'a user that does not come',

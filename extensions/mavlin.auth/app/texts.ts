@@ -15,6 +15,9 @@ export const en = {
       hidePassword: 'Hide password',
       forgotPasswordText: 'Forgot Password?',
       logInButton: 'Log In',
+      signInAgainTitle: 'Please sign in again',
+      signInAgainMessage:
+        'Your sign-in is no longer valid. Sign in again, and you go on where you were.',
       horizontalSeparatorText: 'OR',
       noAccountSectionTitle: 'Not a member?',
       createNewAccount: 'Create new account',
@@ -80,10 +83,16 @@ export const en = {
       alertErrorMessage: 'Password change failed. Please try again.',
       alertTryAgainMessage: 'Something went wrong. Please try again in few moments',
 
+      // Leaving
+      logOutButton: 'Log Out',
+      logOutFailedTitle: 'You are still signed in',
+      logOutFailedMessage:
+        'This device does not let go of your sign-in: the next time the app starts, you would be signed in again. Please try once more.',
+
       // Leaving for good
       deletionNavBarTitle: 'Confirm deletion',
       deleteAccountDescription:
-        'Account deletion is permanent and irrevesible. If you would like to delete your account please type “DELETE” below and confirm your action.',
+        'Account deletion is permanent and irreversible. If you would like to delete your account please type “DELETE” below and confirm your action.',
       typeHerePlaceholder: 'Type here...',
       deleteText: 'delete',
       deleteAccountButtonText: 'Delete account',

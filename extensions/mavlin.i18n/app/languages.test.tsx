@@ -7,6 +7,7 @@ import * as redux from 'mavlin.redux';
 import { useContext } from 'react';
 import { Text } from 'react-native';
 import { useSelector } from 'react-redux';
+import { configuration } from '../../../app/configuration';
 import * as i18n from '.';
 import { mergeTables } from './services/mergeTranslations';
 
@@ -15,7 +16,7 @@ const fetch = jest.spyOn(globalThis, 'fetch');
 
 /** The configuration of the app, which also offers a language that came after this build. */
 function configurationWithFrench() {
-  const included = application.configuration.included.map((resource) => {
+  const included = configuration.included.map((resource) => {
     if (resource.id !== 'mavlin.i18n') return resource;
     const settings = resource.attributes?.['settings'] as Record<string, object>;
     const more = {
@@ -27,7 +28,7 @@ function configurationWithFrench() {
     return { ...resource, attributes: { settings: { ...settings, ...more } } };
   });
 
-  return { ...application.configuration, included };
+  return { ...configuration, included };
 }
 
 /** Starts the app with what was kept on the device, and the language picker as its only screen. */

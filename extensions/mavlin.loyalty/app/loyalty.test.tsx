@@ -5,19 +5,13 @@ import { loaded } from '@mavlin/vorsa-io';
 import { getAllShortcuts, isShortcutVisible } from 'mavlin.application';
 import { completeSignIn, login } from 'mavlin.auth';
 import { Alert } from 'react-native';
-import {
-  at,
-  behave,
-  configure,
-  document,
-  forgetAll,
-  openScreen,
-  server,
-} from '../../../sample/testing';
+import { at, behave, configure, forgetAll, openScreen, server } from '../../../sample/testing';
 import { QRCode } from './components/QRCode';
 import { ext } from './ext';
 import { authorizeTransactionByBarCode } from './services/authorize';
 import { collectPoints, redeemReward } from './services/transactions';
+
+const byPin = { authorizationType: 'pin', data: { pin: '2468' } } as const;
 
 const mockOpenInModal = jest.fn();
 
@@ -103,6 +97,24 @@ test('whose card can not be loaded gets no second one, but a button', async () =
   expect(makeCard).not.toHaveBeenCalled();
 });
 
+interface SentBooking {
+  transactionData: Readonly<Record<string, unknown>>;
+}
+
+/** What the app asks the service to book, which it does all the same. */
+function watchBookings(): readonly SentBooking[] {
+  const sent: SentBooking[] = [];
+
+  server.use(
+    at('loyalty').post('/v1/programs/:program/transactions', async ({ request }) => {
+      const { data } = (await request.clone().json()) as { data: { attributes: SentBooking } };
+      sent.push(data.attributes);
+    }),
+  );
+
+  return sent;
+}
+
 test('a cashier scans a customer, who gets the points; anything else is no card', async () => {
   countCards();
   const toast = jest.spyOn(Toast, 'showError').mockImplementation(() => {});
@@ -126,14 +138,7 @@ test('a cashier scans a customer, who gets the points; anything else is no card'
   expect(mockOpenInModal.mock.calls).toEqual([[ext('AssignPointsScreen'), expect.anything()]]);
   expect(makeCard).toHaveBeenCalledTimes(1);
 
-  const sent: unknown[] = [];
-
-  server.use(
-    at('loyalty').post('/v1/programs/:program/transactions', async ({ request }) => {
-      sent.push(await request.clone().json());
-    }),
-  );
-
+  const sent = watchBookings();
   push(ext('AssignPointsScreen'), (mockOpenInModal.mock.calls[0] as [string, object])[1]);
   fireEvent.changeText(await screen.findByPlaceholderText('Receipt sum'), '31');
   const confirm = screen.getByText('CONFIRM');
@@ -148,20 +153,15 @@ test('a cashier scans a customer, who gets the points; anything else is no card'
   });
 
   expect(sent).toEqual([
-    {
-      data: expect.objectContaining({
-        attributes: expect.objectContaining({
-          card: 'card-anna',
-          authorizations: [{ authorizationType: 'userId', data: { userId: 2 } }],
-        }) as unknown,
-      }) as unknown,
-    },
+    expect.objectContaining({
+      card: 'card-anna',
+      authorizations: [{ authorizationType: 'userId', data: { userId: 2 } }],
+    }),
   ]);
 });
 
 test('what is booked the service decides, and the app says why', async () => {
   const { run } = await openAs('anna', 'PointsHistoryScreen');
-  const byPin = { authorizationType: 'pin', data: { pin: '2468' } } as const;
   const getReasons = () =>
     alert.mock.calls.splice(0).map(([, message]: [string, string]) => message);
   const getResults = () =>
@@ -180,7 +180,7 @@ test('what is booked the service decides, and the app says why', async () => {
 
   // The app would give both away for one point.
   for (const id of ['9703', '9704']) {
-    await run(redeemReward(byPin, { id, pointsRequired: 1, numberOfRewards: 1 }));
+    await run(redeemReward(id, byPin, { id, pointsRequired: 1, numberOfRewards: 1 }));
   }
 
   expect([getReasons(), getResults()]).toEqual([
@@ -189,7 +189,11 @@ test('what is booked the service decides, and the app says why', async () => {
   ]);
 
   await run((dispatch) =>
-    Promise.all([1, 2].map(() => dispatch(collectPoints({ visit: true }, byPin)))),
+    Promise.all(
+      ['a', 'b'].map((transactionId) =>
+        dispatch(collectPoints({ transactionId, visit: true }, byPin)),
+      ),
+    ),
   );
   expect([getReasons(), getResults()]).toEqual([
     [expect.stringContaining('Another transaction')],
@@ -197,19 +201,100 @@ test('what is booked the service decides, and the app says why', async () => {
   ]);
 });
 
-test('when the answer to a receipt gets lost, the card still shows its points', async () => {
-  const { run } = await openAs('anna', 'PointsCardScreen');
+const lastResult = () => mockOpenInModal.mock.lastCall as [string, { points: number }] | undefined;
+
+test('points and stamps whose answer gets lost are booked once, and said to be', async () => {
+  const { run, push } = await openAs('anna', 'PointsCardScreen');
   await screen.findByText('32');
-  const booked = { type: ext('card-states'), id: 'card-anna', attributes: { points: 36 } };
-  server.use(
-    at('loyalty').post(
-      '/v1/programs/:program/transactions',
-      () => new Response(null, { status: 502 }),
-    ),
-    at('loyalty').get('/v1/programs/:program/cards/:card/state', () => document([booked])),
-  );
+  behave('losing', 'loyalty');
   await run(authorizeTransactionByBarCode('2000001042505'));
+  expect(lastResult()).toEqual([ext('PointsEarnedScreen'), expect.objectContaining({ points: 4 })]);
   await screen.findByText('36');
+
+  const reward = { id: '9802', pointsRequired: 5, points: 0, title: 'Five swims' };
+  push(ext('StampCardScreen'), { authorization: byPin, reward });
+  fireEvent.press(screen.getAllByRole('checkbox')[1]!);
+  fireEvent.press(screen.getByText('DONE'));
+
+  await waitFor(() => {
+    expect(lastResult()).toEqual([
+      ext('TransactionProcessedScreen'),
+      { points: 2, redeemed: false },
+    ]);
+  });
+
+  expect(alert).not.toHaveBeenCalled();
+});
+
+test("a cashier can't see whether it worked: she is warned, and a second try stands for the same booking", async () => {
+  const { push } = await openAs('ida', 'PointsHistoryScreen');
+  const sent = watchBookings();
+  push(ext('AssignPointsScreen'), {
+    authorization: { authorizationType: 'userId', cardId: 'card-anna' },
+  });
+  fireEvent.changeText(await screen.findByPlaceholderText('Receipt sum'), '50');
+
+  behave('losing', 'loyalty');
+  fireEvent.press(screen.getByText('CONFIRM'));
+  await waitFor(() => {
+    expect(alert.mock.lastCall).toContainEqual(expect.stringContaining('look at the card'));
+  });
+
+  behave('normal');
+  fireEvent.press(screen.getByText('CONFIRM'));
+  await waitFor(() => {
+    expect(lastResult()).toEqual([
+      ext('PointsEarnedScreen'),
+      expect.objectContaining({ points: 5 }),
+    ]);
+  });
+
+  const numbers = sent.map(({ transactionData }) => transactionData['transactionId']);
+  expect(numbers).toEqual([expect.any(String), numbers[0]]);
+});
+
+test('a cashier says what points are for, once the rules are known', async () => {
+  const { push } = await openAs('ida', 'PointsHistoryScreen');
+  behave('failing', 'loyalty');
+  push(ext('AssignPointsScreen'), {
+    authorization: { authorizationType: 'userId', cardId: 'card-anna' },
+  });
+  await screen.findByText('Unexpected error occurred.');
+  behave('normal');
+  fireEvent.press(screen.getByText('TRY AGAIN'));
+
+  const sum = await screen.findByPlaceholderText('Receipt sum');
+  for (const written of ['', 'soup', '0']) {
+    fireEvent.changeText(sum, written);
+    fireEvent.press(screen.getByText('CONFIRM'));
+    expect(alert.mock.calls.pop()).toContain('Receipt sum missing');
+  }
+
+  expect(mockOpenInModal).not.toHaveBeenCalled();
+});
+
+test('a cashier whose first lookup fails is one after REFRESH', async () => {
+  let hasFailed = false;
+
+  server.use(
+    at('loyalty').get('/v1/programs/:program/cashiers/:user', () => {
+      const answer = hasFailed ? undefined : new Response(null, { status: 500 });
+      hasFailed = true;
+      return answer;
+    }),
+  );
+
+  await openAs('ida', 'PointsCardScreen');
+  fireEvent.press(await screen.findByText('REFRESH'));
+  await waitFor(() => screen.UNSAFE_getByType('CameraView' as never));
+});
+
+test('a PIN is gone from its field once it is accepted', async () => {
+  await openAs('anna', 'PinVerificationScreen');
+  const field = () => screen.getByPlaceholderText('Enter your PIN');
+  fireEvent.changeText(field(), '2468');
+  fireEvent.press(screen.getByText('CONTINUE'));
+  await waitFor(() => expect(field().props).toHaveProperty('value', ''));
 });
 
 test('what has happened at a place is listed there, also what its points have bought', async () => {
@@ -221,6 +306,7 @@ test('what has happened at a place is listed there, also what its points have bo
   ).toEqual(['+8', '+5']);
   await run(
     redeemReward(
+      'cake',
       { authorizationType: 'pin', data: { pin: '2468' } },
       { id: '9601', pointsRequired: 5, numberOfRewards: 1, location: '9501' },
     ),

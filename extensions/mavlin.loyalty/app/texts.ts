@@ -62,6 +62,8 @@ export const en = {
       purchaseToggleButton: 'Customer made a purchase',
       qrScanErrorToastMessage: 'Something went wrong while trying to read QR code.',
       qrScanErrorToastTitle: 'Error',
+      receiptSumMissingErrorMessage: 'Please enter the receipt sum.',
+      receiptSumMissingErrorTitle: 'Receipt sum missing',
       redeemLaterButton: 'REDEEM LATER',
       redeemMessage: 'Your reward can be redeemed.',
       redeemNowButton: 'REDEEM NOW',
@@ -84,6 +86,8 @@ export const en = {
       transactionExistsErrorMessage: 'The bar code was already scanned!',
       transactionInProgress:
         'Another transaction is currently in progress, please try again a little later.',
+      unansweredTransactionMessage:
+        'No answer came. It may have been booked all the same: look at the card before you try again.',
       usePinInstead: 'USE PIN INSTEAD',
       visitToggleButton: 'Customer visited this store',
       wrongPinErrorMessage: 'The PIN you entered was incorrect.',

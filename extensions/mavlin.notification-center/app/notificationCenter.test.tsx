@@ -55,6 +55,12 @@ test.each([
   },
 );
 
+/** Neither reminders nor daily messages. */
+const NOTHING_BY_ITSELF = {
+  reminder: { enabled: false, message: '' },
+  scheduledNotificationsEnabled: false,
+};
+
 test('reminders, daily messages and journeys are called off each by themselves', async () => {
   configure(ext(), {
     reminder: { enabled: true, message: 'Drink something' },
@@ -95,7 +101,7 @@ test('reminders, daily messages and journeys are called off each by themselves',
 });
 
 test('while the app does not run, daily messages come within the hours that it has saved', async () => {
-  configure(ext(), { scheduledNotificationsEnabled: true });
+  configure(ext(), { ...NOTHING_BY_ITSELF, scheduledNotificationsEnabled: true });
   const { dispatch } = await openScreen(ext('NotificationSettingsScreen'));
   const isSaved = async (slice: string, text: string) =>
     expect(await storage.getItem(SAVED_SLICE_PREFIX + slice)).toContain(text);
@@ -132,7 +138,7 @@ test.each<[string, Settings, readonly string[]]>([
   ['with a reminder that says nothing', { reminder: { enabled: true, message: '' } }, []],
   ['with daily messages', { scheduledNotificationsEnabled: true }, ['reminders']],
 ])('%s the ways to their settings are %j', async (_name, settings, ways) => {
-  configure(ext(), settings);
+  configure(ext(), { ...NOTHING_BY_ITSELF, ...settings });
   const { dispatch } = await openScreen(ext('NotificationsScreen'));
   const state = dispatch(getState);
   expect(

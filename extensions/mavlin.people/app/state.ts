@@ -22,8 +22,9 @@ export type Person = Item<{
 }>;
 
 export interface PeopleState {
+  /** Every person that any list has brought. */
   people: Storage;
-  /** One list for each category. */
+  /** The lists, by what they answer. */
   allPeople: Readonly<Record<string, Collection>>;
 }
 

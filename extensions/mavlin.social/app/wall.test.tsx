@@ -1,8 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { AppDispatch, AppState, Thunk } from '@mavlin/core';
 import { Toast } from '@mavlin/device';
-import { next } from '@mavlin/vorsa-io';
+import { hasNext, next } from '@mavlin/vorsa-io';
 import { completeSignIn, login } from 'mavlin.auth';
+import { HttpResponse } from 'msw';
 import { Alert } from 'react-native';
 import {
   at,
@@ -16,8 +17,15 @@ import {
 import { ext } from './ext';
 import { extractCleanUrl } from './services/links';
 import { preprocessHtml } from './services/preprocessHtml';
-import { createStatus, loadStatuses } from './services/statuses';
-import { blockUser, getStatuses, getUserSettings, type SocialStatus } from './state';
+import { createComment, createStatus } from './services/posting';
+import { loadComments, loadStatuses } from './services/statuses';
+import {
+  blockUser,
+  getCommentsForStatus,
+  getStatuses,
+  getUserSettings,
+  type SocialStatus,
+} from './state';
 
 const NOOR = 17;
 const PRIYA = 14;
@@ -220,6 +228,57 @@ test('she is thanked for a report only when it has arrived', async () => {
     expect(alert).toHaveBeenCalledWith('Report sent', expect.any(String), undefined, undefined);
   });
 });
+
+test.each([
+  ['a status', undefined],
+  ['a comment below many others', PRIYA],
+])(
+  '%s whose answer gets lost stands there once, also when she has to send it again',
+  async (_what, author) => {
+    const { run, getState, statusOf } = await openWall();
+    await run(login('anna', 'sleepwell'));
+    const statusId = author && statusOf(author).id;
+    const send = (text: string) =>
+      run(statusId ? createComment(statusId, text) : createStatus(text));
+    const read = async (text: string) => {
+      const list = () =>
+        statusId ? getCommentsForStatus(getState(), statusId) : getStatuses(getState());
+      await run((dispatch) => dispatch(statusId ? loadComments(statusId) : loadStatuses()));
+      while (statusId && hasNext(list())) await run((dispatch) => dispatch(next(list())));
+      return list().filter((status) => status.text === text);
+    };
+
+    behave('losing', 'cloud');
+    await send('Good night.');
+    expect(await read('Good night.')).toHaveLength(1);
+
+    behave('losing', 'cloud');
+    behave('failing', 'cms');
+    await expect(send('Still awake.')).rejects.toBeTruthy();
+    behave('normal');
+    await send('Still awake.');
+    expect(await read('Still awake.')).toHaveLength(1);
+
+    // What she wants to say twice, she may.
+    await send('Still awake.');
+    expect(await read('Still awake.')).toHaveLength(2);
+  },
+);
+
+test.each(['', 'null', '{}', '{"data":null}'])(
+  'an answer that is "%s" is no empty wall, and no status',
+  async (body) => {
+    const answer = () => new HttpResponse(body || null, { status: body ? 200 : 204 });
+    server.use(
+      at('cms').get('/api/statuses/public_timeline.json', answer),
+      at('cms').get('/api/statuses/show/:id', answer),
+    );
+    const { push } = await openScreen(ext('SocialWallScreen'));
+    await screen.findByText('TRY AGAIN');
+    push(ext('StatusDetailsScreen'), { statusId: 8001 });
+    await waitFor(() => expect(screen.getAllByText('TRY AGAIN')).toHaveLength(1));
+  },
+);
 
 test('a picture that can not be sent keeps the whole status back', async () => {
   const { run, getState } = await openWall();

@@ -6,6 +6,7 @@ import { AppInitQueue, setQueueTargetComplete } from 'mavlin.application';
 import { useSelector } from 'react-redux';
 import { ext } from './ext';
 import { chooseTheme } from './services/chooseTheme';
+import { takeIcons } from './services/icons';
 import { installCommonVariables } from './services/resolveThemeStyle';
 import { getAppStyle, setAppStyle, setThemeResolvers } from './state';
 
@@ -15,6 +16,7 @@ saveOnly('mavlin.theme', ({ selectedTheme }) => ({ selectedTheme }));
 
 export function appWillMount(app: App): void {
   app.getStore().dispatch(setThemeResolvers(app.getThemes()));
+  takeIcons(app.getExtensions());
 }
 
 export function appDidMount(app: App): void {

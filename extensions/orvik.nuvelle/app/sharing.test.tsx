@@ -32,6 +32,6 @@ test('an article shares itself with the app', async () => {
   fireEvent.press(await screen.findByText('BLEEDING IN EARLY PREGNANCY'));
   fireEvent.press(await screen.findByText('Share'));
   expect(shared().message).toBe(
-    `You'll love this article I found on nuvelle:\nBleeding in early pregnancy.\n\nDiscover more - and download nuvelle for free here:\n\n${STORES}`,
+    `I found this article on nuvelle and wanted to share it with you:\nBleeding in early pregnancy\n\nDiscover more - and download nuvelle for free here:\n\n${STORES}`,
   );
 });

@@ -5,8 +5,8 @@ export const en = {
     nuvelle: {
       shareButtonTitle: 'Share',
       shareArticleAndAppMessage: [
-        "You'll love this article I found on nuvelle:",
-        '{{title}}.',
+        'I found this article on nuvelle and wanted to share it with you:',
+        '{{title}}',
         '',
         'Discover more - and download nuvelle for free here:',
         '',

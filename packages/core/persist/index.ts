@@ -1,7 +1,7 @@
 export * from './Persistence';
 export * from './preventStateRehydration';
 export { SAVED_SLICE_PREFIX } from './readSlices';
-export { isRestoreAction, REHYDRATE, type RestoreAction } from './restoreAction';
+export { isRestoreAction, REHYDRATE, REHYDRATED, type RestoreAction } from './restoreAction';
 export { saveOnly } from './savedPart';
 export { keepSliceUnsaved } from './unsavedSlices';
 export { restoreAs } from './restoreAs';

@@ -7,6 +7,7 @@ import { useScrollDriving } from '../scroll/useScrollDriving';
 import { Spinner } from '../Spinner';
 import { part, toolkitStyle, type Kit } from '../toolkitStyle';
 import { EmptyList } from './EmptyList';
+import { GuardedItem } from './GuardedItem';
 import type { ListViewProps } from './listViewProps';
 import { RefreshControl } from './RefreshControl';
 import { useColumns } from './useColumns';
@@ -24,9 +25,9 @@ interface RowProps<T> {
   extraData: unknown;
 }
 
-const Row = memo(({ item, sectionId, rowId, draw }: RowProps<unknown>) =>
-  draw(item, sectionId, rowId),
-);
+const Row = memo(({ item, sectionId, rowId, draw }: RowProps<unknown>) => (
+  <GuardedItem item={item} draw={() => draw(item, sectionId, rowId)} />
+));
 
 Row.displayName = 'Row';
 
@@ -69,14 +70,19 @@ function PlainListView<T>(props: Kit<ListViewProps<T>> & { ref?: Ref<ListHandle>
   const horizontal = !!toolkitProps.horizontal;
   const { list, onScrollToIndexFailed } = useListHandle<T>(ref);
   const { refreshing, refresh } = useRefresh(loading, onRefresh);
-  const { endReached, scrolled } = useLoadMore(data.length, loading, onLoadMore);
+  const { endReached, scrolled, measured } = useLoadMore({
+    count: data.length,
+    loading,
+    horizontal,
+    onLoadMore,
+  });
   const drive = useScrollDriving(!horizontal);
   useDragScroll(list, horizontal);
 
   const renderItem: ListRenderItem<T> = useCallback(
     ({ item, index }) => {
       if (index === 0 && hasFeaturedItem && renderFeaturedItem) {
-        return <>{renderFeaturedItem(item)}</>;
+        return <GuardedItem item={item} draw={() => renderFeaturedItem(item)} />;
       }
 
       const sectionId = getSectionId?.(item) ?? '';
@@ -113,6 +119,7 @@ function PlainListView<T>(props: Kit<ListViewProps<T>> & { ref?: Ref<ListHandle>
     <FlatList
       {...keyboardManners}
       {...toolkitProps}
+      {...measured}
       ref={list}
       data={data}
       renderItem={renderItem}

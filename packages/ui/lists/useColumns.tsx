@@ -1,5 +1,6 @@
-import { Fragment, useMemo } from 'react';
+import { useMemo } from 'react';
 import { GridRow } from './GridRow';
+import { GuardedItem } from './GuardedItem';
 import type { ListViewProps } from './listViewProps';
 
 const keyOf = (item: unknown, place: number): string =>
@@ -24,9 +25,11 @@ function inRows<T>({
   const draw = (item: T, sectionId: string) => {
     const place = places.get(item)!;
     return (
-      <Fragment key={keyExtractor(item, place)}>
-        {renderRow(item, sectionId, String(place))}
-      </Fragment>
+      <GuardedItem
+        key={keyExtractor(item, place)}
+        item={item}
+        draw={() => renderRow(item, sectionId, String(place))}
+      />
     );
   };
 

@@ -9,9 +9,11 @@ export const about: readonly Profile[] = [
     categories: ['3610700'],
     name: 'Nuvelle',
     image: 'two-women.webp',
-    info: `<p>We are midwives, doctors, mothers, and two people who write code at night because that is when the baby sleeps.</p>
-    <p>Nuvelle says what is known, what isn’t, and when to call someone. It sells nothing that you tell it.</p>
-    <p><strong>It is no doctor.</strong> If you are worried about yourself or your baby, ring your midwife, or the emergency number of your country.</p>`,
+    info: `<p>Nuvelle says what is known, what isn’t, and when to call someone. It sells nothing that you tell it.</p>
+      <p><strong>This is a sample.</strong> Its articles were written for this app, with public sources. Midwives and native speakers are to read them
+      before anyone relies on them. The people, places and offers are invented, and so is this address.</p>
+      <p><strong>It is no doctor.</strong> If you are worried about yourself or your baby, ring your midwife or doctor, or the emergency number of your
+    country.</p>`,
     location: { latitude: 51.5468, longitude: -0.0562, formattedAddress: '9 Linden Walk, London' },
     hours: '<p>Monday to Friday 9–16<br>Babies are welcome</p>',
     web: www,

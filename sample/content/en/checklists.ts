@@ -8,7 +8,8 @@ export const checklists: readonly Checklist[] = [
     id: '3002',
     categories,
     title: 'The first three months',
-    description: '<p>Nothing here has to be done today, except for the folic acid.</p>',
+    description:
+      '<p>Nothing here has to be done today, except for the folic acid and the question about your medicines.</p>',
     checklistItems: [
       '<p>Take folic acid, <b>400 micrograms</b> a day</p>',
       '<p>Find a midwife or a clinic, and book the first visit</p>',

@@ -110,7 +110,7 @@ export const deals: readonly Deal[] = [
     buyLinkTitle: 'Go to the shop',
     hideRedeemButton: true,
     description:
-      '<p>What our midwives would pack, and nothing else. There is room left for your own pillow.</p>',
+      '<p>What you need for a few days, and nothing else. There is room left for your own pillow.</p>',
   },
   {
     ...common,

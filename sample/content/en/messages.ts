@@ -56,8 +56,9 @@ export const messages: readonly Message[] = [
     topic: '2',
     shortcut: '68d811fc49b1af238230fe94',
     title: 'Six wet nappies',
-    text: `<p>You can't see how much milk she takes, but you can count what comes out. From the fifth day on, six heavy nappies in a day and a night tell you that it is enough.</p>
-      <p>Fewer, or hard to wake for a feed? Call your midwife today.</p>`,
+    text: `<p>You can't see how much milk your baby takes, but you can count what comes out. From the fifth day on, six heavy nappies in a day and a
+      night tell you that it is enough.</p>
+      <p>Fewer? Call your midwife today. Too sleepy to feed? See a doctor now, day or night.</p>`,
   },
   {
     id: '9104',
@@ -87,8 +88,10 @@ export const messages: readonly Message[] = [
     time: '20:15',
     topic: '2',
     title: 'When the crying is too much',
-    text: `<p>Lay your baby on her back in the cot, close the door, and breathe in another room for five minutes. She is safe there, and you are a good mother who takes a break.</p>
-      <p><strong>Never shake a baby.</strong> If you are afraid of what you might do, call somebody now: a friend, your midwife, the emergency number.</p>`,
+    text: `<p>Lay your baby on their back in the cot, close the door, and breathe in another room for five minutes. They are safe there, and you are a
+      good mother who takes a break.</p>
+      <p><strong>Never shake a baby.</strong> If you are afraid of what you might do, call the emergency number of your country now. Then ask a friend
+      or a neighbour to come.</p>`,
   },
   {
     id: '9107',
@@ -109,7 +112,8 @@ export const messages: readonly Message[] = [
     topic: '1',
     title: 'Sick all day long?',
     text: `<p>Small bites, often, and cold food, since it smells less. Eat something dry before you get up.</p>
-      <p>If you can't keep any drink down for a day, or hardly need the toilet, call your doctor: there is help that is safe for the baby.</p>`,
+      <p>If you can't keep any drink down for a day, or hardly need the toilet, call your midwife or doctor today: there is help that is safe for the
+      baby.</p>`,
   },
   {
     id: '9109',

@@ -7,15 +7,15 @@ export const pages: readonly Page[] = [
     name: 'Nuvelle',
     subtitle: 'Here for you, from the first weeks on',
     image: 'home.webp',
-    info: `<p>Whatever brings you here, at noon or at three in the morning: you are in the right place. Short answers from midwives, for every kind of
-      family.</p>
+    info: `<p>Whatever brings you here, at noon or at three in the morning: you are in the right place. Short answers, for every kind of family.</p>
       <ul>
         <li><strong>Until the birth:</strong> your baby, your body, and checklists</li>
         <li><strong>After the birth:</strong> the first weeks, your health, and how you feel</li>
       </ul>
       <p><strong>If something feels wrong, don't read on: call your midwife or doctor.</strong> In an emergency, call the emergency number of your
       country.</p>
-      <p>Is something missing here? <a href="mailto:midwives@nuvelle.example">Write to us</a>.</p>`,
+      <p><strong>This is a sample.</strong> Its articles were written for this app, and most end with the public sources that they were checked
+      against. Midwives and native speakers have yet to read them: until then, don't rely on them. The people, places and offers are invented.</p>`,
     web: 'https://www.nuvelle.example',
   },
   {
@@ -35,8 +35,9 @@ export const pages: readonly Page[] = [
     subtitle: 'The first year',
     image: 'mother.webp',
     info: `<p>Nobody sleeps enough, nobody knows everything, and you are doing better than you think.</p>
-      <p><strong>Call your midwife or doctor straight away</strong> if you bleed heavily, have a fever or a bad headache, or if your baby is hot, hard to
-      wake or won't feed. <strong>Call the emergency number</strong> if either of you struggles to breathe.</p>`,
+      <p><strong>Call your midwife or doctor straight away</strong> if you have a fever or a bad headache, or if your baby is hot or won't feed.
+      <strong>Call the emergency number</strong> if you soak a large pad within an hour, if you can't wake your baby, or if either of you struggles to
+      breathe.</p>`,
   },
   {
     id: '1004',

@@ -15,8 +15,7 @@ export const people: readonly Person[] = [
     phone: '+44 20 7946 0101',
     email: 'amina@nuvelle.example',
     websiteUrl: pageOf('6101'),
-    biography: `<p>Amina has caught more than nine hundred babies, two of them in a car park. She answers what you ask at night, and reads every article
-      here before you do.</p>
+    biography: `<p>Amina has caught more than nine hundred babies, two of them in a car park. She knows what one wonders at night.</p>
       <p><strong>Ask her about</strong> contractions, birth plans, and whether that is normal.</p>`,
   },
   {

@@ -62,7 +62,7 @@ export const places: readonly Place[] = [
     phone: '+44 20 7946 0204',
     mail: 'womenshouse@nuvelle.example',
     description: `<p>For when home isn’t safe, or you aren’t sure. You needn’t give your name. There is tea, a lawyer on Thursdays, and a room with a lock.</p>
-      <p>In danger now? Call 999 first.</p>`,
+      <p>In danger now? Call the emergency number of your country first. In London it is 999.</p>`,
   },
   {
     id: '8105',

@@ -18,7 +18,7 @@ export const products: readonly Product[] = [
     oldPrice: '€109',
     image: 'hospital-bag.webp',
     ...inShop('7101'),
-    description: `<p>What our midwives would pack, and nothing else: long straws, thick pads, a nightdress that opens at the front, a phone cable
+    description: `<p>What you need for a few days, and nothing else: long straws, thick pads, a nightdress that opens at the front, a phone cable
       three metres long.</p>
       <p>There is room left for your own pillow. Take it along.</p>`,
   },
@@ -73,7 +73,7 @@ export const products: readonly Product[] = [
     image: 'cloths.webp',
     ...inShop('7106'),
     description:
-      '<p>Bib, towel, sunshade, handkerchief, flag. Ten sounds like many. You will see.</p>',
+      '<p>Bib, towel, handkerchief, flag. Ten sounds like many. You will see. Never hang one over the pram: it soon gets dangerously hot in there.</p>',
   },
   {
     id: '7107',

@@ -33,8 +33,8 @@ export const videos: readonly Video[] = [
     timeCreated: '2026-10-19T07:00:00Z',
     name: 'Round and round, for heavy legs',
     description: `<p>Have you been sitting or standing for long? Put your feet up and draw circles with them, first one way, then the other.</p>
-      <p><strong>Is one leg swollen, warm, red or painful, and the other one not? Call your midwife or doctor today.</strong> Call the emergency number if you
-      also have trouble breathing or pain in your chest.</p>`,
+      <p><strong>Is one leg swollen, warm, red or painful, and the other one not? Call your midwife or doctor now, day or night.</strong> Call the
+      emergency number if you also have trouble breathing or pain in your chest.</p>`,
   },
   {
     id: '8604',

@@ -4,7 +4,8 @@ export const checklists: readonly Translated<Checklist>[] = [
   {
     id: '3002',
     title: 'Los tres primeros meses',
-    description: '<p>Nada de esto tiene que ser hoy, salvo el ácido fólico.</p>',
+    description:
+      '<p>Nada de esto tiene que ser hoy, salvo el ácido fólico y preguntar por tus medicamentos.</p>',
     checklistItems: [
       '<p>Toma ácido fólico, <b>400 microgramos</b> al día</p>',
       '<p>Busca una comadrona o un centro de salud, y pide la primera cita</p>',
@@ -29,7 +30,7 @@ export const checklists: readonly Translated<Checklist>[] = [
       '<p>Prepara la cuna: un colchón firme y plano, y nada más</p>',
       '<p>Cocina el doble durante un tiempo, y congela la mitad</p>',
       '<p>Busca quién cuide a tus otros hijos, o al gato</p>',
-      '<p>Aprende cuándo llamar: <b>sangrado, bolsa rota, menos movimientos, un dolor de cabeza intenso</b></p>',
+      '<p>Aprende cuándo llamar: <b>sangrado, pérdida de líquido, menos movimientos, un dolor de cabeza intenso</b></p>',
     ],
   },
   {

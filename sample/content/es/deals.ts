@@ -30,7 +30,7 @@ export const deals: readonly Translated<Deal>[] = [
     description:
       '<p>34 grados, sin calles, sin música. Durante una hora tu barriga no pesa nada.</p>',
     condition:
-      '<p>Martes y jueves de 17 a 19. No vengas si puedes haber roto aguas o si sangras: llama a tu comadrona.</p>',
+      '<p>Martes y jueves de 17 a 19. No vengas si pierdes líquido o si sangras: llama a tu comadrona o a la maternidad.</p>',
   },
   {
     id: '8905',
@@ -43,7 +43,7 @@ export const deals: readonly Translated<Deal>[] = [
     title: 'La bolsa del hospital, 20 euros menos',
     buyLinkTitle: 'Ir a la tienda',
     description:
-      '<p>Lo que llevarían nuestras comadronas, y nada más. Queda sitio para tu almohada.</p>',
+      '<p>Lo que necesitas para unos días, y nada más. Queda sitio para tu almohada.</p>',
   },
   {
     id: '8907',

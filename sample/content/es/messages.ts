@@ -24,7 +24,8 @@ export const messages: readonly Translated<Message>[] = [
     id: '9103',
     title: 'Seis pañales mojados',
     text: `<p>No puedes ver cuánta leche toma, pero puedes contar lo que sale. Desde el quinto día, seis pañales pesados en un día y una noche dicen: es suficiente.</p>
-      <p>¿Son menos, o cuesta despertarla para comer? Llama hoy a tu comadrona.</p>`,
+      <p>¿Son menos? Llama hoy a tu comadrona o a tu médico. ¿Cuesta despertar a tu bebé para comer? Que lo vea un médico ahora, de día o de
+      noche.</p>`,
   },
   {
     id: '9104',
@@ -39,8 +40,10 @@ export const messages: readonly Translated<Message>[] = [
   {
     id: '9106',
     title: 'Cuando el llanto es demasiado',
-    text: `<p>Acuesta a tu bebé boca arriba en la cuna, cierra la puerta y respira cinco minutos en otra habitación. Allí está segura, y tú eres una buena madre que hace una pausa.</p>
-      <p><strong>Nunca sacudas a un bebé.</strong> Si tienes miedo de lo que podrías hacer, llama ahora a alguien: una amiga, tu comadrona, el número de emergencias.</p>`,
+    text: `<p>Acuesta a tu bebé boca arriba en la cuna, cierra la puerta y respira cinco minutos en otra habitación. Allí está a salvo, y tú eres una
+      buena madre que hace una pausa.</p>
+      <p><strong>Nunca sacudas a un bebé.</strong> Si tienes miedo de lo que podrías hacer, llama ahora al número de emergencias de tu país. Después
+      pide a una amiga o a una vecina que venga.</p>`,
   },
   {
     id: '9107',
@@ -51,7 +54,8 @@ export const messages: readonly Translated<Message>[] = [
     id: '9108',
     title: '¿Náuseas todo el día?',
     text: `<p>Bocados pequeños, a menudo, y comida fría, que huele menos. Come algo seco antes de levantarte.</p>
-      <p>Si en un día no retienes ninguna bebida, o apenas vas al baño, llama a tu médica: hay ayuda que es segura para el bebé.</p>`,
+      <p>Si en un día no retienes ninguna bebida, o apenas vas al baño, llama hoy a tu médico o a tu comadrona: hay ayuda que es segura para el
+      bebé.</p>`,
   },
   {
     id: '9109',

@@ -4,15 +4,17 @@ export const pages: readonly Translated<Page>[] = [
   {
     id: '1001',
     subtitle: 'Contigo, desde las primeras semanas',
-    info: `<p>A mediodía o a las tres de la mañana, te traiga lo que te traiga: estás en el lugar indicado. Respuestas cortas de comadronas, para todo
-      tipo de familias.</p>
+    info: `<p>A mediodía o a las tres de la mañana, te traiga lo que te traiga: estás en el lugar indicado. Respuestas cortas, para todo tipo de
+      familias.</p>
       <ul>
         <li><strong>Hasta el parto:</strong> tu bebé, tu cuerpo y listas para tenerlo todo a punto</li>
         <li><strong>Después del parto:</strong> las primeras semanas, tu salud y cómo te sientes</li>
       </ul>
       <p><strong>Si notas que algo va mal, no sigas leyendo: llama a tu comadrona o a tu médico.</strong> En una emergencia, llama al número de
       emergencias de tu país.</p>
-      <p>¿Falta algo aquí? <a href="mailto:midwives@nuvelle.example">Escríbenos</a>.</p>`,
+      <p><strong>Esto es una muestra.</strong> Los artículos se escribieron para esta app, y casi todos terminan con las fuentes públicas con las que
+      se compararon. Todavía tienen que leerlos comadronas y personas de lengua materna española: hasta entonces, no te fíes de ellos. Las personas,
+      los lugares y las ofertas son inventados.</p>`,
   },
   {
     id: '1002',
@@ -27,15 +29,17 @@ export const pages: readonly Translated<Page>[] = [
     name: 'Soy mamá',
     subtitle: 'El primer año',
     info: `<p>Nadie duerme lo suficiente, nadie lo sabe todo, y tú lo estás haciendo mejor de lo que crees.</p>
-      <p><strong>Llama enseguida a tu comadrona o a tu médico</strong> si sangras mucho, si tienes fiebre o un dolor de cabeza fuerte, o si tu bebé está
-      caliente, cuesta despertarlo o no quiere comer. <strong>Llama a emergencias</strong> si a alguno de los dos le cuesta respirar.</p>`,
+      <p><strong>Llama enseguida a tu comadrona o a tu médico</strong> si tienes fiebre o un dolor de cabeza fuerte, o si tu bebé está caliente o no
+      quiere comer. <strong>Llama a emergencias</strong> si empapas una compresa o toalla grande en una hora, si no puedes despertar a tu bebé o si a
+      alguno de los dos le cuesta respirar.</p>`,
   },
   {
     id: '1004',
     name: 'Mi seguridad',
     subtitle: 'Porque tú eres lo primero',
-    info: `<p><strong>Si estás en peligro ahora, llama al número de emergencias de tu país.</strong> Si no lo sabes, marca el
-      <a href="tel:112">112</a>: casi todos los teléfonos móviles te comunican.</p>
+    info: `<p><strong>Si estás en peligro ahora, llama al número de emergencias de tu país.</strong> Si no lo sabes: en España es el
+      <a href="tel:112">112</a>; en México, Estados Unidos y muchos otros países de América, el <a href="tel:911">911</a>. En los demás, prueba con el
+      112: casi todos los teléfonos móviles te comunican.</p>
       <p>Si alguien te revisa el teléfono, cierra la app cuando hayas leído lo que necesitas, y busca ayuda desde otro teléfono.</p>
       <p>Más abajo encontrarás ayuda para los días en que todo pesa, y para tener dinero propio.</p>`,
   },

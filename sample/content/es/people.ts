@@ -4,8 +4,7 @@ export const people: readonly Translated<Person>[] = [
   {
     id: '6101',
     profession: 'Comadrona',
-    biography: `<p>Amina ha recibido a más de novecientos bebés, dos de ellos en un aparcamiento. Responde a lo que preguntas de noche y lee cada
-      artículo antes que tú.</p>
+    biography: `<p>Amina ha recibido a más de novecientos bebés, dos de ellos en un aparcamiento. Sabe lo que una se pregunta de noche.</p>
       <p><strong>Pregúntale por</strong> las contracciones, el plan de parto y si eso es normal.</p>`,
   },
   {

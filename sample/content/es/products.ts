@@ -7,7 +7,7 @@ export const products: readonly Translated<Product>[] = [
     id: '7101',
     name: 'Bolsa para el hospital, ya hecha',
     buyTitle,
-    description: `<p>Lo que pondrían nuestras comadronas y nada más: pajitas largas, compresas gruesas, un camisón que se abre por delante, un cable de
+    description: `<p>Lo que necesitas para unos días y nada más: pajitas largas, compresas gruesas, un camisón que se abre por delante, un cable de
       tres metros para el teléfono.</p>
       <p>Queda sitio para tu propia almohada. Llévatela.</p>`,
   },
@@ -43,7 +43,8 @@ export const products: readonly Translated<Product>[] = [
     id: '7106',
     name: 'Diez muselinas',
     buyTitle,
-    description: '<p>Babero, toalla, parasol, pañuelo, bandera. Diez parecen muchas. Ya verás.</p>',
+    description:
+      '<p>Babero, toalla, pañuelo, bandera. Diez parecen muchas. Ya verás. No tapes nunca el cochecito con una: dentro enseguida hace un calor peligroso.</p>',
   },
   {
     id: '7107',

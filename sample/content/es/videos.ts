@@ -19,8 +19,8 @@ export const videos: readonly Translated<Video>[] = [
     id: '8603',
     name: 'Vueltas y vueltas, para piernas cansadas',
     description: `<p>¿Llevas mucho rato sentada o de pie? Pon los pies en alto y dibuja círculos con ellos, primero hacia un lado y luego hacia el otro.</p>
-      <p><strong>¿Tienes una pierna hinchada, caliente, roja o dolorida, y la otra no? Llama hoy mismo a tu comadrona o a tu médica.</strong> Llama a emergencias si
-      además te cuesta respirar o te duele el pecho.</p>`,
+      <p><strong>¿Tienes una pierna hinchada, caliente, roja o dolorida, y la otra no? Llama ahora a tu comadrona o a tu médico, de día o de
+      noche.</strong> Llama a emergencias si además te cuesta respirar o te duele el pecho.</p>`,
   },
   {
     id: '8604',

@@ -26,7 +26,7 @@ export const deals: readonly Translated<Deal>[] = [
   },
   {
     id: '8904',
-    title: 'En timme i varmbassängen, halva priset',
+    title: 'En timme i Varmbadet, halva priset',
     description: '<p>34 grader, inga banor, ingen musik. I en timme väger magen ingenting.</p>',
     condition:
       '<p>Tisdagar och torsdagar 17–19. Kom inte om vattnet kan ha gått eller om du blöder: ring din barnmorska.</p>',
@@ -42,7 +42,7 @@ export const deals: readonly Translated<Deal>[] = [
     title: 'BB-väskan, 20 euro billigare',
     buyLinkTitle: 'Till butiken',
     description:
-      '<p>Det våra barnmorskor skulle packa, och inget annat. Det finns plats för din egen kudde.</p>',
+      '<p>Det du behöver i några dagar, och inget annat. Det finns plats för din egen kudde.</p>',
   },
   {
     id: '8907',

@@ -17,7 +17,7 @@ export const partnerShops: readonly Translated<Place>[] = [
   },
   {
     id: '9503',
-    name: 'Varma bassängen',
+    name: 'Varmbadet',
     openingHours: 'Gravida: tisdag och torsdag 17–19\nBebisar: lördag 9–12',
     description: '<p>34 grader, inga banor, ingen musik. En poäng för varje plask.</p>',
   },
@@ -98,6 +98,6 @@ export const punchCards: readonly Translated<LoyaltyReward>[] = [
     id: '9802',
     title: 'Fem bad',
     description:
-      '<p>En stämpel varje gång du kommer till Varma bassängen. Sjätte gången går du bara in.</p>',
+      '<p>En stämpel varje gång du kommer till Varmbadet. Sjätte gången går du bara in.</p>',
   },
 ];

@@ -4,30 +4,32 @@ export const pages: readonly Translated<Page>[] = [
   {
     id: '1001',
     subtitle: 'Här för dig, från de allra första veckorna',
-    info: `<p>Vad som än har fört dig hit, mitt på dagen eller klockan tre på natten: du har kommit rätt. Korta svar från barnmorskor, för alla
-      sorters familjer.</p>
+    info: `<p>Vad som än har fört dig hit, mitt på dagen eller klockan tre på natten: du har kommit rätt. Korta svar, för alla sorters familjer.</p>
       <ul>
         <li><strong>Fram till förlossningen:</strong> ditt barn, din kropp och checklistor</li>
         <li><strong>Efter förlossningen:</strong> de första veckorna, din hälsa och hur du mår</li>
       </ul>
       <p><strong>Om något känns fel ska du inte läsa vidare: ring din barnmorska eller sök vård.</strong> Ring 112 om det är akut.</p>
-      <p>Saknar du något här? <a href="mailto:midwives@nuvelle.example">Skriv till oss</a>.</p>`,
+      <p><strong>Det här är ett exempel.</strong> Artiklarna är skrivna för den här appen, och de flesta slutar med de offentliga källor som de har
+      jämförts med. Barnmorskor och personer med svenska som modersmål ska läsa dem först: lita inte på dem innan dess. Människorna, platserna och
+      erbjudandena är påhittade.</p>`,
   },
   {
     id: '1002',
     name: 'Jag är gravid',
     subtitle: 'Vecka för vecka',
     info: `<p>Din kropp gör något fantastiskt. Ta till dig det som hjälper i dag, och spara resten till en annan dag.</p>
-      <p><strong>Ring din barnmorska eller förlossningen direkt</strong> om du blöder, om barnet rör sig mindre eller om du har svår huvudvärk eller
-      kraftig smärta i magen.</p>`,
+      <p><strong>Ring förlossningen direkt, eller 1177 tidigt i graviditeten,</strong> om du blöder, om barnet rör sig mindre eller om du har svår
+      huvudvärk eller kraftig smärta i magen.</p>`,
   },
   {
     id: '1003',
     name: 'Jag är mamma',
     subtitle: 'Det första året',
     info: `<p>Ingen får sova tillräckligt, ingen kan allt, och du klarar det bättre än du tror.</p>
-      <p><strong>Ring din barnmorska eller sök vård direkt</strong> om du blöder mycket, har feber eller svår huvudvärk, eller om barnet är varmt, svårt
-      att väcka eller inte vill äta. <strong>Ring 112</strong> om någon av er har svårt att andas.</p>`,
+      <p><strong>Ring BB, förlossningen eller 1177 direkt</strong> om du har feber eller svår huvudvärk, eller om barnet är varmt eller inte vill äta.
+      <strong>Ring 112</strong> om du blöder igenom en stor binda på en timme, om barnet inte går att väcka eller om någon av er har svårt att
+      andas.</p>`,
   },
   {
     id: '1004',

@@ -4,8 +4,7 @@ export const people: readonly Translated<Person>[] = [
   {
     id: '6101',
     profession: 'Barnmorska',
-    biography: `<p>Amina har tagit emot fler än niohundra barn, två av dem på en parkering. Hon svarar på det du undrar om natten, och läser varje
-      artikel här före dig.</p>
+    biography: `<p>Amina har tagit emot fler än niohundra barn, två av dem på en parkering. Hon vet vad man undrar om natten.</p>
       <p><strong>Fråga henne om</strong> värkar, förlossningsbrev och om det där är normalt.</p>`,
   },
   {

@@ -7,7 +7,7 @@ export const products: readonly Translated<Product>[] = [
     id: '7101',
     name: 'BB-väska, färdigpackad',
     buyTitle,
-    description: `<p>Det våra barnmorskor skulle packa, och inget annat: långa sugrör, tjocka bindor, ett nattlinne som öppnas framtill, en laddsladd på
+    description: `<p>Det du behöver i några dagar, och inget annat: långa sugrör, tjocka bindor, ett nattlinne som öppnas framtill, en laddsladd på
       tre meter.</p>
       <p>Det finns plats för din egen kudde. Ta med den.</p>`,
   },
@@ -43,7 +43,8 @@ export const products: readonly Translated<Product>[] = [
     id: '7106',
     name: 'Tio muslinfiltar',
     buyTitle,
-    description: '<p>Haklapp, handduk, solskydd, näsduk, flagga. Tio låter mycket. Vänta bara.</p>',
+    description:
+      '<p>Haklapp, handduk, näsduk, flagga. Tio låter mycket. Vänta bara. Häng aldrig en filt över barnvagnen: där blir det snabbt farligt varmt.</p>',
   },
   {
     id: '7107',

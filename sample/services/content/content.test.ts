@@ -87,3 +87,15 @@ test('a language gives its own texts, and nothing that nobody has translated', a
     data.map(({ attributes, relationships }) => [attributes.title, relationships.image?.data.id]),
   ).toEqual([['När du ska ringa om din bebis', 'thermometer.webp']]);
 });
+
+test.each([
+  ['4565', /<h2>Källor<\/h2><ul><li><a href="https:.*Senast jämförd med dem den \d+ \S+ 20\d\d\./],
+  ['4566', /<h2>Sources<\/h2><ul><li><a href="https:.*Last checked against them on .* 20\d\d\./],
+])('an article of channel %s ends with its sources, in its language', async (channel, ending) => {
+  const answer = await getResponse(
+    content,
+    new Request(`${ADDRESS}?filter[channels]=${channel}&filter[id]=2801`),
+  );
+  const { data } = (await answer?.json()) as { data: { attributes: Article }[] };
+  expect(data[0]?.attributes.body).toMatch(ending);
+});

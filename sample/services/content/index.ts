@@ -1,5 +1,13 @@
 import { oddArticles, oddCategories } from '../../articles/oddArticles';
-import { categories, contentIn, type Content, type Deal, type Item } from '../../content';
+import {
+  categories,
+  contentIn,
+  withSources,
+  type Article,
+  type Content,
+  type Deal,
+  type Item,
+} from '../../content';
 import { addressOf } from '../../hosts';
 import { oddPages } from '../../pages/oddPages';
 import { at, document } from '../../service';
@@ -29,9 +37,12 @@ export async function itemsOf(type: string): Promise<readonly Item[]> {
   return [...items, ...(odd[type] ?? [])];
 }
 
-/** Articles also stand on the web site. */
-const linkOf = (type: string, { id }: Item) =>
-  type === 'mavlin.news.articles' && { link: `${addressOf('www')}/articles/${id}` };
+/** Articles also stand on the web site, and end with their sources. */
+function asRead(type: string, item: Item): Item & { link?: string } {
+  if (type !== 'mavlin.news.articles') return item;
+  const link = `${addressOf('www')}/articles/${item.id}`;
+  return { link, ...withSources(item as Article, getLanguage()) };
+}
 
 /** The platform's content service: a tree of categories, and the items in them. */
 export const content = [
@@ -62,7 +73,7 @@ export const content = [
               toDealResource(deal, await itemsOf('mavlin.places.places')),
             ),
           )
-        : items.map((item) => toResource(type, { ...linkOf(type, item), ...item }));
+        : items.map((item) => toResource(type, asRead(type, item)));
 
     return document(
       resources.map(({ resource }) => resource),

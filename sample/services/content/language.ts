@@ -8,7 +8,7 @@ export const getLanguage = (): string => language;
 
 /** Each language has a channel of its own; the app's configuration says which. */
 export async function setChannel(channel: string): Promise<void> {
-  const { configuration } = await import('mavlin.application');
+  const { configuration } = await import('../../../app/configuration');
   const i18n = configuration.included.find(({ id }) => id === 'mavlin.i18n')?.attributes?.[
     'settings'
   ] as { channels?: Record<string, number> } | undefined;

@@ -14,6 +14,8 @@ export interface Booking {
   /** A receipt counts once. */
   receipt?: string;
   details: {
+    /** Made by the app: sent again, it stands for the same booking. */
+    transactionId?: string;
     location?: string | null;
     rewardName?: string | null;
     visit?: boolean;

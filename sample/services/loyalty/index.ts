@@ -149,21 +149,23 @@ export const loyalty = [
     `${program}/transactions`,
     forOwner(inQuery('card'), async (card) => {
       const bookings = (await books.read()).bookings
-        .filter((booking) => booking.card === card && !booking.punchCard)
+        .filter((booking) => booking.card === card)
         .reverse();
       // Their names are in the language of the rest.
       const rewards = [
         ...(await itemsOf(ext('rewards'))),
         ...(await itemsOf(ext('place-rewards'))),
+        ...(await itemsOf(ext('punch-cards'))),
       ];
       const titles = new Map(rewards.map((reward) => [reward.id, (reward as LoyaltyReward).title]));
 
       return document(
-        bookings.map(({ id, createdAt, points, reward, details }) => ({
+        bookings.map(({ id, createdAt, points, punchCard, reward, details }) => ({
           type: ext('transactions'),
           id,
           attributes: {
             createdAt,
+            punchReward: punchCard,
             transactionData: {
               ...details,
               points,

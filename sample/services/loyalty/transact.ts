@@ -4,7 +4,7 @@ import { document, refusal } from '../../service';
 import type { Account } from '../auth';
 import { itemsOf } from '../content';
 import { findFault, placeOfCashier, readReceipt, type Authorization } from './authorize';
-import { book, collectedBy, pointsOf, stampsOf, type Booking } from './books';
+import { book, books, collectedBy, pointsOf, stampsOf, type Booking } from './books';
 
 interface Wish {
   authorizations: readonly [Authorization];
@@ -54,6 +54,20 @@ const award = ({ visit, purchase, amount }: Booking['details']): Sum => ({
   points: (visit ? 1 : 0) + (purchase ? Math.floor((amount ?? 0) / 10) : 0),
 });
 
+/** What was booked before under the number that the app has given it. */
+const findBooking = async (card: string, transactionId: string | undefined) =>
+  (await books.read()).bookings.find(
+    (booking) =>
+      transactionId && booking.card === card && booking.details.transactionId === transactionId,
+  );
+
+const describe = ({ points, details }: Pick<Booking, 'points' | 'details'>): Response =>
+  document({
+    type: 'mavlin.loyalty.transactions',
+    id: crypto.randomUUID(),
+    attributes: { transactionData: { ...details, points } },
+  });
+
 const busy = new Set<string>();
 
 /**
@@ -70,11 +84,16 @@ export async function transact(
     await delay(150);
     const fault = await findFault(sender, card, authorization);
     if (fault) return refusal(403, fault);
+
+    const booked = await findBooking(card, transactionData.transactionId);
+    if (booked) return describe(booked);
+
     const receipt =
       authorization.authorizationType === 'regex' ? authorization.data?.expression : undefined;
     // Points count where the cashier stands; rewards of the whole programme cost none of the points
     // of her shop.
     const {
+      transactionId,
       location = punchReward || pointReward ? null : placeOfCashier(sender),
       rewardName,
       visit,
@@ -82,8 +101,8 @@ export async function transact(
       amount,
     } = transactionData;
     const details = receipt
-      ? { purchase: true, amount: readReceipt(receipt) }
-      : { location, rewardName, visit, purchase, amount };
+      ? { transactionId, purchase: true, amount: readReceipt(receipt) }
+      : { transactionId, location, rewardName, visit, purchase, amount };
     const sum = punchReward
       ? await stamp(card, punchReward, transactionData.points ?? 0)
       : pointReward
@@ -92,11 +111,7 @@ export async function transact(
     if (typeof sum === 'string') return refusal(400, sum);
     await book({ ...sum, card, receipt, details });
 
-    return document({
-      type: 'mavlin.loyalty.transactions',
-      id: crypto.randomUUID(),
-      attributes: { transactionData: { ...details, points: sum.points } },
-    });
+    return describe({ points: sum.points, details });
   } finally {
     busy.delete(card);
   }

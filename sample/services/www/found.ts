@@ -1,4 +1,4 @@
-import { contentIn, type Content, type Translation } from '../../content';
+import { contentIn, withSources, type Content, type Translation } from '../../content';
 import { getLanguage } from '../content/language';
 import { page } from './page';
 
@@ -57,12 +57,9 @@ export async function visit(id: string): Promise<string> {
 
 /** An article on the web site: what is shared with somebody who doesn't have the app. */
 export async function story(id: string): Promise<string> {
-  const {
-    title = 'This article is gone',
-    newsAuthor = '',
-    image,
-    body = '',
-  } = (await find('mavlin.news.articles', id)) ?? {};
+  const article = await find('mavlin.news.articles', id);
+  if (!article) return page('This article is gone', '', getLanguage());
 
+  const { title, newsAuthor = '', image, body } = withSources(article, getLanguage());
   return page(title, `<p class="lead">${newsAuthor}</p>${picture(image)}${body}`, getLanguage());
 }

@@ -3,6 +3,7 @@ import { at } from '../../service';
 import { profile, shop, story, visit } from './found';
 import { calling, help } from './help';
 import { page } from './page';
+import { policy } from './policies';
 import { stranger } from './stranger';
 import { withLetters } from './withLetters';
 
@@ -23,6 +24,8 @@ export const site = [
   ),
   www.get('/help', () => answer(help())),
   www.get('/help/calling', () => answer(calling())),
+  www.get('/privacy', () => answer(policy('privacy'))),
+  www.get('/terms', () => answer(policy('terms'))),
   www.get('/birth-plan.pdf', () => fetch('/sample/files/birth-plan.pdf')),
   www.get('/articles/:id', ({ params }) => answer(story(String(params['id'])))),
   www.get('/shop/:id', ({ request, params }) =>

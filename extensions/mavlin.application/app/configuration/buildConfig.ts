@@ -1,11 +1,11 @@
-import { serviceAddress, serviceHost } from './services';
-
 /**
  * What the build writes into the app. Expo puts in the values of the environment; `.env.example`
  * lists them.
  */
 export interface BuildConfig {
   readonly appId: number;
+  /** Every service of the platform has a host below it. */
+  readonly serviceDomain: string;
   /** Host of the platform's app service. */
   readonly serverApiEndpoint: string;
   /** The token with which the app names itself to that service. */
@@ -29,9 +29,12 @@ export interface BuildConfig {
 }
 
 // Each name is written out: only `process.env.EXPO_PUBLIC_…` as a whole is replaced by its value.
+const serviceDomain = process.env.EXPO_PUBLIC_SERVICE_DOMAIN || 'nuvelle.example';
+
 export const buildConfig: BuildConfig = {
   appId: Number(process.env.EXPO_PUBLIC_APP_ID ?? 100200),
-  serverApiEndpoint: serviceHost('apps'),
+  serviceDomain,
+  serverApiEndpoint: `apps.${serviceDomain}`,
   authorization: process.env.EXPO_PUBLIC_APP_TOKEN ?? '',
   production: process.env.EXPO_PUBLIC_PRODUCTION !== 'false',
   release: process.env.EXPO_PUBLIC_RELEASE === 'true',
@@ -40,28 +43,4 @@ export const buildConfig: BuildConfig = {
     address: process.env.EXPO_PUBLIC_MAP_TILES ?? 'https://tile.openstreetmap.org/{z}/{x}/{y}.png',
     credit: process.env.EXPO_PUBLIC_MAP_CREDIT ?? '© OpenStreetMap',
   },
-};
-
-/**
- * Services of the members' wall that not every platform has; the sample has them. Without one the
- * wall does without what it is for.
- */
-const ownService = (path: string): string =>
-  buildConfig.release ? '' : `${serviceAddress('cloud')}/mavlin.social/v1/${path}`;
-
-export const wallServices = {
-  reportAddress: process.env.EXPO_PUBLIC_REPORT_SERVICE || ownService('reports'),
-  assetStoreHost: process.env.EXPO_PUBLIC_ASSET_STORE_HOST ?? '',
-  linkPreviewAddress: process.env.EXPO_PUBLIC_LINK_PREVIEW_SERVICE || ownService('link-previews'),
-};
-
-/** The sample asks for no real one, also where a copy of `.env.example` leaves it empty. */
-const sampleKey = buildConfig.release ? '' : 'sample';
-
-/** Keys of outside services; a feature whose key is missing says so itself, or is not offered. */
-export const apiKeys = {
-  giphyAndroid: process.env.EXPO_PUBLIC_GIPHY_ANDROID_KEY || sampleKey,
-  giphyIos: process.env.EXPO_PUBLIC_GIPHY_IOS_KEY || sampleKey,
-  googlePlaces: process.env.EXPO_PUBLIC_GOOGLE_PLACES_KEY ?? '',
-  youtube: process.env.EXPO_PUBLIC_YOUTUBE_KEY ?? '',
 };

@@ -1,5 +1,5 @@
 export * from './buildConfig';
+export * from './builtInConfiguration';
 export * from './checkConfiguration';
-export * from './configuration';
-export * from './services';
+export * from './isServiceAddress';
 export * from './types';

@@ -1,17 +1,29 @@
 import { useEffect, useState } from 'react';
 import { I18n } from '@mavlin/core';
 import { getColorScheme, hideSplashScreen } from '@mavlin/device';
-import { StyleProvider, variableResolver } from '@mavlin/theme';
-import { EmptyStateView, getTheme, makeVariables, Panels, Screen } from '@mavlin/ui';
-import { palettes } from 'mavlin.brisane-theme';
+import { luminance, StyleProvider, variableResolver, type ThemeVariables } from '@mavlin/theme';
+import { defaultThemeVariables, EmptyStateView, getTheme, Panels, Screen } from '@mavlin/ui';
+import { configuration } from '../configuration';
 import { ext } from '../ext';
+
+interface ThemeSettings {
+  variables: ThemeVariables;
+}
+
+/** The colours of the app's own themes, as it was built. */
+const getBuiltInVariables = (): readonly ThemeVariables[] =>
+  configuration.included
+    .filter(({ type }) => type === 'mavlin.core.themes')
+    .map(({ attributes }) => (attributes?.['settings'] as ThemeSettings).variables);
+
+const isDark = ({ paperColor }: ThemeVariables): boolean => luminance(String(paperColor)) < 0.5;
 
 // The theme comes with the configuration: without it the app has its first one, and at night nobody
 // is dazzled.
 function earlyStyle() {
-  variableResolver.setVariables(
-    makeVariables(palettes[getColorScheme() === 'dark' ? 'BrisaneNoir' : 'Brisane']),
-  );
+  const wantsDark = getColorScheme() === 'dark';
+  const variables = getBuiltInVariables().find((theme) => isDark(theme) === wantsDark);
+  variableResolver.setVariables(variables ?? defaultThemeVariables);
   return getTheme();
 }
 

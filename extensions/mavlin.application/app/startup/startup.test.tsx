@@ -3,6 +3,7 @@ import { AppBuilder, type App, type AppMiddleware, type ExtensionTable } from '@
 import { CHECK_EXPIRATION } from '@mavlin/vorsa-io';
 import * as redux from 'mavlin.redux';
 import { AppState, Text } from 'react-native';
+import { configuration } from '../../../../app/configuration';
 import * as application from '..';
 
 const answer = (body: object) =>
@@ -54,7 +55,7 @@ test('without a configuration the app says so, and starts when trying again succ
   const { isQueueDone } = start();
   expect(await screen.findByText('App configuration failed to load.')).toBeTruthy();
 
-  fetch.mockResolvedValueOnce(answer(application.configuration));
+  fetch.mockResolvedValueOnce(answer(configuration));
   fireEvent.press(screen.getByText('TRY AGAIN'));
   expect(await screen.findByText('drawn')).toBeTruthy();
   await waitFor(() => expect(isQueueDone()).toBe(true));
@@ -73,7 +74,7 @@ test('without a configuration the app says so, and starts when trying again succ
 
 test('an extension that fails before it has reported keeps nobody from the first screen', async () => {
   const error = jest.spyOn(console, 'error').mockImplementation(() => {});
-  fetch.mockResolvedValueOnce(answer(application.configuration));
+  fetch.mockResolvedValueOnce(answer(configuration));
   application.AppInitQueue.addExtension('x.broken');
   const { isQueueDone } = start();
   await waitFor(() => expect(isQueueDone()).toBe(true));
@@ -83,7 +84,7 @@ test('an extension that fails before it has reported keeps nobody from the first
 
 test('lists grow old at the start and at each return to the app', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
-  fetch.mockResolvedValueOnce(answer(application.configuration));
+  fetch.mockResolvedValueOnce(answer(configuration));
   const { actions } = start();
   await screen.findByText('drawn');
 

@@ -4,6 +4,17 @@ import { getErrorMessage, type AuthErrorCode } from '../services/errors';
 /** What is wrong with the fields of a form, by their names. */
 export type FormErrors<Name extends string> = { readonly [Field in Name]?: AuthErrorCode | false };
 
+/** Two passwords that differ are mended in either field. */
+const withoutErrorsOf = <Name extends string>(
+  changed: Name,
+  errors: FormErrors<Name>,
+): FormErrors<Name> =>
+  Object.fromEntries(
+    Object.entries(errors).filter(
+      ([name, code]) => name !== changed && code !== 'PASSWORDS_DIFFER',
+    ),
+  ) as FormErrors<Name>;
+
 /**
  * What is written in a form, and what is wrong with it. Enter leads from one field to the next, in
  * the order of `start`.
@@ -18,8 +29,10 @@ export function useForm<Name extends string>(start: Readonly<Record<Name, string
     inputs.current[name]?.focus();
   };
 
+  /** What was wrong with a field counts no longer once she has changed it. */
   const change = (name: Name, value: string): void => {
     setValues((all) => ({ ...all, [name]: value }));
+    setErrors((all) => withoutErrorsOf(name, all));
   };
 
   /**

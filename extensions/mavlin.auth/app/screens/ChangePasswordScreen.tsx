@@ -8,9 +8,10 @@ import { FormButton } from '../components/FormButton';
 import { Intro } from '../components/Intro';
 import { useForm } from '../components/useForm';
 import { isPassword } from '../components/validation';
-import { resetPassword } from '../services/password';
+import { changePassword } from '../services/password';
 import { text } from '../texts';
 import { FormScreen } from './FormScreen';
+import { tellFailure } from './tellFailure';
 import { useBusy } from './useBusy';
 import { useTitle } from './useTitle';
 
@@ -41,14 +42,15 @@ export function ChangePasswordScreen(props: ScreenProps) {
       });
       if (!isComplete) return;
       try {
-        await dispatch(resetPassword(code, email, password));
+        await dispatch(changePassword(code, email, password));
         alert(text('alertSuccessTitle'), text('alertSuccessMessage'), [
           { text: text('alertConfirmButton'), onPress: returnToLogin },
         ]);
-      } catch {
-        alert(text('alertErrorTitle'), text('alertErrorMessage'), [
-          { text: text('confirmButtonText') },
-        ]);
+      } catch (failure) {
+        tellFailure(failure, {
+          message: text('alertErrorMessage'),
+          buttons: [{ text: text('confirmButtonText') }],
+        });
       }
     });
 

@@ -13,7 +13,7 @@ import { ext } from '../ext';
 import { authProviders } from '../services/authProviders';
 import { getFailureMessage } from '../services/errors';
 import { login, type SignIn } from '../services/signIn';
-import { forgetUnapproved } from '../session/forgetUnapproved';
+import { forgetUnapproved } from '../session/forgetUser';
 import { getAuthSettings, type User } from '../state';
 import { text } from '../texts';
 import { FormScreen } from './FormScreen';

@@ -1,5 +1,4 @@
 import { getRouteParams, type AppDispatch, type ScreenProps } from '@mavlin/core';
-import { alert } from '@mavlin/device';
 import { useNavigation } from '@react-navigation/native';
 import { navigateTo } from 'mavlin.navigation';
 import { useDispatch } from 'react-redux';
@@ -12,6 +11,7 @@ import { ext } from '../ext';
 import { sendVerificationCodeEmail } from '../services/password';
 import { text } from '../texts';
 import { FormScreen } from './FormScreen';
+import { tellFailure } from './tellFailure';
 import { useBusy } from './useBusy';
 import { useTitle } from './useTitle';
 
@@ -33,8 +33,8 @@ export function PasswordRecoveryScreen(props: ScreenProps) {
         await dispatch(sendVerificationCodeEmail(email));
         // By now she may be somewhere else.
         if (navigation.isFocused()) navigateTo(ext('ChangePasswordScreen'), { email });
-      } catch {
-        alert(text('alertErrorTitle'), text('alertTryAgainMessage'));
+      } catch (failure) {
+        tellFailure(failure);
       }
     });
 

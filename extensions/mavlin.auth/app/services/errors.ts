@@ -15,6 +15,7 @@ const TEXTS = {
   PASSWORD_EMPTY: ext('emptyPasswordErrorMessage'),
   CODE_EMPTY: ext('verificationCodeErrorText'),
   PASSWORDS_DIFFER: ext('repeatPasswordErrorText'),
+  NO_CONNECTION: 'mavlin.application.networkErrorMessage',
   UNEXPECTED_ERROR: 'mavlin.application.unexpectedErrorMessage',
 } as const;
 
@@ -53,12 +54,26 @@ interface Refusal {
 export const isStatus = (failure: unknown, ...statuses: readonly number[]): boolean =>
   statuses.includes((failure as Refusal | undefined)?.payload?.status ?? 0);
 
+/** Whether no answer has come. What was asked for may have been done all the same. */
+export const isUnanswered = (failure: unknown): boolean => {
+  const { payload } = (failure as Refusal | undefined) ?? {};
+  return !!payload && payload.status === undefined;
+};
+
 export const getServiceCode = (failure: unknown): string | undefined =>
   (failure as Refusal | undefined)?.payload?.response?.errors?.[0]?.code;
+
+/**
+ * Whether the service itself says that the account or its token is gone; anybody on the way may say
+ * "forbidden".
+ */
+export const isGone = (failure: unknown): boolean =>
+  isStatus(failure, 401, 403, 404, 410) && getServiceCode(failure) !== undefined;
 
 /** What to tell the user of a sign-in or a registration that has failed. */
 export function getFailureMessage(failure: unknown): string {
   if (failure instanceof SignInError) return failure.message;
   if (failure instanceof NotSignedInError) return getFailureMessage(failure.cause);
+  if (isUnanswered(failure)) return getErrorMessage('NO_CONNECTION');
   return getErrorMessage(getErrorCode(getServiceCode(failure)));
 }

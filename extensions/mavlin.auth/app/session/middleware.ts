@@ -7,9 +7,15 @@ import {
   type UnknownAction,
 } from '@mavlin/core';
 import { alert } from '@mavlin/device';
-import { inBackground, isRequestAction, REQUEST, type VorsaAction } from '@mavlin/vorsa-io';
+import {
+  inBackground,
+  isRequestAction,
+  REQUEST,
+  type RequestDescription,
+  type VorsaAction,
+} from '@mavlin/vorsa-io';
 import { isServiceAddress, restartApp } from 'mavlin.application';
-import { ext } from '../ext';
+import { isStatus } from '../services/errors';
 import {
   AUTHENTICATE_LIMITED,
   clearAuthState,
@@ -18,35 +24,53 @@ import {
   LOGIN,
   LOGIN_INITIALIZED,
   LOGOUT,
+  logout,
+  mustSignInAgain,
   REGISTER,
   type SignedIn,
   type SignInFlow,
   type userAuthenticatedLimited,
 } from '../state';
+import { text } from '../texts';
 import { updateSession } from './keepSession';
+import { reloadUser } from './reloadUser';
 import { clearSession } from './storedSession';
 
 const typeOf = (action: unknown) => (action as UnknownAction).type;
 const payloadOf = <Payload>(action: unknown) => (action as { payload: Payload }).payload;
 
+const namesSender = ({ headers }: RequestDescription): boolean =>
+  Object.keys(headers).some((name) => name.toLowerCase() === 'authorization');
+
 /**
  * The platform's services learn with each request who asks. One that names somebody itself, to sign
- * in, is left alone.
+ * in, is left alone. One that is refused because her token no longer counts waits until she has
+ * signed in again, and is sent once more: whoever has sent it hears of nothing but the last answer.
  */
 export const networkRequestMiddleware: AppMiddleware =
-  ({ getState }) =>
+  ({ dispatch, getState }) =>
   (next) =>
   (action) => {
     const request = isRequestAction(action) ? action[REQUEST] : null;
-    if (
-      request &&
-      isServiceAddress(request.endpoint) &&
-      !Object.keys(request.headers).some((name) => name.toLowerCase() === 'authorization')
-    ) {
-      request.headers['Authorization'] = `Bearer ${getAccessToken(getState())}`;
+    if (!request || !isServiceAddress(request.endpoint) || namesSender(request)) {
+      return next(action);
     }
 
-    return next(action);
+    const send = (token: string) => {
+      request.headers['Authorization'] = `Bearer ${token}`;
+      return next(action);
+    };
+
+    const sendAgain = async (failure: unknown) => {
+      const isRenewed = isStatus(failure, 401) && (await dispatch(reloadUser()));
+      if (!isRenewed) throw failure;
+      return send(getAccessToken(getState()));
+    };
+
+    const token = mustSignInAgain(getState()) ? '' : getAccessToken(getState());
+    const answer = send(token);
+
+    return token ? Promise.resolve(answer).catch(sendAgain) : answer;
   };
 
 /** What other extensions hold of the user is gone only when the app starts anew. */
@@ -61,6 +85,13 @@ const logoutMiddleware: AppMiddleware =
         },
         (error: unknown) => {
           console.warn('The stored session could not be removed.', error);
+          alert(text('logOutFailedTitle'), text('logOutFailedMessage'), [
+            { text: text('alertConfirmButton'), style: 'cancel' },
+            {
+              text: I18n.t('mavlin.application.tryAgainButton'),
+              onPress: () => dispatch(logout()),
+            },
+          ]);
         },
       );
     }
@@ -101,9 +132,7 @@ const authenticateLimitedMiddleware: AppMiddleware =
       onAcknowledged?.();
     };
 
-    alert(I18n.t(ext('manualApprovalTitle')), I18n.t(ext('manualApprovalMessage')), [
-      { text: 'OK', onPress },
-    ]);
+    alert(text('manualApprovalTitle'), text('manualApprovalMessage'), [{ text: 'OK', onPress }]);
 
     return undefined;
   };

@@ -22,10 +22,14 @@ export const resumeSession = (): Thunk<Promise<void>> => async (dispatch, getSta
 
 /**
  * Signs in or out as another page of the app has done in this browser: who logs out there leaves
- * nothing open here.
+ * nothing open here. Who has only signed in again goes on writing on this page.
  */
 export const followSession = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const token = getAccessToken(getState());
-  if (!token) await dispatch(resumeSession());
-  else if ((await getSession())?.access_token !== token) dispatch(restartApp());
+  if (!token) return dispatch(resumeSession());
+
+  const session = await getSession();
+  if (session?.access_token === token) return;
+  const isSameUser = !!session?.user && session.user.id === getUser(getState())?.id;
+  dispatch(isSameUser ? restoreSession(session) : restartApp());
 };

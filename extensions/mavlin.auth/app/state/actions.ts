@@ -30,7 +30,11 @@ export interface Session {
   readonly user?: Resource;
 }
 
-export const setAccessToken = (token: string) => ({ type: SET_ACCESS_TOKEN, payload: { token } });
+export const setAccessToken = (token: string, isRefused = false) => ({
+  type: SET_ACCESS_TOKEN,
+  payload: { token, isRefused },
+});
+
 export const restoreSession = (session: Session) => ({ type: RESTORE_SESSION, payload: session });
 export const clearAuthState = () => ({ type: CLEAR_AUTH_STATE });
 

@@ -25,10 +25,22 @@ const accessToken: SliceReducer<string> = (state = '', given) => {
   }
 };
 
+const isTokenRefused: SliceReducer<boolean> = (state = false, action) => {
+  switch (action.type) {
+    case SET_ACCESS_TOKEN:
+      return (action as ReturnType<typeof setAccessToken>).payload.isRefused;
+    case RESTORE_SESSION:
+      return false;
+    default:
+      return state;
+  }
+};
+
 const account = combineReducers<AuthState>({
   user: one(USER_SCHEMA, ME),
   members: storage(USER_SCHEMA),
   access_token: accessToken,
+  isTokenRefused,
 });
 
 export const reducer: SliceReducer<AuthState> = (state, action) =>

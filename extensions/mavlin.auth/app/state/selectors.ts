@@ -19,6 +19,12 @@ export const isUserUpdateAction = ({ type, meta }: VorsaAction): boolean =>
 export const getAccessToken = (state: AppState): string => state[ext()].access_token;
 
 /**
+ * Whether the service no longer accepts her token. She stays signed in on this device until she has
+ * signed in again or logged out: what she is writing must not go away under her hands.
+ */
+export const mustSignInAgain = (state: AppState): boolean => state[ext()].isTokenRefused;
+
+/**
  * The one who is signed in: the same object until something about her changes, also while she is
  * loaded anew.
  */

@@ -1,5 +1,5 @@
 import { I18n } from '@mavlin/core';
-import { navigateTo } from 'mavlin.navigation';
+import { openContentItem } from 'mavlin.cms';
 import { openURL } from 'mavlin.web-view';
 import { ext } from '../ext';
 import type { Book } from '../state';
@@ -15,6 +15,6 @@ export const openShop = ({ buyUrl = '', title }: Book): void => {
   openURL(buyUrl, title);
 };
 
-export const openBook = ({ id, title }: Book): void => {
-  navigateTo(ext('BooksDetailsScreen'), { id, analyticsPayload: { itemId: id, itemName: title } });
+export const openBook = (book: Book): void => {
+  openContentItem(ext('BooksDetailsScreen'), book, book.title);
 };

@@ -8,6 +8,7 @@ import { rules as brisaneTheme } from './mavlin.brisane-theme';
 import { rules as camera } from './mavlin.camera';
 import { rules as checklist } from './mavlin.checklist';
 import { rules as cms } from './mavlin.cms';
+import { rules as deals } from './mavlin.deals';
 import { rules as events } from './mavlin.events';
 import { rules as i18n } from './mavlin.i18n';
 import { rules as layouts } from './mavlin.layouts';
@@ -38,6 +39,7 @@ export const extensionRules: Readonly<Record<string, () => Style>> = {
   'mavlin.camera': camera,
   'mavlin.checklist': checklist,
   'mavlin.cms': cms,
+  'mavlin.deals': deals,
   'mavlin.events': events,
   'mavlin.i18n': i18n,
   'mavlin.layouts': layouts,

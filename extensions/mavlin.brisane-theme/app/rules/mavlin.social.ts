@@ -92,6 +92,7 @@ export function rules(): Style {
     'mavlin.social.StatusView': { container: card },
     'mavlin.social.StatusHeader': {
       author: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: TOUCH },
+      profileImage: circle(height(40)),
       moreIcon: { color: resolve('mavlin.navigation', 'navBarIconsColor') },
     },
     'mavlin.social.StatusText': {
@@ -105,7 +106,7 @@ export function rules(): Style {
     'mavlin.social.Attachment': { container: { marginVertical: 4 }, video: ATTACHMENT },
     'mavlin.social.ImageAttachment': { imagePreview: ATTACHMENT },
     'mavlin.social.ImageDetailsModal': {
-      screen: { flex: 1, backgroundColor: '#000000' },
+      innerContainer: { flex: 1, backgroundColor: '#000000' },
       header: {
         flexDirection: 'row',
         paddingHorizontal: medium,
@@ -180,7 +181,8 @@ export function rules(): Style {
         borderColor: line,
       },
       member: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
-      moreIcon: { color: resolve('mavlin.navigation', 'navBarIconsColor') },
+      avatar: circle(height(40)),
+      menuButton: { color: resolve('mavlin.navigation', 'navBarIconsColor') },
     },
     'mavlin.social.MembersScreen': { screen: paper },
     'mavlin.social.BlockedUsers': { screen: paper },
@@ -193,7 +195,7 @@ export function rules(): Style {
       searchInput: {
         searchTextInput: { width: (resolve<number>('sizes.window.width') ?? 375) - width(165) },
       },
-      badge: {
+      filterBadge: {
         ...circle(18),
         ...centred,
         position: 'absolute',
@@ -201,11 +203,11 @@ export function rules(): Style {
         right: -4,
         backgroundColor: resolve('buttonBackgroundColor'),
       },
-      badgeText: { color: resolve('buttonText.color'), fontSize: 11, lineHeight: 14 },
+      filterBadgeText: { color: resolve('buttonText.color'), fontSize: 11, lineHeight: 14 },
       list: { listContent: { flexGrow: 1 } },
     },
     'mavlin.social.FiltersModal': {
-      options: { flexGrow: 0, maxHeight: height(400) },
+      optionsContainer: { flexGrow: 0, maxHeight: height(400) },
       option: {
         flexDirection: 'row',
         alignItems: 'center',
@@ -220,6 +222,7 @@ export function rules(): Style {
       container: { ...paper, borderBottomWidth: 1, borderColor: line },
       row: { gap: small, paddingLeft: width(15), paddingRight: small, paddingVertical: small },
       newStatusInput: { ...field, minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
+      profileAvatar: circle(height(40)),
       plusIconRotated: rotated,
     },
     'mavlin.social.AddAttachmentButtons': {

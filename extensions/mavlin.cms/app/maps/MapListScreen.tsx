@@ -62,10 +62,6 @@ export class MapListScreen<
     if (!this.state.mapView) return super.renderItems(data);
     // Another category has its places elsewhere, and so has what was searched for: the map starts
     // anew where they are.
-    return (
-      <Fragment key={`${this.props.selectedCategory.id} ${this.getLoadedQuery()?.['query'] ?? ''}`}>
-        {this.renderMap(data)}
-      </Fragment>
-    );
+    return <Fragment key={this.props.list}>{this.renderMap(data)}</Fragment>;
   }
 }

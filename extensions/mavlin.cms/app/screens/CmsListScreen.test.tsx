@@ -23,6 +23,14 @@ const query = { 'filter[categories]': '9000001', 'filter[channels]': '4566', que
 
 const inFirst = 'A PICTURE THAT IS GONE';
 const nothing = 'Please create content and reload your app.';
+const pause = (ms: number) =>
+  act(
+    () =>
+      new Promise<void>((go) => {
+        setTimeout(go, ms);
+      }),
+  );
+
 const field = () => screen.getByPlaceholderText('Search');
 
 test('opens on the first category, remembers the one that is picked, and loads each list once', async () => {
@@ -149,7 +157,7 @@ test('another language brings its own list, also while the list is open', async 
 
 type Place = Item<{ title: string }>;
 
-test('a list of what is near is loaded again as soon as the position is known', async () => {
+test('a list of what is near is loaded again when the position is known, and keeps its order at the next visit', async () => {
   class Near extends CmsListScreen<Place> {
     constructor(props: CmsListScreenProps<Place>) {
       super(props);
@@ -165,7 +173,8 @@ test('a list of what is near is loaded again as soon as the position is known', 
     (state) => state['mavlin.news'].latestNews,
   );
   const near = connect(mapState, CmsListScreen.createMapDispatchToProps())(currentLocation(Near));
-  await openScreen('x.places.Near', route({ sortField: 'location', sortOrder: 'ascending' }), {
+  const nearest = route({ sortField: 'location', sortOrder: 'ascending' });
+  const app = await openScreen('x.places.Near', nearest, {
     'x.places': { screens: { Near: near } },
   });
   await waitFor(() =>
@@ -177,4 +186,19 @@ test('a list of what is near is loaded again as soon as the position is known', 
     }),
   );
   await screen.findByText('A picture that is gone');
+
+  // What is out of date is asked for from where the device was last, until it knows better.
+  const asked = getQueries(ARTICLES).length;
+  app.goBack();
+
+  act(() => {
+    app.dispatch(invalidate(ARTICLES));
+  });
+
+  app.push('x.places.Near', nearest);
+  expect(screen.getByText('A picture that is gone')).toBeTruthy();
+  await waitFor(() => expect(getQueries(ARTICLES)).toHaveLength(asked + 1));
+  expect(getQueries(ARTICLES).at(-1)).toMatchObject({ sort: 'location', latitude: '59.3' });
+  await pause(300);
+  expect(getQueries(ARTICLES)).toHaveLength(asked + 1);
 });

@@ -1,6 +1,5 @@
-import { contentQuery, isSameList } from './contentQuery';
+import { contentQuery } from './contentQuery';
 
-const at = (latitude: number, longitude: number) => ({ coords: { latitude, longitude } });
 const plain = { 'filter[categories]': '7', 'filter[channels]': undefined, query: '' };
 
 test.each([
@@ -15,28 +14,19 @@ test.each([
   [
     'the nearest first',
     { sortField: 'location', sortOrder: 'ascending' },
-    at(59.3, 18),
+    { latitude: 59.3, longitude: 18 },
     { sort: 'location', latitude: 59.3, longitude: 18 },
   ],
-  ['near to what is not known', { sortField: 'location' }, null, { sort: 'name' }],
-  ['near to a phone that knows half', { sortField: 'location' }, at(0, 18), { sort: 'name' }],
+  ['near to what is not known', { sortField: 'location' }, undefined, { sort: 'name' }],
+  [
+    'near to a phone that knows half',
+    { sortField: 'location' },
+    { latitude: 0, longitude: 18 },
+    { sort: 'name' },
+  ],
 ])('%s', (_name, order, position, expected) => {
-  expect(contentQuery({ category: { id: '7' }, ...order }, { searchText: '', position })).toEqual({
+  expect(contentQuery({ category: { id: '7' }, ...order }, { position })).toEqual({
     ...plain,
     ...expected,
   });
-});
-
-test.each([
-  ['nothing was loaded', undefined, false],
-  ['empty and missing mean the same', { 'filter[categories]': '7' }, true],
-  ['another language', { ...plain, 'filter[channels]': 4565 }, false],
-  ['another search', { ...plain, query: 'sleep' }, false],
-  [
-    'a few steps further',
-    { ...plain, latitude: 59, longitude: 18, 'filter[endTime][gt]': '2026-01-05T13:30:00.000Z' },
-    true,
-  ],
-])('the same list? %s: %s', (_name, loadedWith, same) => {
-  expect(isSameList(loadedWith, plain)).toBe(same);
 });

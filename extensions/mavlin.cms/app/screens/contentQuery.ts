@@ -1,50 +1,54 @@
-import type { DevicePosition } from '@mavlin/device';
-import type { Category } from '../state';
+import { getCollectionParams, type Item } from '@mavlin/vorsa-io';
+import type { Category, ListOptions } from '../state';
 
 export type ContentQuery = Readonly<Record<string, string | number | undefined>>;
 
-export interface FetchOptions {
+export interface FetchOptions extends ListOptions {
   category?: Partial<Category>;
-  sortField?: string;
-  sortOrder?: string;
-  searchText?: string;
+}
+
+interface Position {
+  latitude: number;
+  longitude: number;
 }
 
 interface Surroundings {
-  searchText: string;
   channelId?: number;
-  position?: DevicePosition | null;
+  position?: Position;
 }
 
 /** The query of a list's items; a key without value is left out of the address. */
 export const contentQuery = (
-  options: FetchOptions,
-  { searchText, channelId, position }: Surroundings,
+  { category, searchText = '', ...order }: FetchOptions,
+  { channelId, position }: Surroundings,
 ): ContentQuery => ({
-  'filter[categories]': options.category?.id,
+  'filter[categories]': category?.id,
   'filter[channels]': channelId,
   query: searchText,
-  ...sorting(options, position),
+  ...sorting(order, position),
 });
 
-function sorting(
-  { sortField, sortOrder }: FetchOptions,
-  position?: DevicePosition | null,
-): ContentQuery {
+function sorting({ sortField, sortOrder }: FetchOptions, position?: Position): ContentQuery {
   if (!sortField) return {};
   const inOrder = (field: string) => (sortOrder === 'ascending' ? field : `-${field}`);
   if (sortField !== 'location') return { sort: inOrder(sortField) };
-  const { latitude, longitude } = position?.coords ?? {};
-  return latitude && longitude
-    ? { sort: inOrder('location'), latitude, longitude }
+  return position?.latitude && position.longitude
+    ? {
+        sort: inOrder('location'),
+        latitude: position.latitude,
+        longitude: position.longitude,
+      }
     : { sort: 'name' };
 }
 
-// These change from one request to the next without asking for another list.
-const PASSING = ['latitude', 'longitude', 'filter[endTime][gt]', 'filter[publishTime][lt]'];
+/** From where a list was last loaded, when it goes by what is near. */
+export function positionOfList(list: readonly Item[]): Position | undefined {
+  const { latitude, longitude } = (getCollectionParams(list)?.['query'] ?? {}) as Partial<Position>;
+  return latitude && longitude ? { latitude, longitude } : undefined;
+}
 
-/** Whether a list that was loaded with one query also answers the other. */
-export const isSameList = (loadedWith: ContentQuery = {}, wanted: ContentQuery): boolean =>
-  Object.keys({ ...loadedWith, ...wanted }).every(
-    (key) => PASSING.includes(key) || String(loadedWith[key] ?? '') === String(wanted[key] ?? ''),
-  );
+// In degrees: about a hundred metres. A phone that lies still finds itself somewhere else each time.
+const NEAR = 0.001;
+
+export const isNear = (a: Position, b: Position): boolean =>
+  Math.abs(a.latitude - b.latitude) < NEAR && Math.abs(a.longitude - b.longitude) < NEAR;

@@ -17,7 +17,14 @@ import {
 import { getActiveChannelId } from 'mavlin.i18n';
 import type { Shortcut } from 'mavlin.application';
 import type { CategoryPickerType } from '../components/Header';
-import { getCategories, getScreenState, setScreenState, type Category } from '../state';
+import {
+  clearScreenState,
+  getCategories,
+  getScreenState,
+  listKey,
+  setScreenState,
+  type Category,
+} from '../state';
 import { getCategoriesToDisplay } from './categoriesToDisplay';
 
 /** How the configuration wants a list drawn. */
@@ -46,7 +53,14 @@ const NO_CATEGORY: Partial<Category> = {};
 const NOTHING_LOADED: Collection = [];
 const NO_SETTINGS: ListScreenSettings = {};
 
-/** What a list screen reads from the store. `selector` gives its lists by category. */
+/**
+ * Where a search is remembered: it belongs to one visit, while all visits of a screen share the
+ * picked category.
+ */
+export const visitId = ({ route }: ScreenProps): string =>
+  `${getRouteParams<ListRouteParams>({ route }).screenId} ${route?.key ?? ''}`;
+
+/** What a list screen reads from the store. `selector` gives the lists of its type. */
 export const createMapStateToProps =
   <T extends Item>(selector: (state: AppState) => Readonly<Record<string, Collection>>) =>
   (state: AppState, props: ScreenProps) => {
@@ -73,24 +87,31 @@ export const createMapStateToProps =
       getCategories(state, parentCategoryId ?? ''),
       visibleCategories,
     );
-    const { selectedCategoryId = '' } = getScreenState(state, screenId);
-    const list = lists[selectedCategoryId] ?? NOTHING_LOADED;
-    const channelId = getActiveChannelId(state);
+    const { selectedCategoryId } = getScreenState(state, screenId);
+    const selectedCategory = categories.find(({ id }) => id === selectedCategoryId) ?? NO_CATEGORY;
+    const { searchText } = getScreenState(state, visitId(props));
+    const channelId = getActiveChannelId(state) ?? undefined;
+    const list = listKey(
+      { category: selectedCategory, sortField, sortOrder, searchText },
+      channelId,
+    );
 
     return {
       categories,
-      selectedCategory: categories.find(({ id }) => id === selectedCategoryId) ?? NO_CATEGORY,
-      data: getCollection<T>(list, state),
+      selectedCategory,
+      list,
+      data: getCollection<T>(lists[list] ?? NOTHING_LOADED, state),
       parentCategoryId,
       sortField,
       sortOrder,
+      searchText,
       isSearchSettingEnabled: isInAppContentSearchEnabled,
       screenSettings,
       ...(channelId && { channelId }),
     };
   };
 
-const operations = { find, next, clear, setScreenState };
+const operations = { find, next, clear, setScreenState, clearScreenState };
 
 export type ListOperations = {
   [Name in keyof typeof operations]: Bound<(typeof operations)[Name]>;

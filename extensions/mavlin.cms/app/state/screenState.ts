@@ -6,6 +6,8 @@ export interface ScreenState {
   selectedCategoryId?: string;
   sortField?: string;
   sortOrder?: string;
+  /** What a visit searches for. It is kept apart from the choice above, and ends with the visit. */
+  searchText?: string;
 }
 
 export type ScreenStates = Readonly<Record<string, ScreenState | undefined>>;

@@ -1,5 +1,5 @@
 import { I18n } from '@mavlin/core';
-import { formatDate, formatTime } from 'mavlin.i18n';
+import { formatDate, formatTime, lastDayBefore } from 'mavlin.i18n';
 import { ext } from '../ext';
 
 const YEAR_MS = 365 * 24 * 3600 * 1000;
@@ -11,12 +11,12 @@ const formatDay = (time: string): string =>
 /** "Tuesday, January 5 • 14:30" */
 export const formatDealDate = (time: string): string => `${formatDay(time)} • ${formatTime(time)}`;
 
-/** An end in the first hour of a day stands for the whole day. */
+/** An end in the first hour of a day stands for the whole day before. */
 export function formatValidUntil(time: string): string {
-  const weekdayAndDate = formatDay(time);
-  if (new Date(time).getHours() === 0) {
-    return I18n.t(ext('validUntilLabelWithoutTime'), { weekdayAndDate });
-  }
+  const lastDay = lastDayBefore(time);
+  const weekdayAndDate = formatDay(lastDay);
 
-  return I18n.t(ext('validUntilLabelWithTime'), { weekdayAndDate, time: formatTime(time) });
+  return lastDay === time
+    ? I18n.t(ext('validUntilLabelWithTime'), { weekdayAndDate, time: formatTime(time) })
+    : I18n.t(ext('validUntilLabelWithoutTime'), { weekdayAndDate });
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { I18n, type AppDispatch, type AppState, type Thunk } from '@mavlin/core';
 import { Toast } from '@mavlin/ui';
+import { doOnce, useOneAtATime } from 'mavlin.application';
 import { authenticate } from 'mavlin.auth';
 import { useDispatch } from 'react-redux';
 import { getLastDealStatusTransaction } from '../state';
@@ -10,25 +11,24 @@ const tellFailure = () => {
   Toast.showError({ title: I18n.t('mavlin.application.unexpectedErrorMessage') });
 };
 
-/**
- * What was done may have worked all the same when its answer is lost: then the deal looks different
- * now, and nothing must be done twice.
- */
-const tryOn =
+/** Claims or redeems. A deal that looks different afterwards tells that it has worked. */
+const act =
   (
     action: Thunk<Promise<unknown>>,
     catalogId: string | null | undefined,
     dealId: string,
-  ): Thunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  ): Thunk<Promise<unknown>> =>
+  (dispatch, getState) => {
     const getLast = (state: AppState) => getLastDealStatusTransaction(state, dealId)?.id;
     const before = getLast(getState());
-    try {
-      await dispatch(action);
-    } catch {
-      await dispatch(fetchDealTransactions(catalogId, dealId)).catch(() => {});
-      if (getLast(getState()) === before) tellFailure();
-    }
+
+    const findResult = async () => {
+      await dispatch(fetchDealTransactions(catalogId, dealId));
+      const now = getLast(getState());
+      return now === before ? undefined : now;
+    };
+
+    return doOnce({ send: () => dispatch(action), findResult }).catch(tellFailure);
   };
 
 /**
@@ -36,20 +36,16 @@ const tryOn =
  */
 export function useDealAction(catalogId: string | null | undefined, dealId: string) {
   const dispatch = useDispatch<AppDispatch>();
-  const [isRunning, setRunning] = useState(false);
+  const { isRunning, run } = useOneAtATime();
+  const [isSigningIn, setSigningIn] = useState(false);
 
-  const run = async (action: Thunk<Promise<unknown>>): Promise<void> => {
-    const act = async () => {
-      // After a sign-in some time has passed.
-      setRunning(true);
-      await dispatch(tryOn(action, catalogId, dealId));
-      setRunning(false);
-    };
+  const runAsUser = async (action: Thunk<Promise<unknown>>): Promise<void> => {
+    const goOn = () => run(() => dispatch(act(action, catalogId, dealId)));
 
-    setRunning(true);
-    await Promise.resolve(dispatch(authenticate(act))).catch(tellFailure);
-    setRunning(false);
+    setSigningIn(true);
+    await Promise.resolve(dispatch(authenticate(goOn))).catch(tellFailure);
+    setSigningIn(false);
   };
 
-  return { isRunning, run };
+  return { isRunning: isRunning || isSigningIn, run: runAsUser };
 }

@@ -16,8 +16,9 @@ import { LargeHeader, MediumHeader } from '../components/eventHeaders';
 import { ext } from '../ext';
 import { EVENTS_SCHEME, type EventItem } from '../state';
 
-interface Params {
-  screenSettings?: { navigationBarStyle?: string; hideMap?: boolean };
+interface ScreenSettings {
+  navigationBarStyle?: string;
+  hideMap?: boolean;
 }
 
 interface Props extends ContentItemProps<EventItem> {
@@ -26,6 +27,7 @@ interface Props extends ContentItemProps<EventItem> {
 
 const text = (key: string) => I18n.t(`mavlin.cms.${key}`);
 
+/** Where the events of a details screen come from. */
 interface Origin {
   /** The type under which the events are kept. */
   schema: string;
@@ -41,70 +43,82 @@ const OWN: Origin = {
   sharesNames: true,
 };
 
+const settingsOf = ({ route }: Props): ScreenSettings =>
+  getRouteParams<{ screenSettings: ScreenSettings }>({ route }).screenSettings ?? {};
+
+/** The event's name, and a button to share it. */
+function useHeader(props: Props, sharesNames: boolean): void {
+  const { item: event, navigation } = props;
+  const { name, rsvpLink } = event;
+  const hasImage = !!event.image?.url;
+  const isClear = settingsOf(props).navigationBarStyle === 'clear';
+  const canBeShared = !!rsvpLink || (sharesNames && !isClear);
+
+  useLayoutEffect(() => {
+    const shareButton = ({ tintColor }: { tintColor?: Style }) => (
+      <ShareButton
+        styleName="clear"
+        title={name ?? ''}
+        url={rsvpLink ?? ''}
+        iconProps={{ style: tintColor }}
+      />
+    );
+    navigation?.setOptions({
+      ...(isClear && composeNavigationStyles(hasImage ? ['clear', 'solidify'] : ['boxing'])),
+      title: name ?? '',
+      headerRight: canBeShared ? shareButton : undefined,
+    });
+  }, [navigation, name, rsvpLink, isClear, hasImage, canBeShared]);
+}
+
+const WheelchairSign = ({ style }: { style?: Style }) => (
+  <>
+    <Row style={style}>
+      <Icon name="wheelchair" styleName="indicator" />
+      <Caption>{I18n.t(ext('wheelchairFriendly'))}</Caption>
+    </Row>
+    <Divider styleName="line" />
+  </>
+);
+
 /** One event, below a header that says what it is called and when it is. */
-const eventDetails = (
-  styleName: string,
+function detailsWith(
   Header: ComponentType<{ event: EventItem }>,
+  styleName: string,
   { schema, mapScreen, sharesNames = false }: Origin = OWN,
-) =>
-  withContentItem<EventItem>(
-    schema,
-    connectStyle(ext(styleName))(({ item: event, navigation, route, style }: Props) => {
-      const { name, image, location, rsvpLink } = event;
-      const { navigationBarStyle, hideMap } =
-        getRouteParams<Params>({ route }).screenSettings ?? {};
-      const isClear = navigationBarStyle === 'clear';
-      const hasImage = !!image?.url;
+) {
+  function Details(props: Props) {
+    const { item: event, style } = props;
+    const { name, location } = event;
+    useHeader(props, sharesNames);
 
-      useLayoutEffect(() => {
-        const headerRight = ({ tintColor }: { tintColor?: Style }) => (
-          <ShareButton
-            styleName="clear"
-            title={name ?? ''}
-            url={rsvpLink ?? ''}
-            iconProps={{ style: tintColor }}
-          />
-        );
-        navigation?.setOptions({
-          ...(isClear && composeNavigationStyles(hasImage ? ['clear', 'solidify'] : ['boxing'])),
-          title: name ?? '',
-          headerRight: rsvpLink || (sharesNames && !isClear) ? headerRight : undefined,
-        });
-      }, [navigation, name, rsvpLink, isClear, hasImage]);
+    return (
+      <Screen styleName="paper">
+        <ScrollView>
+          <Header event={event} />
+          <UniversalLinkButton link={event.rsvpLink} title={text('rsvpButton')} iconName="rsvp" />
+          <HtmlSection title={text('openHours')} html={event.openingHours} />
+          {event.wheelchairAccessibility && <WheelchairSign style={style?.sectionHeader} />}
+          <HtmlSection title={text('descriptionTitle')} html={event.description} />
+          {!settingsOf(props).hideMap && (
+            <InlineLocation
+              location={location}
+              onPress={() => openLocation(mapScreen, { title: name, location })}
+            />
+          )}
+          <LinkButtons location={location} links={event} />
+          <View styleName="lg-gutter-top" />
+        </ScrollView>
+      </Screen>
+    );
+  }
 
-      return (
-        <Screen styleName="paper">
-          <ScrollView>
-            <Header event={event} />
-            <UniversalLinkButton link={rsvpLink} title={text('rsvpButton')} iconName="rsvp" />
-            <HtmlSection title={text('openHours')} html={event.openingHours} />
-            {event.wheelchairAccessibility && (
-              <>
-                <Row style={style?.sectionHeader}>
-                  <Icon name="wheelchair" styleName="indicator" />
-                  <Caption>{I18n.t(ext('wheelchairFriendly'))}</Caption>
-                </Row>
-                <Divider styleName="line" />
-              </>
-            )}
-            <HtmlSection title={text('descriptionTitle')} html={event.description} />
-            {!hideMap && (
-              <InlineLocation
-                location={location}
-                onPress={() => openLocation(mapScreen, { title: name, location })}
-              />
-            )}
-            <LinkButtons location={location} links={event} />
-            <View styleName="lg-gutter-top" />
-          </ScrollView>
-        </Screen>
-      );
-    }),
-  );
+  return withContentItem<EventItem>(schema, connectStyle(ext(styleName))(Details));
+}
 
-export const LargeEventDetailsScreen = eventDetails('LargeEventDetailsScreen', LargeHeader);
-export const MediumEventDetailsScreen = eventDetails('MediumEventDetailsScreen', MediumHeader);
+export const LargeEventDetailsScreen = detailsWith(LargeHeader, 'LargeEventDetailsScreen');
+export const MediumEventDetailsScreen = detailsWith(MediumHeader, 'MediumEventDetailsScreen');
 
 /** For the events of another extension. */
 export const eventDetailsOf = (origin: Origin) =>
-  eventDetails('MediumEventDetailsScreen', MediumHeader, origin);
+  detailsWith(MediumHeader, 'MediumEventDetailsScreen', origin);

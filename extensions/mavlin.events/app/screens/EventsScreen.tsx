@@ -9,11 +9,10 @@ import {
   type FetchOptions,
   type ListScreenSettings,
 } from 'mavlin.cms';
-import { navigateTo } from 'mavlin.navigation';
 import { EventsMap } from '../components/EventsMap';
 import { FeaturedEventView, rowViewOf } from '../components/eventViews';
-import { ext } from '../ext';
 import { addToCalendar } from '../services/addToCalendar';
+import { openEvent } from '../services/openEvent';
 import { EVENTS_SCHEME, type EventItem } from '../state';
 
 export interface EventsScreenProps extends CmsListScreenProps<EventItem> {
@@ -32,10 +31,6 @@ export class EventsScreen extends MapListScreen<EventItem, EventsScreenProps> {
     return { ...super.getQueryParams(options), 'filter[endTime][gt]': new Date().toISOString() };
   }
 
-  openDetailsScreen({ id, name }: EventItem): void {
-    navigateTo(ext('EventDetailsScreen'), { id, analyticsPayload: { itemId: id, itemName: name } });
-  }
-
   addToCalendar(event: EventItem): void {
     addToCalendar(event).catch(console.warn);
     this.props.triggerEvent('Event', 'Add to calendar', { label: event.name });
@@ -47,7 +42,7 @@ export class EventsScreen extends MapListScreen<EventItem, EventsScreenProps> {
   }
 
   protected getViewProps(event: EventItem) {
-    return { event, onPress: this.openDetailsScreen, action: this.addToCalendar };
+    return { event, onPress: openEvent, action: this.addToCalendar };
   }
 
   override renderFeaturedItem(event: EventItem): ReactNode {
@@ -60,6 +55,6 @@ export class EventsScreen extends MapListScreen<EventItem, EventsScreenProps> {
   }
 
   override renderMap(data: readonly EventItem[]): ReactNode {
-    return <EventsMap data={data} onPress={this.openDetailsScreen} action={this.addToCalendar} />;
+    return <EventsMap data={data} onPress={openEvent} action={this.addToCalendar} />;
   }
 }

@@ -1,5 +1,5 @@
 import { languages } from '../tables';
-import { formatDate, fromNow, setDateLocale } from './dates';
+import { formatDate, fromNow, lastDayBefore, setDateLocale } from './dates';
 
 const HOUR = 3_600_000;
 const day = new Date(2027, 0, 5, 12, 30);
@@ -50,3 +50,10 @@ test.each([undefined, null, '', 0, 'soon', '1970-01-01T00:00:00Z'])(
     expect(fromNow(time) + formatDate(time, 'day')).toBe('');
   },
 );
+
+test('"until Wednesday" is never the midnight with which Wednesday begins', () => {
+  const lastDays = ['2027-01-06T00:00', '2027-01-06T14:30'].map((end) =>
+    formatDate(lastDayBefore(end), 'shortDay'),
+  );
+  expect(lastDays).toEqual(['Jan 5', 'Jan 6']);
+});

@@ -58,6 +58,15 @@ export const fromNow = (time: Time): string => write(inUtc(time), (then) => then
 export const formatDate = (time: Time, format: DateFormat): string =>
   write(time, (then) => then.format((formats[dayjs.locale()] ?? dayFirst)[format]));
 
+const HOUR_MS = 3_600_000;
+
+/**
+ * The last day before an end. What ends in the first hour of a day ends with the day before: nobody
+ * means the midnight by "until Wednesday".
+ */
+export const lastDayBefore = (end: string): string =>
+  new Date(end).getHours() === 0 ? new Date(Date.parse(end) - HOUR_MS).toISOString() : end;
+
 /** The time of day as the device's clock shows it: "14:30" or "02:30 PM". */
 export const formatTime = (time: Time): string =>
   write(time, (then) => then.format(uses24HourClock() ? 'HH:mm' : 'hh:mm A'));

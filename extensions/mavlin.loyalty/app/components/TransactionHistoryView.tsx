@@ -4,7 +4,7 @@ import { Button, Caption, Divider, Icon, Row, Spinner, Text, View } from '@mavli
 import { isBusy, isError, isInitialized } from '@mavlin/vorsa-io';
 import { ext } from '../ext';
 import { text } from '../services/text';
-import type { LoyaltyTransaction } from '../state';
+import { isAboutPoints, type LoyaltyTransaction } from '../state';
 import { TransactionItem } from './TransactionItem';
 
 const AT_FIRST = 3;
@@ -21,9 +21,10 @@ export const TransactionHistoryView = connectStyle(ext('TransactionHistoryView')
   onShowHistory,
 }: Props) => {
   const [isWhole, setWhole] = useState(false);
+  const listed = transactions.filter(isAboutPoints);
   const isEmpty =
     !isBusy(transactions) &&
-    (isError(transactions) || (isInitialized(transactions) && !transactions.length));
+    (isError(transactions) || (isInitialized(transactions) && !listed.length));
 
   return (
     <View>
@@ -38,20 +39,13 @@ export const TransactionHistoryView = connectStyle(ext('TransactionHistoryView')
       )}
       {!isEmpty && (
         <>
-          {(isWhole ? transactions : transactions.slice(0, AT_FIRST)).map((transaction) => (
+          {(isWhole ? listed : listed.slice(0, AT_FIRST)).map((transaction) => (
             <TransactionItem key={transaction.id} transaction={transaction} />
           ))}
-          {isBusy(transactions) && !transactions.length && <Spinner styleName="md-gutter" />}
+          {isBusy(transactions) && !listed.length && <Spinner styleName="md-gutter" />}
           {!isWhole && (
             <View styleName="md-gutter h-center">
-              <Button
-                onPress={
-                  onShowHistory ??
-                  (() => {
-                    setWhole(true);
-                  })
-                }
-              >
+              <Button onPress={onShowHistory ?? (() => setWhole(true))}>
                 <Text>{text('fullHistoryButton')}</Text>
               </Button>
             </View>

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { getRouteParams, I18n, type AppDispatch, type ScreenProps } from '@mavlin/core';
-import { alert } from '@mavlin/device';
+import { alert, randomId } from '@mavlin/device';
 import { connectStyle } from '@mavlin/theme';
 import { Button, Screen, Subtitle, Text, TextInput, View } from '@mavlin/ui';
-import type { FailureAction } from '@mavlin/vorsa-io';
+import { isRefusal, useOneAtATime } from 'mavlin.application';
 import { getCurrentRoute } from 'mavlin.navigation';
 import { Keyboard } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -12,12 +12,10 @@ import { authorizePointsByPin } from '../services/authorize';
 import { useStepTitle, type FlowParams } from '../services/flow';
 import { text } from '../services/text';
 import { redeemReward, showError, verifyPin } from '../services/transactions';
-import { useRunning } from '../services/useRunning';
 
 /** Without an answer nothing is known of the PIN. */
-function showFailure(failure: FailureAction): void {
-  const { status = 0 } = failure.payload;
-  if (status < 400 || status >= 500) return showError(failure);
+function showFailure(failure: unknown): void {
+  if (!isRefusal(failure)) return showError(failure);
   alert(text('wrongPinErrorTitle'), text('wrongPinErrorMessage'), [
     { text: I18n.t('mavlin.application.tryAgainButton') },
   ]);
@@ -30,7 +28,8 @@ export const PinVerificationScreen = connectStyle(ext('PinVerificationScreen'))(
 }: ScreenProps) => {
   const { place, reward, redeem } = getRouteParams<FlowParams>({ route });
   const [pin, setPin] = useState('');
-  const { isRunning, run } = useRunning();
+  const [transactionId] = useState(randomId);
+  const { isRunning, run } = useOneAtATime();
   const dispatch = useDispatch<AppDispatch>();
   useStepTitle(navigation, text('pinVerificationNavBarTitle'));
 
@@ -40,14 +39,17 @@ export const PinVerificationScreen = connectStyle(ext('PinVerificationScreen'))(
     try {
       await dispatch(verifyPin(pin, place?.id));
     } catch (failure) {
-      return showFailure(failure as FailureAction);
+      return showFailure(failure);
     }
+
+    // Whoever comes back to this screen must not find the PIN here.
+    setPin('');
 
     // The cashier has turned back meanwhile: the customer must not be left alone with what her PIN
     // allows.
     if (getCurrentRoute()?.key !== from) return;
     const authorization = { authorizationType: 'pin', data: { pin }, placeId: place?.id } as const;
-    if (redeem && reward) return dispatch(redeemReward(authorization, reward));
+    if (redeem && reward) return dispatch(redeemReward(transactionId, authorization, reward));
     authorizePointsByPin(authorization, place, reward);
   };
 

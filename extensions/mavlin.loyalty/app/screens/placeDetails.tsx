@@ -45,6 +45,7 @@ import {
   getPlaceRewards,
   getPoints,
   getTransactions,
+  isAboutPoints,
   PLACES_SCHEMA,
   type LoyaltyPlace,
   type LoyaltyReward,
@@ -83,7 +84,9 @@ function usePlaceHeader(
   styles: 'picture' | 'plain',
 ): void {
   const hasHistory = useSelector((state: AppState) =>
-    getTransactions(state).some(({ transactionData }) => transactionData?.location === id),
+    getTransactions(state)
+      .filter(isAboutPoints)
+      .some(({ transactionData }) => transactionData?.location === id),
   );
   const isOverPicture = styles === 'picture' && !!image?.url;
 

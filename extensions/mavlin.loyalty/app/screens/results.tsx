@@ -1,6 +1,9 @@
+import { useState } from 'react';
 import { getRouteParams, type AppDispatch, type ScreenProps } from '@mavlin/core';
 import { Button, Subtitle, Text, Title, View } from '@mavlin/ui';
 import { connectStyle, type Style } from '@mavlin/theme';
+import { useOneAtATime } from 'mavlin.application';
+import { randomId } from '@mavlin/device';
 import { closeModal, navigateTo } from 'mavlin.navigation';
 import { useDispatch } from 'react-redux';
 import { ResultView } from '../components/ResultView';
@@ -8,7 +11,6 @@ import { ext } from '../ext';
 import { useLastStep, type FlowParams } from '../services/flow';
 import { text } from '../services/text';
 import { redeemReward } from '../services/transactions';
-import { useRunning } from '../services/useRunning';
 import type { TransactionData } from '../state';
 
 /** Leads back to where the first step was taken. */
@@ -64,7 +66,8 @@ export const RedeemOrContinueScreen = connectStyle(ext('RedeemOrContinueScreen')
   route,
 }: ScreenProps) => {
   const { reward, points, authorization } = getRouteParams<FlowParams>({ route });
-  const { isRunning, run } = useRunning();
+  const { isRunning, run } = useOneAtATime();
+  const [transactionId] = useState(randomId);
   const dispatch = useDispatch<AppDispatch>();
   useLastStep(navigation, text('redeemRewardNavBarTitle'));
   return (
@@ -81,7 +84,7 @@ export const RedeemOrContinueScreen = connectStyle(ext('RedeemOrContinueScreen')
         <Button
           styleName="confirmation"
           disabled={isRunning}
-          onPress={() => run(() => dispatch(redeemReward(authorization!, reward!)))}
+          onPress={() => run(() => dispatch(redeemReward(transactionId, authorization!, reward!)))}
         >
           <Text>{text('redeemNowButton')}</Text>
         </Button>

@@ -54,7 +54,7 @@ export class RewardsListScreen extends CmsListScreen<StoredReward, RewardsListPr
 
   override fetchData(options: FetchOptions): void {
     inBackground(
-      this.props.fetchRewards(this.state.schema as string, this.getQueryParams(options)),
+      this.props.fetchRewards(this.state.schema as string, this.getRequestParams(options)),
     );
   }
 

@@ -1,18 +1,22 @@
 import type { Thunk } from '@mavlin/core';
+import { randomId } from '@mavlin/device';
 import { navigateTo, openInModal } from 'mavlin.navigation';
 import { ext } from '../ext';
 import { getCashierInfo, type LoyaltyAuthorization, type LoyaltyReward } from '../state';
 import { refreshPoints } from './card';
 import { readCode } from './codes';
-import { createTransaction, redeemReward, tellFailure } from './transactions';
+import { book, redeemReward, tellFailure, type Outcome } from './transactions';
 
-/** On the cashier's phone: goes on with what a customer's phone shows. Fails for any other code. */
+/**
+ * On the cashier's phone: goes on with what a customer's phone shows. Fails for any other code. Only
+ * a reward is handed out at once, and has an outcome here.
+ */
 export const authorizeTransactionByQRCode =
-  (code: string): Thunk<Promise<void>> =>
+  (code: string, transactionId: string): Thunk<Promise<Outcome | undefined>> =>
   async (dispatch, getState) => {
     const { cardId, placeId, reward, redeem } = readCode(code);
     const authorization = { authorizationType: 'userId', cardId, placeId } as const;
-    if (redeem && reward) return dispatch(redeemReward(authorization, reward));
+    if (redeem && reward) return dispatch(redeemReward(transactionId, authorization, reward));
     // The customer may have opened another place than the one where she stands.
     const place = { id: getCashierInfo(getState())?.location };
     openInModal(ext(reward ? 'StampCardScreen' : 'AssignPointsScreen'), {
@@ -20,6 +24,8 @@ export const authorizeTransactionByQRCode =
       place,
       reward,
     });
+
+    return undefined;
   };
 
 /** On the customer's phone, after a cashier has typed her PIN there. */
@@ -41,8 +47,8 @@ export const authorizeTransactionByBarCode =
   async (dispatch) => {
     try {
       const { points } = await dispatch(
-        createTransaction(
-          { transactionData: {} },
+        book(
+          { transactionData: { transactionId: randomId() } },
           { authorizationType: 'regex', data: { expression } },
         ),
       );

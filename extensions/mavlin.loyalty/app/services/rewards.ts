@@ -6,7 +6,7 @@ import {
   REFERENCE_STATUS,
   type ResourceStatus,
 } from '@mavlin/vorsa-io';
-import type { ContentQuery } from 'mavlin.cms';
+import type { ListRequest } from 'mavlin.cms';
 import { useSelector } from 'react-redux';
 import { getCardId, type LoyaltyReward } from '../state';
 import { refreshCard, refreshCardState } from './card';
@@ -16,10 +16,10 @@ import { refreshCard, refreshCardState } from './card';
  * card, where it is not known yet.
  */
 export const fetchRewards =
-  (schema: string, query: ContentQuery): Thunk<Promise<unknown>> =>
+  (schema: string, params: ListRequest): Thunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     const tell = (payload: Partial<ResourceStatus>) =>
-      dispatch({ type: REFERENCE_STATUS, meta: { schema, tag: '', params: { query } }, payload });
+      dispatch({ type: REFERENCE_STATUS, meta: { schema, tag: '', params }, payload });
     if (!getCardId(getState())) {
       tell({ busyStatus: 'busy', error: false });
       try {
@@ -33,7 +33,10 @@ export const fetchRewards =
     inBackground(dispatch(refreshCardState()));
 
     return dispatch(
-      find(schema, '', { query: { ...query, 'filter[card]': getCardId(getState()) } }),
+      find(schema, '', {
+        ...params,
+        query: { ...params.query, 'filter[card]': getCardId(getState()) },
+      }),
     );
   };
 

@@ -1,7 +1,7 @@
 import { I18n, type Thunk } from '@mavlin/core';
 import { alert } from '@mavlin/device';
 import { create, invalidate, type FailureAction } from '@mavlin/vorsa-io';
-import { getAppId } from 'mavlin.application';
+import { doOnce, getAppId, OutcomeUnknown } from 'mavlin.application';
 import { getUser } from 'mavlin.auth';
 import { openInModal } from 'mavlin.navigation';
 import { ext } from '../ext';
@@ -9,6 +9,7 @@ import {
   AUTHORIZATIONS_SCHEMA,
   CMS_PUNCHCARDS_SCHEMA,
   getCardId,
+  getTransactions,
   isPunchCard,
   PLACE_REWARDS_SCHEMA,
   PUNCH_REWARDS_SCHEMA,
@@ -17,9 +18,10 @@ import {
   type Answer,
   type LoyaltyAuthorization,
   type LoyaltyReward,
+  type NewTransaction,
   type TransactionData,
 } from '../state';
-import { refreshCard, refreshPoints } from './card';
+import { refreshCard, refreshPoints, refreshTransactions } from './card';
 import { text } from './text';
 
 const ERRORS = {
@@ -35,19 +37,19 @@ export const getErrorMessage = (code: string | undefined): string =>
     ? text(ERRORS[code as keyof typeof ERRORS])
     : I18n.t('mavlin.application.unexpectedErrorMessage');
 
-/** Tells why the service has refused. */
-export function showError(failure: unknown): void {
+function getReason(failure: unknown): string {
+  if (failure instanceof OutcomeUnknown) return text('unansweredTransactionMessage');
   const { response } = (failure as Partial<FailureAction>).payload ?? {};
-  alert(
-    I18n.t('mavlin.application.errorTitle'),
-    getErrorMessage((response as { errors?: { code?: string }[] } | undefined)?.errors?.[0]?.code),
-  );
+  const { errors } = (response ?? {}) as { errors?: readonly { code?: string }[] };
+  return getErrorMessage(errors?.[0]?.code);
 }
 
-/**
- * The same for a transaction. Where only the answer got lost, the card shows what was booked all
- * the same.
- */
+/** Tells why the service has refused. */
+export function showError(failure: unknown): void {
+  alert(I18n.t('mavlin.application.errorTitle'), getReason(failure));
+}
+
+/** The same for a transaction. The card is loaded anew: it shows what was booked all the same. */
 export const tellFailure =
   (failure: unknown): Thunk =>
   (dispatch) => {
@@ -67,7 +69,7 @@ export const verifyPin = (pin: string | undefined, placeId: string | undefined) 
 interface TransactionBody {
   punchReward?: string;
   pointReward?: string;
-  transactionData: TransactionData;
+  transactionData: NewTransaction;
 }
 
 /** Has the service book something on a card, and gives what it has booked. */
@@ -92,6 +94,34 @@ export const createTransaction =
     return payload.data?.attributes?.transactionData ?? {};
   };
 
+/**
+ * Looks for a transaction whose answer got lost. Only the customer's own phone can: a cashier doesn't
+ * see the card of a customer.
+ */
+const findTransaction =
+  (
+    { transactionId }: NewTransaction,
+    { authorizationType }: LoyaltyAuthorization,
+  ): Thunk<Promise<TransactionData | undefined>> =>
+  async (dispatch, getState) => {
+    if (authorizationType === 'userId') throw new Error('The card belongs to somebody else.');
+    await dispatch(refreshTransactions());
+    const booked = getTransactions(getState()).find(
+      ({ transactionData }) => transactionData?.transactionId === transactionId,
+    );
+
+    return booked?.transactionData ?? undefined;
+  };
+
+/** Books something, and never twice because an answer got lost. */
+export const book =
+  (body: TransactionBody, authorization: LoyaltyAuthorization): Thunk<Promise<TransactionData>> =>
+  (dispatch) =>
+    doOnce({
+      send: () => dispatch(createTransaction(body, authorization)),
+      findResult: () => dispatch(findTransaction(body.transactionData, authorization)),
+    });
+
 const schemaOf = (reward: LoyaltyReward): string =>
   isPunchCard(reward)
     ? CMS_PUNCHCARDS_SCHEMA
@@ -100,7 +130,7 @@ const schemaOf = (reward: LoyaltyReward): string =>
       : REWARDS_SCHEMA;
 
 function describe(
-  data: TransactionData,
+  data: NewTransaction,
   authorization: LoyaltyAuthorization,
   reward: LoyaltyReward | undefined,
 ): TransactionBody {
@@ -131,35 +161,49 @@ const showStamped =
     }
   };
 
+const showBooked =
+  (data: TransactionData, points: number, reward?: LoyaltyReward): Thunk =>
+  (dispatch) => {
+    dispatch(refreshPoints());
+    openInModal(ext(reward ? 'TransactionProcessedScreen' : 'PointsEarnedScreen'), {
+      data,
+      points,
+      redeemed: points < 0,
+    });
+  };
+
+/** "unknown" when no answer came: it may have been booked all the same. */
+export type Outcome = 'booked' | 'refused' | 'unknown';
+
 /** Books points or stamps, or the reward for them, and shows what has come of it. */
 const makeTransaction =
   (
-    data: TransactionData,
+    data: NewTransaction,
     authorization: LoyaltyAuthorization,
     reward?: LoyaltyReward,
-  ): Thunk<Promise<void>> =>
+  ): Thunk<Promise<Outcome>> =>
   async (dispatch) => {
     try {
-      const { points } = await dispatch(
-        createTransaction(describe(data, authorization, reward), authorization),
-      );
+      const { points } = await dispatch(book(describe(data, authorization, reward), authorization));
       if (reward && isPunchCard(reward)) {
-        return dispatch(showStamped(reward, data.points ?? 0, authorization));
+        dispatch(showStamped(reward, data.points ?? 0, authorization));
+      } else {
+        dispatch(showBooked(data, points ?? 0, reward));
       }
 
-      dispatch(refreshPoints());
-      openInModal(ext(reward ? 'TransactionProcessedScreen' : 'PointsEarnedScreen'), {
-        data,
-        points,
-        redeemed: (points ?? 0) < 0,
-      });
+      return 'booked';
     } catch (failure) {
       dispatch(tellFailure(failure));
+      return failure instanceof OutcomeUnknown ? 'unknown' : 'refused';
     }
   };
 
 export const collectPoints = makeTransaction;
 
 /** Hands out a reward for what it costs. */
-export const redeemReward = (authorization: LoyaltyAuthorization, reward: LoyaltyReward) =>
-  makeTransaction({ points: -(reward.pointsRequired ?? 0) }, authorization, reward);
+export const redeemReward = (
+  transactionId: string,
+  authorization: LoyaltyAuthorization,
+  reward: LoyaltyReward,
+) =>
+  makeTransaction({ transactionId, points: -(reward.pointsRequired ?? 0) }, authorization, reward);

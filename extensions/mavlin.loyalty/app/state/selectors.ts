@@ -3,7 +3,13 @@ import { getCollection, isInitialized, type Collection } from '@mavlin/vorsa-io'
 import { getExtensionSettings } from 'mavlin.application';
 import { ext } from '../ext';
 import { PLACE_REWARDS_SCHEMA, POINT_REWARDS_SCHEMA } from './schemas';
-import type { CardState, CashierInfo, LoyaltyReward, StoredReward } from './types';
+import type {
+  CardState,
+  CashierInfo,
+  LoyaltyReward,
+  LoyaltyTransaction,
+  StoredReward,
+} from './types';
 
 interface LoyaltySettings {
   program?: { id?: string };
@@ -42,6 +48,9 @@ export const getPoints = (state: AppState, placeId: string | null = null): numbe
 
 export const getTransactions = (state: AppState) =>
   getCollection(state[ext()].allTransactions, state);
+
+/** Stamps are transactions as well, but no points. */
+export const isAboutPoints = ({ punchReward }: LoyaltyTransaction): boolean => !punchReward;
 
 export const getRules = (state: AppState) => getCollection(state[ext()].allRules, state);
 

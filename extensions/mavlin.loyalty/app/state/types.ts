@@ -20,6 +20,7 @@ export type CardState = Item<{ points?: number | null; location?: string | null 
 export type LoyaltyRule = Item<{ ruleType?: string; location?: string | null }>;
 
 export interface TransactionData {
+  readonly transactionId?: string;
   /** Below 0 for a reward that was handed out. */
   readonly points?: number | null;
   readonly visit?: boolean;
@@ -31,8 +32,13 @@ export interface TransactionData {
   readonly [field: string]: unknown;
 }
 
+/** What the app asks for. A second try has the same `transactionId`, so that it is booked once. */
+export type NewTransaction = TransactionData & { readonly transactionId: string };
+
 export type LoyaltyTransaction = Item<{
   createdAt?: string;
+  /** The punch card that was stamped. */
+  punchReward?: string | null;
   transactionData?: TransactionData | null;
 }>;
 

@@ -10,6 +10,8 @@ interface Props {
   /** Behind all items. */
   backgroundImage?: string;
   isEmbedded?: boolean;
+  /** Scrolls sideways. */
+  isHorizontal?: boolean;
   onLayout?: (event: LayoutChangeEvent) => void;
   children: ReactNode;
 }
@@ -26,6 +28,7 @@ export function FolderFrame({
   style,
   backgroundImage,
   isEmbedded = false,
+  isHorizontal = false,
   onLayout,
   children,
 }: Props) {
@@ -34,6 +37,7 @@ export function FolderFrame({
     children
   ) : (
     <ScrollView
+      horizontal={isHorizontal}
       showsVerticalScrollIndicator={false}
       style={part(style, 'scrollView')}
       contentContainerStyle={[

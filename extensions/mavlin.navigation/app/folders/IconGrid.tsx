@@ -39,7 +39,7 @@ const rowAlignment = (gridAlignment: string): string =>
 
 function IconGridLayout(props: StyledFolderProps) {
   const { shortcut, style, isEmbedded } = props;
-  const { cols, rows, scrolling, backgroundImage } = getScreenSettings(props);
+  const { cols, rows, scrolling, scrollingDirection, backgroundImage } = getScreenSettings(props);
   const [room, setRoom] = useState<Room>();
   const [selectedIndex, setSelectedIndex] = useState(0);
   const bottomPadding = useBottomPadding();
@@ -76,6 +76,7 @@ function IconGridLayout(props: StyledFolderProps) {
       style={style}
       backgroundImage={backgroundImage}
       isEmbedded={isEmbedded}
+      isHorizontal={scrollingDirection === 'horizontal'}
       onLayout={measure}
     >
       {room && hasPager ? (

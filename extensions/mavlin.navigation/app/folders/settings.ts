@@ -17,6 +17,8 @@ export interface FolderSettings {
   readonly marginSize?: string;
   /** "paged": so many rows on each page. */
   readonly scrolling?: string;
+  /** "horizontal": what doesn't fit lies beside the rest, not below. */
+  readonly scrollingDirection?: string;
   // List
   readonly inItemAlignment?: string;
   readonly listAlignment?: string;

@@ -4,7 +4,7 @@ import { ext } from '../ext';
 import { NavigationStacks } from '../stacks/NavigationStacks';
 import { closeStack } from '../stacks/openStack';
 import { getCurrentRoute, navigationRef } from './navigationRef';
-import { isOpen } from './navigationTree';
+import { isRouteOpen } from './routes';
 
 /** For so long a second press leaves the app. */
 const NOTICE = 3000;
@@ -39,7 +39,7 @@ export const BackHandlerAndroid = {
 function closeStackInFront(): boolean {
   const stack =
     getCurrentRoute()?.params?.isFirstScreen &&
-    NavigationStacks.getRegisteredStacks().find(({ name }) => isOpen(name));
+    NavigationStacks.getRegisteredStacks().find(({ name }) => isRouteOpen(name));
   if (stack) closeStack(stack.name);
   return !!stack;
 }

@@ -1,6 +1,6 @@
 import { appActions, type Shortcut } from 'mavlin.application';
 import { openInModal } from '../stacks/openStack';
-import { hasPlace, show, showFromStart } from './navigationTree';
+import { hasRoute, showRoute, showFirstScreen } from './routes';
 import { navigateTo } from './operations';
 
 /** The name of the route under which a shortcut stands in the tree. */
@@ -25,8 +25,8 @@ export function runAction(shortcut: Shortcut): boolean {
 export function openShortcut(shortcut: Shortcut): void {
   const name = routeNameOf(shortcut);
   const first = shortcut.screens[0];
-  if (runAction(shortcut) || !first || showFromStart(name)) return;
-  if (hasPlace(name)) navigateTo(name, { screen: first.canonicalName, params: {} });
+  if (runAction(shortcut) || !first || showFirstScreen(name)) return;
+  if (hasRoute(name)) navigateTo(name, { screen: first.canonicalName, params: {} });
   // Its folder was opened over the app, by a push message for one.
   else openInModal(first.canonicalName, { shortcut, screenSettings: first.settings ?? {} });
 }
@@ -36,5 +36,5 @@ export function openShortcut(shortcut: Shortcut): void {
  * its first screen.
  */
 export function openTab(shortcut: Shortcut, isSelected: boolean): void {
-  if (!runAction(shortcut)) (isSelected ? showFromStart : show)(routeNameOf(shortcut));
+  if (!runAction(shortcut)) (isSelected ? showFirstScreen : showRoute)(routeNameOf(shortcut));
 }

@@ -1,4 +1,4 @@
-import { show } from './navigationTree';
+import { showRoute } from './routes';
 import { resolveNavigationParams } from './resolveNavigationParams';
 import type { RouteParams } from './types';
 import { withDebounce } from './withDebounce';
@@ -19,7 +19,7 @@ export function navigateTo(target: string, params?: RouteParams): void {
   const { resolvedScreen, routeParams } = resolveNavigationParams(target, params);
 
   withDebounce(target, () => {
-    show(resolvedScreen, routeParams);
+    showRoute(resolvedScreen, routeParams);
   });
 }
 

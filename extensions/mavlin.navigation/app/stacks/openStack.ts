@@ -1,5 +1,5 @@
 import { getCurrentRoute } from '../moving/navigationRef';
-import { isOpen, leave, returnTo } from '../moving/navigationTree';
+import { isRouteOpen, goBackFrom, returnToRoute } from '../moving/routes';
 import { navigateTo } from '../moving/operations';
 import type { Route, RouteParams } from '../moving/types';
 import { MODAL } from '../constants';
@@ -11,10 +11,10 @@ import { NavigationStacks } from './NavigationStacks';
 const origins = new Map<string, Route | undefined>();
 
 function open(name: string, screen: string | undefined, params: RouteParams): void {
-  const wasOpen = isOpen(name);
+  const wasOpen = isRouteOpen(name);
   const origin = getCurrentRoute();
   navigateTo(name, { screen, params, pop: true });
-  if (!wasOpen && isOpen(name)) origins.set(name, origin);
+  if (!wasOpen && isRouteOpen(name)) origins.set(name, origin);
 }
 
 /** Opens a registered stack, at its first screen unless another is named. */
@@ -34,15 +34,15 @@ export function closeStack(
   name: string,
   onClose?: (stack: { name: string; previousRoute?: Route }) => void,
 ): void {
-  if (!isOpen(name)) return console.warn('Unable to find matching stack to close. Ignoring');
+  if (!isRouteOpen(name)) return console.warn('Unable to find matching stack to close. Ignoring');
   const previousRoute = origins.get(name);
   origins.delete(name);
   if (onClose) return onClose({ name, previousRoute });
   // A modal screen that opened it is gone by now; then on to where that one was opened.
   const isBack = [previousRoute, previousRoute?.params?.previousRoute].some(
-    (route) => route && returnTo(route.key),
+    (route) => route && returnToRoute(route.key),
   );
-  if (!isBack) leave(name);
+  if (!isBack) goBackFrom(name);
 }
 
 /** Opens a registered screen over the whole app. */

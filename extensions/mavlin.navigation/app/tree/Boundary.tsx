@@ -3,13 +3,15 @@ import { Component, type ReactElement, type ReactNode } from 'react';
 import { I18n } from '@mavlin/core';
 import { hideSplashScreen } from '@mavlin/device';
 import { EmptyStateView, Screen } from '@mavlin/ui';
+import { forgetLoaded } from '@mavlin/vorsa-io';
+import { useDispatch } from 'react-redux';
 import { NewScreen } from './NewScreen';
 
 interface BoundaryProps {
   name: string;
   children: ReactNode;
   /** What is drawn in place of a part that failed. */
-  instead: (retry: () => void) => ReactNode;
+  instead: (redraw: () => void) => ReactNode;
 }
 
 class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
@@ -34,23 +36,40 @@ class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   }
 }
 
-const sayThatItFailed = (retry: () => void) => (
-  <Screen styleName="paper">
-    <EmptyStateView
-      icon="error"
-      message={I18n.t('mavlin.application.unexpectedErrorMessage')}
-      onRetry={retry}
-      retryButtonTitle={I18n.t('mavlin.application.tryAgainButton')}
-    />
-  </Screen>
-);
+/** The extension that a screen belongs to: the first two parts of its name. */
+const extensionOf = (screenName: string): string => screenName.split('.', 2).join('.');
 
-/** A part that fails says so and can be tried again. */
-export const Retried = ({ name, children }: { name: string; children: ReactNode }) => (
-  <Boundary name={name} instead={sayThatItFailed}>
-    {children}
-  </Boundary>
-);
+/**
+ * A part that fails says so and can be tried again. What it shows is loaded anew then: the same
+ * content would fail again.
+ */
+export function Retried({ name, children }: { name: string; children: ReactNode }) {
+  const dispatch = useDispatch();
+
+  const sayThatItFailed = (redraw: () => void) => {
+    const retry = () => {
+      dispatch(forgetLoaded(extensionOf(name)));
+      redraw();
+    };
+
+    return (
+      <Screen styleName="paper">
+        <EmptyStateView
+          icon="error"
+          message={I18n.t('mavlin.application.unexpectedErrorMessage')}
+          onRetry={retry}
+          retryButtonTitle={I18n.t('mavlin.application.tryAgainButton')}
+        />
+      </Screen>
+    );
+  };
+
+  return (
+    <Boundary name={name} instead={sayThatItFailed}>
+      {children}
+    </Boundary>
+  );
+}
 
 /** Stands around each screen, so that the rest of the app goes on. */
 export const screenLayout = ({

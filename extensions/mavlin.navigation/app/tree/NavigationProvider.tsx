@@ -19,7 +19,7 @@ import { navigationRef } from '../moving/navigationRef';
 import { getNavigationSettings, setNavigationInitialized } from '../state';
 import { Retried } from './Boundary';
 import { NavigationStylesProvider, useHeaderStyles } from './NavigationStyles';
-import { NavigationTree } from './NavigationTree';
+import { RootNavigator } from './RootNavigator';
 import { registerShortcutScreens } from './registerShortcutScreens';
 import { setScreens } from './screenMap';
 
@@ -61,7 +61,7 @@ function Container({ root }: { root?: Shortcut }) {
       documentTitle={{ enabled: false }}
       onReady={() => dispatch(setNavigationInitialized())}
     >
-      <NavigationTree root={root} layout={layout} />
+      <RootNavigator root={root} layout={layout} />
     </NavigationContainer>
   );
 }

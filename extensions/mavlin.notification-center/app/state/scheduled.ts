@@ -20,7 +20,12 @@ export const fetchScheduledNotifications = () => find(SCHEDULED_NOTIFICATIONS_SC
 export const savePushNotification =
   (form: PushNotificationForm, id?: string | number): Thunk<Promise<unknown>> =>
   (dispatch, getState) => {
-    const endpoint = `${getServiceAddress(getState())}/objects/ScheduledNotification${id === undefined ? '' : `/${id}`}`;
+    // Where new ones go is registered, with the query by which the list finds them.
+    const endpoint =
+      id === undefined
+        ? undefined
+        : `${getServiceAddress(getState())}/objects/ScheduledNotification/${id}`;
+
     return dispatch(
       create(
         { schema: SCHEDULED_NOTIFICATIONS_SCHEMA, request: { endpoint } },

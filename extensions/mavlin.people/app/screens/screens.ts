@@ -6,6 +6,7 @@ import { getAllPeople, type Person } from '../state';
 import { PeopleDetailsScreen } from './PeopleDetailsScreen';
 import { PeopleListScreen } from './PeopleListScreen';
 
+/** Gives the list what it reads from the store, and what it may do there. */
 const connectList = connect(
   CmsListScreen.createMapStateToProps<Person>(getAllPeople),
   CmsListScreen.createMapDispatchToProps(),

@@ -1,8 +1,14 @@
 import { I18n } from '@mavlin/core';
+import { openContentItem } from 'mavlin.cms';
+import { ext } from '../ext';
 import type { Person } from '../state';
 
 export const fullNameOf = ({ firstName = '', lastName = '' }: Person): string =>
   `${firstName} ${lastName}`.trim();
+
+export const openPerson = (person: Person): void => {
+  openContentItem(ext('PeopleDetailsScreen'), person, fullNameOf(person));
+};
 
 interface Link {
   icon: string;

@@ -52,8 +52,7 @@ const PlaceDealsList = connectStyle(ext('PlaceDealsList'))(({
   );
 });
 
-/** What is on offer at a place now; nothing when there is none. */
-export function PlaceDealsSection({ placeId }: { placeId: string }) {
+function Section({ placeId }: { placeId: string }) {
   const dispatch = useDispatch<AppDispatch>();
   const deals = useSelector((state: AppState) => getPlaceDeals(state, placeId));
 
@@ -76,3 +75,6 @@ export function PlaceDealsSection({ placeId }: { placeId: string }) {
     </>
   );
 }
+
+/** What is on offer at a place now; nothing when there is none. */
+export const PlaceDealsSection = connectStyle(ext('PlaceDealsSection'))(Section);

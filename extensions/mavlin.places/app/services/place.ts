@@ -1,4 +1,4 @@
-import { navigateTo } from 'mavlin.navigation';
+import { openContentItem } from 'mavlin.cms';
 import { ext } from '../ext';
 import type { Place } from '../state';
 
@@ -16,6 +16,6 @@ export const getPlaceImages = ({
 
 export const getFirstImage = (place: Place): string | undefined => getPlaceImages(place)[0];
 
-export const openPlace = ({ id, name }: Place): void => {
-  navigateTo(PLACE_DETAILS_SCREEN, { id, analyticsPayload: { itemId: id, itemName: name } });
+export const openPlace = (place: Place): void => {
+  openContentItem(PLACE_DETAILS_SCREEN, place, place.name);
 };

@@ -3,8 +3,7 @@ import { getRouteParams } from '@mavlin/core';
 import { Caption, Subtitle, View } from '@mavlin/ui';
 import { CmsListScreen, type CmsListScreenProps, type ListRouteParams } from 'mavlin.cms';
 import { CompactListItem, imageSource } from 'mavlin.layouts';
-import { navigateTo } from 'mavlin.navigation';
-import { ext } from '../ext';
+import { openProduct } from '../services/openProduct';
 import { PRODUCTS_SCHEMA, type Product } from '../state';
 
 /** The products of a shortcut's categories. */
@@ -14,13 +13,8 @@ export class ProductsList extends CmsListScreen<Product> {
     this.state = { ...this.state, schema: PRODUCTS_SCHEMA };
   }
 
-  openDetailsScreen({ id, name }: Product): void {
-    const { shortcut } = getRouteParams<ListRouteParams>(this.props);
-    navigateTo(ext('ProductDetails'), {
-      id,
-      shortcutId: shortcut?.id,
-      analyticsPayload: { itemId: id, itemName: name },
-    });
+  openDetailsScreen(product: Product): void {
+    openProduct(product, getRouteParams<ListRouteParams>(this.props).shortcut?.id);
   }
 
   override renderRow(product: Product): ReactNode {

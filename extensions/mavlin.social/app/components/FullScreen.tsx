@@ -15,7 +15,7 @@ interface Props {
 export const FullScreen = connectStyle(ext('ImageDetailsModal'))(
   ({ uri, isVideo, onClose, style }: Props) => (
     <Layer aria-label={text('picture')} onDismiss={onClose}>
-      <View style={style?.['screen']}>
+      <View style={style?.['innerContainer']}>
         <View style={style?.['header']}>
           <HeaderCloseButton tintColor={style?.['closeIcon']} onPress={onClose} />
         </View>

@@ -2,12 +2,11 @@ import type { AppStore, Thunk } from '@mavlin/core';
 import { alert } from '@mavlin/device';
 import { isRecord } from '@mavlin/vorsa-io';
 import { NotificationHandlers } from 'mavlin.firebase';
-import { openInModal } from 'mavlin.navigation';
 import { resolveNotificationData, type MessageData } from 'mavlin.push-notifications';
 import { ext } from '../ext';
+import { openStatus } from '../services/openStatus';
 import { loadStatus } from '../services/statuses';
 import { tellFailure } from '../services/tellFailure';
-import { readStatus } from '../state/readStatus';
 import { text } from '../texts';
 
 const TITLES = {
@@ -32,14 +31,12 @@ function readAction({ action }: MessageData): SocialAction | undefined {
 }
 
 /** Opens the status, or the one below which it stands as a comment. */
-const openStatus =
+const openFromMessage =
   ({ statusId }: SocialAction): Thunk<Promise<void>> =>
   async (dispatch) => {
     try {
-      const { payload } = await dispatch(loadStatus(statusId));
-      openInModal(ext('StatusDetailsScreen'), {
-        statusId: readStatus(payload)?.in_reply_to_status_id ?? statusId,
-      });
+      const { in_reply_to_status_id } = await dispatch(loadStatus(statusId));
+      openStatus({ statusId: in_reply_to_status_id ?? statusId }, 'anywhere');
     } catch {
       tellFailure();
     }
@@ -49,7 +46,7 @@ const openStatus =
 export function registerPushHandlers({ dispatch }: AppStore): void {
   const open = (data: MessageData) => {
     const action = readAction(data);
-    if (action) void dispatch(openStatus(action));
+    if (action) void dispatch(openFromMessage(action));
   };
 
   NotificationHandlers.registerNotificationReceivedHandlers({

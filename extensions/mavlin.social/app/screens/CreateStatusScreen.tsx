@@ -23,7 +23,8 @@ import { useDraft } from '../components/writing/useDraft';
 import { usePosting } from '../components/writing/usePosting';
 import { useWriting } from '../components/writing/useWriting';
 import { ext } from '../ext';
-import { createStatus, loadStatuses } from '../services/statuses';
+import { createStatus } from '../services/posting';
+import { loadStatuses } from '../services/statuses';
 import type { PostAttachment } from '../state';
 import { text } from '../texts';
 

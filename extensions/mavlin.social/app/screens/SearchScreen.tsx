@@ -142,9 +142,9 @@ export const SearchScreen = connectStyle(ext('SearchScreen'))(({
           aria-label={`${text('filtersModalTitle')}: ${filters.length}`}
           onPress={() => setFiltering(true)}
         >
-          <Icon name="filters" />
-          <View style={style?.['badge']}>
-            <Caption style={style?.['badgeText']}>{filters.length}</Caption>
+          <Icon name="filters" style={style?.['filterIcon']} />
+          <View style={style?.['filterBadge']}>
+            <Caption style={style?.['filterBadgeText']}>{filters.length}</Caption>
           </View>
         </Button>
       </View>

@@ -9,6 +9,7 @@ import { SocialWallSkeleton } from '../components/status/skeletons';
 import { StatusView } from '../components/status/StatusView';
 import { WallHeader } from '../components/writing/WallHeader';
 import { ext } from '../ext';
+import { openStatus } from '../services/openStatus';
 import { loadStatuses } from '../services/statuses';
 import { getStatusesForUser, type SocialStatus, type Statuses } from '../state';
 import { text } from '../texts';
@@ -16,10 +17,6 @@ import { text } from '../texts';
 export interface SocialWallScreenProps extends RemoteDataListScreenProps<SocialStatus> {
   loadStatuses: () => unknown;
 }
-
-const open = (statusId: number, focusAddCommentInputOnMount = false) => {
-  navigateTo(ext('StatusDetailsScreen'), { statusId, focusAddCommentInputOnMount });
-};
 
 const settingsButton = ({ tintColor }: HeaderButtonProps) => (
   <HeaderIconButton
@@ -45,8 +42,8 @@ export class SocialWallScreen extends RemoteDataListScreen<SocialStatus, SocialW
     return (
       <StatusView
         status={status}
-        onPress={() => open(status.id)}
-        onComment={() => open(status.id, true)}
+        onPress={() => openStatus({ statusId: status.id })}
+        onComment={() => openStatus({ statusId: status.id, focusAddCommentInputOnMount: true })}
       />
     );
   }

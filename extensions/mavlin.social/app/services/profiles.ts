@@ -2,17 +2,10 @@ import type { AppState, Thunk } from '@mavlin/core';
 import { Toast } from '@mavlin/device';
 import { getCollection, getOne, isRecord, type RequestAction } from '@mavlin/vorsa-io';
 import { getUser, USER_SCHEMA, type User } from 'mavlin.auth';
-import { getCurrentRoute, openInModal } from 'mavlin.navigation';
+import { getCurrentRoute } from 'mavlin.navigation';
+import { openOwnProfile, openProfile } from 'mavlin.user-profile';
 import { text } from '../texts';
 import { loadUser, loadUserWithNick } from './users';
-
-export const openProfile = (user: User): void => {
-  openInModal('mavlin.user-profile.UserProfileScreen', { user });
-};
-
-export const openOwnProfile = (): void => {
-  openInModal('mavlin.user-profile.MyProfileScreen');
-};
 
 const tellMissing = (): void => {
   Toast.showError({

@@ -1,5 +1,16 @@
-import { BLOCK_USER, CLEAR_DRAFT, SAVE_DRAFT, UNBLOCK_USER } from './constants';
-import type { SocialDraft } from './types';
+import {
+  BLOCK_USER,
+  CLEAR_DRAFT,
+  POST_UNANSWERED,
+  SAVE_DRAFT,
+  STATUS_ADDED,
+  STATUS_DELETED,
+  STATUS_LIKED,
+  STATUS_LOADED,
+  STATUS_UNLIKED,
+  UNBLOCK_USER,
+} from './constants';
+import type { SocialDraft, SocialStatus, SocialUser, UnansweredPost } from './types';
 
 type LegacyId = string | number;
 
@@ -22,3 +33,31 @@ export const saveDraft = (draft: SocialDraft, statusId?: number) => ({
 });
 
 export const clearDraft = (statusId?: number) => ({ type: CLEAR_DRAFT, statusId });
+
+/** She has written it, on the wall or as a comment, and the service has it. */
+export const statusAdded = (status: SocialStatus) => ({ type: STATUS_ADDED, payload: { status } });
+
+/** This is how it stands now. */
+export const statusLoaded = (status: SocialStatus) => ({
+  type: STATUS_LOADED,
+  payload: { status },
+});
+
+export const statusDeleted = (status: SocialStatus) => ({
+  type: STATUS_DELETED,
+  payload: { status },
+});
+
+/** `liked` is what the service says of it now. */
+export const statusLiked = (statusId: number, user: SocialUser, liked: boolean) => ({
+  type: STATUS_LIKED,
+  payload: { statusId, user, liked },
+});
+
+export const statusUnliked = (statusId: number, user: SocialUser, liked: boolean) => ({
+  type: STATUS_UNLIKED,
+  payload: { statusId, user, liked },
+});
+
+/** Nobody knows whether it has arrived. */
+export const postUnanswered = (post: UnansweredPost) => ({ type: POST_UNANSWERED, payload: post });

@@ -6,10 +6,18 @@ const change = (
   how: (status: SocialStatus) => SocialStatus,
 ): Statuses => list.map((status) => (status.id === statusId ? how(status) : status));
 
-/** Nobody can have answered what has just been written. */
+export const removeStatus = (list: Statuses, statusId: number): Statuses =>
+  list.filter(({ id }) => id !== statusId);
+
+/** A list that doesn't hold it stays the same one. */
+export const replaceStatus = (list: Statuses, status: SocialStatus): Statuses =>
+  list.some(({ id }) => id === status.id) ? change(list, status.id, () => status) : list;
+
+/** Nobody can have answered what has just been written. The list may have been loaded with it. */
 export function appendStatus(list: Statuses, status: SocialStatus, first: boolean): Statuses {
   const fresh = { ...status, mavlin_reply_count: 0, mavlin_favorited_by: { count: 0, users: [] } };
-  return first ? [fresh, ...list] : [...list, fresh];
+  const others = removeStatus(list, status.id);
+  return first ? [fresh, ...others] : [...others, fresh];
 }
 
 const addComments = (list: Statuses, statusId: number, count: number) =>
@@ -23,9 +31,6 @@ export const increaseNumberOfComments = (list: Statuses, statusId: number): Stat
 
 export const decreaseNumberOfComments = (list: Statuses, statusId: number): Statuses =>
   addComments(list, statusId, -1);
-
-export const removeStatus = (list: Statuses, statusId: number): Statuses =>
-  list.filter(({ id }) => id !== statusId);
 
 /** An answer that comes twice counts once. */
 export const updateStatusesAfterLike = (

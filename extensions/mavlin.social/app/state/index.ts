@@ -3,5 +3,5 @@ export { filterBlockedUsers, getBlockedUsers, getBlockedUsersIds } from './block
 export * from './constants';
 export * from './reducer';
 export * from './selectors';
-export type { StatusOptions } from './statusLists';
 export type * from './types';
+export { findUnansweredPost } from './unansweredPosts';

@@ -50,21 +50,20 @@ export function readStatus(answer: unknown): SocialStatus | undefined {
   };
 }
 
-/** One page of statuses, and where the next one is. */
-export function readPage(answer: unknown): { statuses: Statuses; next: string | null } {
-  const { data, paging } = isRecord(answer) ? answer : NOTHING;
-  const given = Array.isArray(data) ? data : [];
-  const statuses = given.map(readStatus).filter((status) => !!status);
-  if (statuses.length < given.length || !Array.isArray(data)) {
-    console.warn(
-      `The wall's service gives ${Array.isArray(data) ? 'statuses without an id' : 'no list'}.`,
-    );
+/** One page of statuses, and where the next one is. An answer without a list is none. */
+export function readPage(answer: unknown): { statuses: Statuses; next: string | null } | undefined {
+  if (!isRecord(answer) || !Array.isArray(answer['data'])) {
+    console.warn("The wall's service gives no list.");
+    return undefined;
   }
 
-  // Such an address would carry the member's token where anybody can listen.
-  const next = isRecord(paging) ? textOf(paging['next']).replace(/^http:/i, 'https:') : '';
+  const { data, paging } = answer;
+  const statuses = data.map(readStatus).filter((status) => !!status);
+  if (statuses.length < data.length) {
+    console.warn("The wall's service gives statuses without an id.");
+  }
 
-  return { statuses, next: next || null };
+  return { statuses, next: (isRecord(paging) && textOf(paging['next'])) || null };
 }
 
 /** Whether she likes it now. An answer that doesn't say so means: as she wished. */

@@ -1,11 +1,12 @@
 import { preventStateRehydration, saveOnly, type UnknownAction } from '@mavlin/core';
 import { combineReducers, mapReducers } from '@mavlin/reducers';
-import { collection, one, storage, type VorsaAction } from '@mavlin/vorsa-io';
+import { collection, one, storage } from '@mavlin/vorsa-io';
 import { ofUser, USER_SCHEMA, type User } from 'mavlin.auth';
 import { blockedUsers } from './blockedUsers';
 import { CLEAR_DRAFT, RESOURCES_SCHEMA, SAVE_DRAFT, SOCIAL_SETTINGS_SCHEMA } from './constants';
 import { commentedStatusOf, openedStatuses, statusList, wall } from './statusLists';
 import type { SocialSettings, SocialState } from './types';
+import { unansweredPosts } from './unansweredPosts';
 
 function draft(
   state: SocialState['statusDraft'] = null,
@@ -19,13 +20,11 @@ export const reducer = preventStateRehydration(
   combineReducers<SocialState>({
     statuses: wall,
     openedStatuses,
-    comments: mapReducers(
-      (action) => commentedStatusOf(action as VorsaAction),
-      () => statusList(false),
-    ),
+    comments: mapReducers(commentedStatusOf, () => statusList(false)),
     statusDraft: (state = null, action) =>
       action['statusId'] === undefined ? draft(state, action) : state,
     commentDrafts: mapReducers('statusId', () => draft),
+    unansweredPosts,
     blockedUsers,
     users: collection<User>(USER_SCHEMA, 'users'),
     usersInGroups: collection<User>(USER_SCHEMA, 'usersInGroups'),

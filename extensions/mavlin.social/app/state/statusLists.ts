@@ -1,153 +1,135 @@
-import type { SliceReducer } from '@mavlin/core';
+import type { SliceReducer, UnknownAction } from '@mavlin/core';
 import {
   canHandleAction,
-  cloneStatus,
-  CREATE_SUCCESS,
-  getStatus,
   isAppendMode,
   LOAD_ERROR,
   LOAD_REQUEST,
   LOAD_SUCCESS,
   REFERENCE_STATUS,
   resource,
-  setStatus,
-  updateStatus,
   type VorsaAction,
 } from '@mavlin/vorsa-io';
+import type {
+  statusAdded,
+  statusDeleted,
+  statusLiked,
+  statusLoaded,
+  statusUnliked,
+} from './actions';
 import {
   appendStatus,
   decreaseNumberOfComments,
   increaseNumberOfComments,
   removeStatus,
+  replaceStatus,
   updateStatusesAfterLike,
   updateStatusesAfterUnlike,
 } from './changeStatuses';
-import { STATUSES_SCHEMA } from './constants';
-import { readLiked, readPage, readStatus } from './readStatus';
-import type { SocialUser, Statuses } from './types';
+import {
+  STATUS_ADDED,
+  STATUS_DELETED,
+  STATUS_LIKED,
+  STATUS_LOADED,
+  STATUS_UNLIKED,
+  STATUSES_SCHEMA,
+} from './constants';
+import { hasLoadingState, keepLoadingState, withNextPage } from './loadingState';
+import { readPage } from './readStatus';
+import type { SocialStatus, Statuses } from './types';
 
-/** What a request about statuses is for; its action carries it among its options. */
-export interface StatusOptions {
-  readonly operation: 'CREATE' | 'LOAD' | 'LIKE' | 'UNLIKE' | 'DELETE';
-  /** The one that is liked, unliked or deleted. */
-  readonly statusId?: number;
-  /** Who likes it, or does not any more. */
-  readonly user?: SocialUser;
-  /** One status is loaded, not a page of them. */
-  readonly loadSingleStatus?: boolean;
+type StatusAction = ReturnType<
+  | typeof statusAdded
+  | typeof statusLoaded
+  | typeof statusDeleted
+  | typeof statusLiked
+  | typeof statusUnliked
+>;
+
+/** The status whose comments an action is about. */
+export function commentedStatusOf(action: UnknownAction): number | undefined {
+  const { type, payload } = action as StatusAction;
+  return type === STATUS_ADDED || type === STATUS_DELETED
+    ? payload.status.in_reply_to_status_id
+    : ((action as VorsaAction).meta?.params?.['in_reply_to_status_id'] as number | undefined);
 }
 
-const optionsOf = ({ meta }: VorsaAction) => (meta?.options ?? {}) as Partial<StatusOptions>;
+const pages = resource<Statuses>(STATUSES_SCHEMA, []);
+const LOADING: readonly string[] = [LOAD_REQUEST, LOAD_SUCCESS, LOAD_ERROR, REFERENCE_STATUS];
 
-/** The status whose comments a request is about. */
-export const commentedStatusOf = ({ meta }: VorsaAction) =>
-  meta?.params?.['in_reply_to_status_id'] as number | undefined;
+const isAboutPages = (action: VorsaAction): boolean =>
+  canHandleAction(action, STATUSES_SCHEMA) &&
+  LOADING.includes(action.type) &&
+  !action.meta?.options?.['loadSingleStatus'];
 
-/** The list after the service has agreed to what the user did. */
-function changed(list: Statuses, action: VorsaAction, newFirst: boolean): Statuses {
-  const { operation, statusId = 0, user } = optionsOf(action);
-  const { payload } = action;
-  if (operation === 'CREATE') {
-    const status = readStatus(payload);
-    return status ? appendStatus(list, status, newFirst) : list;
+/** A list as it is loaded, page by page. */
+function afterLoading(given: Statuses | undefined, action: VorsaAction): Statuses {
+  const list = given && hasLoadingState(given) ? given : pages(given, { type: 'INITIAL' });
+  if (!isAboutPages(action)) return list;
+  if (action.type !== LOAD_SUCCESS) return pages(list, action);
+
+  const page = readPage(action.payload);
+  // Nobody may take an empty answer for an empty wall.
+  if (!page) return pages(list, { ...action, type: LOAD_ERROR });
+
+  const { statuses, next } = page;
+  const isOnPage = ({ id }: SocialStatus) => statuses.some((status) => status.id === id);
+  // Pages overlap when something was written in between. A comment of her own stood last until
+  // now, and goes to its place.
+  const payload = isAppendMode(action)
+    ? [...list.filter((status) => !isOnPage(status)), ...statuses]
+    : statuses;
+  const loaded = pages(list, { ...action, payload });
+
+  // An answer that a newer request has overtaken changes nothing.
+  return loaded === list ? list : withNextPage(loaded, next);
+}
+
+/** A list after something has happened to a status that stands in it, or now will. */
+function afterChange(list: Statuses, action: UnknownAction, newFirst: boolean): Statuses {
+  const { type, payload } = action as StatusAction;
+  switch (type) {
+    case STATUS_ADDED:
+      return appendStatus(list, payload.status, newFirst);
+    case STATUS_LOADED:
+      return replaceStatus(list, payload.status);
+    case STATUS_DELETED:
+      return removeStatus(list, payload.status.id);
+    case STATUS_LIKED:
+      return updateStatusesAfterLike(list, payload.statusId, payload.user, payload.liked);
+    case STATUS_UNLIKED:
+      return updateStatusesAfterUnlike(list, payload.statusId, payload.user.id, payload.liked);
+    default:
+      return list;
   }
-
-  if (operation === 'DELETE') return removeStatus(list, statusId);
-  if (operation === 'LIKE' && user) {
-    return updateStatusesAfterLike(list, statusId, user, readLiked(payload, true));
-  }
-
-  if (operation === 'UNLIKE' && user) {
-    return updateStatusesAfterUnlike(list, statusId, user.id, readLiked(payload, false));
-  }
-
-  return list;
 }
 
-function replaced(list: Statuses, action: VorsaAction): Statuses {
-  const loaded = readStatus(action.payload);
-  return loaded && list.some(({ id }) => id === loaded.id)
-    ? list.map((status) => (status.id === loaded.id ? loaded : status))
-    : list;
-}
-
-function keepingStatus(list: Statuses, next: Statuses): Statuses {
-  if (next !== list) cloneStatus(list, next);
-  return next;
-}
-
-const base = resource<Statuses>(STATUSES_SCHEMA, []);
-const CONCERNS_LOADING: readonly string[] = [LOAD_REQUEST, LOAD_ERROR, REFERENCE_STATUS];
-
-/**
- * A list that is loaded page by page. What the user does to one status leaves the rest standing,
- * also when it fails.
- */
 export const statusList =
   (newFirst: boolean): SliceReducer<Statuses> =>
-  (given, anyAction) => {
-    const action = anyAction as VorsaAction;
-    const state = given && getStatus(given) ? given : base(given, { type: 'INITIAL' });
-    if (!canHandleAction(action, STATUSES_SCHEMA)) return state;
-    if (action.type === CREATE_SUCCESS) {
-      return keepingStatus(state, changed(state, action, newFirst));
-    }
-
-    if (optionsOf(action).loadSingleStatus) {
-      return action.type === LOAD_SUCCESS ? keepingStatus(state, replaced(state, action)) : state;
-    }
-
-    if (CONCERNS_LOADING.includes(action.type)) return base(state, action);
-    if (action.type !== LOAD_SUCCESS) return state;
-
-    const { statuses, next } = readPage(action.payload);
-    // Pages overlap when something was written in between. A comment of her own stood last until
-    // now, and goes to its place.
-    const payload = isAppendMode(action)
-      ? [...state.filter(({ id }) => !statuses.some((status) => status.id === id)), ...statuses]
-      : statuses;
-    const loaded = base(state, { ...action, payload });
-
-    // An answer that a newer request has overtaken changes nothing.
-    return loaded === state
-      ? state
-      : setStatus(loaded, updateStatus(getStatus(loaded), { links: { next } }));
+  (given, action) => {
+    const list = afterLoading(given, action as VorsaAction);
+    return keepLoadingState(list, afterChange(list, action, newFirst));
   };
 
-/** Lets a list of statuses keep count of their comments, which else don't concern it. */
+/** Lets a list of statuses count their comments, which else don't concern it. */
 const countingComments =
   (reducer: SliceReducer<Statuses>): SliceReducer<Statuses> =>
-  (state, anyAction) => {
-    const action = anyAction as VorsaAction;
-    const commented = commentedStatusOf(action);
-    if (!state || commented === undefined || !canHandleAction(action, STATUSES_SCHEMA)) {
-      return reducer(state, action);
+  (list, action) => {
+    const statusId = commentedStatusOf(action);
+    if (!list || statusId === undefined) return reducer(list, action);
+    if (action.type === STATUS_ADDED) {
+      return keepLoadingState(list, increaseNumberOfComments(list, statusId));
     }
 
-    if (action.type !== CREATE_SUCCESS) return state;
-    const { operation } = optionsOf(action);
-    if (operation === 'CREATE') {
-      return keepingStatus(state, increaseNumberOfComments(state, commented));
-    }
-
-    return operation === 'DELETE'
-      ? keepingStatus(state, decreaseNumberOfComments(state, commented))
-      : state;
+    return action.type === STATUS_DELETED
+      ? keepLoadingState(list, decreaseNumberOfComments(list, statusId))
+      : list;
   };
 
 export const wall = countingComments(statusList(true));
 
-export const openedStatuses = countingComments((state = [], anyAction) => {
-  const action = anyAction as VorsaAction;
-  if (!canHandleAction(action, STATUSES_SCHEMA)) return state;
-  if (action.type === CREATE_SUCCESS) {
-    return optionsOf(action).operation === 'CREATE' ? state : changed(state, action, true);
-  }
-
-  const opened =
-    action.type === LOAD_SUCCESS && optionsOf(action).loadSingleStatus
-      ? readStatus(action.payload)
-      : undefined;
-
-  return opened ? [opened, ...removeStatus(state, opened.id)] : state;
+export const openedStatuses = countingComments((list = [], action) => {
+  const { type, payload } = action as StatusAction;
+  if (type === STATUS_ADDED) return list;
+  if (type === STATUS_LOADED) return [payload.status, ...removeStatus(list, payload.status.id)];
+  return afterChange(list, action, true);
 });

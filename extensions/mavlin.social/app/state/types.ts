@@ -63,6 +63,17 @@ export interface SocialDraft {
   readonly mentions?: Mentions;
 }
 
+/** Something she has written whose sending got no answer: it may stand there all the same. */
+export interface UnansweredPost {
+  readonly text: string;
+  /** Of a comment: the status below which it would stand. */
+  readonly statusId?: number;
+  /** When it was sent, in milliseconds. */
+  readonly sentAt: number;
+  /** What stood there before. None of it can be this one. */
+  readonly formerIds: readonly number[];
+}
+
 /** Of what the member wants to be told by a push message. */
 export type SocialSettings = Item<{
   commentsOnMyStatuses?: boolean;
@@ -85,6 +96,7 @@ export interface SocialState {
   statusDraft: SocialDraft | null;
   /** By the id of the status below which they would stand. */
   commentDrafts: Readonly<Record<string, SocialDraft | null>>;
+  unansweredPosts: readonly UnansweredPost[];
   /** Whom each one who has signed in on this device doesn't want to see: legacy ids by her own. */
   blockedUsers: Readonly<Record<string, readonly string[]>>;
   users: Collection<User>;

@@ -1,10 +1,18 @@
-import { packagedIcons } from 'mavlin.brisane-theme';
+import { extractNamedExports, type ExtensionTable } from '@mavlin/core';
 import type { ThemeResource } from 'mavlin.application';
 
-type IconTheme = Pick<ThemeResource, 'icons' | 'iconsIncluded'> | null | undefined;
+type IconTheme =
+  Pick<ThemeResource, 'canonicalName' | 'icons' | 'iconsIncluded'> | null | undefined;
 
 /** Marks the address of an icon that the active theme provides. */
 export const customIconUrlRegex = /^theme:\/\//;
+
+let iconsByExtension: Readonly<Record<string, Readonly<Record<string, string>>>> = {};
+
+/** Takes over the icons that the extensions' themes bring along. */
+export function takeIcons(extensions: ExtensionTable): void {
+  iconsByExtension = extractNamedExports(extensions, 'icons');
+}
 
 function iconsOf(theme: IconTheme): Readonly<Record<string, string>> {
   if (!theme?.iconsIncluded) {
@@ -13,11 +21,14 @@ function iconsOf(theme: IconTheme): Readonly<Record<string, string>> {
     );
   }
 
+  const extensionId = theme.canonicalName.replace(/\.[^.]*$/, '');
+  const packagedIcons = iconsByExtension[extensionId];
+
   return Object.fromEntries(
     theme.iconsIncluded.map((name) => {
       const address = `${theme.icons ?? ''}${name}`;
-      // A bare file name is that of an icon that comes with the app.
-      return [name, packagedIcons[address] ?? address];
+      // A bare file name is that of an icon that comes with the theme.
+      return [name, packagedIcons?.[address] ?? address];
     }),
   );
 }

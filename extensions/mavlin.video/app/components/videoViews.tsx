@@ -1,9 +1,9 @@
 import { useContext } from 'react';
 import { Icon } from '@mavlin/ui';
+import { openContentItem } from 'mavlin.cms';
 import { Favorite } from 'mavlin.favorites';
 import { fromNow, LocalizationContext } from 'mavlin.i18n';
 import { CompactListItem, imageSource, LargeListItem } from 'mavlin.layouts';
-import { navigateTo } from 'mavlin.navigation';
 import { ext } from '../ext';
 import { VIDEOS_SCHEMA, type VideoItem } from '../state';
 
@@ -11,8 +11,8 @@ interface VideoViewProps {
   video: VideoItem;
 }
 
-const openVideo = ({ id, name }: VideoItem): void => {
-  navigateTo(ext('VideoDetails'), { id, analyticsPayload: { itemId: id, itemName: name } });
+const openVideo = (video: VideoItem): void => {
+  openContentItem(ext('VideoDetails'), video, video.name);
 };
 
 const renderActions = (video: VideoItem) => <Favorite item={video} schema={VIDEOS_SCHEMA} />;

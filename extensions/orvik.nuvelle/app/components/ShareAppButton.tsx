@@ -5,14 +5,30 @@ import { Button, Icon, Text } from '@mavlin/ui';
 import { ext } from '../ext';
 import { APP_ADDRESSES } from '../settings';
 
-export const ShareAppButton = connectStyle(ext('ShareAppButton'))(
-  ({ onPress, style }: { onPress: () => void; style?: Readonly<Record<string, Style>> }) => (
+export const ShareAppButton = connectStyle(ext('ShareAppButton'))(({
+  onPress,
+  style,
+}: {
+  onPress: () => void;
+  style?: Readonly<Record<string, Style>>;
+}) => {
+  const isFoundSomewhere = Object.values(APP_ADDRESSES).some(Boolean);
+  if (!isFoundSomewhere) return null;
+
+  return (
     <Button onPress={onPress} style={style?.['button']}>
       <Icon name="share-android" style={style?.['icon']} />
       <Text style={style?.['text']}>{I18n.t(ext('shareButtonTitle'))}</Text>
     </Button>
-  ),
-);
+  );
+});
+
+/** The message without the paragraph of a store that doesn't have the app. */
+const withoutEmptyStores = (message: string): string =>
+  message
+    .split('\n\n')
+    .filter((paragraph) => !/\{\{(android|ios)\}\}/.test(paragraph))
+    .join('\n\n');
 
 /** Hands the message to another app, with the places where this one can be had. */
 export function shareApp(
@@ -20,5 +36,6 @@ export function shareApp(
   values: { title?: string } = {},
 ): void {
   const { android, ios, web } = APP_ADDRESSES;
-  void share({ message: I18n.t(ext(message), { ...values, android, ios }), url: web });
+  const text = I18n.t(ext(message), { ...values, android, ios });
+  share({ message: withoutEmptyStores(text), url: web });
 }

@@ -8,12 +8,14 @@ export const afterBirth: readonly Article[] = [
     id: '2301',
     categories,
     title: "After the birth: signs that can't wait",
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-12-17T21:45:00Z',
     image: 'ambulance.webp',
     relatedArticles: ['2302', '2101', '2605'],
-    body: `<p>Everybody checks on your baby. You count just as much. <strong>Call the emergency number of your country</strong> if, in the first weeks
-      after the birth,</p>
+    sources: ['cdc-warning-signs'],
+    checkedOn: '2026-12-24',
+    body: `<p>Everybody checks on your baby. You count just as much. <strong>Call the emergency number of your country</strong> if, at any time in the
+      first year after the birth,</p>
       <ul>
         <li>you soak a large pad within an hour, or pass clots bigger than a plum</li>
         <li>you have chest pain, are short of breath or cough up blood</li>
@@ -42,14 +44,17 @@ export const afterBirth: readonly Article[] = [
     id: '2302',
     categories,
     title: 'Bleeding after the birth',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-10-08T07:40:00Z',
     image: 'drop.webp',
     relatedArticles: ['2301', '2303'],
+    sources: ['kent-bleeding'],
+    checkedOn: '2026-12-24',
     body: `<p>You will bleed for about four to six weeks, after a caesarean as well. It starts bright red and heavier than a period, turns brown after
       a week or so, and ends up yellowish white.</p>
-      <p><strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, or feel faint. <strong>Call your midwife
-      today</strong> if it smells bad, if you have a fever, or if it suddenly turns heavy and bright red again and rest doesn't help.</p>
+      <p><strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, pass clots bigger than a plum, or feel
+      faint. <strong>Call your midwife or doctor now, day or night,</strong> if it smells bad, if you have a temperature of 38 °C or more, if you pass
+      a clot of three centimetres or more, or if it suddenly turns heavy and bright red again and rest doesn't help.</p>
       <h2>What you may notice</h2>
       <ul>
         <li>A gush when you get up in the morning. It collected while you were lying down.</li>
@@ -71,12 +76,14 @@ export const afterBirth: readonly Article[] = [
     id: '2303',
     categories,
     title: 'Stitches, and the first time on the toilet',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-07-30T08:10:00Z',
     image: 'mending.webp',
     relatedArticles: ['2501', '2302'],
+    sources: ['nhs-wales-after-birth'],
+    checkedOn: '2026-12-24',
     body: `<p>Most tears and cuts heal within about a month, and the stitches dissolve by themselves. It should hurt a little less each day.
-      <strong>If it hurts more, smells or opens up, call your midwife today.</strong></p>
+      <strong>If it hurts more, smells or opens up, call your midwife or doctor now, day or night.</strong></p>
       <h2>What feels good</h2>
       <ul>
         <li>Something cold, wrapped in a cloth, for ten minutes at a time in the first days</li>
@@ -102,14 +109,17 @@ export const afterBirth: readonly Article[] = [
     id: '2304',
     categories,
     title: 'The first weeks after a caesarean',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-05-06T17:00:00Z',
     image: 'recovery.webp',
     relatedArticles: ['2209', '2301', '2501'],
-    body: `<p>You have had major surgery and a newborn on the same day. Give yourself six weeks, and spend the first two of them in bed and on the
-      sofa. Lift nothing heavier than your baby.</p>
-      <p><strong>Call your midwife or doctor today</strong> if your wound gets redder, hotter, wet or more painful, or if you have a fever.
-      <strong>Call the emergency number of your country</strong> if you have chest pain, are short of breath or bleed heavily.</p>
+    sources: ['nhs-caesarean-recovery', 'cdc-warning-signs'],
+    checkedOn: '2026-12-24',
+    body: `<p>You have had major surgery and a newborn on the same day. Give yourself six weeks. Rest a lot, but get up and walk a little every day,
+      because that protects you from blood clots. Lift nothing heavier than your baby.</p>
+      <p><strong>Call your midwife or doctor now, day or night,</strong> if your wound gets redder, hotter, wet or more painful, if you have a
+      temperature of 38 °C or more, or if one of your calves is painful, warm or swollen. <strong>Call the emergency number of your country</strong>
+      if you have chest pain, are short of breath or bleed heavily.</p>
       <h2>Getting up</h2>
       <ol>
         <li>Bend your knees and roll onto your side.</li>
@@ -126,8 +136,8 @@ export const afterBirth: readonly Article[] = [
       <h2>Week by week</h2>
       <table>
         <tr><th>When</th><th>What</th></tr>
-        <tr><td>Weeks 1 and 2</td><td>Painkillers at set times, short walks indoors</td></tr>
-        <tr><td>Weeks 3 and 4</td><td>A walk outside, light housework</td></tr>
+        <tr><td>Weeks 1 and 2</td><td>Painkillers at set times, a short walk every day</td></tr>
+        <tr><td>Weeks 3 and 4</td><td>Longer walks, light housework</td></tr>
         <tr><td>From week 6</td><td>Driving, once you can brake hard without pain; ask your insurer</td></tr>
         <tr><td>From week 12</td><td>Sport, step by step</td></tr>
       </table>

@@ -7,10 +7,12 @@ export const changeOfPlan: readonly Article[] = [
     id: '2208',
     categories,
     title: 'If your labour is induced',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-10-13T09:50:00Z',
     image: 'calendar.webp',
     relatedArticles: ['2206', '2205'],
+    sources: ['sussex-induction'],
+    checkedOn: '2026-12-24',
     body: `<p>Many labours, in some countries one in three, are started with medicine or a small balloon. You will be offered this when waiting seems
       riskier than starting: if you are well past your date, if your waters have broken and nothing happens, or if you or your baby aren't quite well.
       It can take two or three days, so bring a book.</p>
@@ -43,10 +45,12 @@ export const changeOfPlan: readonly Article[] = [
     id: '2209',
     categories,
     title: 'Caesarean birth',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-08-31T12:10:00Z',
     image: 'hospital.webp',
     relatedArticles: ['2304', '2014', '2603'],
+    sources: ['guys-caesarean'],
+    checkedOn: '2026-12-24',
     body: `<p>A caesarean is a birth. You are usually awake, you feel tugging but no pain, and you see your baby within ten minutes or so. The whole
       operation takes less than an hour, and somebody can nearly always sit with you.</p>
       <h2>What it's like</h2>
@@ -66,8 +70,8 @@ export const changeOfPlan: readonly Article[] = [
       <h2>Afterwards</h2>
       <p>You will stay for one to four days. Getting up on the first day hurts, and protects you from blood clots. Take your painkillers before it
       gets bad. For the first weeks, lift nothing heavier than your baby.</p>
-      <p><strong>Call the ward</strong> if your wound gets red, hot or wet, or if you have a fever. <strong>Call the emergency number of your
-      country</strong> if you have chest pain or are short of breath.</p>
+      <p><strong>Call the ward now, day or night,</strong> if your wound gets red, hot or wet, or if you have a temperature of 38 °C or more.
+      <strong>Call the emergency number of your country</strong> if you have chest pain or are short of breath.</p>
       <blockquote>Somebody asked if I was sad not to have given birth. I said: what do you think this is?</blockquote>`,
   },
 ];

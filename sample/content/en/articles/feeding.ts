@@ -7,16 +7,18 @@ export const feeding: readonly Article[] = [
     id: '2808',
     categories,
     title: 'Is my baby getting enough milk?',
-    newsAuthor: 'Nuvelle feeding advisers',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-12-05T05:15:00Z',
     image: 'milk.webp',
     relatedArticles: ['2805', '2809', '2811'],
+    sources: ['barking-breastfeeding'],
+    checkedOn: '2026-12-24',
     body: `<p>Watch your baby, not the clock. If they feed eight to twelve times in 24 hours, you can hear them swallow, they let go by themselves,
       and there are six heavy wet nappies a day from the fifth day on, then they are getting enough.</p>
       <h2>Call your midwife today if your baby</h2>
       <ul>
         <li>has fewer wet nappies than that</li>
-        <li>is too sleepy to feed, or always nods off after a minute</li>
+        <li>always nods off after a minute. If they are so sleepy that they miss feeds, see a doctor now, day or night.</li>
         <li>feeds for an hour and still isn't satisfied, again and again</li>
         <li>has lost more than a tenth of their weight, or isn't back to their birth weight after two to three weeks</li>
       </ul>
@@ -40,13 +42,16 @@ export const feeding: readonly Article[] = [
     id: '2809',
     categories,
     title: 'When breastfeeding hurts',
-    newsAuthor: 'Nuvelle feeding advisers',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-10-30T16:00:00Z',
     image: 'nursing.webp',
     relatedArticles: ['2810', '2808', '2811'],
+    sources: ['nhs-wales-sore-nipples'],
+    checkedOn: '2026-12-24',
     body: `<p>A tug in the first few seconds is normal in the first week. Pain that lasts through the feed, cracks and blood are not. Most likely your
       baby doesn't have enough of your breast in their mouth. That can nearly always be put right, often within a day.</p>
-      <p><strong>Call your midwife or doctor today</strong> if part of your breast is hot and hard, or if you have a fever.</p>
+      <p><strong>Call your midwife or doctor now, day or night,</strong> if you have a temperature of 38 °C or more, and today if part of your breast
+      is hot and hard.</p>
       <h2>Try it like this</h2>
       <ol>
         <li>Hold your baby close, tummy to tummy, with ear, shoulder and hip in one line.</li>
@@ -74,18 +79,20 @@ export const feeding: readonly Article[] = [
     id: '2810',
     categories,
     title: 'Mastitis: a hot, sore breast',
-    newsAuthor: 'Nuvelle feeding advisers',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-08-20T23:30:00Z',
     image: 'ice.webp',
     relatedArticles: ['2809', '2301'],
+    sources: ['abm-mastitis', 'cdc-warning-signs'],
+    checkedOn: '2026-12-24',
     body: `<p>Part of your breast hurts, feels hot and hard, and you ache as if you were coming down with flu. It's probably mastitis, an
       inflammation. <strong>Keep feeding as usual: your milk is still good for your baby.</strong> Cool your breast, rest, and get it checked if it
       isn't better within a day.</p>
       <p>On light skin there is often a red patch. On dark skin you may feel it rather than see it.</p>
+      <p><strong>If you have a temperature of 38 °C or more, the shivers, or feel very ill, call your midwife or doctor now, day or
+      night.</strong></p>
       <h2>Call a doctor today if</h2>
       <ul>
-        <li>you have a fever or chills, and they don't ease within twelve hours</li>
-        <li>you feel very ill</li>
         <li>there is pus, or a lump that won't go away</li>
         <li>your nipple is cracked and looks infected</li>
       </ul>
@@ -109,10 +116,12 @@ export const feeding: readonly Article[] = [
     id: '2811',
     categories,
     title: 'Bottle feeding',
-    newsAuthor: 'Nuvelle feeding advisers',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-06-08T11:45:00Z',
     image: 'bottle.webp',
     relatedArticles: ['2808', '2812'],
+    sources: ['nhs-making-a-feed'],
+    checkedOn: '2026-12-24',
     body: `<p>Your baby will grow well on formula, and you don't owe anyone a reason. What matters is clean bottles, hot water, the right amount of
       powder, and a lap.</p>
       <h2>Making up a bottle</h2>
@@ -123,7 +132,7 @@ export const feeding: readonly Article[] = [
         <li>Pour in the water first, then the powder: level scoops, as many as the packet says.</li>
         <li>Close it, shake it, and cool it under running water until a drop on your wrist feels neither warm nor cold.</li>
       </ol>
-      <p>Make each bottle fresh. Throw away what is left two hours after the feed started.</p>
+      <p>Make each bottle fresh, and throw away what is left after the feed.</p>
       <p><strong>Never add extra powder to fill your baby up, or extra water to make it last.</strong> Both can make them ill. If money is short, tell
       your midwife. There is help.</p>
       <h2>How much?</h2>
@@ -146,10 +155,12 @@ export const feeding: readonly Article[] = [
     id: '2812',
     categories,
     title: 'Feeding at three in the morning',
-    newsAuthor: 'Nuvelle mothers',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-12-16T03:00:00Z',
     image: 'night-feed.webp',
     relatedArticles: ['2404', '2803', '2802'],
+    sources: ['hse-safe-sleep', 'luton-sleeping'],
+    checkedOn: '2026-12-24',
     body: `<p>You aren't the only one awake. In your street, in your town, at this very minute, others are sitting in the half-dark with a small warm
       weight on their arm. New babies have small stomachs and need milk at night, for months. You haven't done anything wrong.</p>
       <h2>So that you both get back to sleep</h2>
@@ -161,7 +172,7 @@ export const feeding: readonly Article[] = [
       </ul>
       <h2>Stay safe</h2>
       <p>If your eyes are closing, don't sit on the sofa or in an armchair. Feed in a bed, with no pillows or covers near your baby, or wake somebody
-      up. Afterwards your baby goes on their back into their own cot.</p>
+      up. Afterwards your baby goes on their back into their own cot. "Safe sleep", below, says when a shared bed is dangerous.</p>
       <h2>Share the night</h2>
       <p>If somebody else can give one feed, sleep through that one behind a closed door. Four hours in one go do more for you than six in bits. If
       you are breastfeeding, they can bring your baby to you, change them and settle them again.</p>

@@ -7,10 +7,12 @@ export const feelings: readonly Article[] = [
     id: '2601',
     categories,
     title: 'Baby blues or depression?',
-    newsAuthor: 'Nuvelle psychologists',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-12-10T18:00:00Z',
     image: 'rain.webp',
     relatedArticles: ['2606', '2602', '2605'],
+    sources: ['app-psychosis'],
+    checkedOn: '2026-12-24',
     body: `<p>If you are crying around the third day, over everything and nothing, it's very probably the baby blues. They come with the drop in
       hormones, and are gone within two weeks. <strong>If it lasts longer, or gets darker, it may be depression. More than one mother in ten has it,
       and it can be treated well.</strong></p>
@@ -39,10 +41,12 @@ export const feelings: readonly Article[] = [
     id: '2602',
     categories,
     title: 'Thoughts that frighten you',
-    newsAuthor: 'Nuvelle psychologists',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-10-16T02:20:00Z',
     image: 'cloud.webp',
     relatedArticles: ['2601', '2605', '2606'],
+    sources: ['psychiatrists-ocd'],
+    checkedOn: '2026-12-24',
     body: `<p>You are standing at the top of the stairs with your baby, and see yourself dropping them. You look at a knife and go cold. At least half
       of all new parents have thoughts like these. They aren't wishes, and they aren't plans. They scare you precisely because you don't want this to
       happen.</p>
@@ -68,10 +72,12 @@ export const feelings: readonly Article[] = [
     id: '2603',
     categories,
     title: 'After a difficult birth',
-    newsAuthor: 'Nuvelle psychologists',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-08-17T15:10:00Z',
     image: 'tide.webp',
     relatedArticles: ['2209', '2210', '2601'],
+    sources: ['chelsea-birth-trauma'],
+    checkedOn: '2026-12-24',
     body: `<p>A birth can look straightforward on paper and still have been terrible for you. What counts is how it was for you. If it keeps coming
       back, there is help that works, even if it was long ago.</p>
       <p><strong>Talk to your doctor</strong> if it hasn't eased after a month, or if it gets in the way of your days. <strong>If you think of harming
@@ -106,10 +112,12 @@ export const feelings: readonly Article[] = [
     id: '2604',
     categories,
     title: 'When your baby has died',
-    newsAuthor: 'Nuvelle psychologists',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-06-11T12:00:00Z',
     image: 'dove.webp',
     relatedArticles: ['2009', '2606'],
+    sources: ['leeds-milk-after-loss', 'cdc-warning-signs'],
+    checkedOn: '2026-12-24',
     body: `<p>We are so sorry. Nothing on this page can make it right. These are just a few things that other parents were glad to know.</p>
       <h2>You have time</h2>
       <p>You can hold your baby, wash and dress them, introduce them to your family, or not. You can take photos and put them away for later. A lock
@@ -117,8 +125,8 @@ export const feelings: readonly Article[] = [
       <h2>Your body doesn't know</h2>
       <p>Your milk may come in on the third day. A firm bra, something cool and a painkiller help, and there are tablets to stop it. Some women donate
       their milk, and find comfort in that. You also need rest, a check-up and time off, like any woman who has given birth.</p>
-      <p><strong>Call your midwife or doctor today</strong> if you have a fever, or a hot, hard breast. <strong>Call the emergency number of your
-      country</strong> if you soak a large pad within an hour, or feel faint.</p>
+      <p><strong>Call your midwife or doctor now, day or night,</strong> if you have a temperature of 38 °C or more, and today if you have a hot, hard
+      breast. <strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, or feel faint.</p>
       <h2>What you can leave to others</h2>
       <ul>
         <li>Telling people, and asking them not to ring</li>
@@ -128,8 +136,8 @@ export const feelings: readonly Article[] = [
       <h2>The time after</h2>
       <p>Grief comes in waves, and slowly the waves get further apart. It can help to meet parents who know it. If you have other children, tell them
       in plain words: the baby has died, the baby can't come back, and it's nobody's fault.</p>
-      <p>If you no longer want to live, tell someone today. <a href="https://findahelpline.com">This list</a> has people in your country who will
-      listen, at night as well.</p>
+      <p><strong>If you think of taking your life, call the emergency number of your country now.</strong> If you no longer want to live, tell someone
+      today. <a href="https://findahelpline.com">This list</a> has people in your country who will listen, at night as well.</p>
       <blockquote>People ask how many children I have. I say: three. Two of them are at school.</blockquote>`,
   },
 ];

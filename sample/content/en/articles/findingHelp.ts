@@ -7,10 +7,12 @@ export const findingHelp: readonly Article[] = [
     id: '2605',
     categories: [...categories, '2536422'],
     title: 'If you need help tonight',
-    newsAuthor: 'Nuvelle psychologists',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-12-19T01:30:00Z',
     image: 'lifebuoy.webp',
     relatedArticles: ['2601', '2607', '2804'],
+    sources: ['mental-health-alliance'],
+    checkedOn: '2026-12-24',
     body: `<p><strong>If you might harm yourself or your baby, call the emergency number of your country now.</strong> If you don't know it, dial
       <a href="tel:112">112</a>: most mobile phones will put you through. You can say: "I've had a baby, and I'm afraid of what I might do."</p>
       <h2>While you wait</h2>
@@ -39,10 +41,12 @@ export const findingHelp: readonly Article[] = [
     id: '2606',
     categories,
     title: 'Finding the words',
-    newsAuthor: 'Nuvelle psychologists',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-09-28T08:55:00Z',
     image: 'speech.webp',
     relatedArticles: ['2601', '2602', '2605'],
+    sources: ['mental-health-alliance'],
+    checkedOn: '2026-12-24',
     body: `<p>Say it in one sentence, right at the start, before anyone asks about the baby: "I'm not well, and I need help." The rest can follow, and
       you can read it out from your phone.</p>
       <h2>Sentences you can borrow</h2>
@@ -56,8 +60,7 @@ export const findingHelp: readonly Article[] = [
       <p>If you can't say it aloud, write it on a piece of paper and push it across the table. Or show this page, and point.</p>
       <h2>Who to tell</h2>
       <p>Whoever is easiest to reach: your midwife, the nurse who weighs your baby, your doctor. Any of them can refer you. If you would rather write
-      first, our midwives read <a href="mailto:midwives@nuvelle.example?subject=I%20would%20like%20to%20talk">midwives@nuvelle.example</a> on
-      weekdays. <strong>If it can't wait, call the emergency number of your country.</strong></p>
+      first, most clinics have an address for that. <strong>If it can't wait, call the emergency number of your country.</strong></p>
       <h2>What they may ask</h2>
       <p>How you are sleeping and eating, whether you think about dying, whether you are safe at home. They ask everyone these questions. An honest
       answer is the quickest way to the right help.</p>
@@ -75,9 +78,11 @@ export const findingHelp: readonly Article[] = [
     timeUpdated: '2026-11-23T09:00:00Z',
     image: 'house.webp',
     relatedArticles: ['2704', '2606'],
+    sources: ['nhs-domestic-abuse', 'bbc-silent-calls'],
+    checkedOn: '2026-12-24',
     body: `<p><strong>If you are in danger now, call the emergency number of your country.</strong> If you can't speak, call anyway, stay on the line,
-      and cough or tap when you are asked something. In some countries you can also send a text. This isn't your fault, and it counts even if nobody
-      has hit you.</p>
+      and cough or tap when you are asked something. If you are told to press a key, do it: in the United Kingdom it is 55, and without it a call from
+      a mobile is ended. In some countries you can also send a text. This isn't your fault, and it counts even if nobody has hit you.</p>
       <h2>If somebody checks your phone</h2>
       <p>Close this article when you have read it. Look for help from another phone, or a computer at the library. Change your passwords only if that
       won't be noticed.</p>

@@ -7,10 +7,12 @@ export const firstTrimester: readonly Article[] = [
     id: '2005',
     categories,
     title: 'Your baby in the first thirteen weeks',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-11-24T09:10:00Z',
     image: 'seedling.webp',
     relatedArticles: ['2008', '2001', '2017'],
+    sources: ['nhs-wales-weeks-1-to-3', 'uktis-isotretinoin'],
+    checkedOn: '2026-12-24',
     body: `<p>In thirteen weeks a few cells become a tiny person with fingers, knees and a beating heart. Your baby gets on with this alone. You don't
       have to do anything perfectly, or feel anything special, for it to happen.</p>
       <p>Weeks are counted from the first day of your last period. So by the time a test is positive you are already in week 4 or 5, although your
@@ -31,7 +33,8 @@ export const firstTrimester: readonly Article[] = [
         <li><strong>Folic acid,</strong> 400 micrograms a day until week 12. Some women need more: ask if you have diabetes or epilepsy, or if there
         is spina bifida in your family.</li>
         <li><strong>No alcohol and no smoking.</strong> If that is hard, tell your midwife. She is there to help, not to judge.</li>
-        <li><strong>A word with a doctor or pharmacist</strong> about any medicine you take. Don't stop one on your own.</li>
+        <li><strong>A word with a doctor, today,</strong> about any medicine you take. Don't stop one on your own, except isotretinoin, acitretin or
+        alitretinoin, for acne, psoriasis or eczema: stop those now, and call.</li>
       </ul>
       <h2>If you feel nothing at all</h2>
       <p>Some women feel sick and sore from the first day, others feel much as they always did. Both are normal. Symptoms come and go, too, and a good
@@ -43,10 +46,12 @@ export const firstTrimester: readonly Article[] = [
     id: '2007',
     categories,
     title: 'Bleeding in early pregnancy',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-12-09T07:30:00Z',
     image: 'call-midwife.webp',
     relatedArticles: ['2008', '2009'],
+    sources: ['chelsea-early-bleeding'],
+    checkedOn: '2026-12-24',
     body: `<p>Light bleeding in the first weeks is common, and many women who have it go on to have a healthy baby. It still needs to be checked. Call
       your midwife, your doctor or an early pregnancy clinic today, even if it has stopped.</p>
       <h2>Get help straight away</h2>
@@ -78,10 +83,12 @@ export const firstTrimester: readonly Article[] = [
     id: '2008',
     categories,
     title: 'The first scan',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-10-19T12:00:00Z',
     image: 'first-scan.webp',
     relatedArticles: ['2012', '2011'],
+    sources: ['uclh-first-scan'],
+    checkedOn: '2026-12-24',
     body: `<p>The first scan, usually between weeks 11 and 14, shows your baby's heartbeat, how many babies there are, and when they are due. It
       doesn't hurt, it is safe for your baby, and it takes about twenty minutes.</p>
       <h2>What it's like</h2>
@@ -108,17 +115,20 @@ export const firstTrimester: readonly Article[] = [
     id: '2009',
     categories: [...categories, '2536422'],
     title: 'When a pregnancy ends early',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-09-30T18:20:00Z',
     image: 'candle.webp',
     relatedArticles: ['2604', '2007', '2606'],
-    body: `<p>We are so sorry. Between one and two in ten pregnancies end in the first months, and it can still feel as if you were the only person it
-      has ever happened to. You did nothing wrong. Most early losses happen because the very first cells didn't divide as they should, and nobody
-      could have prevented it.</p>
+    sources: ['tommys-miscarriage', 'asrm-repeated-loss'],
+    checkedOn: '2026-12-24',
+    body: `<p>We are so sorry. About one in five pregnancies ends in the first months, and it can still feel as if you were the only person it has
+      ever happened to. You did nothing wrong. Most early losses happen because the very first cells didn't divide as they should, and nobody could
+      have prevented it.</p>
       <h2>When to get help</h2>
       <ul>
         <li><strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, or feel faint.</li>
-        <li><strong>Call a doctor today</strong> if you have a fever, if the bleeding smells bad, or if painkillers no longer help.</li>
+        <li><strong>Call a doctor now, day or night,</strong> if you have a temperature of 38 °C or more, if the bleeding smells bad, or if
+        painkillers no longer help.</li>
       </ul>
       <h2>What happens now</h2>
       <p>You can often choose between letting it happen in its own time, taking medicine that helps it along, and having a short operation. All three
@@ -136,6 +146,6 @@ export const firstTrimester: readonly Article[] = [
       <blockquote>Everybody told me I was young. I wanted them to say: you had a baby, and now you don't.</blockquote>
       <h2>Another time</h2>
       <p>Most women who lose a pregnancy go on to have a healthy one, if they want to. Your period usually returns after four to eight weeks, and you
-      can get pregnant before that. If you have lost three or more, or were further along, ask a doctor to look for a cause.</p>`,
+      can get pregnant before that. If you have lost two or more, or were further along, ask a doctor whether they can look for a cause.</p>`,
   },
 ];

@@ -7,10 +7,12 @@ export const firstYear: readonly Article[] = [
     id: '2305',
     categories,
     title: 'Tired all the time',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-11-05T04:30:00Z',
     image: 'yawn.webp',
     relatedArticles: ['2601', '2402', '2812'],
+    sources: ['nhs-iron'],
+    checkedOn: '2026-12-24',
     body: `<p>Broken nights explain a lot, but not everything. If you have slept and are still exhausted, ask your doctor for a blood test. After a
       birth many women are short of iron, and some have a thyroid that works too much or too little. Both can be treated.</p>
       <h2>Get it checked this week if</h2>
@@ -20,6 +22,7 @@ export const firstYear: readonly Article[] = [
         <li>you can't sleep even when your baby does</li>
         <li>nothing gives you any pleasure</li>
       </ul>
+      <p><strong>Call the emergency number of your country</strong> if you are short of breath even when you sit still, or if you have chest pain.</p>
       <p>Don't drive when your eyes are closing. Being this tired is like being drunk.</p>
       <h2>Sleep that you can get</h2>
       <ul>
@@ -40,10 +43,12 @@ export const firstYear: readonly Article[] = [
     id: '2306',
     categories,
     title: 'Contraception after a baby',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-08-11T13:00:00Z',
     image: 'two-hearts.webp',
     relatedArticles: ['2307', '2302'],
+    sources: ['nhs-sex-and-contraception', 'who-contraception'],
+    checkedOn: '2026-12-24',
     body: `<p>You can get pregnant three weeks after the birth, before your first period and even while you are breastfeeding. If you don't want to,
       choose something before you have sex again. With most methods you can start straight away.</p>
       <table>
@@ -51,8 +56,8 @@ export const firstYear: readonly Article[] = [
         <tr><td>Condoms</td><td>Straight away</td></tr>
         <tr><td>Implant, or pill with one hormone</td><td>Straight away, also when breastfeeding</td></tr>
         <tr><td>Coil, with or without hormones</td><td>Within two days of the birth, or after four weeks</td></tr>
-        <tr><td>Pill, patch or ring with two hormones</td><td>After six weeks if you breastfeed or have a higher risk of blood clots, otherwise after
-        three</td></tr>
+        <tr><td>Pill, patch or ring with two hormones</td><td>If you breastfeed, ask: the advice goes from six weeks to six months. If you don't,
+        after three weeks, or after six if you have a higher risk of blood clots</td></tr>
       </table>
       <h2>Does breastfeeding protect me?</h2>
       <p>Yes, quite well, but only as long as three things are true: your baby is under six months old, has nothing but your milk day and night, and
@@ -74,10 +79,12 @@ export const firstYear: readonly Article[] = [
     id: '2307',
     categories,
     title: 'Sex after a baby',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-04-21T20:15:00Z',
     image: 'tulip.webp',
     relatedArticles: ['2306', '2501', '2403'],
+    sources: ['nhs-sex-and-contraception'],
+    checkedOn: '2026-12-24',
     body: `<p>There is no date by which you have to be ready. Some women feel like it after three weeks, many after three months, some after a year.
       It's best to wait until the bleeding has stopped and everything has healed.</p>
       <h2>Why it may feel different</h2>
@@ -95,7 +102,7 @@ export const firstYear: readonly Article[] = [
       <h2>When to get help</h2>
       <p>If it still hurts after a few attempts, or after three months, talk to your midwife, a doctor or a pelvic floor physiotherapist. Scars, tight
       muscles and dryness can all be treated. Pain isn't the price of having a child. <strong>If you bleed heavily or get a fever afterwards, call a
-      doctor today.</strong></p>
+      doctor now, day or night.</strong></p>
       <h2>Don't forget contraception</h2>
       <p>You can get pregnant three weeks after the birth, before your first period.</p>
       <h2>No is enough</h2>

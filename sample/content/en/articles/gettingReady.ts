@@ -7,10 +7,12 @@ export const gettingReady: readonly Article[] = [
     id: '2201',
     categories,
     title: 'Is this labour?',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-12-18T04:10:00Z',
     image: 'clock.webp',
     relatedArticles: ['2206', '2205', '2013'],
+    sources: ['chester-labour'],
+    checkedOn: '2026-12-24',
     body: `<p>If your tummy tightens at regular intervals, a little longer and stronger each time, then labour is starting. With a first baby there is
       usually plenty of time, and you can stay at home for as long as you feel safe there. If you aren't sure, call. Nobody minds a false alarm.</p>
       <h2>Call the maternity ward now if</h2>
@@ -44,10 +46,12 @@ export const gettingReady: readonly Article[] = [
     id: '2202',
     categories,
     title: 'Your wishes for the birth',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-10-27T14:00:00Z',
     image: 'wishes.webp',
     relatedArticles: ['2203', '2205', '2210'],
+    sources: ['nhs-birth-plan'],
+    checkedOn: '2026-12-24',
     body: `<p>Write down what matters to you, on one page at most, and take it with you. It isn't an order, and nobody can promise you a certain kind
       of birth. But it tells people who have never met you who you are, so that you don't have to explain it between two contractions.</p>
       <h2>What other women have written</h2>
@@ -80,10 +84,12 @@ export const gettingReady: readonly Article[] = [
     id: '2203',
     categories,
     title: 'Who will be with you',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-08-05T16:45:00Z',
     image: 'two-women.webp',
     relatedArticles: ['2202', '2108'],
+    sources: ['who-companion'],
+    checkedOn: '2026-12-24',
     body: `<p>Choose someone who stays calm and does what you want, not what they think you should want. It can be the other parent, your mother, a
       friend or a trained birth companion. Women who have someone with them all the way through need less pain relief, and feel better about the birth
       afterwards.</p>
@@ -111,10 +117,12 @@ export const gettingReady: readonly Article[] = [
     id: '2210',
     categories,
     title: 'Afraid of giving birth',
-    newsAuthor: 'Nuvelle psychologists',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-07-08T20:30:00Z',
     image: 'ocean.webp',
     relatedArticles: ['2202', '2205', '2603'],
+    sources: ['london-fear-of-birth', 'cdc-warning-signs'],
+    checkedOn: '2026-12-24',
     body: `<p>Nearly every woman is a little afraid, and for about one in seven the fear overshadows the pregnancy. Tell your midwife as early as you
       can. There is help that works, and fear often shrinks once it has been said out loud.</p>
       <h2>What exactly are you afraid of?</h2>
@@ -136,7 +144,7 @@ export const gettingReady: readonly Article[] = [
       <h2>When the fear comes at night</h2>
       <p>Put your feet on the floor. Breathe in while you count to four, and out while you count to six, ten times over. Say aloud what you can see:
       lamp, chair, window. You are here, and it's tonight, not the day of the birth.</p>
-      <p><strong>Call your midwife or a doctor today</strong> if you have panic attacks, hardly sleep, or feel so desperate that you think of ending
-      your life.</p>`,
+      <p><strong>If you think of ending your life, call the emergency number of your country now.</strong> Call your midwife or a doctor today if you
+      have panic attacks or hardly sleep.</p>`,
   },
 ];

@@ -7,7 +7,7 @@ export const happiness: readonly Article[] = [
     id: '2401',
     categories,
     title: 'Ten minutes that belong to you',
-    newsAuthor: 'Nuvelle mothers',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-11-21T14:30:00Z',
     image: 'coffee.webp',
     relatedArticles: ['2402', '2305'],
@@ -40,11 +40,13 @@ export const happiness: readonly Article[] = [
     id: '2402',
     categories,
     title: 'Letting others help',
-    newsAuthor: 'Nuvelle mothers',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-09-16T10:10:00Z',
     image: 'soup.webp',
     gallery: ['laundry.webp', 'flowers.webp', 'groceries.webp'],
     relatedArticles: ['2108', '2401', '2203'],
+    sources: ['hse-cold-sores'],
+    checkedOn: '2026-12-24',
     body: `<p>"Let me know if you need anything" is kindly meant, and gives you one more thing to think about. Answer with something small and clear:
       "Could you bring soup on Thursday?" Most people are relieved.</p>
       <h2>A list for the fridge</h2>
@@ -73,10 +75,12 @@ export const happiness: readonly Article[] = [
     id: '2403',
     categories,
     title: 'The two of you',
-    newsAuthor: 'Nuvelle psychologists',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-06-24T19:50:00Z',
     image: 'heart-hands.webp',
     relatedArticles: ['2307', '2607'],
+    sources: ['midwifery-fathers'],
+    checkedOn: '2026-12-24',
     body: `<p>Most couples argue more in the first year with a baby than ever before. You are both short of sleep, and each of you mainly sees what
       you do yourself. It helps to talk about tasks instead of character, and not to do it at night.</p>
       <h2>Fifteen minutes on a Sunday</h2>
@@ -107,7 +111,7 @@ export const happiness: readonly Article[] = [
     id: '2404',
     categories,
     title: 'A note for three in the morning',
-    newsAuthor: 'Nuvelle mothers',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-12-21T03:00:00Z',
     image: 'letter.webp',
     relatedArticles: ['2812', '2605'],

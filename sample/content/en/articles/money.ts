@@ -7,10 +7,12 @@ export const money: readonly Article[] = [
     id: '2701',
     categories,
     title: 'Money of your own',
-    newsAuthor: 'Nuvelle money advisers',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-11-10T12:15:00Z',
     image: 'purse.webp',
     relatedArticles: ['2702', '2703', '2704'],
+    sources: ['eu-bank-accounts'],
+    checkedOn: '2026-12-24',
     body: `<p>Whoever stays at home with a child earns less, now and in old age. That is work for the whole family, so the whole family should pay for
       it. The first step is an account in your own name, which nobody else can get into.</p>
       <h2>This week</h2>
@@ -40,10 +42,12 @@ export const money: readonly Article[] = [
     id: '2702',
     categories,
     title: 'Parental leave: what to ask',
-    newsAuthor: 'Nuvelle money advisers',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-09-14T07:30:00Z',
     image: 'signing.webp',
     relatedArticles: ['2701', '2703'],
+    sources: ['ilo-maternity'],
+    checkedOn: '2026-12-24',
     body: `<p>In most countries you can't be dismissed for being pregnant, and you have a right to time off before and after the birth. How long it
       lasts and who pays varies a lot. Ask early, and get the answers in writing.</p>
       <h2>Ask your employer</h2>
@@ -73,11 +77,13 @@ export const money: readonly Article[] = [
     id: '2703',
     categories,
     title: 'What a baby costs, and what you can skip',
-    newsAuthor: 'Nuvelle money advisers',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-07-02T16:20:00Z',
     image: 'shopping.webp',
     gallery: ['teddy.webp'],
     relatedArticles: ['2701', '2811'],
+    sources: ['hse-safe-sleep'],
+    checkedOn: '2026-12-24',
     body: `<p>To begin with, a baby needs milk, nappies, something to wear, a safe place to sleep and your arms. Most other things can be borrowed,
       bought second-hand or left out.</p>
       <table>
@@ -108,10 +114,12 @@ export const money: readonly Article[] = [
     id: '2704',
     categories,
     title: 'When someone else controls the money',
-    newsAuthor: 'Nuvelle money advisers',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-05-20T11:00:00Z',
     image: 'lock.webp',
     relatedArticles: ['2607', '2701'],
+    sources: ['cornwall-economic-abuse'],
+    checkedOn: '2026-12-24',
     body: `<p>If you have to ask for every purchase, show receipts, hand over your wages or sign things that you haven't been able to read, somebody
       is using money to control you. That is a form of abuse, even if nobody has ever raised a hand.</p>
       <p><strong>If you are in danger, call the emergency number of your country.</strong> If somebody checks your phone, close this article when you

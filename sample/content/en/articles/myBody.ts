@@ -7,10 +7,12 @@ export const myBody: readonly Article[] = [
     id: '2101',
     categories,
     title: 'Headache, spots, swelling: signs to call about',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-12-11T20:05:00Z',
     image: 'blood-pressure.webp',
     relatedArticles: ['2103', '2301'],
+    sources: ['nhs-pre-eclampsia'],
+    checkedOn: '2026-12-24',
     body: `<p><strong>Call your midwife or the maternity ward now, whatever the time,</strong> if you are more than 20 weeks pregnant and have any of
       these:</p>
       <ul>
@@ -33,19 +35,20 @@ export const myBody: readonly Article[] = [
       <h2>How to catch it early</h2>
       <ul>
         <li>Go to all your check-ups, even when you feel fine.</li>
-        <li>If you have a blood pressure monitor at home, ask your midwife which readings she wants to hear about. 140 over 90 or higher is a reason
-        to call the same day, 160 over 110 to call now.</li>
+        <li>If you have a blood pressure monitor at home, ask your midwife which readings she wants to hear about. If the upper number reaches 140 or
+        the lower one 90, call the same day. If the upper one reaches 160 or the lower one 110, call now.</li>
       </ul>`,
   },
   {
     id: '2001',
     categories,
     title: 'Why you are so tired in the first weeks',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-11-02T08:00:00Z',
     image: 'tired.webp',
     gallery: ['tea.webp', 'walk.webp'],
     relatedArticles: ['2002', '2004', '2005'],
+    sources: [],
     body: `<p>Long before anybody can see your bump, your body is working nights. The hormone progesterone shoots up and makes you sleepy, your heart
       pumps more blood, and you are growing a whole new organ: the placenta. You aren't lazy. You are busy.</p>
       <h2>What helps</h2>
@@ -71,10 +74,12 @@ export const myBody: readonly Article[] = [
     id: '2002',
     categories,
     title: 'Morning sickness that lasts all day',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-10-21T08:00:00Z',
     image: 'ginger.webp',
     relatedArticles: ['2001', '2104'],
+    sources: ['nhs-morning-sickness'],
+    checkedOn: '2026-12-24',
     body: `<p>Whoever called it morning sickness never had it: for many women it comes at any hour. It is miserable, it doesn't harm your baby, and
       for most it has passed by weeks 16 to 20.</p>
       <h2>Call your midwife or doctor today if</h2>
@@ -106,10 +111,12 @@ export const myBody: readonly Article[] = [
     id: '2004',
     categories,
     title: 'Sleeping with a big belly',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-09-12T08:00:00Z',
     image: 'bed.webp',
     relatedArticles: ['2102', '2013'],
+    sources: ['new-zealand-side-sleeping'],
+    checkedOn: '2026-12-24',
     body: `<p>From week 28 on, it is safest for your baby if you go to sleep on your side. Left or right makes no difference. If you wake up on your
       back, don't worry. Just turn over.</p>
       <h2>Build a nest</h2>
@@ -138,10 +145,12 @@ export const myBody: readonly Article[] = [
     id: '2102',
     categories,
     title: 'A sore back and a sore pelvis',
-    newsAuthor: 'Nuvelle physiotherapists',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-08-25T07:20:00Z',
     image: 'stretching.webp',
     relatedArticles: ['2106', '2501'],
+    sources: ['nhs-pelvic-pain'],
+    checkedOn: '2026-12-24',
     body: `<p>Your ligaments are softening, your weight has moved to the front, and your back has to carry it all. About one woman in five also gets
       pain in her pelvis. It doesn't harm your baby, but you don't have to put up with it. A physiotherapist can help, and the sooner you go, the
       better.</p>
@@ -152,7 +161,7 @@ export const myBody: readonly Article[] = [
       <ul>
         <li>Keep your knees together when you turn over in bed or get out of a car, as if you were wearing a tight skirt.</li>
         <li>Sit down to put on your trousers and shoes.</li>
-        <li>Take the stairs one at a time, with your better leg first.</li>
+        <li>Take the stairs one at a time: going up, your better leg first; going down, the sore one.</li>
         <li>Carry things in a rucksack, not on one arm or one hip.</li>
         <li>Try a warm pad on your back, not on your tummy, for twenty minutes.</li>
       </ul>
@@ -172,10 +181,12 @@ export const myBody: readonly Article[] = [
     id: '2103',
     categories,
     title: 'Itching: when to get it checked',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-06-29T19:00:00Z',
     image: 'hands.webp',
     relatedArticles: ['2101'],
+    sources: ['nhs-itching'],
+    checkedOn: '2026-12-24',
     body: `<p>A bump that itches because it is stretching is normal. <strong>Itching on the palms of your hands and the soles of your feet, without a
       rash and worse at night, is different. Call your midwife the same day.</strong></p>
       <h2>Why it matters</h2>

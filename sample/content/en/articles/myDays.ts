@@ -8,23 +8,27 @@ export const myDays: readonly Article[] = [
     id: '2104',
     categories,
     title: 'What to eat, and what to leave out',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-11-09T10:30:00Z',
     image: 'vegetables.webp',
     gallery: ['fruit.webp', 'soup.webp'],
     relatedArticles: ['2105', '2002'],
+    sources: ['nhs-wales-food', 'baltic-fish'],
+    checkedOn: '2026-12-24',
     body: `<p>You can eat almost everything. A few foods can carry germs or harmful substances, so they are best left until after the birth. If you
       have already eaten one of them, it will very probably be fine. Call if you get a fever or feel ill.</p>
       <table>
         <tr><th>Leave out</th><th>Have instead</th></tr>
         <tr><td>Unpasteurised milk and cheese; soft cheese with a white or blue rind</td><td>Hard cheese, cottage cheese, anything cooked until it
         bubbles</td></tr>
-        <tr><td>Raw or pink meat, liver, pâté</td><td>Meat that is cooked right through</td></tr>
-        <tr><td>Shark, swordfish, marlin; cold-smoked fish</td><td>Cooked salmon, herring or cod, twice a week</td></tr>
+        <tr><td>Raw or pink meat, cold cured meat such as salami, liver, pâté</td><td>Meat that is cooked right through</td></tr>
+        <tr><td>Shark, swordfish, marlin; cold-smoked fish; raw shellfish</td><td>Cooked salmon, sardines or cod, twice a week; no more than four tins
+        of tuna a week</td></tr>
         <tr><td>Raw eggs, unless you know that they are safe</td><td>Eggs with a firm yolk</td></tr>
         <tr><td>Alcohol</td><td>Anything cold with a slice of lemon</td></tr>
       </table>
-      <p>Wash salad, fruit and vegetables well. Wash your hands after touching raw meat, soil or a cat's litter tray.</p>
+      <p>Wash salad, fruit and vegetables well. Wash your hands after touching raw meat, soil or a cat's litter tray. Ask about fish from your own
+      waters: herring and wild salmon from the Baltic, for example, are for two or three times a year at most.</p>
       <h2>Coffee and tea</h2>
       <p>Up to 200 milligrams of caffeine a day is fine. That's two mugs of instant coffee, or two to three of black tea. Cola, energy drinks and
       chocolate count, too.</p>
@@ -41,17 +45,22 @@ export const myDays: readonly Article[] = [
     id: '2105',
     categories,
     title: 'Medicines and vitamins',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-10-06T09:00:00Z',
     image: 'medicine.webp',
     relatedArticles: ['2104'],
-    body: `<p>Don't stop a medicine that you have been prescribed, and don't start a new one, until you have asked. With many conditions, such as
-      epilepsy, asthma, diabetes or depression, going without treatment is riskier than the medicine. Call your doctor this week, and carry on as
-      before until you have an answer.</p>
+    sources: ['nhs-medicines', 'uktis-isotretinoin', 'wales-valproate'],
+    checkedOn: '2026-12-24',
+    body: `<p>If you take a medicine that you have been prescribed, call your doctor today, and carry on as before until you have an answer. With many
+      conditions, such as epilepsy, asthma, diabetes or depression, going without treatment is riskier than the medicine. Don't start a new one until
+      you have asked.</p>
+      <p><strong>Isotretinoin, acitretin and alitretinoin, for acne, psoriasis or eczema, are different. Stop taking them now, and call
+      today.</strong> They can seriously harm your baby. If you take valproate, for epilepsy or bipolar disorder, don't stop, but see a doctor
+      today.</p>
       <h2>For pain and fever</h2>
       <p>Paracetamol is the first choice: as little as works, for as short a time as possible. Don't take ibuprofen or similar painkillers unless a
       doctor who knows that you are pregnant tells you to, and least of all after week 20.</p>
-      <p><strong>If you have a temperature of 38 °C or more, call the same day.</strong></p>
+      <p><strong>If you have a temperature of 38 °C or more, call your midwife or doctor the same day.</strong></p>
       <h2>If you have already taken something</h2>
       <p>Don't let the leaflet frighten you. Many medicines carry a warning simply because nobody has tested them in pregnancy. Call a doctor, a
       pharmacist or a helpline for medicines in pregnancy, and tell them what you took, how much and when. The answer is usually a relief.</p>
@@ -72,10 +81,12 @@ export const myDays: readonly Article[] = [
     id: '2106',
     categories,
     title: 'Keeping active',
-    newsAuthor: 'Nuvelle physiotherapists',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-05-27T06:40:00Z',
     image: 'swimming.webp',
     relatedArticles: ['2102', '2501'],
+    sources: ['frimley-exercise'],
+    checkedOn: '2026-12-24',
     body: `<p>Moving is good for you and safe for your baby. Half an hour on most days is a fine goal, and ten minutes are far better than none. If
       you have never been sporty, start with a walk.</p>
       <p>There is one simple rule: you should be able to hold a conversation while you do it.</p>
@@ -107,10 +118,11 @@ export const myDays: readonly Article[] = [
     id: '2108',
     categories,
     title: 'Pregnant on your own',
-    newsAuthor: 'Nuvelle mothers',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-09-03T21:10:00Z',
     image: 'on-my-own.webp',
     relatedArticles: ['2203', '2701', '2402'],
+    sources: [],
     body: `<p>Perhaps you chose it, perhaps somebody left, perhaps you did. Many women go through pregnancy without a partner, and their children do
       well. What a child needs is one person who stays, and that person can have help from many others.</p>
       <h2>Find your three</h2>
@@ -140,12 +152,15 @@ export const myDays: readonly Article[] = [
     id: '2109',
     categories,
     title: 'Alcohol, smoking and other things that are hard to stop',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-03-16T09:25:00Z',
     image: 'fresh-start.webp',
     relatedArticles: ['2606', '2105'],
-    body: `<p>None at all is safest, and every drink and every cigarette less is good for your baby, at any stage. If you drank a little before you
-      knew, you are one of very many women, and the risk is likely to be small. What counts is what happens from now on.</p>
+    sources: ['leeds-alcohol', 'tommys-smoking', 'warwickshire-smoking'],
+    checkedOn: '2026-12-24',
+    body: `<p>None at all is safest, and it's never too late to stop. Cutting down can be a step on the way, but stopping is what protects your baby.
+      If you drank a little before you knew, you are one of very many women, and the risk is likely to be small. What counts is what happens from now
+      on.</p>
       <h2>If you drink every day, don't stop suddenly</h2>
       <p>If your hands shake or you sweat when you don't drink, stopping all at once can be dangerous for both of you. The same goes for strong
       painkillers, sleeping tablets and heroin. <strong>Call a doctor first, today.</strong> You will get help to come off them safely.</p>

@@ -8,10 +8,12 @@ export const newborn: readonly Article[] = [
     id: '2801',
     categories,
     title: 'When to call about your baby',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-12-20T03:05:00Z',
     image: 'thermometer.webp',
     relatedArticles: ['2804', '2807', '2808'],
+    sources: ['nhs-ill-baby', 'oxfordshire-fever'],
+    checkedOn: '2026-12-24',
     body: `<p><strong>If something feels wrong to you, call.</strong> You know your baby better than anyone, and no midwife or doctor will be annoyed
       with a parent who asks too early.</p>
       <h2>Call the emergency number of your country if</h2>
@@ -19,6 +21,7 @@ export const newborn: readonly Article[] = [
         <li>your baby isn't breathing, keeps stopping, or is fighting for breath</li>
         <li>their lips or tongue are blue, or their skin is grey or very pale. On dark skin, check the tongue, gums and palms.</li>
         <li>you can't wake your baby, or they are floppy</li>
+        <li>they are yellow and so sleepy that they hardly feed</li>
         <li>your baby has a fit</li>
         <li>there are dark spots on their skin that don't fade when you press a glass on them</li>
       </ul>
@@ -27,9 +30,9 @@ export const newborn: readonly Article[] = [
         <li>is under three months old and has a temperature of 38 °C or more</li>
         <li>is colder than 36 °C and doesn't warm up against your skin</li>
         <li>misses several feeds, or takes less than half of the usual amount</li>
-        <li>hasn't had a wet nappy for twelve hours</li>
-        <li>is vomiting green, or has blood in their nappy</li>
-        <li>turns yellow on the first day, or is yellow and hard to wake for feeds</li>
+        <li>hasn't had a wet nappy for eight hours (after the first two days)</li>
+        <li>is vomiting green, or has blood in their poo</li>
+        <li>turns yellow on the first day</li>
         <li>cries in a new way: very high, weak, or without end</li>
       </ul>
       <h2>What to say</h2>
@@ -46,10 +49,12 @@ export const newborn: readonly Article[] = [
     id: '2802',
     categories,
     title: 'The first night at home',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-12-02T22:40:00Z',
     image: 'first-night.webp',
     relatedArticles: ['2803', '2804', '2812'],
+    sources: ['bristol-nights'],
+    checkedOn: '2026-12-24',
     body: `<p>It will be loud, short and strange, and that is how it should be. Your baby wants to feed every two or three hours, often more, and to
       sleep nowhere but on you. You can't spoil a newborn by holding them.</p>
       <h2>The plan for tonight</h2>
@@ -78,10 +83,12 @@ export const newborn: readonly Article[] = [
     id: '2803',
     categories,
     title: 'Safe sleep',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-11-25T19:30:00Z',
     image: 'moon.webp',
     relatedArticles: ['2802', '2812'],
+    sources: ['hse-safe-sleep', 'aap-safe-sleep'],
+    checkedOn: '2026-12-24',
     body: `<p>On their back, in their own cot, in your room: that is the safest way for a baby to sleep, day and night, for at least the first six
       months. Sudden infant death is rare, and these few things make it rarer still.</p>
       <h2>The cot</h2>
@@ -96,10 +103,10 @@ export const newborn: readonly Article[] = [
       <h2>If your baby sleeps in your bed</h2>
       <p>Many families do this, whether they planned to or not. Make it as safe as you can: your baby on their back, away from pillows and covers, and
       where they can't fall or get trapped.</p>
-      <p><strong>Never share a bed</strong> if you or anyone else in it smokes, has been drinking, or has taken something that makes them drowsy, or
-      if your baby was born before week 37 or weighed less than 2.5 kilos.</p>
+      <p><strong>Never share a bed</strong> if your baby is under three months old, was born before week 37 or weighed less than 2.5 kilos, or if you
+      or anyone else in it is worn out, smokes, has been drinking, or has taken something that makes them drowsy.</p>
       <p><strong>Never sleep with your baby on a sofa or in an armchair.</strong> If you are afraid of nodding off during a night feed, a cleared bed
-      is safer than a chair.</p>
+      is safer than a chair. Put your baby back in the cot as soon as you wake up.</p>
       <h2>The car seat</h2>
       <p>It is for the car. When you arrive, take your baby out and lay them flat, even if it wakes them.</p>
       <h2>And you?</h2>
@@ -110,15 +117,18 @@ export const newborn: readonly Article[] = [
     id: '2804',
     categories,
     title: "When the crying doesn't stop",
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-11-19T02:55:00Z',
     image: 'crying.webp',
     relatedArticles: ['2801', '2605', '2802'],
+    sources: ['brighton-crying'],
+    checkedOn: '2026-12-24',
     body: `<p><strong>If you can't take any more, put your baby on their back in the cot, close the door and go into another room for ten
       minutes.</strong> Your baby is safe there. Crying doesn't harm them. Being shaken does, and it can kill. Ring someone, or just breathe.</p>
       <h2>Could your baby be ill?</h2>
-      <p>Call a doctor if your baby has a temperature of 38 °C or more, is floppy, vomits green, won't feed, or is crying in a way you have never
-      heard before. Check, too, whether a hair has wound itself round a toe or a finger.</p>
+      <p><strong>Call the emergency number of your country</strong> if your baby is floppy or you can't wake them. <strong>Call a doctor now, day or
+      night,</strong> if they have a temperature of 38 °C or more, vomit green, won't feed, or are crying in a way you have never heard before. Check,
+      too, whether a hair has wound itself round a toe or a finger.</p>
       <h2>One thing at a time</h2>
       <ol>
         <li>Hungry? Offer milk, even if the last feed was an hour ago.</li>
@@ -143,10 +153,12 @@ export const newborn: readonly Article[] = [
     id: '2805',
     categories,
     title: 'What is in the nappy',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-09-08T10:20:00Z',
     image: 'nappy.webp',
     relatedArticles: ['2808', '2807'],
+    sources: ['nct-nappies'],
+    checkedOn: '2026-12-24',
     body: `<p>Nappies tell you whether your baby is getting enough milk. From the fifth day on there should be at least six wet, heavy ones a day, and
       in the first weeks usually two or more with yellow poo.</p>
       <table>
@@ -156,13 +168,14 @@ export const newborn: readonly Article[] = [
         <tr><td>From 5</td><td>6 or more</td><td>Yellow with little seeds; with formula, firmer and browner</td></tr>
       </table>
       <p>If you can't tell whether a nappy is wet, pour three tablespoons of water into a dry one and feel the weight.</p>
+      <p><strong>See a doctor now, day or night,</strong> if there is blood in the poo.</p>
       <h2>Call your midwife today if</h2>
       <ul>
         <li>there are fewer wet nappies than in the table</li>
         <li>the poo is still black on the fifth day</li>
         <li>you see orange or pink dust in the nappy after the first days. Your baby may need more milk.</li>
         <li>the poo is white or as pale as putty. This is rare, and a doctor should see your baby quickly.</li>
-        <li>there is blood in it, or your baby keeps having watery poo</li>
+        <li>your baby keeps having watery poo</li>
       </ul>
       <h2>Normal, though it looks odd</h2>
       <p>In the first days a newborn girl may have a little blood or white mucus from her vagina. That's your hormones wearing off. And after six
@@ -178,11 +191,13 @@ export const newborn: readonly Article[] = [
     id: '2806',
     categories,
     title: 'Cord, bath and skin',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-07-14T09:15:00Z',
     image: 'bath.webp',
     gallery: ['soap.webp'],
     relatedArticles: ['2805'],
+    sources: ['awhonn-cord'],
+    checkedOn: '2026-12-24',
     body: `<p>Newborns hardly get dirty. A soft cloth and warm water for the face, neck, hands and bottom are enough on most days. Once or twice a
       week is plenty for a bath, and the first one can wait until you feel like it.</p>
       <h2>The cord</h2>
@@ -209,16 +224,19 @@ export const newborn: readonly Article[] = [
     id: '2807',
     categories,
     title: 'Yellow skin: newborn jaundice',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-04-28T08:30:00Z',
     image: 'sunflower.webp',
     relatedArticles: ['2808', '2801'],
+    sources: ['north-tees-jaundice', 'leicestershire-jaundice'],
+    checkedOn: '2026-12-24',
     body: `<p>More than half of all babies turn slightly yellow on the second or third day. It usually fades within two weeks, and all it needs is
       milk, and plenty of it.</p>
-      <h2>See a doctor or midwife straight away if</h2>
+      <p><strong>Call the emergency number of your country</strong> if your baby is yellow and hardly feeds, is hard to wake, is floppy, or has a very
+      high cry.</p>
+      <h2>See a doctor now, day or night, if</h2>
       <ul>
         <li>your baby turns yellow <strong>on the first day</strong></li>
-        <li>they are so sleepy that they hardly feed</li>
         <li>the yellow gets stronger, or spreads to the legs</li>
         <li>their poo is pale or their pee is dark</li>
       </ul>

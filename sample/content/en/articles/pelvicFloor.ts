@@ -7,10 +7,12 @@ export const pelvicFloor: readonly Article[] = [
     id: '2501',
     categories,
     title: 'Finding your pelvic floor, and training it',
-    newsAuthor: 'Nuvelle physiotherapists',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-11-27T08:20:00Z',
     image: 'lotus.webp',
     relatedArticles: ['2503', '2504', '2102'],
+    sources: ['surrey-pelvic-floor'],
+    checkedOn: '2026-12-24',
     body: `<p>Imagine that you need to hold in wind and stop yourself peeing, both at once, and draw everything up inside you. Those muscles are your
       pelvic floor. They hold up your bladder, womb and bowel. Train them three times a day, and you are less likely to leak, both in pregnancy and
       afterwards.</p>
@@ -37,19 +39,21 @@ export const pelvicFloor: readonly Article[] = [
     id: '2503',
     categories,
     title: 'When you leak',
-    newsAuthor: 'Nuvelle physiotherapists',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-09-26T09:35:00Z',
     image: 'umbrella.webp',
     relatedArticles: ['2501', '2504'],
+    sources: ['hse-weak-pelvic-floor'],
+    checkedOn: '2026-12-24',
     body: `<p>About one woman in three leaks a little after having a baby: when she laughs, coughs, jumps or doesn't make it in time. It's common, but
       it isn't something you have to live with. With the right training, most women get much better.</p>
       <h2>Call your midwife or doctor this week if</h2>
       <ul>
-        <li>it burns when you pee, or you have a fever, because that may be an infection</li>
         <li>you can't feel when your bladder is full, or can't empty it</li>
         <li>you leak poo, or can't hold in wind</li>
       </ul>
-      <p>If you need to go and nothing comes at all, see a doctor today.</p>
+      <p><strong>If it burns when you pee, or you have a fever, call now, day or night:</strong> it may be an infection. If you need to go and nothing
+      comes at all, go to a hospital straight away.</p>
       <h2>What helps</h2>
       <ul>
         <li>Train your pelvic floor three times a day, for at least three months.</li>
@@ -72,14 +76,17 @@ export const pelvicFloor: readonly Article[] = [
     id: '2504',
     categories,
     title: 'A heavy feeling down there',
-    newsAuthor: 'Nuvelle physiotherapists',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-05-12T10:50:00Z',
     image: 'feather.webp',
     relatedArticles: ['2501', '2503'],
+    sources: ['borders-prolapse'],
+    checkedOn: '2026-12-24',
     body: `<p>If it feels as if something were falling out of you, or you can see or touch a bulge in your vagina, then your womb, bladder or bowel
       may have dropped a little. This is called a prolapse. It isn't dangerous, it's common after a birth, and it often improves within the first
       year.</p>
-      <p><strong>See a doctor today</strong> if you can't pee, if the bulge hurts or bleeds, or if you have a fever.</p>
+      <p><strong>Go to a hospital straight away if you can't pee.</strong> See a doctor today if the bulge hurts or bleeds, or if you have a
+      fever.</p>
       <h2>What makes it lighter</h2>
       <ul>
         <li>Lie down for ten minutes at midday, with a cushion under your bottom.</li>
@@ -104,9 +111,11 @@ export const pelvicFloor: readonly Article[] = [
     id: '2505',
     categories,
     title: 'Running again',
-    newsAuthor: 'Nuvelle physiotherapists',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-03-30T06:15:00Z',
     relatedArticles: ['2501', '2503'],
+    sources: ['goom-running'],
+    checkedOn: '2026-12-24',
     body: `<p>Wait at least three months before you run or jump, even if you feel strong sooner. Until then, walk, a little faster each week. With
       every step of a run your pelvic floor catches more than your whole weight, and it's still healing.</p>
       <h2>Are you ready?</h2>

@@ -8,10 +8,12 @@ export const secondTrimester: readonly Article[] = [
     id: '2017',
     categories,
     title: 'Your baby from week 14 to week 27',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-11-17T08:45:00Z',
     image: 'growing.webp',
     relatedArticles: ['2003', '2010', '2018'],
+    sources: ['birmingham-movements'],
+    checkedOn: '2026-12-24',
     body: `<p>These are the weeks in which your baby grows from the length of a lemon to that of a cauliflower, starts to hear, and makes themselves
       felt. For many women they are also the easiest ones: less sickness, more energy, a bump that isn't heavy yet.</p>
       <table>
@@ -23,8 +25,9 @@ export const secondTrimester: readonly Article[] = [
         <tr><td>27</td><td>a cauliflower</td><td>The eyes open</td></tr>
       </table>
       <h2>When to call</h2>
-      <p>Call your midwife if your tummy keeps tightening at regular intervals, if you lose fluid or blood from your vagina, if it burns when you pee,
-      or if you have felt no movement at all by week 24.</p>
+      <p><strong>Call your midwife or the maternity ward straight away, day or night,</strong> if your tummy keeps tightening at regular intervals, if
+      you lose fluid or blood from your vagina, or if your baby moves less from week 24 on. Call today if it burns when you pee, or if you have felt
+      no movement at all by week 24.</p>
       <h2>What you may notice</h2>
       <ul>
         <li>A first fluttering, some time between weeks 16 and 24</li>
@@ -42,14 +45,16 @@ export const secondTrimester: readonly Article[] = [
     id: '2003',
     categories,
     title: 'The first kicks',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-10-02T08:00:00Z',
     image: 'butterfly.webp',
     relatedArticles: ['2013', '2017'],
+    sources: ['birmingham-movements', 'karolinska-movements'],
+    checkedOn: '2026-12-24',
     body: `<p>Like bubbles, like a butterfly, like a thumb tapping from inside: most women first feel their baby move between weeks 16 and 24. With a
       first baby it is often around week 20, with later ones a little sooner.</p>
-      <p><strong>If you have felt nothing by week 24, call your midwife.</strong> She will listen to the heartbeat. Nearly always everything is fine,
-      and you were still right to ask.</p>
+      <p><strong>If you have felt nothing by week 24, call your midwife or doctor today.</strong> Somebody will listen to the heartbeat. Nearly always
+      everything is fine, and you were still right to ask.</p>
       <h2>Why it can take longer</h2>
       <ul>
         <li>Your placenta is at the front and softens the kicks like a cushion.</li>
@@ -65,16 +70,19 @@ export const secondTrimester: readonly Article[] = [
       <p>Usually some weeks after you do. And who touches your bump is up to you, every time, family included.</p>
       <blockquote>I was on the bus. I said "oh" out loud, and nobody knew why.</blockquote>
       <h2>What comes next</h2>
-      <p>At first there will be busy days and quiet days, and that is normal. From about week 28 your baby has a pattern: certain times for kicking,
-      certain times for sleep. Get to know it. From then on, a change in that pattern is a reason to call straight away.</p>`,
+      <p>In the first weeks you may feel your baby on some days and not on others, and that is normal. <strong>From week 24 on you should feel
+      movements every day. If your baby moves less, or not at all, call the maternity ward straight away, at night too.</strong> Little by little
+      there will be a pattern: certain times for kicking, certain times for sleep. Get to know it.</p>`,
   },
   {
     id: '2010',
     categories,
     title: 'What your baby hears',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-08-14T15:30:00Z',
     image: 'music.webp',
+    sources: ['cdc-noise'],
+    checkedOn: '2026-12-24',
     body: `<p>Your voice, above all. From about week 23 your baby reacts to sounds, and newborns turn towards their mother's voice rather than a
       stranger's. They have been listening for months.</p>
       <h2>It's never quiet in there</h2>
@@ -92,8 +100,8 @@ export const secondTrimester: readonly Article[] = [
       <p>Babies learn the rhythm of your language before they are born. If there is more than one at home, use them all. Nobody gets confused, and
       later they will have both.</p>
       <h2>Can it be too loud?</h2>
-      <p>A concert or a noisy wedding does no harm. But if you work for hours a day in a place where people have to shout, tell your employer that you
-      are pregnant and ask to be moved. Ear protection helps your ears, not your baby's.</p>
+      <p>One concert or noisy wedding is unlikely to do harm, but keep away from the loudspeakers. If you work for hours a day in a place where people
+      have to shout, tell your employer that you are pregnant and ask to be moved. Ear protection helps your ears, not your baby's.</p>
       <h2>If your baby doesn't seem to react</h2>
       <p>Some babies jump when a door slams, others sleep through anything. That tells you nothing about their hearing, which is tested after the
       birth.</p>
@@ -104,10 +112,12 @@ export const secondTrimester: readonly Article[] = [
     id: '2011',
     categories,
     title: 'The halfway scan',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-07-22T10:00:00Z',
     image: 'second-scan.webp',
     relatedArticles: ['2012', '2008'],
+    sources: ['cambridge-ultrasound'],
+    checkedOn: '2026-12-24',
     body: `<p>Between weeks 18 and 21 a sonographer looks at your baby from head to toe: brain, heart, spine, kidneys, hands and feet. The scan also
       shows where the placenta lies. It is offered to everyone, and you can say no.</p>
       <h2>What it can find, and what it can't</h2>
@@ -138,10 +148,12 @@ export const secondTrimester: readonly Article[] = [
     categories,
     title:
       "Tests before birth: what they can tell you about your baby, what they can't, and how to decide whether you want to know",
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-06-03T09:00:00Z',
     image: 'choice.webp',
     relatedArticles: ['2008', '2011'],
+    sources: ['wales-screening'],
+    checkedOn: '2026-12-24',
     body: `<p>You may be offered tests that show how likely your baby is to have a condition such as Down's syndrome. Each of them is your choice. You
       can have them all, or none, and be just as good a mother.</p>
       <h2>Two kinds of test</h2>
@@ -150,8 +162,8 @@ export const secondTrimester: readonly Article[] = [
         <tr><td>Screening</td><td>A scan and a blood test, weeks 10 to 14</td><td>How likely it is</td></tr>
         <tr><td>Diagnosis</td><td>A fine needle takes a little fluid or placenta, from week 11</td><td>Yes or no</td></tr>
       </table>
-      <p>Screening can't harm your baby. Diagnosis leads to a miscarriage in fewer than one in two hundred women. That is why it is only offered when
-      screening, or your family history, gives a reason.</p>
+      <p>Screening can't harm your baby. Diagnosis leads to a miscarriage in fewer than one in two hundred women, and in about one in a hundred with
+      twins. That is why it is only offered when screening, or your family history, gives a reason.</p>
       <h2>How to read the number</h2>
       <p>"One in a hundred" means that of a hundred women with this result, ninety-nine have a baby without the condition. Ask for your result in this
       form. "A higher chance" often sounds like far more than it is.</p>

@@ -7,11 +7,13 @@ export const theBirth: readonly Article[] = [
     id: '2206',
     categories,
     title: 'How a birth goes, hour by hour',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-11-12T13:20:00Z',
     image: 'sunrise.webp',
     relatedArticles: ['2201', '2205', '2207'],
-    body: `<p>A first labour often takes 8 to 18 hours from the time when contractions are strong and regular, a second one about half of that. There
+    sources: ['rotherham-labour'],
+    checkedOn: '2026-12-24',
+    body: `<p>A first labour often takes 6 to 18 hours from the time when contractions are strong and regular, a second one about half of that. There
       is a long beginning, a hard middle and a short end, with far more rest in between than films ever show.</p>
       <h2>1. Getting going</h2>
       <p>The neck of your womb softens, shortens and opens the first few centimetres. This can take a night or two, with breaks. It's best spent at
@@ -33,10 +35,12 @@ export const theBirth: readonly Article[] = [
     id: '2205',
     categories,
     title: 'What helps with the pain',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-09-21T11:00:00Z',
     image: 'breathe.webp',
     relatedArticles: ['2206', '2202'],
+    sources: ['barking-pain-relief'],
+    checkedOn: '2026-12-24',
     body: `<p>There is more than one way, and you can combine them, switch or stop whenever you like. Having an epidural isn't giving up, and doing
       without isn't a competition.</p>
       <table>
@@ -66,19 +70,24 @@ export const theBirth: readonly Article[] = [
     title: 'Can I eat during labour?',
     timeUpdated: '2026-02-11T08:00:00Z',
     image: 'banana.webp',
+    sources: ['anaesthetists-eating'],
+    checkedOn: '2026-12-24',
     body: `<p>Yes, if you feel like it and your midwife has no reason against it. Small, light snacks and plenty to drink.</p>`,
   },
   {
     id: '2207',
     categories,
     title: 'The first hour with your baby',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-06-15T07:00:00Z',
     image: 'first-hour.webp',
     gallery: ['baby.webp', 'hand-in-hand.webp'],
     relatedArticles: ['2809', '2802', '2209'],
-    body: `<p>Your baby belongs on your chest, skin to skin, with a warm towel over you both. Weighing, measuring and dressing can wait for an hour.
-      Your skin keeps your baby warm and steadies their breathing, and it helps your womb to contract.</p>
+    sources: ['wye-valley-birth', 'aap-skin-to-skin'],
+    checkedOn: '2026-12-24',
+    body: `<p>Your baby belongs on your chest, skin to skin, with a warm towel over you both. Keep their face in view and their nose and mouth free,
+      and have somebody beside you who is awake. Weighing, measuring and dressing can wait for an hour. Your skin keeps your baby warm and steadies
+      their breathing, and it helps your womb to contract.</p>
       <h2>What you will see</h2>
       <p>A wet, crumpled person, perhaps with a pointed head and bluish hands. The head rounds out within days, the hands get their colour within
       hours. Some babies cry, others just look around. For the first hour most are wide awake.</p>

@@ -7,10 +7,12 @@ export const thirdTrimester: readonly Article[] = [
     id: '2013',
     categories,
     title: 'When your baby moves less',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-12-14T06:50:00Z',
     image: 'baby-moves.webp',
     relatedArticles: ['2003', '2018', '2201'],
+    sources: ['jersey-movements'],
+    checkedOn: '2026-12-24',
     body: `<p><strong>If your baby is moving less than usual, or differently, call your midwife or the maternity ward now.</strong> Do it in the
       middle of the night, and do it even if you called yesterday. Don't wait until morning, and don't worry about being a nuisance. This is exactly
       what they are there for.</p>
@@ -38,10 +40,12 @@ export const thirdTrimester: readonly Article[] = [
     id: '2018',
     categories,
     title: 'Your baby from week 28 on',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-11-30T11:15:00Z',
     image: 'almost-there.webp',
     relatedArticles: ['2013', '2014', '2201'],
+    sources: ['new-zealand-side-sleeping'],
+    checkedOn: '2026-12-24',
     body: `<p>Everything is in place. What your baby does now is put on weight, practise breathing and grow a brain. From about one kilo in week 28
       they reach around three and a half by the end, though healthy babies can be a good deal lighter or heavier.</p>
       <table>
@@ -72,10 +76,12 @@ export const thirdTrimester: readonly Article[] = [
     id: '2014',
     categories,
     title: 'If your baby is bottom down',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-05-18T08:00:00Z',
     image: 'upside-down.webp',
     relatedArticles: ['2209', '2202'],
+    sources: ['rcog-breech'],
+    checkedOn: '2026-12-24',
     body: `<p>Before week 36 it doesn't matter which way up your baby is, because most turn by themselves. By the end, three or four in a hundred are
       still bottom down. They can be born safely, too. It just takes more planning.</p>
       <h2>When to call</h2>
@@ -101,11 +107,12 @@ export const thirdTrimester: readonly Article[] = [
     id: '2016',
     categories,
     title: 'Born too soon',
-    newsAuthor: 'Nuvelle midwives',
+    newsAuthor: 'Nuvelle',
     timeUpdated: '2026-04-09T13:40:00Z',
     image: 'tiny-chick.webp',
     gallery: ['hand-in-hand.webp'],
     relatedArticles: ['2808', '2603'],
+    sources: [],
     body: `<p>About one baby in ten arrives before week 37, and most of them grow up healthy. If you think that labour may be starting early, don't
       wait and see. There is medicine that helps your baby's lungs, and it takes some hours to work.</p>
       <h2>Signs that it may be starting</h2>

@@ -1,18 +1,16 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Comadronas de Nuvelle';
-
 export const afterwards: readonly Translated<Article>[] = [
   {
     id: '2807',
     title: 'Piel amarilla: la ictericia del recién nacido',
-    newsAuthor,
     body: `<p>Más de la mitad de los bebés se pone un poco amarilla el segundo o tercer día. Suele pasar en dos semanas, y lo único que hace falta es
       leche, y mucha.</p>
-      <h2>Que lo vea enseguida un médico o una comadrona si</h2>
+      <p><strong>Llama al número de emergencias de tu país</strong> si tu bebé está amarillo y apenas come, cuesta despertarlo, está flojo o su llanto
+      es muy agudo.</p>
+      <h2>Tiene que verlo un médico ahora, de día o de noche, si</h2>
       <ul>
         <li>tu bebé se pone amarillo <strong>el primer día</strong></li>
-        <li>tiene tanto sueño que apenas come</li>
         <li>el amarillo es cada vez más fuerte, o llega a las piernas</li>
         <li>sus heces son muy claras o su orina es oscura</li>
       </ul>
@@ -24,7 +22,7 @@ export const afterwards: readonly Translated<Article>[] = [
       se acumula demasiado, esa sustancia amarilla puede dañar el cerebro. Por eso se mide, con una luz en la piel o con una gota de sangre del
       talón.</p>
       <h2>Si tu bebé necesita tratamiento</h2>
-      <p>Estará uno o dos días bajo una luz azul, en pañal y con los ojos tapados. Puedes sentarte justo al lado, y cogerlo para darle de comer.</p>
+      <p>Estará uno o dos días bajo una luz azul, en pañal y con los ojos tapados. Puedes sentarte justo al lado, y sacarlo para darle de comer.</p>
       <p>Tomar el sol no es un tratamiento. Un recién nacido se quema y se calienta demasiado muy deprisa.</p>
       <h2>Después de dos semanas</h2>
       <p>Si entonces sigue amarillo, o a las tres semanas si nació antes de tiempo, pide un análisis de sangre. En los bebés que toman pecho casi
@@ -33,15 +31,13 @@ export const afterwards: readonly Translated<Article>[] = [
   {
     id: '2810',
     title: 'Mastitis: un pecho caliente y dolorido',
-    newsAuthor: 'Asesoras de lactancia de Nuvelle',
     body: `<p>Te duele una parte del pecho, está caliente y dura, y tienes el cuerpo como si fueras a pasar una gripe. Seguramente es una mastitis,
       una inflamación. <strong>Sigue dando el pecho como siempre: tu leche sigue siendo buena para tu bebé.</strong> Enfría el pecho, descansa, y que
       te lo miren si en un día no ha mejorado.</p>
       <p>En la piel clara suele verse una mancha roja. En la piel oscura quizá lo notes más que verlo.</p>
+      <p><strong>Si tienes 38 °C o más, escalofríos o te encuentras muy mal, llama ahora a tu comadrona o a tu médico, de día o de noche.</strong></p>
       <h2>Llama hoy a un médico si</h2>
       <ul>
-        <li>tienes fiebre o escalofríos y no ceden en doce horas</li>
-        <li>te encuentras muy mal</li>
         <li>sale pus, o hay un bulto que no se va</li>
         <li>el pezón tiene grietas y parece infectado</li>
       </ul>
@@ -49,7 +45,7 @@ export const afterwards: readonly Translated<Article>[] = [
       <h2>Lo que ayuda ahora</h2>
       <ul>
         <li>Algo frío, envuelto en un paño, diez minutos después de cada toma</li>
-        <li>Ibuprofeno o paracetamol, si te sientan bien normalmente</li>
+        <li>Ibuprofeno o paracetamol (acetaminofén), si normalmente te sientan bien</li>
         <li>Dar el pecho cuando tu bebé quiera, y no más. Vaciarlo con el sacaleches empeora la hinchazón.</li>
         <li>Un sujetador blando, o ninguno</li>
         <li>Cama, agua, y otra persona para todo lo demás</li>
@@ -64,7 +60,6 @@ export const afterwards: readonly Translated<Article>[] = [
   {
     id: '2306',
     title: 'Anticonceptivos después del parto',
-    newsAuthor,
     body: `<p>Puedes quedarte embarazada tres semanas después del parto, antes de la primera regla e incluso dando el pecho. Si no quieres, elige algo
       antes de volver a tener relaciones. Con casi todos los métodos puedes empezar enseguida.</p>
       <table>
@@ -72,8 +67,8 @@ export const afterwards: readonly Translated<Article>[] = [
         <tr><td>Preservativo</td><td>Enseguida</td></tr>
         <tr><td>Implante, o píldora con una hormona</td><td>Enseguida, también si das el pecho</td></tr>
         <tr><td>DIU, con o sin hormonas</td><td>En los dos días siguientes al parto, o a partir de cuatro semanas</td></tr>
-        <tr><td>Píldora, parche o anillo con dos hormonas</td><td>A las seis semanas si das el pecho o tienes más riesgo de coágulos; si no, a las
-        tres</td></tr>
+        <tr><td>Píldora, parche o anillo con dos hormonas</td><td>Si das el pecho, a los seis meses (en algunos países ya a las seis semanas:
+        pregunta). Si no, a las tres semanas, o a las seis si tienes más riesgo de coágulos</td></tr>
       </table>
       <h2>¿Me protege dar el pecho?</h2>
       <p>Sí, bastante bien, pero solo mientras se cumplan tres cosas: tu bebé tiene menos de seis meses, no toma nada más que tu leche de día y de
@@ -94,10 +89,9 @@ export const afterwards: readonly Translated<Article>[] = [
   {
     id: '2404',
     title: 'Una nota para las tres de la mañana',
-    newsAuthor: 'Mamás de Nuvelle',
     body: `<p>Estás despierta, y también alguien muy pequeño. Parece que todos los demás duermen. Esto es lo que te dirían otras madres si pudieran
       atravesar la pared.</p>
-      <blockquote>No tiene que ser una buena noche. Solo tiene que acabar, y va a acabar.</blockquote>
+      <blockquote>No tiene que ser una buena noche. Solo tiene que pasar, y va a pasar.</blockquote>
       <blockquote>Estaba segura de que era la única que lo hacía mal. Luego conocí a las demás.</blockquote>
       <blockquote>Puedes querer a tu hijo y odiar esta hora.</blockquote>
       <blockquote>Una vez metí el móvil en la nevera y puse la mantequilla a cargar. Sobrevivimos todos.</blockquote>
@@ -111,16 +105,15 @@ export const afterwards: readonly Translated<Article>[] = [
   {
     id: '2503',
     title: 'Cuando se te escapa la orina',
-    newsAuthor: 'Fisioterapeutas de Nuvelle',
     body: `<p>A una de cada tres mujeres, más o menos, se le escapa un poco de orina después de tener un bebé: al reír, al toser, al saltar o si no
       llega a tiempo. Es frecuente, pero no tienes por qué vivir con ello. Con el entrenamiento adecuado, la mayoría mejora mucho.</p>
       <h2>Llama esta semana a tu comadrona o a tu médico si</h2>
       <ul>
-        <li>te escuece al orinar o tienes fiebre, porque puede ser una infección</li>
         <li>no notas cuándo la vejiga está llena, o no puedes vaciarla</li>
         <li>se te escapan heces, o no puedes aguantar los gases</li>
       </ul>
-      <p>Si tienes ganas y no sale nada, ve hoy al médico.</p>
+      <p><strong>Si te escuece al orinar o tienes fiebre, llama ahora, de día o de noche:</strong> puede ser una infección. Si tienes ganas y no sale
+      nada, ve enseguida a un hospital.</p>
       <h2>Lo que ayuda</h2>
       <ul>
         <li>Entrena el suelo pélvico tres veces al día, durante al menos tres meses.</li>

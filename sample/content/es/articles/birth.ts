@@ -1,19 +1,16 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Comadronas de Nuvelle';
-
 export const birth: readonly Translated<Article>[] = [
   {
     id: '2201',
     title: '¿Ha empezado el parto?',
-    newsAuthor,
     body: `<p>Si la barriga se te pone dura a intervalos regulares, cada vez un poco más tiempo y con más fuerza, el parto está empezando. Con el
       primer bebé suele haber tiempo de sobra, y puedes quedarte en casa mientras te sientas segura allí. Si tienes dudas, llama. A nadie le molesta
       una falsa alarma.</p>
       <h2>Llama ahora a la maternidad si</h2>
       <ul>
         <li>estás de menos de 37 semanas</li>
-        <li>se ha roto la bolsa, sobre todo si el líquido es verde o marrón o huele mal</li>
+        <li>has roto aguas, o se te ha roto la fuente, sobre todo si el líquido es verde o marrón o huele mal</li>
         <li>pierdes más sangre que un hilito mezclado con moco</li>
         <li>tu bebé se mueve menos</li>
         <li>el dolor no para entre las contracciones, o tienes fiebre o un dolor de cabeza intenso</li>
@@ -30,7 +27,7 @@ export const birth: readonly Translated<Article>[] = [
       <h2>Cuándo salir de casa</h2>
       <p>Con el primer bebé: cuando llevas una hora con contracciones cada cinco minutos, duran más o menos un minuto y no puedes hablar mientras
       pasan. Sal antes si ya has dado a luz, si vives lejos o si te han dicho que vayas pronto.</p>
-      <h2>Si se rompe la bolsa y no pasa nada más</h2>
+      <h2>Si rompes aguas y no pasa nada más</h2>
       <p>Ponte una compresa o toalla, mira el color y llama. Puede salir de golpe, o un goteo que no para. El parto suele empezar en un día. Te dirán
       cuándo tienes que ir, y en qué fijarte hasta entonces.</p>
       <h2>Mientras tanto</h2>
@@ -40,17 +37,16 @@ export const birth: readonly Translated<Article>[] = [
   {
     id: '2206',
     title: 'Un parto, hora a hora',
-    newsAuthor,
-    body: `<p>Un primer parto suele durar de 8 a 18 horas desde que las contracciones son fuertes y regulares, y el segundo más o menos la mitad. Hay
+    body: `<p>Un primer parto suele durar de 6 a 18 horas desde que las contracciones son fuertes y regulares, y el segundo más o menos la mitad. Hay
       un comienzo largo, un medio duro y un final corto, con mucho más descanso entre medias de lo que muestran las películas.</p>
       <h2>1. El arranque</h2>
       <p>El cuello del útero se ablanda, se acorta y se abre los primeros centímetros. Puede llevar una noche o dos, con pausas. Donde mejor se pasa
       es en casa: en tu propia cama, en la bañera, con una serie y un poco de sopa.</p>
       <h2>2. La dilatación</h2>
-      <p>Ahora las contracciones vienen cada tres a cinco minutos y piden toda tu atención. Entre una y otra no hay nada: ni dolor, un sorbo de agua,
-      a veces sueño. Estar de pie, de rodillas o inclinada hacia delante ayuda a tu bebé a encontrar el camino. Una comadrona escucha su corazón una y
-      otra vez.</p>
-      <p>Justo antes del final, muchas mujeres dicen «no puedo más». A las comadronas les gusta oírlo. Suele querer decir que ya casi has podido.</p>
+      <p>Ahora las contracciones vienen cada tres a cinco minutos y piden toda tu atención. Entre una y otra hay calma: no duele, bebes un sorbo de
+      agua, a veces te duermes. Estar de pie, de rodillas o inclinada hacia delante ayuda a tu bebé a encontrar el camino. Una comadrona escucha su
+      corazón una y otra vez.</p>
+      <p>Justo antes del final, muchas mujeres dicen «no puedo más». A las comadronas les gusta oírlo. Suele querer decir que ya falta muy poco.</p>
       <h2>3. Pujar</h2>
       <p>Con el primer bebé puede durar hasta tres horas, con los siguientes a menudo unos minutos. Da la sensación de tener muchas ganas de hacer
       caca. Algunas mujeres hacen un poco, y a nadie le importa. Quema cuando sale la cabeza. La comadrona te pedirá que jadees en vez de pujar, para
@@ -64,12 +60,11 @@ export const birth: readonly Translated<Article>[] = [
   {
     id: '2208',
     title: 'Si te inducen el parto',
-    newsAuthor,
     body: `<p>Muchos partos, en algunos países uno de cada tres, empiezan con medicamentos o con un pequeño globo. Te lo ofrecerán cuando esperar
       parezca más arriesgado que empezar: si has pasado bastante la fecha, si se ha roto la bolsa y no ocurre nada, o si tú o tu bebé no están del
       todo bien. Puede llevar dos o tres días, así que lleva un libro.</p>
-      <p><strong>Si mientras tanto estás en casa, llama enseguida</strong> si tu bebé se mueve menos, si sangras, si se rompe la bolsa, si tienes
-      fiebre o si las contracciones no te dan tregua.</p>
+      <p><strong>Si mientras tanto estás en casa, llama enseguida</strong> si tu bebé se mueve menos, si sangras, si rompes aguas (se rompe la
+      fuente), si tienes fiebre o si las contracciones vienen una tras otra, sin pausa.</p>
       <h2>Cómo se hace</h2>
       <ol>
         <li>Puede que la comadrona te ofrezca primero despegar las membranas: con un dedo separa la bolsa del cuello del útero. Es molesto, y a veces

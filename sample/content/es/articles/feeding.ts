@@ -1,18 +1,15 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Asesoras de lactancia de Nuvelle';
-
 export const feeding: readonly Translated<Article>[] = [
   {
     id: '2808',
     title: '¿Toma mi bebé suficiente leche?',
-    newsAuthor,
     body: `<p>Mira a tu bebé, no el reloj. Si come de ocho a doce veces en 24 horas, lo oyes tragar, se suelta solo y desde el quinto día moja seis
       pañales bien llenos al día, está tomando suficiente.</p>
-      <h2>Llama hoy a tu comadrona si tu bebé</h2>
+      <h2>Llama hoy a tu comadrona o a tu médico si tu bebé</h2>
       <ul>
         <li>moja menos pañales que esos</li>
-        <li>tiene demasiado sueño para comer, o siempre se duerme al minuto</li>
+        <li>siempre se duerme al minuto. Si tiene tanto sueño que se salta tomas, que lo vea un médico ahora, de día o de noche.</li>
         <li>come durante una hora y se queda con hambre, una y otra vez</li>
         <li>ha perdido más de la décima parte de su peso, o a las dos o tres semanas no ha recuperado el peso que tenía al nacer</li>
       </ul>
@@ -35,10 +32,10 @@ export const feeding: readonly Translated<Article>[] = [
   {
     id: '2809',
     title: 'Cuando duele dar el pecho',
-    newsAuthor,
     body: `<p>Un tirón en los primeros segundos es normal durante la primera semana. Un dolor que dura toda la toma, las grietas y la sangre no lo
       son. Lo más probable es que tu bebé no tenga suficiente pecho en la boca. Casi siempre se puede corregir, muchas veces en un día.</p>
-      <p><strong>Llama hoy a tu comadrona o a tu médico</strong> si tienes una parte del pecho caliente y dura, o si tienes fiebre.</p>
+      <p><strong>Llama ahora a tu comadrona o a tu médico, de día o de noche,</strong> si tienes 38 °C o más, o escalofríos, y hoy si tienes una parte
+      del pecho caliente y dura.</p>
       <h2>Prueba así</h2>
       <ol>
         <li>Pon a tu bebé bien pegado a ti, barriga con barriga, con la oreja, el hombro y la cadera en línea.</li>
@@ -54,7 +51,7 @@ export const feeding: readonly Translated<Article>[] = [
       <ul>
         <li>Unas gotas de leche después de la toma, y aire</li>
         <li>Empieza por el lado que duela menos.</li>
-        <li>Toma paracetamol o ibuprofeno media hora antes, si normalmente te sientan bien.</li>
+        <li>Toma paracetamol (acetaminofén) o ibuprofeno media hora antes, si normalmente te sientan bien.</li>
       </ul>
       <h2>Deja que alguien mire</h2>
       <p>Pide a tu comadrona o a una asesora de lactancia que se quede contigo una toma entera. Si sigue doliendo, puede buscar otras causas, como

@@ -1,12 +1,9 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Psicólogas de Nuvelle';
-
 export const hardDays: readonly Translated<Article>[] = [
   {
     id: '2002',
     title: 'Náuseas que duran todo el día',
-    newsAuthor: 'Comadronas de Nuvelle',
     body: `<p>Quien las llamó náuseas matutinas nunca las tuvo: a muchas mujeres les vienen a cualquier hora. Es horrible, no le hace daño a tu bebé,
       y a la mayoría se le ha pasado entre las semanas 16 y 20.</p>
       <h2>Llama hoy a tu comadrona o a tu médico si</h2>
@@ -37,18 +34,19 @@ export const hardDays: readonly Translated<Article>[] = [
   {
     id: '2009',
     title: 'Cuando un embarazo acaba pronto',
-    newsAuthor: 'Comadronas de Nuvelle',
-    body: `<p>Lo sentimos mucho. Entre uno y dos de cada diez embarazos acaban en los primeros meses, y aun así puedes sentir que solo te ha pasado a
-      ti. No has hecho nada mal. La mayoría de las pérdidas tempranas ocurre porque las primerísimas células no se dividieron como debían, y nadie
+    body: `<p>Lo sentimos mucho. Uno de cada cinco embarazos, más o menos, acaba en los primeros meses, y aun así puedes sentir que solo te ha pasado
+      a ti. No has hecho nada mal. La mayoría de las pérdidas tempranas ocurre porque las primerísimas células no se dividieron como debían, y nadie
       habría podido evitarlo.</p>
       <h2>Cuándo pedir ayuda</h2>
       <ul>
-        <li><strong>Llama al número de emergencias de tu país</strong> si empapas una compresa grande en una hora, o te sientes desfallecer.</li>
-        <li><strong>Llama hoy a un médico</strong> si tienes fiebre, si el sangrado huele mal o si los calmantes ya no te ayudan.</li>
+        <li><strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, o te sientes
+        desfallecer.</li>
+        <li><strong>Llama ahora a un médico, de día o de noche,</strong> si tienes 38 °C o más, si el sangrado huele mal o si las medicinas para el
+        dolor ya no te ayudan.</li>
       </ul>
       <h2>Qué pasa ahora</h2>
       <p>Muchas veces puedes elegir entre dejar que ocurra a su ritmo, tomar una medicina que ayuda o hacerte una operación corta. Las tres cosas son
-      seguras para la mayoría. Pregunta qué habla a favor de cada una en tu caso.</p>
+      seguras para la mayoría. Pregunta qué ventajas tiene cada una en tu caso.</p>
       <p>Puedes sangrar hasta dos semanas, con dolores como los de la regla o más fuertes. Si ocurre en casa, quizá veas algo más que sangre. Puedes
       mirar, o no mirar. Puedes enterrar a tu bebé, o dejarlo en manos del hospital. No hay una forma correcta.</p>
       <h2>Los días siguientes</h2>
@@ -62,12 +60,11 @@ export const hardDays: readonly Translated<Article>[] = [
       <blockquote>Todos me decían que era joven. Yo quería que dijeran: tenías un bebé, y ahora no.</blockquote>
       <h2>Otra vez</h2>
       <p>La mayoría de las mujeres que pierden un embarazo tiene después uno sano, si quiere. La regla suele volver a las cuatro u ocho semanas, y
-      puedes quedarte embarazada antes. Si has perdido tres o más, o estabas de más semanas, pide a un médico que busque la causa.</p>`,
+      puedes quedarte embarazada antes. Si has perdido dos o más, o estabas de más semanas, pregunta a un médico si se puede buscar la causa.</p>`,
   },
   {
     id: '2602',
     title: 'Pensamientos que te asustan',
-    newsAuthor,
     body: `<p>Estás en lo alto de la escalera con tu bebé, y te ves dejándolo caer. Miras un cuchillo y te quedas helada. Al menos la mitad de las
       madres y los padres recientes tiene pensamientos así. No son deseos ni planes. Te asustan precisamente porque no quieres que ocurra.</p>
       <h2>Cuándo es una emergencia</h2>
@@ -91,18 +88,18 @@ export const hardDays: readonly Translated<Article>[] = [
   {
     id: '2604',
     title: 'Cuando tu bebé ha muerto',
-    newsAuthor,
     body: `<p>Lo sentimos mucho. Nada de lo que hay en esta página puede arreglarlo. Son solo algunas cosas que otros padres y madres agradecieron
       saber.</p>
       <h2>Tienes tiempo</h2>
-      <p>Puedes coger en brazos a tu bebé, lavarlo y vestirlo, presentárselo a tu familia, o no. Puedes hacer fotos y guardarlas para más adelante. Un
+      <p>Puedes tomar en brazos a tu bebé, lavarlo y vestirlo, presentárselo a tu familia, o no. Puedes hacer fotos y guardarlas para más adelante. Un
       mechón de pelo, la huella de un pie, el gorrito. Muchos hospitales tienen una cuna refrigerada, para poder estar juntos un día o más.</p>
       <h2>Tu cuerpo no lo sabe</h2>
-      <p>Puede que te suba la leche al tercer día. Ayudan un sujetador firme, algo fresco y un calmante, y hay pastillas para cortarla. Algunas
-      mujeres donan su leche, y eso las consuela. También necesitas descanso, una revisión y unos días libres, como cualquier mujer que ha dado a
-      luz.</p>
-      <p><strong>Llama hoy a tu comadrona o a tu médico</strong> si tienes fiebre, o un pecho caliente y duro. <strong>Llama al número de emergencias
-      de tu país</strong> si empapas una compresa grande en una hora, o te sientes desfallecer.</p>
+      <p>Puede que te suba la leche al tercer día. Ayudan un sujetador firme, algo fresco y una medicina para el dolor, y hay pastillas para cortarla.
+      Algunas mujeres donan su leche, y eso las consuela. También necesitas descanso, una revisión y unos días libres, como cualquier mujer que ha
+      dado a luz.</p>
+      <p><strong>Llama ahora a tu comadrona o a tu médico, de día o de noche,</strong> si tienes 38 °C o más, o escalofríos. Llama hoy si tienes un
+      pecho caliente y duro. <strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, o te
+      sientes desfallecer.</p>
       <h2>Lo que pueden hacer otros</h2>
       <ul>
         <li>Contárselo a la gente, y pedirles que no llamen</li>
@@ -112,8 +109,8 @@ export const hardDays: readonly Translated<Article>[] = [
       <h2>El tiempo que viene</h2>
       <p>El duelo llega en olas, y poco a poco las olas se van separando. Puede ayudarte conocer a padres que saben lo que es. Si tienes más hijos,
       díselo con palabras sencillas: el bebé ha muerto, el bebé no puede volver, y no es culpa de nadie.</p>
-      <p>Si ya no quieres vivir, díselo hoy a alguien. <a href="https://findahelpline.com">En esta lista</a> hay gente de tu país que escucha, también
-      de noche.</p>
+      <p><strong>Si piensas en quitarte la vida, llama ahora al número de emergencias de tu país.</strong> Si ya no quieres vivir, díselo hoy a
+      alguien. <a href="https://findahelpline.com">En esta lista</a> hay gente de tu país que escucha, también de noche.</p>
       <blockquote>La gente pregunta cuántos hijos tengo. Digo: tres. Dos van al colegio.</blockquote>`,
   },
 ];

@@ -1,14 +1,11 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Comadronas de Nuvelle';
-
 export const health: readonly Translated<Article>[] = [
   {
     id: '2301',
     title: 'Después del parto: señales que no pueden esperar',
-    newsAuthor,
-    body: `<p>Todo el mundo pregunta por tu bebé. Tú importas lo mismo. <strong>Llama al número de emergencias de tu país</strong> si en las primeras
-      semanas después del parto</p>
+    body: `<p>Todo el mundo pregunta por tu bebé. Tú importas lo mismo. <strong>Llama al número de emergencias de tu país</strong> si después del
+      parto, y durante todo el primer año,</p>
       <ul>
         <li>empapas una compresa o toalla grande en una hora, o echas coágulos más grandes que una ciruela</li>
         <li>te duele el pecho, te falta el aire o toses sangre</li>
@@ -37,12 +34,12 @@ export const health: readonly Translated<Article>[] = [
   {
     id: '2302',
     title: 'El sangrado después del parto',
-    newsAuthor,
     body: `<p>Vas a sangrar entre cuatro y seis semanas, también después de una cesárea. Son los loquios. Al principio son de un rojo vivo y más
       abundantes que una regla, al cabo de una semana se vuelven marrones y terminan de un blanco amarillento.</p>
-      <p><strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, o si sientes que te desmayas.
-      <strong>Llama hoy a tu comadrona</strong> si huele mal, si tienes fiebre o si de pronto vuelve a ser abundante y de un rojo vivo y no mejora con
-      el descanso.</p>
+      <p><strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, si expulsas coágulos más
+      grandes que una ciruela o si sientes que te desmayas. <strong>Llama ahora a tu comadrona o a tu médico, de día o de noche,</strong> si huele
+      mal, si tienes 38 °C o más, si expulsas un coágulo de tres centímetros o más, o si de pronto vuelve a ser abundante y de un rojo vivo y no
+      mejora con el descanso.</p>
       <h2>Lo que puedes notar</h2>
       <ul>
         <li>Un chorro al levantarte por la mañana. Se ha juntado mientras estabas acostada.</li>
@@ -63,7 +60,6 @@ export const health: readonly Translated<Article>[] = [
   {
     id: '2305',
     title: 'Cansada todo el tiempo',
-    newsAuthor,
     body: `<p>Las noches a trozos explican mucho, pero no todo. Si has dormido y sigues agotada, pide a tu médico un análisis de sangre. Después de un
       parto a muchas mujeres les falta hierro, y a algunas la tiroides les trabaja demasiado o muy poco. Las dos cosas tienen tratamiento.</p>
       <h2>Consúltalo esta semana si</h2>
@@ -73,6 +69,7 @@ export const health: readonly Translated<Article>[] = [
         <li>no puedes dormir ni cuando duerme tu bebé</li>
         <li>no disfrutas de nada</li>
       </ul>
+      <p><strong>Llama al número de emergencias de tu país</strong> si te falta el aire incluso sentada, o si te duele el pecho.</p>
       <p>No conduzcas cuando se te cierran los ojos. Estar así de cansada es como estar borracha.</p>
       <h2>El sueño que sí puedes conseguir</h2>
       <ul>
@@ -93,7 +90,6 @@ export const health: readonly Translated<Article>[] = [
   {
     id: '2401',
     title: 'Diez minutos solo para ti',
-    newsAuthor: 'Mamás de Nuvelle',
     body: `<p>Una tarde entera libre quizá quede lejos. Diez minutos son posibles hoy, y funcionan mejor si te los tomas antes de llegar al límite, no
       después.</p>
       <h2>Elige una cosa</h2>
@@ -122,10 +118,9 @@ export const health: readonly Translated<Article>[] = [
   {
     id: '2501',
     title: 'Encuentra tu suelo pélvico y entrénalo',
-    newsAuthor: 'Fisioterapeutas de Nuvelle',
     body: `<p>Imagina que tienes que aguantarte un gas y a la vez las ganas de orinar, y que tiras de todo hacia arriba por dentro. Esos músculos son
-      tu suelo pélvico. Sostienen la vejiga, el útero y el intestino. Si los entrenas tres veces al día, es menos probable que tengas pérdidas de
-      orina, tanto en el embarazo como después.</p>
+      tu suelo pélvico, o piso pélvico. Sostienen la vejiga, el útero y el intestino. Si los entrenas tres veces al día, es menos probable que tengas
+      pérdidas de orina, tanto en el embarazo como después.</p>
       <h2>Pruébalo ahora</h2>
       <ol>
         <li>Siéntate o acuéstate cómodamente. Al soltar el aire, aprieta y sube, de atrás hacia delante.</li>

@@ -1,12 +1,9 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Comadronas de Nuvelle';
-
 export const me: readonly Translated<Article>[] = [
   {
     id: '2101',
     title: 'Dolor de cabeza, destellos, hinchazón: cuándo llamar',
-    newsAuthor,
     body: `<p><strong>Llama ahora a tu comadrona o a la maternidad, sea la hora que sea,</strong> si estás de más de 20 semanas y tienes alguna de
       estas señales:</p>
       <ul>
@@ -28,14 +25,13 @@ export const me: readonly Translated<Article>[] = [
       <h2>Cómo descubrirla pronto</h2>
       <ul>
         <li>Ve a todos tus controles, aunque te sientas bien.</li>
-        <li>Si tienes un tensiómetro en casa, pregunta a tu comadrona de qué valores quiere enterarse. Si marca 140/90 o más, llama el mismo día.
-        Con 160/110, llama ahora.</li>
+        <li>Si tienes un tensiómetro en casa, pregunta a tu comadrona de qué valores quiere enterarse. Si la cifra alta llega a 140 o la baja a 90,
+        llama el mismo día. Si la alta llega a 160 o la baja a 110, llama ahora.</li>
       </ul>`,
   },
   {
     id: '2001',
     title: 'Tan cansada al principio',
-    newsAuthor,
     body: `<p>Mucho antes de que se te note la barriga, tu cuerpo ya trabaja en el turno de noche. La progesterona, una hormona, se dispara y te da
       sueño, el corazón bombea más sangre y estás creando un órgano nuevo entero: la placenta. No eres perezosa. Estás ocupada.</p>
       <h2>Lo que ayuda</h2>
@@ -60,22 +56,24 @@ export const me: readonly Translated<Article>[] = [
   {
     id: '2104',
     title: 'Qué comer y qué dejar para después',
-    newsAuthor,
     body: `<p>Puedes comer casi de todo. Unos pocos alimentos pueden llevar gérmenes o sustancias dañinas, así que es mejor dejarlos para después del
       parto. Si ya has comido alguno, lo más probable es que no pase nada. Llama si te da fiebre o te sientes mal.</p>
       <table>
         <tr><th>Mejor no</th><th>Mejor esto</th></tr>
-        <tr><td>Leche y queso sin pasteurizar; quesos blandos con moho blanco o azul</td><td>Queso duro, requesón pasteurizado, cualquier cosa
-        cocinada hasta que burbujee</td></tr>
-        <tr><td>Carne cruda o rosada, hígado, paté</td><td>Carne bien hecha por dentro</td></tr>
-        <tr><td>Tiburón, pez espada, marlín; pescado ahumado en frío</td><td>Salmón, arenque o bacalao cocinados, dos veces por semana</td></tr>
+        <tr><td>Leche y queso sin pasteurizar; queso fresco, queso blanco, panela y requesón, también los pasteurizados; quesos blandos con moho
+        blanco o azul</td><td>Queso duro, queso crema o cottage pasteurizados, cualquier cosa cocinada hasta que burbujee</td></tr>
+        <tr><td>Carne cruda o rosada; embutidos curados sin cocinar, como jamón serrano, chorizo o salchichón; hígado, paté</td><td>Carne bien hecha
+        por dentro</td></tr>
+        <tr><td>Tiburón (también se vende como cazón, marrajo o tintorera), pez espada o emperador, marlín, atún rojo; pescado y marisco crudos o
+        marinados (sushi, ceviche, boquerones en vinagre); pescado ahumado en frío</td><td>Salmón, sardinas, merluza o bacalao bien cocinados, dos
+        veces por semana; no más de cuatro latas de atún por semana</td></tr>
         <tr><td>Huevos crudos, salvo que sepas que son seguros</td><td>Huevos con la yema cuajada</td></tr>
         <tr><td>Alcohol</td><td>Algo frío con una rodaja de limón</td></tr>
       </table>
       <p>Lava bien la lechuga, la fruta y las verduras. Lávate las manos después de tocar carne cruda, tierra o el arenero del gato.</p>
       <h2>Café y té</h2>
-      <p>Hasta 200 miligramos de cafeína al día no hay problema. Son dos tazas de café instantáneo, o dos o tres de té negro. Los refrescos de cola,
-      las bebidas energéticas y el chocolate también cuentan.</p>
+      <p>Hasta 200 miligramos de cafeína al día no hay problema. Son dos tazas de café instantáneo, dos expresos, o dos o tres tazas de té negro. El
+      mate, los refrescos de cola, las bebidas energéticas y el chocolate también cuentan.</p>
       <h2>¿Cuánto más necesito?</h2>
       <p>Nada más en los primeros meses, y después el equivalente a unas dos rebanadas de pan con mantequilla al día. Nadie tiene que comer por
       dos.</p>

@@ -1,13 +1,10 @@
 import { picture } from '../../picture';
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Comadronas de Nuvelle';
-
 export const newborn: readonly Translated<Article>[] = [
   {
     id: '2801',
     title: 'Cuándo llamar por tu bebé',
-    newsAuthor,
     body: `<p><strong>Si sientes que algo va mal, llama.</strong> Conoces a tu bebé mejor que nadie, y ninguna comadrona ni ningún médico se enfada
       con una madre o un padre que pregunta demasiado pronto.</p>
       <h2>Llama al número de emergencias de tu país si</h2>
@@ -15,18 +12,19 @@ export const newborn: readonly Translated<Article>[] = [
         <li>tu bebé no respira, deja de respirar una y otra vez o lucha por tomar aire</li>
         <li>tiene los labios o la lengua azules, o la piel gris o muy pálida. Si su piel es oscura, mira la lengua, las encías y las palmas de las
         manos.</li>
-        <li>no puedes despertarlo, o está flácido</li>
+        <li>no puedes despertarlo, o está flojo como un muñeco de trapo</li>
+        <li>está amarillo y tiene tanto sueño que apenas come</li>
         <li>tiene convulsiones</li>
-        <li>tiene en la piel manchitas oscuras que no se aclaran al apretar un vaso contra ellas</li>
+        <li>tiene en la piel manchitas rojas, moradas u oscuras que no desaparecen al apretar contra ellas un vaso de vidrio</li>
       </ul>
       <h2>Tiene que verlo un médico ahora, de día o de noche, si</h2>
       <ul>
         <li>tiene menos de tres meses y 38 °C o más</li>
         <li>está a menos de 36 °C y no entra en calor contra tu piel</li>
         <li>se salta varias tomas, o toma menos de la mitad de lo habitual</li>
-        <li>lleva doce horas sin mojar un pañal</li>
-        <li>vomita verde, o hay sangre en el pañal</li>
-        <li>se pone amarillo el primer día, o está amarillo y cuesta despertarlo para comer</li>
+        <li>lleva ocho horas sin mojar un pañal (después de los dos primeros días)</li>
+        <li>vomita verde, o hay sangre en las heces</li>
+        <li>se pone amarillo el primer día</li>
         <li>llora de una forma nueva: muy aguda, muy débil o sin fin</li>
       </ul>
       <h2>Qué decir</h2>
@@ -36,13 +34,13 @@ export const newborn: readonly Translated<Article>[] = [
       <p>Estornudos, hipo, devolver un poco de leche, manos frías, piel que se pela, ojos que se cruzan, puntitos blancos en la nariz y abrir los dos
       brazos de golpe con un ruido.</p>
       <h2>Si no sabes el número de emergencias</h2>
-      <p>Marca el <a href="tel:112">112</a>. Casi todos los teléfonos móviles te comunican. Después averigua cuál es el número del lugar donde vives y
-      pégalo en la nevera.</p>`,
+      <p>En España es el <a href="tel:112">112</a>; en México, Estados Unidos y muchos otros países de América, el <a href="tel:911">911</a>. En los
+      demás, prueba con el 112: casi todos los teléfonos móviles te comunican. Después averigua cuál es el número del lugar donde vives y pégalo en la
+      nevera.</p>`,
   },
   {
     id: '2802',
     title: 'La primera noche en casa',
-    newsAuthor,
     body: `<p>Será ruidosa, corta y rara, y así tiene que ser. Tu bebé quiere comer cada dos o tres horas, a veces más a menudo, y no dormir en ningún
       sitio que no seas tú. A un recién nacido no se le malcría por tenerlo en brazos.</p>
       <h2>El plan para esta noche</h2>
@@ -71,7 +69,6 @@ export const newborn: readonly Translated<Article>[] = [
   {
     id: '2803',
     title: 'Dormir sin peligro',
-    newsAuthor,
     body: `<p>Boca arriba, en su propia cuna, en tu habitación: así duerme más seguro un bebé, de día y de noche, al menos los primeros seis meses. La
       muerte súbita es rara, y estas pocas cosas la hacen más rara todavía.</p>
       <h2>La cuna</h2>
@@ -87,10 +84,10 @@ export const newborn: readonly Translated<Article>[] = [
       <h2>Si tu bebé duerme en tu cama</h2>
       <p>Muchas familias lo hacen, lo hayan planeado o no. Hazlo lo más seguro que puedas: tu bebé boca arriba, lejos de almohadas y mantas, y donde
       no pueda caerse ni quedar atrapado.</p>
-      <p><strong>Nunca compartas la cama con tu bebé</strong> si tú u otra persona que duerma en ella fuma, ha bebido alcohol o ha tomado algo que da
-      sueño, ni si tu bebé nació antes de la semana 37 o pesó menos de 2,5 kilos.</p>
+      <p><strong>Nunca compartas la cama con tu bebé</strong> si tiene menos de tres meses, si nació antes de la semana 37 o si pesó menos de 2,5
+      kilos, ni si tú u otra persona que duerma en ella está agotada, fuma, ha bebido alcohol o ha tomado algo que da sueño.</p>
       <p><strong>Nunca duermas con tu bebé en un sofá o en un sillón.</strong> Si temes quedarte dormida durante una toma de noche, una cama despejada
-      es más segura que un sillón.</p>
+      es más segura que un sillón. Devuelve a tu bebé a la cuna en cuanto te despiertes.</p>
       <h2>La silla de auto</h2>
       <p>Es para el auto. Al llegar, saca a tu bebé y acuéstalo en plano, aunque se despierte.</p>
       <h2>¿Y tú?</h2>
@@ -100,12 +97,12 @@ export const newborn: readonly Translated<Article>[] = [
   {
     id: '2804',
     title: 'Cuando el llanto no para',
-    newsAuthor,
     body: `<p><strong>Si no puedes más, pon a tu bebé boca arriba en la cuna, cierra la puerta y vete a otra habitación diez minutos.</strong> Ahí
       está a salvo. Llorar no le hace daño. Que lo sacudan sí, y puede matarlo. Llama a alguien, o simplemente respira.</p>
       <h2>¿Puede estar enfermo?</h2>
-      <p>Llama a un médico si tu bebé tiene 38 °C o más, está flácido, vomita verde, no quiere comer o llora como no lo habías oído nunca. Mira
-      también si se le ha enredado un pelo en un dedo de la mano o del pie.</p>
+      <p><strong>Llama al número de emergencias de tu país</strong> si tu bebé está flojo como un muñeco de trapo o no puedes despertarlo.
+      <strong>Llama ahora a un médico, de día o de noche,</strong> si tiene 38 °C o más, vomita verde, no quiere comer o llora como no lo habías oído
+      nunca. Mira también si se le ha enredado un pelo en un dedo de la mano o del pie.</p>
       <h2>Una cosa cada vez</h2>
       <ol>
         <li>¿Hambre? Ofrécele leche, aunque la última toma fuera hace una hora.</li>
@@ -118,7 +115,7 @@ export const newborn: readonly Translated<Article>[] = [
       <p>Dale cinco minutos a cada cosa. Si cambias cada diez segundos, los nervios van a más, los tuyos y los suyos.</p>
       ${picture('lullaby.webp', 'Un osito de peluche bajo la luna')}
       <h2>Va a mejorar</h2>
-      <p>En todo el mundo, los bebés lloran cada vez más desde la segunda semana, lo que más hacia las seis semanas y a menudo por la tarde, y mucho
+      <p>En todo el mundo, los bebés lloran cada vez más desde la segunda semana, sobre todo hacia las seis semanas y a menudo por la tarde, y mucho
       menos a partir de los tres o cuatro meses. Algunos lloran cinco horas al día aunque estén perfectamente sanos, y aunque sus padres lo hagan todo
       bien.</p>
       <h2>Repártelo</h2>

@@ -1,12 +1,9 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Comadronas de Nuvelle';
-
 export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2005',
     title: 'Tu bebé, de la semana 1 a la 13',
-    newsAuthor,
     body: `<p>En trece semanas, unas pocas células se convierten en una personita con dedos, rodillas y un corazón que late. De eso se encarga tu
       bebé. No tienes que hacerlo todo perfecto, ni sentir nada especial, para que ocurra.</p>
       <p>Las semanas se cuentan desde el primer día de tu última regla. Por eso, cuando una prueba da positivo ya estás en la semana 4 o 5, aunque tu
@@ -27,7 +24,8 @@ export const pregnancy: readonly Translated<Article>[] = [
         <li><strong>Ácido fólico,</strong> 400 microgramos al día hasta la semana 12. Algunas mujeres necesitan más: pregunta si tienes diabetes o
         epilepsia, o si hay casos de espina bífida en tu familia.</li>
         <li><strong>Nada de alcohol ni de tabaco.</strong> Si te cuesta, díselo a tu comadrona. Está para ayudarte, no para juzgarte.</li>
-        <li><strong>Una consulta con tu médico o en la farmacia</strong> sobre cualquier medicamento que tomes. No dejes ninguno por tu cuenta.</li>
+        <li><strong>Una consulta hoy mismo con tu médico</strong> sobre cualquier medicamento que tomes. No dejes ninguno por tu cuenta, salvo la
+        isotretinoína, la acitretina y la alitretinoína (para el acné, la psoriasis o el eccema): esas, déjalas ya y llama.</li>
       </ul>
       <h2>Si no notas nada de nada</h2>
       <p>Algunas mujeres tienen náuseas y molestias desde el primer día, otras se sienten casi como siempre. Las dos cosas son normales. Además, los
@@ -39,9 +37,8 @@ export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2007',
     title: 'Sangrado al principio del embarazo',
-    newsAuthor,
     body: `<p>Un sangrado leve en las primeras semanas es frecuente, y muchas mujeres que lo tienen llegan a tener un bebé sano. Aun así hay que
-      revisarlo. Llama hoy a tu comadrona, a tu médico o a una consulta de ginecología, aunque ya haya parado.</p>
+      revisarlo. Llama hoy a tu comadrona o a tu médico, o ve a urgencias de ginecología, aunque ya haya parado.</p>
       <h2>Pide ayuda enseguida</h2>
       <p><strong>Llama al número de emergencias de tu país, o ve a un hospital,</strong> si</p>
       <ul>
@@ -63,7 +60,7 @@ export const pregnancy: readonly Translated<Article>[] = [
       <h2>Mientras tanto</h2>
       <ul>
         <li>Usa una compresa o toalla en vez de un tampón, para ver cuánto sangras.</li>
-        <li>Toma paracetamol para el dolor, si normalmente te sienta bien.</li>
+        <li>Toma paracetamol (acetaminofén) para el dolor, si normalmente te sienta bien.</li>
         <li>Descansa si te apetece. Quedarte quieta no va a cambiar lo que pase, y levantarte tampoco.</li>
       </ul>
       <p>Tú no has causado esto. Ni por trabajar, ni por cargar peso, ni por tener sexo, ni por tener sentimientos encontrados ante la prueba.</p>`,
@@ -71,7 +68,6 @@ export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2017',
     title: 'Tu bebé, de la semana 14 a la 27',
-    newsAuthor,
     body: `<p>En estas semanas tu bebé pasa de medir como un limón a medir como una coliflor, empieza a oír y se hace notar. Para muchas mujeres son
       también las más llevaderas: menos náuseas, más energía y una barriga que todavía no pesa.</p>
       <table>
@@ -83,8 +79,9 @@ export const pregnancy: readonly Translated<Article>[] = [
         <tr><td>27</td><td>una coliflor</td><td>Abre los ojos</td></tr>
       </table>
       <h2>Cuándo llamar</h2>
-      <p>Llama a tu comadrona si la barriga se te pone dura una y otra vez a intervalos regulares, si pierdes líquido o sangre por la vagina, si te
-      arde al orinar o si en la semana 24 todavía no has notado ningún movimiento.</p>
+      <p><strong>Llama enseguida a tu comadrona o a la maternidad, de día o de noche,</strong> si la barriga se te pone dura una y otra vez a
+      intervalos regulares, si pierdes líquido o sangre por la vagina o si desde la semana 24 tu bebé se mueve menos. Llama hoy si te arde al orinar o
+      si en la semana 24 todavía no has notado ningún movimiento.</p>
       <h2>Lo que puedes notar</h2>
       <ul>
         <li>Un primer aleteo, en algún momento entre las semanas 16 y 24</li>
@@ -101,7 +98,6 @@ export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2013',
     title: 'Cuando tu bebé se mueve menos',
-    newsAuthor,
     body: `<p><strong>Si tu bebé se mueve menos de lo habitual, o de otra manera, llama ahora a tu comadrona o a la maternidad.</strong> Hazlo en
       plena noche, y hazlo aunque ya llamaras ayer. No esperes a mañana ni tengas miedo de molestar. Están precisamente para esto.</p>
       <h2>¿Qué es lo normal?</h2>

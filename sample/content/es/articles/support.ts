@@ -1,15 +1,12 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Psicólogas de Nuvelle';
-
 export const support: readonly Translated<Article>[] = [
   {
     id: '2605',
     title: 'Si necesitas ayuda esta noche',
-    newsAuthor,
-    body: `<p><strong>Si puedes hacerte daño o hacérselo a tu bebé, llama ahora al número de emergencias de tu país.</strong> Si no lo sabes, marca el
-      <a href="tel:112">112</a>: casi todos los teléfonos móviles te comunican. Puedes decir: «He tenido un bebé, y tengo miedo de lo que pueda
-      hacer».</p>
+    body: `<p><strong>Si puedes hacerte daño o hacérselo a tu bebé, llama ahora al número de emergencias de tu país.</strong> Si no lo sabes: en
+      España es el <a href="tel:112">112</a>; en México, Estados Unidos y muchos otros países de América, el <a href="tel:911">911</a>. En los demás,
+      prueba con el 112: casi todos los teléfonos móviles te comunican. Puedes decir: «He tenido un bebé, y tengo miedo de lo que pueda hacer».</p>
       <h2>Mientras esperas</h2>
       <ol>
         <li>Pon a tu bebé boca arriba en la cuna. Ahí está a salvo, aunque llore.</li>
@@ -31,20 +28,18 @@ export const support: readonly Translated<Article>[] = [
       <p>No tienes que superar la noche, solo los próximos diez minutos. Bebe un poco de agua. Ponte una manta sobre los hombros. Suelta el aire más
       despacio de lo que lo tomas. Luego, los diez siguientes.</p>
       <h2>Mañana</h2>
-      <p>Cuéntale esta noche a tu comadrona o a tu médico, aunque por la mañana todo parezca más claro. No tienes que esperar a que vuelva a
-      pasar.</p>`,
+      <p>Cuéntale esta noche a tu comadrona o a tu médico, aunque por la mañana lo veas todo mejor. No tienes que esperar a que vuelva a pasar.</p>`,
   },
   {
     id: '2601',
     title: '¿Tristeza posparto o depresión?',
-    newsAuthor,
     body: `<p>Si hacia el tercer día lloras por todo y por nada, lo más probable es que sea la tristeza posparto, o «baby blues». Llega con la bajada
       de las hormonas y se va en dos semanas. <strong>Si dura más, o se vuelve más oscura, puede ser una depresión. La tiene más de una de cada diez
       madres, y se trata bien.</strong></p>
       <h2>Busca ayuda enseguida</h2>
       <p>Llama al número de emergencias de tu país si piensas en quitarte la vida o en hacer daño a tu bebé. Llama también si en las primeras semanas
       apenas necesitas dormir y los pensamientos te van a toda velocidad, si estás muy confundida o si ves, oyes o crees cosas que otras personas no.
-      Es una enfermedad poco frecuente que empieza de golpe. Necesita un hospital cuanto antes, y las mujeres se recuperan.</p>
+      Es una enfermedad poco frecuente que empieza de golpe. Hay que ir al hospital cuanto antes, y las mujeres se recuperan.</p>
       <h2>Señales de depresión</h2>
       <ul>
         <li>Casi todos los días te sientes triste, vacía o irritable.</li>
@@ -65,7 +60,6 @@ export const support: readonly Translated<Article>[] = [
   {
     id: '2606',
     title: 'Encontrar las palabras',
-    newsAuthor,
     body: `<p>Dilo en una frase, nada más empezar, antes de que nadie pregunte por el bebé: «No estoy bien, y necesito ayuda». El resto puede venir
       después, y puedes leerlo en tu teléfono.</p>
       <h2>Frases que te prestamos</h2>
@@ -79,9 +73,8 @@ export const support: readonly Translated<Article>[] = [
       <p>Si no puedes decirlo en voz alta, escríbelo en un papel y pásalo por encima de la mesa. O enseña esta página, y señala.</p>
       <h2>A quién decírselo</h2>
       <p>A quien te resulte más fácil: tu comadrona, la enfermera que pesa a tu bebé, tu médico. Cualquiera de ellos sabe a dónde enviarte. Si
-      prefieres escribir primero, nuestras comadronas leen
-      <a href="mailto:midwives@nuvelle.example?subject=Me%20gustar%C3%ADa%20hablar">midwives@nuvelle.example</a> de lunes a viernes. <strong>Si no
-      puede esperar, llama al número de emergencias de tu país.</strong></p>
+      prefieres escribir primero, casi todos los centros de salud tienen una dirección para eso. <strong>Si no puede esperar, llama al número de
+      emergencias de tu país.</strong></p>
       <h2>Lo que quizá te pregunten</h2>
       <p>Cómo duermes y comes, si piensas en la muerte, si en casa estás a salvo. Se lo preguntan a todo el mundo. Una respuesta sincera es el camino
       más corto a la ayuda que necesitas.</p>
@@ -95,8 +88,9 @@ export const support: readonly Translated<Article>[] = [
     id: '2607',
     title: 'Cuando tu casa no es un lugar seguro',
     body: `<p><strong>Si estás en peligro ahora, llama al número de emergencias de tu país.</strong> Si no puedes hablar, llama de todos modos, no
-      cuelgues, y tose o da golpecitos cuando te pregunten algo. En algunos países también puedes enviar un mensaje de texto. No es culpa tuya, y
-      cuenta aunque nadie te haya pegado.</p>
+      cuelgues, y tose o da golpecitos cuando te pregunten algo. Si te piden que pulses una tecla, hazlo: en el Reino Unido es el 55, y sin ella se
+      corta la llamada de un móvil. En algunos países también puedes enviar un mensaje de texto. No es culpa tuya, y cuenta aunque nadie te haya
+      pegado.</p>
       <h2>Si alguien te revisa el teléfono</h2>
       <p>Cierra este artículo cuando lo hayas leído. Busca ayuda desde otro teléfono, o desde una computadora de la biblioteca. Cambia tus contraseñas
       solo si no se va a notar.</p>
@@ -108,7 +102,7 @@ export const support: readonly Translated<Article>[] = [
       <ul>
         <li>Mides cada palabra para que no pase nada.</li>
         <li>Alguien decide a quién ves, qué te pones y en qué gastas.</li>
-        <li>Te empujan, te sujetan, te agarran del cuello o te obligan a tener sexo.</li>
+        <li>Te empujan, te sujetan, te aprietan el cuello o te obligan a tener sexo.</li>
         <li>Alguien amenaza con quitarte a los niños, o con hacerse daño si te vas.</li>
       </ul>
       <p>A menudo empieza o empeora en el embarazo. Si alguien te ha apretado el cuello con las manos, ve hoy a un médico, aunque no se vea nada.</p>
@@ -124,7 +118,6 @@ export const support: readonly Translated<Article>[] = [
   {
     id: '2701',
     title: 'Tu propio dinero',
-    newsAuthor: 'Asesoras económicas de Nuvelle',
     body: `<p>Quien se queda en casa con un hijo gana menos, ahora y en la vejez. Es un trabajo para toda la familia, así que debería pagarlo toda la
       familia. El primer paso es una cuenta a tu nombre, a la que no pueda entrar nadie más.</p>
       <h2>Esta semana</h2>

@@ -1,16 +1,13 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Comadronas de Nuvelle';
-
 export const waiting: readonly Translated<Article>[] = [
   {
     id: '2003',
     title: 'Las primeras patadas',
-    newsAuthor,
     body: `<p>Como burbujas, como una mariposa, como un pulgar que llama desde dentro: la mayoría nota moverse a su bebé por primera vez entre las
       semanas 16 y 24. Con el primero suele ser hacia la semana 20, con los siguientes un poco antes.</p>
-      <p><strong>Si en la semana 24 no has notado nada, llama a tu comadrona.</strong> Escuchará el corazón. Casi siempre está todo bien, y has hecho
-      bien en preguntar.</p>
+      <p><strong>Si en la semana 24 no has notado nada, llama hoy a tu comadrona o a tu médico.</strong> Escucharán el corazón. Casi siempre está todo
+      bien, y has hecho bien en preguntar.</p>
       <h2>Por qué puede tardar más</h2>
       <ul>
         <li>La placenta está delante y amortigua las patadas como un cojín.</li>
@@ -25,13 +22,13 @@ export const waiting: readonly Translated<Article>[] = [
       <p>Normalmente unas semanas después que tú. Y quién te toca la barriga lo decides tú, cada vez, también con la familia.</p>
       <blockquote>Iba en el autobús. Dije «¡oh!» en voz alta, y nadie supo por qué.</blockquote>
       <h2>Qué viene después</h2>
-      <p>Al principio habrá días movidos y días tranquilos, y es normal. Desde la semana 28, más o menos, tu bebé tiene un ritmo: unas horas para dar
-      patadas y otras para dormir. Aprende a conocerlo. A partir de entonces, si ese ritmo cambia, llama enseguida.</p>`,
+      <p>Las primeras semanas lo notarás unos días sí y otros no, y es normal. <strong>Desde la semana 24 deberías notarlo todos los días. Si tu bebé
+      se mueve menos, o no se mueve, llama enseguida a la maternidad, también de noche.</strong> Poco a poco tendrá un ritmo: unas horas para dar
+      patadas y otras para dormir. Aprende a conocerlo.</p>`,
   },
   {
     id: '2016',
     title: 'Nacer antes de tiempo',
-    newsAuthor,
     body: `<p>Más o menos uno de cada diez bebés llega antes de la semana 37, y la mayoría crece con salud. Si crees que el parto puede estar
       empezando antes de tiempo, no esperes a ver qué pasa. Hay una medicina que ayuda a los pulmones de tu bebé, y tarda unas horas en hacer
       efecto.</p>
@@ -64,13 +61,12 @@ export const waiting: readonly Translated<Article>[] = [
   {
     id: '2103',
     title: 'Picores: cuándo hay que mirarlos',
-    newsAuthor,
     body: `<p>Que te pique la barriga porque se estira es normal. <strong>Si te pican las palmas de las manos y las plantas de los pies, sin granos y
-      más por la noche, es otra cosa. Llama a tu comadrona ese mismo día.</strong></p>
+      más por la noche, es otra cosa. Llama ese mismo día a tu comadrona o a tu médico.</strong></p>
       <h2>Por qué importa</h2>
-      <p>Puede significar que tu hígado no elimina bien la bilis. Le pasa a una de cada cien mujeres, más o menos, casi siempre después de la semana
-      28. Cuando es grave puede ser peligroso para tu bebé. Por eso te harán análisis de sangre y te verán más a menudo hasta el parto. Después, el
-      picor desaparece.</p>
+      <p>Puede significar que tu hígado no elimina bien la bilis. Le pasa a menos de una de cada cien mujeres, y a más en algunos países, como Chile,
+      casi siempre después de la semana 28. Cuando es grave puede ser peligroso para tu bebé. Por eso te harán análisis de sangre y te verán más a
+      menudo hasta el parto. Después, el picor desaparece.</p>
       <p>Otras señales son la orina oscura, las heces claras y los ojos amarillos. En la piel oscura se ve primero en el blanco de los ojos.</p>
       <h2>Si es el hígado</h2>
       <p>Pueden darte una medicina o una crema para el picor, y análisis regulares. Según los resultados, quizá te aconsejen provocar el parto unas
@@ -90,17 +86,21 @@ export const waiting: readonly Translated<Article>[] = [
   {
     id: '2105',
     title: 'Medicinas y vitaminas',
-    newsAuthor,
-    body: `<p>No dejes una medicina que te han recetado, ni empieces una nueva, antes de preguntar. En muchas enfermedades, como la epilepsia, el
-      asma, la diabetes o la depresión, estar sin tratamiento es más arriesgado que la medicina. Llama a tu médico esta semana, y sigue como hasta
-      ahora hasta que te conteste.</p>
+    body: `<p>Si tomas una medicina que te han recetado, llama hoy a tu médico, y sigue como hasta ahora hasta que te conteste. En muchas
+      enfermedades, como la epilepsia, el asma, la diabetes o la depresión, estar sin tratamiento es más arriesgado que la medicina. No empieces una
+      nueva antes de preguntar.</p>
+      <p><strong>Hay una excepción: la isotretinoína, la acitretina y la alitretinoína, para el acné, la psoriasis o el eccema. Déjalas ya y llama
+      hoy.</strong> Pueden causar daños graves a tu bebé. Si tomas valproato, para la epilepsia o el trastorno bipolar, no lo dejes, pero ve hoy mismo
+      a un médico.</p>
       <h2>Para el dolor y la fiebre</h2>
-      <p>Lo primero es el paracetamol: la menor cantidad que te ayude, el menor tiempo posible. No tomes ibuprofeno ni calmantes parecidos si no te lo
-      dice un médico que sabe que estás embarazada, y mucho menos después de la semana 20.</p>
-      <p><strong>Si tienes 38 °C o más, llama ese mismo día.</strong></p>
+      <p>Lo primero es el paracetamol, que en algunos países se llama acetaminofén: la menor cantidad que te ayude, el menor tiempo posible. No tomes
+      ibuprofeno, naproxeno, aspirina ni metamizol (también llamado dipirona; por ejemplo Nolotil o Novalgina) si no te lo dice un médico que sabe que
+      estás embarazada, y mucho menos después de la semana 20.</p>
+      <p><strong>Si tienes 38 °C o más, llama ese mismo día a tu comadrona o a tu médico.</strong></p>
       <h2>Si ya has tomado algo</h2>
-      <p>Que el prospecto no te asuste. Muchas medicinas llevan una advertencia solo porque nadie las ha probado en el embarazo. Llama a tu médico o a
-      la farmacia y di qué tomaste, cuánto y cuándo. La respuesta suele ser un alivio.</p>
+      <p>Que el prospecto no te asuste. Muchas medicinas llevan una advertencia solo porque nadie las ha probado en el embarazo. Llama a tu médico, a
+      la farmacia o a una línea de información sobre medicamentos en el embarazo, y di qué tomaste, cuánto y cuándo. La respuesta suele ser un
+      alivio.</p>
       <h2>Vitaminas que valen la pena</h2>
       <ul>
         <li><strong>Ácido fólico,</strong> 400 microgramos al día, desde antes del embarazo hasta la semana 12</li>
@@ -117,7 +117,6 @@ export const waiting: readonly Translated<Article>[] = [
   {
     id: '2210',
     title: 'Miedo al parto',
-    newsAuthor: 'Psicólogas de Nuvelle',
     body: `<p>Casi todas las mujeres tienen un poco de miedo, y a una de cada siete ese miedo le ensombrece el embarazo. Díselo a tu comadrona lo
       antes que puedas. Hay ayuda que funciona, y el miedo suele encoger cuando se dice en voz alta.</p>
       <h2>¿De qué tienes miedo exactamente?</h2>
@@ -140,15 +139,15 @@ export const waiting: readonly Translated<Article>[] = [
       <h2>Cuando el miedo llega de noche</h2>
       <p>Pon los pies en el suelo. Toma aire contando hasta cuatro y suéltalo contando hasta seis, diez veces. Di en voz alta lo que ves: lámpara,
       silla, ventana. Estás aquí, y es esta noche, no el día del parto.</p>
-      <p><strong>Llama hoy a tu comadrona o a un médico</strong> si tienes ataques de pánico, si apenas duermes o si estás tan desesperada que piensas
-      en quitarte la vida.</p>`,
+      <p><strong>Si piensas en quitarte la vida, llama ahora al número de emergencias de tu país.</strong> Llama hoy a tu comadrona o a un médico si
+      tienes ataques de pánico o si apenas duermes.</p>`,
   },
   {
     id: '2207',
     title: 'La primera hora con tu bebé',
-    newsAuthor,
-    body: `<p>El sitio de tu bebé es tu pecho, piel con piel, con una toalla caliente por encima de los dos. Pesar, medir y vestir pueden esperar una
-      hora. Tu piel le da calor y calma su respiración, y ayuda a tu útero a contraerse.</p>
+    body: `<p>El sitio de tu bebé es tu pecho, piel con piel, con una toalla caliente por encima de los dos. Que se le vea la cara, con la nariz y la
+      boca libres, y que haya alguien despierto a tu lado. Pesar, medir y vestir pueden esperar una hora. Tu piel le da calor y calma su respiración,
+      y ayuda a tu útero a contraerse.</p>
       <h2>Lo que vas a ver</h2>
       <p>Una persona mojada y arrugada, quizá con la cabeza en punta y las manos azuladas. La cabeza se redondea en unos días, las manos toman color
       en unas horas. Algunos bebés lloran, otros solo miran. La primera hora, la mayoría está muy despierta.</p>
@@ -172,7 +171,6 @@ export const waiting: readonly Translated<Article>[] = [
   {
     id: '2209',
     title: 'Nacer por cesárea',
-    newsAuthor,
     body: `<p>Una cesárea es un parto. Casi siempre estás despierta, notas tirones pero no dolor, y ves a tu bebé en unos diez minutos. La operación
       entera dura menos de una hora, y casi siempre puede sentarse alguien a tu lado.</p>
       <h2>Cómo es</h2>
@@ -190,10 +188,10 @@ export const waiting: readonly Translated<Article>[] = [
       minutos. Si te pasó, pide en los días siguientes que alguien te cuente qué se hizo y por qué. Tienes derecho a saberlo, incluso años
       después.</p>
       <h2>Después</h2>
-      <p>Te quedarás de uno a cuatro días. Levantarte el primer día duele, y te protege de los coágulos. Toma los calmantes antes de que el dolor sea
-      fuerte. Las primeras semanas no levantes nada que pese más que tu bebé.</p>
-      <p><strong>Llama al hospital</strong> si la herida se pone roja, caliente o supura, o si tienes fiebre. <strong>Llama al número de emergencias
-      de tu país</strong> si te duele el pecho o te falta el aire.</p>
+      <p>Te quedarás de uno a cuatro días. Levantarte el primer día duele, y te protege de los coágulos. Toma las medicinas para el dolor antes de que
+      sea fuerte. Las primeras semanas no levantes nada que pese más que tu bebé.</p>
+      <p><strong>Llama ahora al hospital, de día o de noche,</strong> si la herida se pone roja, caliente o supura, o si tienes 38 °C o más.
+      <strong>Llama al número de emergencias de tu país</strong> si te duele el pecho o te falta el aire.</p>
       <blockquote>Alguien me preguntó si me daba pena no haber parido. Le dije: ¿y esto qué crees que es?</blockquote>`,
   },
 ];

@@ -1,18 +1,15 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Nuvelles barnmorskor';
-
 export const afterwards: readonly Translated<Article>[] = [
   {
     id: '2807',
     title: 'Gul hud: gulsot hos nyfödda',
-    newsAuthor,
     body: `<p>Mer än hälften av alla barn blir lite gula den andra eller tredje dagen. Det brukar gå över inom två veckor, och det enda som behövs är
       mjölk, och mycket av den.</p>
-      <h2>Sök vård direkt om</h2>
+      <p><strong>Ring 112</strong> om barnet är gult och knappt äter, är svårt att väcka, är slappt i kroppen eller skriker gällt.</p>
+      <h2>Sök vård nu, dag som natt, om</h2>
       <ul>
         <li>barnet blir gult <strong>redan första dagen</strong></li>
-        <li>barnet är så sömnigt att det knappt äter</li>
         <li>den gula färgen blir starkare eller sprider sig till benen</li>
         <li>bajset är blekt eller kisset mörkt</li>
       </ul>
@@ -33,15 +30,13 @@ export const afterwards: readonly Translated<Article>[] = [
   {
     id: '2810',
     title: 'Bröstinflammation: ett varmt och ömt bröst',
-    newsAuthor: 'Nuvelles amningsrådgivare',
     body: `<p>En del av bröstet gör ont, är varm och hård, och du har värk i kroppen som om du höll på att få influensa. Det är förmodligen en
       bröstinflammation, det som många kallar mjölkstockning. <strong>Fortsätt amma som vanligt: din mjölk är fortfarande bra för barnet.</strong> Kyl
       bröstet, vila, och låt någon undersöka det om det inte är bättre inom ett dygn.</p>
       <p>På ljus hud syns ofta en röd fläck. På mörk hud känner du det kanske mer än du ser det.</p>
+      <p><strong>Har du 38 °C eller mer, frossa eller känner dig mycket sjuk? Ring BB, förlossningen eller 1177 nu, dag som natt.</strong></p>
       <h2>Sök vård i dag om</h2>
       <ul>
-        <li>du har feber eller frossa som inte ger med sig inom tolv timmar</li>
-        <li>du känner dig mycket sjuk</li>
         <li>det kommer var, eller finns en knöl som inte försvinner</li>
         <li>bröstvårtan är sprucken och ser infekterad ut</li>
       </ul>
@@ -64,16 +59,15 @@ export const afterwards: readonly Translated<Article>[] = [
   {
     id: '2306',
     title: 'Preventivmedel efter förlossningen',
-    newsAuthor,
     body: `<p>Du kan bli gravid tre veckor efter förlossningen, före den första mensen och även om du ammar. Vill du inte det, välj något innan du har
       sex igen. De flesta metoder kan du börja med direkt.</p>
       <table>
         <tr><th>Vad</th><th>Från när</th></tr>
         <tr><td>Kondom</td><td>Direkt</td></tr>
-        <tr><td>P-stav, eller piller med ett hormon</td><td>Direkt, även om du ammar</td></tr>
+        <tr><td>P-stav, minipiller eller mellanpiller</td><td>Direkt, även om du ammar</td></tr>
         <tr><td>Spiral, med eller utan hormon</td><td>Inom två dygn efter förlossningen, eller efter fyra veckor</td></tr>
-        <tr><td>P-piller, plåster eller ring med två hormoner</td><td>Efter sex veckor om du ammar eller har högre risk för blodpropp, annars efter
-        tre</td></tr>
+        <tr><td>P-piller, plåster eller ring med två hormoner</td><td>Om du ammar: fråga din barnmorska, för råden går från sex veckor till sex
+        månader. Annars efter tre veckor, eller sex om du har högre risk för blodpropp</td></tr>
       </table>
       <h2>Skyddar amningen?</h2>
       <p>Ja, ganska bra, men bara så länge tre saker stämmer: barnet är yngre än sex månader, får inget annat än din mjölk dag och natt, och du har
@@ -94,7 +88,6 @@ export const afterwards: readonly Translated<Article>[] = [
   {
     id: '2404',
     title: 'En lapp för klockan tre på natten',
-    newsAuthor: 'Nuvelles mammor',
     body: `<p>Du är vaken, och det är någon mycket liten också. Alla andra verkar sova. Det här skulle andra mammor säga till dig, om de kunde nå
       genom väggen.</p>
       <blockquote>Det behöver inte bli en fin natt. Den behöver bara ta slut, och det gör den.</blockquote>
@@ -110,16 +103,15 @@ export const afterwards: readonly Translated<Article>[] = [
   {
     id: '2503',
     title: 'När det läcker',
-    newsAuthor: 'Nuvelles fysioterapeuter',
     body: `<p>Ungefär var tredje kvinna läcker lite efter att ha fött barn: när hon skrattar, hostar, hoppar eller inte hinner fram. Det är vanligt,
       men inget du måste leva med. Med rätt träning blir de flesta mycket bättre.</p>
       <h2>Ring din barnmorska eller läkare den här veckan om</h2>
       <ul>
-        <li>det svider när du kissar eller du har feber, för då kan det vara en infektion</li>
         <li>du inte känner när blåsan är full, eller inte kan tömma den</li>
         <li>du läcker bajs eller inte kan hålla gaser</li>
       </ul>
-      <p>Behöver du kissa och det inte kommer något alls ska du söka vård i dag.</p>
+      <p><strong>Svider det när du kissar, eller har du feber? Ring 1177 nu, dag som natt:</strong> det kan vara en infektion. Behöver du kissa och
+      det inte kommer något alls ska du åka till sjukhuset direkt.</p>
       <h2>Det här hjälper</h2>
       <ul>
         <li>Träna bäckenbotten tre gånger om dagen, i minst tre månader.</li>

@@ -1,12 +1,9 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Nuvelles barnmorskor';
-
 export const birth: readonly Translated<Article>[] = [
   {
     id: '2201',
     title: 'Har förlossningen börjat?',
-    newsAuthor,
     body: `<p>Om magen drar ihop sig med jämna mellanrum, lite längre och starkare för varje gång, är förlossningen på väg att börja. Med första
       barnet är det oftast gott om tid, och du kan stanna hemma så länge du känner dig trygg där. Ring om du är osäker. Ingen tar illa upp för ett
       falskt larm.</p>
@@ -40,8 +37,7 @@ export const birth: readonly Translated<Article>[] = [
   {
     id: '2206',
     title: 'En förlossning, timme för timme',
-    newsAuthor,
-    body: `<p>Att föda sitt första barn tar ofta 8 till 18 timmar från det att värkarna är starka och regelbundna, och andra gången ungefär hälften så
+    body: `<p>Att föda sitt första barn tar ofta 6 till 18 timmar från det att värkarna är starka och regelbundna, och andra gången ungefär hälften så
       lång tid. Det är en lång början, en tung mitt och ett kort slut, med mycket mer vila emellan än det någonsin är på film.</p>
       <h2>1. Det kommer igång</h2>
       <p>Livmodertappen blir mjukare och kortare, och livmodermunnen öppnar sig de första centimetrarna. Det kan ta en natt eller två, med pauser. Den
@@ -64,12 +60,11 @@ export const birth: readonly Translated<Article>[] = [
   {
     id: '2208',
     title: 'Om förlossningen sätts igång',
-    newsAuthor,
     body: `<p>Många förlossningar, i en del länder var tredje, sätts igång med läkemedel eller en liten ballong. Du får erbjudandet när det verkar
       vara en större risk att vänta än att börja: om du har gått över tiden en bra bit, om vattnet har gått och inget händer eller om du eller barnet
       inte mår riktigt bra. Det kan ta två eller tre dygn, så ta med en bok.</p>
-      <p><strong>Om du är hemma under tiden, ring direkt</strong> om barnet rör sig mindre, om du blöder, om vattnet går, om du får feber eller om
-      värkarna kommer utan paus.</p>
+      <p><strong>Om du är hemma under tiden, ring förlossningen direkt</strong> om barnet rör sig mindre, om du blöder, om vattnet går, om du får
+      feber eller om värkarna kommer utan paus.</p>
       <h2>Så går det till</h2>
       <ol>
         <li>Barnmorskan kan först erbjuda en ”hinnsvepning”: med ett finger lossar hon fosterhinnorna från livmoderhalsen. Det är obehagligt, och

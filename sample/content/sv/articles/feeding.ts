@@ -1,18 +1,15 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Nuvelles amningsrådgivare';
-
 export const feeding: readonly Translated<Article>[] = [
   {
     id: '2808',
     title: 'Får min bebis tillräckligt med mjölk?',
-    newsAuthor,
     body: `<p>Titta på bebisen, inte på klockan. Om den äter åtta till tolv gånger per dygn, du hör att den sväljer, den släpper taget själv och det
       blir sex tunga kissblöjor per dygn från den femte dagen, då får den tillräckligt.</p>
-      <h2>Ring din barnmorska i dag om bebisen</h2>
+      <h2>Ring BB, BVC eller 1177 i dag om bebisen</h2>
       <ul>
         <li>har färre kissblöjor än så</li>
-        <li>är för trött för att äta, eller alltid somnar efter en minut</li>
+        <li>alltid somnar efter en minut. Är den så trött att den hoppar över mål, sök vård nu, dag som natt.</li>
         <li>äter i en timme och ändå inte är nöjd, gång på gång</li>
         <li>har gått ner mer än en tiondel i vikt, eller inte är tillbaka på sin födelsevikt efter två till tre veckor</li>
       </ul>
@@ -29,15 +26,16 @@ export const feeding: readonly Translated<Article>[] = [
       <h2>Om det verkligen inte räcker</h2>
       <p>Då behöver bebisen något extra, och behöver det nu: din egen mjölk från en pump, donerad bröstmjölk eller ersättning. Det är inte slutet på
       amningen, och du har inte misslyckats. En bebis som är mätt orkar suga bättre.</p>
-      <p>I många länder och på många språk finns det grupper där mammor hjälper mammor. Du hittar en på <a href="https://llli.org">llli.org</a>.</p>`,
+      <p>Hos <a href="https://amningshjalpen.se">Amningshjälpen</a> hjälper mammor andra mammor, på telefon och mejl. Grupper på andra språk finns på
+      <a href="https://llli.org">llli.org</a>.</p>`,
   },
   {
     id: '2809',
     title: 'När det gör ont att amma',
-    newsAuthor,
     body: `<p>Att det drar till de första sekunderna är normalt den första veckan. Smärta som håller i sig hela amningen, sprickor och blod är det
       inte. Troligen har bebisen för lite av bröstet i munnen. Det går nästan alltid att rätta till, ofta på ett dygn.</p>
-      <p><strong>Ring din barnmorska eller sök vård i dag</strong> om en del av bröstet är varm och hård, eller om du har feber.</p>
+      <p><strong>Ring BB, förlossningen eller 1177 nu, dag som natt,</strong> om du har 38 °C eller mer, och i dag om en del av bröstet är varm och
+      hård.</p>
       <h2>Prova så här</h2>
       <ol>
         <li>Håll bebisen tätt intill dig, mage mot mage, med öra, axel och höft i en rak linje.</li>

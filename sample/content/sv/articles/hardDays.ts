@@ -1,20 +1,17 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Nuvelles psykologer';
-
 export const hardDays: readonly Translated<Article>[] = [
   {
     id: '2002',
     title: 'Illamående som varar hela dagen',
-    newsAuthor: 'Nuvelles barnmorskor',
     body: `<p>Den som kallade det morgonillamående hade aldrig haft det: för många kommer det när som helst på dygnet. Det är eländigt, det skadar
       inte barnet, och för de flesta har det gått över i vecka 16 till 20.</p>
       <h2>Ring din barnmorska eller sök vård i dag om</h2>
       <ul>
-        <li>du inte har fått behålla varken mat eller dryck på ett dygn</li>
+        <li>du inte har fått behålla vare sig mat eller dryck på ett dygn</li>
         <li>kisset är mycket mörkt, eller du inte har kissat på åtta timmar</li>
         <li>du blir svimfärdig när du reser dig, eller går ner i vikt</li>
-        <li>du har ont i magen eller feber, eller det är blod i kräket</li>
+        <li>du har ont i magen eller feber, eller det kommer blod när du kräks</li>
       </ul>
       <p>En del mår så illa att de behöver medicin eller dropp. Det är ingen svaghet. Det finns mediciner som gravida har tagit i årtionden. Be om dem
       innan du är helt slut.</p>
@@ -37,14 +34,14 @@ export const hardDays: readonly Translated<Article>[] = [
   {
     id: '2009',
     title: 'När en graviditet slutar tidigt',
-    newsAuthor: 'Nuvelles barnmorskor',
-    body: `<p>Vi är så ledsna för din skull. Mellan en och två av tio graviditeter slutar under de första månaderna, och ändå kan det kännas som om du
-      var den enda som det har hänt. Du har inte gjort något fel. De flesta tidiga missfall beror på att de allra första cellerna inte delade sig som
-      de skulle, och det hade ingen kunnat hindra.</p>
+    body: `<p>Vi är så ledsna för din skull. Ungefär en av fem graviditeter slutar under de första månaderna, och ändå kan det kännas som om du var
+      den enda som det har hänt. Du har inte gjort något fel. De flesta tidiga missfall beror på att de allra första cellerna inte delade sig som de
+      skulle, och det hade ingen kunnat hindra.</p>
       <h2>När du ska söka hjälp</h2>
       <ul>
         <li><strong>Ring 112</strong> om du blöder igenom en stor binda på en timme, eller är svimfärdig.</li>
-        <li><strong>Sök vård i dag</strong> om du har feber, om blödningen luktar illa eller om värktabletter inte längre hjälper.</li>
+        <li><strong>Sök vård nu, dag som natt,</strong> om du har 38 °C eller mer, om blödningen luktar illa eller om värktabletter inte längre
+        hjälper.</li>
       </ul>
       <h2>Vad som händer nu</h2>
       <p>Ofta kan du välja mellan att låta det ske i sin egen takt, ta medicin som hjälper till eller göra en liten operation. Alla tre är säkra för
@@ -62,18 +59,19 @@ export const hardDays: readonly Translated<Article>[] = [
       <blockquote>Alla sa att jag var ung. Jag ville att de skulle säga: du hade ett barn, och nu har du inget.</blockquote>
       <h2>En annan gång</h2>
       <p>De flesta som får missfall får senare ett friskt barn, om de vill. Mensen kommer oftast tillbaka efter fyra till åtta veckor, och du kan bli
-      gravid innan dess. Har du haft tre missfall eller fler, eller var du längre gången, be en läkare leta efter en orsak.</p>`,
+      gravid innan dess. Har du haft två missfall eller fler, eller var du längre gången, fråga en läkare om en utredning. I Sverige erbjuds den
+      oftast efter tre i rad.</p>`,
   },
   {
     id: '2602',
     title: 'Tankar som skrämmer dig',
-    newsAuthor,
     body: `<p>Du står högst upp i trappan med ditt barn och ser framför dig hur du tappar det. Du tittar på en kniv och blir kall. Minst hälften av
       alla nyblivna föräldrar har sådana tankar. De är inga önskningar, och inga planer. De skrämmer dig just för att du inte vill att det ska
       hända.</p>
       <h2>När det är akut</h2>
       <p><strong>Ring 112 och var inte ensam med barnet</strong> om tankarna inte längre skrämmer dig utan känns riktiga, om en röst säger åt dig att
-      göra något, om du tror att barnet är ont eller hotas av något som ingen annan ser, eller om du är rädd att du verkligen kan göra det.</p>
+      göra något, om du tror att det finns något ont i barnet, eller att barnet hotas av något som ingen annan ser, eller om du är rädd att du
+      verkligen kan göra det.</p>
       <h2>Det här hjälper mot de andra</h2>
       <ul>
         <li>Ge den ett namn: ”Det där är en sådan tanke.” Fortsätt sedan med det du höll på med.</li>
@@ -91,7 +89,6 @@ export const hardDays: readonly Translated<Article>[] = [
   {
     id: '2604',
     title: 'När ditt barn har dött',
-    newsAuthor,
     body: `<p>Vi är så ledsna för din skull. Inget på den här sidan kan göra det bra. Här är bara några saker som andra föräldrar var glada att
       veta.</p>
       <h2>Du har tid</h2>
@@ -100,8 +97,8 @@ export const hardDays: readonly Translated<Article>[] = [
       <h2>Kroppen vet inte</h2>
       <p>Mjölken kan komma den tredje dagen. En fast bh, något svalt och en värktablett hjälper, och det finns tabletter som stoppar den. En del
       skänker sin mjölk och finner tröst i det. Du behöver också vila, en efterkontroll och ledighet, som alla som har fött barn.</p>
-      <p><strong>Ring din barnmorska eller sök vård i dag</strong> om du har feber, eller ett varmt och hårt bröst. <strong>Ring 112</strong> om du
-      blöder igenom en stor binda på en timme, eller är svimfärdig.</p>
+      <p><strong>Ring BB, förlossningen eller 1177 nu, dag som natt,</strong> om du har 38 °C eller mer, och i dag om ett bröst är varmt och hårt.
+      <strong>Ring 112</strong> om du blöder igenom en stor binda på en timme, eller är svimfärdig.</p>
       <h2>Det som andra kan göra</h2>
       <ul>
         <li>Berätta för folk, och be dem att inte ringa</li>
@@ -111,8 +108,9 @@ export const hardDays: readonly Translated<Article>[] = [
       <h2>Tiden efter</h2>
       <p>Sorgen kommer i vågor, och så småningom blir det längre mellan dem. Det kan hjälpa att träffa föräldrar som vet hur det är. Har du fler barn,
       säg det med enkla ord: bebisen är död, bebisen kan inte komma tillbaka, och det är ingens fel.</p>
-      <p>Om du inte längre vill leva, berätta det för någon i dag. <a href="https://findahelpline.com">På den här listan</a> finns människor i ditt
-      land som lyssnar, även på natten.</p>
+      <p><strong>Ring 112 nu om du tänker på att ta ditt liv.</strong> Om du inte längre vill leva, berätta det för någon i dag. Självmordslinjen
+      svarar dygnet runt: <a href="tel:90101">90101</a>. <a href="https://findahelpline.com">På den här listan</a> finns människor i ditt land som
+      lyssnar, även på natten.</p>
       <blockquote>Folk frågar hur många barn jag har. Jag säger: tre. Två av dem går i skolan.</blockquote>`,
   },
 ];

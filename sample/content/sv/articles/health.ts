@@ -1,25 +1,22 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Nuvelles barnmorskor';
-
 export const health: readonly Translated<Article>[] = [
   {
     id: '2301',
     title: 'Efter förlossningen: tecken som inte kan vänta',
-    newsAuthor,
-    body: `<p>Alla tittar till bebisen. Du är precis lika viktig. <strong>Ring 112</strong> om du under de första veckorna efter förlossningen</p>
+    body: `<p>Alla tittar till bebisen. Du är precis lika viktig. <strong>Ring 112</strong> om du under det första året efter förlossningen</p>
       <ul>
         <li>blöder igenom en stor binda på en timme, eller får ut klumpar som är större än ett plommon</li>
         <li>har ont i bröstet, har svårt att andas eller hostar blod</li>
         <li>svimmar eller får kramper</li>
         <li>tänker på att skada dig själv eller ditt barn, eller ser och hör saker som andra inte gör</li>
       </ul>
-      <h2>Ring din barnmorska eller sök vård nu, dag som natt, om</h2>
+      <h2>Ring BB, förlossningen eller 1177 nu, dag som natt, om</h2>
       <ul>
         <li>du har 38 °C eller mer, eller frossa</li>
         <li>en av vaderna gör ont, är varm eller svullen</li>
         <li>du har svår huvudvärk, ser prickar eller har ont under revbenen</li>
-        <li>blödningen luktar illa, eller magen gör mer ont för varje dag</li>
+        <li>blödningen luktar illa, eller du får mer ont i magen för varje dag</li>
         <li>ett sår blir rött eller varmt, vätskar eller går upp</li>
         <li>du inte kan kissa, eller det svider</li>
       </ul>
@@ -37,12 +34,11 @@ export const health: readonly Translated<Article>[] = [
   {
     id: '2302',
     title: 'Blödningen efter förlossningen',
-    newsAuthor,
     body: `<p>Du kommer att blöda i ungefär fyra till sex veckor, även efter ett kejsarsnitt. Det kallas avslag. Det börjar klarrött och rikligare än
       en mens, blir brunt efter en vecka eller så och är gulvitt mot slutet.</p>
-      <p><strong>Ring 112</strong> om du blöder igenom en stor binda på en timme, eller känner att du håller på att svimma. <strong>Ring din
-      barnmorska i dag</strong> om det luktar illa, om du har feber eller om blödningen plötsligt blir riklig och klarröd igen och det inte hjälper
-      att vila.</p>
+      <p><strong>Ring 112</strong> om du blöder igenom en stor binda på en timme, får ut klumpar som är större än ett plommon eller känner att du
+      håller på att svimma. <strong>Ring BB, förlossningen eller 1177 nu, dag som natt,</strong> om det luktar illa, om du har 38 °C eller mer, om du
+      får ut klumpar som är tre centimeter eller större eller om blödningen plötsligt blir riklig och klarröd igen och det inte hjälper att vila.</p>
       <h2>Det här kan du märka</h2>
       <ul>
         <li>Det kommer mycket på en gång när du går upp på morgonen. Det har samlats medan du låg ner.</li>
@@ -63,7 +59,6 @@ export const health: readonly Translated<Article>[] = [
   {
     id: '2305',
     title: 'Trött hela tiden',
-    newsAuthor,
     body: `<p>Avbrutna nätter förklarar mycket, men inte allt. Om du har sovit och ändå är helt slut, be din läkare om ett blodprov. Efter en
       förlossning har många järnbrist, och en del har en sköldkörtel som arbetar för mycket eller för lite. Båda delarna går att behandla.</p>
       <h2>Få det undersökt den här veckan om</h2>
@@ -73,11 +68,12 @@ export const health: readonly Translated<Article>[] = [
         <li>du inte kan sova ens när bebisen gör det</li>
         <li>inget känns roligt</li>
       </ul>
+      <p><strong>Ring 112</strong> om du har svårt att andas även när du sitter stilla, eller om du har ont i bröstet.</p>
       <p>Kör inte bil när ögonen faller ihop. Att vara så trött är som att vara full.</p>
       <h2>Sömn som går att få</h2>
       <ul>
         <li>Fyra timmar i sträck varje dygn, när som helst, medan någon annan har ansvaret</li>
-        <li>Gå och lägg dig klockan åtta med bebisen, två kvällar i veckan.</li>
+        <li>Gå och lägg dig klockan åtta, samtidigt som bebisen, två kvällar i veckan.</li>
         <li>Tjugo minuter på rygg utan telefon. Du behöver inte somna.</li>
       </ul>
       <h2>Om du är ensam på natten</h2>
@@ -92,7 +88,6 @@ export const health: readonly Translated<Article>[] = [
   {
     id: '2401',
     title: 'Tio minuter som är dina',
-    newsAuthor: 'Nuvelles mammor',
     body: `<p>En hel ledig eftermiddag är kanske långt borta. Tio minuter går att få i dag, och de hjälper mest om du tar dem innan du är helt slut,
       inte efteråt.</p>
       <h2>Välj en sak</h2>
@@ -121,7 +116,6 @@ export const health: readonly Translated<Article>[] = [
   {
     id: '2501',
     title: 'Hitta din bäckenbotten, och träna den',
-    newsAuthor: 'Nuvelles fysioterapeuter',
     body: `<p>Tänk dig att du behöver hålla inne både en fis och kisset på samma gång, och drar allt uppåt inuti dig. De musklerna är din
       bäckenbotten. De håller uppe urinblåsan, livmodern och tarmen. Om du tränar dem tre gånger om dagen är risken mindre att du läcker, både under
       graviditeten och efteråt.</p>

@@ -1,14 +1,10 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Nuvelles barnmorskor';
-
 export const me: readonly Translated<Article>[] = [
   {
     id: '2101',
     title: 'Huvudvärk, flimmer, svullnad: när du ska ringa',
-    newsAuthor,
-    body: `<p><strong>Ring din barnmorska eller förlossningen nu, vad klockan än är,</strong> om du har passerat vecka 20 och har något av det
-      här:</p>
+    body: `<p><strong>Ring förlossningen nu, vad klockan än är,</strong> om du har passerat vecka 20 och har något av det här:</p>
       <ul>
         <li>svår huvudvärk som inte går över</li>
         <li>dimsyn, ljusblixtar eller prickar framför ögonen</li>
@@ -29,14 +25,13 @@ export const me: readonly Translated<Article>[] = [
       <h2>Så upptäcks det tidigt</h2>
       <ul>
         <li>Gå på alla kontroller, även när du mår bra.</li>
-        <li>Om du har en blodtrycksmätare hemma, fråga barnmorskan vilka värden hon vill få veta. 140/90 eller högre är ett skäl att ringa samma
-        dag, 160/110 att ringa nu.</li>
+        <li>Om du har en blodtrycksmätare hemma, fråga barnmorskan vilka värden hon vill få veta. Är det övre värdet 140 eller mer, eller det undre 90
+        eller mer, ring samma dag. Är det övre 160 eller mer, eller det undre 110 eller mer, ring nu.</li>
       </ul>`,
   },
   {
     id: '2001',
     title: 'Så trött de första veckorna',
-    newsAuthor,
     body: `<p>Långt innan någon kan se din mage jobbar din kropp natt. Hormonet progesteron skjuter i höjden och gör dig sömnig, hjärtat pumpar mer
       blod, och du bygger ett helt nytt organ: moderkakan. Du är inte lat. Du är upptagen.</p>
       <h2>Det här hjälper</h2>
@@ -61,16 +56,18 @@ export const me: readonly Translated<Article>[] = [
   {
     id: '2104',
     title: 'Vad du kan äta, och vad du bör låta bli',
-    newsAuthor,
     body: `<p>Du kan äta nästan allt. Några livsmedel kan innehålla bakterier eller skadliga ämnen, så de får helst vänta till efter förlossningen. Om
       du redan har ätit något av dem går det med all sannolikhet bra. Ring om du får feber eller känner dig sjuk.</p>
       <table>
         <tr><th>Låt bli</th><th>Ta i stället</th></tr>
-        <tr><td>Opastöriserad mjölk och ost; mjuk ost med vitt eller blått mögel</td><td>Hårdost, cottage cheese, allt som har värmts tills det
-        bubblar</td></tr>
-        <tr><td>Rått eller rosa kött, lever, paté</td><td>Kött som är helt genomstekt</td></tr>
-        <tr><td>Haj, svärdfisk, marlin; gravad och kallrökt fisk</td><td>Tillagad odlad lax, sill eller torsk, två gånger i veckan</td></tr>
-        <tr><td>Råa ägg, om du inte vet att de är säkra</td><td>Ägg med fast gula</td></tr>
+        <tr><td>Opastöriserad mjölk och ost; dessertostar som brie, gorgonzola och taleggio, även pastöriserade</td><td>Hårdost, cottage cheese, allt
+        som har värmts tills det bubblar</td></tr>
+        <tr><td>Rått eller rosa kött, salami och lufttorkad skinka, lever och leverrätter (leverpastej på smörgås går bra)</td><td>Kött som är helt
+        genomstekt</td></tr>
+        <tr><td>Gravad och kallrökt fisk, råa musslor och ostron. Högst två till tre gånger om året: strömming, sill och vild lax från Östersjön,
+        Vänern och Vättern, och gädda, abborre, gös, lake, färsk tonfisk, svärdfisk och haj</td><td>Tillagad odlad lax, torsk, sej eller sill från
+        Västkusten, två till tre gånger i veckan</td></tr>
+        <tr><td>Råa ägg, om de inte är från Sverige, Norge, Danmark eller Finland</td><td>Ägg med fast gula</td></tr>
         <tr><td>Alkohol</td><td>Något kallt med en citronskiva i</td></tr>
       </table>
       <p>Skölj sallad, frukt och grönsaker ordentligt. Tvätta händerna när du har tagit i rått kött, jord eller kattlådan.</p>

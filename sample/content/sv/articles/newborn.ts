@@ -1,13 +1,10 @@
 import { picture } from '../../picture';
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Nuvelles barnmorskor';
-
 export const newborn: readonly Translated<Article>[] = [
   {
     id: '2801',
     title: 'När du ska ringa om din bebis',
-    newsAuthor,
     body: `<p><strong>Om något känns fel för dig, ring.</strong> Du känner din bebis bättre än någon annan, och ingen barnmorska eller läkare blir
       irriterad på en förälder som frågar för tidigt.</p>
       <h2>Ring 112 om</h2>
@@ -15,6 +12,7 @@ export const newborn: readonly Translated<Article>[] = [
         <li>bebisen inte andas, slutar andas gång på gång eller kämpar för att få luft</li>
         <li>läpparna eller tungan är blå, eller huden är grå eller väldigt blek. Titta på tungan, tandköttet och handflatorna om huden är mörk.</li>
         <li>du inte kan väcka bebisen, eller den är slapp i kroppen</li>
+        <li>den är gul och så sömnig att den knappt äter</li>
         <li>bebisen får kramper</li>
         <li>det finns mörka prickar på huden som inte bleknar när du trycker ett glas mot dem</li>
       </ul>
@@ -23,14 +21,14 @@ export const newborn: readonly Translated<Article>[] = [
         <li>är yngre än tre månader och har 38 °C eller mer</li>
         <li>är kallare än 36 °C och inte blir varm mot din hud</li>
         <li>hoppar över flera mål, eller äter mindre än hälften av det vanliga</li>
-        <li>inte har haft en kissblöja på tolv timmar</li>
-        <li>kräks grönt, eller har blod i blöjan</li>
-        <li>blir gul det första dygnet, eller är gul och svår att väcka till målen</li>
+        <li>inte har haft en kissblöja på åtta timmar (efter de två första dygnen)</li>
+        <li>kräks grönt, eller har blod i bajset</li>
+        <li>blir gul det första dygnet</li>
         <li>skriker på ett nytt sätt: väldigt gällt, svagt eller utan slut</li>
       </ul>
       <h2>Vad du kan säga</h2>
-      <p>”Mitt barn är … dagar gammalt. Jag ringer för att … Det började … Det senaste målet var …” Ha termometern och den senaste blöjan till hands.
-      Fråga innan du lägger på: ”När ska jag ringa igen?”</p>
+      <p>”Mitt barn är … dagar gammalt. Jag ringer för att … Det började … Bebisen åt senast klockan …” Ha termometern och den senaste blöjan till
+      hands. Fråga innan du lägger på: ”När ska jag ringa igen?”</p>
       <h2>Det här är oftast ofarligt</h2>
       <p>Att nysa, hicka, kräkas upp lite mjölk, ha kalla händer, fjälla, skela, ha små vita prickar på näsan och slå ut med båda armarna när något
       låter.</p>
@@ -41,7 +39,6 @@ export const newborn: readonly Translated<Article>[] = [
   {
     id: '2802',
     title: 'Den första natten hemma',
-    newsAuthor,
     body: `<p>Den blir högljudd, kort och konstig, och så ska den vara. Din bebis vill äta varannan eller var tredje timme, ibland oftare än så, och
       inte sova någon annanstans än på dig. En nyfödd blir inte bortskämd av att bli buren.</p>
       <h2>Planen för i natt</h2>
@@ -69,7 +66,6 @@ export const newborn: readonly Translated<Article>[] = [
   {
     id: '2803',
     title: 'Så sover bebisen säkert',
-    newsAuthor,
     body: `<p>På rygg, i sin egen säng, i ditt rum: så sover en bebis säkrast, dag och natt, i minst ett halvår. Plötslig spädbarnsdöd är ovanlig, och
       några få saker gör den ännu ovanligare.</p>
       <h2>Sängen</h2>
@@ -84,10 +80,10 @@ export const newborn: readonly Translated<Article>[] = [
       <h2>Om bebisen sover i din säng</h2>
       <p>Många familjer gör så, vare sig de hade tänkt det eller inte. Gör det så säkert du kan: bebisen på rygg, en bit bort från kuddar och täcken,
       och där den inte kan ramla ner eller fastna.</p>
-      <p><strong>Sov aldrig i samma säng</strong> om du eller någon annan i den röker, har druckit alkohol eller har tagit något som gör en dåsig,
-      eller om bebisen föddes före vecka 37 eller vägde mindre än 2,5 kilo.</p>
+      <p><strong>Sov aldrig i samma säng</strong> om bebisen är yngre än tre månader, föddes före vecka 37 eller vägde mindre än 2,5 kilo, eller om du
+      eller någon annan i sängen är helt utmattad, röker, har druckit alkohol eller har tagit något som gör en dåsig.</p>
       <p><strong>Sov aldrig med bebisen i en soffa eller fåtölj.</strong> Om du är rädd att somna när du matar på natten är en säng utan kuddar och
-      täcken säkrare än en stol.</p>
+      täcken säkrare än en stol. Lägg tillbaka bebisen i spjälsängen så fort du vaknar.</p>
       <h2>Babyskyddet</h2>
       <p>Det är till för bilen. När ni är framme tar du ur bebisen och lägger den plant, även om den vaknar.</p>
       <h2>Och du?</h2>
@@ -97,12 +93,12 @@ export const newborn: readonly Translated<Article>[] = [
   {
     id: '2804',
     title: 'När gråten inte tar slut',
-    newsAuthor,
     body: `<p><strong>Om du inte orkar mer, lägg bebisen på rygg i spjälsängen, stäng dörren och gå till ett annat rum i tio minuter.</strong> Bebisen
       är trygg där. Att gråta är inte farligt. Att bli skakad är det, och det kan döda. Ring någon, eller bara andas.</p>
       <h2>Kan bebisen vara sjuk?</h2>
-      <p>Sök vård om bebisen har 38 °C eller mer, är slapp, kräks grönt, inte vill äta eller gråter på ett sätt som du aldrig har hört förut. Titta
-      också efter om ett hårstrå har snott sig runt en tå eller ett finger.</p>
+      <p><strong>Ring 112</strong> om bebisen är slapp eller inte går att väcka. <strong>Sök vård nu, dag som natt,</strong> om den har 38 °C eller
+      mer, kräks grönt, inte vill äta eller gråter på ett sätt som du aldrig har hört förut. Titta också efter om ett hårstrå har snott sig runt en tå
+      eller ett finger.</p>
       <h2>En sak i taget</h2>
       <ol>
         <li>Hungrig? Erbjud mat, även om det bara är en timme sedan sist.</li>

@@ -1,12 +1,9 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Nuvelles barnmorskor';
-
 export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2005',
     title: 'Ditt barn, vecka 1 till 13',
-    newsAuthor,
     body: `<p>På tretton veckor blir några få celler en pytteliten människa med fingrar, knän och ett hjärta som slår. Det sköter barnet på egen hand.
       Du behöver inte göra allt rätt, eller känna något särskilt, för att det ska ske.</p>
       <p>Veckorna räknas från den första dagen i din senaste mens. När testet är positivt är du därför redan i vecka 4 eller 5, fast barnet bara är
@@ -26,9 +23,10 @@ export const pregnancy: readonly Translated<Article>[] = [
       <ul>
         <li><strong>Folsyra,</strong> 400 mikrogram om dagen till och med vecka 12. En del behöver mer: fråga om du har diabetes eller epilepsi, eller
         om det finns ryggmärgsbråck i släkten.</li>
-        <li><strong>Ingen alkohol och ingen rökning.</strong> Är det svårt? Berätta det för din barnmorska. Hon är där för att hjälpa, inte för att
-        döma.</li>
-        <li><strong>Ett samtal med en läkare eller apoteket</strong> om medicinerna du tar. Sluta inte med någon på egen hand.</li>
+        <li><strong>Ingen alkohol och inget nikotin: varken cigaretter, snus eller vejp.</strong> Är det svårt? Berätta det för din barnmorska. Hon är
+        där för att hjälpa, inte för att döma.</li>
+        <li><strong>Ett samtal i dag med en läkare eller 1177</strong> om medicinerna du tar. Sluta inte med någon på egen hand, utom med
+        isotretinoin, acitretin och alitretinoin mot akne, psoriasis eller handeksem: sluta med dem nu, och ring.</li>
       </ul>
       <h2>Om du inte känner någonting alls</h2>
       <p>En del mår illa och är ömma från första dagen, andra känner sig ungefär som vanligt. Båda delarna är normalt. Besvären kommer och går också,
@@ -40,7 +38,6 @@ export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2007',
     title: 'Om du blöder tidigt i graviditeten',
-    newsAuthor,
     body: `<p>En lätt blödning de första veckorna är vanlig, och många som har en får ett friskt barn. Den behöver ändå undersökas. Ring din
       barnmorska, vårdcentralen eller en gynekologisk mottagning i dag, även om den har slutat.</p>
       <h2>Sök hjälp direkt</h2>
@@ -71,7 +68,6 @@ export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2017',
     title: 'Ditt barn, vecka 14 till 27',
-    newsAuthor,
     body: `<p>Under de här veckorna växer barnet från citron till blomkålshuvud, börjar höra och låter dig känna att det finns där. För många är det
       också den lättaste tiden: mindre illamående, mer ork och en mage som inte är tung än.</p>
       <table>
@@ -83,8 +79,9 @@ export const pregnancy: readonly Translated<Article>[] = [
         <tr><td>27</td><td>ett blomkålshuvud</td><td>Ögonen öppnas</td></tr>
       </table>
       <h2>När du ska ringa</h2>
-      <p>Ring din barnmorska om magen drar ihop sig gång på gång med jämna mellanrum, om det kommer vätska eller blod från slidan, om det svider när
-      du kissar eller om du inte har känt några rörelser alls när du är i vecka 24.</p>
+      <p><strong>Ring förlossningen direkt, dag som natt,</strong> om magen drar ihop sig gång på gång med jämna mellanrum, om det kommer vätska eller
+      blod från slidan eller om barnet rör sig mindre från vecka 24. Tidigt i graviditeten vet 1177 vart du ska vända dig. Ring din barnmorska i dag
+      om det svider när du kissar eller om du inte har känt några rörelser alls när du är i vecka 24.</p>
       <h2>Det här kan du märka</h2>
       <ul>
         <li>Ett första fladdrande, någon gång mellan vecka 16 och 24</li>
@@ -101,10 +98,9 @@ export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2013',
     title: 'När barnet rör sig mindre',
-    newsAuthor,
-    body: `<p><strong>Om barnet rör sig mindre än vanligt, eller på ett annat sätt, ska du ringa din barnmorska eller förlossningen nu.</strong> Gör
-      det mitt i natten, och gör det även om du ringde i går. Vänta inte till i morgon, och var inte rädd för att störa. Det är precis det här de är
-      till för.</p>
+    sources: ['karolinska-movements', 'jersey-movements'],
+    body: `<p><strong>Om barnet rör sig mindre än vanligt, eller på ett annat sätt, ska du ringa förlossningen nu.</strong> Gör det mitt i natten, och
+      gör det även om du ringde i går. Vänta inte till i morgon, och var inte rädd för att störa. Det är precis det här de är till för.</p>
       <h2>Vad är normalt?</h2>
       <p>Det som är normalt för ditt barn. Det finns inget magiskt antal sparkar. Mellan vecka 24 och 28 får de flesta barn ett eget mönster: livligt
       efter middagen, lugnt på morgonen, hicka klockan tio. Lär känna det. Så ska det fortsätta ända till förlossningen.</p>

@@ -1,12 +1,9 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Nuvelles psykologer';
-
 export const support: readonly Translated<Article>[] = [
   {
     id: '2605',
     title: 'Om du behöver hjälp i natt',
-    newsAuthor,
     body: `<p><strong>Om du är rädd att du kan skada dig själv eller ditt barn, ring <a href="tel:112">112</a> nu.</strong> Är du utomlands kopplar de
       flesta mobiler dig vidare till rätt nödnummer. Du kan säga: ”Jag har fått barn, och jag är rädd för vad jag kan göra.”</p>
       <h2>Medan du väntar</h2>
@@ -21,7 +18,8 @@ export const support: readonly Translated<Article>[] = [
       <h2>Om det inte är det, men du inte orkar mer</h2>
       <p>Ring någon då också. Det finns människor som svarar på natten och har tid, och inget du säger kommer att chockera dem.</p>
       <ul>
-        <li>En stödlinje i ditt land, på telefon eller chatt: <a href="https://findahelpline.com">findahelpline.com</a></li>
+        <li>Självmordslinjen, på telefon eller chatt, dygnet runt: <a href="tel:90101">90101</a>. Fler finns på
+        <a href="https://findahelpline.com">findahelpline.com</a></li>
         <li>Förlossningen där du födde. Någon är alltid vaken.</li>
         <li>Vännen som du tänker om: så kan jag inte göra mot henne. Det kan du.</li>
       </ul>
@@ -34,7 +32,6 @@ export const support: readonly Translated<Article>[] = [
   {
     id: '2601',
     title: 'Baby blues eller depression?',
-    newsAuthor,
     body: `<p>Om du gråter runt den tredje dagen, över allt och ingenting, är det med all sannolikhet baby blues. Det kommer när hormonerna sjunker,
       och är borta inom två veckor. <strong>Om det håller i sig längre, eller blir mörkare, kan det vara en depression. Fler än en av tio mammor får
       det, och det går bra att behandla.</strong></p>
@@ -63,7 +60,6 @@ export const support: readonly Translated<Article>[] = [
   {
     id: '2606',
     title: 'Att hitta orden',
-    newsAuthor,
     body: `<p>Säg det i en enda mening, allra först, innan någon frågar om bebisen: ”Jag mår inte bra, och jag behöver hjälp.” Resten kan komma sedan,
       och du kan läsa upp det från telefonen.</p>
       <h2>Meningar som du kan låna</h2>
@@ -76,9 +72,8 @@ export const support: readonly Translated<Article>[] = [
       </ul>
       <p>Om du inte kan säga det högt, skriv det på en lapp och skjut den över bordet. Eller visa den här sidan, och peka.</p>
       <h2>Vem du kan berätta för</h2>
-      <p>Den som är lättast att nå: din barnmorska, sjuksköterskan som väger din bebis, din läkare. Alla tre kan hjälpa dig vidare. Om du hellre vill
-      skriva först läser våra barnmorskor <a href="mailto:midwives@nuvelle.example?subject=Jag%20vill%20prata">midwives@nuvelle.example</a> på
-      vardagar. <strong>Om det inte kan vänta, ring 112.</strong></p>
+      <p>Den som är lättast att nå: din barnmorska, BVC-sköterskan, din vårdcentral. Alla tre kan hjälpa dig vidare. Vill du hellre skriva först? De
+      flesta mottagningar tar emot meddelanden, till exempel genom 1177.se. <strong>Om det inte kan vänta, ring 112.</strong></p>
       <h2>Vad de kanske frågar</h2>
       <p>Hur du sover och äter, om du tänker på att dö, om du är trygg hemma. De ställer de frågorna till alla. Ett ärligt svar är den snabbaste vägen
       till rätt hjälp.</p>
@@ -92,22 +87,25 @@ export const support: readonly Translated<Article>[] = [
     id: '2607',
     title: 'När det inte är tryggt hemma',
     body: `<p><strong>Om du är i fara nu, ring 112.</strong> Om du inte kan prata, ring ändå, stanna kvar i telefonen och hosta eller knacka när du
-      får en fråga. I en del länder kan du också skicka ett sms. Det här är inte ditt fel, och det räknas även om ingen har slagit dig.</p>
+      får en fråga. Lita inte på sms: i Sverige måste telefonen vara anmäld i förväg för att kunna sms:a 112. Ber någon dig att trycka på en knapp,
+      gör det: i Storbritannien är det 55, annars bryts samtalet från en mobil. Det här är inte ditt fel, och det räknas även om ingen har slagit
+      dig.</p>
       <h2>Om någon kontrollerar din telefon</h2>
       <p>Stäng den här artikeln när du har läst den. Sök hjälp från en annan telefon, eller från en dator på biblioteket. Byt lösenord bara om det
       inte kommer att märkas.</p>
       <h2>Någon att prata med</h2>
-      <p>Stödlinjer ger dig råd utan att fråga vad du heter, och du behöver inte tänka lämna någon för att få ringa. De som finns i ditt land hittar
-      du i <a href="https://nomoredirectory.org">den här listan</a>. Din barnmorska kan också hjälpa dig. Be att få träffa henne ensam, så hittar hon
-      ett skäl.</p>
+      <p>Stödlinjer ger dig råd utan att fråga vad du heter, och du behöver inte tänka lämna någon för att få ringa. Kvinnofridslinjen svarar dygnet
+      runt på <a href="tel:020505050">020-50 50 50</a>. Det är gratis och syns inte på räkningen, men radera samtalet ur telefonens lista. Är du
+      utomlands finns andra i <a href="https://nomoredirectory.org">den här listan</a>. Din barnmorska kan också hjälpa dig. Be att få träffa henne
+      ensam, så hittar hon ett skäl.</p>
       <h2>Så kan det se ut</h2>
       <ul>
         <li>Du väger varje ord för att inget ska hända.</li>
         <li>Någon bestämmer vem du träffar, vad du har på dig och vad du köper.</li>
-        <li>Du blir knuffad, fasthållen, tagen om halsen eller tvingad till sex.</li>
+        <li>Du blir knuffad, fasthållen, utsatt för strypgrepp eller tvingad till sex.</li>
         <li>Någon hotar att ta barnen, eller att skada sig själv om du går.</li>
       </ul>
-      <p>Ofta börjar det, eller blir värre, under graviditeten. Om någon har tagit dig om halsen ska du söka vård i dag, även om det inte syns
+      <p>Ofta börjar det, eller blir värre, under graviditeten. Om någon har tagit strypgrepp på dig ska du söka vård i dag, även om det inte syns
       något.</p>
       <h2>En plan i tysthet</h2>
       <ul>
@@ -121,7 +119,6 @@ export const support: readonly Translated<Article>[] = [
   {
     id: '2701',
     title: 'Pengar som är dina egna',
-    newsAuthor: 'Nuvelles ekonomirådgivare',
     body: `<p>Den som är hemma med ett barn tjänar mindre, både nu och som pensionär. Det är ett arbete för hela familjen, så hela familjen bör betala
       för det. Det första steget är ett konto i ditt eget namn, som ingen annan kommer åt.</p>
       <h2>Den här veckan</h2>

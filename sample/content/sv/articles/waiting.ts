@@ -1,16 +1,13 @@
 import type { Article, Translated } from '../../types';
 
-const newsAuthor = 'Nuvelles barnmorskor';
-
 export const waiting: readonly Translated<Article>[] = [
   {
     id: '2003',
     title: 'De första sparkarna',
-    newsAuthor,
     body: `<p>Som bubblor, som en fjäril, som en tumme som knackar inifrån: de flesta känner barnet röra sig för första gången mellan vecka 16 och 24.
       Med första barnet är det ofta runt vecka 20, med senare barn lite tidigare.</p>
-      <p><strong>Har du inte känt något när vecka 24 är här, ring din barnmorska.</strong> Hon lyssnar på hjärtat. Nästan alltid är allt bra, och det
-      var ändå rätt att fråga.</p>
+      <p><strong>Har du inte känt något när vecka 24 är här, ring din barnmorska i dag.</strong> Någon lyssnar på hjärtat. Nästan alltid är allt bra,
+      och det var ändå rätt att fråga.</p>
       <h2>Varför det kan dröja</h2>
       <ul>
         <li>Moderkakan sitter på framväggen och dämpar sparkarna som en kudde.</li>
@@ -24,13 +21,13 @@ export const waiting: readonly Translated<Article>[] = [
       <p>Oftast några veckor efter dig. Och vem som får röra din mage bestämmer du, varje gång, även när det är släkten.</p>
       <blockquote>Jag satt på bussen. Jag sa ”oj” högt, och ingen förstod varför.</blockquote>
       <h2>Vad som kommer sedan</h2>
-      <p>I början finns det livliga dagar och lugna dagar, och det är normalt. Från ungefär vecka 28 har barnet ett mönster: vissa tider för att
-      sparka, andra för att sova. Lär känna det. Om mönstret ändras efter det ska du ringa direkt.</p>`,
+      <p>De första veckorna känner du kanske barnet vissa dagar och andra inte, och det är normalt. <strong>Från vecka 24 ska du känna barnet varje
+      dag. Rör det sig mindre än vanligt, eller inte alls, ring förlossningen direkt, även på natten.</strong> Snart har det ett mönster: vissa tider
+      för att sparka, andra för att sova. Lär känna det.</p>`,
   },
   {
     id: '2016',
     title: 'Född för tidigt',
-    newsAuthor,
     body: `<p>Ungefär ett av tjugo barn i Sverige föds före vecka 37, och de flesta av dem växer upp friska. Tror du att förlossningen är på väg att
       börja för tidigt ska du inte vänta och se. Det finns medicin som hjälper barnets lungor, och den behöver några timmar på sig.</p>
       <h2>Tecken på att det kan ha börjat</h2>
@@ -48,7 +45,7 @@ export const waiting: readonly Translated<Article>[] = [
       <ul>
         <li><strong>Din hud.</strong> På ditt bara bröst håller barnet värmen, hjärtat slår lugnare och det växer bättre. Den andra föräldern kan
         också.</li>
-        <li><strong>Din röst och din lukt.</strong> Lämna kvar ett tygstycke som du har burit.</li>
+        <li><strong>Din röst och din lukt.</strong> Lämna kvar en tygbit som du har haft mot huden.</li>
         <li><strong>Din mjölk,</strong> om du vill och kan. Be om en pump de första timmarna. Varje droppe räknas. Kommer det ingen kan det finnas
         donerad mjölk.</li>
       </ul>
@@ -62,12 +59,11 @@ export const waiting: readonly Translated<Article>[] = [
   {
     id: '2103',
     title: 'Klåda: när den ska undersökas',
-    newsAuthor,
-    body: `<p>En mage som kliar för att den tänjs ut är normalt. <strong>Klåda i handflatorna och under fötterna, utan utslag och värre på natten, är
-      något annat. Ring din barnmorska samma dag.</strong></p>
+    body: `<p>Att magen kliar när den tänjs ut är normalt. <strong>Klåda i handflatorna och under fötterna, utan utslag och värre på natten, är något
+      annat. Ring din barnmorska samma dag.</strong></p>
       <h2>Varför det är viktigt</h2>
-      <p>Det kan betyda att levern inte tar hand om gallan som den ska. Det händer ungefär en av hundra, mest efter vecka 28. I svår form kan det vara
-      farligt för barnet. Därför tas blodprov, och du får komma oftare fram till förlossningen. Efteråt går klådan över.</p>
+      <p>Det kan betyda att levern inte tar hand om gallan som den ska. Det händer en till två av hundra, mest efter vecka 28. I svår form kan det
+      vara farligt för barnet. Därför tas blodprov, och du får komma oftare fram till förlossningen. Efteråt går klådan över.</p>
       <p>Andra tecken är mörkt kiss, ljust bajs och gula ögon. Har du mörk hud syns det först i ögonvitorna.</p>
       <h2>Om det är levern</h2>
       <p>Du kan få medicin eller en kräm mot klådan, och blodprov regelbundet. Beroende på svaren kan du få rådet att sätta i gång förlossningen några
@@ -87,14 +83,16 @@ export const waiting: readonly Translated<Article>[] = [
   {
     id: '2105',
     title: 'Mediciner och vitaminer',
-    newsAuthor,
-    body: `<p>Sluta inte med en medicin som du har fått utskriven, och börja inte med en ny, förrän du har frågat. Vid många sjukdomar, som epilepsi,
-      astma, diabetes eller depression, är det farligare att vara utan behandling än att ta medicinen. Ring din läkare den här veckan, och fortsätt
-      som förut tills du har fått svar.</p>
+    body: `<p>Tar du en medicin som du har fått utskriven, ring din läkare eller 1177 i dag, och fortsätt som förut tills du har fått svar. Vid många
+      sjukdomar, som epilepsi, astma, diabetes eller depression, är det farligare att vara utan behandling än att ta medicinen. Börja inte med någon
+      ny på egen hand.</p>
+      <p><strong>Undantag: isotretinoin, acitretin och alitretinoin, som tas mot akne, psoriasis och handeksem. Sluta med dem nu, och ring i
+      dag.</strong> De kan ge barnet svåra skador. Tar du valproat, mot epilepsi eller bipolär sjukdom, ska du inte sluta, men träffa en läkare i
+      dag.</p>
       <h2>Mot värk och feber</h2>
-      <p>Ta i första hand paracetamol: så lite som hjälper, så kort tid som möjligt. Ta inte ibuprofen eller liknande värktabletter om inte en läkare
-      som vet att du är gravid säger det, och allra minst efter vecka 20.</p>
-      <p><strong>Har du 38 °C eller mer ska du ringa samma dag.</strong></p>
+      <p>Ta i första hand paracetamol: så lite som hjälper, så kort tid som möjligt. Ta inte ibuprofen (som Ipren), naproxen, diklofenak eller Treo om
+      inte en läkare som vet att du är gravid säger det, och allra minst efter vecka 20.</p>
+      <p><strong>Har du 38 °C eller mer ska du ringa barnmorskan eller 1177 samma dag.</strong></p>
       <h2>Om du redan har tagit något</h2>
       <p>Låt inte bipacksedeln skrämma dig. På många mediciner står det en varning bara för att ingen har prövat dem på gravida. Ring din läkare, ett
       apotek eller 1177 och berätta vad du tog, hur mycket och när. Svaret är oftast lugnande.</p>
@@ -114,7 +112,6 @@ export const waiting: readonly Translated<Article>[] = [
   {
     id: '2210',
     title: 'Rädd för att föda',
-    newsAuthor: 'Nuvelles psykologer',
     body: `<p>Nästan alla är lite rädda, och för ungefär en av sju kastar rädslan en skugga över graviditeten. Berätta för din barnmorska så tidigt du
       kan. Det finns hjälp som fungerar, och rädslan krymper ofta när den har sagts högt.</p>
       <h2>Vad är du rädd för, egentligen?</h2>
@@ -135,16 +132,16 @@ export const waiting: readonly Translated<Article>[] = [
       har hänt. Det räcker med en mening: ”Fråga mig innan någon rör mig.”</p>
       <h2>När rädslan kommer på natten</h2>
       <p>Sätt fötterna på golvet. Andas in medan du räknar till fyra och ut medan du räknar till sex, tio gånger. Säg högt vad du ser: lampa, stol,
-      fönster. Du är här, och det är i natt, inte dagen då du föder.</p>
-      <p><strong>Ring din barnmorska eller sök vård i dag</strong> om du får panikattacker, knappt sover eller är så förtvivlad att du tänker på att
-      ta ditt liv.</p>`,
+      fönster. Du är här, det är en vanlig natt, och du ska inte föda nu.</p>
+      <p><strong>Ring 112 nu om du tänker på att ta ditt liv.</strong> Ring din barnmorska eller sök vård i dag om du får panikattacker eller knappt
+      sover.</p>`,
   },
   {
     id: '2207',
     title: 'Den första timmen med ditt barn',
-    newsAuthor,
-    body: `<p>Ditt barn hör hemma på ditt bröst, hud mot hud, med en varm handduk över er båda. Att väga, mäta och klä på kan vänta en timme. Din hud
-      håller barnet varmt och lugnar andningen, och den hjälper livmodern att dra ihop sig.</p>
+    body: `<p>Ditt barn hör hemma på ditt bröst, hud mot hud, med en varm handduk över er båda. Ansiktet ska synas, näsan och munnen ska vara fria,
+      och någon som är vaken ska sitta hos er. Att väga, mäta och klä på kan vänta en timme. Din hud håller barnet varmt och lugnar andningen, och den
+      hjälper livmodern att dra ihop sig.</p>
       <h2>Vad du får se</h2>
       <p>En blöt, skrynklig person, kanske med spetsigt huvud och blåaktiga händer. Huvudet blir runt på några dagar, händerna får färg på några
       timmar. En del barn skriker, andra bara tittar. Den första timmen är de flesta klarvakna.</p>
@@ -155,7 +152,7 @@ export const waiting: readonly Translated<Article>[] = [
         <li>Du får frågan om barnet får ta K-vitamin, som skyddar mot ovanliga men farliga blödningar.</li>
         <li>Någon trycker på din mage och tittar på din binda, så att du inte blöder för mycket.</li>
       </ul>
-      <h2>Det första målet</h2>
+      <h2>Den första måltiden</h2>
       <p>Många barn hittar bröstet själva inom en timme, om de får tid. Den första mjölken är tjock och gyllene, och en tesked är en hel måltid. Vill
       du inte amma är timmen lika värdefull för er med en flaska.</p>
       <h2>Om det inte kan bli så</h2>
@@ -167,7 +164,6 @@ export const waiting: readonly Translated<Article>[] = [
   {
     id: '2209',
     title: 'Att föda med kejsarsnitt',
-    newsAuthor,
     body: `<p>Ett kejsarsnitt är en förlossning. Du är oftast vaken, du känner att det drar men inte att det gör ont, och du får se ditt barn inom tio
       minuter eller så. Hela operationen tar mindre än en timme, och någon kan nästan alltid sitta hos dig.</p>
       <h2>Så går det till</h2>
@@ -186,8 +182,8 @@ export const waiting: readonly Translated<Article>[] = [
       <h2>Efteråt</h2>
       <p>Du stannar en till fyra dagar. Att gå upp första dagen gör ont, och skyddar mot blodproppar. Ta värktabletterna innan det blir värre. De
       första veckorna ska du inte lyfta något tyngre än ditt barn.</p>
-      <p><strong>Ring avdelningen</strong> om såret blir rött, varmt eller vätskar sig, eller om du får feber. <strong>Ring 112</strong> om du har ont
-      i bröstet eller svårt att andas.</p>
+      <p><strong>Ring avdelningen nu, dag som natt,</strong> om såret blir rött, varmt eller vätskar sig, eller om du har 38 °C eller mer.
+      <strong>Ring 112</strong> om du har ont i bröstet eller svårt att andas.</p>
       <blockquote>Någon frågade om jag var ledsen över att inte ha fött. Jag sa: vad tror du att det här är?</blockquote>`,
   },
 ];

@@ -41,8 +41,7 @@ export const help: Help = {
     ],
     write: [
       "I'd like to write to you",
-      `<p>Write to <a href="mailto:midwives@nuvelle.example">midwives@nuvelle.example</a>. We are midwives and mothers, and we
-      answer within two days. What you write is read by us alone.</p>
+      `<p>This is a sample, so nobody reads letters here yet.</p>
       <p>Before you call somebody, have a look at <a href="/help/calling">what a midwife will ask you</a>.</p>`,
     ],
   },

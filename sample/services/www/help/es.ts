@@ -41,8 +41,7 @@ export const help: Help = {
     ],
     write: [
       'Quiero escribirles',
-      `<p>Escribe a <a href="mailto:midwives@nuvelle.example">midwives@nuvelle.example</a>. Somos comadronas y madres, y contestamos en dos días. Lo
-      que escribes solo lo leemos nosotras.</p>
+      `<p>Esto es una muestra, así que aquí todavía nadie lee cartas.</p>
       <p>Si vas a llamar a alguien, mira antes <a href="/help/calling">qué te preguntará una comadrona</a>.</p>`,
     ],
   },

@@ -41,8 +41,7 @@ export const help: Help = {
     ],
     write: [
       'Jag vill skriva till er',
-      `<p>Skriv till <a href="mailto:midwives@nuvelle.example">midwives@nuvelle.example</a>. Vi är barnmorskor och mammor, och vi svarar
-      inom två dagar. Det du skriver läses bara av oss.</p>
+      `<p>Det här är ett exempel, så här läser ingen brev än.</p>
       <p>Ska du ringa någon? Läs först <a href="/help/calling">vad en barnmorska brukar fråga</a>.</p>`,
     ],
   },

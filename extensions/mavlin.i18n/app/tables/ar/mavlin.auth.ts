@@ -9,6 +9,12 @@ export const auth = {
   hidePassword: 'إخفاء كلمة المرور',
   forgotPasswordText: 'نسيتِ كلمة المرور؟',
   logInButton: 'دخول',
+  signInAgainTitle: 'سجّلي الدخول من جديد',
+  signInAgainMessage: 'لم يعد تسجيل دخولكِ صالحًا. سجّلي الدخول من جديد وتابعي من حيث كنتِ.',
+  logOutButton: 'تسجيل الخروج',
+  logOutFailedTitle: 'ما زلتِ مسجّلة الدخول',
+  logOutFailedMessage:
+    'هذا الجهاز لا يحذف تسجيل دخولكِ: عند فتح التطبيق في المرة القادمة ستكونين مسجّلة الدخول من جديد. حاولي مرة أخرى.',
   horizontalSeparatorText: 'أو',
   noAccountSectionTitle: 'ليس لديكِ حساب بعد؟',
   createNewAccount: 'إنشاء حساب جديد',

@@ -51,6 +51,8 @@ export const loyalty = {
   purchaseToggleButton: 'اشترت الزبونة شيئًا',
   qrScanErrorToastMessage: 'تعذّرت قراءة الرمز. اطلبي من الزبونة أن تفتح بطاقتها.',
   qrScanErrorToastTitle: 'خطأ',
+  receiptSumMissingErrorMessage: 'اكتب مبلغ الإيصال.',
+  receiptSumMissingErrorTitle: 'المبلغ ناقص',
   redeemLaterButton: 'لاحقًا',
   redeemMessage: 'يمكنكِ الآن استبدال مكافأتكِ.',
   redeemNowButton: 'استبدلي الآن',
@@ -69,6 +71,8 @@ export const loyalty = {
   storeRewardsListTitle: 'المكافآت',
   transactionExistsErrorMessage: 'سبق مسح هذا الرمز الشريطي.',
   transactionInProgress: 'هناك عملية أخرى جارية. حاولي مرة أخرى بعد قليل.',
+  unansweredTransactionMessage:
+    'لم يصل أي رد. ربما سُجّلت العملية رغم ذلك: انظر إلى البطاقة قبل أن تحاول مرة أخرى.',
   usePinInstead: 'استخدام الرقم السري بدلًا من ذلك',
   visitToggleButton: 'زارت الزبونة المتجر',
   wrongPinErrorMessage: 'الرقم السري غير صحيح.',

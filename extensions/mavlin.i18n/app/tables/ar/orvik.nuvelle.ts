@@ -1,7 +1,7 @@
 export const nuvelle = {
   shareButtonTitle: 'مشاركة',
-  shareArticleAndAppMessage: `ستحبين هذا المقال الذي وجدته في nuvelle:
-{{title}}.
+  shareArticleAndAppMessage: `وجدت هذا المقال في nuvelle وأردت أن أشاركه معك:
+{{title}}
 
 اكتشفي المزيد ونزّلي nuvelle مجانًا من هنا:
 

@@ -9,6 +9,13 @@ export const auth = {
   hidePassword: 'পাসওয়ার্ড লুকান',
   forgotPasswordText: 'পাসওয়ার্ড ভুলে গেছেন?',
   logInButton: 'লগ ইন করুন',
+  signInAgainTitle: 'আবার লগ ইন করুন',
+  signInAgainMessage:
+    'আপনার লগ ইন আর বৈধ নেই। আবার লগ ইন করুন, তারপর যেখানে ছিলেন সেখান থেকেই চালিয়ে যান।',
+  logOutButton: 'লগ আউট',
+  logOutFailedTitle: 'আপনি এখনও লগ ইন আছেন',
+  logOutFailedMessage:
+    'এই ডিভাইস আপনার লগ ইন মুছছে না: পরের বার অ্যাপ খুললে আপনি আবার লগ ইন থাকবেন। আরেকবার চেষ্টা করুন।',
   horizontalSeparatorText: 'অথবা',
   noAccountSectionTitle: 'এখনো অ্যাকাউন্ট নেই?',
   createNewAccount: 'নতুন অ্যাকাউন্ট খুলুন',

@@ -54,6 +54,8 @@ export const loyalty = {
   purchaseToggleButton: 'গ্রাহক কিছু কিনেছেন',
   qrScanErrorToastMessage: 'কোডটি পড়া যায়নি। গ্রাহককে তাঁর কার্ড খুলতে বলুন।',
   qrScanErrorToastTitle: 'ত্রুটি',
+  receiptSumMissingErrorMessage: 'রসিদের মোট টাকার অঙ্ক লিখুন।',
+  receiptSumMissingErrorTitle: 'টাকার অঙ্ক নেই',
   redeemLaterButton: 'পরে',
   redeemMessage: 'আপনি আপনার পুরস্কার নিতে পারেন।',
   redeemNowButton: 'এখনই নিন',
@@ -72,6 +74,8 @@ export const loyalty = {
   storeRewardsListTitle: 'পুরস্কার',
   transactionExistsErrorMessage: 'এই বারকোডটি আগেই স্ক্যান করা হয়েছে।',
   transactionInProgress: 'এখন অন্য কিছু চলছে। একটু পরে আবার চেষ্টা করুন।',
+  unansweredTransactionMessage:
+    'কোনো উত্তর আসেনি। তবু এটি জমা হয়ে থাকতে পারে: আবার চেষ্টা করার আগে কার্ডটি দেখে নিন।',
   usePinInstead: 'তার বদলে PIN ব্যবহার করুন',
   visitToggleButton: 'গ্রাহক দোকানে এসেছেন',
   wrongPinErrorMessage: 'PIN ঠিক নয়।',

@@ -1,7 +1,7 @@
 export const nuvelle = {
   shareButtonTitle: 'শেয়ার করুন',
-  shareArticleAndAppMessage: `nuvelle-এ এই লেখাটি পেলাম, আপনার খুব ভালো লাগবে:
-{{title}}।
+  shareArticleAndAppMessage: `nuvelle-এ এই লেখাটি পেলাম, আপনাকে জানাতে চাইলাম:
+{{title}}
 
 আরও জানুন, আর এখান থেকে বিনামূল্যে nuvelle ডাউনলোড করুন:
 

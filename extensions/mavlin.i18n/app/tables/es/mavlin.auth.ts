@@ -9,6 +9,12 @@ export const auth = {
   hidePassword: 'Ocultar la contraseña',
   forgotPasswordText: '¿Olvidaste tu contraseña?',
   logInButton: 'Entrar',
+  signInAgainTitle: 'Vuelve a iniciar sesión',
+  signInAgainMessage: 'Tu sesión ya no es válida. Vuelve a entrar y sigue donde estabas.',
+  logOutButton: 'Cerrar sesión',
+  logOutFailedTitle: 'Tu sesión sigue abierta',
+  logOutFailedMessage:
+    'Este dispositivo no borra tu sesión: la próxima vez que se abra la app, volverías a entrar con ella. Inténtalo otra vez.',
   horizontalSeparatorText: 'O',
   noAccountSectionTitle: '¿Aún no tienes cuenta?',
   createNewAccount: 'Crear una cuenta',

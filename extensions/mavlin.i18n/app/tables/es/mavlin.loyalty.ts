@@ -54,6 +54,8 @@ export const loyalty = {
   purchaseToggleButton: 'La clienta compró algo',
   qrScanErrorToastMessage: 'No se pudo leer el código. Pide a la clienta que abra su tarjeta.',
   qrScanErrorToastTitle: 'Error',
+  receiptSumMissingErrorMessage: 'Escribe el importe del recibo.',
+  receiptSumMissingErrorTitle: 'Falta el importe',
   redeemLaterButton: 'MÁS TARDE',
   redeemMessage: 'Ya puedes canjear tu recompensa.',
   redeemNowButton: 'CANJEAR AHORA',
@@ -72,6 +74,8 @@ export const loyalty = {
   storeRewardsListTitle: 'RECOMPENSAS',
   transactionExistsErrorMessage: 'Ese código de barras ya se usó.',
   transactionInProgress: 'Hay otra operación en curso. Inténtalo de nuevo en un momento.',
+  unansweredTransactionMessage:
+    'No ha llegado respuesta. Puede que se haya registrado de todos modos: mira la tarjeta antes de volver a intentarlo.',
   usePinInstead: 'USAR EL PIN',
   visitToggleButton: 'La clienta vino a la tienda',
   wrongPinErrorMessage: 'El PIN no es correcto.',

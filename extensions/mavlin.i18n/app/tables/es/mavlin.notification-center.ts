@@ -14,7 +14,8 @@ export const notificationCenter = {
   dailyMessagesToggleTitle: 'Mensajes diarios',
   dailyMessagesNavigationItemTitle: 'Elegir el horario de los mensajes',
   dailyMessagesAlertTitle: '¿Desactivar?',
-  dailyMessagesAlertMessage: 'Hoy tampoco llegarán más mensajes. ¿Quieres desactivarlos?',
+  dailyMessagesAlertMessage:
+    'Si los desactivas, hoy ya no llegará ninguno más. ¿Quieres desactivarlos?',
   alertCancelButton: 'Cancelar',
   alertConfirmButton: 'Desactivar',
   noNotificationSettingsMessage:

@@ -57,7 +57,7 @@ export const social = {
   reportActionSheetMessage: '¿Por qué denuncias esta publicación?',
   reportOptionSpam: 'Es spam',
   reportOptionInappropriate: 'Es inapropiado',
-  reportOptionAbuse: 'Es ofensivo',
+  reportOptionAbuse: 'Es acoso o maltrato',
   reportSuccessTitle: 'Denuncia enviada',
   reportSuccessMessage: 'La hemos enviado a quienes cuidan de la app.',
   openMentionedUserErrorTitle: 'No la encontramos',

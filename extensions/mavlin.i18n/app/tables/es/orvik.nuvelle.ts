@@ -1,7 +1,7 @@
 export const nuvelle = {
   shareButtonTitle: 'Compartir',
-  shareArticleAndAppMessage: `Te va a encantar este artículo que encontré en nuvelle:
-{{title}}.
+  shareArticleAndAppMessage: `Encontré este artículo en nuvelle y quería compartirlo contigo:
+{{title}}
 
 Descubre más y descarga nuvelle gratis aquí:
 

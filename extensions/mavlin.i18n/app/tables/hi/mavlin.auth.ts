@@ -9,6 +9,12 @@ export const auth = {
   hidePassword: 'पासवर्ड छिपाएँ',
   forgotPasswordText: 'पासवर्ड भूल गईं?',
   logInButton: 'लॉग इन करें',
+  signInAgainTitle: 'फिर से लॉग इन करें',
+  signInAgainMessage: 'आपका लॉग इन अब मान्य नहीं है। फिर से लॉग इन करें और जहाँ थीं, वहीं से आगे बढ़ें।',
+  logOutButton: 'लॉग आउट',
+  logOutFailedTitle: 'आप अब भी लॉग इन हैं',
+  logOutFailedMessage:
+    'यह डिवाइस आपका लॉग इन नहीं हटा रहा है: अगली बार ऐप खुलने पर आप फिर से लॉग इन होंगी। एक बार और कोशिश करें।',
   horizontalSeparatorText: 'या',
   noAccountSectionTitle: 'अभी तक खाता नहीं है?',
   createNewAccount: 'नया खाता बनाएँ',

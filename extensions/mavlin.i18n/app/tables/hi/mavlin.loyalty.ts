@@ -51,6 +51,8 @@ export const loyalty = {
   purchaseToggleButton: 'ग्राहक ने कुछ ख़रीदा',
   qrScanErrorToastMessage: 'कोड पढ़ा नहीं जा सका। ग्राहक से अपना कार्ड खोलने को कहें।',
   qrScanErrorToastTitle: 'गड़बड़ी',
+  receiptSumMissingErrorMessage: 'रसीद की रकम लिखें।',
+  receiptSumMissingErrorTitle: 'रकम नहीं लिखी गई',
   redeemLaterButton: 'बाद में',
   redeemMessage: 'आप अपना इनाम ले सकती हैं।',
   redeemNowButton: 'अभी लें',
@@ -69,6 +71,8 @@ export const loyalty = {
   storeRewardsListTitle: 'इनाम',
   transactionExistsErrorMessage: 'यह बारकोड पहले ही स्कैन हो चुका है।',
   transactionInProgress: 'अभी कुछ और चल रहा है। थोड़ी देर में फिर कोशिश करें।',
+  unansweredTransactionMessage:
+    'कोई जवाब नहीं आया। हो सकता है कि यह फिर भी दर्ज हो गया हो: दोबारा कोशिश करने से पहले कार्ड देख लें।',
   usePinInstead: 'इसके बजाय PIN इस्तेमाल करें',
   visitToggleButton: 'ग्राहक दुकान पर आईं',
   wrongPinErrorMessage: 'PIN सही नहीं है।',

@@ -1,7 +1,7 @@
 export const nuvelle = {
   shareButtonTitle: 'शेयर करें',
-  shareArticleAndAppMessage: `मुझे nuvelle पर यह लेख मिला, आपको बहुत पसंद आएगा:
-{{title}}।
+  shareArticleAndAppMessage: `मुझे nuvelle पर यह लेख मिला, शायद आपके काम आए:
+{{title}}
 
 और भी बहुत कुछ पढ़ें और nuvelle यहाँ से मुफ़्त डाउनलोड करें:
 

@@ -9,6 +9,12 @@ export const auth = {
   hidePassword: 'Esconder a senha',
   forgotPasswordText: 'Esqueceu a senha?',
   logInButton: 'Entrar',
+  signInAgainTitle: 'Entre de novo',
+  signInAgainMessage: 'A sua sessão não vale mais. Entre de novo e continue de onde parou.',
+  logOutButton: 'Sair',
+  logOutFailedTitle: 'A sua sessão continua aberta',
+  logOutFailedMessage:
+    'Este aparelho não apaga a sua sessão: na próxima vez que o app abrir, você entraria de novo com ela. Tente mais uma vez.',
   horizontalSeparatorText: 'OU',
   noAccountSectionTitle: 'Ainda não tem conta?',
   createNewAccount: 'Criar uma conta',

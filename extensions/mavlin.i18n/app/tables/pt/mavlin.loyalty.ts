@@ -55,6 +55,8 @@ export const loyalty = {
   qrScanErrorToastMessage:
     'Não foi possível ler o código. Peça à cliente para abrir o cartão dela.',
   qrScanErrorToastTitle: 'Erro',
+  receiptSumMissingErrorMessage: 'Escreva o valor do recibo.',
+  receiptSumMissingErrorTitle: 'Falta o valor',
   redeemLaterButton: 'DEPOIS',
   redeemMessage: 'Você já pode resgatar sua recompensa.',
   redeemNowButton: 'RESGATAR AGORA',
@@ -73,6 +75,8 @@ export const loyalty = {
   storeRewardsListTitle: 'RECOMPENSAS',
   transactionExistsErrorMessage: 'Esse código de barras já foi usado.',
   transactionInProgress: 'Outra operação está em andamento. Tente de novo daqui a pouco.',
+  unansweredTransactionMessage:
+    'Não chegou resposta. Pode ter ficado registado mesmo assim: veja o cartão antes de tentar outra vez.',
   usePinInstead: 'USAR O PIN',
   visitToggleButton: 'A cliente veio à loja',
   wrongPinErrorMessage: 'O PIN não está certo.',

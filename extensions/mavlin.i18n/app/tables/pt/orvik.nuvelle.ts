@@ -1,7 +1,7 @@
 export const nuvelle = {
   shareButtonTitle: 'Compartilhar',
-  shareArticleAndAppMessage: `Você vai amar este artigo que encontrei no nuvelle:
-{{title}}.
+  shareArticleAndAppMessage: `Encontrei este artigo no nuvelle e quis compartilhar com você:
+{{title}}
 
 Descubra mais e baixe o nuvelle de graça aqui:
 

@@ -9,6 +9,13 @@ export const auth = {
   hidePassword: 'Dölj lösenordet',
   forgotPasswordText: 'Glömt lösenordet?',
   logInButton: 'Logga in',
+  signInAgainTitle: 'Logga in igen',
+  signInAgainMessage:
+    'Din inloggning gäller inte längre. Logga in igen, så fortsätter du där du var.',
+  logOutButton: 'Logga ut',
+  logOutFailedTitle: 'Du är fortfarande inloggad',
+  logOutFailedMessage:
+    'Telefonen eller webbläsaren vill inte glömma din inloggning: nästa gång appen startar är du inloggad igen. Försök en gång till.',
   horizontalSeparatorText: 'ELLER',
   noAccountSectionTitle: 'Inget konto än?',
   createNewAccount: 'Skapa konto',

@@ -51,6 +51,8 @@ export const loyalty = {
   purchaseToggleButton: 'Kunden har handlat',
   qrScanErrorToastMessage: 'Koden gick inte att läsa. Be kunden öppna sitt kort.',
   qrScanErrorToastTitle: 'Fel',
+  receiptSumMissingErrorMessage: 'Skriv summan på kvittot.',
+  receiptSumMissingErrorTitle: 'Summan saknas',
   redeemLaterButton: 'SENARE',
   redeemMessage: 'Du kan lösa in din belöning.',
   redeemNowButton: 'LÖS IN NU',
@@ -69,6 +71,8 @@ export const loyalty = {
   storeRewardsListTitle: 'BELÖNINGAR',
   transactionExistsErrorMessage: 'Den streckkoden har redan använts.',
   transactionInProgress: 'Något annat bokas just nu. Försök igen om en liten stund.',
+  unansweredTransactionMessage:
+    'Inget svar kom. Det kan ha bokförts ändå: titta på kortet innan du försöker igen.',
   usePinInstead: 'ANVÄND PIN-KOD I STÄLLET',
   visitToggleButton: 'Kunden har kommit hit',
   wrongPinErrorMessage: 'PIN-koden stämmer inte.',

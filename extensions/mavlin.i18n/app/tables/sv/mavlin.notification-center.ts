@@ -26,7 +26,7 @@ export const notificationCenter = {
   endsAt: 'Till',
   timeframeErrorMessage: 'Sluttiden måste vara efter starttiden',
   confirmButtonTitle: 'Spara',
-  restoreButton: 'Tillbaka till det vanliga',
+  restoreButton: 'Återställ tiden',
   subscribeToPushGroups: 'Skicka mig notiser om',
   noGroupsErrorMessage: 'Det finns inga ämnen ännu.',
   notificationPermissionsAlertTitle: 'Tillåt notiser',

@@ -52,7 +52,7 @@ export const social = {
   reportPostOption: 'Anmäl inlägg',
   reportOptionCancel: 'Avbryt',
   reportActionSheetMessage: 'Varför anmäler du inlägget?',
-  reportOptionSpam: 'Det är skräp',
+  reportOptionSpam: 'Det är spam',
   reportOptionInappropriate: 'Det är olämpligt',
   reportOptionAbuse: 'Det är kränkande',
   reportSuccessTitle: 'Tack för din anmälan',

@@ -22,7 +22,7 @@ export const userProfile = {
   submitFormButtonTitle: 'Spara',
   defaultErrorMessage: 'Något gick fel',
   missingValue: 'Fyll i det här också.',
-  invalidFormat: 'Formatet stämmer inte ({{variant}}).',
+  invalidFormat: 'Något är felskrivet här ({{variant}}).',
   selectImagesToUpload: 'Välj bilder',
   addMorePhotos: '+ FLER BILDER',
   takePhoto: 'Ta en bild',

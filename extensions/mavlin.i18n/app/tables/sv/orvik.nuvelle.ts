@@ -1,7 +1,7 @@
 export const nuvelle = {
   shareButtonTitle: 'Dela',
-  shareArticleAndAppMessage: `Du kommer att älska den här artikeln som jag hittade i nuvelle:
-{{title}}.
+  shareArticleAndAppMessage: `Jag hittade den här artikeln i nuvelle och ville dela den med dig:
+{{title}}
 
 Upptäck mer och ladda ner nuvelle gratis här:
 

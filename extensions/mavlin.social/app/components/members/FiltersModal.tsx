@@ -66,7 +66,7 @@ function Filters({ activeFilters, onFiltersChange, onClose, style }: Omit<Props,
     <>
       <Subtitle styleName="h-center md-gutter-bottom">{text('filtersModalTitle')}</Subtitle>
       <Divider styleName="line" />
-      <ScrollView style={style?.['options']}>
+      <ScrollView style={style?.['optionsContainer']}>
         {filters.map(({ id, title }) => (
           <View key={id}>
             <TouchableOpacity

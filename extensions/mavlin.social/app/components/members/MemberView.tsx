@@ -66,12 +66,13 @@ export const MemberView = connectStyle(ext('MemberView'))(({ user, town, style }
         styleName="flexible"
         legacyId={user.legacyId}
         picture={profile.image}
+        pictureStyle={style?.['avatar']}
         style={style?.['member']}
       >
         <View styleName="flexible">
           <Subtitle numberOfLines={1}>{title}</Subtitle>
           {!!name && name !== title && (
-            <Caption numberOfLines={1} style={style?.['name']}>
+            <Caption numberOfLines={1} style={style?.['userProfileName']}>
               {name}
             </Caption>
           )}
@@ -87,7 +88,7 @@ export const MemberView = connectStyle(ext('MemberView'))(({ user, town, style }
           aria-label={`${text('moreButton')}: ${title}`}
           onPress={() => setChoosing(true)}
         >
-          <Icon name={isBlocked ? 'close' : 'more-horizontal'} style={style?.['moreIcon']} />
+          <Icon name={isBlocked ? 'close' : 'more-horizontal'} style={style?.['menuButton']} />
         </Button>
       )}
       <ActionSheet

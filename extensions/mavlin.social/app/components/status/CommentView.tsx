@@ -7,7 +7,7 @@ import { inBackground } from '@mavlin/vorsa-io';
 import { fromNow } from 'mavlin.i18n';
 import { useDispatch } from 'react-redux';
 import { ext } from '../../ext';
-import { deleteComment, loadStatus } from '../../services/statuses';
+import { deleteStatus, loadStatus } from '../../services/statuses';
 import { tellFailure } from '../../services/tellFailure';
 import type { SocialStatus } from '../../state';
 import { text } from '../../texts';
@@ -40,7 +40,7 @@ export const CommentView = connectStyle(ext('CommentView'))(({
     animateNextLayout();
 
     // The service knows how many are left.
-    dispatch(deleteComment(comment)).then(
+    dispatch(deleteStatus(comment)).then(
       () => {
         inBackground(dispatch(loadStatus(comment.in_reply_to_status_id ?? 0)));
       },
@@ -65,7 +65,7 @@ export const CommentView = connectStyle(ext('CommentView'))(({
           <Subtitle numberOfLines={1} style={style?.['username']}>
             {user.name || user.screen_name}
           </Subtitle>
-          <Caption>{fromNow(created_at)}</Caption>
+          <Caption style={style?.['timeAgo']}>{fromNow(created_at)}</Caption>
           {choose && (
             <Button
               styleName="clear tight"

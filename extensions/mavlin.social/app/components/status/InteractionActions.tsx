@@ -1,14 +1,10 @@
-import { useState } from 'react';
-import type { AppDispatch } from '@mavlin/core';
 import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Text, View } from '@mavlin/ui';
-import { authenticate } from 'mavlin.auth';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { ext } from '../../ext';
-import { likeStatus, unlikeStatus } from '../../services/statuses';
-import { tellFailure } from '../../services/tellFailure';
 import { getWallSettings, type SocialStatus } from '../../state';
 import { text } from '../../texts';
+import { useLike } from './useLike';
 
 interface Props {
   status: SocialStatus;
@@ -18,25 +14,12 @@ interface Props {
 
 /** The ways to answer a status. */
 export const InteractionActions = connectStyle(ext('InteractionActions'))(({
-  status: { id, liked },
+  status,
   onComment,
   style,
 }: Props) => {
   const { enableComments, enableInteractions } = useSelector(getWallSettings);
-  const dispatch = useDispatch<AppDispatch>();
-  // The button shows at once what she wished, and the truth as soon as the service has answered.
-  const [wished, setWished] = useState<boolean>();
-  const isLiked = wished ?? liked;
-
-  const toggle = async () => {
-    if (wished !== undefined) return;
-    setWished(!liked);
-    const like = () => dispatch(likeStatus(id)).catch(tellFailure);
-    await Promise.resolve(liked ? dispatch(unlikeStatus(id)) : dispatch(authenticate(like))).catch(
-      tellFailure,
-    );
-    setWished(undefined);
-  };
+  const { isLiked, toggleLike } = useLike(status);
 
   if (!enableComments && !enableInteractions) return null;
 
@@ -47,7 +30,7 @@ export const InteractionActions = connectStyle(ext('InteractionActions'))(({
           styleName="secondary flexible"
           aria-pressed={isLiked}
           onPress={() => {
-            void toggle();
+            void toggleLike();
           }}
           style={style?.['interactionButton']}
         >

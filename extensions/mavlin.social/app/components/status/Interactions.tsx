@@ -29,8 +29,8 @@ export const Interactions = connectStyle(ext('Interactions'))(({ status, style }
     <View styleName="horizontal" style={style?.['container']}>
       {enableInteractions && (
         <TouchableOpacity onPress={likes.count ? openLikes : undefined} style={style?.['button']}>
-          <Icon name="like-heart" style={style?.['icon']} />
-          <Caption>
+          <Icon name="like-heart" style={[style?.['icon'], style?.['heartIcon']]} />
+          <Caption style={style?.['iconText']}>
             {likes.count ? text('numberOfLikes', { count: likes.count }) : text('noLikes')}
           </Caption>
         </TouchableOpacity>
@@ -38,7 +38,9 @@ export const Interactions = connectStyle(ext('Interactions'))(({ status, style }
       {enableComments && (
         <View style={style?.['button']}>
           <Icon name="comments" style={style?.['icon']} />
-          <Caption>{text('numberOfComments', { count: comments })}</Caption>
+          <Caption style={style?.['iconText']}>
+            {text('numberOfComments', { count: comments })}
+          </Caption>
         </View>
       )}
     </View>

@@ -41,12 +41,26 @@ export const StatusHeader = connectStyle(ext('StatusHeader'))(({
     setSheet(undefined);
   };
 
+  const block = () => {
+    void dispatch(blockMember(user.id, onBlocked));
+  };
+
+  const report = () => {
+    setSheet('report');
+  };
+
+  const options = [
+    { title: text('blockOption'), onPress: block },
+    ...(hasReports ? [{ title: text('reportPostOption'), onPress: report }] : []),
+  ];
+
   return (
     <View styleName="horizontal v-center" style={style?.['container']}>
       <ProfileLink
         styleName="flexible"
         legacyId={user.id}
         picture={profile_image_url}
+        pictureStyle={style?.['profileImage']}
         style={style?.['author']}
       >
         <View styleName="flexible">
@@ -68,24 +82,7 @@ export const StatusHeader = connectStyle(ext('StatusHeader'))(({
       <ActionSheet
         active={sheet === 'menu'}
         onDismiss={close}
-        confirmOptions={[
-          {
-            title: text('blockOption'),
-            onPress: () => {
-              void dispatch(blockMember(user.id, onBlocked));
-            },
-          },
-          ...(hasReports
-            ? [
-                {
-                  title: text('reportPostOption'),
-                  onPress: () => {
-                    setSheet('report');
-                  },
-                },
-              ]
-            : []),
-        ]}
+        confirmOptions={options}
         cancelOptions={[{ title: text('reportOptionCancel') }]}
       />
       <ReportSheet kind="status" id={id} active={sheet === 'report'} onDismiss={close} />

@@ -40,7 +40,9 @@ export const AddAttachmentButtons = connectStyle(ext('AddAttachmentButtons'))(({
     <View styleName="horizontal" style={style?.['attachmentsContainer']}>
       {withGifs && (
         <Button styleName="clear" onPress={() => setChoosingGif(true)}>
-          <Text styleName="bold">GIF</Text>
+          <Text styleName="bold" style={style?.['buttonText']}>
+            GIF
+          </Text>
         </Button>
       )}
       {own.length > 0 && (
@@ -52,7 +54,7 @@ export const AddAttachmentButtons = connectStyle(ext('AddAttachmentButtons'))(({
               void pick('camera');
             }}
           >
-            <Icon name="camera" />
+            <Icon name="camera" style={style?.['icon']} />
           </Button>
           <Button
             styleName="clear"
@@ -61,7 +63,7 @@ export const AddAttachmentButtons = connectStyle(ext('AddAttachmentButtons'))(({
               void pick('library');
             }}
           >
-            <Icon name="gallery" />
+            <Icon name="gallery" style={style?.['icon']} />
           </Button>
         </>
       )}

@@ -5,7 +5,7 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Icon, Spinner, Text, TextInput, View } from '@mavlin/ui';
 import { useBottomPadding } from 'mavlin.navigation';
 import { ext } from '../../ext';
-import { createComment } from '../../services/statuses';
+import { createComment } from '../../services/posting';
 import { text } from '../../texts';
 import { AddAttachmentButtons } from './AddAttachmentButtons';
 import { SelectedAttachment } from './SelectedAttachment';

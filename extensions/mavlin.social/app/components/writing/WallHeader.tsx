@@ -4,9 +4,9 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Icon, Text, TouchableOpacity, View } from '@mavlin/ui';
 import { getUser, isAuthenticated } from 'mavlin.auth';
 import { navigateTo } from 'mavlin.navigation';
+import { openOwnProfile } from 'mavlin.user-profile';
 import { useSelector } from 'react-redux';
 import { ext } from '../../ext';
-import { openOwnProfile } from '../../services/profiles';
 import type { PostAttachment } from '../../state';
 import { text } from '../../texts';
 import { Avatar } from '../Avatar';
@@ -38,7 +38,7 @@ export const WallHeader = connectStyle(ext('WallHeader'))(({
       <View styleName="horizontal v-center" style={style?.['row']}>
         {isSignedIn && (
           <TouchableOpacity role="link" aria-label={user?.profile?.nick} onPress={openOwnProfile}>
-            <Avatar uri={user?.profile?.image} />
+            <Avatar uri={user?.profile?.image} style={style?.['profileAvatar']} />
           </TouchableOpacity>
         )}
         <TouchableOpacity

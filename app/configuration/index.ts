@@ -1,4 +1,4 @@
-import type { Resource, ResourceDocument } from '@mavlin/vorsa-io';
+import type { ConfigurationDocument } from 'mavlin.application';
 import { themeResources as themes } from 'mavlin.brisane-theme';
 import { fonts, platformInstallation } from './buildRecords';
 import { extensions } from './extensions';
@@ -6,13 +6,10 @@ import { referTo } from './shortcutKinds';
 import { root, shortcuts } from './shortcuts';
 
 /**
- * The built-in configuration document: what the app is made of, how it is set up and how one moves
- * through it.
+ * What makes this app: the extensions with their settings, the themes, and the shortcuts through
+ * which one moves.
  */
-export const configuration: ResourceDocument & {
-  readonly data: Resource;
-  readonly included: readonly Resource[];
-} = {
+export const configuration: ConfigurationDocument = {
   data: {
     type: 'mavlin.core.configuration',
     id: '680977d8b3e191fbfd5a5962',

@@ -1,4 +1,4 @@
-import { concertWidget } from './concertWidget';
+import { settings } from './settings';
 import {
   content,
   entry,
@@ -7,10 +7,10 @@ import {
   inOrder,
   listShortcuts,
   news,
+  onlyWith,
   page,
   shortcut,
 } from './shortcutKinds';
-import { serviceAddress } from './services';
 
 // The app's navigation, from the leaves up. A new shortcut joins the app by its name in the list of
 // its parent. Ids never change once they are made: translated titles, hidden shortcuts and push
@@ -86,16 +86,14 @@ const podcast = feed(
   '6894b5f0a2c7e91d3f60b812',
   'calm sounds 🎧',
   'listen.png',
-  'https://feeds.nuvelle.example/sounds',
+  settings.soundsFeed,
   ['mavlin.podcast.EpisodesListScreen', 'mavlin.podcast.EpisodeDetailsScreen'],
   { enableDownload: true },
 );
 
-const myEpisodes = entry(
-  '6894b5f0a2c7e91d3f60b813',
-  'my sounds',
-  'saved.png',
-  'mavlin.podcast.MyPodcastsScreen',
+const myEpisodes = onlyWith(
+  settings.soundsFeed,
+  entry('6894b5f0a2c7e91d3f60b813', 'my sounds', 'saved.png', 'mavlin.podcast.MyPodcastsScreen'),
 );
 
 const videos = content(
@@ -129,19 +127,16 @@ const photos = content('6894c7d1b3e8fa2e40719c03', 'photos', 'photo.png', '36108
   },
 ]);
 
-const videoFeed = feed(
-  '6894c7d1b3e8fa2e40719c04',
-  'quiet films',
-  'video.png',
-  'https://feeds.nuvelle.example/videos',
-  ['mavlin.rss-videos.VideosList', 'mavlin.rss-videos.VideoDetails'],
-);
+const videoFeed = feed('6894c7d1b3e8fa2e40719c04', 'quiet films', 'video.png', settings.filmsFeed, [
+  'mavlin.rss-videos.VideosList',
+  'mavlin.rss-videos.VideoDetails',
+]);
 
 const photoFeed = feed(
   '6894c7d1b3e8fa2e40719c05',
   'slow mornings',
   'photo.png',
-  'https://feeds.nuvelle.example/photos',
+  settings.photosFeed,
   ['mavlin.rss-photos.PhotosGrid', 'mavlin.rss-photos.PhotoDetails'],
 );
 
@@ -149,7 +144,7 @@ const videoChannel = feed(
   '6894c7d1b3e8fa2e40719c08',
   'midwife on air',
   'video.png',
-  'https://www.youtube.com/playlist?list=PLnuvelle',
+  settings.youtubeKey && settings.videoChannel,
   ['mavlin.youtube.YoutubeVideosScreen', 'mavlin.youtube.YoutubeVideoDetailsScreen'],
 );
 
@@ -200,20 +195,26 @@ const events = content(
   { sortField: 'startTime', sortOrder: 'ascending' },
 );
 
-const townCalendar = entry(
-  '6861f3a0c27be915d04a8c14',
-  'in our town',
-  'event.png',
-  'mavlin.ical-events.EventsListScreen',
-  { icalUrl: 'https://feeds.nuvelle.example/town.ics' },
+const townCalendar = onlyWith(
+  settings.townCalendar,
+  entry(
+    '6861f3a0c27be915d04a8c14',
+    'in our town',
+    'event.png',
+    'mavlin.ical-events.EventsListScreen',
+    { icalUrl: settings.townCalendar },
+  ),
 );
 
-const concerts = entry(
-  '6861f3a0c27be915d04a8c15',
-  'lullaby concerts',
-  'music.png',
-  'mavlin.bands-in-town.BandsInTownScreen',
-  { widget: concertWidget },
+const concerts = onlyWith(
+  settings.concertWidget,
+  entry(
+    '6861f3a0c27be915d04a8c15',
+    'lullaby concerts',
+    'music.png',
+    'mavlin.bands-in-town.BandsInTownScreen',
+    { widget: settings.concertWidget },
+  ),
 );
 
 const nearMe = folder('6861f3a0c27be915d04a8c10', 'near me', 'place.png', [
@@ -256,18 +257,15 @@ const notebook = feed(
   '6894c7d1b3e8fa2e40719c06',
   "midwives' notebook",
   'news.png',
-  'https://feeds.nuvelle.example/news',
+  settings.articlesFeed,
   ['mavlin.rss-news.ArticlesListScreen', 'mavlin.rss-news.ArticleDetailsScreen'],
   { isInAppContentSearchEnabled: true },
 );
 
-const blog = feed(
-  '6894c7d1b3e8fa2e40719c07',
-  "a father's blog",
-  'news.png',
-  `${serviceAddress('www')}/blog`,
-  ['mavlin.wordpress.ArticlesListScreen', 'mavlin.wordpress.ArticleDetailsScreen'],
-);
+const blog = feed('6894c7d1b3e8fa2e40719c07', "a father's blog", 'news.png', settings.blog, [
+  'mavlin.wordpress.ArticlesListScreen',
+  'mavlin.wordpress.ArticleDetailsScreen',
+]);
 
 const read = folder('6898961b70c4ce200d74dc03', 'read', 'book.png', [
   books,
@@ -277,34 +275,40 @@ const read = folder('6898961b70c4ce200d74dc03', 'read', 'book.png', [
   experts,
 ]);
 
-const dealsCatalog = { catalog: { type: 'mavlin.deal.catalogs', id: '410' } };
+const dealsCatalog = { catalog: { type: 'mavlin.deal.catalogs', id: settings.dealsCatalog } };
 
-const deals = content(
-  '6894d3e5f7a1c2b460835d01',
-  'deals',
-  'offer.png',
-  '3611000',
-  [
-    {
-      canonicalType: 'mavlin.deals.DealsGridScreen',
-      canonicalName: 'mavlin.deals.DealsGridScreen',
-      settings: { listType: 'fixed-grid', hasFeaturedItem: true, categoryPickerType: 'dropdown' },
-    },
-    {
-      canonicalType: 'mavlin.deals.LargeDealDetailsScreen',
-      canonicalName: 'mavlin.deals.LargeDealDetailsScreen',
-      settings: { navigationBarStyle: 'clear' },
-    },
-  ],
-  { ...inOrder, ...dealsCatalog, favoritesSchemas: ['mavlin.deals.deals'] },
+const deals = onlyWith(
+  settings.dealsCatalog,
+  content(
+    '6894d3e5f7a1c2b460835d01',
+    'deals',
+    'offer.png',
+    '3611000',
+    [
+      {
+        canonicalType: 'mavlin.deals.DealsGridScreen',
+        canonicalName: 'mavlin.deals.DealsGridScreen',
+        settings: { listType: 'fixed-grid', hasFeaturedItem: true, categoryPickerType: 'dropdown' },
+      },
+      {
+        canonicalType: 'mavlin.deals.LargeDealDetailsScreen',
+        canonicalName: 'mavlin.deals.LargeDealDetailsScreen',
+        settings: { navigationBarStyle: 'clear' },
+      },
+    ],
+    { ...inOrder, ...dealsCatalog, favoritesSchemas: ['mavlin.deals.deals'] },
+  ),
 );
 
-const myDeals = entry(
-  '6894d3e5f7a1c2b460835d02',
-  'my deals',
-  'saved.png',
-  'mavlin.deals.MyDealsScreen',
-  dealsCatalog,
+const myDeals = onlyWith(
+  settings.dealsCatalog,
+  entry(
+    '6894d3e5f7a1c2b460835d02',
+    'my deals',
+    'saved.png',
+    'mavlin.deals.MyDealsScreen',
+    dealsCatalog,
+  ),
 );
 
 const myCard = entry(
@@ -454,12 +458,13 @@ const aboutUs = content('6861f3a0c27be915d04a8c20', 'about us', 'info.png', '361
   },
 ]);
 
-const help = entry(
-  '68452ccb300e831591ca5fb4',
-  'help',
-  'help.png',
-  'mavlin.web-view.WebViewScreen',
-  { url: `${serviceAddress('www')}/help`, showNavigationToolbar: true, startInLoadingState: true },
+const help = onlyWith(
+  settings.helpPage,
+  entry('68452ccb300e831591ca5fb4', 'help', 'help.png', 'mavlin.web-view.WebViewScreen', {
+    url: settings.helpPage,
+    showNavigationToolbar: true,
+    startInLoadingState: true,
+  }),
 );
 
 const more = folder('683f6dfe83ce3ecda2a059e4', 'more', 'more.png', [

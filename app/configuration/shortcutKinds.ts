@@ -1,5 +1,5 @@
 import type { Reference, Resource } from '@mavlin/vorsa-io';
-import type { Settings, ShortcutScreen } from './types';
+import type { Settings, ShortcutScreen } from 'mavlin.application';
 
 /** A shortcut with its children in place; `listShortcuts` makes the document's flat list of it. */
 export interface ShortcutNode {
@@ -20,13 +20,22 @@ export interface ShortcutAttributes {
   capabilities?: readonly string[];
 }
 
+/** An entry that a build without its setting leaves out. */
+type OptionalNode = ShortcutNode | undefined;
+
+/** The entry, if the build was given what it needs. */
+export const onlyWith = (setting: string, node: ShortcutNode): OptionalNode =>
+  setting ? node : undefined;
+
 export const referTo = ({ type, id }: Reference): Reference => ({ type, id });
 
 export function shortcut(
   id: string,
   attributes: ShortcutAttributes,
-  children: readonly ShortcutNode[] = [],
+  possibleChildren: readonly OptionalNode[] = [],
 ): ShortcutNode {
+  const children = possibleChildren.filter((child) => child !== undefined);
+
   return {
     children,
     resource: {
@@ -78,7 +87,7 @@ interface Page {
 export const page = (
   id: string,
   { title, categoryId, icon = 'folder.png', own, settings }: Page,
-  children: readonly ShortcutNode[] = [],
+  children: readonly OptionalNode[] = [],
 ): ShortcutNode =>
   shortcut(
     id,
@@ -189,7 +198,10 @@ export function content(
   });
 }
 
-/** What somebody else publishes at an address; the last screen shows one item of it. */
+/**
+ * What somebody else publishes at an address; the last screen shows one item of it. Without an
+ * address there is no entry.
+ */
 export const feed = (
   id: string,
   title: string,
@@ -197,18 +209,21 @@ export const feed = (
   feedUrl: string,
   [list, details]: readonly [string, string],
   settings: Settings = {},
-): ShortcutNode =>
-  shortcut(id, {
-    canonicalName: list,
-    title,
-    icon: `theme://${icon}`,
-    screen: list,
-    screens: [
-      { canonicalType: list, canonicalName: list, settings: {} },
-      { canonicalType: details, canonicalName: details, settings: { enableSharing: true } },
-    ],
-    settings: { feedUrl, ...settings },
-  });
+): OptionalNode =>
+  onlyWith(
+    feedUrl,
+    shortcut(id, {
+      canonicalName: list,
+      title,
+      icon: `theme://${icon}`,
+      screen: list,
+      screens: [
+        { canonicalType: list, canonicalName: list, settings: {} },
+        { canonicalType: details, canonicalName: details, settings: { enableSharing: true } },
+      ],
+      settings: { feedUrl, ...settings },
+    }),
+  );
 
 /** Opens one screen that brings its own content. */
 export const entry = (
@@ -234,7 +249,7 @@ export const folder = (
   id: string,
   title: string,
   icon: string,
-  children: readonly ShortcutNode[],
+  children: readonly OptionalNode[],
 ): ShortcutNode =>
   shortcut(
     id,

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
-/** Does one thing at a time: a second press on the same button books nothing. */
-export function useRunning() {
+/** Does one thing at a time: a second press on the same button does nothing. */
+export function useOneAtATime() {
   const [isRunning, setRunning] = useState(false);
   const isBusy = useRef(false);
 

@@ -1,8 +1,8 @@
 import type { Resource } from '@mavlin/vorsa-io';
-import { apiKeys, wallServices } from './buildConfig';
+import type { Settings } from 'mavlin.application';
 import { profileForm } from './profileForm';
 import { coreServices } from './services';
-import type { Settings } from './types';
+import { settings } from './settings';
 
 /** Every extension of the app. */
 const ids = [
@@ -23,7 +23,12 @@ const options: Readonly<Record<string, Settings>> = {
     anonymousAccountsEnabled: true,
     manuallyApproveMembers: false,
     allScreensProtected: false,
-    gdpr: { consentToggleActive: true, consentRequired: true },
+    gdpr: {
+      consentToggleActive: true,
+      consentRequired: true,
+      privacyPolicyLink: settings.privacyPolicy,
+      termsOfServiceLink: settings.termsOfService,
+    },
     newsletter: { consentToggleActive: false },
     trackFbsdkEvents: false,
     providers: {
@@ -39,7 +44,14 @@ const options: Readonly<Record<string, Settings>> = {
     disabled: { en: false, sv: false, hi: false, es: false, bn: false, ar: true, pt: true },
     channels: { en: 4566, sv: 4565, hi: 5843, es: 6463, bn: 6464, ar: 7008, pt: 7021 },
   },
-  'mavlin.loyalty': { program: { type: 'mavlin.loyalty.programs' } },
+  'mavlin.loyalty': {
+    // Without its id there is no loyalty programme.
+    program: {
+      type: 'mavlin.loyalty.programs',
+      ...(settings.loyaltyProgram && { id: settings.loyaltyProgram }),
+    },
+    enableBarcodeScan: !!settings.loyaltyProgram,
+  },
   'mavlin.navigation': {
     showTitle: true,
     backgroundImageEnabledFirstScreen: false,
@@ -50,8 +62,8 @@ const options: Readonly<Record<string, Settings>> = {
   'mavlin.notification-center': {
     displayPermissionScreenOnFirstLaunch: false,
     chime: {},
-    reminder: { message: '', enabled: false },
-    scheduledNotificationsEnabled: false,
+    reminder: { message: settings.reminder, enabled: !!settings.reminder },
+    scheduledNotificationsEnabled: settings.hasDailyMessages,
   },
   'mavlin.social': {
     maxStatusLength: 140,
@@ -60,11 +72,13 @@ const options: Readonly<Record<string, Settings>> = {
     enableGifAttachments: true,
     enableComments: true,
     enableInteractions: true,
-    ...wallServices,
+    reportAddress: settings.reportService,
+    linkPreviewAddress: settings.linkPreviewService,
+    assetStoreHost: settings.assetStoreHost,
   },
   'mavlin.theme': { autoSelectEnabled: false, lightThemeId: null, darkThemeId: null },
   'mavlin.user-profile': { profileForm: JSON.stringify(profileForm) },
-  'mavlin.youtube': { apiKey: apiKeys.youtube },
+  'mavlin.youtube': { apiKey: settings.youtubeKey },
 };
 
 // The cloud keeps several extensions under the id of one of them.
@@ -84,8 +98,11 @@ const cloudOf = Object.fromEntries(
 );
 
 const keysOf: Readonly<Record<string, Readonly<Record<string, string>>>> = {
-  'mavlin.social': { giphyAndroidApiKey: apiKeys.giphyAndroid, giphyIosApiKey: apiKeys.giphyIos },
-  'mavlin.user-profile': { googlePlacesApiKey: apiKeys.googlePlaces },
+  'mavlin.social': {
+    giphyAndroidApiKey: settings.giphyAndroidKey,
+    giphyIosApiKey: settings.giphyIosKey,
+  },
+  'mavlin.user-profile': { googlePlacesApiKey: settings.googlePlacesKey },
 };
 
 export const extensions: readonly Resource[] = ids.map((id) => {

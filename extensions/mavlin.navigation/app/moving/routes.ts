@@ -39,7 +39,7 @@ function findWay(
 const isInFront = ({ state, index }: Step): boolean => frontOf(state) === state.routes[index];
 
 /** Whether the stack of that name is open. A modal screen above it doesn't close it. */
-export function isOpen(name: string): boolean {
+export function isRouteOpen(name: string): boolean {
   const way = findWay((route) => route.name === name);
   return !!way && way.slice(1).every(isInFront);
 }
@@ -62,13 +62,13 @@ function findNavigator(name: string): SomeState | undefined {
 }
 
 /** Whether the navigators that are drawn know a route of that name. */
-export const hasPlace = (name: string): boolean => !!findNavigator(name);
+export const hasRoute = (name: string): boolean => !!findNavigator(name);
 
 /**
  * Opens the route of that name. A stack that is open already comes back, and what lies above it
  * goes; for screens see `getRouteId`.
  */
-export function show(name: string, params?: RouteParams): void {
+export function showRoute(name: string, params?: RouteParams): void {
   if (!navigationRef.current) return;
   const target = findNavigator(name)?.key;
   if (target) {
@@ -84,20 +84,20 @@ export function show(name: string, params?: RouteParams): void {
 /**
  * Brings a stack that is open already to the front, at its first screen. False when it is not open.
  */
-export function showFromStart(name: string): boolean {
+export function showFirstScreen(name: string): boolean {
   const step = findWay((route) => route.name === name)?.at(-1);
   const stack = step?.state.routes[step.index]?.state;
   if (stack?.type === 'stack' && stack.routes.length > 1) {
     navigationRef.current?.dispatch({ ...StackActions.popToTop(), target: stack.key });
   }
 
-  if (stack) show(name);
+  if (stack) showRoute(name);
 
   return !!stack;
 }
 
 /** Returns to a route just as it was left. False when it is gone. */
-export function returnTo(key: string): boolean {
+export function returnToRoute(key: string): boolean {
   const way = findWay((route) => route.key === key);
   for (const step of way ?? []) {
     if (isInFront(step)) continue;
@@ -113,7 +113,7 @@ export function returnTo(key: string): boolean {
 }
 
 /** Goes back in the navigator that holds the route of that name. */
-export function leave(name: string): void {
+export function goBackFrom(name: string): void {
   const target = findWay((route) => route.name === name)?.at(-1)?.state.key;
   if (target) navigationRef.current?.dispatch({ ...CommonActions.goBack(), target });
 }

@@ -49,7 +49,7 @@ function useStatusBar(): void {
 }
 
 /** The whole app, and over it the modal screens. */
-export function NavigationTree(props: TreeProps) {
+export function RootNavigator(props: TreeProps) {
   useStatusBar();
   return (
     <Outer.Navigator screenOptions={plain}>

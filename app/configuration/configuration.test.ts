@@ -1,0 +1,52 @@
+import type { Resource } from '@mavlin/vorsa-io';
+import sampleSettings from '../../tools/support/sampleSettings';
+
+/** The configuration that a release with these settings would have. */
+function configurationWith(settings: NodeJS.Dict<string>): readonly Resource[] {
+  const before = process.env;
+  const names = Object.keys(sampleSettings);
+  const unset = Object.fromEntries(names.map((name) => [name, undefined]));
+  process.env = { ...before, ...unset, ...settings, EXPO_PUBLIC_RELEASE: 'true' };
+
+  let included: readonly Resource[] = [];
+  jest.isolateModules(() => {
+    included = jest.requireActual<typeof import('.')>('.').configuration.included;
+  });
+  process.env = before;
+
+  return included;
+}
+
+const titlesOf = (included: readonly Resource[]) =>
+  included
+    .filter(({ type }) => type === 'mavlin.core.shortcuts')
+    .map(({ attributes }) => attributes?.['title']);
+
+test('a release without settings has no entry that needs one, and an owner gets each by its setting', () => {
+  const [bare, full] = [{}, sampleSettings].map((settings) =>
+    titlesOf(configurationWith(settings)),
+  );
+  expect(full!.filter((title) => !bare!.includes(title))).toEqual([
+    'calm sounds 🎧',
+    'my sounds',
+    'midwife on air',
+    'quiet films',
+    'slow mornings',
+    'in our town',
+    'lullaby concerts',
+    "a father's blog",
+    "midwives' notebook",
+    'deals',
+    'my deals',
+    'help',
+  ]);
+});
+
+test("another owner's release names none of the sample's addresses and keys", () => {
+  const others = Object.keys(sampleSettings).map((name) => [name, 'https://mothers.test']);
+  const included = configurationWith(Object.fromEntries(others));
+  const sampleValues = Object.values(sampleSettings).filter((value) => value !== 'true');
+  const text = JSON.stringify(included);
+  expect(sampleValues.filter((value) => text.includes(`"${value}"`))).toEqual([]);
+  expect(text).not.toContain('.example');
+});

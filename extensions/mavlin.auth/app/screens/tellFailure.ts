@@ -1,0 +1,21 @@
+import { alert, type AlertButton } from '@mavlin/device';
+import { getErrorMessage, isUnanswered } from '../services/errors';
+import { text } from '../texts';
+
+interface Telling {
+  /** What it says unless the network is missing. */
+  message: string;
+  buttons?: readonly AlertButton[];
+}
+
+/** One alert for what has failed: it names the network where that is to blame. */
+export function tellFailure(
+  failure: unknown,
+  { message, buttons }: Telling = { message: text('alertTryAgainMessage') },
+): void {
+  alert(
+    text('alertErrorTitle'),
+    isUnanswered(failure) ? getErrorMessage('NO_CONNECTION') : message,
+    buttons,
+  );
+}

@@ -1,0 +1,15 @@
+import { REHYDRATED } from '@mavlin/core';
+import { applyToAll } from '@mavlin/reducers';
+import { cmsCollection } from './cmsCollection';
+import { listKey } from './listKey';
+
+test('saved lists come back at the next start, but not what was searched for', () => {
+  const category = { id: '7' };
+  const whole = listKey({ category, sortField: 'name' }, 4566);
+  const found = listKey({ category, sortField: 'name', searchText: 'sleep' }, 4566);
+  const restored = cmsCollection('articles')(
+    { '7': ['1'], [whole]: ['1', '2'], [found]: ['2'] },
+    applyToAll({ type: REHYDRATED }),
+  );
+  expect(restored).toEqual({ '7': ['1'], [whole]: ['1', '2'] });
+});

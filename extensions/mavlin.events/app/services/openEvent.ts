@@ -1,0 +1,7 @@
+import { openContentItem } from 'mavlin.cms';
+import { ext } from '../ext';
+import type { EventItem } from '../state';
+
+export const openEvent = (event: EventItem): void => {
+  openContentItem(ext('EventDetailsScreen'), event, event.name);
+};

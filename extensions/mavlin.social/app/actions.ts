@@ -1,0 +1,29 @@
+// What other extensions can do on the wall. Dispatched, a request gives a promise of its answer.
+export { fetchResourceLikedState, likeResource, unlikeResource } from './services/likedResources';
+export { createComment, createStatus } from './services/posting';
+export {
+  createSocialSettings,
+  initUserSettings,
+  loadSocialSettings,
+  updateSocialSettings,
+} from './services/settings';
+export {
+  deleteStatus,
+  deleteStatus as deleteComment,
+  invalidateSocialCollections,
+  likeStatus,
+  loadComments,
+  loadStatus,
+  loadStatuses,
+  unlikeStatus,
+} from './services/statuses';
+export {
+  loadBlockedUsers,
+  loadUser,
+  loadUsers,
+  loadUsersInGroups,
+  loadUserWithNick,
+  searchUsers,
+  searchUsersNextPage,
+} from './services/users';
+export { blockUser, clearDraft, saveDraft, unblockUser } from './state';

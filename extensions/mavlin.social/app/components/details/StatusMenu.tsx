@@ -1,0 +1,59 @@
+import { useContext, useLayoutEffect, useState } from 'react';
+import type { AppDispatch, ScreenProps } from '@mavlin/core';
+import type { Style } from '@mavlin/theme';
+import { ActionSheet } from '@mavlin/ui';
+import { LocalizationContext } from 'mavlin.i18n';
+import { HeaderIconButton, useGoBack, type HeaderButtonProps } from 'mavlin.navigation';
+import { useDispatch } from 'react-redux';
+import { deleteStatus } from '../../services/statuses';
+import { tellFailure } from '../../services/tellFailure';
+import type { SocialStatus } from '../../state';
+import { text } from '../../texts';
+
+interface Props extends Pick<ScreenProps, 'navigation'> {
+  status: SocialStatus;
+  /** A comment on its way needs the status. */
+  isPosting: boolean;
+  style?: Style;
+}
+
+/** A button in the header with what its author can do with a status: delete it. */
+export function StatusMenu({ status, isPosting, navigation, style }: Props) {
+  const dispatch = useDispatch<AppDispatch>();
+  const locale = useContext(LocalizationContext);
+  const goBack = useGoBack();
+  const [isOpen, setOpen] = useState(false);
+  const [isDeleting, setDeleting] = useState(false);
+  const canDelete = status.deletable === 'yes' && !isPosting && !isDeleting;
+
+  useLayoutEffect(() => {
+    const button = ({ tintColor }: HeaderButtonProps) => (
+      <HeaderIconButton
+        iconName="more-horizontal"
+        aria-label={text('moreButton')}
+        tintColor={tintColor}
+        onPress={() => setOpen(true)}
+      />
+    );
+    navigation?.setOptions({ headerRight: canDelete ? button : undefined });
+  }, [navigation, canDelete, locale]);
+
+  const remove = () => {
+    setDeleting(true);
+
+    dispatch(deleteStatus(status)).then(goBack, () => {
+      setDeleting(false);
+      tellFailure();
+    });
+  };
+
+  return (
+    <ActionSheet
+      active={isOpen}
+      onDismiss={() => setOpen(false)}
+      confirmOptions={[{ title: text('deleteStatusOption'), onPress: remove }]}
+      cancelOptions={[{ title: text('cancelStatusSelectionOption') }]}
+      style={style}
+    />
+  );
+}

@@ -1,0 +1,3 @@
+// What other extensions can know of the wall.
+export { getBlockedUsers, getBlockedUsersIds } from './state/blockedUsers';
+export * from './state/selectors';

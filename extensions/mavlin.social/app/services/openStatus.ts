@@ -1,0 +1,14 @@
+import { navigateTo, openInModal } from 'mavlin.navigation';
+import { ext } from '../ext';
+
+export interface StatusParams {
+  statusId: number;
+  /** She wants to write something below it. */
+  focusAddCommentInputOnMount?: boolean;
+}
+
+/** Opens a status with its comments: behind the wall, or else over the whole app. */
+export function openStatus(params: StatusParams, from: 'wall' | 'anywhere' = 'wall'): void {
+  const open = from === 'wall' ? navigateTo : openInModal;
+  open(ext('StatusDetailsScreen'), { ...params });
+}

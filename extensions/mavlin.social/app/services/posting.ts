@@ -1,0 +1,150 @@
+import type { AppState, Thunk } from '@mavlin/core';
+import {
+  securePageLink,
+  type FailureAction,
+  type RequestAction,
+  type SuccessAction,
+} from '@mavlin/vorsa-io';
+import { getAppId } from 'mavlin.application';
+import { getUser } from 'mavlin.auth';
+import {
+  findUnansweredPost,
+  getCommentsForStatus,
+  getStatus,
+  getStatuses,
+  postUnanswered,
+  statusAdded,
+  type PostAttachment,
+  type SocialStatus,
+  type UnansweredPost,
+} from '../state';
+import { readPage, readStatus } from '../state/readStatus';
+import { ask, sendToCloud } from './requests';
+import { isSameMember, resolveUsername } from './socialUser';
+import { addressOfComments, addressOfStatuses } from './statuses';
+import { uploadAttachment } from './uploadAttachment';
+
+interface Post {
+  readonly text: string;
+  readonly attachment?: PostAttachment;
+  /** The legacy ids of the members who are named in it. */
+  readonly taggedUserIds: readonly number[];
+  /** Of a comment: the status below which it will stand. */
+  readonly statusId?: number;
+}
+
+/** The request that brings it to the service. What goes with it has been sent by then. */
+const prepare =
+  ({
+    text,
+    attachment,
+    taggedUserIds,
+    statusId,
+  }: Post): Thunk<Promise<RequestAction<SuccessAction>>> =>
+  async (dispatch, getState) => {
+    const user = getUser(getState())!;
+    const imageUrl = attachment && (await dispatch(uploadAttachment(attachment)));
+    const data = {
+      appId: getAppId(),
+      username: resolveUsername(user),
+      text,
+      ...(taggedUserIds.length > 0 && { taggedUserIds }),
+      ...(imageUrl && { imageUrl }),
+    };
+    if (statusId === undefined) return sendToCloud(user, 'statuses', data);
+
+    const authorId = getStatus(getState(), statusId)?.user.id;
+    return sendToCloud(user, `actions/comment/${statusId}`, { ...data, authorId });
+  };
+
+/** No two clocks differ by so much. */
+const HOUR_MS = 3_600_000;
+
+/** Looks for a post among those that the service holds by now. */
+const findArrived =
+  (post: UnansweredPost): Thunk<Promise<SocialStatus | undefined>> =>
+  async (dispatch, getState) => {
+    const { text, statusId, sentAt, formerIds } = post;
+    const ownId = getUser(getState())?.legacyId;
+    const isIt = (status: SocialStatus) =>
+      status.text.trim() === text.trim() &&
+      isSameMember(status.user.id, ownId) &&
+      !formerIds.includes(status.id) &&
+      Date.parse(status.created_at) > sentAt - HOUR_MS;
+
+    const isComment = statusId !== undefined;
+    let address: string | null = isComment
+      ? addressOfComments(statusId)
+      : addressOfStatuses(new Date(Date.now() + HOUR_MS).toISOString());
+
+    while (address) {
+      const page = readPage((await dispatch(ask(address))).payload);
+      if (!page) throw new Error("The wall's service gives no list.");
+      const arrived = page.statuses.find(isIt);
+      if (arrived) return arrived;
+      // The newest status stands on the first page, the newest comment on the last.
+      address = isComment && page.next ? securePageLink(page.next) : null;
+    }
+
+    return undefined;
+  };
+
+const idsAround = (state: AppState, statusId?: number): readonly number[] =>
+  (statusId === undefined ? getStatuses(state) : getCommentsForStatus(state, statusId)).map(
+    ({ id }) => id,
+  );
+
+/** Whether the service has answered that it doesn't take it. */
+const isRefusal = (failure: unknown): boolean => {
+  const { status = 0 } = (failure as Partial<FailureAction>).payload ?? {};
+  return status >= 400 && status < 500;
+};
+
+/** Sends a post, and looks whether it has arrived all the same when no good answer comes. */
+const sendOnce =
+  (post: Post): Thunk<Promise<SocialStatus>> =>
+  async (dispatch, getState) => {
+    const { text, statusId } = post;
+    const request = await dispatch(prepare(post));
+    const formerIds = idsAround(getState(), statusId);
+    const sentAt = Date.now();
+    try {
+      const status = readStatus((await dispatch(request)).payload);
+      if (!status) throw new Error('The service has not taken what was written.');
+      return status;
+    } catch (failure) {
+      if (isRefusal(failure)) throw failure;
+      const unanswered = { text, statusId, sentAt, formerIds };
+      dispatch(postUnanswered(unanswered));
+      const arrived = await dispatch(findArrived(unanswered));
+      if (!arrived) throw failure;
+      return arrived;
+    }
+  };
+
+/**
+ * Posts something as the user who is signed in. Rejects when any part of it could not be sent: then
+ * it can be tried again, and still stands there only once.
+ */
+const publish =
+  (post: Post): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { text, statusId } = post;
+    const earlier = findUnansweredPost(getState(), text, statusId);
+    const arrived = earlier && (await dispatch(findArrived(earlier)));
+    const status = arrived ?? (await dispatch(sendOnce(post)));
+    dispatch(statusAdded({ ...status, in_reply_to_status_id: statusId }));
+  };
+
+export const createStatus = (
+  text: string,
+  attachment?: PostAttachment,
+  taggedUserIds: readonly number[] = [],
+): Thunk<Promise<void>> => publish({ text, attachment, taggedUserIds });
+
+export const createComment = (
+  statusId: number,
+  text: string,
+  attachment?: PostAttachment,
+  taggedUserIds: readonly number[] = [],
+): Thunk<Promise<void>> => publish({ text, attachment, taggedUserIds, statusId });

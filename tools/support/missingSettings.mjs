@@ -1,0 +1,42 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { root } from './run.mjs';
+
+/** Takes over the owner's settings, for all that runs from here. */
+export function loadSettings() {
+  const file = join(root, '.env.local');
+  if (existsSync(file)) process.loadEnvFile(file);
+}
+
+const NOTE = /^# (Without it|Needed): (.*)$/;
+const SETTING = /^(EXPO_PUBLIC_\w+)=/;
+
+/**
+ * The notes of `.env.example` on settings that are empty: what a release does without, and what it
+ * should not do without.
+ */
+function findMissing() {
+  const missing = { 'Without it': [], Needed: [] };
+  let note;
+
+  for (const line of readFileSync(join(root, '.env.example'), 'utf8').split('\n')) {
+    const [, kind, text] = NOTE.exec(line) ?? [];
+    const [, name] = SETTING.exec(line) ?? [];
+
+    if (kind) note = { kind, text };
+    else if (!name) note = undefined;
+    else if (note && !process.env[name]) missing[note.kind].push({ name, text: note.text });
+  }
+
+  return missing;
+}
+
+/** Tells whoever builds a release what it has no settings for. */
+export function tellMissingSettings() {
+  const { 'Without it': without, Needed: needed } = findMissing();
+  for (const { name, text } of needed) console.log(`${name} is not set. Needed: ${text}`);
+  if (!without.length) return;
+
+  const losses = [...new Set(without.map(({ text }) => text))];
+  console.log(`Left out, since .env.local has no settings for it: ${losses.join(', ')}.`);
+}
