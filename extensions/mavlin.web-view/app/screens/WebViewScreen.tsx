@@ -17,7 +17,12 @@ import { Browser } from '../components/Browser';
 import { ext } from '../ext';
 import { isAllowed } from '../services/links';
 import { parseUrl } from '../services/parseUrl';
-import { addressOf, settingsOf, type WebViewRouteParams } from '../services/settings';
+import {
+  addressOf,
+  foreignSettings,
+  type WebViewParams,
+  type WebViewRouteParams,
+} from '../services/settings';
 import { AUTH_EXTENSION, setWebViewResetCallback } from '../state';
 import { useHeader } from './useHeader';
 
@@ -28,6 +33,21 @@ interface Props extends ScreenProps, CurrentLocationProps {
 interface Account {
   accessToken?: string;
   user?: Readonly<Record<string, unknown>>;
+}
+
+/**
+ * Whoever opens this screen can say anything. What only the app's own shortcuts may have, such as
+ * the user's token, depends on what is stored.
+ */
+function usePageSettings(params: WebViewRouteParams) {
+  const id = params.shortcut?.id;
+  const own = useSelector((state: AppState) => (id ? getShortcut(state, id) : undefined));
+  const settings = useMemo<WebViewParams>(
+    () => (own ? { ...own.settings, title: own.title } : foreignSettings(params)),
+    [params, own],
+  );
+
+  return { own, settings };
 }
 
 const NoAddress = () => (
@@ -52,10 +72,7 @@ function WebView({
 
   const params = getRouteParams<WebViewRouteParams>({ route });
   const { shortcut, screenSettings } = params;
-  // Whoever opens this screen can say anything. What only the app's own shortcuts may have, such as
-  // the user's token, depends on what is stored.
-  const own = useSelector((state: AppState) => shortcut && getShortcut(state, shortcut.id));
-  const settings = useMemo(() => settingsOf(params, own), [params, own]);
+  const { own, settings } = usePageSettings(params);
   const { title = '', requireGeolocationPermission, showScreenTitle } = settings;
   const address = addressOf(settings.url);
 

@@ -26,13 +26,11 @@ export const addressOf = (url?: PageAddress | null): string =>
   typeof url === 'string' ? url : (url?.uri ?? '');
 
 /**
- * The options of a page: those of the app's own shortcut, else those given by whoever opens it. A
- * shortcut that is none of the app's has come with a message: it may name a page and no more.
+ * The options that whoever opens a page gives for it. A shortcut among them that is none of the
+ * app's has come with a message: it may name a page and no more.
  */
-export function settingsOf(params: WebViewRouteParams, own?: Shortcut): WebViewParams {
-  if (own) return { ...own.settings, title: own.title };
-  if (!params.shortcut) return params;
-  const { title, settings } = params.shortcut;
-  const { url } = settings as WebViewParams;
-  return { url: addressOf(url), title, showNavigationToolbar: true };
+export function foreignSettings({ shortcut, ...params }: WebViewRouteParams): WebViewParams {
+  if (!shortcut) return params;
+  const { url } = shortcut.settings as WebViewParams;
+  return { url: addressOf(url), title: shortcut.title, showNavigationToolbar: true };
 }
