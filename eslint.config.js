@@ -14,5 +14,22 @@ module.exports = [
       'import/namespace': 'off',
     },
   },
+  // In the phones' bundles a file runs when something in it is first used. What the start must know
+  // of stands where the start begins.
+  {
+    files: ['extensions/*/app/**/*.ts', 'extensions/*/app/**/*.tsx'],
+    ignores: ['extensions/*/app/index.ts', '**/*.test.*'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            'Program > ExpressionStatement > CallExpression[callee.type="MemberExpression"][callee.object.name!=/^(dayjs|LogBox)$/]',
+          message: "Register this in the extension's index.ts: here it may come too late.",
+        },
+      ],
+    },
+  },
   { files: ['tools/**'], rules: { 'expo/no-env-var-destructuring': 'off' } },
+  { files: ['*.config.js'], languageOptions: { globals: { __dirname: 'readonly' } } },
 ];

@@ -9,7 +9,7 @@ async function start(): Promise<void> {
     if (await runOtherApp(rootTag)) return;
   }
 
-  AppRegistry.runApplication('Nuvelle', { rootTag });
+  AppRegistry.runApplication('main', { rootTag });
 }
 
 void start();

@@ -1,4 +1,3 @@
-const preset = require('jest-expo/jest-preset');
 const sampleSettings = require('./tools/support/sampleSettings');
 
 // Packages that publish ES modules only, or under the "react-native" export condition.
@@ -24,23 +23,36 @@ Object.assign(process.env, sampleSettings);
 // In UTC nobody sees that a time is read in the wrong zone.
 process.env.TZ = 'Asia/Kolkata';
 
+/** The tests in those folders, as they run on one of the phones. */
+const onPhone = (name, folders) => {
+  const { transform, transformIgnorePatterns } = require(`jest-expo/${name}/jest-preset`);
+
+  return {
+    preset: `jest-expo/${name}`,
+    roots: folders.map((folder) => `<rootDir>/${folder}`),
+    moduleNameMapper: {
+      '^((?:mavlin|orvik)\\.[^/]+)$': '<rootDir>/extensions/$1/app',
+      '^@mavlin/(.*)$': '<rootDir>/packages/$1',
+    },
+    setupFiles: ['react-native-gesture-handler/jestSetup', './tools/jest/mocks.ts'],
+    setupFilesAfterEnv: ['./tools/jest/afterEnv.ts'],
+    // Without it the native part of worklets is looked for.
+    resolver: 'react-native-worklets/jest/resolver',
+    transform: { ...transform, '\\.mjs$': transform['\\.[jt]sx?$'] },
+    transformIgnorePatterns: [
+      transformIgnorePatterns[0].replace('(?!(', `(?!(${ES_MODULES.join('|')}|`),
+      ...transformIgnorePatterns.slice(1),
+    ],
+  };
+};
+
 /** @type {import('jest').Config} */
 module.exports = {
-  preset: 'jest-expo',
-  roots: ['<rootDir>/app', '<rootDir>/packages', '<rootDir>/extensions', '<rootDir>/sample'],
-  moduleNameMapper: {
-    '^((?:mavlin|orvik)\\.[^/]+)$': '<rootDir>/extensions/$1/app',
-    '^@mavlin/(.*)$': '<rootDir>/packages/$1',
-  },
-  setupFiles: ['react-native-gesture-handler/jestSetup', './tools/jest/mocks.ts'],
-  setupFilesAfterEnv: ['./tools/jest/afterEnv.ts'],
   // With nothing compiled yet, the first test of a file also waits for the compiler.
   testTimeout: 60_000,
-  // Without it the native part of worklets is looked for.
-  resolver: 'react-native-worklets/jest/resolver',
-  transform: { ...preset.transform, '\\.mjs$': preset.transform['\\.[jt]sx?$'] },
-  transformIgnorePatterns: [
-    preset.transformIgnorePatterns[0].replace('(?!(', `(?!(${ES_MODULES.join('|')}|`),
-    ...preset.transformIgnorePatterns.slice(1),
+  projects: [
+    onPhone('ios', ['app', 'packages', 'extensions', 'sample']),
+    // Where the two differ.
+    onPhone('android', ['packages/device']),
   ],
 };

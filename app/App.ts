@@ -4,4 +4,5 @@ import { buildApp } from './buildApp';
 
 const Root = buildApp();
 
-AppRegistry.registerComponent('Nuvelle', () => Root);
+// The phones' projects start what has this name.
+AppRegistry.registerComponent('main', () => Root);

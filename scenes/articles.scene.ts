@@ -89,7 +89,10 @@ export const scenes: Scenes = {
     await app.picture('articles in Swedish');
   },
 
-  'an article: its pictures, its text, what is related, and the next one': async (app) => {
+  'an article: its pictures, its text, its sources, what is related, and the next one': async (
+    app,
+  ) => {
+    app.expectError(/uclh\.nhs\.uk/);
     await openUnbornChild(app);
     await app.tap(/the first scan/i);
     await app.picture('article');
@@ -101,6 +104,10 @@ export const scenes: Scenes = {
     await app.picture('article under a solid header');
     await scroll(app, 9000);
     await app.picture('end of an article');
+    const source = app.page.waitForRequest(/uclh\.nhs\.uk/);
+    await app.tap(/11-14 week scan/);
+    await source;
+    await app.tap('Close');
     await app.tap('UP NEXT');
     await app.sees(/ends early/i);
     await back(app);
@@ -177,12 +184,15 @@ export const scenes: Scenes = {
 
   'what editors enter in a hurry does no harm': async (app) => {
     app.expectError(/gone.*webp|404/);
+    // Of an article that can't be drawn only its row is missing, and the way to it from the one before.
+    app.expectError(/toUpperCase|React error|\(9007\): drawing failed/);
     await app.open(FORMS);
     await app.tap('odd articles');
     for (const title of [
       /neither picture/i,
       /picture that is gone/i,
       /title that goes on/i,
+      /^2026$/,
       /every kind of html/i,
       /related to what is gone/i,
     ]) {
@@ -200,14 +210,30 @@ export const scenes: Scenes = {
     await app.picture('category without articles');
   },
 
-  'a search through all articles': async (app) => {
-    await app.open(FORMS);
-    await app.tap('search');
+  'a search through all articles is two taps away, whatever they are about': async (app) => {
+    await app.open();
+    await app.tap('more');
+    await app.tap(/^search$/);
     await app.picture('search before');
-    await search(app, 'scan', 'Search...');
-    await app.sees(/the first scan/i);
+    await search(app, 'depression', 'Search...');
+    await app.sees(/baby blues or depression/i);
     await app.picture('search after');
-    await app.tap(/the first scan/i);
-    await app.sees(/shows your baby's heartbeat/);
+    await app.tap(/baby blues or depression/i);
+    await app.sees('Signs of depression');
+  },
+
+  'who is not safe at home finds help on the pages where she looks first': async (app) => {
+    const helps = async () => {
+      await app.tap("When home isn't safe");
+      await app.page.frameLocator('iframe').getByText('Someone to talk to').waitFor();
+      await app.page.goBack();
+    };
+
+    await app.open();
+    await app.tap(/^I'm pregnant/);
+    await helps();
+    await app.tap(/^I'm a mother/);
+    await app.tap(/^my safety/);
+    await helps();
   },
 };

@@ -45,7 +45,8 @@ export const scenes: Scenes = {
       await app.open();
       await app.tap('more');
       await app.tap(/^offers$/);
-      await app.tap(/^my deals$/);
+      await app.tap(/^deals$/);
+      await app.tap('My deals');
       await app.tap('Claimed');
       await app.tap('An antenatal class that costs nothing');
       await app.sees("You've redeemed this deal.");

@@ -43,6 +43,15 @@ export const scenes: Scenes = {
     await app.page.getByRole('button', { name: 'Open the player' }).waitFor({ state: 'detached' });
   },
 
+  'rain lasts long enough to fall asleep by': async (app) => {
+    await listen(app);
+    await app.tap('Rain on the roof');
+    await press(app, 'Play');
+    await app.tap(/^Open the player/);
+    await app.sees(/^(58:\d\d|59:\d\d|1:00:\d\d)$/);
+    await app.picture('an hour of rain');
+  },
+
   'an episode that is kept on the device plays without a network, and a favourite is found again':
     async (app) => {
       await listen(app);

@@ -26,6 +26,8 @@ export const scenes: Scenes = {
     );
 
     await go(app, 'more', /^me$/, /^members$/);
+    await app.logIn();
+    await app.sees('Carmen Ruiz');
     await app.picture('members');
     await go(app, 'Search user profiles');
     await app.write('Search', 'rahman');
@@ -53,6 +55,7 @@ export const scenes: Scenes = {
     await app.open(
       `/?screen=mavlin.social.SearchScreen&profile=${encodeURIComponent(JSON.stringify({ profileForm }))}`,
     );
+    await app.logIn();
     await app.write('Search', 'em');
     await go(app, 'Map', 'emma');
     await app.sees('Emma Ekström');

@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict';
 import type { Scenes, Visit } from './visit';
 
 async function openNearMe(app: Visit, title: RegExp): Promise<void> {
@@ -5,6 +6,19 @@ async function openNearMe(app: Visit, title: RegExp): Promise<void> {
   await app.tap('more');
   await app.tap(/^near me$/);
   await app.tap(title);
+}
+
+const firstPlace = (app: Visit) => app.page.getByRole('link').filter({ visible: true }).first();
+
+/** As outdoors: a phone needs a moment to find out where it is. */
+function findSlowly(): void {
+  const { getCurrentPosition } = Geolocation.prototype;
+
+  Geolocation.prototype.getCurrentPosition = function find(...given) {
+    setTimeout(() => {
+      getCurrentPosition.apply(this, given);
+    }, 700);
+  };
 }
 
 export const scenes: Scenes = {
@@ -43,15 +57,26 @@ export const scenes: Scenes = {
     await app.picture('places');
     const context = app.page.context();
     await context.grantPermissions(['geolocation']);
+    await app.page.addInitScript(findSlowly);
     await context.setGeolocation({ latitude: 51.5442, longitude: -0.0595 });
     await openNearMe(app, /^places$/);
-    await app.page
-      .getByRole('link')
-      .filter({ visible: true })
-      .first()
-      .filter({ hasText: "MOSS STREET WOMEN'S HOUSE" })
-      .waitFor();
+    await firstPlace(app).filter({ hasText: "MOSS STREET WOMEN'S HOUSE" }).waitFor();
     await app.picture('places near me');
+
+    // At the next visit the list stands as she has left it, also while the phone still looks where
+    // it is.
+    await app.tap('Back');
+    await app.tap(/^places$/);
+    const first = new Set<string | null>();
+    for (let moment = 0; moment < 40; moment++) {
+      first.add(await firstPlace(app).textContent());
+      await app.page.waitForTimeout(50);
+    }
+
+    assert.deepEqual(
+      [...first].map((text) => text?.slice(0, 11)),
+      ['MOSS STREET'],
+    );
   },
 
   'the people behind the app say who they are and where': async (app) => {

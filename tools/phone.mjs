@@ -1,11 +1,19 @@
 // npm run phone: writes the native projects anew, to be built with the phone makers' own tools.
+import outsideServices from './phone/outsideServices.js';
 import { loadSettings, tellMissingSettings } from './support/missingSettings.mjs';
-import { run } from './support/run.mjs';
-
-// Without a version Expo takes its newest template, which belongs to another toolkit.
-const TEMPLATE = 'expo-template-bare-minimum@56.0.37';
+import { root, run } from './support/run.mjs';
 
 loadSettings();
-await run('expo', ['prebuild', '--clean', '--no-install', '--template', TEMPLATE], { CI: '1' });
+await run('expo', ['prebuild', '--clean', '--no-install'], { CI: '1' });
 console.log('The projects are in android/ and ios/. README.md says how to go on.');
+
+const pushFiles = outsideServices.missingPushFiles(root);
+if (pushFiles.length) {
+  console.log(`No push messages and no analytics: ${pushFiles.join(' and ')} missing.`);
+}
+
+if (process.env.EXPO_PUBLIC_RELEASE !== 'true') {
+  console.log('EXPO_PUBLIC_RELEASE is not "true": this app finds none of its services on a phone.');
+}
+
 tellMissingSettings();

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { buildForBrowser } from './support/buildForBrowser.mjs';
 import { compileForPhone } from './support/compileForPhone.mjs';
 import { findSample } from './support/findSample.mjs';
+import { checkPhoneProjects } from './support/phoneProjects.mjs';
 import { playScenes } from './support/playScenes.mjs';
 import { run } from './support/run.mjs';
 import { unitTests } from './support/unitTests.mjs';
@@ -87,6 +88,7 @@ async function otherBuilds(folder) {
     await findSample(join(folder, 'release'));
   });
 
+  await step('phone projects', () => checkPhoneProjects(join(folder, 'phones')));
   await step('Android bundle', () => compileForPhone('android', join(folder, 'android')));
   await step('iOS bundle', () => compileForPhone('ios', join(folder, 'ios')));
 }

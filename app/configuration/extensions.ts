@@ -33,7 +33,7 @@ const options: Readonly<Record<string, Settings>> = {
     trackFbsdkEvents: false,
     providers: {
       email: { enabled: true },
-      facebook: { enabled: false },
+      facebook: { enabled: !!settings.facebookAppId },
       apple: { enabled: false, buttonDarkModeStyle: true },
       twitter: { enabled: false },
     },

@@ -13,4 +13,5 @@ export const coreServices: Readonly<Record<CoreService, string>> = {
   extensions: serviceAddress('extensions'),
   loyalty: serviceAddress('loyalty'),
   cloud: serviceAddress('cloud'),
+  www: serviceAddress('www'),
 };

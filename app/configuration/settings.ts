@@ -25,6 +25,7 @@ export const settings = {
   concertWidget: process.env.EXPO_PUBLIC_CONCERT_WIDGET ?? '',
   helpPage: process.env.EXPO_PUBLIC_HELP_PAGE ?? '',
 
+  facebookAppId: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID ?? '',
   youtubeKey: process.env.EXPO_PUBLIC_YOUTUBE_KEY ?? '',
   giphyAndroidKey: process.env.EXPO_PUBLIC_GIPHY_ANDROID_KEY ?? '',
   giphyIosKey: process.env.EXPO_PUBLIC_GIPHY_IOS_KEY ?? '',

@@ -120,6 +120,31 @@ export const page = (
     children,
   );
 
+const articleDetails: ShortcutScreen = {
+  canonicalType: 'mavlin.news.ArticleDetailsScreen',
+  canonicalName: 'orvik.nuvelle.ArticleDetailsWithNoDateAndShareAppButton',
+  settings: { navigationBarStyle: 'clear' },
+};
+
+/** Looks for articles in all categories. */
+export function articleSearch(id: string, title: string): ShortcutNode {
+  const screen = 'mavlin.news.ArticlesSearchScreen';
+  return shortcut(id, {
+    canonicalName: screen,
+    title,
+    icon: 'theme://search.png',
+    screen,
+    screens: [
+      {
+        canonicalType: screen,
+        canonicalName: screen,
+        settings: { listType: 'compact-list', hideModificationTimestamp: true },
+      },
+      articleDetails,
+    ],
+  });
+}
+
 /** The articles of one category, by default in a compact list. */
 export const news = (
   id: string,
@@ -145,11 +170,7 @@ export const news = (
           ...articles?.settings,
         },
       },
-      {
-        canonicalType: 'mavlin.news.ArticleDetailsScreen',
-        canonicalName: 'orvik.nuvelle.ArticleDetailsWithNoDateAndShareAppButton',
-        settings: { navigationBarStyle: 'clear' },
-      },
+      articleDetails,
     ],
     settings: {
       parentCategory: category(categoryId),

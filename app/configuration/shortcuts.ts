@@ -1,5 +1,6 @@
 import { settings } from './settings';
 import {
+  articleSearch,
   content,
   entry,
   feed,
@@ -300,17 +301,6 @@ const deals = onlyWith(
   ),
 );
 
-const myDeals = onlyWith(
-  settings.dealsCatalog,
-  entry(
-    '6894d3e5f7a1c2b460835d02',
-    'my deals',
-    'saved.png',
-    'mavlin.deals.MyDealsScreen',
-    dealsCatalog,
-  ),
-);
-
 const myCard = entry(
   '68a1c4e7d2f05b9361e7a401',
   'my card',
@@ -353,7 +343,6 @@ const shop = content('68235c702fa7b5c74e561c3d', 'shop', 'shop.png', '3610400', 
 
 const offers = folder('683504f6384892e9c1762e21', 'offers', 'offer.png', [
   deals,
-  myDeals,
   myCard,
   partnerShops,
   rewards,
@@ -467,7 +456,10 @@ const help = onlyWith(
   }),
 );
 
+const search = articleSearch('6896f1a2d3b4c5e6f7081923', 'search');
+
 const more = folder('683f6dfe83ce3ecda2a059e4', 'more', 'more.png', [
+  search,
   listen,
   nearMe,
   read,

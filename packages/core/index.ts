@@ -7,7 +7,7 @@ export * from './ext';
 export * from './extension';
 export * from './hooks';
 export * from './I18n';
-export * from './journeys';
+export * from './notificationTriggers';
 export * from './PartBoundary';
 export * from './persist';
 export * from './platform';

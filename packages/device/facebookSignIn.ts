@@ -1,8 +1,26 @@
+import { NativeModules, Platform } from 'react-native';
 import type { FacebookSignIn } from './types';
 
-/** Facebook's login kit belongs here, once the app has an id there. */
+/** Facebook's own library. A build without an account for it lacks it, and would end here. */
+async function startKit() {
+  const kit = await import('react-native-fbsdk-next');
+  kit.Settings.initializeSDK();
+  return kit;
+}
+
 export const facebookSignIn: FacebookSignIn = {
-  isAvailable: false,
-  getAccessToken: () => Promise.resolve(undefined),
-  logIn: () => Promise.reject(new Error('Signing in with Facebook is not part of this app.')),
+  // What an iPhone gets is worth nothing to a server, unless its user lets herself be tracked.
+  isAvailable: Platform.OS === 'android' && !!NativeModules['FBLoginManager'],
+  async getAccessToken() {
+    const { AccessToken } = await startKit();
+    // Nobody has signed in yet, or there is no network: then the last one counts.
+    await AccessToken.refreshCurrentAccessTokenAsync().catch(() => {});
+    return (await AccessToken.getCurrentAccessToken())?.accessToken;
+  },
+  async logIn() {
+    const { AccessToken, LoginManager } = await startKit();
+    const { isCancelled } = await LoginManager.logInWithPermissions(['public_profile', 'email']);
+    if (isCancelled) return undefined;
+    return (await AccessToken.getCurrentAccessToken())?.accessToken;
+  },
 };

@@ -2,33 +2,63 @@ import { files } from './files';
 
 const mockKept = new Set<string>();
 
-jest.mock('expo-file-system', () => ({
-  Paths: {},
-  File: class {
-    name: string;
+jest.mock('./platform', () => ({ platform: 'android' }));
 
-    constructor(_folder: string, name: string) {
-      this.name = name;
+jest.mock('expo-file-system', () => ({
+  Paths: { document: 'own', cache: 'cache' },
+  File: class {
+    path: string;
+
+    constructor(...parts: string[]) {
+      this.path = parts.join('/');
     }
 
     get exists() {
-      return mockKept.has(this.name);
+      return mockKept.has(this.path);
     }
 
     delete() {
-      mockKept.delete(this.name);
+      mockKept.delete(this.path);
     }
 
-    static downloadFileAsync(_address: string, { name }: { name: string }) {
-      mockKept.add(name);
+    async copy({ path }: { path: string }) {
+      mockKept.add(path);
+    }
+
+    async move({ path }: { path: string }) {
+      mockKept.delete(this.path);
+      mockKept.add(path);
+    }
+
+    static downloadFileAsync(_address: string, { path }: { path: string }) {
+      mockKept.add(path);
       return Promise.reject(new Error('The network went away.'));
     }
   },
 }));
+
+beforeEach(() => mockKept.clear());
 
 test('a download that breaks off leaves nothing on the phone', async () => {
   await expect(files.download('https://nuvelle.example/sleep.mp3', 'mp3')).rejects.toThrow(
     'went away',
   );
   expect(mockKept.size).toBe(0);
+});
+
+test.each([
+  ['a.mp3', 'own/a.mp3'],
+  ['a.mp3', 'file:///storage/emulated/0/Download/a.mp3'],
+  ['/storage/emulated/0/Music/a.mp3', 'file:///storage/emulated/0/Music/a.mp3'],
+])(
+  'what an older version has saved as %s, in %s, lies in the own folder afterwards',
+  async (saved, place) => {
+    mockKept.add(place);
+    await expect(files.takeOver(saved)).resolves.toBe('a.mp3');
+    expect([...mockKept]).toEqual(['own/a.mp3']);
+  },
+);
+
+test('a file that is gone is not taken over', async () => {
+  await expect(files.takeOver('a.mp3')).resolves.toBeUndefined();
 });

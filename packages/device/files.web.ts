@@ -14,6 +14,9 @@ export const files: FileStore = {
     await (await open()).put(keyOf(name), answer);
     return name;
   },
+  async takeOver(saved) {
+    return (await (await open()).match(keyOf(saved))) && saved;
+  },
   async remove(name) {
     await (await open()).delete(keyOf(name));
   },

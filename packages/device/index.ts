@@ -20,7 +20,7 @@ export { files } from './files';
 export * from './formFile';
 export * from './hiddenScreens';
 export * from './layoutAnimation';
-export * from './leave';
+export * from './onLeave';
 export * from './liveUpdater';
 export * from './localNotifications';
 export * from './media';

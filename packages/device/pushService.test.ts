@@ -1,4 +1,5 @@
 import { AppState } from 'react-native';
+import { platform } from './platform';
 import { pushService } from './pushService';
 
 const phone = jest.requireMock<typeof import('expo-notifications')>('expo-notifications');
@@ -48,7 +49,7 @@ test('a message that is pressed while the app runs is opened once, also when its
   expect(listener).toHaveBeenCalledTimes(1);
 });
 
-test('an iPhone tells the open app of a silent message, and of any other only once', async () => {
+test('the open app hears of each message once: of a silent one an iPhone tells it only in this way', async () => {
   Object.assign(AppState, { currentState: 'active' });
   const define = jest.spyOn(
     jest.requireMock<typeof import('expo-task-manager')>('expo-task-manager'),
@@ -61,5 +62,5 @@ test('an iPhone tells the open app of a silent message, and of any other only on
   await receive({ title: 'Snow' });
   expect(listener).not.toHaveBeenCalled();
   await receive(null);
-  expect(listener).toHaveBeenCalledWith({ data: { silent: 'true' } });
+  expect(listener).toHaveBeenCalledTimes(platform === 'ios' ? 1 : 0);
 });

@@ -2,17 +2,15 @@ import {
   addNotificationReceivedListener,
   addNotificationResponseReceivedListener,
   dismissNotificationAsync,
-  getDevicePushTokenAsync,
   getLastNotificationResponse,
   registerTaskAsync,
-  subscribeToTopicAsync,
-  unsubscribeFromTopicAsync,
   type Notification,
   type NotificationTaskPayload,
 } from 'expo-notifications';
 import { defineTask } from 'expo-task-manager';
 import { appState } from './appState';
 import { platform } from './platform';
+import { pushTopics } from './pushTopics';
 import { storage } from './storage';
 import type { PushMessage, PushService } from './types';
 
@@ -47,11 +45,15 @@ async function isNewLaunch(launch: string): Promise<boolean> {
  */
 let pressed: string | undefined;
 
-// Expo's library can do it on Android only, and Firebase's own does not go together with it: for
-// iPhones the platform has to.
-const onAndroid = (change: (topic: string) => Promise<unknown>) => (topic: string) => {
-  if (platform === 'android') change(topic).catch(console.warn);
-};
+async function hasWorked(change: Promise<unknown>): Promise<boolean> {
+  try {
+    await change;
+    return true;
+  } catch (error) {
+    console.warn('The push service does not know of a change of topics.', error);
+    return false;
+  }
+}
 
 export const pushService: PushService = {
   isAvailable: true,
@@ -103,7 +105,7 @@ export const pushService: PushService = {
 
     registerTaskAsync(TASK).catch(console.warn);
   },
-  getToken: async () => String((await getDevicePushTokenAsync()).data),
-  subscribe: onAndroid(subscribeToTopicAsync),
-  unsubscribe: onAndroid(unsubscribeFromTopicAsync),
+  getToken: pushTopics.getToken,
+  subscribe: (topic) => hasWorked(pushTopics.join(topic)),
+  unsubscribe: (topic) => hasWorked(pushTopics.leave(topic)),
 };

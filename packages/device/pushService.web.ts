@@ -39,12 +39,14 @@ export const pushService: PushService = {
   onOpened: add('opened'),
   onReceivedInBackground: add('background'),
   getToken: () => Promise.resolve('page'),
-  subscribe: (topic) => {
+  subscribe(topic) {
     topics.add(topic);
     keepTopics();
+    return Promise.resolve(true);
   },
-  unsubscribe: (topic) => {
+  unsubscribe(topic) {
     topics.delete(topic);
     keepTopics();
+    return Promise.resolve(true);
   },
 };

@@ -1,10 +1,10 @@
 import { DevSettings } from 'react-native';
 import { reloadAsync } from 'expo-updates';
-import { finish } from './leaving';
+import { callLeaveListeners } from './leaveListeners';
 
 /** Starts the app again, with the newest code package that the phone holds. */
 export function restart(): void {
-  void finish().then(reload);
+  void callLeaveListeners().then(reload);
 }
 
 function reload(): void {

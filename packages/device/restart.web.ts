@@ -1,8 +1,8 @@
-import { finish } from './leaving';
+import { callLeaveListeners } from './leaveListeners';
 
 /** Not at once: a page that is being left may lose what it still writes. */
 export function restart(): void {
-  void finish().then(() => {
+  void callLeaveListeners().then(() => {
     globalThis.location.reload();
   });
 }

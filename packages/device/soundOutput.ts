@@ -4,9 +4,15 @@ import {
   type AudioPlayer,
   type AudioStatus,
 } from 'expo-audio';
-import type { SoundEvent, SoundOutput } from './types';
+import { platform } from './platform';
+import type { SoundEvent, SoundLabel, SoundOutput } from './types';
 
+/**
+ * One for as long as the app runs: each that the lock screen gets to know adds its buttons there
+ * anew.
+ */
 let player: AudioPlayer | undefined;
+let isOnLockScreen = false;
 let tell: (event: SoundEvent) => void = () => {};
 let last: SoundEvent | undefined;
 /** Where a sound that is not there yet begins: it can't be moved before. */
@@ -65,10 +71,22 @@ function output(): AudioPlayer {
   return player;
 }
 
+// An iPhone keeps the texts that it is not given, and Android the picture, until another can't be
+// found.
+const NO_PICTURE = platform === 'android' ? 'file:///none' : undefined;
+
+const metadataOf = ({ title = '', artist = '', artwork = NO_PICTURE }: SoundLabel) => ({
+  title,
+  artist,
+  artworkUrl: artwork,
+});
+
 export const soundOutput: SoundOutput = {
   load(address) {
     last = undefined;
     beginning = 0;
+    // Else the new sound would begin by itself.
+    if (player?.playing) player.pause();
     output().replace(address);
   },
   play: () => {
@@ -78,11 +96,17 @@ export const soundOutput: SoundOutput = {
     player?.pause();
   },
   unload() {
-    // The library forgets a player that is removed, and lets it play on.
     player?.pause();
-    player?.clearLockScreenControls();
-    player?.remove();
-    player = undefined;
+    // An iPhone would keep the buttons, and with the next sound get them twice. Without a sound they
+    // do nothing.
+    if (platform === 'ios') {
+      player?.replace({});
+      if (isOnLockScreen) player?.updateLockScreenMetadata(metadataOf({}));
+    } else {
+      player?.clearLockScreenControls();
+      isOnLockScreen = false;
+    }
+
     beginning = undefined;
   },
   async seekTo(seconds) {
@@ -98,18 +122,15 @@ export const soundOutput: SoundOutput = {
     duration: player?.duration ?? 0,
     buffered: player?.currentTime ?? 0,
   }),
-  label({ title, artist, artwork }) {
-    output().setActiveForLockScreen(
-      true,
-      { title, artist, artworkUrl: artwork },
-      { showSeekForward: true, showSeekBackward: true },
-    );
+  label(label) {
+    if (isOnLockScreen) return output().updateLockScreenMetadata(metadataOf(label));
+    isOnLockScreen = true;
+    output().setActiveForLockScreen(true, metadataOf(label), {
+      showSeekForward: true,
+      showSeekBackward: true,
+    });
   },
-  // The library has one set of buttons for all sounds.
-  offer: () => {},
   onEvent: (listener) => {
     tell = listener;
   },
-  // The lock screen works on the player itself, which then tells of it as of any change.
-  onRemote: () => {},
 };

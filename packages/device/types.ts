@@ -139,8 +139,16 @@ export interface PushService {
   onReceivedInBackground(listener: (message: PushMessage) => unknown): void;
   /** Names this device to who sends messages. Rejects where there is no push service. */
   getToken(): Promise<string>;
-  subscribe(topic: string): void;
-  unsubscribe(topic: string): void;
+  /** Whether it worked. Without a network the answer may take until there is one. */
+  subscribe(topic: string): Promise<boolean>;
+  unsubscribe(topic: string): Promise<boolean>;
+}
+
+/** What the push service knows of this device: a name, and the topics it wants to hear of. */
+export interface PushTopics {
+  getToken(): Promise<string>;
+  join(topic: string): Promise<unknown>;
+  leave(topic: string): Promise<unknown>;
 }
 
 /** Notifications that the phone shows without any service. */
@@ -159,6 +167,12 @@ export interface FileStore {
    * file.
    */
   download(address: string, extension: string): Promise<string>;
+  /**
+   * Finds a file that was kept before, here or where older versions of the app kept theirs; `saved`
+   * is its name or its path. Gives the name under which it is kept from now on, or nothing when it
+   * is gone.
+   */
+  takeOver(saved: string): Promise<string | undefined>;
   /** One that is gone already is removed, too. */
   remove(name: string): Promise<void>;
   addressOf(name: string): string;
@@ -198,10 +212,13 @@ export interface SoundOutput {
   setRate(rate: number): void;
   getProgress(): SoundProgress;
   label(label: SoundLabel): void;
-  /** What can be pressed there from now on. */
-  offer(commands: readonly RemoteCommand['name'][]): void;
   onEvent(listener: (event: SoundEvent) => void): void;
-  onRemote(listener: (command: RemoteCommand) => void): void;
+  /**
+   * What can be pressed outside the app from now on. A phone has buttons of its own there, which
+   * work on the sound itself; the app hears of it as of any change.
+   */
+  offer?(commands: readonly RemoteCommand['name'][]): void;
+  onRemote?(listener: (command: RemoteCommand) => void): void;
 }
 
 /** Brings newer code of the app without a new installation. */

@@ -6,15 +6,15 @@ import { Drawing } from './icon/Drawing';
 import { paths } from './icon/paths';
 import { Picture } from './image/Picture';
 import { PlayingPage } from './PlayingPage';
+import { playingPageOf } from './playingPageOf';
 import { Touchable } from './Touchable';
 import { part, toolkitStyle, type Kit } from './toolkitStyle';
 import { useIsInFront } from './useIsInFront';
 import { say } from './words';
 
 export type VideoProps = Styled<{
+  /** The address of a file, or of the page of a video service where it is watched. */
   source: { uri: string };
-  /** The address is that of a page that plays the video by itself. */
-  isPage?: boolean;
   /** The address of a picture that stands there until the video is started. */
   poster?: string;
   /** It starts by itself, without its sound: somebody may be asleep beside her. */
@@ -23,7 +23,7 @@ export type VideoProps = Styled<{
 
 let silenceOthers = (): void => {};
 
-function PlainVideo({ style, source: { uri }, isPage, poster, autoPlay = false }: Kit<VideoProps>) {
+function PlainVideo({ style, source: { uri }, poster, autoPlay = false }: Kit<VideoProps>) {
   const [state, setState] = useState<'still' | 'started' | 'failed'>(
     autoPlay ? 'started' : 'still',
   );
@@ -35,8 +35,9 @@ function PlainVideo({ style, source: { uri }, isPage, poster, autoPlay = false }
   };
 
   if (state === 'started') {
-    const player = isPage ? (
-      <PlayingPage uri={uri} onError={fail} onLeave={() => setState('still')} />
+    const page = playingPageOf(uri);
+    const player = page ? (
+      <PlayingPage uri={page} onError={fail} onLeave={() => setState('still')} />
     ) : (
       <VideoPlayer uri={uri} poster={poster} muted={isMuted} isInFront={isInFront} onError={fail} />
     );

@@ -57,11 +57,13 @@ export function referenceReducer<S extends object>(
       }),
     );
   const initial = asNew(kind.initial);
-  const concerns = (action: VorsaAction) =>
-    action.type === CHECK_EXPIRATION ||
-    (canHandleAction(action, schema) &&
-      ((action.meta?.tag ?? '') === tag ||
-        (action.type === REFERENCE_STATUS && action.meta?.tag === ANY_TAG)));
+
+  const concerns = (action: VorsaAction): boolean => {
+    if (action.type === CHECK_EXPIRATION) return true;
+    if (!canHandleAction(action, schema)) return false;
+    const { tag: wanted = '' } = action.meta ?? {};
+    return wanted === tag || (wanted === ANY_TAG && action.type === REFERENCE_STATUS);
+  };
 
   return (given = initial, anyAction) => {
     const action = anyAction as VorsaAction;

@@ -2,6 +2,8 @@ import { sources, type SourceId } from './sources';
 import type { Article } from './types';
 
 interface Texts {
+  /** In which dates are written. */
+  locale: string;
   title: string;
   checked: (day: string) => string;
   /** Nothing public was found that covers the article. */
@@ -10,6 +12,7 @@ interface Texts {
 }
 
 const english: Texts = {
+  locale: 'en-GB',
   title: 'Sources',
   checked: (day) => `Last checked against them on ${day}.`,
   unchecked: 'No public source has been found for this article yet.',
@@ -19,24 +22,28 @@ const english: Texts = {
 const textsIn: Readonly<Record<string, Texts>> = {
   en: english,
   sv: {
+    locale: 'sv',
     title: 'Källor',
     checked: (day) => `Senast jämförd med dem den ${day}.`,
     unchecked: 'Det finns ingen offentlig källa för den här artikeln än.',
     unread: 'Skriven för den här appen. Ingen barnmorska har läst den än.',
   },
   es: {
+    locale: 'es',
     title: 'Fuentes',
     checked: (day) => `Comparado con ellas por última vez el ${day}.`,
     unchecked: 'Todavía no hay una fuente pública para este artículo.',
     unread: 'Escrito para esta app. Ninguna comadrona lo ha leído todavía.',
   },
   hi: {
+    locale: 'hi',
     title: 'स्रोत',
     checked: (day) => `आखिरी बार ${day} को इनसे मिलाकर देखा गया।`,
     unchecked: 'इस लेख के लिए अभी कोई सार्वजनिक स्रोत नहीं मिला है।',
     unread: 'यह लेख इसी ऐप के लिए लिखा गया है। इसे अभी किसी मिडवाइफ़ ने नहीं पढ़ा है।',
   },
   bn: {
+    locale: 'bn',
     title: 'সূত্র',
     checked: (day) => `শেষবার এগুলোর সঙ্গে মিলিয়ে দেখা হয়েছে: ${day}।`,
     unchecked: 'এই লেখার জন্য এখনো কোনো প্রকাশ্য সূত্র পাওয়া যায়নি।',
@@ -44,8 +51,8 @@ const textsIn: Readonly<Record<string, Texts>> = {
   },
 };
 
-const dayIn = (language: string, day: string): string =>
-  new Date(day).toLocaleDateString(language, { dateStyle: 'long', timeZone: 'UTC' });
+const dayIn = (locale: string, day: string): string =>
+  new Date(day).toLocaleDateString(locale, { dateStyle: 'long', timeZone: 'UTC' });
 
 const linkTo = (id: SourceId): string => {
   const { publisher, title, address } = sources[id];
@@ -59,10 +66,10 @@ export function withSources(
 ): Article {
   if (!ids) return article;
 
-  const { title, checked, unchecked, unread } = textsIn[language] ?? english;
+  const { locale, title, checked, unchecked, unread } = textsIn[language] ?? english;
   const list = `<ul>${ids.map(linkTo).join('')}</ul>`;
   const ending = checkedOn
-    ? `${list}<p>${checked(dayIn(language, checkedOn))} ${unread}</p>`
+    ? `${list}<p>${checked(dayIn(locale, checkedOn))} ${unread}</p>`
     : `<p>${unchecked} ${unread}</p>`;
 
   return { ...article, body: `${article.body}<h2>${title}</h2>${ending}` };

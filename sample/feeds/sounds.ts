@@ -44,7 +44,7 @@ export const sounds: Feed = {
       author,
       timeUpdated: '2026-11-30T20:00:00',
       images: ['two-hearts.webp'],
-      audio: 'womb.mp3',
+      audio: 'womb.loop.mp3',
       body: body(
         'A heartbeat and a soft rushing: the sound that your baby knows best. Many settle with it in the first weeks.',
         QUIET,
@@ -56,7 +56,7 @@ export const sounds: Feed = {
       author,
       timeUpdated: '2026-11-23T20:00:00',
       images: ['rain.webp'],
-      audio: 'rain.mp3',
+      audio: 'rain.loop.mp3',
       body: body('Steady rain covers the noises of the house, for her and for you.', QUIET),
     },
     {
@@ -65,7 +65,7 @@ export const sounds: Feed = {
       author,
       timeUpdated: '2026-11-16T20:00:00',
       images: ['ocean.webp'],
-      audio: 'waves.mp3',
+      audio: 'waves.loop.mp3',
       body: body(
         'They come and go about as fast as a sleeper breathes. Breathe along, or just listen.',
         QUIET,
@@ -77,7 +77,7 @@ export const sounds: Feed = {
       author,
       timeUpdated: '2026-11-09T20:00:00',
       images: ['cloud.webp'],
-      audio: 'fan.mp3',
+      audio: 'fan.loop.mp3',
       body: body('A low, even hum. Nothing happens, and that is the point.', QUIET),
     },
     {
@@ -86,7 +86,7 @@ export const sounds: Feed = {
       author,
       timeUpdated: '2026-11-02T20:00:00',
       images: ['lullaby.webp'],
-      audio: 'box.mp3',
+      audio: 'box.loop.mp3',
       body: body(
         'A small tune for the end of the day. The same one each evening soon says "now we sleep".',
         QUIET,

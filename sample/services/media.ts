@@ -20,6 +20,14 @@ async function partOf(file: Response, range: string): Promise<Response> {
 }
 
 /**
+ * A sound that ends as it begins, again and again for about an hour: long enough to fall asleep by.
+ */
+async function overAndOver(sound: Response): Promise<Response> {
+  const once = await sound.blob();
+  return new Response(new Blob(Array<Blob>(150).fill(once), { type: once.type }));
+}
+
+/**
  * Pictures by their name in `sample/content/pictures`, other files by that in
  * `sample/content/files`. The page's own server has folders of these names.
  */
@@ -36,6 +44,9 @@ export const media = [
       HttpResponse.error(),
     );
 
-    return range && file.ok ? partOf(file, range) : file;
+    if (!file.ok) return file;
+
+    const whole = name.endsWith('.loop.mp3') ? await overAndOver(file) : file;
+    return range ? partOf(whole, range) : whole;
   }),
 ];

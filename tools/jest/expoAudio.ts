@@ -32,11 +32,14 @@ export const sound = {
   addListener(_name: string, listener: Listener): void {
     listeners.add(listener);
   },
-  replace(address: string): void {
-    Object.assign(sound, idle, { address });
+  /** What was playing is followed by what comes in its place. */
+  replace(address: string | object): void {
+    const { playing } = sound;
+    Object.assign(sound, idle, { address: typeof address === 'string' ? address : '' });
+    if (!sound.address) return;
 
     queueMicrotask(() => {
-      sound.set({ duration: 120, isLoaded: true });
+      sound.set({ duration: 120, isLoaded: true, playing: playing || sound.playing });
     });
   },
   play(): void {
@@ -57,6 +60,7 @@ export const sound = {
     sound.playbackRate = rate;
   },
   setActiveForLockScreen(): void {},
+  updateLockScreenMetadata(): void {},
   clearLockScreenControls(): void {},
 };
 

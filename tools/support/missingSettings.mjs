@@ -1,12 +1,10 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import loadSettingsOf from './loadSettings.js';
 import { root } from './run.mjs';
 
-/** Takes over the owner's settings, for all that runs from here. */
-export function loadSettings() {
-  const file = join(root, '.env.local');
-  if (existsSync(file)) process.loadEnvFile(file);
-}
+/** For all that runs from here. */
+export const loadSettings = () => loadSettingsOf(root);
 
 const NOTE = /^# (Without it|Needed): (.*)$/;
 const SETTING = /^(EXPO_PUBLIC_\w+)=/;

@@ -519,6 +519,7 @@ test('Apple tells her name only the first time: it is kept until she registers',
 });
 
 test('who has registered with Facebook on another phone signs in on this one, and registers again when she has deleted her account', async () => {
+  jest.spyOn(facebookSignIn, 'getAccessToken').mockResolvedValue(undefined);
   jest
     .spyOn(facebookSignIn, 'logIn')
     .mockResolvedValueOnce(undefined)

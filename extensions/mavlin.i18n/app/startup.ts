@@ -1,6 +1,6 @@
 import { createElement, type ReactNode } from 'react';
 import { after, I18n, priorities, setPriority, type App } from '@mavlin/core';
-import { AppInitQueue, setQueueTargetComplete } from 'mavlin.application';
+import { setQueueTargetComplete } from 'mavlin.application';
 import { ext } from './ext';
 import { LocalizationProvider } from './LocalizationContext';
 import { applyLocale } from './services/applyLocale';
@@ -8,8 +8,6 @@ import { loadLanguage } from './services/loadLanguage';
 import { getTranslationsFromExtensions, mergeTranslations } from './services/mergeTranslations';
 import { getActiveLocales, getSelectedLocale, getSettings, setLocale } from './state';
 import { en } from './tables/en';
-
-AppInitQueue.addExtension(ext());
 
 /** All of it happens before the first drawing: who reads Swedish never sees the app in English. */
 export const appWillMount = setPriority(async (app: App): Promise<void> => {

@@ -68,8 +68,12 @@ test.each(['a', 'a b', 'a bc de f g', 'a bc de f gh ij k', 'A bc de f'])(
     const rows = mapDataFor122Layout(items, undefined, expected.startsWith('A'), {
       titleResolver: 'id',
     });
-    const nameOf = ({ type, props }: ReactElement) =>
-      type === FeaturedGridRowItemView ? (props as Item).id.toUpperCase() : (props as Item).id;
+
+    const nameOf = (guarded: ReactElement) => {
+      const { type, props } = (guarded.props as { draw: () => ReactElement<Item> }).draw();
+      return type === FeaturedGridRowItemView ? props.id.toUpperCase() : props.id;
+    };
+
     expect(rows.map((row) => row.map(nameOf).join('')).join(' ')).toBe(expected);
   },
 );

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { journeys, SAVED_SLICE_PREFIX, type AppState, type Thunk } from '@mavlin/core';
-import { storage, type LocalNotification } from '@mavlin/device';
+import { notificationTriggers, SAVED_SLICE_PREFIX, type AppState, type Thunk } from '@mavlin/core';
+import { pushService, storage, type LocalNotification } from '@mavlin/device';
 import { getAllShortcuts, isShortcutVisible, type Settings } from 'mavlin.application';
 import { Firebase } from 'mavlin.firebase';
 import { selectPushNotificationGroups } from 'mavlin.push-notifications';
@@ -25,6 +25,8 @@ const getState: Thunk<AppState> = (_dispatch, get) => get();
 
 beforeEach(() => {
   scheduled.clear();
+  jest.spyOn(pushService, 'subscribe').mockResolvedValue(true);
+  jest.spyOn(pushService, 'unsubscribe').mockResolvedValue(true);
 
   jest.spyOn(Firebase, 'scheduleLocalNotification').mockImplementation(async (notification) => {
     scheduled.set(notification.id!, notification);
@@ -83,7 +85,7 @@ test('reminders, daily messages and journeys are called off each by themselves',
   );
 
   await act(async () => {
-    await dispatch(journeys.triggerOccured('welcome'));
+    await dispatch(notificationTriggers.triggerOccured('welcome'));
   });
 
   expect([count('reminder'), count('daily'), count('journey')]).toEqual([1, 2, 1]);
@@ -94,7 +96,7 @@ test('reminders, daily messages and journeys are called off each by themselves',
   expect([count('reminder'), count('journey')]).toEqual([0, 1]);
 
   await act(async () => {
-    await dispatch(journeys.cancelPendingJourney('welcome'));
+    await dispatch(notificationTriggers.cancelPendingJourney('welcome'));
   });
 
   expect(scheduled.size).toBe(0);
@@ -156,7 +158,7 @@ test('topics for everybody are subscribed by themselves, but never again after s
   );
 
   await act(async () => {
-    dispatch(
+    await dispatch(
       selectPushNotificationGroups({ added: ['group.offers'], removed: ['group.pregnancy'] }),
     );
     await dispatch(fetchGroups());
@@ -164,6 +166,19 @@ test('topics for everybody are subscribed by themselves, but never again after s
 
   expect(topics()).toEqual(expect.arrayContaining(['group.newborn', 'group.offers']));
   expect(topics()).not.toContain('group.pregnancy');
+});
+
+test('a topic that the push service refuses stands off again, and is tried again with the next look', async () => {
+  const { dispatch } = await openScreen(ext('PushGroupsScreen'));
+  const topics = () => getSelectedGroups(dispatch(getState));
+  const subscribe = jest.spyOn(pushService, 'subscribe').mockResolvedValue(false);
+  fireEvent(await screen.findByLabelText('Offers from the shop'), 'valueChange', true);
+  expect(topics()).toContain('group.offers');
+  await waitFor(() => expect(topics()).not.toContain('group.offers'));
+
+  subscribe.mockResolvedValue(true);
+  await act(() => dispatch(fetchGroups()));
+  expect(topics()).toContain('group.offers');
 });
 
 test('a message that was opened is read, and what was loaded can be read without the service', async () => {

@@ -9,7 +9,7 @@ import {
 } from '@mavlin/core';
 import { whenIdle } from '@mavlin/device';
 import { inBackground, QUIET, resourceRegistry } from '@mavlin/vorsa-io';
-import { hideUselessShortcuts } from 'mavlin.application';
+import { getExtensionSettings, hideUselessShortcuts } from 'mavlin.application';
 import { NotificationHandlers } from 'mavlin.firebase';
 import { closeStack, openStack } from 'mavlin.navigation';
 import { ext } from './ext';
@@ -73,15 +73,29 @@ export async function appDidFinishLaunching(app: App): Promise<void> {
   await dispatch(syncReminders());
 }
 
+/** What an onboarding extension tells when its pages are through. */
+const ONBOARDING_FINISHED = 'mavlin.onboarding.ONBOARDING_FINISHED';
+
+const isOnboardingConfigured = (state: AppState): boolean =>
+  !!getExtensionSettings<{ pageSettings: readonly unknown[] }>(state, 'mavlin.onboarding')
+    .pageSettings?.length;
+
+/** Whether the app can be used from now on: an onboarding goes ahead of everything else. */
+const opensApp = (action: unknown, state: AppState): boolean => {
+  const { type } = action as { type?: unknown };
+  return (
+    type === ONBOARDING_FINISHED ||
+    (type === SET_NAVIGATION_INITIALIZED && !isOnboardingConfigured(state))
+  );
+};
+
 /** An app may begin with the question for notifications, once. */
 const askAtFirstLaunch: AppMiddleware =
   ({ dispatch, getState }) =>
   (next) =>
   (action) => {
     const result = next(action);
-    const isFirst =
-      (action as { type?: unknown }).type === SET_NAVIGATION_INITIALIZED &&
-      !getPushPermissionPromptStatus(getState());
+    const isFirst = opensApp(action, getState()) && !getPushPermissionPromptStatus(getState());
     if (isFirst && getSettings(getState()).displayPermissionScreenOnFirstLaunch) {
       const onComplete = () => {
         closeStack(ext());

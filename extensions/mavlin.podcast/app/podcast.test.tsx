@@ -90,6 +90,36 @@ test('a feed plays as one list: it is noted how far, more of it comes in time, e
   expect(getLastPlayed(state(), FEED)?.id).toBe('podcast-e39');
 });
 
+test('a search finds episodes, and what plays goes on with the whole feed', async () => {
+  app.push(ext('EpisodesListScreen'), {
+    shortcut: {
+      ...shortcut,
+      settings: { ...shortcut.settings, isInAppContentSearchEnabled: true },
+    },
+  });
+  fireEvent.press(await screen.findByLabelText('Play all episodes'));
+  await playing('e1');
+  fireEvent.changeText(screen.getByPlaceholderText('Search'), 'Episode 33');
+  await screen.findByText('Episode 33', {}, { timeout: 2000 });
+  expect(screen.queryByText('Episode 1')).toBeNull();
+  await act(() => TrackPlayer.skip(18));
+  await waitFor(() => expect(TrackPlayer.getTracks()).toHaveLength(40));
+});
+
+test('an episode begins at its own start, and keeps nothing of the one before', async () => {
+  await openList();
+  fireEvent.press(await screen.findByLabelText('Play all episodes'));
+  await playing('e1');
+  sound.currentTime = 119;
+  await waitFor(
+    () => expect(getAudioTrackProgress(state(), ext(), 'podcast-e1').position).toBe(119),
+    { timeout: 3000 },
+  );
+  act(() => sound.finish());
+  await playing('e2');
+  expect(getAudioTrackProgress(state(), ext(), 'podcast-e2').position).toBeUndefined();
+});
+
 test('it goes on with the episode that was heard last and where that was left, however far down it lies', async () => {
   act(() => {
     dispatch(updateLastPlayed(FEED, { id: 'podcast-e31', url: '' }));
@@ -169,4 +199,26 @@ test('favourites that an older version saved as a list are found again; a failur
   await screen.findByText('Episode 2');
   expect(screen.queryByText('Episode 1')).toBeNull();
   expect(screen.getAllByLabelText('Favorite')).toHaveLength(2);
+});
+
+test('a download whose file is still there is taken over; any other is played from the network', async () => {
+  jest
+    .spyOn(files, 'takeOver')
+    .mockImplementation(async (saved) => (saved.endsWith('gone.mp3') ? undefined : 'a.mp3'));
+  await storage.setItem(
+    SAVED_SLICE_PREFIX + ext(),
+    JSON.stringify({
+      downloadedEpisodes: [
+        { id: 'e1', downloadInProgress: false, path: '/storage/emulated/0/Download/a.mp3' },
+        { id: 'e2', downloadInProgress: false, fileName: 'gone.mp3' },
+        { id: 'e3', downloadInProgress: true },
+      ],
+    }),
+  );
+  ({ dispatch } = await openScreen(ext('MyPodcastsScreen')));
+  await waitFor(() =>
+    expect(getDownloadedEpisodes(state())).toEqual([
+      { id: 'e1', downloadInProgress: false, fileName: 'a.mp3' },
+    ]),
+  );
 });

@@ -40,7 +40,7 @@ export function registerNotificationHandlers(store: AppStore): void {
     owner,
     onTokenReceived: (token, dispatch) => {
       dispatch(deviceTokenReceived(token));
-      dispatch(selectPushNotificationGroups({ added: [DEFAULT_PUSH_NOTIFICATION_GROUP] }));
+      void dispatch(selectPushNotificationGroups({ added: [DEFAULT_PUSH_NOTIFICATION_GROUP] }));
     },
   });
 

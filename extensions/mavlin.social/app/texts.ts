@@ -30,7 +30,7 @@ export const en = {
         "We couldn't process your like request. Please try again, and if the issue continues, contact our support team for assistance.",
 
       // Writing
-      newStatusTitle: 'NEW STATUS',
+      newStatusTitle: 'NEW POST',
       newStatusPlaceholder: 'Share your thoughts...',
       newCommentPlaceholder: 'Add a comment',
       postCommentButton: 'Post',
@@ -38,10 +38,10 @@ export const en = {
       cancelHeaderButtonText: 'Cancel',
       blankPostWarning: 'This post appears to be blank. Please write something.',
       postCommentError: 'Failed to post a comment. Please try again later.',
-      postStatusError: 'Failed to post a status. Please try again later.',
-      discardStatusAlertTitle: 'Save your status as a draft?',
+      postStatusError: 'Failed to publish your post. Please try again later.',
+      discardStatusAlertTitle: 'Save your post as a draft?',
       discardStatusAlertMessage:
-        'You can save your status as a draft now, and finish it later. If you choose to discard, status will be lost.',
+        'You can save your post as a draft now, and finish it later. If you choose to discard, it will be lost.',
       saveAlertButtonLabel: 'Save draft',
       discardAlertButtonLabel: 'Discard',
       keepEditingButtonLabel: 'Keep editing',
@@ -101,8 +101,8 @@ export const en = {
       // Push messages
       settingsScreentitle: 'SETTINGS',
       settingsScreenSubtitle: 'Send me a push notification for',
-      commentsOnMyStatuses: 'Comments on my statuses',
-      likesOnMyStatuses: 'Likes on my statuses',
+      commentsOnMyStatuses: 'Comments on my posts',
+      likesOnMyStatuses: 'Likes on my posts',
       taggedOnStatuses: 'Mentions',
       newLikeNotificationForegroundTitle: 'New Like',
       newCommentNotificationForegroundTitle: 'New Comment',

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { after, priorities, saveOnly, setPriority, type App } from '@mavlin/core';
 import { hasRules, StyleProvider } from '@mavlin/theme';
 import { getTheme as getKitTheme } from '@mavlin/ui';
-import { AppInitQueue, setQueueTargetComplete } from 'mavlin.application';
+import { setQueueTargetComplete } from 'mavlin.application';
 import { useSelector } from 'react-redux';
 import { ext } from './ext';
 import { chooseTheme } from './services/chooseTheme';
@@ -10,7 +10,6 @@ import { takeIcons } from './services/icons';
 import { installCommonVariables } from './services/resolveThemeStyle';
 import { getAppStyle, setAppStyle, setThemeResolvers } from './state';
 
-AppInitQueue.addExtension(ext());
 // Style sheets hold functions, which no saved text can.
 saveOnly('mavlin.theme', ({ selectedTheme }) => ({ selectedTheme }));
 

@@ -1,12 +1,9 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { AppDispatch } from '@mavlin/core';
 import type { SuccessAction } from '@mavlin/vorsa-io';
-import { plainFeedOperations } from 'mavlin.rss';
-import { behave, openScreen } from '../../../sample/testing';
+import { at, behave, openScreen, server } from '../../../sample/testing';
 import { ext } from './ext';
-import { findPosts, readBlogAddress } from './services/findPosts';
+import { readBlogAddress } from './services/findPosts';
 import { readPosts } from './services/readPosts';
-import { POSTS_SCHEMA } from './state';
 
 const shortcut = {
   id: '6894c7d1b3e8fa2e40719c07',
@@ -57,50 +54,51 @@ test('a blog that did not answer is asked again', async () => {
   await screen.findByText('The four o’clock shift');
 });
 
+const searchable = {
+  ...shortcut,
+  settings: { ...shortcut.settings, isInAppContentSearchEnabled: true },
+};
+
+const search = (text: string) => {
+  fireEvent.changeText(screen.getByPlaceholderText('Search'), text);
+};
+
 test('the last search counts, also when the blog takes longer over the one before', async () => {
-  const app = await openScreen(ext('ArticlesListScreen'), { shortcut });
-  const dispatch = app.dispatch as AppDispatch;
-  await screen.findByText('The four o’clock shift');
-
-  const { loadFeed } = plainFeedOperations(POSTS_SCHEMA, (settings, options) => async (run) => {
-    if (options.searchText === 'four') {
-      await new Promise((done) => {
-        setTimeout(done, 300);
+  let answerFour: (() => void) | undefined;
+  server.use(
+    at('www').get('/blog/wp-json/wp/v2/posts', async ({ request }) => {
+      if (new URL(request.url).searchParams.get('search') !== 'four') return;
+      await new Promise<void>((answer) => {
+        answerFour = answer;
       });
-    }
+    }),
+  );
 
-    return run(findPosts(settings, options));
-  });
+  await openScreen(ext('ArticlesListScreen'), { shortcut: searchable });
+  await screen.findByText('The four o’clock shift');
+  search('four');
+  await waitFor(() => expect(answerFour).toBeDefined(), { timeout: 2000 });
+  search('small ear');
+  await screen.findByText('A small chest for a small ear', {}, { timeout: 2000 });
 
   await act(async () => {
-    await Promise.all(
-      ['four', 'small ear'].map((searchText) =>
-        dispatch(loadFeed('', '', shortcut.id, { searchText })),
-      ),
-    );
+    answerFour!();
+    await new Promise((done) => {
+      setTimeout(done, 100);
+    });
   });
 
-  expect(screen.getByText('A small chest for a small ear')).toBeTruthy();
   expect(screen.queryByText('The four o’clock shift')).toBeNull();
 });
 
-test('after a search the whole blog is there again, also when the field was emptied by hand just before she left', async () => {
-  const list = ext('ArticlesListScreen');
-  const searchable = {
-    shortcut: {
-      ...shortcut,
-      settings: { ...shortcut.settings, isInAppContentSearchEnabled: true },
-    },
-  };
-  const app = await openScreen(list, { shortcut: { ...shortcut, settings: {} } });
-  app.push(list, searchable);
+test('the whole blog is there again as soon as the field is empty', async () => {
+  await openScreen(ext('ArticlesListScreen'), { shortcut: searchable });
   await screen.findByText('The four o’clock shift');
-  fireEvent.changeText(screen.getByPlaceholderText('Search'), 'small ear');
+  search('small ear');
   await waitFor(() => expect(screen.queryByText('The four o’clock shift')).toBeNull(), {
     timeout: 2000,
   });
-  fireEvent.changeText(screen.getByPlaceholderText('Search'), '');
-  app.goBack();
-  app.push(list, searchable);
-  await screen.findByText('The four o’clock shift');
+  behave('failing', 'www');
+  fireEvent.press(screen.getByLabelText('Clear search'));
+  screen.getByText('The four o’clock shift');
 });

@@ -88,5 +88,5 @@ test('a channel is known by its name as it is written', async () => {
     order: 'date',
     type: 'video',
   });
-  await expect(find('AMINA')).rejects.toMatchObject({ reason: 'noChannelMessage' });
+  await expect(find('AMINA')).rejects.toMatchObject({ reason: ext('noChannelMessage') });
 });

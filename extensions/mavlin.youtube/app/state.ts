@@ -1,7 +1,7 @@
 import type { AppState, UnknownAction } from '@mavlin/core';
 import { applyToAll, combineReducers } from '@mavlin/reducers';
 import { LOAD_ERROR, REFERENCE_STATUS, type FailureAction } from '@mavlin/vorsa-io';
-import { plainFeeds, type RssItem } from 'mavlin.rss';
+import { jsonFeeds, type RssItem } from 'mavlin.rss';
 import { ext } from './ext';
 import { readVideos } from './services/readVideos';
 
@@ -37,10 +37,10 @@ const QUOTA_SPENT = {
   busyStatus: 'idle',
   error: true,
   links: { next: null },
-  meta: { reason: 'quotaMessage' },
+  meta: { reason: ext('quotaMessage') },
 };
 
-const videos = plainFeeds(VIDEOS_SCHEMA, readVideos);
+const videos = jsonFeeds(VIDEOS_SCHEMA, readVideos);
 
 export const reducer = combineReducers<YoutubeState>({
   // One key serves all lists. They keep what they hold, and ask for no more.

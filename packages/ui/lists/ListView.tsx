@@ -1,5 +1,5 @@
-import { memo, useCallback, type ReactElement, type Ref } from 'react';
-import { FlatList, View, type ColorValue, type ListRenderItem } from 'react-native';
+import type { ReactElement, Ref } from 'react';
+import { FlatList, View, type ColorValue } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import { keyboardManners } from '../scroll/keyboardManners';
 import { useDragScroll } from '../scroll/useDragScroll';
@@ -7,29 +7,15 @@ import { useScrollDriving } from '../scroll/useScrollDriving';
 import { Spinner } from '../Spinner';
 import { part, toolkitStyle, type Kit } from '../toolkitStyle';
 import { EmptyList } from './EmptyList';
-import { GuardedItem } from './GuardedItem';
 import type { ListViewProps } from './listViewProps';
 import { RefreshControl } from './RefreshControl';
 import { useColumns } from './useColumns';
 import { useListHandle, type ListHandle } from './useListHandle';
 import { useLoadMore } from './useLoadMore';
 import { useRefresh } from './useRefresh';
+import { useRenderItem } from './useRenderItem';
 
 export type { ListViewProps };
-
-interface RowProps<T> {
-  item: T;
-  sectionId: string;
-  rowId: string;
-  draw: ListViewProps<T>['renderRow'];
-  extraData: unknown;
-}
-
-const Row = memo(({ item, sectionId, rowId, draw }: RowProps<unknown>) => (
-  <GuardedItem item={item} draw={() => draw(item, sectionId, rowId)} />
-));
-
-Row.displayName = 'Row';
 
 const idOf = (item: unknown, place: number): string =>
   String((item as { id?: unknown } | null)?.id ?? place);
@@ -70,48 +56,19 @@ function PlainListView<T>(props: Kit<ListViewProps<T>> & { ref?: Ref<ListHandle>
   const horizontal = !!toolkitProps.horizontal;
   const { list, onScrollToIndexFailed } = useListHandle<T>(ref);
   const { refreshing, refresh } = useRefresh(loading, onRefresh);
-  const { endReached, scrolled, measured } = useLoadMore({
-    count: data.length,
-    loading,
-    horizontal,
-    onLoadMore,
-  });
+  const { endReached, scrolled, measured } = useLoadMore(data.length, loading, onLoadMore);
   const drive = useScrollDriving(!horizontal);
   useDragScroll(list, horizontal);
 
-  const renderItem: ListRenderItem<T> = useCallback(
-    ({ item, index }) => {
-      if (index === 0 && hasFeaturedItem && renderFeaturedItem) {
-        return <GuardedItem item={item} draw={() => renderFeaturedItem(item)} />;
-      }
-
-      const sectionId = getSectionId?.(item) ?? '';
-      const before = index > (hasFeaturedItem ? 1 : 0) ? data[index - 1] : undefined;
-      const isFirst = !!sectionId && (before === undefined || getSectionId?.(before) !== sectionId);
-
-      return (
-        <>
-          {isFirst && renderSectionHeader?.(sectionId)}
-          <Row
-            item={item}
-            sectionId={sectionId}
-            rowId={String(index)}
-            draw={renderRow as RowProps<unknown>['draw']}
-            extraData={extraData}
-          />
-        </>
-      );
-    },
-    [
-      data,
-      extraData,
-      getSectionId,
-      hasFeaturedItem,
-      renderFeaturedItem,
-      renderRow,
-      renderSectionHeader,
-    ],
-  );
+  const renderItem = useRenderItem({
+    data,
+    renderRow,
+    extraData,
+    getSectionId,
+    renderSectionHeader,
+    hasFeaturedItem,
+    renderFeaturedItem,
+  });
 
   const spinner = loading && !refreshing && <Spinner style={part(style, 'loadMoreSpinner')} />;
 

@@ -1,6 +1,7 @@
 export * from './CategoryPicker';
 export * from './DropDownMenu';
 export * from './GridRow';
+export * from './GuardedItem';
 export * from './HorizontalPager';
 export * from './ListView';
 export * from './PageIndicators';

@@ -1,29 +1,29 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent } from 'react-native';
 
-interface Pages {
-  count: number;
-  loading: boolean;
-  horizontal: boolean;
-  onLoadMore: (() => void) | undefined;
-}
-
 // By then the rows of a new page have been measured.
 const MEASURED_MS = 200;
 // Sizes are rounded.
 const NOTHING_LEFT = 2;
 
 /**
+ * Serves lists of both directions: across its own, a list and its content are equally long, so that
+ * only the difference along it remains.
+ */
+const lengthOf = ({ width, height }: { width: number; height: number }): number => width + height;
+
+/**
  * Asks for more once for each page. The toolkit tells of the list's end again whenever its length
  * changes, as by the sign that a page is on its way: without this memory a page that fails would be
  * asked for without end. It is tried again when the user scrolls on.
  */
-export function useLoadMore({ count, loading, horizontal, onLoadMore }: Pages) {
+export function useLoadMore(count: number, loading: boolean, onLoadMore: (() => void) | undefined) {
   const askedAt = useRef(-1);
   const isAnswered = useRef(false);
-  const lastOffset = useRef(0);
+  const offset = useRef(0);
   const viewLength = useRef(0);
   const contentLength = useRef(0);
+  const getLengthLeft = () => contentLength.current - viewLength.current - offset.current;
 
   useEffect(
     () =>
@@ -45,8 +45,7 @@ export function useLoadMore({ count, loading, horizontal, onLoadMore }: Pages) {
   // A page that leaves room on the screen doesn't change the list's length, so the toolkit says
   // nothing, and nobody can scroll on.
   const fillRoom = useEffectEvent(() => {
-    const left = contentLength.current - viewLength.current - lastOffset.current;
-    if (viewLength.current > 0 && left < NOTHING_LEFT) ask();
+    if (viewLength.current > 0 && getLengthLeft() < NOTHING_LEFT) ask();
   });
 
   useEffect(() => {
@@ -59,26 +58,23 @@ export function useLoadMore({ count, loading, horizontal, onLoadMore }: Pages) {
   }, [count, loading]);
 
   const scrolled = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
-    const offset = contentOffset.x + contentOffset.y;
-    const isOnwards = offset > lastOffset.current;
-    lastOffset.current = offset;
-    const left =
-      contentSize.width +
-      contentSize.height -
-      layoutMeasurement.width -
-      layoutMeasurement.height -
-      offset;
-    if (!isOnwards || !isAnswered.current || left > layoutMeasurement.height) return;
+    const newOffset = contentOffset.x + contentOffset.y;
+    const isOnwards = newOffset > offset.current;
+    offset.current = newOffset;
+    viewLength.current = lengthOf(layoutMeasurement);
+    contentLength.current = lengthOf(contentSize);
+    const isNearEnd = getLengthLeft() <= layoutMeasurement.height;
+    if (!isOnwards || !isAnswered.current || !isNearEnd) return;
     askedAt.current = -1;
     ask();
   };
 
   const measured = {
-    onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-      viewLength.current = horizontal ? layout.width : layout.height;
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      viewLength.current = lengthOf(nativeEvent.layout);
     },
     onContentSizeChange: (width: number, height: number) => {
-      contentLength.current = horizontal ? width : height;
+      contentLength.current = lengthOf({ width, height });
     },
   };
 

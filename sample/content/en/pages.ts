@@ -26,7 +26,9 @@ export const pages: readonly Page[] = [
     image: 'pregnant.webp',
     info: `<p>Your body is doing something remarkable. Take what helps you today, and leave the rest for another day.</p>
       <p><strong>Call your midwife or the maternity ward straight away</strong> if you bleed, if your baby moves less, or if you have a bad headache or
-      strong pain in your tummy.</p>`,
+      strong pain in your tummy.</p>
+      <p><strong>Frightened of somebody at home?</strong>
+      <a href="https://www.nuvelle.example/articles/2607">When home isn't safe</a></p>`,
   },
   {
     id: '1003',
@@ -48,6 +50,8 @@ export const pages: readonly Page[] = [
     info: `<p><strong>If you are in danger now, call the emergency number of your country.</strong> If you don't know it, dial
       <a href="tel:112">112</a>: most mobile phones put you through.</p>
       <p>If someone looks at your phone, close the app when you have read enough, and use another phone to look for help.</p>
+      <p><strong>Frightened of somebody at home?</strong>
+      <a href="https://www.nuvelle.example/articles/2607">When home isn't safe</a></p>
       <p>Below you will find help for the days when everything feels heavy, and for having money of your own.</p>`,
   },
 ];

@@ -22,7 +22,9 @@ export const pages: readonly Translated<Page>[] = [
     subtitle: 'Semana a semana',
     info: `<p>Tu cuerpo está haciendo algo extraordinario. Quédate con lo que te ayude hoy y deja el resto para otro día.</p>
       <p><strong>Llama enseguida a tu comadrona o a la maternidad</strong> si sangras, si tu bebé se mueve menos o si tienes un dolor de cabeza
-      intenso o un dolor fuerte en la barriga.</p>`,
+      intenso o un dolor fuerte en la barriga.</p>
+      <p><strong>¿Alguien en casa te da miedo?</strong>
+      <a href="https://www.nuvelle.example/articles/2607">Cuando tu casa no es un lugar seguro</a></p>`,
   },
   {
     id: '1003',
@@ -41,6 +43,8 @@ export const pages: readonly Translated<Page>[] = [
       <a href="tel:112">112</a>; en México, Estados Unidos y muchos otros países de América, el <a href="tel:911">911</a>. En los demás, prueba con el
       112: casi todos los teléfonos móviles te comunican.</p>
       <p>Si alguien te revisa el teléfono, cierra la app cuando hayas leído lo que necesitas, y busca ayuda desde otro teléfono.</p>
+      <p><strong>¿Alguien en casa te da miedo?</strong>
+      <a href="https://www.nuvelle.example/articles/2607">Cuando tu casa no es un lugar seguro</a></p>
       <p>Más abajo encontrarás ayuda para los días en que todo pesa, y para tener dinero propio.</p>`,
   },
 ];

@@ -20,7 +20,9 @@ export const pages: readonly Translated<Page>[] = [
     subtitle: 'Vecka för vecka',
     info: `<p>Din kropp gör något fantastiskt. Ta till dig det som hjälper i dag, och spara resten till en annan dag.</p>
       <p><strong>Ring förlossningen direkt, eller 1177 tidigt i graviditeten,</strong> om du blöder, om barnet rör sig mindre eller om du har svår
-      huvudvärk eller kraftig smärta i magen.</p>`,
+      huvudvärk eller kraftig smärta i magen.</p>
+      <p><strong>Är du rädd för någon hemma?</strong>
+      <a href="https://www.nuvelle.example/articles/2607">När det inte är tryggt hemma</a></p>`,
   },
   {
     id: '1003',
@@ -38,6 +40,8 @@ export const pages: readonly Translated<Page>[] = [
     info: `<p><strong>Om du är i fara nu, ring <a href="tel:112">112</a>.</strong> Är du utomlands kopplar de flesta mobiler dig vidare till rätt
       nödnummer.</p>
       <p>Om någon tittar i din telefon: stäng appen när du har läst färdigt, och använd en annan telefon när du söker hjälp.</p>
+      <p><strong>Är du rädd för någon hemma?</strong>
+      <a href="https://www.nuvelle.example/articles/2607">När det inte är tryggt hemma</a></p>
       <p>Här nedanför finns hjälp för dagar när allt känns tungt, och för att kunna ha egna pengar.</p>`,
   },
 ];

@@ -60,9 +60,11 @@ export const accountsService = [
       : refuse();
   }),
 
-  // What members say of themselves everybody may read who reads their wall.
+  // What members say of themselves everybody may read who reads their wall. The list of all is for
+  // members only.
   auth.get(`${realm}/users`, async ({ request }) => {
     const asked = new URL(request.url).searchParams;
+    if (!asked.size && !(await getSender(request))) return refuse();
     const valuesOf = (name: string) => asked.get(`filter[${name}]`)?.split(',');
     const legacyIds = valuesOf('legacyId');
     const nicks = valuesOf('profile.nick');

@@ -1,5 +1,4 @@
 export * from './buildConfig';
 export * from './builtInConfiguration';
 export * from './checkConfiguration';
-export * from './isServiceAddress';
 export * from './types';

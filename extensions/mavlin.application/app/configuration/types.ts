@@ -3,7 +3,16 @@ import type { Reference } from '@mavlin/vorsa-io';
 export type Settings = Readonly<Record<string, unknown>>;
 
 export type CoreService =
-  'apps' | 'auth' | 'cms' | 'proxy' | 'deals' | 'extensions' | 'loyalty' | 'cloud';
+  | 'apps'
+  | 'auth'
+  | 'cms'
+  | 'proxy'
+  | 'deals'
+  | 'extensions'
+  | 'loyalty'
+  | 'cloud'
+  /** The app's own web site. */
+  | 'www';
 
 /** An extension's own options beside the addresses of the platform's services. */
 export interface ExtensionSettings extends Settings {

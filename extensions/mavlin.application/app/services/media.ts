@@ -44,5 +44,9 @@ export async function compressVideo(
   return media.compressVideo(source, options, onProgress, getCancellationId);
 }
 
-export const createVideoThumbnail = async (uri: string): Promise<{ path: string }> =>
-  media.createVideoThumbnail(await getAttachmentFilePath(uri, 'video'));
+/** A picture out of a video. */
+export async function createVideoThumbnail(uri: string): Promise<{ path: string }> {
+  // To ask for the file of one on the web would bring all of it to the phone.
+  const isOnWeb = /^https?:/i.test(uri);
+  return media.createVideoThumbnail(isOnWeb ? uri : await getAttachmentFilePath(uri, 'video'));
+}

@@ -4,10 +4,12 @@ import { checkConfiguration } from '../configuration';
 import { ext } from '../ext';
 import { getAppId } from '../services/appService';
 import { isRelease } from '../services/buildFlags';
+import { trustServicesOf } from '../services/isServiceAddress';
 import {
   CONFIGURATION_SCHEMA,
   CONFIGURATION_TAG,
   fetchConfiguration,
+  getConfiguration,
   isConfigurationLoaded,
   loadLocalConfiguration,
 } from '../state';
@@ -36,9 +38,12 @@ export async function loadConfiguration(app: App): Promise<void> {
     console.error('The configuration could not be loaded.', error);
   }
 
-  if (!isConfigurationLoaded(app.getState())) {
+  const configuration = getConfiguration(app.getState());
+  if (!configuration || !isConfigurationLoaded(app.getState())) {
     throw new StartError(I18n.t(ext('configurationLoadErrorMessage')), (retry) => (
       <ConfigurationMissing onRetry={retry} />
     ));
   }
+
+  trustServicesOf(configuration.extensions.map(({ settings }) => settings));
 }

@@ -82,6 +82,18 @@ test('an extension that fails before it has reported keeps nobody from the first
   application.AppInitQueue.removeExtension('x.broken');
 });
 
+test('the services that the loaded configuration names are own ones, on whichever domain', async () => {
+  const elsewhere = JSON.stringify(configuration).replaceAll('nuvelle.example', 'mothers.test');
+  fetch.mockResolvedValueOnce(answer(JSON.parse(elsewhere) as object));
+  start();
+  await screen.findByText('drawn');
+  expect(
+    ['https://auth.mothers.test/v1/users/me', 'https://auth.nuvelle.example/v1/users/me'].map(
+      application.isServiceAddress,
+    ),
+  ).toEqual([true, false]);
+});
+
 test('lists grow old at the start and at each return to the app', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   fetch.mockResolvedValueOnce(answer(configuration));

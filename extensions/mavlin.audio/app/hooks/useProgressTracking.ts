@@ -1,50 +1,32 @@
-import { useEffect } from 'react';
-import type { AppDispatch, AppState } from '@mavlin/core';
-import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import type { AppState } from '@mavlin/core';
+import { shallowEqual, useSelector } from 'react-redux';
 import { TrackPlayer, useActiveTrack, useProgress, type AudioTrack } from '../player';
 import { calculateProgressInterval } from '../services/calculateProgressInterval';
-import {
-  AUDIO_SOURCE_TYPE,
-  getActiveSource,
-  getAudioTrackProgress,
-  updateAudioTrackProgress,
-} from '../state';
-import { useTrackState } from './useTrackState';
+import { getAudioTrackProgress } from '../state';
 
-/** Where a track is, or was left; the active one if none is given. */
+/**
+ * Where a track is, or was left; the active one if none is given. The `PlaybackService` of the
+ * extension that plays it notes that.
+ */
 export function useProgressTracking({ track: given }: { track?: AudioTrack } = {}) {
-  const dispatch = useDispatch<AppDispatch>();
   const activeTrack = useActiveTrack();
-  const track = given ?? activeTrack;
-  const { isActive, isActiveAndPlaying } = useTrackState({ track });
   const player = useProgress();
-  const isPlaylist = useSelector(getActiveSource)?.type === AUDIO_SOURCE_TYPE.PLAYLIST;
-  const stored = useSelector(
+  const track = given ?? activeTrack;
+  const isActive = activeTrack?.id === track?.id;
+  const { position: left = 0, duration: known = 0 } = useSelector(
     (state: AppState) => getAudioTrackProgress(state, track?.extensionCanonicalName, track?.id),
     shallowEqual,
   );
 
-  // Its length decides how often the rest is noted, so it must be known from the first moment on.
-  const isUnknown = isActiveAndPlaying && isPlaylist && player.duration > 0 && !stored.duration;
-
-  useEffect(() => {
-    if (isUnknown && track?.extensionCanonicalName) {
-      dispatch(
-        updateAudioTrackProgress(
-          track.extensionCanonicalName,
-          track.id,
-          player.position,
-          player.duration,
-        ),
-      );
-    }
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- the first position is enough
-  }, [isUnknown]);
+  const interval = calculateProgressInterval(known);
+  // The last note is up to an interval older than the end.
+  const isHeard = known > 0 && left + interval >= known;
 
   return {
-    position: isActive ? player.position : (stored.position ?? 0),
-    duration: stored.duration || player.duration,
-    progressUpdateEventInterval: calculateProgressInterval(stored.duration ?? 0),
-    seekToInitialPosition: () => TrackPlayer.seekTo(stored.position ?? 0),
+    position: isActive ? player.position : left,
+    duration: (isActive && player.duration) || known,
+    progressUpdateEventInterval: interval,
+    /** What has been heard to its end begins anew. */
+    seekToInitialPosition: () => TrackPlayer.seekTo(isHeard ? 0 : left),
   };
 }

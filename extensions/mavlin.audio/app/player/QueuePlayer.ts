@@ -87,7 +87,7 @@ export class QueuePlayer {
     if (this.isSetUp) throw new Error('The player is set up already.');
     this.isSetUp = true;
     this.output.onEvent(this.follow);
-    this.output.onRemote(this.obey);
+    this.output.onRemote?.(this.obey);
     await this.service?.();
   }
 
@@ -105,7 +105,7 @@ export class QueuePlayer {
   async updateOptions(options: PlayerOptions): Promise<void> {
     const before = this.options.progressUpdateEventInterval;
     this.options = options;
-    if (options.capabilities) this.output.offer([...options.capabilities, 'stop']);
+    if (options.capabilities) this.output.offer?.([...options.capabilities, 'stop']);
     if (options.progressUpdateEventInterval !== before) this.followProgress();
   }
 

@@ -30,23 +30,27 @@ export function useIsPlaying(): { playing: boolean; bufferingDuringPlay: boolean
   };
 }
 
+const NOWHERE: SoundProgress = { position: 0, duration: 0, buffered: 0 };
+
 /** Where the active track is, read anew so often while it plays. */
 export function useProgress(milliseconds = 1000): SoundProgress {
   const {
     activeTrack,
     playback: { state },
   } = useSnapshot();
-  const [progress, setProgress] = useState<SoundProgress>({
-    position: 0,
-    duration: 0,
-    buffered: 0,
+  // A position says nothing about any other track than the one on which it was measured.
+  const [measured, setMeasured] = useState<{ track?: AudioTrack; progress: SoundProgress }>({
+    progress: NOWHERE,
   });
+  const progress = measured.track === activeTrack ? measured.progress : NOWHERE;
   // How long it is becomes known with the sound itself, which may come after a pause.
   const changes = state === State.Playing || (!!activeTrack && !progress.duration);
 
   useEffect(() => {
     const read = () => {
-      void TrackPlayer.getProgress().then(setProgress);
+      void TrackPlayer.getProgress().then((now) => {
+        setMeasured({ track: activeTrack, progress: now });
+      });
     };
 
     read();

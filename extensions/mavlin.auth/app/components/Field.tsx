@@ -23,7 +23,7 @@ export const Field = connectStyle(ext('Field'))(({
   const Input = isPassword ? PasswordTextInput : TextInput;
   return (
     <View style={style?.['container']}>
-      <View styleName="horizontal space-between v-center">
+      <View styleName="horizontal space-between v-center" style={style?.['labelContainer']}>
         <Text aria-hidden style={style?.['label']}>
           {label}
         </Text>

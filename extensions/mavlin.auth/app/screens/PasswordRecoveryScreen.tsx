@@ -1,4 +1,5 @@
-import { getRouteParams, type AppDispatch, type ScreenProps } from '@mavlin/core';
+import { getRouteParams, type AppDispatch } from '@mavlin/core';
+import { connectStyle } from '@mavlin/theme';
 import { useNavigation } from '@react-navigation/native';
 import { navigateTo } from 'mavlin.navigation';
 import { useDispatch } from 'react-redux';
@@ -10,13 +11,16 @@ import { isEmail } from '../components/validation';
 import { ext } from '../ext';
 import { sendVerificationCodeEmail } from '../services/password';
 import { text } from '../texts';
-import { FormScreen } from './FormScreen';
+import { FormScreen, type FormScreenProps } from './FormScreen';
 import { tellFailure } from './tellFailure';
 import { useBusy } from './useBusy';
 import { useTitle } from './useTitle';
 
 /** Has a code sent, with which a forgotten password can be replaced. */
-export function PasswordRecoveryScreen(props: ScreenProps) {
+export const PasswordRecoveryScreen = connectStyle(ext('PasswordRecoveryScreen'))(({
+  style,
+  ...props
+}: FormScreenProps) => {
   useTitle(props, 'passwordRecoveryNavBarTitle');
   const dispatch = useDispatch<AppDispatch>();
   const navigation = useNavigation();
@@ -43,6 +47,7 @@ export function PasswordRecoveryScreen(props: ScreenProps) {
       <Intro
         title={text('changePasswordTitle')}
         description={text('passwordRecoveryDescription')}
+        style={style}
       />
       <Field
         {...field('email', send)}
@@ -50,8 +55,14 @@ export function PasswordRecoveryScreen(props: ScreenProps) {
         placeholder={text('emailPlaceholder')}
         keyboardType="email-address"
         autoComplete="email"
+        style={{ label: style?.['inputCaption'], input: style?.['emailInput'] }}
       />
-      <FormButton title={text('sendEmailButtonText')} inProgress={inProgress} onPress={send} />
+      <FormButton
+        title={text('sendEmailButtonText')}
+        inProgress={inProgress}
+        onPress={send}
+        style={style?.['confirmButton']}
+      />
     </FormScreen>
   );
-}
+});

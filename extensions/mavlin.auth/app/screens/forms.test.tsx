@@ -58,7 +58,7 @@ const ACCOUNT = { Email: 'mia@example.com', Username: 'mia', Password: '123456' 
 
 test.each([
   [
-    'a name that is taken is said next to its field',
+    'a name that is taken is said next to its field, until she writes another one',
     () => refusal(400, 'auth_user_validation_nickTaken'),
     'That username is taken. Please choose another one or try to sign in.',
     undefined,
@@ -81,6 +81,8 @@ test.each([
   press('Create Account');
   if (message) {
     await screen.findByText(message);
+    write({ Username: 'mia2' });
+    expect(screen.queryByText(message)).toBeNull();
   } else {
     await waitFor(() => {
       expect(alert).toHaveBeenCalledWith(title, 'Unexpected error occurred.', undefined, undefined);

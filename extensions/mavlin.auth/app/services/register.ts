@@ -5,7 +5,7 @@ import { credentials } from './credentials';
 import { reloadUser } from '../session/reloadUser';
 import { getErrorCode, getServiceCode, isGone, isUnanswered, NotSignedInError } from './errors';
 import { mavlinApi } from './mavlinApi';
-import { cancelCompleteRegistrationTrigger } from './registrationJourney';
+import { cancelCompleteRegistrationTrigger } from './registrationReminder';
 import { signIn, type SignIn } from './signIn';
 
 export const createUser = (authorization: string, profile: Profile) =>

@@ -2,7 +2,7 @@ import { getDeviceId } from '@mavlin/device';
 import { keepSession } from '../session/keepSession';
 import { credentials } from './credentials';
 import { createUser } from './register';
-import { cancelCompleteRegistrationTrigger } from './registrationJourney';
+import { cancelCompleteRegistrationTrigger } from './registrationReminder';
 import { signIn, type SignIn } from './signIn';
 
 /** An account without a word from the user. Nothing but the session leads back to it. */

@@ -1,12 +1,7 @@
-import { after, journeys, priorities, setPriority, type App } from '@mavlin/core';
+import { after, notificationTriggers, priorities, setPriority, type App } from '@mavlin/core';
 import { onAppState } from '@mavlin/device';
 import { inBackground, resourceRegistry } from '@mavlin/vorsa-io';
-import {
-  AppInitQueue,
-  getAppId,
-  getExtensionServiceUrl,
-  setQueueTargetComplete,
-} from 'mavlin.application';
+import { getAppId, getExtensionServiceUrl, setQueueTargetComplete } from 'mavlin.application';
 import { getCurrentRoute } from 'mavlin.navigation';
 import { ext } from '../ext';
 import { authProviders } from '../services/authProviders';
@@ -14,13 +9,11 @@ import { mavlinApi } from '../services/mavlinApi';
 import {
   COMPLETE_REGISTRATION_TRIGGER,
   triggerCompleteRegistration,
-} from '../services/registrationJourney';
+} from '../services/registrationReminder';
 import { AUTH_TOKEN_SCHEMA, getAuthSettings, USER_SCHEMA } from '../state';
 import { reloadUser } from './reloadUser';
 import { followSession, resumeSession } from './resumeSession';
 import { onSessionChange } from './storedSession';
-
-AppInitQueue.addExtension(ext());
 
 function registerResources(): void {
   const endpoint = (path: string) => ({ request: { endpoint: mavlinApi.buildAuthUrl(path) } });
@@ -59,7 +52,7 @@ export function appDidMount(app: App): void {
 
   stopListening = onAppState((current) => {
     if (current === 'active') {
-      dispatch(journeys.cancelPendingJourney(COMPLETE_REGISTRATION_TRIGGER));
+      dispatch(notificationTriggers.cancelPendingJourney(COMPLETE_REGISTRATION_TRIGGER));
       // What she is about to change must not change under her hands.
       if (getCurrentRoute()?.name !== 'mavlin.user-profile.EditProfileScreen') {
         inBackground(dispatch(reloadUser()));

@@ -27,6 +27,7 @@ export { default as photo } from './photo.png';
 export { default as place } from './place.png';
 export { default as podcast } from './podcast.png';
 export { default as saved } from './saved.png';
+export { default as search } from './search.png';
 export { default as send } from './send.png';
 export { default as shop } from './shop.png';
 export { default as stamp } from './stamp.png';

@@ -80,6 +80,8 @@ export function rules(): Style {
   };
   const deleting = { option: { text: { color: resolve('errorText.color') } } };
   const text = (name: string): Style => ({ color: resolve(name) });
+  // A name can be pressed. Not everybody sees that by its colour.
+  const mention: Style = { ...text('mentionColor'), textDecorationLine: 'underline' };
 
   return {
     'mavlin.social.SocialWallScreen': { list: { listContent: { paddingBottom: medium } } },
@@ -100,7 +102,7 @@ export function rules(): Style {
         container: { padding: 0 },
         tags: { p: { marginTop: 0, marginBottom: 0 } },
         hashtag: text('hashtagColor'),
-        mention: text('mentionColor'),
+        mention,
       },
     },
     'mavlin.social.Attachment': { container: { marginVertical: 4 }, video: ATTACHMENT },
@@ -278,7 +280,7 @@ export function rules(): Style {
       // It grows with the text. A phone does that by itself.
       textInput: {
         ...field,
-        highlightedWord: text('mentionColor'),
+        highlightedWord: mention,
         maxHeight: 110,
         fieldSizing: 'content',
       },
@@ -296,7 +298,7 @@ export function rules(): Style {
         height: '100%',
         textAlignVertical: 'top',
         focused: { outlineWidth: 0 },
-        highlightedWord: text('mentionColor'),
+        highlightedWord: mention,
       },
     },
   };

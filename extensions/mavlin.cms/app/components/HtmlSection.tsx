@@ -6,7 +6,8 @@ const isEmpty = (html: string): boolean =>
 
 /** A text of a details page under its title; neither when there is nothing to read. */
 export function HtmlSection({ title, html }: { title: string; html?: string | null }) {
-  if (!html || isEmpty(html)) return null;
+  // What was imported may be anything.
+  if (typeof html !== 'string' || isEmpty(html)) return null;
   return (
     <>
       <Divider styleName="section-header">

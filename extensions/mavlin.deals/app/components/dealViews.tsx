@@ -8,7 +8,6 @@ import {
   Icon,
   Image,
   ImageBackground,
-  Overlay,
   Row,
   Subtitle,
   Text,
@@ -21,11 +20,12 @@ import { LocalizationContext } from 'mavlin.i18n';
 import { imageSource } from 'mavlin.layouts';
 import { ext } from '../ext';
 import { getDealImages } from '../services/getDealImages';
-import { getFormattedDiscount, getPrices } from '../services/prices';
+import { getPrices } from '../services/prices';
 import { useDeal } from '../services/useDeal';
 import type { Deal } from '../state';
 import { DealImage } from './DealImage';
 import { DealRedeemTimer } from './DealRedeemTimer';
+import { DiscountBadge } from './DiscountBadge';
 
 interface Props {
   deal: Deal;
@@ -100,7 +100,6 @@ export const FeaturedDealView = connectStyle(ext('FeaturedDealView'))(({
   onPress,
 }: Props) => {
   const { deal, status, coupon } = useDeal(given);
-  const discount = getFormattedDiscount(deal);
   const { now, usual } = getPrices(deal);
   return (
     <TouchableOpacity styleName="sm-gutter" onPress={() => onPress(deal)}>
@@ -109,11 +108,7 @@ export const FeaturedDealView = connectStyle(ext('FeaturedDealView'))(({
         source={imageSource(getDealImages(deal)[0])}
       >
         <Tile styleName="text-centric">
-          {!!discount && (
-            <Overlay styleName="rounded-corners sm-gutter">
-              <Title>{discount}</Title>
-            </Overlay>
-          )}
+          <DiscountBadge deal={deal} />
           <Title numberOfLines={3} styleName="md-gutter-vertical">
             {deal.title?.toUpperCase()}
           </Title>

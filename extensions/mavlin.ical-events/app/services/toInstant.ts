@@ -1,3 +1,5 @@
+import { windowsZones } from './windowsZones';
+
 const FIELDS = {
   hourCycle: 'h23',
   year: 'numeric',
@@ -24,21 +26,33 @@ function aheadAt(instant: number, timeZone: string): number {
   );
 }
 
-/**
- * When the clocks of a zone show that time, as "UTC+02:00" or "Europe/Zagreb" names it. A zone that
- * nobody knows counts as UTC.
- */
-export function toInstant(date = '', time = '', zone = ''): string | undefined {
-  const offset = /UTC([+-]\d\d:\d\d)/.exec(zone)?.[1] ?? 'Z';
-  const shown = Date.parse(`${date}T${time.replace(/Z$/, '')}${offset}`);
-  if (Number.isNaN(shown)) return undefined;
-  let instant = shown;
+/** "UTC+02:00" and "UTC+2" as a date text has them: "+02:00". */
+function readOffset(zone: string): string | undefined {
+  const [, sign, hours = '', minutes = '00'] = /UTC([+-])(\d{1,2})(?::?(\d\d))?/.exec(zone) ?? [];
+  return sign && `${sign}${hours.padStart(2, '0')}:${minutes}`;
+}
+
+/** What the clocks of a named zone are ahead of UTC when they show that time. */
+function offsetOfNamed(shown: number, zone: string): number {
+  const name = Object.hasOwn(windowsZones, zone) ? windowsZones[zone]! : zone;
   try {
     // The second look is for the hours around a change of the clocks.
-    if (offset === 'Z' && zone) instant = shown - aheadAt(shown - aheadAt(shown, zone), zone);
+    return aheadAt(shown - aheadAt(shown, name), name);
   } catch {
     // No zone of that name.
+    return 0;
   }
+}
 
-  return new Date(instant).toISOString();
+/**
+ * When the clocks of a zone show that time, as "UTC+02:00", "Europe/Zagreb" or "Central European
+ * Standard Time" names it. A zone that nobody knows counts as UTC.
+ */
+export function toInstant(date = '', time = '', zone = ''): string | undefined {
+  const offset = readOffset(zone);
+  const shown = Date.parse(`${date}T${time.replace(/Z$/, '')}${offset ?? 'Z'}`);
+  if (Number.isNaN(shown)) return undefined;
+
+  const isNamed = !offset && !!zone;
+  return new Date(isNamed ? shown - offsetOfNamed(shown, zone) : shown).toISOString();
 }

@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import { GuardedItem } from '@mavlin/ui';
 import {
   FeaturedGridRowItemView,
   FullGridRowItemView,
@@ -38,14 +39,19 @@ export function mapDataFor122Layout<T extends { id?: string }>(
           ? FullGridRowItemView
           : HalfGridRowItemView;
     const view = (
-      <View
+      <GuardedItem
         key={item.id ?? place}
-        id={item.id as string}
-        title={resolveProp(item, titleResolver, '')}
-        subtitle={resolveProp(item, subtitleResolver, '')}
-        imageUrl={resolveProp(item, imageUrlResolver, '')}
-        onPress={onPress}
-        renderActions={renderActions}
+        item={item}
+        draw={() => (
+          <View
+            id={item.id as string}
+            title={resolveProp(item, titleResolver, '')}
+            subtitle={resolveProp(item, subtitleResolver, '')}
+            imageUrl={resolveProp(item, imageUrlResolver, '')}
+            onPress={onPress}
+            renderActions={renderActions}
+          />
+        )}
       />
     );
     if (inPattern === 2 || inPattern === 4) rows.at(-1)?.push(view);

@@ -1,16 +1,9 @@
 import type { App } from '@mavlin/core';
 import { loadScreen } from '@mavlin/ui';
-import {
-  AppInitQueue,
-  getFirstShortcut,
-  getHiddenShortcuts,
-  setQueueTargetComplete,
-} from 'mavlin.application';
+import { getFirstShortcut, getHiddenShortcuts, setQueueTargetComplete } from 'mavlin.application';
 import { ext } from '../ext';
 import { findStartingChild } from '../layouts/startingChild';
 import { firstScreenOf, getVisibleChildren } from './shortcutScreens';
-
-AppInitQueue.addExtension(ext());
 
 /**
  * The splash screen stands until the screen with which the app opens has been loaded. One that

@@ -12,7 +12,11 @@ export interface ArticleDisplay {
 export const titleOf = (
   { title = '' }: Pick<Article, 'title'>,
   { disableUppercasing }: ArticleDisplay,
-): string => (disableUppercasing ? title : title.toUpperCase());
+): string => {
+  // An import makes a number of "2026".
+  const text = typeof title === 'number' ? String(title) : title;
+  return disableUppercasing ? text : text.toUpperCase();
+};
 
 /** "3 days ago", or nothing. */
 export const timeOf = (

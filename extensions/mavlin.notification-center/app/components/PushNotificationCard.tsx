@@ -20,10 +20,12 @@ export const PushNotificationCard = connectStyle(ext('PushNotificationCard'))(({
   const { content, audience, active, deliveryTime } = notification;
   return (
     <TouchableOpacity onPress={() => onPress(notification)} style={style?.['container']}>
-      <Subtitle style={style?.['title']}>{content.title}</Subtitle>
-      <Text numberOfLines={2} style={style?.['content']}>
-        {content.summary}
-      </Text>
+      <View style={style?.['contentContainer']}>
+        <Subtitle style={style?.['title']}>{content.title}</Subtitle>
+        <Text numberOfLines={2} style={style?.['content']}>
+          {content.summary}
+        </Text>
+      </View>
       <View styleName="horizontal v-center" style={style?.['footerContainer']}>
         <Icon name={active ? 'clock' : 'checkbox-on'} style={style?.['icon']} />
         <Caption styleName="flexible">{active && formatDeliveryTime(deliveryTime)}</Caption>

@@ -3,10 +3,10 @@ import { bindActions, I18n, type AppState, type Bound } from '@mavlin/core';
 import { connectStyle } from '@mavlin/theme';
 import { inBackground, isBusy, isError, next } from '@mavlin/vorsa-io';
 import { RemoteDataListScreen, type RemoteDataListScreenProps } from 'mavlin.application';
-import { navigateTo } from 'mavlin.navigation';
 import { connect } from 'react-redux';
 import { NotificationView } from '../components/NotificationView';
 import { ext } from '../ext';
+import { openNotification } from '../services/openNotification';
 import { fetchNotifications, getInbox, markAsRead, type InboxNotification } from '../state';
 
 interface Props extends RemoteDataListScreenProps<InboxNotification> {
@@ -39,7 +39,7 @@ class NotificationsScreenBase extends RemoteDataListScreen<InboxNotification, Pr
 
   handleNotificationPress(notification: InboxNotification): void {
     if (!notification.read) inBackground(this.props.markAsRead(notification));
-    navigateTo(ext('NotificationDetailsScreen'), { notification });
+    openNotification(notification);
   }
 
   override renderRow(notification: InboxNotification): ReactNode {

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { I18n, type AppDispatch, type ScreenProps } from '@mavlin/core';
-import { alert } from '@mavlin/device';
+import { alert, Toast } from '@mavlin/device';
 import { connectStyle, type Style } from '@mavlin/theme';
 import { Caption, Divider, EmptyStateView, ListView, Row, Screen, Switch, Text } from '@mavlin/ui';
 import { inBackground, isBusy, isError, isInitialized } from '@mavlin/vorsa-io';
@@ -68,9 +68,14 @@ export const PushGroupsScreen = connectStyle(ext('PushGroupsListScreen'))((_prop
 
   const renderGroup = (group: PushGroup) => {
     const topic = topicOf(group);
-    const change = (isOn: boolean) => {
-      dispatch(selectPushNotificationGroups(isOn ? { added: [topic] } : { removed: [topic] }));
+    const change = async (isOn: boolean) => {
+      const selecting = dispatch(
+        selectPushNotificationGroups(isOn ? { added: [topic] } : { removed: [topic] }),
+      );
       dispatch(invalidateNotifications());
+      if (!(await selecting)) {
+        Toast.showError({ title: I18n.t(applicationExt('unexpectedErrorMessage')) });
+      }
     };
 
     return (

@@ -1,6 +1,7 @@
 import type { AppState, Thunk, UnknownAction } from '@mavlin/core';
 import { find, invalidate, type RequestOptions } from '@mavlin/vorsa-io';
 import {
+  PUSH_NOTIFICATION_GROUPS_REFUSED,
   SELECT_PUSH_NOTIFICATION_GROUPS,
   selectPushNotificationGroups,
   type GroupChange,
@@ -20,8 +21,13 @@ export const topicOf = ({ tag }: PushGroup): string => GROUP_PREFIX + tag;
 
 type Topics = readonly string[];
 
-const changeOf = (action: UnknownAction) =>
-  action.type === SELECT_PUSH_NOTIFICATION_GROUPS ? (action['payload'] as GroupChange) : undefined;
+const changeIn = (action: UnknownAction, type: string) =>
+  action.type === type ? (action['payload'] as GroupChange) : undefined;
+
+const changeOf = (action: UnknownAction) => changeIn(action, SELECT_PUSH_NOTIFICATION_GROUPS);
+
+/** What the push service has not done of a change. */
+const refusalOf = (action: UnknownAction) => changeIn(action, PUSH_NOTIFICATION_GROUPS_REFUSED);
 
 const apply = (topics: Topics, added: Topics = [], removed: Topics = []): Topics =>
   [...new Set([...topics, ...added])].filter((topic) => !removed.includes(topic));
@@ -31,7 +37,19 @@ export const groups = pagedList(GROUPS_SCHEMA, readGroup);
 /** The topics of this device. */
 export function selectedGroups(state: Topics = [], action: UnknownAction): Topics {
   const change = changeOf(action);
-  return change ? apply(state, change.added, change.removed) : state;
+  if (change) return apply(state, change.added, change.removed);
+
+  const refused = refusalOf(action);
+  return refused ? apply(state, refused.removed, refused.added) : state;
+}
+
+/** Those that she wants and the push service has refused: they are tried again. */
+export function refusedGroups(state: Topics = [], action: UnknownAction): Topics {
+  const change = changeOf(action);
+  if (change) return apply(state, [], [...(change.added ?? []), ...(change.removed ?? [])]);
+
+  const refused = refusalOf(action);
+  return refused ? apply(state, refused.added) : state;
 }
 
 /** What she has left by herself is not subscribed for her again. */
@@ -57,18 +75,25 @@ export const fetchGroups =
       deviceToken &&
       (await dispatch(find<unknown>(SELECTED_GROUPS_SCHEMA, '', { deviceToken }, options))).payload;
 
-    const { selectedGroups: chosen, manuallyUnsubscribedGroups: left } = getState()[ext()];
+    const {
+      selectedGroups: chosen,
+      refusedGroups: refused,
+      manuallyUnsubscribedGroups: left,
+    } = getState()[ext()];
     const known = Array.isArray(loaded) ? (loaded as Topics) : chosen;
     const forAll = getNotificationGroups(getState())
       .filter(({ subscribeByDefault }) => subscribeByDefault)
       .map(topicOf);
     // Other extensions have topics of their own.
-    const wanted = [...new Set([...chosen, ...known, ...forAll])].filter(
+    const wanted = [...new Set([...chosen, ...refused, ...known, ...forAll])].filter(
       (topic) => topic.startsWith(GROUP_PREFIX) && !left.includes(topic),
     );
     const added = wanted.filter((topic) => !chosen.includes(topic) || !known.includes(topic));
     const removed = known.filter((topic) => left.includes(topic));
-    if (added.length || removed.length) dispatch(selectPushNotificationGroups({ added, removed }));
+    if (added.length || removed.length) {
+      void dispatch(selectPushNotificationGroups({ added, removed }));
+    }
+
     // An inbox that was opened before has asked for others.
     if (wanted.some((topic) => !chosen.includes(topic))) dispatch(invalidate(NOTIFICATIONS_SCHEMA));
   };

@@ -3,15 +3,15 @@ import { combineReducers } from '@mavlin/reducers';
 import { getExtensionSettings } from 'mavlin.application';
 import { DEVICE_TOKEN_RECEIVED } from 'mavlin.push-notifications';
 import { ext } from '../ext';
-import { groups, manuallyUnsubscribedGroups, selectedGroups } from './groups';
+import { groups, manuallyUnsubscribedGroups, refusedGroups, selectedGroups } from './groups';
 import { notifications } from './inbox';
-import { notificationJourneys, type Journey } from './journeys';
+import { notificationJourneys, type Journey } from './notificationJourneys';
 import { notificationSettings } from './notificationSettings';
 import { scheduledNotifications } from './scheduled';
 
 export * from './groups';
 export * from './inbox';
-export * from './journeys';
+export * from './notificationJourneys';
 export * from './notificationSettings';
 export * from './scheduled';
 export type * from './types';
@@ -31,6 +31,7 @@ export const reducer = combineReducers({
   notificationSettings,
   groups,
   selectedGroups,
+  refusedGroups,
   manuallyUnsubscribedGroups,
   scheduledNotifications,
   /** Whether she has seen the permission screen. */

@@ -15,6 +15,7 @@ import {
   Caption,
   Divider,
   EmptyStateView,
+  GuardedItem,
   Image,
   Screen,
   ScrollView,
@@ -205,13 +206,8 @@ export class PageScreen<P extends PageScreenProps = PageScreenProps> extends Pur
 
   /** Light signs over the picture, as long as the page is in front and not scrolled past it. */
   private adaptStatusBar(): void {
-    const isOverPicture =
-      this.hasPicture &&
-      this.isNavigationBarClear() &&
-      !!this.props.isFocused &&
-      !this.isScrolledDown &&
-      !isWeb;
-    if (isOverPicture) {
+    const isPictureSeen = this.hasPicture && !!this.props.isFocused && !this.isScrolledDown;
+    if (isPictureSeen && this.isNavigationBarClear() && !isWeb) {
       this.restoreStatusBar ??= pushStatusBar({ barStyle: 'light-content' });
     } else {
       this.restoreStatusBar?.();
@@ -316,15 +312,24 @@ export class PageScreen<P extends PageScreenProps = PageScreenProps> extends Pur
     return null;
   }
 
+  private renderText(item: PageItem): ReactNode {
+    return (
+      <>
+        {this.renderNameAndSubtitle(item)}
+        {this.renderInfo(item)}
+        {this.renderActions()}
+      </>
+    );
+  }
+
   renderAboutInfo(item: PageItem): ReactNode {
     const children = this.renderChildren();
     return (
       <ScrollView onScroll={this.handleScroll} showsVerticalScrollIndicator={false}>
         {this.renderImage(item)}
         <View styleName="solid">
-          {this.renderNameAndSubtitle(item)}
-          {this.renderInfo(item)}
-          {this.renderActions()}
+          {/* The children below are her way on, also from a text that can't be drawn. */}
+          <GuardedItem item={item} draw={() => this.renderText(item)} />
           {children && <Divider />}
           {children}
         </View>

@@ -87,7 +87,7 @@ export function MyPodcastsScreen({ isFocused, ...props }: ScreenProps & { isFocu
         onRefresh={load}
         renderRow={(row: Row) => (
           <ListEpisodeView
-            episode={row.episode}
+            item={row.episode}
             shortcutId={row.shortcutId}
             feedImageUrl={row.feedImageUrl}
             onPress={() => open(row)}

@@ -10,6 +10,8 @@ export interface DownloadedEpisode {
   id: string;
   downloadInProgress: boolean;
   fileName?: string;
+  /** Older versions saved where the file lay. */
+  path?: string;
 }
 
 const SET_DOWNLOAD_IN_PROGRESS = ext('SET_DOWNLOAD_IN_PROGRESS');
@@ -87,3 +89,21 @@ export const deleteEpisode =
       return false;
     }
   };
+
+/**
+ * For the start: a file may have gone since the last one, or lie where an older version has kept
+ * it. Without its file an episode is played from the network again.
+ */
+export const takeOverDownloads = (): Thunk<Promise<void>> => async (dispatch, getState) => {
+  for (const { id, fileName, path } of getDownloadedEpisodes(getState())) {
+    const saved = fileName ?? path;
+    if (!saved) continue;
+    const name = await files.takeOver(saved).catch((error: unknown) => {
+      console.warn('A downloaded episode could not be taken over.', error);
+      return undefined;
+    });
+
+    if (!name) dispatch(removeDownloadedEpisode(id));
+    else if (name !== fileName) dispatch(addDownloadedEpisode(id, name));
+  }
+};

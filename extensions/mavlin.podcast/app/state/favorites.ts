@@ -12,10 +12,9 @@ import {
   type VorsaAction,
 } from '@mavlin/vorsa-io';
 import { getAllShortcuts, getShortcut, type Shortcut } from 'mavlin.application';
-import { buildFeedUrl, loadNextFeedPage, type RssItem } from 'mavlin.rss';
+import { buildFeedUrl, loadNextFeedPage, type FeedMeta, type RssItem } from 'mavlin.rss';
 import { FAVORITED_EPISODES_TAG, MY_PODCASTS_SCREENS, RSS_PODCAST_SCHEMA } from '../constants';
 import { ext } from '../ext';
-import type { FeedMeta } from './feeds';
 
 const SAVE_FAVORITE_EPISODE = ext('SAVE_FAVORITE_EPISODE');
 const REMOVE_FAVORITE_EPISODE = ext('REMOVE_FAVORITE_EPISODE');

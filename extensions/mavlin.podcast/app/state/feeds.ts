@@ -1,30 +1,26 @@
 import type { AppState, Thunk } from '@mavlin/core';
 import {
   getCollection,
-  getMeta,
   getStatus,
   type Resource,
   type ResourceDocument,
   type SuccessAction,
 } from '@mavlin/vorsa-io';
 import type { AudioTrack } from 'mavlin.audio';
-import { loadFeed, loadNextFeedPage, type FeedLoadOptions, type RssItem } from 'mavlin.rss';
+import {
+  getFeedMeta,
+  loadFeed,
+  loadNextFeedPage,
+  type FeedLoadOptions,
+  type RssItem,
+} from 'mavlin.rss';
 import { DEFAULT_PAGE_LIMIT, EPISODES_COLLECTION_TAG, RSS_PODCAST_SCHEMA } from '../constants';
 import { ext } from '../ext';
 import { mapEpisodeToTrack } from '../services/episode';
 import { getDownloadedEpisodes } from './downloads';
 
-/** What the proxy says of a whole feed. */
-export interface FeedMeta {
-  imageUrl?: string;
-  count?: number;
-}
-
 export const getEpisodesFeed = (state: AppState, feedUrl = ''): readonly RssItem[] =>
   getCollection<RssItem>(state[ext()].latestEpisodes[feedUrl], state, RSS_PODCAST_SCHEMA);
-
-export const getFeedMeta = (feed: readonly RssItem[]): FeedMeta =>
-  (getMeta(feed) ?? {}) as FeedMeta;
 
 export const fetchEpisodesFeed = (
   shortcutId: string,

@@ -73,7 +73,7 @@ restoreAs(
     ...slice,
     // What was on its way when the app ended never comes.
     downloadedEpisodes: (downloads as readonly DownloadedEpisode[]).filter(
-      ({ fileName }) => fileName,
+      ({ fileName, path }) => fileName ?? path,
     ),
     favoritedEpisodes: Array.isArray(favorites) ? byFeed(favorites) : favorites,
   }),

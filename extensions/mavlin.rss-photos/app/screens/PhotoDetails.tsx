@@ -2,11 +2,14 @@ import { useState } from 'react';
 import { getRouteParams, I18n, type AppState, type ScreenProps } from '@mavlin/core';
 import { EmptyStateView, Screen } from '@mavlin/ui';
 import { PhotoDetailsScreen } from 'mavlin.photos';
+import type { RssItem } from 'mavlin.rss';
 import { useStore } from 'react-redux';
-import { getPhotosFeed, remapAndFilterPhotos } from '../state';
+import { getPhotosFeed, hasPicture, toPhoto } from '../state';
 
 interface Params {
   id: string;
+  /** What a list shows. A message names the feed. */
+  items: readonly RssItem[];
   feedUrl: string;
 }
 
@@ -15,8 +18,8 @@ export function PhotoDetails({ navigation, route }: ScreenProps) {
   const { getState } = useStore<AppState>();
   // The pictures stay as they are while somebody looks at them, also when the feed moves on.
   const [{ photo, photos }] = useState(() => {
-    const { id, feedUrl } = getRouteParams<Params>({ route });
-    const all = remapAndFilterPhotos(getPhotosFeed(getState(), feedUrl));
+    const { id, feedUrl, items } = getRouteParams<Params>({ route });
+    const all = (items ?? getPhotosFeed(getState(), feedUrl)).filter(hasPicture).map(toPhoto);
     return { photo: all.find((one) => one.id === id), photos: all };
   });
 

@@ -12,18 +12,13 @@ import {
 } from '@mavlin/ui';
 import { fromNow, LocalizationContext } from 'mavlin.i18n';
 import { imageSource, LargeListItem } from 'mavlin.layouts';
-import { getLeadAttachment, type RssItem } from 'mavlin.rss';
-
-interface VideoViewProps {
-  video: RssItem;
-  onPress: (video: RssItem) => void;
-}
+import { getLeadAttachment, type FeedRowProps, type RssItem } from 'mavlin.rss';
 
 const pictureOf = (video: RssItem) => imageSource(getLeadAttachment(video, 'video')?.thumbnailUrl);
 const renderSign = () => <Icon name="play" />;
 
 /** A wide picture above the texts. */
-export const LargeVideoView = memo(function LargeVideoView({ video, onPress }: VideoViewProps) {
+export const LargeVideoView = memo(function LargeVideoView({ item: video, onPress }: FeedRowProps) {
   // The time is said in the user's language.
   useContext(LocalizationContext);
   return (
@@ -41,7 +36,7 @@ export const LargeVideoView = memo(function LargeVideoView({ video, onPress }: V
 });
 
 /** A small picture beside the texts. */
-export const SmallVideoView = memo(function SmallVideoView({ video, onPress }: VideoViewProps) {
+export const SmallVideoView = memo(function SmallVideoView({ item: video, onPress }: FeedRowProps) {
   useContext(LocalizationContext);
   return (
     <TouchableOpacity onPress={() => onPress(video)}>

@@ -19,56 +19,44 @@ import { createRenderAttachment, getLeadAttachment, type RssItem } from 'mavlin.
 import { useSelector } from 'react-redux';
 import { RSS_VIDEOS_SCHEMA } from '../ext';
 
-/**
- * One video, with what there is to say about it. Where `playsInPage`, its address is that of a page
- * that plays it.
- */
-export const videoDetails = (playsInPage = false) =>
-  function VideoDetails(props: ScreenProps) {
-    const { id = '', video: given } = getRouteParams<{ id: string; video: RssItem }>(props);
-    const { navigation } = props;
-    // A message names the video, a list hands it over.
-    const named = useSelector((state: AppState) => getOne<RssItem>(id, state, RSS_VIDEOS_SCHEMA));
-    const video = given ?? named;
-    const { title = '', link } = video ?? {};
-    const file = getLeadAttachment(video, 'video');
-    const address = playsInPage ? link : file?.src;
-    // The time is said in the user's language.
-    useContext(LocalizationContext);
+/** One video, with what there is to say about it. */
+export function VideoDetails(props: ScreenProps) {
+  const { id = '', video: given } = getRouteParams<{ id: string; video: RssItem }>(props);
+  const { navigation } = props;
+  // A message names the video, a list hands it over.
+  const named = useSelector((state: AppState) => getOne<RssItem>(id, state, RSS_VIDEOS_SCHEMA));
+  const video = given ?? named;
+  const title = video?.title ?? '';
+  const { src = '', thumbnailUrl } = getLeadAttachment(video, 'video') ?? {};
+  // The time is said in the user's language.
+  useContext(LocalizationContext);
 
-    useLayoutEffect(() => {
-      const headerRight = ({ tintColor }: { tintColor?: Style }) =>
-        !!address && (
-          <ShareButton
-            styleName="clear"
-            title={title}
-            url={address}
-            iconProps={{ style: tintColor }}
-          />
-        );
-      navigation?.setOptions({ ...composeNavigationStyles(['boxing']), title, headerRight });
-    }, [navigation, title, address]);
-
-    if (!video) {
-      return (
-        <Screen styleName="paper">
-          <EmptyStateView icon="error" message={I18n.t('mavlin.rss.itemNotFoundMessage')} />
-        </Screen>
+  useLayoutEffect(() => {
+    const headerRight = ({ tintColor }: { tintColor?: Style }) =>
+      !!src && (
+        <ShareButton styleName="clear" title={title} url={src} iconProps={{ style: tintColor }} />
       );
-    }
+    navigation?.setOptions({ ...composeNavigationStyles(['boxing']), title, headerRight });
+  }, [navigation, title, src]);
 
+  if (!video) {
     return (
       <Screen styleName="paper">
-        <ScrollView>
-          {!!file?.src && (
-            <Video source={{ uri: file.src }} isPage={playsInPage} poster={file.thumbnailUrl} />
-          )}
-          <Tile styleName="text-centric">
-            <Title styleName="md-gutter-bottom">{title}</Title>
-            <Caption>{fromNow(video.timeCreated)}</Caption>
-          </Tile>
-          <SimpleHtml body={video.body} renderElement={createRenderAttachment(video, 'video')} />
-        </ScrollView>
+        <EmptyStateView icon="error" message={I18n.t('mavlin.rss.itemNotFoundMessage')} />
       </Screen>
     );
-  };
+  }
+
+  return (
+    <Screen styleName="paper">
+      <ScrollView>
+        {!!src && <Video source={{ uri: src }} poster={thumbnailUrl} />}
+        <Tile styleName="text-centric">
+          <Title styleName="md-gutter-bottom">{title}</Title>
+          <Caption>{fromNow(video.timeCreated)}</Caption>
+        </Tile>
+        <SimpleHtml body={video.body} renderElement={createRenderAttachment(video, 'video')} />
+      </ScrollView>
+    </Screen>
+  );
+}

@@ -1,13 +1,17 @@
-import { feedScreens } from 'mavlin.rss';
-import { ext, VIDEO_DETAILS_SCREEN } from '../ext';
+import { proxyFeeds } from 'mavlin.rss';
+import { ext, RSS_VIDEOS_SCHEMA, VIDEO_DETAILS_SCREEN, VIDEOS_COLLECTION_TAG } from '../ext';
 import { getVideosFeed } from '../state';
-import { videoDetails } from './VideoDetails';
-import { SmallVideosList, VideosList } from './VideosList';
+import { VideoDetails } from './VideoDetails';
+import { videoLists } from './videoLists';
 
-const list = feedScreens(getVideosFeed, { detailsScreen: VIDEO_DETAILS_SCREEN });
+const lists = videoLists(
+  proxyFeeds(RSS_VIDEOS_SCHEMA, VIDEOS_COLLECTION_TAG, getVideosFeed),
+  { large: ext('VideosList'), small: ext('SmallVideosList') },
+  VIDEO_DETAILS_SCREEN,
+);
 
 export const screens = {
-  VideosList: list(VideosList, ext('VideosList')),
-  VideosSmallList: list(SmallVideosList, ext('SmallVideosList')),
-  VideoDetails: videoDetails(),
+  VideosList: lists.large,
+  VideosSmallList: lists.small,
+  VideoDetails,
 };

@@ -1,8 +1,9 @@
-import { isRestoreAction, type AppState, type Thunk, type UnknownAction } from '@mavlin/core';
+import { REHYDRATED, type AppState, type Thunk, type UnknownAction } from '@mavlin/core';
 import { mapReducers } from '@mavlin/reducers';
 import {
   collection,
   find,
+  getMeta,
   invalidate,
   next,
   type ResourceDocument,
@@ -10,6 +11,7 @@ import {
   type VorsaAction,
 } from '@mavlin/vorsa-io';
 import { getAppId, getExtensionServiceUrl, getShortcut } from 'mavlin.application';
+import type { RssItem } from '../services/rssItem';
 
 const FEED = 'filter[url]';
 
@@ -25,26 +27,63 @@ export interface FeedLoadOptions {
   pageLimit?: number;
 }
 
+/** What the proxy says of a whole feed. */
+export interface FeedMeta {
+  imageUrl?: string;
+  count?: number;
+}
+
+/** Where a list gets its items. */
+export interface FeedSource {
+  /** What is loaded under a key of `feedKey`. */
+  getFeed: (state: AppState, key?: string) => readonly RssItem[];
+  load: (shortcutId: string, options?: FeedLoadOptions) => Thunk<Promise<unknown>>;
+  /** Appends the page that follows. */
+  loadNext: (feed: object) => Thunk<Promise<unknown>>;
+  /**
+   * A search looks through the titles that are here, for a service that counts each question.
+   */
+  isSearchedOnDevice?: boolean;
+}
+
 type Answer = SuccessAction<ResourceDocument>;
 
-const queryOf = (action: UnknownAction) =>
-  (action as VorsaAction).meta?.params?.['query'] as
+// No address holds one.
+const SEPARATOR = ' ';
+
+/**
+ * Under which key the items of a feed lie. What a search has found is a list of its own: the feed
+ * stays whole for everybody else who shows or plays it.
+ */
+export const feedKey = (feedUrl = '', searchText = ''): string =>
+  searchText ? feedUrl + SEPARATOR + searchText : feedUrl;
+
+/** For the lists that come back at a start: searches end with the app. */
+export const withoutSearches = <Feed>(feeds: Readonly<Record<string, Feed>>) =>
+  Object.fromEntries(Object.entries(feeds).filter(([key]) => !key.includes(SEPARATOR)));
+
+function keyOf(action: UnknownAction): string | undefined {
+  const query = (action as VorsaAction).meta?.params?.['query'] as
     Readonly<Record<string, string | undefined>> | undefined;
+  return query?.[FEED] && feedKey(query[FEED], query['query']);
+}
 
 /** One list for each feed address. Whoever loads a feed with the same tag shares its list. */
 export function rssFeed(schema: string, tag: string) {
-  const feeds = mapReducers(
-    (action) => queryOf(action)?.[FEED],
-    () => collection(schema, tag, { expirationTime: FRESH_SECONDS }),
+  const feeds = mapReducers(keyOf, () =>
+    collection(schema, tag, { expirationTime: FRESH_SECONDS }),
   );
-  return (state: ReturnType<typeof feeds> | undefined, action: UnknownAction) =>
-    (action as VorsaAction).meta?.schema === schema || isRestoreAction(action) || !state
-      ? feeds(state, action)
-      : state;
+  return (state: ReturnType<typeof feeds> = {}, action: UnknownAction) => {
+    if (action.type === REHYDRATED) return withoutSearches(state);
+    return (action as VorsaAction).meta?.schema === schema ? feeds(state, action) : state;
+  };
 }
 
 export const getFeedUrl = (state: AppState, shortcutId: string): string | undefined =>
   getShortcut(state, shortcutId)?.settings?.['feedUrl'] as string | undefined;
+
+export const getFeedMeta = (feed: readonly RssItem[]): FeedMeta =>
+  (getMeta(feed) ?? {}) as FeedMeta;
 
 /** Where the feed proxy has items of a type. */
 export const buildFeedUrl = (state: AppState, schema: string): string =>
@@ -78,6 +117,17 @@ export const loadNextFeedPage =
   (feed: object): Thunk<Promise<Answer | undefined>> =>
   (dispatch) =>
     dispatch(next(feed, true, { headers: HEADERS }));
+
+/** The feeds that the proxy reads, as items of a type. */
+export const proxyFeeds = (
+  schema: string,
+  tag: string,
+  getFeed: FeedSource['getFeed'],
+): FeedSource => ({
+  getFeed,
+  load: (shortcutId, options) => loadFeed(schema, tag, shortcutId, options),
+  loadNext: loadNextFeedPage,
+});
 
 /** The feed is loaded anew when somebody looks at it next. */
 export const invalidateFeed = (schema: string, tag: string, feedUrl: string): VorsaAction => {

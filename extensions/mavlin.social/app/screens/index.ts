@@ -8,13 +8,18 @@ const late = lateScreens(
     'StatusDetailsScreen',
     'CreateStatusScreen',
     'MembersScreen',
+    'LikesScreen',
     'SearchScreen',
     'BlockedUsers',
     'NotificationSettingsScreen',
   ],
 );
 
+// Names, pictures and towns of the members are for members only. Who likes a post can be read by
+// whoever can read the post.
 export const screens = {
   ...late,
+  MembersScreen: loginRequired(late.MembersScreen),
+  SearchScreen: loginRequired(late.SearchScreen),
   NotificationSettingsScreen: loginRequired(late.NotificationSettingsScreen),
 };

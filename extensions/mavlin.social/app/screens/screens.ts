@@ -29,6 +29,7 @@ export const screens = {
   StatusDetailsScreen,
   CreateStatusScreen,
   MembersScreen,
+  LikesScreen: MembersScreen,
   SearchScreen,
   BlockedUsers,
   NotificationSettingsScreen,

@@ -1,23 +1,18 @@
-import { feedScreens, plainFeedOperations } from 'mavlin.rss';
-import { videoDetails } from 'mavlin.rss-videos';
+import { jsonFeedSource } from 'mavlin.rss';
+import { VideoDetails, videoLists } from 'mavlin.rss-videos';
 import { ext } from '../ext';
 import { findVideos } from '../services/findVideos';
 import { getVideos, VIDEOS_SCHEMA } from '../state';
-import { YoutubeSmallListScreen, YoutubeVideosScreen } from './YoutubeVideosScreen';
 
-// A search hides videos on the phone only: the list stays as it was loaded.
-const operations = {
-  ...plainFeedOperations(VIDEOS_SCHEMA, findVideos),
-  invalidateFeed: () => () => {},
-};
-
-const list = feedScreens(getVideos, {
-  detailsScreen: ext('YoutubeVideoDetailsScreen'),
-  operations,
-});
+const lists = videoLists(
+  // The service allows so many questions a day.
+  { ...jsonFeedSource(VIDEOS_SCHEMA, getVideos, findVideos), isSearchedOnDevice: true },
+  { large: ext('YoutubeVideosScreen'), small: ext('YoutubeSmallListScreen') },
+  ext('YoutubeVideoDetailsScreen'),
+);
 
 export const screens = {
-  YoutubeVideosScreen: list(YoutubeVideosScreen, ext('YoutubeVideosScreen')),
-  YoutubeSmallListScreen: list(YoutubeSmallListScreen, ext('YoutubeSmallListScreen')),
-  YoutubeVideoDetailsScreen: videoDetails(true),
+  YoutubeVideosScreen: lists.large,
+  YoutubeSmallListScreen: lists.small,
+  YoutubeVideoDetailsScreen: VideoDetails,
 };

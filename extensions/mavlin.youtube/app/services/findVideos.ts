@@ -96,7 +96,7 @@ export const findVideos: FindPage =
   async (dispatch, getState) => {
     const { apiKey: key } = getExtensionSettings<{ apiKey: string }>(getState(), ext());
     const address = String(feedUrl);
-    if (!key) throw new NoFeed('noKeyMessage');
+    if (!key) throw new NoFeed(ext('noKeyMessage'));
     const { kind, id } = readAddress(address);
     if (kind === 'playlist') {
       return {
@@ -106,7 +106,7 @@ export const findVideos: FindPage =
     }
 
     const channelId = await dispatch(findChannel(address, key));
-    if (!channelId) throw new NoFeed('noChannelMessage');
+    if (!channelId) throw new NoFeed(ext('noChannelMessage'));
 
     return {
       endpoint: `${API}/search`,

@@ -22,19 +22,20 @@ function toItem({ id, snippet = {}, contentDetails }: Video): readonly RssItem[]
   const { title, description, publishedAt, thumbnails, resourceId } = snippet;
   const videoId = resourceId?.videoId ?? (typeof id === 'object' ? id.videoId : undefined);
   if (!videoId) return [];
+  const address = `https://youtube.com/watch?v=${videoId}`;
+
   return [
     {
       id: typeof id === 'string' ? id : videoId,
       type: 'mavlin.youtube.videos',
       title: htmlToText(title),
       body: asHtml(description),
-      link: `https://youtube.com/watch?v=${videoId}`,
+      link: address,
       timeCreated: contentDetails?.videoPublishedAt ?? publishedAt,
       videoAttachments: [
         {
           id: videoId,
-          // This site keeps no record of who watches.
-          src: `https://www.youtube-nocookie.com/embed/${videoId}?autoplay=1&playsinline=1`,
+          src: address,
           thumbnailUrl: thumbnails?.medium?.url ?? thumbnails?.standard?.url,
         },
       ],

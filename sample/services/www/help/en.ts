@@ -9,7 +9,8 @@ export const help: Help = {
     find: [
       "I can't find an article again",
       `<p>Articles stand under <em>I'm pregnant</em> or <em>I'm a mother</em>. The line below the search field says
-      which subject you are in. A search looks through that one, so choose another subject if it finds nothing.</p>`,
+      which subject you are in, and a search there looks through that one. Under <em>more</em>, <em>search</em> looks
+      through all of them.</p>`,
     ],
     checklist: [
       'My ticks are gone',

@@ -9,7 +9,7 @@ export const help: Help = {
     find: [
       'No encuentro un artículo que ya leí',
       `<p>Los artículos están en <em>embarazada</em> o en <em>mamá</em>. La línea que hay debajo del buscador dice en
-      qué tema estás. Solo se busca en ese tema: si no aparece nada, elige otro.</p>`,
+      qué tema estás. Allí solo se busca en ese tema. En <em>más</em>, <em>buscar</em> mira en todos los artículos.</p>`,
     ],
     checklist: [
       'Mis marcas han desaparecido',

@@ -9,7 +9,7 @@ export const help: Help = {
     find: [
       'Jag hittar inte tillbaka till en artikel',
       `<p>Artiklarna finns under <em>gravid</em> eller <em>mamma</em>. Raden under sökfältet visar vilket ämne
-      du är i. Sökningen går bara igenom det ämnet, så välj ett annat om du inte får några träffar.</p>`,
+      du är i. Sökningen där går bara igenom det ämnet. Under <em>mer</em> går <em>sök</em> igenom alla artiklar.</p>`,
     ],
     checklist: [
       'Mina bockar är borta',

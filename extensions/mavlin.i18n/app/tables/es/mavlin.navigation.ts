@@ -21,7 +21,7 @@ export const navigation = {
     '68715659685f7eccf0003907': 'expertos', // experts
     '683504f6384892e9c1762e21': 'ofertas', // offers
     '6894d3e5f7a1c2b460835d01': 'ofertas', // deals
-    '6894d3e5f7a1c2b460835d02': 'mis ofertas', // my deals
+    '6896f1a2d3b4c5e6f7081923': 'buscar', // search 🔎
     '68a1c4e7d2f05b9361e7a401': 'mi tarjeta', // my card
     '68a1c4e7d2f05b9361e7a402': 'tiendas amigas', // partner shops
     '68a1c4e7d2f05b9361e7a403': 'recompensas', // rewards

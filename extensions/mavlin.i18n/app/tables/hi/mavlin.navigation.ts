@@ -21,7 +21,7 @@ export const navigation = {
     '68715659685f7eccf0003907': 'विशेषज्ञ', // experts
     '683504f6384892e9c1762e21': 'ऑफ़र', // offers
     '6894d3e5f7a1c2b460835d01': 'ऑफ़र', // deals
-    '6894d3e5f7a1c2b460835d02': 'मेरे ऑफ़र', // my deals
+    '6896f1a2d3b4c5e6f7081923': 'खोजें', // search 🔎
     '68a1c4e7d2f05b9361e7a401': 'मेरा कार्ड', // my card
     '68a1c4e7d2f05b9361e7a402': 'साथी दुकानें', // partner shops
     '68a1c4e7d2f05b9361e7a403': 'इनाम', // rewards

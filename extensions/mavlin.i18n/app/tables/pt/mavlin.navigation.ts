@@ -21,7 +21,7 @@ export const navigation = {
     '68715659685f7eccf0003907': 'equipe', // experts
     '683504f6384892e9c1762e21': 'ofertas', // offers
     '6894d3e5f7a1c2b460835d01': 'ofertas', // deals
-    '6894d3e5f7a1c2b460835d02': 'minhas ofertas', // my deals
+    '6896f1a2d3b4c5e6f7081923': 'pesquisar', // search 🔎
     '68a1c4e7d2f05b9361e7a401': 'meu cartão', // my card
     '68a1c4e7d2f05b9361e7a402': 'lojas parceiras', // partner shops
     '68a1c4e7d2f05b9361e7a403': 'recompensas', // rewards

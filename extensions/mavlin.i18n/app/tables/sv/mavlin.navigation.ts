@@ -21,7 +21,7 @@ export const navigation = {
     '68715659685f7eccf0003907': 'experter', // experts
     '683504f6384892e9c1762e21': 'förmåner', // offers
     '6894d3e5f7a1c2b460835d01': 'erbjudanden', // deals
-    '6894d3e5f7a1c2b460835d02': 'mina erbjudanden', // my deals
+    '6896f1a2d3b4c5e6f7081923': 'sök', // search 🔎
     '68a1c4e7d2f05b9361e7a401': 'mitt kort', // my card
     '68a1c4e7d2f05b9361e7a402': 'poängbutiker', // partner shops
     '68a1c4e7d2f05b9361e7a403': 'belöningar', // rewards

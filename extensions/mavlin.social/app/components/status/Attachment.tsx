@@ -3,10 +3,16 @@ import { Video, View } from '@mavlin/ui';
 import { ext } from '../../ext';
 import { extractCleanUrl } from '../../services/links';
 import type { StatusAttachment } from '../../state';
+import { useStill } from '../useStill';
 import { LinkCard } from './LinkCard';
 import { PictureAttachment } from './PictureAttachment';
 
 const isVideo = (address: string): boolean => /\.(mp4|mov|webm)$/i.test(address);
+
+/** A video that waits until she wants to see it. */
+const StoppedVideo = ({ uri, style }: { uri: string; style?: Style }) => (
+  <Video source={{ uri }} poster={useStill({ uri, type: 'video' })} style={style} />
+);
 
 interface Props {
   text: string;
@@ -22,16 +28,17 @@ export const Attachment = connectStyle(ext('Attachment'))(({
   autoPlayVideo,
   style,
 }: Props) => {
-  const address = attachment?.url || attachment?.url_large;
-  const link = extractCleanUrl(text);
-  if (!address) return link ? <LinkCard url={link} /> : null;
-  return (
-    <View style={style?.['container']}>
-      {isVideo(address) ? (
-        <Video source={{ uri: address }} autoPlay={autoPlayVideo} style={style?.['video']} />
-      ) : (
-        <PictureAttachment uri={address} />
-      )}
-    </View>
-  );
+  const uri = attachment?.url || attachment?.url_large;
+  if (!uri) {
+    const link = extractCleanUrl(text);
+    return link ? <LinkCard url={link} /> : null;
+  }
+
+  const renderMedia = () => {
+    if (!isVideo(uri)) return <PictureAttachment uri={uri} />;
+    if (autoPlayVideo) return <Video source={{ uri }} autoPlay style={style?.['video']} />;
+    return <StoppedVideo uri={uri} style={style?.['video']} />;
+  };
+
+  return <View style={style?.['container']}>{renderMedia()}</View>;
 });

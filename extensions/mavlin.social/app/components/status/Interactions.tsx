@@ -19,7 +19,7 @@ export const Interactions = connectStyle(ext('Interactions'))(({ status, style }
   if (!enableComments && !enableInteractions) return null;
 
   const openLikes = () => {
-    navigateTo(ext('MembersScreen'), {
+    navigateTo(ext('LikesScreen'), {
       title: text('viewStatusLikes'),
       users: likes.users.map(adaptSocialUserForProfileScreen),
     });

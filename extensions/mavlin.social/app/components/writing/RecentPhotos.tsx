@@ -6,7 +6,7 @@ import type { PostAttachment } from '../../state';
 import { text } from '../../texts';
 import { useAttachmentKinds } from './useAttachmentKinds';
 import { useRecentPhotos } from './useRecentPhotos';
-import { useStill } from './useStill';
+import { useStill } from '../useStill';
 
 interface CellProps {
   attachment: PostAttachment;

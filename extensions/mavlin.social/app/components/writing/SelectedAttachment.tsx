@@ -5,7 +5,7 @@ import { ext } from '../../ext';
 import type { PostAttachment } from '../../state';
 import { text } from '../../texts';
 import { FullScreen } from '../FullScreen';
-import { useStill } from './useStill';
+import { useStill } from '../useStill';
 
 interface Props {
   attachment: PostAttachment;

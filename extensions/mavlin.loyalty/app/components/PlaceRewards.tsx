@@ -1,0 +1,50 @@
+import type { ComponentType } from 'react';
+import type { AppState } from '@mavlin/core';
+import { Caption, Divider, Spinner } from '@mavlin/ui';
+import { isBusy, isError } from '@mavlin/vorsa-io';
+import { FailedView } from 'mavlin.application';
+import { useSelector } from 'react-redux';
+import { text } from '../services/text';
+import { getPlaceRewards, type LoyaltyReward } from '../state';
+import type { PlaceRewardProps } from './placeRewardViews';
+
+interface Props {
+  placeId: string;
+  points: number;
+  /** Draws one of them. */
+  Reward: ComponentType<PlaceRewardProps>;
+  onPress: (reward: LoyaltyReward) => void;
+  onRetry: () => void;
+}
+
+/** What the points of a place buy there. */
+export function PlaceRewards({ placeId, points, Reward, onPress, onRetry }: Props) {
+  const rewards = useSelector((state: AppState) => getPlaceRewards(state, placeId));
+
+  return (
+    <>
+      <Divider styleName="section-header">
+        <Caption>{text('storeRewardsListTitle')}</Caption>
+      </Divider>
+      {rewards.length ? (
+        rewards.map((reward) => (
+          <Reward key={reward.id} reward={reward} points={points} onPress={onPress} />
+        ))
+      ) : (
+        <NoRewards isLoading={isBusy(rewards)} hasFailed={isError(rewards)} onRetry={onRetry} />
+      )}
+    </>
+  );
+}
+
+interface NoRewardsProps {
+  isLoading: boolean;
+  hasFailed: boolean;
+  onRetry: () => void;
+}
+
+function NoRewards({ isLoading, hasFailed, onRetry }: NoRewardsProps) {
+  if (isLoading) return <Spinner styleName="md-gutter" />;
+  if (hasFailed) return <FailedView onRetry={onRetry} />;
+  return <Caption styleName="h-center md-gutter">{text('noRewardsForStore')}</Caption>;
+}

@@ -1,0 +1,78 @@
+import { navigateTo } from 'mavlin.navigation';
+import { FeaturedArticleView, GridArticleView, ListArticleView, type Article } from 'mavlin.news';
+import {
+  feedScreens,
+  getLeadImageUrl,
+  type FeedRowProps,
+  type FeedSource,
+  type RssItem,
+  type ShownFeed,
+} from 'mavlin.rss';
+import { ArticleDetailsScreen, ArticleMediumDetailsScreen } from './ArticleDetailsScreen';
+
+/** An item as the rows of articles take it. */
+const toArticle = (item: RssItem): Article => ({
+  ...item,
+  title: item.title ?? '',
+  image: { id: '', type: '', url: getLeadImageUrl(item) },
+});
+
+const ArticleRow = ({ item, onPress }: FeedRowProps) => (
+  <ListArticleView article={toArticle(item)} disableUppercasing onPress={onPress} />
+);
+
+const ArticleCell = ({ item, onPress }: FeedRowProps) => (
+  <GridArticleView article={toArticle(item)} disableUppercasing onPress={onPress} />
+);
+
+const FeaturedArticle = ({ item, onPress }: FeedRowProps) => (
+  <FeaturedArticleView article={toArticle(item)} onPress={onPress} />
+);
+
+/** Shows one article, from which the one below it can be opened in turn. */
+function openArticle(
+  detailsScreen: string,
+  article: RssItem,
+  { items, feedUrl }: Pick<ShownFeed, 'items' | 'feedUrl'>,
+): void {
+  const { id, title } = article;
+
+  navigateTo(detailsScreen, {
+    id,
+    article,
+    feedUrl,
+    nextArticle: items[items.indexOf(article) + 1],
+    openArticle: (next: RssItem) => {
+      openArticle(detailsScreen, next, { items, feedUrl });
+    },
+    analyticsPayload: { itemId: id, itemName: title },
+  });
+}
+
+/** Lists and details of the articles that an extension gets from its feeds. */
+export function articleScreens(ext: (name: string) => string, source: FeedSource) {
+  const list = feedScreens(source);
+  const shared = {
+    FeaturedRow: FeaturedArticle,
+    open: (article: RssItem, feed: ShownFeed) => {
+      openArticle(ext('ArticleDetailsScreen'), article, feed);
+    },
+  };
+  const rows = list(ext('ArticlesListScreen'), { ...shared, Row: ArticleRow });
+  const grid = list(ext('ArticlesGridScreen'), {
+    ...shared,
+    Row: ArticleCell,
+    columns: 2,
+    headerStyle: 'featured',
+  });
+
+  // Whether the first article is featured, the settings say.
+  return {
+    ArticlesListScreen: rows,
+    ArticlesFeaturedListScreen: rows,
+    ArticlesGridScreen: grid,
+    ArticlesFeaturedGridScreen: grid,
+    ArticleDetailsScreen,
+    ArticleMediumDetailsScreen,
+  };
+}

@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react';
+import { createVideoThumbnail } from 'mavlin.application';
+import type { PostAttachment } from '../state';
+
+const made = new Map<string, Promise<string | undefined>>();
+
+async function makeStill(uri: string): Promise<string | undefined> {
+  try {
+    const { path } = await createVideoThumbnail(uri);
+    return /^\w+:/.test(path) ? path : `file://${path}`;
+  } catch (cause) {
+    // Without one the video can be sent and played all the same.
+    console.warn(cause);
+    return undefined;
+  }
+}
+
+/** A picture out of a video. Each one is made once: a list draws its rows again and again. */
+function getStill(uri: string): Promise<string | undefined> {
+  const still = made.get(uri) ?? makeStill(uri);
+  made.set(uri, still);
+  return still;
+}
+
+/**
+ * The address of what stands for an attachment: of a video a picture out of it, as soon as there is
+ * one.
+ */
+export function useStill({ uri, type }: Pick<PostAttachment, 'uri' | 'type'>): string | undefined {
+  const [still, setStill] = useState<string>();
+
+  useEffect(() => {
+    if (type !== 'video') return undefined;
+    let isWanted = true;
+
+    void getStill(uri).then((address) => {
+      if (isWanted) setStill(address);
+    });
+
+    return () => {
+      isWanted = false;
+    };
+  }, [uri, type]);
+
+  return type === 'video' ? still : uri;
+}

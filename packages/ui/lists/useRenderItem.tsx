@@ -1,0 +1,72 @@
+import { memo, useCallback } from 'react';
+import type { ListRenderItem } from 'react-native';
+import { GuardedItem } from './GuardedItem';
+import type { ListViewProps } from './listViewProps';
+
+interface RowProps {
+  item: unknown;
+  sectionId: string;
+  rowId: string;
+  draw: ListViewProps<unknown>['renderRow'];
+  extraData: unknown;
+}
+
+const Row = memo(function Row({ item, sectionId, rowId, draw }: RowProps) {
+  return <GuardedItem item={item} draw={() => draw(item, sectionId, rowId)} />;
+});
+
+type Rows<T> = Pick<
+  ListViewProps<T>,
+  | 'data'
+  | 'renderRow'
+  | 'extraData'
+  | 'getSectionId'
+  | 'renderSectionHeader'
+  | 'hasFeaturedItem'
+  | 'renderFeaturedItem'
+>;
+
+/** Draws an item as a row, below the header of its section when it is the first of it. */
+export function useRenderItem<T>({
+  data,
+  renderRow,
+  extraData,
+  getSectionId,
+  renderSectionHeader,
+  hasFeaturedItem,
+  renderFeaturedItem,
+}: Rows<T>): ListRenderItem<T> {
+  return useCallback(
+    ({ item, index }) => {
+      if (index === 0 && hasFeaturedItem && renderFeaturedItem) {
+        return <GuardedItem item={item} draw={() => renderFeaturedItem(item)} />;
+      }
+
+      const sectionId = getSectionId?.(item) ?? '';
+      const before = index > (hasFeaturedItem ? 1 : 0) ? data[index - 1] : undefined;
+      const isFirst = !!sectionId && (before === undefined || getSectionId?.(before) !== sectionId);
+
+      return (
+        <>
+          {isFirst && renderSectionHeader?.(sectionId)}
+          <Row
+            item={item}
+            sectionId={sectionId}
+            rowId={String(index)}
+            draw={renderRow as RowProps['draw']}
+            extraData={extraData}
+          />
+        </>
+      );
+    },
+    [
+      data,
+      extraData,
+      getSectionId,
+      hasFeaturedItem,
+      renderFeaturedItem,
+      renderRow,
+      renderSectionHeader,
+    ],
+  );
+}

@@ -1,0 +1,54 @@
+/**
+ * What the parts of packages/device need from the phones' projects. Nothing else may stand there.
+ * Most of it is written by the plugins in app.json and the libraries themselves.
+ */
+export const needs = {
+  CodeScanner: { permissions: ['CAMERA'], reasons: ['Camera'], questions: ['Camera'] },
+  PdfPage: { permissions: ['WAKE_LOCK'] },
+  // What she opens may want to know her again.
+  WebPage: {
+    permissions: ['INTERNET'],
+    reasons: ['UserTracking'],
+    questions: ['AppTrackingTransparency'],
+  },
+  calendar: { reasons: ['Calendars', 'CalendarsFullAccess'] },
+  feelTap: { permissions: ['VIBRATE'] },
+  liveUpdater: { permissions: ['ACCESS_NETWORK_STATE'] },
+  localNotifications: {
+    permissions: ['POST_NOTIFICATIONS', 'RECEIVE_BOOT_COMPLETED', 'SCHEDULE_EXACT_ALARM'],
+    questions: ['Notifications'],
+  },
+  // The wall shows its writer her newest pictures and videos.
+  photoLibrary: {
+    permissions: [
+      'READ_EXTERNAL_STORAGE',
+      'READ_MEDIA_IMAGES',
+      'READ_MEDIA_VIDEO',
+      'READ_MEDIA_VISUAL_USER_SELECTED',
+    ],
+    reasons: ['PhotoLibrary'],
+  },
+  // The camera also takes videos.
+  pickPhotos: { permissions: ['CAMERA'], reasons: ['Camera', 'Microphone', 'PhotoLibrary'] },
+  position: {
+    permissions: ['ACCESS_COARSE_LOCATION', 'ACCESS_FINE_LOCATION'],
+    reasons: ['LocationWhenInUse'],
+    questions: ['LocationWhenInUse'],
+  },
+  // "fetch" comes with the library that runs code for a message.
+  pushService: { backgroundModes: ['fetch', 'remote-notification'] },
+  screenshot: {
+    permissions: ['WRITE_EXTERNAL_STORAGE'],
+    reasons: ['PhotoLibraryAdd'],
+    questions: ['PhotoLibrary'],
+  },
+  soundOutput: {
+    permissions: [
+      'FOREGROUND_SERVICE',
+      'FOREGROUND_SERVICE_MEDIA_PLAYBACK',
+      'MODIFY_AUDIO_SETTINGS',
+    ],
+    services: ['expo.modules.audio.service.AudioControlsService'],
+    backgroundModes: ['audio'],
+  },
+};

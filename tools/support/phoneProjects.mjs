@@ -1,0 +1,165 @@
+import { execFile } from 'node:child_process';
+import { copyFile, mkdir, readFile, symlink, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { promisify } from 'node:util';
+import plist from '@expo/plist';
+import configPlugins from 'expo/config-plugins.js';
+import { needs } from '../phone/needs.mjs';
+import { root, run } from './run.mjs';
+
+const { readAndroidManifestAsync } = configPlugins.AndroidConfig.Manifest;
+const execute = promisify(execFile);
+
+/** Accounts with the outside services, of the form that the phone makers' tools expect. */
+const PUSH_FILES = {
+  'google-services.json': JSON.stringify({ project_info: { project_id: 'test' }, client: [] }),
+  'GoogleService-Info.plist': plist.default.build({ PROJECT_ID: 'test' }),
+};
+const FACEBOOK = {
+  EXPO_PUBLIC_FACEBOOK_APP_ID: '1234',
+  EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN: 'test',
+};
+
+/** Which libraries each phone gets for them. */
+const LIBRARIES = {
+  '@react-native-firebase/analytics': ['android', 'ios'],
+  '@react-native-firebase/app': ['android', 'ios'],
+  '@react-native-firebase/messaging': ['ios'],
+  'react-native-fbsdk-next': ['android'],
+};
+
+/** Writes them beside the app's own folder, where somebody may be at work on his. */
+async function writeProjects(folder, { files = {}, env = {} } = {}) {
+  await mkdir(folder);
+  for (const file of ['app.json', 'firebase.json', 'package.json', 'react-native.config.js']) {
+    await copyFile(join(root, file), join(folder, file));
+  }
+
+  for (const name of ['app', 'node_modules', 'tools']) {
+    await symlink(join(root, name), join(folder, name), 'junction');
+  }
+
+  for (const [name, text] of Object.entries(files)) await writeFile(join(folder, name), text);
+  await run('expo', ['prebuild', folder, '--no-install'], { CI: '1', ...env });
+}
+
+/** What the phone makers' tools will build into the app: each library, and where its code lies. */
+async function linkedLibraries(folder, platform, env = {}) {
+  const ask = async (question) => {
+    const { stdout } = await execute(
+      process.execPath,
+      [
+        '--no-warnings',
+        '--eval',
+        "require('expo/bin/autolinking')",
+        'expo-modules-autolinking',
+        question,
+        '--json',
+        '--platform',
+        platform,
+      ],
+      { cwd: folder, env: { ...process.env, ...env }, maxBuffer: 2 ** 26 },
+    );
+    return JSON.parse(stdout);
+  };
+
+  const [{ modules }, { dependencies }] = await Promise.all([
+    ask('resolve'),
+    ask('react-native-config'),
+  ]);
+
+  return new Map([
+    ...modules.map(({ packageName, projects }) => [packageName, projects?.[0]?.sourceDir]),
+    ...Object.values(dependencies).map(({ name, platforms }) => [
+      name,
+      platforms[platform]?.sourceDir,
+    ]),
+  ]);
+}
+
+const namesIn = (entries = []) => entries.map(({ $ }) => $['android:name']);
+
+/** A library brings permissions of its own, unless the project removes them. */
+async function androidPermissions(manifest, libraries) {
+  const all = manifest['uses-permission'];
+  const removed = namesIn(all.filter(({ $ }) => $['tools:node'] === 'remove'));
+  const brought = await Promise.all(
+    [...libraries.values()].map(async (code) => {
+      const file = join(code, 'src/main/AndroidManifest.xml');
+      return namesIn((await readAndroidManifestAsync(file)).manifest['uses-permission']);
+    }),
+  );
+
+  return [...namesIn(all), ...brought.flat()]
+    .filter((name) => !removed.includes(name))
+    .map((name) => name.replace('android.permission.', ''));
+}
+
+async function readProjects(folder, androidLibraries) {
+  const { manifest } = await readAndroidManifestAsync(
+    join(folder, 'android/app/src/main/AndroidManifest.xml'),
+  );
+  const info = plist.default.parse(await readFile(join(folder, 'ios/Nuvelle/Info.plist'), 'utf8'));
+  const podfile = await readFile(join(folder, 'ios/Podfile'), 'utf8');
+  const [, questions = ''] = /setup_permissions\(\[([^\]]*)/.exec(podfile) ?? [];
+
+  return {
+    permissions: await androidPermissions(manifest, androidLibraries),
+    services: namesIn(manifest.application[0].service),
+    reasons: Object.keys(info).flatMap((key) => /^NS(.*)UsageDescription$/.exec(key)?.[1] ?? []),
+    backgroundModes: info.UIBackgroundModes ?? [],
+    questions: questions.match(/\w+/g) ?? [],
+  };
+}
+
+/** What the parts of the app need and the project lacks, and what is there for nobody. */
+function compare(kind, found) {
+  const lacking = Object.entries(needs).flatMap(([owner, { [kind]: needed = [] }]) =>
+    needed
+      .filter((name) => !found.includes(name))
+      .map((name) => `${owner} lacks ${name} among the ${kind}.`),
+  );
+  const needed = Object.values(needs).flatMap((need) => need[kind] ?? []);
+  const useless = [...new Set(found)]
+    .filter((name) => !needed.includes(name))
+    .map((name) => `Nobody needs ${name} among the ${kind}.`);
+
+  return [...lacking, ...useless];
+}
+
+async function checkProjects(folder, accounts) {
+  await writeProjects(folder, accounts);
+  const [android, ios] = await Promise.all(
+    ['android', 'ios'].map((platform) => linkedLibraries(folder, platform, accounts?.env)),
+  );
+  const found = await readProjects(folder, android);
+  const faults = Object.entries(found).flatMap(([kind, names]) => compare(kind, names));
+
+  for (const [library, platforms] of Object.entries(LIBRARIES)) {
+    const linked = [android.has(library) && 'android', ios.has(library) && 'ios'].filter(Boolean);
+    const expected = accounts ? platforms : [];
+    if (linked.join() !== expected.join()) {
+      faults.push(`${library} is built in for [${linked}], not for [${expected}].`);
+    }
+  }
+
+  return faults;
+}
+
+/** The toolkit's own generator writes the code between the app and each native module. */
+const generateCode = (folder) =>
+  execute(process.execPath, [
+    join(root, 'node_modules/react-native/scripts/generate-codegen-artifacts.js'),
+    ...['--path', root, '--targetPlatform', 'all', '--outputPath', folder, '--source', 'app'],
+  ]);
+
+/** Writes the phones' projects as `npm run phone` does, without and with accounts, and reads them. */
+export async function checkPhoneProjects(folder) {
+  await mkdir(folder);
+  const faults = [
+    ...(await checkProjects(join(folder, 'plain'))),
+    ...(await checkProjects(join(folder, 'accounts'), { files: PUSH_FILES, env: FACEBOOK })),
+  ];
+  await generateCode(join(folder, 'code'));
+  if (faults.length) throw new Error(faults.join('\n'));
+}
