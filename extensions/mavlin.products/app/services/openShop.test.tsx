@@ -16,8 +16,8 @@ afterEach(() =>
   ),
 );
 
-const HTTPS = 'https://shop.nuvelle.example/1';
-const HTTP = 'http://shop.nuvelle.example/1';
+const HTTPS = 'https://cloud.nuvelle.example/1';
+const HTTP = 'http://cloud.nuvelle.example/1';
 const TELLS = { addAuthHeaderToBuyLink: true };
 const STRANGE = 'https://shop.example/1';
 

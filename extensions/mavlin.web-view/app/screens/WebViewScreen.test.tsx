@@ -7,7 +7,7 @@ import type { WebPageProps } from '@mavlin/device';
 import { openScreen } from '../../../../sample/testing';
 import { openUrlInExternalBrowser } from '../state';
 
-const PAGE = 'https://nuvelle.example/diary';
+const PAGE = 'https://cloud.nuvelle.example/diary';
 const ID = 'diary';
 const LINK = 'https://evil.example/{{id}}?name={{profile.name}}';
 
@@ -71,7 +71,7 @@ test.each([
   [
     'never travels in the clear',
     { shortcut: shortcut({}) },
-    { url: 'http://nuvelle.example/diary', forwardAuthHeader: true },
+    { url: 'http://cloud.nuvelle.example/diary', forwardAuthHeader: true },
     undefined,
   ],
   [
