@@ -53,6 +53,6 @@ module.exports = {
   projects: [
     onPhone('ios', ['app', 'packages', 'extensions', 'sample']),
     // Where the two differ.
-    onPhone('android', ['packages/device']),
+    onPhone('android', ['packages/device', 'packages/ui']),
   ],
 };

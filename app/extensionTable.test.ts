@@ -1,3 +1,5 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
 import { extractCanonicalExports } from '@mavlin/core';
 import { checkConfiguration } from 'mavlin.application';
 import { configuration } from './configuration';
@@ -9,13 +11,11 @@ const app = {
   getThemes: () => extractCanonicalExports(extensionTable, 'themes'),
 };
 
-test('the configuration names only what the app has: no entry leads nowhere', () => {
-  expect(checkConfiguration(configuration, app).problems).toEqual([]);
+test('every extension is entered in app/extensionTable.ts', () => {
+  const folders = readdirSync(join(__dirname, '../extensions'));
+  expect(Object.keys(extensionTable).sort()).toEqual(folders.sort());
 });
 
-test('every extension of the app has its settings', () => {
-  const configured = configuration.included
-    .filter(({ type }) => type === 'mavlin.core.extensions')
-    .map(({ id }) => id);
-  expect(configured.sort()).toEqual(Object.keys(extensionTable).sort());
+test('what app/configuration names is there: no entry leads nowhere', () => {
+  expect(checkConfiguration(configuration, app).problems).toEqual([]);
 });

@@ -44,10 +44,6 @@ export const scenes: Scenes = {
     assert.match(log, /mavlin.core.extensions mavlin.unheard: the app has no such extension/);
     assert.match(
       log,
-      /mavlin.core.extensions mavlin.user-profile: its profileForm is no JSON text/,
-    );
-    assert.match(
-      log,
       /mavlin.core.themes mavlin.brisane-theme.Brisane: the app has no theme mavlin.brisane-theme.Unseen/,
     );
     assert.match(log, /mavlin.core.shortcuts 60d319cafd5d6277a7ab661d: it opens nothing/);

@@ -20,6 +20,7 @@ async function step(name, work) {
     passed = 0,
     failed = 0,
     output,
+    note,
   } = (await work().catch((error) => ({ failed: 1, output: error.message }))) ?? {};
   total.passed += passed;
   total.failed += failed;
@@ -27,6 +28,7 @@ async function step(name, work) {
   console.log(
     `${failed ? '✗' : '✓'} ${name} (${((Date.now() - start) / 1000).toFixed(1)} s)${failed ? `\n${output}` : ''}`,
   );
+  if (note) console.log(note);
 }
 
 /** What was in order the last time is not looked through again. */
@@ -39,6 +41,8 @@ const types = (project) =>
     '--tsBuildInfoFile',
     `node_modules/.cache/${project}.build`,
   ]);
+
+const isQuick = process.argv.includes('--quick');
 
 const checks = () =>
   Promise.all([
@@ -66,7 +70,7 @@ const checks = () =>
         '.dependency-cruiser.cjs',
       ]),
     ),
-    step('unit tests', unitTests),
+    step('unit tests', () => unitTests({ mayBeEnglish: isQuick })),
   ]);
 
 async function scenes(folder) {
@@ -105,7 +109,7 @@ async function everything(folder) {
   await step('scenes', () => scenes(sample));
 }
 
-if (process.argv.includes('--quick')) await checks();
+if (isQuick) await checks();
 else await withFolder(everything);
 
 if (failures.length) console.log(`Failed: ${failures.join(', ')}`);

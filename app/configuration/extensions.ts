@@ -4,17 +4,6 @@ import { profileForm } from './profileForm';
 import { coreServices } from './services';
 import { settings } from './settings';
 
-/** Every extension of the app. */
-const ids = [
-  'orvik.nuvelle',
-  ...`about analytics application audio auth bands-in-town books camera checklist cms deals events favorites firebase fonts
-  google-analytics i18n ical-events layouts live-update loyalty navigation news notification-center page people permissions persist photos
-  places podcast preview products push-notifications redux rss rss-monitoring rss-news rss-photos rss-videos brisane-theme social
-  sub-navigation theme user-profile video web-view wordpress youtube`
-    .split(/\s+/)
-    .map((name) => `mavlin.${name}`),
-];
-
 /** The options of those that have any; the others live on their defaults. */
 const options: Readonly<Record<string, Settings>> = {
   'mavlin.application': { imageResizingActive: true },
@@ -105,7 +94,8 @@ const keysOf: Readonly<Record<string, Readonly<Record<string, string>>>> = {
   'mavlin.user-profile': { googlePlacesApiKey: settings.googlePlacesKey },
 };
 
-export const extensions: readonly Resource[] = ids.map((id) => {
+/** An extension with its settings. */
+export function describeExtension(id: string): Resource {
   const self = {
     ...(cloudOf[id] && { cloud: cloudOf[id] }),
     ...(keysOf[id] && { apiKeys: keysOf[id] }),
@@ -116,4 +106,4 @@ export const extensions: readonly Resource[] = ids.map((id) => {
     id,
     attributes: { settings: { ...options[id], services } },
   };
-});
+}

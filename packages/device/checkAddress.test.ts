@@ -14,6 +14,14 @@ it.each([
 });
 
 it.each([
+  ['tel:+46 8 123 45', 'tel:+46812345'],
+  ['sms:1 12?body=I am here', 'sms:112?body=I%20am%20here'],
+  ['mailto:help@nuvelle.example?subject=My baby', 'mailto:help@nuvelle.example?subject=My%20baby'],
+])('leaves no blank in %s', (address, opened) => {
+  expect(checkAddress(address)).toBe(opened);
+});
+
+it.each([
   'javascript:alert(1)',
   'JavaScript:alert(1)',
   'java\nscript:alert(1)',

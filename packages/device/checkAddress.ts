@@ -1,5 +1,11 @@
 const SCHEMES = ['http', 'https', 'mailto', 'tel', 'sms', 'geo', 'maps', 'app-settings'];
 
+/** Older iPhones open nothing that has a blank in it. */
+const withoutBlanks = (address: string): string =>
+  address
+    .replace(/^(?:tel|sms):[^?]*/i, (number) => number.replace(/\s/g, ''))
+    .replace(/\s/g, '%20');
+
 /**
  * Content may name any address. One that could run a script or read the phone's files is refused.
  */
@@ -10,7 +16,7 @@ export function checkAddress(address: string): string {
     throw new Error(`This address can't be opened: ${trimmed}`);
   }
 
-  return trimmed;
+  return withoutBlanks(trimmed);
 }
 
 /** Whether `openExternal` would take it. */

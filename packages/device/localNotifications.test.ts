@@ -1,3 +1,5 @@
+import { localNotifications } from './localNotifications';
+
 const phone = jest.requireMock<typeof import('expo-notifications')>('expo-notifications');
 
 test.each([
@@ -17,4 +19,22 @@ test.each([
     shouldShowBanner: isShown,
     shouldShowList: isShown,
   });
+});
+
+test.each([
+  ['in the past, at once', { date: new Date(2020, 0, 1) }, null],
+  [
+    'each day, at its time',
+    { date: new Date(2020, 0, 1, 7, 30), isDaily: true },
+    { type: 'daily', hour: 7, minute: 30 },
+  ],
+  [
+    'once, in the future',
+    { date: new Date(2100, 0, 1) },
+    { type: 'date', date: new Date(2100, 0, 1) },
+  ],
+])('what is to come %s', async (_when, time, trigger) => {
+  const schedule = jest.spyOn(phone, 'scheduleNotificationAsync');
+  await localNotifications.schedule({ title: 'Rest', message: '', ...time });
+  expect(schedule.mock.lastCall![0].trigger).toEqual(trigger);
 });

@@ -1,21 +1,21 @@
+import { sizeWithin } from './sizeWithin';
 import type { MediaTools } from './types';
 
 // Loaded when it is first needed: the start has no use for it.
 const compressor = () => import('react-native-compressor');
 
 export const media: MediaTools = {
-  async compressImage(uri, { maxWidth = Infinity, maxHeight = Infinity, quality, output = 'jpg' }) {
+  async compressImage(uri, options) {
     // Not by the compressor: it leaves in the picture where it was taken, for everybody to read who
     // gets to see it.
     const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
     const image = await ImageManipulator.manipulate(uri).renderAsync();
-    const scale = Math.min(1, maxWidth / image.width, maxHeight / image.height);
     const small = await ImageManipulator.manipulate(image)
-      .resize({ width: Math.round(image.width * scale) })
+      .resize(sizeWithin(image, options))
       .renderAsync();
     const { uri: compressed } = await small.saveAsync({
-      compress: quality,
-      format: output === 'png' ? SaveFormat.PNG : SaveFormat.JPEG,
+      compress: options.quality,
+      format: options.output === 'png' ? SaveFormat.PNG : SaveFormat.JPEG,
     });
     const { size } = await (await compressor()).getImageMetaData(compressed);
 

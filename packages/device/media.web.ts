@@ -1,3 +1,4 @@
+import { sizeWithin } from './sizeWithin';
 import type { MediaTools } from './types';
 
 const read = async (uri: string): Promise<Blob> => (await fetch(uri)).blob();
@@ -38,15 +39,15 @@ function showFirstPicture(uri: string): Promise<HTMLVideoElement> {
 }
 
 export const media: MediaTools = {
-  async compressImage(uri, { maxWidth = Infinity, maxHeight = Infinity, quality, output = 'jpg' }) {
+  async compressImage(uri, options) {
     const image = await createImageBitmap(await read(uri));
-    const scale = Math.min(1, maxWidth / image.width, maxHeight / image.height);
+    const { width, height } = sizeWithin(image, options);
     const blob = await draw(
       image,
-      Math.round(image.width * scale),
-      Math.round(image.height * scale),
-      output === 'png' ? 'image/png' : 'image/jpeg',
-      quality,
+      width,
+      height,
+      options.output === 'png' ? 'image/png' : 'image/jpeg',
+      options.quality,
     );
 
     return { uri: URL.createObjectURL(blob), size: blob.size };

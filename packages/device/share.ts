@@ -1,13 +1,22 @@
 import { Share } from 'react-native';
 import type { ShareContent } from './panels';
 import { platform } from './platform';
+import { withoutEmpty } from './shareContent';
 
 /** Offers the user the ways in which the phone can pass something on. */
-export function share({ title, message, url }: ShareContent): void {
-  // Android shares one text; the address belongs into it.
-  const text = platform === 'ios' ? message : [message, url].filter(Boolean).join('\n');
+export function share(content: ShareContent): void {
+  const { title, message, url } = withoutEmpty(content);
+  if (!message && !url) return;
 
-  Share.share({ title, url, message: text ?? '' }).catch((error: unknown) => {
-    console.warn('Nothing could be shared.', error);
-  });
+  // Android shares one text; the address belongs into it.
+  const shared =
+    platform === 'ios'
+      ? { message, url }
+      : { title, message: [message, url].filter(Boolean).join('\n') };
+
+  Share.share(shared as Parameters<typeof Share.share>[0], { subject: title }).catch(
+    (error: unknown) => {
+      console.warn('Nothing could be shared.', error);
+    },
+  );
 }

@@ -1,9 +1,10 @@
 import { panels, type ShareContent } from './panels';
 import { record } from './record';
+import { withoutEmpty } from './shareContent';
 
 export function share(content: ShareContent): void {
   record('shared', content);
-  const { title, message: text, url } = content;
+  const { title, message: text, url } = withoutEmpty(content);
   const data = { title, text, url };
 
   const offer = () => {

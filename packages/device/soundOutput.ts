@@ -119,7 +119,8 @@ export const soundOutput: SoundOutput = {
   // The library doesn't say how much it holds ready.
   getProgress: () => ({
     position: beginning ?? player?.currentTime ?? 0,
-    duration: player?.duration ?? 0,
+    // Until then it may be that of the sound before.
+    duration: beginning === undefined ? (player?.duration ?? 0) : 0,
     buffered: player?.currentTime ?? 0,
   }),
   label(label) {

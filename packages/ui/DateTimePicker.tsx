@@ -1,19 +1,20 @@
 import ToolkitPicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { Text, type TextStyle } from 'react-native';
 import { platform } from '@mavlin/device';
-import { connectStyle, luminance, type Styled } from '@mavlin/theme';
+import { connectStyle, type Styled } from '@mavlin/theme';
+import { notBefore, schemeOn } from './dates';
 import type { DateTimePickerProps } from './platformPairs';
 import { Touchable } from './Touchable';
 import { toolkitStyle, type Kit } from './toolkitStyle';
 
 type Question = Pick<DateTimePickerProps, 'value' | 'minimumDate' | 'onValueChanged'>;
 
-const askTime = ({ value, onValueChanged }: Question): void => {
+const askTime = ({ value, minimumDate, onValueChanged }: Question): void => {
   DateTimePickerAndroid.open({
     mode: 'time',
     value,
     onValueChange: (_event, time) => {
-      onValueChanged(time);
+      onValueChanged(notBefore(time, minimumDate));
     },
   });
 };
@@ -28,7 +29,7 @@ const askDayAndTime = ({ value, minimumDate, onValueChanged }: Question): void =
       value.getHours(),
       value.getMinutes(),
     );
-    askTime({ value: chosen, onValueChanged });
+    askTime({ value: chosen, minimumDate, onValueChanged });
   };
 
   DateTimePickerAndroid.open({
@@ -61,13 +62,12 @@ export const DateTimePicker = connectStyle('mavlin.ui.DateTimePicker')((
     'aria-label': label,
   } = props;
   if (platform === 'ios') {
-    const scheme = luminance(style['backgroundColor'] as string) < 0.5 ? 'dark' : 'light';
     return (
       <ToolkitPicker
         accessibilityLabel={label}
         mode={mode}
         display="compact"
-        themeVariant={scheme}
+        themeVariant={schemeOn(style['backgroundColor'])}
         value={value}
         minimumDate={minimumDate}
         onValueChange={(_event, chosen) => onValueChanged(chosen)}

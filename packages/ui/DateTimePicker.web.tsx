@@ -1,6 +1,7 @@
 import type { CSSProperties } from 'react';
 import { View } from 'react-native';
-import { connectStyle, luminance, type Styled } from '@mavlin/theme';
+import { connectStyle, type Styled } from '@mavlin/theme';
+import { notBefore, schemeOn } from './dates';
 import type { DateTimePickerProps } from './platformPairs';
 import { toolkitStyle, type Kit } from './toolkitStyle';
 
@@ -41,7 +42,8 @@ export const DateTimePicker = connectStyle('mavlin.ui.DateTimePicker')((
         }}
         // Not before: on the way to a year she types others.
         onBlur={() => {
-          if (minimumDate && value < minimumDate) onValueChanged(minimumDate);
+          const possible = notBefore(value, minimumDate);
+          if (possible !== value) onValueChanged(possible);
         }}
         style={{
           color,
@@ -52,7 +54,7 @@ export const DateTimePicker = connectStyle('mavlin.ui.DateTimePicker')((
           padding: `0 ${style['paddingHorizontal'] as number}px`,
           border: 0,
           background: 'none',
-          colorScheme: luminance(backgroundColor as string) < 0.5 ? 'dark' : 'light',
+          colorScheme: schemeOn(backgroundColor),
         }}
       />
     </View>

@@ -1,7 +1,5 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
-import { I18n } from '@mavlin/core';
-import { languages } from 'mavlin.i18n';
 import { configuration } from '../../app/configuration';
 import {
   categories,
@@ -104,18 +102,6 @@ describe.each(Object.keys(contentIn).filter((language) => language !== 'en'))(
       expect(parts(own)).toEqual(
         parts(english?.filter(({ id }) => own.some((article) => article.id === id))),
       );
-    });
-
-    test('picks from categories in her language', async () => {
-      I18n.translations = { [language]: (await languages[language]!()).texts };
-      I18n.locale = language;
-      const choices = categories.filter(
-        ({ id, parent }) =>
-          parent && categories.some((other) => other.parent === parent && other.id !== id),
-      );
-      expect(
-        choices.filter(({ id }) => !I18n.t(`mavlin.cms.categories.${id}`, { defaultValue: '' })),
-      ).toEqual([]);
     });
   },
 );

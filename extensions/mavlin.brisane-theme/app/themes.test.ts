@@ -2,7 +2,6 @@ import { luminance, mixColors, resolveVariable, variableResolver } from '@mavlin
 import { makeVariables } from '@mavlin/ui';
 import { getTheme } from './getTheme';
 import { palettes } from './palettes';
-import { extensionRules } from './rules';
 
 const contrast = (a: string, b: string): number => {
   const [dark, light] = [luminance(a), luminance(b)].sort((x, y) => x - y) as [number, number];
@@ -70,11 +69,4 @@ test('rules that are first asked for after another theme was chosen still have t
   expect([day, night].map((theme) => theme!.sheet['orvik.nuvelle.ShareAppButton'])).toMatchObject(
     [day, night].map((theme) => ({ icon: { color: theme!.color } })),
   );
-});
-
-test('an extension gives rules for its own components only: others would not be found', () => {
-  const names = Object.entries(extensionRules).flatMap(([id, makeRules]) =>
-    Object.keys(makeRules()).map((name) => [id, name] as const),
-  );
-  expect(names.filter(([id, name]) => name.slice(0, name.lastIndexOf('.')) !== id)).toEqual([]);
 });

@@ -7,12 +7,14 @@ import * as redux from 'mavlin.redux';
 import { useContext } from 'react';
 import { Text } from 'react-native';
 import { useSelector } from 'react-redux';
-import { configuration } from '../../../app/configuration';
+import { createConfiguration } from '../../../app/configuration/createConfiguration';
 import * as i18n from '.';
 import { mergeTables } from './services/mergeTranslations';
 
 const FRENCH = 'https://texts.example/fr.json';
 const fetch = jest.spyOn(globalThis, 'fetch');
+
+const configuration = createConfiguration(['mavlin.application', 'mavlin.i18n']);
 
 /** The configuration of the app, which also offers a language that came after this build. */
 function configurationWithFrench() {

@@ -50,7 +50,7 @@ test('a person can be reached in the ways that she gives, and in no others', asy
 
   expect(waysTo('1')).toEqual(['Phone']);
   fireEvent.press(screen.getByText('Phone'));
-  expect(open).toHaveBeenCalledWith('tel:+46 8 123');
+  expect(open).toHaveBeenCalledWith('tel:+468123');
   expect(waysTo('2')).toEqual([]);
   expect(waysTo('3')).toEqual(labels);
 });

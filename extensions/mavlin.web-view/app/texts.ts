@@ -5,6 +5,8 @@ export const en = {
       noUrlErrorMessage: 'Please enter a valid URL and reload your app.',
       unsupportedLinkTitle: 'Failed to open link',
       unsupportedLinkMessage: 'Unsupported link type',
+      onlyInBrowserMessage: 'This page opens in your browser only.',
+      openBrowserButton: 'Open browser',
       backButton: 'Back',
       forwardButton: 'Forward',
       reloadButton: 'Reload',

@@ -49,7 +49,9 @@ export function Picture({
 }: PictureProps) {
   const address = addressOf(source);
   const [retries, fail] = useRetries(address);
-  const [opacity] = useState(() => new Animated.Value(shown.has(address) ? fullOpacity() : 0));
+  const [opacity] = useState(
+    () => new Animated.Value(shown.has(address) ? fullOpacity(tintColor) : 0),
+  );
   if (!address) return null;
 
   return (
@@ -66,7 +68,7 @@ export function Picture({
         shown.add(address);
         onSize?.(nativeEvent.source);
         Animated.timing(opacity, {
-          toValue: fullOpacity(),
+          toValue: fullOpacity(tintColor),
           duration: 200,
           useNativeDriver: true,
         }).start();

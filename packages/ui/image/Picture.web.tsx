@@ -56,8 +56,6 @@ export function Picture({
   };
 
   if (!address) return null;
-  // An icon keeps its colour at night.
-  const opacity = () => (tintColor ? 1 : fullOpacity());
 
   return (
     <img
@@ -70,13 +68,13 @@ export function Picture({
       style={{
         ...FILL,
         objectFit: FITS[resizeMode],
-        opacity: shown.has(address) ? opacity() : 0,
+        opacity: shown.has(address) ? fullOpacity(tintColor) : 0,
         filter: tint(tintColor),
       }}
       onLoad={({ currentTarget }) => {
         shown.add(address);
         // Not through a new drawing by React: a list has hundreds of them.
-        currentTarget.style.opacity = String(opacity());
+        currentTarget.style.opacity = String(fullOpacity(tintColor));
         onSize?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight });
         onLoadEnd?.();
       }}

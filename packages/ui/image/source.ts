@@ -29,8 +29,12 @@ export interface PictureProps {
 /** Pictures that were on the screen before don't fade in again. */
 export const shown = new Set<string>();
 
-/** A dark theme lets its ground through, so that no picture dazzles at night. */
-export const fullOpacity = (): number => resolveVariable<number>('pictureOpacity') ?? 1;
+/**
+ * A dark theme lets its ground through, so that no picture dazzles at night. An icon keeps the
+ * colour that the theme gives it.
+ */
+export const fullOpacity = (tintColor?: ColorValue): number =>
+  tintColor ? 1 : (resolveVariable<number>('pictureOpacity') ?? 1);
 
 const first = (source: PictureSource | undefined) =>
   Array.isArray(source)

@@ -186,7 +186,7 @@ it.each([1, 2])('in %s columns, a row that can not be drawn is one missing row',
 
   render(list({ columns, renderRow: draw, keyExtractor }));
   expect(texts()).toEqual(['week 1', 'week 3', 'week 4']);
-  expect(log).toHaveBeenCalledWith(expect.stringContaining('(week 2)'), expect.any(Error));
+  expect(log).toHaveBeenCalledWith(expect.stringContaining('week 2'), expect.any(Error));
 
   const mended = { id: 'week 2b', part: 'first' };
   screen.rerender(

@@ -78,7 +78,7 @@ export const deals: readonly Deal[] = [
     place: { id: '8107' },
     description: '<p>34 degrees, no lanes, no music. For an hour your belly weighs nothing.</p>',
     condition:
-      '<p>Tuesdays and Thursdays from 17 to 19. Don’t come if your waters may have broken, or if you bleed: call your midwife.</p>',
+      '<p>Tuesdays and Thursdays from 17 to 19. Don’t come if your waters may have broken, or if you bleed: call the maternity ward straight away.</p>',
   },
   {
     ...common,

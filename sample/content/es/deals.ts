@@ -30,7 +30,7 @@ export const deals: readonly Translated<Deal>[] = [
     description:
       '<p>34 grados, sin calles, sin música. Durante una hora tu barriga no pesa nada.</p>',
     condition:
-      '<p>Martes y jueves de 17 a 19. No vengas si pierdes líquido o si sangras: llama a tu comadrona o a la maternidad.</p>',
+      '<p>Martes y jueves de 17 a 19. No vengas si pierdes líquido o si sangras: llama enseguida a la maternidad.</p>',
   },
   {
     id: '8905',

@@ -29,7 +29,7 @@ export const deals: readonly Translated<Deal>[] = [
     title: 'En timme i Varmbadet, halva priset',
     description: '<p>34 grader, inga banor, ingen musik. I en timme väger magen ingenting.</p>',
     condition:
-      '<p>Tisdagar och torsdagar 17–19. Kom inte om vattnet kan ha gått eller om du blöder: ring din barnmorska.</p>',
+      '<p>Tisdagar och torsdagar 17–19. Kom inte om vattnet kan ha gått eller om du blöder: ring förlossningen direkt.</p>',
   },
   {
     id: '8905',

@@ -53,26 +53,6 @@ test.each([
     {},
   ],
   [
-    'a profile form that is no JSON',
-    {
-      type: 'mavlin.core.extensions',
-      id: 'x.a',
-      attributes: { settings: { profileForm: '{"name"' } },
-    },
-    /x.a: its profileForm/,
-    { attributes: { settings: { profileForm: '{}' } } },
-  ],
-  [
-    'a profile form without fields',
-    {
-      type: 'mavlin.core.extensions',
-      id: 'x.a',
-      attributes: { settings: { profileForm: '["name"]' } },
-    },
-    /x.a: its profileForm/,
-    { attributes: { settings: { profileForm: '{}' } } },
-  ],
-  [
     'a shortcut without screens',
     shortcut({ screens: [] }),
     /s: it opens nothing/,

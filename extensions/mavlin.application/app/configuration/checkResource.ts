@@ -1,5 +1,5 @@
 import type { App } from '@mavlin/core';
-import { isRecord, type Resource } from '@mavlin/vorsa-io';
+import type { Resource } from '@mavlin/vorsa-io';
 import type { Settings, ShortcutScreen } from './types';
 
 export type Installed = Pick<App, 'getExtensions' | 'getScreens' | 'getThemes'>;
@@ -10,24 +10,9 @@ const withAttributes = (resource: Resource, changed: Settings): Resource => ({
   attributes: { ...resource.attributes, ...changed },
 });
 
-function describesFields(text: unknown): boolean {
-  try {
-    return isRecord(JSON.parse(String(text)));
-  } catch {
-    return false;
-  }
-}
-
 function checkExtension(extension: Resource, app: Installed, note: Note): Resource {
   if (!(extension.id in app.getExtensions())) note('the app has no such extension');
-  const settings = extension.attributes?.['settings'] as Settings | undefined;
-  if (settings?.['profileForm'] === undefined || describesFields(settings['profileForm'])) {
-    return extension;
-  }
-
-  note('its profileForm is no JSON text of fields, so the profile has none');
-
-  return withAttributes(extension, { settings: { ...settings, profileForm: '{}' } });
+  return extension;
 }
 
 const kindOf = (value: unknown): string =>

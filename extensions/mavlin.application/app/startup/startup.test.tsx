@@ -3,8 +3,10 @@ import { AppBuilder, type App, type AppMiddleware, type ExtensionTable } from '@
 import { CHECK_EXPIRATION } from '@mavlin/vorsa-io';
 import * as redux from 'mavlin.redux';
 import { AppState, Text } from 'react-native';
-import { configuration } from '../../../../app/configuration';
+import { createConfiguration } from '../../../../app/configuration/createConfiguration';
 import * as application from '..';
+
+const configuration = createConfiguration(['mavlin.application']);
 
 const answer = (body: object) =>
   new Response(JSON.stringify(body), { headers: { 'Content-Type': 'application/vnd.api+json' } });

@@ -92,21 +92,57 @@ test('the queue ends once, with its last track, and plays again from any place',
   await waitFor(() => expect([activeId(), state()]).toEqual(['a', State.Paused]));
 });
 
-test('a track that fails says so, and is fetched anew when played again, from where it was', async () => {
-  await TrackPlayer.play();
-  await playing('a');
-  sound.currentTime = 40;
-  sound.fail();
-  expect(TrackPlayer.getSnapshot()).toMatchObject({
-    playWhenReady: false,
-    playback: { state: State.Stopped, error: expect.any(Error) },
+describe('when the network goes away', () => {
+  beforeEach(async () => {
+    await TrackPlayer.play();
+    await playing('a');
+    sound.currentTime = 40;
+    jest.useFakeTimers({ doNotFake: ['queueMicrotask'] });
   });
-  void TrackPlayer.play();
-  sound.fail(); // The network is still away.
-  await TrackPlayer.play();
-  await playing('a');
-  expect(TrackPlayer.getSnapshot().playback.error).toBeUndefined();
-  expect(sound.currentTime).toBe(40);
+
+  afterEach(() => {
+    jest.useRealTimers();
+  });
+
+  test('for a moment, a track goes on by itself from where it was', async () => {
+    sound.fail();
+    expect(TrackPlayer.getSnapshot()).toMatchObject({
+      playWhenReady: true,
+      playback: { state: State.Buffering },
+    });
+    await jest.advanceTimersByTimeAsync(1000);
+    expect([state(), sound.playing, sound.currentTime]).toEqual([State.Playing, true, 40]);
+  });
+
+  test('for long, a track says so, and is fetched anew when played again, from where it was', async () => {
+    sound.fail();
+    for (const pause of [1000, 4000]) {
+      jest.spyOn(sound, 'replace').mockImplementationOnce(() => {
+        Object.assign(sound, { isLoaded: false, playing: false });
+      });
+      await jest.advanceTimersByTimeAsync(pause);
+      sound.fail();
+    }
+
+    expect(TrackPlayer.getSnapshot()).toMatchObject({
+      playWhenReady: false,
+      playback: { state: State.Stopped, error: expect.any(Error) },
+    });
+    await TrackPlayer.play();
+    await jest.advanceTimersByTimeAsync(100);
+    expect(TrackPlayer.getSnapshot().playback.error).toBeUndefined();
+    expect([state(), sound.currentTime]).toEqual([State.Playing, 40]);
+  });
+
+  test('a track that is paused meanwhile stays silent', async () => {
+    sound.fail();
+    await TrackPlayer.pause();
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect([state(), sound.playing]).toEqual([State.Paused, false]);
+    await TrackPlayer.play();
+    await jest.advanceTimersByTimeAsync(100);
+    expect([state(), sound.playing]).toEqual([State.Playing, true]);
+  });
 });
 
 test.each([

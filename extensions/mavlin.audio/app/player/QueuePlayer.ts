@@ -39,6 +39,12 @@ const STATES: Partial<Record<SoundEvent, State>> = {
   waiting: State.Buffering,
 };
 
+/**
+ * How long a sound that fails waits before it is fetched anew, each time. Whoever sleeps by it should
+ * not wake because the network was away for a moment; after the last time she is told.
+ */
+const RETRY_MS = [1000, 4000];
+
 /** One queue of tracks over one sound output. */
 export class QueuePlayer {
   private queue: readonly AudioTrack[] = [];
@@ -50,6 +56,10 @@ export class QueuePlayer {
   private service: (() => unknown) | undefined;
   private stopProgress: (() => void) | undefined;
   private isSetUp = false;
+  /** The sound has failed, and has to be fetched anew before it can play. */
+  private isBroken = false;
+  private retries = 0;
+  private stopRetry: (() => void) | undefined;
   private readonly events = new PlayerEvents();
   private readonly watchers = new Set<() => void>();
 
@@ -159,6 +169,7 @@ export class QueuePlayer {
   async reset(): Promise<void> {
     this.queue = [];
     this.index = -1;
+    this.stopRetry?.();
     this.output.unload();
     this.change({ activeTrack: undefined, playWhenReady: false, metadata: {} });
     this.enter(State.Stopped);
@@ -168,6 +179,8 @@ export class QueuePlayer {
   private open(index: number): void {
     const track = this.queue[index]!;
     this.index = index;
+    this.isBroken = false;
+    this.stopRetry?.();
     this.output.load(track.url);
     this.output.setRate(track.isLiveStream ? 1 : this.rate);
     this.change({ activeTrack: track });
@@ -182,7 +195,8 @@ export class QueuePlayer {
   async play(): Promise<void> {
     if (this.index < 0) return;
     this.change({ playWhenReady: true });
-    if (this.snapshot.playback.error) await this.resume();
+    this.retries = 0;
+    if (this.isBroken) await this.resume();
     else this.output.play();
   }
 
@@ -195,6 +209,7 @@ export class QueuePlayer {
 
   async pause(): Promise<void> {
     this.change({ playWhenReady: false });
+    this.stopRetry?.();
     this.output.pause();
     if (this.index >= 0) this.enter(State.Paused);
   }
@@ -250,16 +265,8 @@ export class QueuePlayer {
   private readonly follow = (event: SoundEvent): void => {
     if (this.index < 0) return;
     if (event === 'ended') return this.goOn();
-    if (event === 'failed') {
-      this.change({ playWhenReady: false });
-      this.enter(
-        State.Stopped,
-        new Error(`The sound could not be played: ${this.snapshot.activeTrack?.url}`),
-      );
-      return this.events.emit(Event.PlaybackError, {
-        message: this.snapshot.playback.error!.message,
-      });
-    }
+    if (event === 'failed') return this.retry();
+    if (event === 'playing') this.retries = 0;
 
     const {
       playWhenReady,
@@ -280,6 +287,25 @@ export class QueuePlayer {
 
     this.enter(STATES[event]!);
   };
+
+  private retry(): void {
+    this.isBroken = true;
+    const pause = RETRY_MS[this.retries];
+    if (!this.snapshot.playWhenReady || pause === undefined) return this.giveUp();
+
+    this.retries++;
+    this.enter(State.Buffering);
+    this.stopRetry?.();
+    this.stopRetry = startBackgroundInterval(() => void this.resume(), pause);
+  }
+
+  private giveUp(): void {
+    const message = `The sound could not be played: ${this.snapshot.activeTrack?.url}`;
+    this.retries = 0;
+    this.change({ playWhenReady: false });
+    this.enter(State.Stopped, new Error(message));
+    this.events.emit(Event.PlaybackError, { message });
+  }
 
   private goOn(): void {
     const following = this.repeatMode === RepeatMode.Track ? this.index : this.index + 1;

@@ -52,7 +52,6 @@ export function rules(): Style {
         img: { marginTop: medium, marginBottom: medium },
       },
     },
-    'mavlin.ui.Lightbox': { 'mavlin.ui.Image': { '.preview': { flex: 1, resizeMode: 'contain' } } },
     'mavlin.ui.EmptyStateView': {
       'mavlin.ui.View': { 'mavlin.ui.Subtitle': { marginTop: medium, width: 120 } },
       '.wide-subtitle': { 'mavlin.ui.View': { 'mavlin.ui.Subtitle': { width: 180 } } },

@@ -124,6 +124,17 @@ test('a failure leads to a button; what is there already stays readable', async 
   await waitFor(() => expect(getQueries(ARTICLES).at(-1)?.['query']).toBe('raspberry'));
   await waitFor(() => expect(screen.queryByText('TRY AGAIN')).toBeNull());
   expect(screen.queryByText(inFirst)).toBeNull();
+
+  // What is typed once more is asked for once more.
+  behave('failing', 'cms');
+  fireEvent.changeText(field(), 'picture');
+  await screen.findByText('Unexpected error occurred.');
+  behave('normal');
+  fireEvent.press(screen.getByLabelText('Clear search'));
+  await screen.findByText(inFirst);
+  fireEvent.changeText(field(), 'picture');
+  await waitFor(() => expect(screen.queryByText('NEITHER PICTURE NOR TEXT')).toBeNull());
+  await screen.findByText(inFirst);
 });
 
 test.each([

@@ -78,7 +78,6 @@ const FETCH_MS = 100;
 // What is only to be confirmed waits until the screen has come in.
 const CONFIRM_MS = 500;
 const NO_OPTIONS: Readonly<Record<string, unknown>> = {};
-const NO_CATEGORY: Partial<Category> = {};
 
 /** The title moves to the left and leaves room for the names of categories. */
 function headerWithPicker() {
@@ -138,7 +137,7 @@ export class CmsListScreen<
     // Categories that are known already are drawn first, and asked for again afterwards.
     const areKnown = isValid(this.props.categories) && !shouldRefresh(this.props.categories);
     if (areKnown) this.debouncedFetchCategories();
-    this.refreshInvalidContent({ ...this.props, selectedCategory: NO_CATEGORY }, !areKnown);
+    this.refreshInvalidContent({ ...this.props, list: undefined }, !areKnown);
     this.checkPermissionStatus(this.props);
     this.stopListening = onAppState(this.handleAppStateChange);
   }
@@ -235,7 +234,8 @@ export class CmsListScreen<
 
   /** Loads what the screen lacks: the categories first, then the list of the selected one. */
   refreshInvalidContent(previous: Readonly<P> = this.props, forceCategories = false): void {
-    const { categories, data, parentCategoryId, selectedCategory, currentLocation } = this.props;
+    const { categories, data, list, parentCategoryId, selectedCategory, currentLocation } =
+      this.props;
     if (isBusy(categories)) return;
     const areCategoriesOld =
       !!parentCategoryId && isInitialized(categories) && shouldRefresh(categories);
@@ -245,10 +245,12 @@ export class CmsListScreen<
     if (!first) return;
     if (!selectedCategory.id) return this.onCategorySelected(first);
 
-    // What has failed is tried again at each visit, and not before: a failure is an update, too.
-    const isVisit = selectedCategory.id !== previous.selectedCategory.id;
-    const mayHaveMoved = isVisit || currentLocation !== previous.currentLocation;
-    if (shouldRefresh(data, isVisit) || (mayHaveMoved && this.hasMoved())) this.refreshData();
+    // A list that has failed is tried again when it comes into view, and not before: a failure is an
+    // update, too.
+    const hasComeIntoView = list !== previous.list;
+    const mayHaveMoved = hasComeIntoView || currentLocation !== previous.currentLocation;
+    const isOld = shouldRefresh(data, hasComeIntoView) || (mayHaveMoved && this.hasMoved());
+    if (isOld) this.refreshData();
   }
 
   /** Whether a list of what is near was loaded for another place. */

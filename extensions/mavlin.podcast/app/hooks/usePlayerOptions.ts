@@ -1,5 +1,4 @@
 import { useMemo } from 'react';
-import { isIos } from '@mavlin/core';
 import {
   AUDIO_SOURCE_TYPE,
   Capability,
@@ -13,17 +12,9 @@ import { useSelector } from 'react-redux';
 const { Play, Pause, SeekTo, SkipToNext, SkipToPrevious, JumpForward, JumpBackward } = Capability;
 const JUMPS = { backwardJumpInterval: 10, forwardJumpInterval: 30 };
 
+// For the browser; a phone has buttons of its own.
 const FOR_EPISODE = [Play, Pause, JumpForward, JumpBackward, SeekTo];
-
-// The lock screen of an iPhone has room for one pair.
-const FOR_PLAYLIST = [
-  Play,
-  Pause,
-  SkipToNext,
-  SkipToPrevious,
-  SeekTo,
-  ...(isIos ? [] : [JumpForward, JumpBackward]),
-];
+const FOR_PLAYLIST = [...FOR_EPISODE, SkipToNext, SkipToPrevious];
 
 /**
  * Tells the player how a track of ours is played, by itself or as one of a list; gives where it was

@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { setAccessToken } from 'mavlin.auth';
 import { getCurrentRoute } from 'mavlin.navigation';
+import { Linking } from 'react-native';
 import { idAt, startApp } from '../../../../sample/testing/startApp';
 import { ext } from '../ext';
 import { openShop } from './openShop';
@@ -21,6 +22,22 @@ const HTTP = 'http://cloud.nuvelle.example/1';
 const TELLS = { addAuthHeaderToBuyLink: true };
 const STRANGE = 'https://shop.example/1';
 
+async function visit(
+  link: string,
+  token: string,
+  settings: Readonly<Record<string, unknown>>,
+): Promise<void> {
+  const list = { title: 'shop', canonicalName: ext('ProductsList'), settings };
+  const { dispatch } = (
+    await startApp({ title: 'root', canonicalName: 'mavlin.navigation.TabBar', children: [list] })
+  ).getStore();
+
+  act(() => {
+    dispatch(setAccessToken(token));
+    dispatch(openShop({ id: '1', type: PRODUCTS_SCHEMA, name: 'Socks', link }, idAt('r1')));
+  });
+}
+
 test.each([
   [
     'learns who is signed in where the shortcut says so',
@@ -31,21 +48,17 @@ test.each([
   ],
   ['learns nothing where it does not', HTTPS, 'secret', {}, {}],
   ['opens for everybody', HTTPS, '', TELLS, {}],
-  ['learns nothing that others could read on the way', HTTP, 'secret', TELLS, {}],
   ["learns nothing when it isn't the app's own", STRANGE, 'secret', TELLS, {}],
 ])('a shop %s', async (_name, link, token, settings, headers) => {
-  const list = { title: 'shop', canonicalName: ext('ProductsList'), settings };
-  const { dispatch } = (
-    await startApp({ title: 'root', canonicalName: 'mavlin.navigation.TabBar', children: [list] })
-  ).getStore();
-
-  act(() => {
-    dispatch(setAccessToken(token));
-    dispatch(openShop({ id: '1', type: PRODUCTS_SCHEMA, name: 'Socks', link }, idAt('r1')));
-  });
-
+  await visit(link, token, settings);
   expect(getCurrentRoute()?.params).toMatchObject({ title: 'Socks', url: { uri: link } });
   expect(
     (getCurrentRoute()?.params as unknown as { url: { headers: object } }).url.headers,
   ).toEqual(headers);
+});
+
+test('a shop learns nothing that others could read on the way', async () => {
+  const openBrowser = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  await visit(HTTP, 'secret', { addAuthHeaderToBuyLink: true });
+  expect(openBrowser.mock.calls).toEqual([[HTTP]]);
 });

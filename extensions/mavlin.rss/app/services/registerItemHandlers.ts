@@ -37,6 +37,14 @@ const tellUnexpected = () => {
   Toast.showError({ title: I18n.t('mavlin.application.unexpectedErrorMessage') });
 };
 
+/** For a message that comes while the app is in front: she decides whether it may lead her away. */
+export function displayLocalNotification(title = '', message = '', onView: () => void): void {
+  alert(title, message, [
+    { text: text('messageReceivedAlertDismiss'), style: 'cancel' },
+    { text: text('messageReceivedAlertView'), onPress: onView },
+  ]);
+}
+
 /**
  * For a start hook: messages that name an item of a feed open it, and its list when it is no longer
  * there.
@@ -92,10 +100,7 @@ export const registerItemHandlers = ({
         onNotificationReceivedForeground(message) {
           const data = resolveNotificationData(message);
           if (data.itemSchema !== itemSchema) return;
-          alert(data.title ?? '', data.body, [
-            { text: text('messageReceivedAlertDismiss'), style: 'cancel' },
-            { text: text('messageReceivedAlertView'), onPress: () => void show(data) },
-          ]);
+          displayLocalNotification(data.title, data.body, () => void show(data));
         },
       },
     });

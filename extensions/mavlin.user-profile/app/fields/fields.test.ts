@@ -27,6 +27,12 @@ test("fields stand in the order of their priority; what the app can't draw, and 
   ]);
 });
 
+test.each(['{"name"', '["name"]', 'null'])('the form %s has no fields, and says so', (form) => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  expect(readProfileForm(form)).toEqual([]);
+  expect(warn).toHaveBeenCalledWith(expect.stringContaining('profileForm'));
+});
+
 test.each([
   ['single-line', '', false, undefined],
   ['single-line', '', true, 'Name?'],

@@ -51,12 +51,25 @@ function kindOf({ type, format }: Described): ProfileField['kind'] | undefined {
 
 const priorityOf = ({ displayPriority }: Described) => displayPriority ?? Number.MAX_VALUE;
 
+/** Without a readable description the profile has no fields. */
+function parseFields(text: string): Readonly<Record<string, Described>> {
+  try {
+    const described: unknown = JSON.parse(text);
+    if (isRecord(described)) return described as Readonly<Record<string, Described>>;
+  } catch {
+    // Told below.
+  }
+
+  console.warn('The setting profileForm is no JSON text of fields, so the profile has none.');
+  return {};
+}
+
 /**
  * The fields of the profile in their order. One of a kind that this app doesn't know is left out:
  * nobody could fill it in.
  */
 export function readProfileForm(text: string): readonly ProfileField[] {
-  const described = Object.entries((JSON.parse(text) ?? {}) as Readonly<Record<string, Described>>)
+  const described = Object.entries(parseFields(text))
     .filter(([name, field]) => isRecord(field) && !SYSTEM_FIELDS.includes(name))
     .sort(([, one], [, other]) => priorityOf(one) - priorityOf(other));
 

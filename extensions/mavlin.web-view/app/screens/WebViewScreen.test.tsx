@@ -1,9 +1,10 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { loaded } from '@mavlin/vorsa-io';
 import { SHORTCUTS_SCHEMA } from 'mavlin.application';
 import { createContext } from 'react';
 import { Linking } from 'react-native';
 import type { WebPageProps } from '@mavlin/device';
+import { openLink } from '../services/links';
 import { openScreen } from '../../../../sample/testing';
 import { openUrlInExternalBrowser } from '../state';
 
@@ -181,3 +182,21 @@ test.each([undefined, null, '', {}, 'javascript:alert(1)', 'file:///data/session
     expect(screen.getByText('Please enter a valid URL and reload your app.')).toBeTruthy();
   },
 );
+
+test('a page that phones show in their browser alone is opened there', async () => {
+  const address = 'http://nuvelle.example/old';
+  const openBrowser = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  openLink(address);
+  expect(openBrowser).toHaveBeenCalledWith(address);
+
+  await open({ url: address });
+  openBrowser.mockClear();
+
+  act(() => {
+    getPage().onNavigationStateChange!({ canGoBack: false, canGoForward: false, url: address });
+  });
+
+  render(getPage().renderError!());
+  fireEvent.press(screen.getByText('Open browser'));
+  expect(openBrowser).toHaveBeenCalledWith(address);
+});

@@ -1,7 +1,7 @@
 import { I18n } from '@mavlin/core';
-import { openExternal } from '@mavlin/device';
 import { Toast } from '@mavlin/ui';
 import { ext } from '../ext';
+import { openOtherApp } from './openOtherApp';
 import { openURL } from './openURL';
 
 const FOR_OTHER_APPS = /^(tel|mailto|maps|geo|sms):/i;
@@ -13,12 +13,6 @@ const isPage = (address: string): boolean => /^https?:/i.test(address);
  */
 export const isAllowed = (address: string): boolean =>
   !/^\s*(blob|javascript|file|content):/i.test(address);
-
-function openOtherApp(address: string): void {
-  openExternal(address).catch((error: Error) => {
-    Toast.showError({ title: I18n.t(ext('unsupportedLinkTitle')), message: error.message });
-  });
-}
 
 /**
  * Opens a link of the app's own texts: a page inside the app, mail, phone and maps in the app that

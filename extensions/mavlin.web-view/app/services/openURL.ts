@@ -1,8 +1,13 @@
 import { openInModal } from 'mavlin.navigation';
 import { ext } from '../ext';
-import type { PageAddress } from './settings';
+import { openOtherApp } from './openOtherApp';
+import { isPlainHttp } from './parseUrl';
+import { addressOf, type PageAddress } from './settings';
 
-/** Shows a page inside the app, over everything else. */
+/**
+ * Shows a page inside the app, over everything else. One that a phone shows in its browser alone
+ * opens there.
+ */
 export function openURL(
   url: PageAddress,
   title = '',
@@ -12,6 +17,8 @@ export function openURL(
   extraParams: Readonly<Record<string, unknown>> = {},
   { showSharing = true } = {},
 ): void {
+  if (isPlainHttp(addressOf(url))) return openOtherApp(addressOf(url));
+
   openInModal(ext(showSharing ? 'WebViewWithShareScreen' : 'WebViewScreen'), {
     url,
     title,

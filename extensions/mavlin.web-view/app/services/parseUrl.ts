@@ -44,3 +44,6 @@ export function parseUrl(url: string, user?: Fields): string {
  */
 export const isPdf = (url: string): boolean =>
   /\.pdf/i.test(url.replace(/^[a-z]+:\/\/[^/?#]*/i, ''));
+
+/** Phones let no app show a page that anybody on the way can change; their browsers do. */
+export const isPlainHttp = (url: string): boolean => /^http:/i.test(url);

@@ -27,7 +27,8 @@ export const firstTrimester: readonly Article[] = [
         <tr><td>13</td><td>a peach</td><td>Swallowing, stretching, turning somersaults</td></tr>
       </table>
       <h2>When to call</h2>
-      <p>Call your midwife or doctor if you bleed, have strong pain in your tummy, or can't keep any drink down.</p>
+      <p>Call your midwife or doctor today if you bleed, or can't keep any drink down. <strong>Call the emergency number of your country</strong> if
+      you have strong pain in your tummy, or feel faint.</p>
       <h2>What helps your baby now</h2>
       <ul>
         <li><strong>Folic acid,</strong> 400 micrograms a day until week 12. Some women need more: ask if you have diabetes or epilepsy, or if there

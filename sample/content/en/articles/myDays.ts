@@ -109,8 +109,8 @@ export const myDays: readonly Article[] = [
       <p>Drink before and after, and take it easy in the heat. If you have a heart or lung condition, are expecting twins or have a low placenta, ask
       your midwife first.</p>
       <h2>When to stop</h2>
-      <p>Stop and call your midwife if you bleed, lose fluid, feel dizzy, or have pain in your tummy or one calf. <strong>Call the emergency number of
-      your country</strong> if you have chest pain or can't get your breath back.</p>
+      <p>Stop, and call your midwife or the maternity ward straight away, if you bleed, lose fluid, feel dizzy, or have pain in your tummy or one
+      calf. <strong>Call the emergency number of your country</strong> if you have chest pain or can't get your breath back.</p>
       <h2>On days when nothing works</h2>
       <p>Roll your shoulders, circle your feet, stretch like a cat. It counts.</p>`,
   },

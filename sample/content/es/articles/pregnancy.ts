@@ -18,7 +18,8 @@ export const pregnancy: readonly Translated<Article>[] = [
         <tr><td>13</td><td>un melocotón o durazno</td><td>Traga, se estira, da volteretas</td></tr>
       </table>
       <h2>Cuándo llamar</h2>
-      <p>Llama a tu comadrona o a tu médico si sangras, si te duele mucho la barriga o si vomitas todo lo que bebes.</p>
+      <p>Llama hoy a tu comadrona o a tu médico si sangras o si vomitas todo lo que bebes. <strong>Llama al número de emergencias de tu país</strong>
+      si te duele mucho la barriga o sientes que te desmayas.</p>
       <h2>Lo que ayuda a tu bebé ahora</h2>
       <ul>
         <li><strong>Ácido fólico,</strong> 400 microgramos al día hasta la semana 12. Algunas mujeres necesitan más: pregunta si tienes diabetes o

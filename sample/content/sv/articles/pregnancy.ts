@@ -18,7 +18,8 @@ export const pregnancy: readonly Translated<Article>[] = [
         <tr><td>13</td><td>en persika</td><td>Sväljer, sträcker på sig, slår kullerbyttor</td></tr>
       </table>
       <h2>När du ska ringa</h2>
-      <p>Ring din barnmorska eller sök vård om du blöder, har kraftig smärta i magen eller inte får behålla något du dricker.</p>
+      <p>Ring din barnmorska eller sök vård i dag om du blöder eller inte får behålla något du dricker. <strong>Ring 112</strong> om du har kraftig
+      smärta i magen eller är svimfärdig.</p>
       <h2>Det här hjälper barnet nu</h2>
       <ul>
         <li><strong>Folsyra,</strong> 400 mikrogram om dagen till och med vecka 12. En del behöver mer: fråga om du har diabetes eller epilepsi, eller

@@ -1,0 +1,46 @@
+import { extractNamedExports, type TranslationTable } from '@mavlin/core';
+import type { Resource } from '@mavlin/vorsa-io';
+import { SHORTCUTS_SCHEMA } from 'mavlin.application';
+import { configuration } from './configuration';
+import { extensionTable } from './extensionTable';
+
+/** Every text by its key; each plural form is one. */
+export const textsOf = (table: TranslationTable, path = ''): [key: string, text: string][] =>
+  Object.entries(table).flatMap(([part, value]) =>
+    typeof value === 'string' ? [[path + part, value]] : textsOf(value, `${path}${part}.`),
+  );
+
+// Nobody sees the root's title.
+const [root] = configuration.data.relationships?.['navigation']?.data as readonly { id: string }[];
+
+/**
+ * The titles of shortcuts, themes and the fields of a profile stand in the configuration, and
+ * translated under these keys.
+ */
+function titlesOf({ type, id, attributes = {} }: Resource): [key: string, text: string][] {
+  const title = String(attributes['title']);
+  if (type === SHORTCUTS_SCHEMA) {
+    return id === root?.id ? [] : [[`mavlin.navigation.shortcuts.${id}`, title]];
+  }
+
+  if (type === 'mavlin.core.themes') {
+    return [[`mavlin.theme.titles.${attributes['name']}`, title]];
+  }
+
+  const { profileForm = '{}' } = (attributes['settings'] ?? {}) as { profileForm?: string };
+  const fields = Object.entries(JSON.parse(profileForm) as Record<string, { title: string }>);
+
+  return fields.map(([name, field]) => [`${id}.fields.${name}`, field.title]);
+}
+
+const extensions = Object.values(extractNamedExports(extensionTable, 'mavlin'));
+
+/** All that the app says in English, for the tests of its translations. */
+export const englishTexts: ReadonlyMap<string, string> = new Map([
+  ...extensions.flatMap(({ i18n }) => textsOf(i18n.translations['en'] ?? {})),
+  ...configuration.included.flatMap(titlesOf),
+]);
+
+/** The file with the translations of a text. */
+export const fileOf = (language: string, key: string): string =>
+  `extensions/mavlin.i18n/app/tables/${language}/${key.split('.', 2).join('.')}.ts`;

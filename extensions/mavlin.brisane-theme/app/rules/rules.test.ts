@@ -1,0 +1,93 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { isNested, isPlain, variableResolver, type Style } from '@mavlin/theme';
+import { extensionRules } from '.';
+import { getTheme } from '../getTheme';
+import { themeResources } from '../themeResources';
+
+/** A theme may give these apart from the common colour of the main navigation. */
+const OPTIONAL_VARIABLES = [
+  'mainNavItemIconColor',
+  'mainNavItemTextColor',
+  'mainNavSelectedItemIconColor',
+  'mainNavSelectedItemTextColor',
+];
+
+const { variables } = themeResources[0]!.attributes!['settings'] as { variables: object };
+const sizes = { tabBarHeight: 60, tabBarItemHeight: 60, window: { width: 375, height: 812 } };
+
+/** The same table, which notes the names that somebody looks for in vain. */
+function watch(table: object, missing: Set<string>, path = ''): Style {
+  return new Proxy(table, {
+    getOwnPropertyDescriptor(target, name) {
+      if (!Object.hasOwn(target, name)) missing.add(path + String(name));
+      return Reflect.getOwnPropertyDescriptor(target, name);
+    },
+    get(target, name) {
+      const value: unknown = Reflect.get(target, name);
+      return isPlain(value) ? watch(value, missing, `${path}${String(name)}.`) : value;
+    },
+  }) as Style;
+}
+
+const ownerOf = (component: string) => component.slice(0, component.lastIndexOf('.'));
+
+const root = join(__dirname, '../../../..');
+
+/** Where an extension has its components. Maps belong to the kit, though they stand apart. */
+const foldersOf = (owner: string): readonly string[] =>
+  owner === 'mavlin.ui'
+    ? ['packages/ui', 'extensions/mavlin.application/app/maps']
+    : [`extensions/${owner}/app`];
+
+const readCode = (folder: string): string =>
+  readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })
+    .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
+    .map((file) => readFileSync(join(root, folder, file), 'utf8'))
+    .join('\n');
+
+const codeByOwner = new Map<string, string>();
+
+function codeOf(owner: string): string {
+  if (!codeByOwner.has(owner)) codeByOwner.set(owner, foldersOf(owner).map(readCode).join('\n'));
+  return codeByOwner.get(owner)!;
+}
+
+/** Whether its owner gives a component that name: `ext('Name')`, or the name as a whole. */
+function exists(component: string): boolean {
+  const owner = ownerOf(component);
+  const ownName = component.slice(owner.length + 1);
+  return [ownName, component].some((name) => codeOf(owner).includes(`'${name}'`));
+}
+
+/** The names of all components for which there are rules, at any depth. */
+const componentsIn = (rules: Style): readonly string[] =>
+  Object.entries(rules).flatMap(([name, value]) => [
+    ...(isNested(name) ? [name] : []),
+    ...(isPlain(value) ? componentsIn(value) : []),
+  ]);
+
+test('every file in rules/ is entered in rules/index.ts', () => {
+  const index = readFileSync(join(__dirname, 'index.ts'), 'utf8');
+  const forgotten = readdirSync(__dirname)
+    .filter((file) => /^(mavlin|orvik)\./.test(file))
+    .filter((file) => !index.includes(`'./${file.replace('.ts', '')}'`));
+  expect(forgotten).toEqual([]);
+});
+
+test('an extension gives rules for its own components only: others would not be found', () => {
+  const misplaced = Object.entries(extensionRules).flatMap(([id, makeRules]) =>
+    Object.keys(makeRules())
+      .filter((name) => ownerOf(name) !== id)
+      .map((name) => `rules/${id}.ts: ${name}`),
+  );
+  expect(misplaced).toEqual([]);
+});
+
+test('the rules are for components that there are, and read variables that there are', () => {
+  const missing = new Set<string>(OPTIONAL_VARIABLES);
+  variableResolver.setVariables(watch({ ...variables, sizes }, missing));
+  const components = new Set(componentsIn({ ...getTheme() }));
+  expect([...components].filter((name) => !exists(name))).toEqual([]);
+  expect([...missing]).toEqual(OPTIONAL_VARIABLES);
+});

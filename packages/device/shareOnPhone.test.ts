@@ -1,0 +1,17 @@
+import { Share } from 'react-native';
+import { platform } from './platform';
+import { share } from './share';
+
+const PAGE = 'https://nuvelle.example';
+
+test.each([
+  ['a title alone', { title: 'Sleep', url: '' }, { message: 'Sleep' }, 'Sleep'],
+  ['a page', { title: 'Sleep', url: PAGE }, { message: 'Sleep', url: PAGE }, `Sleep\n${PAGE}`],
+  ['a text', { title: 'Sleep', message: 'Now' }, { message: 'Now' }, 'Now'],
+])('a phone passes on %s, and nothing that is empty', (_what, content, onIphone, onAndroid) => {
+  const pass = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' });
+  share(content);
+  expect(pass.mock.lastCall![0]).toEqual(
+    platform === 'ios' ? onIphone : { title: 'Sleep', message: onAndroid },
+  );
+});

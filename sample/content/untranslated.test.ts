@@ -1,0 +1,24 @@
+// While one works, `npm run check` only tells what is found here; `npm test` wants all of it.
+import { I18n } from '@mavlin/core';
+import { languages } from 'mavlin.i18n';
+import { categories, contentIn } from '.';
+
+/** Nobody chooses from a single one, so its name is never shown. */
+const isChoice = ({ id, parent }: (typeof categories)[number]) =>
+  !!parent && categories.some((other) => other.parent === parent && other.id !== id);
+
+test.each(Object.keys(contentIn).filter((language) => language !== 'en'))(
+  'who reads "%s" picks from categories in her language',
+  async (language) => {
+    I18n.translations = { [language]: (await languages[language]!()).texts };
+    I18n.locale = language;
+    const missing = categories
+      .filter(isChoice)
+      .filter(({ id }) => !I18n.t(`mavlin.cms.categories.${id}`, { defaultValue: '' }))
+      .map(
+        ({ id, name }) =>
+          `extensions/mavlin.i18n/app/tables/${language}/mavlin.cms.ts: categories.${id} "${name}"`,
+      );
+    expect(missing).toEqual([]);
+  },
+);
