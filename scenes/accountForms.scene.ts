@@ -19,7 +19,47 @@ async function type(app: Visit, firstField: string, ...texts: string[]): Promise
 const focused = (app: Visit) =>
   app.page.evaluate(() => document.activeElement?.getAttribute('aria-label'));
 
+/** The services do what they are asked for, but every third of their answers gets lost. */
+const loseAnswers = (app: Visit) =>
+  app.page.evaluate(() => {
+    const send = window.fetch;
+    let count = 2;
+
+    window.fetch = async (...request) => {
+      count += 1;
+      const isLost = count % 3 === 0;
+      const answer = await send(...request);
+      if (isLost) throw new TypeError('Failed to fetch');
+      return answer;
+    };
+  });
+
 export const scenes: Scenes = {
+  'on a network that loses every third answer she registers, logs in and deletes her account, each at the first try':
+    async (app) => {
+      app.expectError(/Failed to load resource/);
+      await openLogin(app);
+      await app.tap('Create new account');
+      await app.tap(/I allow this app/);
+      await app.settles();
+      await loseAnswers(app);
+      await type(app, 'Email', 'mia@example.com', 'mia', '123456');
+      await app.sees('Signed in: mia');
+
+      await app.tap('log out');
+      await app.sees('Signed in: nobody');
+      await app.tap('members');
+      await app.settles();
+      await loseAnswers(app);
+      await type(app, 'Username or Email', 'mia', '123456');
+      await app.sees('Signed in: mia');
+
+      await app.tap('Leave for good');
+      await app.write('Type here...', 'DELETE');
+      await app.page.getByRole('button', { name: 'Delete account' }).click();
+      await app.sees('Signed in: nobody');
+    },
+
   'each fault in a form is said next to its field, and the first field is ready to be mended':
     async (app) => {
       await openLogin(app);

@@ -30,6 +30,7 @@ import {
   logout,
   register,
   resetPassword,
+  saveSession,
   sendVerificationCodeEmail,
   updateProfile,
   USER_SCHEMA,
@@ -40,6 +41,7 @@ import { changePassword } from './services/password';
 import { signInWithApple } from './services/signInWithApple';
 import { signInWithFacebook } from './services/signInWithFacebook';
 import { reloadUser } from './session/reloadUser';
+import { followSession } from './session/resumeSession';
 import type { loginInitialized, SignInFlow } from './state';
 
 const SESSION = 'app-100200:mavlin.auth.session';
@@ -250,6 +252,20 @@ test('who is refused and does not want to sign in again is logged out', async ()
   });
 
   expect(isAuthenticated(app.getState())).toBe(false);
+});
+
+test.each([
+  ['signed in again: nothing here restarts', { id: 'anna', type: USER_SCHEMA }, 0],
+  ['signed in as somebody else: so does this one', { id: 'ida', type: USER_SCHEMA }, 1],
+])('another page of the browser has %s', async (_name, user, restarts) => {
+  const app = await start();
+  await app.run(login('anna', 'sleepwell'));
+  await app.run(completeSignIn());
+  await saveSession({ access_token: 'newer', user });
+  await app.run(followSession());
+  expect(app.getState()[ext()].access_token === 'newer').toBe(!restarts);
+  await act(async () => {});
+  expect(reload).toHaveBeenCalledTimes(restarts);
 });
 
 test('who registers out of an anonymous account that the service has forgotten gets a new one', async () => {

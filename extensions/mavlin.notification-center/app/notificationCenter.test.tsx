@@ -8,14 +8,14 @@ import { behave, configure, openScreen } from '../../../sample/testing';
 import { ext } from './ext';
 import { scheduleDailyMessages, scheduleFromSavedState } from './services/dailyMessages';
 import { listAudiences } from './services/formOptions';
-import { callOff } from './services/ownNotifications';
+import { cancelScheduled } from './services/localNotifications';
 import { changeReminders } from './services/reminders';
 import {
   toForm,
   toScheduledNotification,
   type PushNotificationForm,
 } from './services/scheduledNotification';
-import { atHour, onDay, toCome, toTimeText } from './services/timeOfDay';
+import { atHour, timeOnDay, nextOccurrence, toTimeText } from './services/timeOfDay';
 import { fetchGroups, getSelectedGroups, setNotificationSettings } from './state';
 
 /** What the phone is to show, by its id. */
@@ -52,7 +52,7 @@ test.each([
   (text, hour, expected) => {
     const now = new Date(2026, 6, 1, hour);
     const [day = '', time = ''] = expected.split(' ');
-    const next = toCome(onDay(text, now), now);
+    const next = nextOccurrence(timeOnDay(text, now), now);
     expect(toTimeText(next)).toContain(`${day}T${time}`);
   },
 );
@@ -63,7 +63,7 @@ const NOTHING_BY_ITSELF = {
   scheduledNotificationsEnabled: false,
 };
 
-test('reminders, daily messages and journeys are called off each by themselves', async () => {
+test('reminders, daily messages and journeys are cancelled each by themselves', async () => {
   configure(ext(), {
     reminder: { enabled: true, message: 'Drink something' },
     scheduledNotificationsEnabled: true,
@@ -90,7 +90,7 @@ test('reminders, daily messages and journeys are called off each by themselves',
 
   expect([count('reminder'), count('daily'), count('journey')]).toEqual([1, 2, 1]);
 
-  await callOff('daily');
+  await cancelScheduled('daily');
   expect([count('reminder'), count('daily'), count('journey')]).toEqual([1, 0, 1]);
   await act(() => dispatch(changeReminders({ remindMeToUseApp: false })));
   expect([count('reminder'), count('journey')]).toEqual([0, 1]);

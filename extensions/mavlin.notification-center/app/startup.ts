@@ -14,7 +14,7 @@ import { NotificationHandlers } from 'mavlin.firebase';
 import { closeStack, openStack } from 'mavlin.navigation';
 import { ext } from './ext';
 import { scheduleDailyMessages } from './services/dailyMessages';
-import { createChannels } from './services/ownNotifications';
+import { createChannels } from './services/localNotifications';
 import { syncReminders } from './services/reminders';
 import { getServiceAddress } from './services/service';
 import {

@@ -1,3 +1,6 @@
+import { I18n } from '@mavlin/core';
+import { ext } from './ext';
+
 export const en = {
   mavlin: {
     'notification-center': {
@@ -85,3 +88,11 @@ export const en = {
     },
   },
 };
+
+type Texts = (typeof en)['mavlin']['notification-center'];
+export type OwnText = {
+  [Key in keyof Texts]: Texts[Key] extends string ? Key : never;
+}[keyof Texts];
+
+/** One of these texts, in the language of the moment. */
+export const text = (key: OwnText): string => I18n.t(ext(key));

@@ -1,6 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { at, configure, document, openScreen, refusal, server } from '../../../../sample/testing';
+import {
+  at,
+  behave,
+  configure,
+  document,
+  openScreen,
+  refusal,
+  server,
+} from '../../../../sample/testing';
 import { ext } from '..';
 
 const USERS = '/v1/realms/:realm/users';
@@ -100,4 +108,34 @@ test('an account is deleted by who writes the word, whatever her keyboard adds t
   expect(remove()).toBeDisabled();
   fireEvent.changeText(screen.getByPlaceholderText('Type here...'), 'DELETE ');
   expect(remove()).toBeEnabled();
+});
+
+test('without a network an account is not deleted, and one alert says why', async () => {
+  await openScreen(ext('ConfirmDeletionScreen'));
+  await act(async () => {});
+  behave('refusing');
+  fireEvent.changeText(screen.getByPlaceholderText('Type here...'), 'DELETE');
+  press('Delete account');
+
+  await waitFor(() => {
+    expect(screen.getByRole('button', { name: 'Delete account' })).toBeEnabled();
+  });
+
+  expect(alert.mock.calls).toEqual([
+    ['Error', 'No internet connection, please check your network.', undefined, undefined],
+  ]);
+});
+
+test('what was wrong with a field is gone as soon as she changes it, in whichever field she mends it', async () => {
+  await openScreen(ext('ChangePasswordScreen'));
+  write({ 'New password': 'lullaby', 'Repeat new password': 'lullabi' });
+  press('Confirm');
+  expect(await screen.findByText('Enter verification code')).toBeTruthy();
+  expect(screen.getByText('Passwords must match')).toBeTruthy();
+
+  write({ 'New password': 'lullabi' });
+  expect(screen.queryByText('Passwords must match')).toBeNull();
+  expect(screen.getByText('Enter verification code')).toBeTruthy();
+  write({ 'Verification code': '1' });
+  expect(screen.queryByText('Enter verification code')).toBeNull();
 });

@@ -11,6 +11,7 @@ import {
   USER_SCHEMA,
 } from '../state';
 import { credentials } from './credentials';
+import { retryUnanswered } from './retryUnanswered';
 
 interface TokenAnswer {
   readonly data: { readonly attributes: { readonly token: string } };
@@ -28,7 +29,9 @@ export const fetchUser = (userId: string = ME) => find(USER_SCHEMA, userId, { us
 export const fetchMe = (): Thunk<Promise<SuccessAction>> => (dispatch, getState) => {
   const headers = { Authorization: `Bearer ${getAccessToken(getState())}` };
   return dispatch(
-    find({ schema: USER_SCHEMA, request: { headers } }, ME, { userId: ME }, { [QUIET]: true }),
+    retryUnanswered(() =>
+      find({ schema: USER_SCHEMA, request: { headers } }, ME, { userId: ME }, { [QUIET]: true }),
+    ),
   );
 };
 
@@ -47,11 +50,13 @@ export const fetchToken =
     };
 
     return dispatch(
-      create<TokenAnswer>(config, {
-        tokenType,
-        subjectType: 'user',
-        ...(isLimited && { scope: 'profile' }),
-      }),
+      retryUnanswered(() =>
+        create<TokenAnswer>(config, {
+          tokenType,
+          subjectType: 'user',
+          ...(isLimited && { scope: 'profile' }),
+        }),
+      ),
     );
   };
 

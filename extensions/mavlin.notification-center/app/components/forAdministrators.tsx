@@ -1,17 +1,15 @@
 import { useLayoutEffect, type ComponentType } from 'react';
-import { I18n, type ScreenProps } from '@mavlin/core';
+import type { ScreenProps } from '@mavlin/core';
 import { EmptyStateView, Screen } from '@mavlin/ui';
 import { isUserAdmin } from 'mavlin.auth';
 import { useSelector } from 'react-redux';
-import { ext } from '../ext';
-
-const text = (key: string) => I18n.t(ext(`pushNotifications${key}`));
+import { text, type OwnText } from '../texts';
 
 /**
  * A screen that only administrators see, with a title of its own. Nothing is loaded for anybody
  * else.
  */
-export function forAdministrators<P extends ScreenProps>(Inner: ComponentType<P>, title?: string) {
+export function forAdministrators<P extends ScreenProps>(Inner: ComponentType<P>, title?: OwnText) {
   return function AdministratorsScreen(props: P) {
     const isAdmin = useSelector(isUserAdmin);
     const { navigation } = props;
@@ -20,14 +18,17 @@ export function forAdministrators<P extends ScreenProps>(Inner: ComponentType<P>
       if (title) navigation?.setOptions({ title: text(title) });
     }, [navigation]);
 
-    return isAdmin ? (
-      <Inner {...props} />
-    ) : (
+    if (isAdmin) return <Inner {...props} />;
+
+    return (
       <Screen>
         <EmptyStateView
           styleName="wide-subtitle"
           icon="notifications"
-          message={`${text('AccessRestrictedTitle')}\n\n${text('AccessRestrictedMessage')}`}
+          message={[
+            text('pushNotificationsAccessRestrictedTitle'),
+            text('pushNotificationsAccessRestrictedMessage'),
+          ].join('\n\n')}
         />
       </Screen>
     );

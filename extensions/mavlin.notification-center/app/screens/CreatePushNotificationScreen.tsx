@@ -21,5 +21,5 @@ function CreatePushNotification(_props: ScreenProps) {
 
 export const CreatePushNotificationScreen = forAdministrators(
   CreatePushNotification,
-  'CreatePushScreenTitle',
+  'pushNotificationsCreatePushScreenTitle',
 );

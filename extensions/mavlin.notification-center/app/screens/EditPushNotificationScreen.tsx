@@ -13,5 +13,5 @@ function EditPushNotification(props: ScreenProps) {
 
 export const EditPushNotificationScreen = forAdministrators(
   EditPushNotification,
-  'EditPushScreenTitle',
+  'pushNotificationsEditPushScreenTitle',
 );

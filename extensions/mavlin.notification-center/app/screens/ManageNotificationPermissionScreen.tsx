@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { getRouteParams, I18n, type ScreenProps } from '@mavlin/core';
+import { getRouteParams, type ScreenProps } from '@mavlin/core';
 import { onAppState } from '@mavlin/device';
 import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Icon, Screen, Text, Title, TouchableOpacity, View } from '@mavlin/ui';
@@ -10,12 +10,11 @@ import {
   RESULTS,
 } from 'mavlin.permissions';
 import { ext } from '../ext';
+import { text } from '../texts';
 
 interface Props extends ScreenProps {
   style?: Readonly<Record<string, Style>>;
 }
-
-const text = (key: string) => I18n.t(ext(`pushPermissionScreen${key}`));
 
 /**
  * Says what messages are for, and lets her allow them. At the first launch she goes on from here,
@@ -48,7 +47,8 @@ export const ManageNotificationPermissionScreen = connectStyle(
   }, []);
 
   useLayoutEffect(() => {
-    if (onComplete) navigation?.setOptions({ title: text('Title'), headerLeft: () => null });
+    if (!onComplete) return;
+    navigation?.setOptions({ title: text('pushPermissionScreenTitle'), headerLeft: () => null });
   }, [navigation, onComplete]);
 
   const canAsk = status === RESULTS.DENIED;
@@ -62,21 +62,25 @@ export const ManageNotificationPermissionScreen = connectStyle(
     <Screen styleName="paper with-home-indicator-padding">
       <View style={style?.['container']}>
         <View style={style?.['content']}>
-          <Title style={style?.['title']}>{text('Heading')}</Title>
-          <Text style={style?.['description']}>{text('Description')}</Text>
+          <Title style={style?.['title']}>{text('pushPermissionScreenHeading')}</Title>
+          <Text style={style?.['description']}>{text('pushPermissionScreenDescription')}</Text>
           <TouchableOpacity
             onPress={() => change().catch(console.warn)}
             style={style?.['toggleButton']}
           >
             <Icon name="notifications" style={style?.['toggleButtonIcon']} />
             <Text styleName="center" style={style?.['toggleButtonText']}>
-              {text(canAsk ? 'EnableButton' : 'GoToSettingsButton')}
+              {text(
+                canAsk
+                  ? 'pushPermissionScreenEnableButton'
+                  : 'pushPermissionScreenGoToSettingsButton',
+              )}
             </Text>
           </TouchableOpacity>
         </View>
         {onComplete && (
           <Button styleName="confirmation full-width md-gutter-bottom" onPress={onComplete}>
-            <Text>{text('ContinueButton')}</Text>
+            <Text>{text('pushPermissionScreenContinueButton')}</Text>
           </Button>
         )}
       </View>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { bindActions, I18n, type AppState, type Bound } from '@mavlin/core';
+import { bindActions, type AppState, type Bound } from '@mavlin/core';
 import { connectStyle } from '@mavlin/theme';
 import { inBackground, isBusy, isError, next } from '@mavlin/vorsa-io';
 import { RemoteDataListScreen, type RemoteDataListScreenProps } from 'mavlin.application';
@@ -8,6 +8,7 @@ import { NotificationView } from '../components/NotificationView';
 import { ext } from '../ext';
 import { openNotification } from '../services/openNotification';
 import { fetchNotifications, getInbox, markAsRead, type InboxNotification } from '../state';
+import { text } from '../texts';
 
 interface Props extends RemoteDataListScreenProps<InboxNotification> {
   fetchNotifications: Bound<typeof fetchNotifications>;
@@ -32,8 +33,8 @@ class NotificationsScreenBase extends RemoteDataListScreen<InboxNotification, Pr
 
   override getListProps() {
     return {
-      emptyListTitle: I18n.t(ext('emptyInboxTitle')),
-      emptyListMessage: I18n.t(ext('emptyInboxMessage')),
+      emptyListTitle: text('emptyInboxTitle'),
+      emptyListMessage: text('emptyInboxMessage'),
     };
   }
 

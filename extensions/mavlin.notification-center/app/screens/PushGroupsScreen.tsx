@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { I18n, type AppDispatch, type ScreenProps } from '@mavlin/core';
 import { alert, Toast } from '@mavlin/device';
-import { connectStyle, type Style } from '@mavlin/theme';
+import { connectStyle } from '@mavlin/theme';
 import { Caption, Divider, EmptyStateView, ListView, Row, Screen, Switch, Text } from '@mavlin/ui';
 import { inBackground, isBusy, isError, isInitialized } from '@mavlin/vorsa-io';
 import { ext as applicationExt, isProduction } from 'mavlin.application';
@@ -17,17 +17,12 @@ import {
   topicOf,
   type PushGroup,
 } from '../state';
-
-interface Props extends ScreenProps {
-  style?: Readonly<Record<string, Style>>;
-}
-
-const text = (key: string) => I18n.t(ext(key));
+import { text } from '../texts';
 
 /**
  * Says what keeps messages from coming: a build without them, or a phone that must not show them.
  */
-async function warn(): Promise<void> {
+async function warnOfSilence(): Promise<void> {
   if (!isProduction()) {
     return alert(
       I18n.t(applicationExt('preview.pushGroupsPreviewAlertTitle')),
@@ -48,64 +43,80 @@ async function warn(): Promise<void> {
   ]);
 }
 
+/** One topic, to be had or not. */
+function GroupRow({ group, isOn }: { group: PushGroup; isOn: boolean }) {
+  const dispatch = useDispatch<AppDispatch>();
+  const topic = topicOf(group);
+
+  const change = async (wanted: boolean) => {
+    const selecting = dispatch(
+      selectPushNotificationGroups(wanted ? { added: [topic] } : { removed: [topic] }),
+    );
+    // The inbox holds what is sent for her topics.
+    dispatch(invalidateNotifications());
+    if (!(await selecting)) {
+      Toast.showError({ title: I18n.t(applicationExt('unexpectedErrorMessage')) });
+    }
+  };
+
+  return (
+    <>
+      <Row styleName="small">
+        <Text styleName="flexible">{group.name}</Text>
+        <Switch aria-label={group.name} value={isOn} onValueChange={change} />
+      </Row>
+      <Divider styleName="line" />
+    </>
+  );
+}
+
+const Header = () => (
+  <Divider styleName="section-header">
+    <Caption styleName="h-center">{text('subscribeToPushGroups')}</Caption>
+  </Divider>
+);
+
+/** Without `onRetry` there are none; with it they could not be loaded. */
+function NoGroups({ onRetry }: { onRetry?: () => void }) {
+  const failure = onRetry && {
+    icon: 'refresh',
+    message: I18n.t(applicationExt('unexpectedErrorMessage')),
+    onRetry,
+    retryButtonTitle: I18n.t(applicationExt('tryAgainButton')),
+  };
+
+  return (
+    <Screen>
+      <EmptyStateView
+        styleName="wide-subtitle"
+        message={text('noGroupsErrorMessage')}
+        {...failure}
+      />
+    </Screen>
+  );
+}
+
 /** The topics that she wants messages for. */
-export const PushGroupsScreen = connectStyle(ext('PushGroupsListScreen'))((_props: Props) => {
+export const PushGroupsScreen = connectStyle(ext('PushGroupsListScreen'))((_props: ScreenProps) => {
   const dispatch = useDispatch<AppDispatch>();
   const groups = useSelector(getNotificationGroups);
   const selected = useSelector(getSelectedGroups);
 
-  const load = () => {
+  const load = useCallback(() => {
     inBackground(dispatch(fetchGroups()));
-  };
-
-  useEffect(() => {
-    inBackground(dispatch(fetchGroups()));
-
-    warn().catch((error: unknown) => {
-      console.warn('Check push notification permissions failed:', error);
-    });
   }, [dispatch]);
 
-  const renderGroup = (group: PushGroup) => {
-    const topic = topicOf(group);
-    const change = async (isOn: boolean) => {
-      const selecting = dispatch(
-        selectPushNotificationGroups(isOn ? { added: [topic] } : { removed: [topic] }),
-      );
-      dispatch(invalidateNotifications());
-      if (!(await selecting)) {
-        Toast.showError({ title: I18n.t(applicationExt('unexpectedErrorMessage')) });
-      }
-    };
+  useEffect(() => {
+    load();
 
-    return (
-      <>
-        <Row styleName="small">
-          <Text styleName="flexible">{group.name}</Text>
-          <Switch aria-label={group.name} value={selected.includes(topic)} onValueChange={change} />
-        </Row>
-        <Divider styleName="line" />
-      </>
-    );
-  };
+    warnOfSilence().catch((error: unknown) => {
+      console.warn('Check push notification permissions failed:', error);
+    });
+  }, [load]);
 
-  if (!groups.length && !isBusy(groups) && isInitialized(groups)) {
-    const failure = isError(groups) && {
-      icon: 'refresh',
-      message: I18n.t(applicationExt('unexpectedErrorMessage')),
-      onRetry: load,
-      retryButtonTitle: I18n.t(applicationExt('tryAgainButton')),
-    };
-
-    return (
-      <Screen>
-        <EmptyStateView
-          styleName="wide-subtitle"
-          message={text('noGroupsErrorMessage')}
-          {...failure}
-        />
-      </Screen>
-    );
+  const hasLoaded = !isBusy(groups) && isInitialized(groups);
+  if (!groups.length && hasLoaded) {
+    return <NoGroups onRetry={isError(groups) ? load : undefined} />;
   }
 
   return (
@@ -113,12 +124,8 @@ export const PushGroupsScreen = connectStyle(ext('PushGroupsListScreen'))((_prop
       <ListView
         data={groups}
         extraData={selected}
-        renderRow={renderGroup}
-        renderHeader={() => (
-          <Divider styleName="section-header">
-            <Caption styleName="h-center">{text('subscribeToPushGroups')}</Caption>
-          </Divider>
-        )}
+        renderRow={(group) => <GroupRow group={group} isOn={selected.includes(topicOf(group))} />}
+        renderHeader={() => <Header />}
         loading={!groups.length}
         onRefresh={load}
       />

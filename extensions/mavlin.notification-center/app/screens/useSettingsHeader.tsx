@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef } from 'react';
-import { I18n, type ScreenProps } from '@mavlin/core';
+import { type ScreenProps } from '@mavlin/core';
 import type { Style } from '@mavlin/theme';
 import { HeaderIconButton } from 'mavlin.navigation';
-import { ext } from '../ext';
+import { text } from '../texts';
 
 /** A title, and a button that brings back what the app has set. */
 export function useSettingsHeader(
@@ -21,7 +21,7 @@ export function useSettingsHeader(
     const headerRight = () => (
       <HeaderIconButton
         iconName="restore"
-        aria-label={I18n.t(ext('restoreButton'))}
+        aria-label={text('restoreButton')}
         tintColor={tint as Style}
         onPress={() => latest.current()}
       />

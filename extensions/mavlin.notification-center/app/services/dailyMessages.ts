@@ -5,8 +5,8 @@ import { ext as applicationExt } from 'mavlin.application';
 import { resolveNotificationData } from 'mavlin.push-notifications';
 import { ext } from '../ext';
 import { getNotificationSettings, getSettings, hasDailyMessages } from '../state';
-import { schedule } from './ownNotifications';
-import { onDay, toCome } from './timeOfDay';
+import { schedule } from './localNotifications';
+import { timeOnDay, nextOccurrence } from './timeOfDay';
 
 /**
  * One silent message brings the texts for a day. Some of them are shown, each at a moment of its
@@ -28,8 +28,8 @@ export async function scheduleDailyMessages(push: PushMessage, state: AppState):
   if (!silent || !isMultiple || !hasDailyMessages(state) || !dailyMessages) return;
 
   const texts = actions.flatMap(({ message }) => message ?? []);
-  const begin = onDay(beginsAt).getTime();
-  const length = onDay(endsAt).getTime() - begin;
+  const begin = timeOnDay(beginsAt).getTime();
+  const length = timeOnDay(endsAt).getTime() - begin;
   const chosen = Array.from(
     { length: Math.min(parseInt(numberOfMessages) || 0, texts.length) },
     () => texts.splice(Math.floor(Math.random() * texts.length), 1)[0]!,
@@ -40,7 +40,7 @@ export async function scheduleDailyMessages(push: PushMessage, state: AppState):
         title,
         message,
         soundName: chime?.fileName,
-        date: toCome(new Date(begin + Math.random() * length)),
+        date: nextOccurrence(new Date(begin + Math.random() * length)),
       }),
     ),
   );

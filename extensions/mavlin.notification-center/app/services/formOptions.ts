@@ -3,11 +3,19 @@ import type { Shortcut } from 'mavlin.application';
 import { getShortcutTitle } from 'mavlin.navigation';
 import { ext } from '../ext';
 import type { Audience, PushGroup } from '../state';
+import { text, type en } from '../texts';
 
 export interface Option {
   readonly id: string;
   readonly title: string;
 }
+
+type OptionId = keyof (typeof en)['mavlin']['notification-center']['pushNotificationsOption'];
+
+export const titleOf = (id: OptionId): string => I18n.t(ext(`pushNotificationsOption.${id}`));
+
+export const optionsOf = (...ids: readonly OptionId[]): readonly Option[] =>
+  ids.map((id) => ({ id, title: titleOf(id) }));
 
 export interface AudienceOption extends Option {
   readonly audience: Audience;
@@ -21,7 +29,7 @@ export const toOption = (audience: Audience): AudienceOption => {
     id: isForGroups ? groups.map(({ id }) => id).join() : type,
     title: isForGroups
       ? groups.map(({ name }) => name).join(', ')
-      : I18n.t(ext('pushNotificationsAudienceAll')),
+      : text('pushNotificationsAudienceAll'),
     audience,
   };
 };

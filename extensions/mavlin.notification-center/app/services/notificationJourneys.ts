@@ -9,7 +9,7 @@ import {
   type Journey,
   type JourneyNotification,
 } from '../state';
-import { callOff, schedule } from './ownNotifications';
+import { cancelScheduled, schedule } from './localNotifications';
 
 const MINUTE_MS = 60_000;
 
@@ -67,7 +67,7 @@ export const triggerOccured =
 export const triggerCanceled =
   (triggerId: string): Thunk<Promise<void>> =>
   async (dispatch) => {
-    await callOff('journey', `${triggerId}/`);
+    await cancelScheduled('journey', `${triggerId}/`);
     dispatch(cancelJourney(triggerId));
   };
 

@@ -8,15 +8,15 @@ import {
   setNotificationSettings,
   type NotificationSettings,
 } from '../state';
-import { callOff, schedule } from './ownNotifications';
-import { onDay, toCome } from './timeOfDay';
+import { cancelScheduled, schedule } from './localNotifications';
+import { timeOnDay, nextOccurrence } from './timeOfDay';
 
 /**
  * Makes the device's reminders those that she wants. Where the app may set no alarms they come, but
  * not to the minute.
  */
 export const syncReminders = (): Thunk<Promise<void>> => async (_dispatch, getState) => {
-  await callOff('reminder');
+  await cancelScheduled('reminder');
   const message = getReminderMessage(getState());
   const { remindMeToUseApp, reminderTimes } = getNotificationSettings(getState());
   if (!message || !remindMeToUseApp) return;
@@ -27,7 +27,7 @@ export const syncReminders = (): Thunk<Promise<void>> => async (_dispatch, getSt
         title: '',
         message,
         soundName,
-        date: toCome(onDay(time)),
+        date: nextOccurrence(timeOnDay(time)),
         isDaily: true,
       }),
     ),

@@ -11,13 +11,13 @@ export const atHour = (hour: number): string =>
   `2020-01-01T${String(hour).padStart(2, '0')}:00:00Z`;
 
 /** That time on a day, by default today. */
-export function onDay(text: string, day = new Date()): Date {
+export function timeOnDay(text: string, day = new Date()): Date {
   const [, hour = 0, minute = 0] = (/T(\d\d):(\d\d)/.exec(text) ?? []).map(Number);
   return new Date(day.getFullYear(), day.getMonth(), day.getDate(), hour, minute);
 }
 
 /** A time that has passed comes again on the next day. */
-export const toCome = (time: Date, now = new Date()): Date =>
+export const nextOccurrence = (time: Date, now = new Date()): Date =>
   time >= now
     ? time
     : new Date(

@@ -17,7 +17,7 @@ export interface JourneyNotification {
 export interface Journey {
   readonly id: string;
   readonly active?: boolean;
-  /** By its value it is called off while nothing has been shown yet. */
+  /** By its value it is cancelled while nothing has been shown yet. */
   readonly trigger?: { readonly value?: string };
   readonly notifications?: readonly JourneyNotification[];
 }

@@ -39,7 +39,7 @@ export function createChannels(state: AppState): Promise<unknown> {
   );
 }
 
-/** The id begins with the kind, so that one kind can be called off without the others. */
+/** The id begins with the kind, so that one kind can be cancelled without the others. */
 export const schedule = (
   kind: Kind,
   id: string,
@@ -51,8 +51,8 @@ export const schedule = (
     channelId: channelOf(kind),
   });
 
-/** Calls off what is to come of a kind, or those of them whose id begins so. */
-export async function callOff(kind: Kind, beginning = ''): Promise<void> {
+/** Cancels what is to come of a kind, or those of them whose id begins so. */
+export async function cancelScheduled(kind: Kind, beginning = ''): Promise<void> {
   const all = await Firebase.getScheduledNotifications();
   await Promise.all(
     all

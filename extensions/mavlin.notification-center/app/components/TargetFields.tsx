@@ -1,0 +1,55 @@
+import { useMemo } from 'react';
+import { getFirstShortcut } from 'mavlin.application';
+import { useSelector } from 'react-redux';
+import { listShortcuts, optionsOf } from '../services/formOptions';
+import type { PushNotificationForm, Target } from '../services/scheduledNotification';
+import { text } from '../texts';
+import { DropdownPicker } from './DropdownPicker';
+import { FormInput } from './FormInput';
+
+interface Props {
+  form: PushNotificationForm;
+  onChange: (changes: Partial<PushNotificationForm>) => void;
+}
+
+/** What a press on the message opens: the app alone, a page, or one of its places. */
+export function TargetFields({ form, onChange }: Props) {
+  const { target, url, shortcutId } = form;
+  const root = useSelector(getFirstShortcut);
+  const shortcuts = useMemo(() => listShortcuts(root?.children), [root]);
+  const targets = optionsOf('app', 'url', 'screen');
+
+  const chooseTarget = (chosen: string) => {
+    const firstShortcut = shortcuts[0]?.id ?? '';
+    onChange({ target: chosen as Target, shortcutId: shortcutId || firstShortcut });
+  };
+
+  return (
+    <>
+      <DropdownPicker
+        label={text('pushNotificationsCreatePushTargetTypeCaption')}
+        options={targets}
+        selected={targets.find(({ id }) => id === target)}
+        onSelect={({ id }) => chooseTarget(id)}
+      />
+      {target === 'url' && (
+        <FormInput
+          label={text('pushNotificationsUrlPickerCaption')}
+          autoCapitalize="none"
+          keyboardType="url"
+          textContentType="URL"
+          value={url}
+          onChangeText={(address) => onChange({ url: address })}
+        />
+      )}
+      {target === 'screen' && (
+        <DropdownPicker
+          label={text('pushNotificationsShortcutPickerCaption')}
+          options={shortcuts}
+          selected={shortcuts.find(({ id }) => id === shortcutId)}
+          onSelect={({ id }) => onChange({ shortcutId: id })}
+        />
+      )}
+    </>
+  );
+}
