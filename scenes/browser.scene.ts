@@ -64,6 +64,21 @@ export const scenes: Scenes = {
     await app.page.locator('iframe[src^="blob:"]').waitFor();
   },
 
+  "a stranger's page learns nothing of the app around it, whatever it calls itself": async (
+    app,
+  ) => {
+    await form(app, "a stranger's page");
+    const links = app.page.frameLocator('iframe').getByRole('link');
+    await links.last().waitFor();
+
+    for (let place = 0; place < (await links.count()); place++) {
+      const name = await links.nth(place).textContent();
+      await links.nth(place).click();
+      await inPage(app, `Sent as ${name}`).waitFor();
+      await inPage(app, 'I know nothing of you.').waitFor();
+    }
+  },
+
   'an address that can not be decoded is asked for as it stands': async (app) => {
     await form(app, 'address that can not be decoded');
     await inPage(app, /\?of=50%$/).waitFor();

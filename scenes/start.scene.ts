@@ -56,6 +56,65 @@ export const scenes: Scenes = {
     await other.getByRole('checkbox', { checked: true }).nth(2).waitFor();
   },
 
+  'a favourite that is added on one page shows on the other, and stays when that one adds its own':
+    async (app) => {
+      const openBooks = async (page: Page) => {
+        await page.bringToFront();
+        await page.goto(address);
+        await page.getByRole('tab', { name: 'more' }).click();
+        await page.getByText(/^read$/).click();
+        await page.getByText(/^books$/).click();
+      };
+
+      const add = async (page: Page) => {
+        await page.bringToFront();
+        await page.getByLabel('Add to favorites').filter({ visible: true }).first().click();
+      };
+
+      const has = (page: Page, count: number) =>
+        page
+          .getByLabel('Remove from favorites')
+          .filter({ visible: true })
+          .nth(count - 1)
+          .waitFor();
+
+      await app.open();
+      const address = app.page.url();
+      const other = await app.page.context().newPage();
+      await openBooks(app.page);
+      await openBooks(other);
+      await add(app.page);
+      await has(other, 1);
+      await add(other);
+      await has(app.page, 2);
+      await openBooks(app.page);
+      await has(app.page, 2);
+    },
+
+  "the app starts although the browser's storage never answers": async (app) => {
+    await app.page.addInitScript(() => {
+      indexedDB.open = () => new EventTarget() as IDBOpenDBRequest;
+    });
+    await app.open();
+    await app.sees('Here for you, from the first weeks on');
+  },
+
+  "the app starts although the browser's storage has lost its place for it": async (app) => {
+    await app.page.route('**/empty', (route) => route.fulfill({ body: '' }));
+    await app.page.goto(`${app.address}/empty`);
+
+    await app.page.evaluate(
+      () =>
+        new Promise((resolve) => {
+          const request = indexedDB.open('keyval-store');
+          request.onsuccess = resolve;
+        }),
+    );
+
+    await app.open();
+    await app.sees('Here for you, from the first weeks on');
+  },
+
   'without a connection the app says so, and starts when trying again succeeds': async (app) => {
     app.expectError(/configuration|Failed to load resource|fetch/);
 

@@ -19,7 +19,7 @@ export class Visit {
 
   constructor(
     readonly page: Page,
-    private readonly address: string,
+    readonly address: string,
     private readonly pictures: string,
   ) {
     page.setDefaultTimeout(LONGEST_WAIT_MS);

@@ -3,85 +3,27 @@ import {
   useImperativeHandle,
   useRef,
   useState,
+  type ComponentProps,
   type CSSProperties,
-  type IframeHTMLAttributes,
+  type SyntheticEvent,
 } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { loadPage, SANDBOX, type PageContent } from './pageContent.web';
 import type { PageSource, WebPageProps } from './types';
 
-type Content = Pick<IframeHTMLAttributes<HTMLIFrameElement>, 'src' | 'srcDoc' | 'sandbox'>;
+/** A page from memory, in public/frame.html: there its scripts run, but in nobody's name. */
+function WrittenPage({ html, ...props }: { html: string } & ComponentProps<'iframe'>) {
+  const isWritten = useRef(false);
 
-// A frame tells nothing of its links, but a script in it can ask. Links within the page only scroll
-// it.
-const FOLLOW_LINKS = `<script>
-  const show = (address) => document.getElementById(decodeURIComponent(address.split('#')[1] ?? ''))?.scrollIntoView();
-  addEventListener('load', () => show(document.baseURI));
-  addEventListener('click', (event) => {
-    const link = event.target.closest('a[href]');
-    if (!link) return;
-    event.preventDefault();
-    if (link.href.includes('#') && link.href.split('#')[0] === document.baseURI.split('#')[0]) show(link.href);
-    else parent.postMessage({ opens: link.href }, '*');
-  }, true);
-</script>`;
-
-// Pages that can be light or dark would be as the phone is. In the app they are as the app is: a
-// light one glares at night. So is every page until it has been read: it would begin with a flash
-// of white.
-const followColors =
-  (): string => `<style>:root { color-scheme: ${document.documentElement.style.colorScheme || 'normal'} !important; }</style><script>{
-  const colors = document.currentScript.previousElementSibling;
-  addEventListener('DOMContentLoaded', () => {
-    colors.disabled = true;
-    colors.disabled = !/light dark|dark light/.test(getComputedStyle(document.documentElement).colorScheme);
-  });
-}</script>`;
-
-const SANDBOX = 'allow-scripts allow-forms allow-popups';
-// On a bad network a page may never answer. One that does may still take its time.
-const LONGEST_WAIT_MS = 30_000;
-
-const withScripts = (html: string, base = ''): string =>
-  html.replace(
-    /^(\s*<!doctype[^>]*>)?/i,
-    (doctype) => doctype + base + FOLLOW_LINKS + followColors(),
-  );
-
-/**
- * Reads what the address holds and shows it from memory: a browser sends no headers with a frame.
- */
-async function load({ uri, headers, html }: PageSource, signal: AbortSignal): Promise<Content> {
-  if (html !== undefined) return { srcDoc: withScripts(html), sandbox: SANDBOX };
-  const request = new AbortController();
-
-  const stop = () => {
-    request.abort();
+  const write = ({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) => {
+    // Where the page leads by itself is loaded here, too, and may not read it.
+    if (isWritten.current) return;
+    isWritten.current = true;
+    const { colorScheme } = document.documentElement.style;
+    currentTarget.contentWindow?.postMessage({ html, colorScheme }, '*');
   };
 
-  const timer = setTimeout(stop, LONGEST_WAIT_MS);
-  signal.addEventListener('abort', stop);
-
-  const response = await fetch(uri, { headers, signal: request.signal })
-    .catch(async () => {
-      // Most sites let no other read them. If this one answers at all, the browser can show it by
-      // itself.
-      await fetch(uri, { mode: 'no-cors', signal: request.signal });
-      return null;
-    })
-    .finally(() => {
-      clearTimeout(timer);
-    });
-
-  if (!response) return { src: uri, sandbox: `${SANDBOX} allow-same-origin` };
-  const type = response.headers.get('content-type') ?? '';
-  // A site's own page about an error is worth reading; what a machine says to another is not.
-  if (!response.ok && !type.includes('html')) throw new Error(`${uri} answers ${response.status}.`);
-  // The browser's own viewer refuses to work in a sandbox.
-  if (type.includes('pdf')) return { src: URL.createObjectURL(await response.blob()) };
-  const base = `<base href="${uri.replace(/&/g, '&amp;').replace(/"/g, '&quot;')}">`;
-  const text = await response.text();
-
-  return { srcDoc: withScripts(text, base), sandbox: SANDBOX };
+  return <iframe {...props} src="/frame.html" sandbox={SANDBOX} onLoad={write} />;
 }
 
 /** Keeps the history that a phone's web view keeps by itself. */
@@ -102,7 +44,7 @@ function Frame({
     place: 0,
     loads: 0,
   });
-  const [shown, setShown] = useState<{ visit: string; content: Content | null }>();
+  const [shown, setShown] = useState<{ visit: string; content: PageContent | null }>();
   const window = useRef<HTMLIFrameElement>(null);
   const url = pages[place]!;
   const visit = `${loads} ${place} ${url}`;
@@ -123,11 +65,11 @@ function Frame({
 
   useEffect(() => {
     const leaving = new AbortController();
-    const show = (content: Content | null) => {
+    const show = (content: PageContent | null) => {
       if (!leaving.signal.aborted) setShown({ visit, content });
     };
 
-    load({ uri: url, headers, html }, leaving.signal).then(show, () => {
+    loadPage({ uri: url, headers, html }, leaving.signal).then(show, () => {
       show(null);
     });
 
@@ -136,7 +78,7 @@ function Frame({
     };
   }, [url, headers, html, visit]);
 
-  const file = shown?.content?.src;
+  const file = shown?.content && 'src' in shown.content ? shown.content.src : undefined;
 
   useEffect(
     () => () => {
@@ -154,8 +96,8 @@ function Frame({
   }, [place, pages.length, url, onNavigationStateChange]);
 
   useEffect(() => {
-    const listen = ({ data, source: from }: MessageEvent<{ opens?: unknown }>) => {
-      const opens = from === window.current?.contentWindow ? data.opens : undefined;
+    const listen = ({ data, source: from }: MessageEvent<{ opens?: unknown } | null>) => {
+      const opens = from === window.current?.contentWindow ? data?.opens : undefined;
       if (typeof opens !== 'string' || !(onShouldStartLoadWithRequest?.({ url: opens }) ?? true)) {
         return;
       }
@@ -174,19 +116,22 @@ function Frame({
     };
   }, [onShouldStartLoadWithRequest]);
 
+  const frame: ComponentProps<'iframe'> = {
+    ref: window,
+    title: title || url,
+    allow: playsAtOnce ? 'autoplay' : undefined,
+    style: FRAME,
+  };
+
   return (
     <View style={[styles.whole, style]}>
       {/* Each visit has a frame of its own: another page in the same one would be a step in the browser's history, where the app's way back gets stuck. */}
-      {shown?.content && (
-        <iframe
-          key={shown.visit}
-          ref={window}
-          title={title || url}
-          allow={playsAtOnce ? 'autoplay' : undefined}
-          {...shown.content}
-          style={FRAME}
-        />
-      )}
+      {shown?.content &&
+        ('html' in shown.content ? (
+          <WrittenPage key={shown.visit} {...shown.content} {...frame} />
+        ) : (
+          <iframe key={shown.visit} {...shown.content} {...frame} />
+        ))}
       {!shown?.content && startInLoadingState && renderLoading?.()}
       {shown?.visit === visit && !shown.content && renderError?.()}
     </View>

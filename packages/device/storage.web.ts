@@ -1,4 +1,4 @@
-import { createStore, del, get, getMany, keys, promisifyRequest } from 'idb-keyval';
+import { createStore, get, getMany, keys, promisifyRequest } from 'idb-keyval';
 import type { DeviceStorage } from './types';
 
 /**
@@ -9,31 +9,43 @@ const entries = createStore('keyval-store', 'keyval');
 /** Reaches the other pages in which this browser shows the app. */
 const otherPages = new BroadcastChannel('storage');
 
-declare global {
-  /**
-   * All entries as index.html has read them while the scripts were made ready, and the keys written
-   * since, here or elsewhere.
-   */
-  var savedAtStart:
-    { entries: Promise<ReadonlyMap<string, string> | undefined>; written: Set<string> } | undefined;
+/** Some browsers leave a question without an answer, and the app must start all the same. */
+const LONGEST_WAIT_MS = 5000;
+let waitMs = LONGEST_WAIT_MS;
+
+function inTime<T>(answer: Promise<T>): Promise<T> {
+  let timer: ReturnType<typeof setTimeout>;
+  const tooLate = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => {
+      // Who asks next need not wait as long again, until an answer comes after all.
+      waitMs = 0;
+      reject(new DOMException("The browser's storage does not answer.", 'TimeoutError'));
+    }, waitMs);
+  });
+
+  const settle = () => {
+    clearTimeout(timer);
+    waitMs = LONGEST_WAIT_MS;
+  };
+
+  answer.then(settle, settle);
+
+  return Promise.race([answer, tooLate]);
 }
-
-const START_MS = 5000;
-
-setTimeout(() => {
-  globalThis.savedAtStart = undefined;
-}, START_MS);
 
 /**
- * Tells them twice: at first the old text may still be there, and a page that is being left does
- * not come to the second time.
+ * Changes one entry, and tells the other pages as soon as that is on its way: what they read then
+ * waits for it. Afterwards a page that is being left would not come to it.
  */
-async function tell(key: string, written: Promise<void>): Promise<void> {
-  globalThis.savedAtStart?.written.add(key);
-  otherPages.postMessage(key);
-  await written;
-  otherPages.postMessage(key);
-}
+const change = (key: string, work: (store: IDBObjectStore) => void): Promise<void> =>
+  entries('readwrite', (store) => {
+    work(store);
+    // Without it the browser waits for the page to agree, and drops what a page writes while it is
+    // being left.
+    store.transaction.commit();
+    otherPages.postMessage(key);
+    return promisifyRequest(store.transaction);
+  });
 
 interface Reading {
   keys: string[];
@@ -66,27 +78,17 @@ function readTogether(key: string): Promise<string | undefined> {
   );
 }
 
-async function read(key: string): Promise<string | undefined> {
-  const early = globalThis.savedAtStart;
-  const entries = await early?.entries;
-  return entries && !early!.written.has(key) ? entries.get(key) : readTogether(key);
-}
-
 export const storage: DeviceStorage = {
-  getItem: async (key) => (await read(key)) ?? null,
+  getItem: async (key) => (await inTime(readTogether(key))) ?? null,
   // Where nothing may be kept, the browser throws at once: who asks is told by the promise.
   setItem: async (key, value) =>
-    tell(
-      key,
-      entries('readwrite', (store) => {
-        store.put(value, key);
-        // Without it the browser waits for the page to agree, and drops what a page writes while it
-        // is being left.
-        store.transaction.commit();
-        return promisifyRequest(store.transaction);
-      }),
-    ),
-  removeItem: async (key) => tell(key, del(key, entries)),
+    change(key, (store) => {
+      store.put(value, key);
+    }),
+  removeItem: async (key) =>
+    change(key, (store) => {
+      store.delete(key);
+    }),
   getAllKeys: async () => keys<string>(entries),
   onWriteElsewhere: (listener) => {
     otherPages.addEventListener('message', ({ data }) => {

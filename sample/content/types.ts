@@ -65,20 +65,6 @@ export interface Book extends Item {
   buyLinkTitle?: string;
 }
 
-export interface Person extends Item {
-  firstName: string;
-  lastName: string;
-  profession: string;
-  /** HTML. */
-  biography: string;
-  phone?: string;
-  email?: string;
-  websiteUrl?: string;
-  twitterPageUrl?: string;
-  linkedinProfileUrl?: string;
-  facebookProfileUrl?: string;
-}
-
 export interface Product extends Item {
   name: string;
   currentPrice: string;
@@ -220,13 +206,15 @@ export interface Deal extends Item {
   condition?: string;
 }
 
-/** What the content service keeps, by the type it is asked for. */
+/**
+ * What the content service keeps, by the type it is asked for. A file of content may add its own, as
+ * `en/people.ts` does.
+ */
 export interface ContentTypes {
   'mavlin.news.articles': Article;
   'mavlin.page.Page': Page;
   'mavlin.checklist.checklists': Checklist;
   'mavlin.books.Books': Book;
-  'mavlin.people.People': Person;
   'mavlin.products.Products': Product;
   'mavlin.places.places': Place;
   'mavlin.events.events': Event;

@@ -89,6 +89,7 @@ const forms: readonly Entry[] = [
     forwardAuthHeader: true,
   }),
   web('address that can not be decoded', www('/echo/sure?of=50%')),
+  web("a stranger's page", www('/stranger')),
   web('page that never answers', www('/never')),
   web('page that can not be reached', 'https://nowhere.nuvelle.example/'),
   web('no address', undefined),

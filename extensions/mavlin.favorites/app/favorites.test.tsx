@@ -75,6 +75,20 @@ test('a list on the device that can not be read stays as it is, and is told of',
   expect(getQueries(BOOKS)).toEqual([]);
 });
 
+test('favourites that could not be read at the start are not lost when another one joins them', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+  await keep('5105');
+  const locked = jest.spyOn(storage, 'getItem').mockRejectedValue(new Error('Locked'));
+  const { dispatch } = await openScreen('mavlin.books.MyBooksScreen');
+  locked.mockRestore();
+
+  act(() => {
+    dispatch(saveFavorite({ id: '5101', timestamp: 2 }, BOOKS));
+  });
+
+  await waitFor(async () => expect(await onDevice()).toEqual(favorites('5105', '5101')));
+});
+
 test('favourites that could not be loaded can be asked for again', async () => {
   await keep('5101');
   behave('failing', 'cms');

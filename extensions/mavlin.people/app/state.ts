@@ -21,6 +21,9 @@ export type Person = Item<{
   facebookProfileUrl?: string;
 }>;
 
+export const fullNameOf = ({ firstName = '', lastName = '' }: Person): string =>
+  `${firstName} ${lastName}`.trim();
+
 export interface PeopleState {
   /** Every person that any list has brought. */
   people: Storage;

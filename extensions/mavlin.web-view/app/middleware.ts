@@ -4,9 +4,11 @@ import {
   priorities,
   setPriority,
   type AppMiddleware,
+  type AppState,
   type UnknownAction,
 } from '@mavlin/core';
 import { alert, openExternal } from '@mavlin/device';
+import { getAllShortcuts } from 'mavlin.application';
 import { getCurrentRoute, NAVIGATION_ITEM_PRESSED, type RouteParams } from 'mavlin.navigation';
 import { ext } from './ext';
 import { parseUrl } from './services/parseUrl';
@@ -18,6 +20,12 @@ import {
   type setWebViewResetCallback,
 } from './state';
 
+/** Only a shortcut's own address learns who opens it. */
+function withUser(state: AppState, address: string): string {
+  const isOwn = getAllShortcuts(state).some(({ settings }) => settings['url'] === address);
+  return isOwn ? parseUrl(address, getUser(state)) : address;
+}
+
 /** Opens a shortcut's address in the phone's own browser. */
 export const openWebViewScreen: AppMiddleware = setPriority(
   ({ getState }) =>
@@ -26,7 +34,7 @@ export const openWebViewScreen: AppMiddleware = setPriority(
       const { type, url } = action as UnknownAction & { url?: PageAddress | null };
       if (type !== OPEN_EXTERNAL_BROWSER) return next(action);
       const address = addressOf(url);
-      if (address) return openExternal(parseUrl(address, getUser(getState())));
+      if (address) return openExternal(withUser(getState(), address));
       alert(I18n.t(ext('noUrlErrorTitle')), I18n.t(ext('noUrlErrorMessage')));
       return undefined;
     },

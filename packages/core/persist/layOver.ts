@@ -1,15 +1,22 @@
-import { isRecord } from '@mavlin/vorsa-io';
+import { hasStatus, isRecord } from '@mavlin/vorsa-io';
 
-/** `there` with what has changed from `before` to `now`, part by part. */
-export function layOver(there: unknown, before: unknown, now: unknown): unknown {
-  if (now === before) return there;
-  if (!isRecord(there) || !isRecord(now)) return now;
-  const all: Record<string, unknown> = { ...there };
-  // Both sides may have made it since.
+/**
+ * `mine` with what has changed from `before` to `there`, part by part. A list that a service has
+ * given stays as it is: each page loads its own.
+ */
+export function layOver(mine: unknown, before: unknown, there: unknown): unknown {
+  if (there === before || hasStatus(mine as object | undefined)) return mine;
+  if (!isRecord(mine) || !isRecord(there)) return there;
+  const all: Record<string, unknown> = { ...mine };
   const old = isRecord(before) ? before : {};
-  for (const part of Object.keys({ ...old, ...now })) {
-    if (part in now) all[part] = layOver(there[part], old[part], now[part]);
-    else delete all[part];
+  for (const [part, value] of Object.entries(there)) {
+    all[part] = Object.hasOwn(mine, part) ? layOver(mine[part], old[part], value) : value;
+  }
+
+  for (const part of Object.keys(old)) {
+    if (!Object.hasOwn(there, part) && !hasStatus(all[part] as object | undefined)) {
+      delete all[part];
+    }
   }
 
   return all;

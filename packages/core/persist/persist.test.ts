@@ -169,7 +169,39 @@ test('a device that can not be read lets the app start, and loses nothing when i
   device.isLocked = false;
   app.dispatch({ type: 'tick', id: 'name' });
   await quiet();
-  expect(device.entries['reduxPersist:ticks']).toBe('{"birth":{"bag":true,"name":true}}');
+  expect(JSON.parse(device.entries['reduxPersist:ticks']!)).toEqual({
+    birth: { bag: true, name: true },
+  });
+});
+
+test('storage that only answers too late is not written over', async () => {
+  device.entries = { 'reduxPersist:ticks': '{"birth":{"bag":true}}' };
+  const { getItem } = device;
+  device.getItem = () => Promise.reject(new DOMException('Too late', 'TimeoutError'));
+  const app = await start(device);
+  app.dispatch({ type: 'tick', id: 'name' });
+  await quiet();
+  expect(device.entries['reduxPersist:ticks']).toBe('{"birth":{"bag":true}}');
+  device.getItem = getItem;
+  await quiet();
+  expect(JSON.parse(device.entries['reduxPersist:ticks']!)).toEqual({
+    birth: { bag: true, name: true },
+  });
+});
+
+test('what is done in one page shows in the other, which does not write it again', async () => {
+  device.beside = Object.assign(new Device(), { entries: device.entries, beside: device });
+  const [one, other] = [await start(device), await start(device.beside)];
+  one.dispatch({ type: 'note', note: 'a' });
+  one.dispatch({ type: 'tick', id: 'bag' });
+  await quiet();
+  expect(other.getState()).toMatchObject({
+    notes: { list: ['a'] },
+    ticks: { birth: { bag: true } },
+    own: NO_NOTES,
+  });
+  await quiet();
+  expect(device.beside.writes).toEqual([]);
 });
 
 test('two pages of the app side by side keep what is done in each', async () => {

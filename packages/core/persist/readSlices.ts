@@ -8,8 +8,15 @@ export const SAVED_SLICE_PREFIX = 'reduxPersist:';
 
 export interface SavedSlices {
   slices: Slices;
-  /** The keys of slices that may lie on the device, but can't be read now. */
+  /** The names of those that may lie on the device, but can't be read now. */
   unread: readonly string[];
+}
+
+/** A saved slice, as far as it has the form of today's. */
+export function readSlice(name: string, text: string, today: unknown): unknown {
+  const saved = fittingPart(restorable(name, JSON.parse(text)), today);
+  if (saved === undefined) throw new Error('It has another form today.');
+  return saved;
 }
 
 export const tellUnusable = (name: string, error: unknown): void => {
@@ -28,15 +35,13 @@ export async function readSlices(device: DeviceStorage, today: Slices): Promise<
       const key = SAVED_SLICE_PREFIX + name;
 
       const text = await device.getItem(key).catch((error: unknown) => {
-        unread.push(key);
+        unread.push(name);
         reason = error;
       });
 
       if (!text) return;
       try {
-        const saved = fittingPart(restorable(name, JSON.parse(text)), slice);
-        if (saved === undefined) throw new Error('It has another form today.');
-        slices[name] = saved;
+        slices[name] = readSlice(name, text, slice);
       } catch (error) {
         tellUnusable(name, error);
       }

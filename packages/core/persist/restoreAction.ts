@@ -8,6 +8,9 @@ export const REHYDRATE = 'mavlin.persist.REHYDRATE';
  */
 export const REHYDRATED = 'mavlin.persist.REHYDRATED';
 
+/** Brings what another page of the app has written of one slice. */
+export const TAKE_OVER = 'mavlin.persist.TAKE_OVER';
+
 export type Slices = Readonly<Record<string, unknown>>;
 
 export interface RestoreAction extends UnknownAction {
@@ -17,3 +20,16 @@ export interface RestoreAction extends UnknownAction {
 
 export const isRestoreAction = (action: UnknownAction): action is RestoreAction =>
   action.type === REHYDRATE;
+
+export interface TakeOverAction extends UnknownAction {
+  type: typeof TAKE_OVER;
+  payload: {
+    name: string;
+    /** What lies on the device now, and what lay there before. */
+    there: unknown;
+    before: unknown;
+  };
+}
+
+export const isTakeOver = (action: UnknownAction): action is TakeOverAction =>
+  action.type === TAKE_OVER;

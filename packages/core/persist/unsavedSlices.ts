@@ -1,6 +1,6 @@
 export const unsavedSlices = new Set<string>();
 
-/** For slices that must not lie on the device, since they hold secrets. */
+/** For slices that hold secrets, or whose extension keeps them on the device by itself. */
 export const keepSliceUnsaved = (name: string): void => {
   unsavedSlices.add(name);
 };

@@ -4,7 +4,7 @@ import type { Deal } from '../types';
 const WAITING = ['3611001'];
 const WITH_BABY = ['3611002'];
 const pageOf = (id: string): string => `${addressOf('www')}/visit/${id}`;
-const common = { available: 1, catalog: '410', currency: 'EUR' };
+const common = { available: 1, catalog: '410', currency: 'USD' };
 
 /** So many days from today, whenever that is: what is over is not shown. */
 function until(days: number, hour = 0): string {
@@ -100,7 +100,7 @@ export const deals: readonly Deal[] = [
     ...common,
     id: '8906',
     categories: WAITING,
-    title: 'Your bag for the hospital, €20 off',
+    title: 'Your bag for the hospital, $20 off',
     images: ['hospital-bag.webp', 'wool-socks.webp'],
     regularPrice: 109,
     discountPrice: 89,

@@ -1,5 +1,25 @@
 import { addressOf } from '../../hosts';
-import type { Person } from '../types';
+import type { Item } from '../types';
+
+export interface Person extends Item {
+  firstName: string;
+  lastName: string;
+  profession: string;
+  /** HTML. */
+  biography: string;
+  phone?: string;
+  email?: string;
+  websiteUrl?: string;
+  twitterPageUrl?: string;
+  linkedinProfileUrl?: string;
+  facebookProfileUrl?: string;
+}
+
+declare module '../types' {
+  interface ContentTypes {
+    'mavlin.people.People': Person;
+  }
+}
 
 const categories = ['3610301'];
 const pageOf = (id: string): string => `${addressOf('www')}/people/${id}`;

@@ -40,7 +40,7 @@ export const deals: readonly Translated<Deal>[] = [
   },
   {
     id: '8906',
-    title: 'La bolsa del hospital, 20 euros menos',
+    title: 'La bolsa del hospital, 20 dólares menos',
     buyLinkTitle: 'Ir a la tienda',
     description:
       '<p>Lo que necesitas para unos días, y nada más. Queda sitio para tu almohada.</p>',

@@ -1,4 +1,5 @@
-import type { Person, Translated } from '../types';
+import type { Person } from '../en/people';
+import type { Translated } from '../types';
 
 export const people: readonly Translated<Person>[] = [
   {

@@ -39,7 +39,7 @@ export const deals: readonly Translated<Deal>[] = [
   },
   {
     id: '8906',
-    title: 'BB-väskan, 20 euro billigare',
+    title: 'BB-väskan, 20 dollar billigare',
     buyLinkTitle: 'Till butiken',
     description:
       '<p>Det du behöver i några dagar, och inget annat. Det finns plats för din egen kudde.</p>',

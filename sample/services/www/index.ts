@@ -4,6 +4,7 @@ import { profile, shop, story, visit } from './found';
 import { calling, help } from './help';
 import { page } from './page';
 import { policy } from './policies';
+import { stranger } from './stranger';
 import { withLetters } from './withLetters';
 
 const www = at('www');
@@ -55,6 +56,7 @@ export const site = [
       ),
     ),
   ),
+  www.get('/stranger', ({ request }) => stranger(request.url)),
   www.get('*', () =>
     answer(
       page(

@@ -210,14 +210,16 @@ export function rules(): Style {
     },
     'mavlin.social.FiltersModal': {
       optionsContainer: { flexGrow: 0, maxHeight: height(400) },
-      option: {
+      buttons: { gap: medium, padding: medium },
+    },
+    'mavlin.social.FilterOption': {
+      container: {
         flexDirection: 'row',
         alignItems: 'center',
         gap: medium,
         minHeight: 52,
         paddingHorizontal: medium,
       },
-      buttons: { gap: medium, padding: medium },
     },
 
     'mavlin.social.WallHeader': {
@@ -265,14 +267,16 @@ export function rules(): Style {
     },
     'mavlin.social.MentionList': {
       container: { ...paper, borderTopWidth: 1, borderColor: line },
-      member: {
+      centered: { ...centred, minHeight: 52 },
+    },
+    'mavlin.social.MentionUserListItem': {
+      container: {
         flexDirection: 'row',
         alignItems: 'center',
         gap: 12,
         minHeight: 52,
         paddingHorizontal: medium,
       },
-      note: { ...centred, minHeight: 52 },
     },
     'mavlin.social.NewCommentFooter': {
       container: { ...paper, borderTopWidth: 1, borderColor: line },

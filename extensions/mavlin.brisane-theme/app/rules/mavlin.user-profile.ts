@@ -66,7 +66,7 @@ export function rules(): Style {
       text: { color: resolve('profileSubmitButtonTextColor') },
     },
 
-    'mavlin.user-profile.ImageUpload': {
+    'mavlin.user-profile.EmptyImagesView': {
       uploadContainer: {
         ...round,
         height: dimensionRelativeToIphone(275),
@@ -77,6 +77,8 @@ export function rules(): Style {
       },
       icon: { color: label?.['color'], width: 66, height: 66 },
       uploadMessage: { color: label?.['color'], paddingTop: small },
+    },
+    'mavlin.user-profile.ImageUpload': {
       removeButton: {
         ...round,
         position: 'absolute',
@@ -195,9 +197,11 @@ export function rules(): Style {
       title: { textAlign: 'center' },
       description: { textAlign: 'center', fontSize: 16, marginVertical: medium },
     },
-    'mavlin.user-profile.LocationSelectScreen': {
+    'mavlin.user-profile.LocationSearchInput': {
       input: { ...input, paddingRight: 50 },
       inputIcon: { ...round, position: 'absolute', top: 0, right: 0, width: 50, height: 50 },
+    },
+    'mavlin.user-profile.LocationSelectScreen': {
       listContainer: { list: { marginTop: medium } },
       listItem: {
         padding: medium,

@@ -24,10 +24,22 @@ export const deleteFavorite = (id: string, schema: string) => ({
   payload: { id, schema },
 });
 
+export const LOAD_FAVORITE_ITEMS = ext('LOAD_FAVORITE_ITEMS');
+
+/** All favourites of a type, as the device holds them. */
+export const loadFavorites = (items: readonly FavoriteItem[], schema: string) => ({
+  type: LOAD_FAVORITE_ITEMS,
+  payload: { items, schema },
+});
+
 const NONE: FavoriteItems = {};
 
 export function favoriteItems(state: FavoriteItems = NONE, action: UnknownAction): FavoriteItems {
   switch (action.type) {
+    case LOAD_FAVORITE_ITEMS: {
+      const { items, schema } = action['payload'] as ReturnType<typeof loadFavorites>['payload'];
+      return { ...state, [schema]: items };
+    }
     case SAVE_FAVORITE_ITEM: {
       const { data, schema } = action['payload'] as ReturnType<typeof saveFavorite>['payload'];
       const all = [state[schema] ?? [], data].flat();

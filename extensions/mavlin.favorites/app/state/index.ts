@@ -1,4 +1,4 @@
-import type { AppState, UnknownAction } from '@mavlin/core';
+import { keepSliceUnsaved, type AppState, type UnknownAction } from '@mavlin/core';
 import { combineReducers, mapReducers } from '@mavlin/reducers';
 import { collection, type Collection, type VorsaAction } from '@mavlin/vorsa-io';
 import { ext } from '../ext';
@@ -51,8 +51,11 @@ export const reducer = combineReducers<FavoritesState>({
   ),
 });
 
+// The device holds the list of each type under the type's own name, and nowhere else.
+keepSliceUnsaved(ext());
+
 export const isFavoritesSchema = (state: AppState, schema: string): boolean =>
-  !!state[ext()].schemas[schema];
+  Object.hasOwn(state[ext()].schemas, schema);
 
 export const getFavoriteItems = (state: AppState): FavoriteItems => state[ext()].favoriteItems;
 

@@ -1,7 +1,37 @@
+import { I18n } from '@mavlin/core';
 import { Button, Icon, Text, View } from '@mavlin/ui';
 import { openLink, openURL } from 'mavlin.web-view';
-import { fullNameOf, linksOf } from '../services/person';
-import type { Person } from '../state';
+import { ext } from '../ext';
+import { fullNameOf, type Person } from '../state';
+
+interface Link {
+  icon: string;
+  label: string;
+  address: string;
+}
+
+const text = (key: string) => I18n.t(`mavlin.cms.${key}`);
+
+/** The ways to a person, as far as there are any. */
+function linksOf({
+  websiteUrl,
+  phone,
+  email,
+  twitterPageUrl,
+  linkedinProfileUrl,
+  facebookProfileUrl,
+}: Person): readonly Link[] {
+  const all = [
+    { icon: 'web', label: text('websiteButton'), address: websiteUrl },
+    { icon: 'call', label: text('phoneButton'), address: phone && `tel:${phone}` },
+    { icon: 'tweet', label: 'X (Twitter)', address: twitterPageUrl },
+    { icon: 'linkedin', label: 'LinkedIn', address: linkedinProfileUrl },
+    { icon: 'facebook', label: 'Facebook', address: facebookProfileUrl },
+    { icon: 'email', label: text('emailButton'), address: email && `mailto:${email}` },
+  ];
+
+  return all.filter((link): link is Link => !!link.address);
+}
 
 /** Calls and mails have apps of their own; a page opens within this one. */
 function open(address: string, title: string): void {
@@ -10,17 +40,21 @@ function open(address: string, title: string): void {
 }
 
 /** A button for each way to a person. */
-export const PersonLinks = ({ person }: { person: Person }) => (
-  <View styleName="horizontal wrap h-center md-gutter-bottom">
-    {linksOf(person).map(({ icon, label, address }) => (
-      <Button
-        key={icon}
-        styleName="stacked clear tight"
-        onPress={() => open(address, fullNameOf(person))}
-      >
-        <Icon name={icon} />
-        <Text>{label}</Text>
-      </Button>
-    ))}
-  </View>
-);
+export function PersonLinks({ person }: { person: Person }) {
+  const name = fullNameOf(person);
+
+  return (
+    <View
+      role="group"
+      aria-label={I18n.t(ext('waysToReach'), { name })}
+      styleName="horizontal wrap h-center md-gutter-bottom"
+    >
+      {linksOf(person).map(({ icon, label, address }) => (
+        <Button key={icon} styleName="stacked clear tight" onPress={() => open(address, name)}>
+          <Icon name={icon} />
+          <Text>{label}</Text>
+        </Button>
+      ))}
+    </View>
+  );
+}

@@ -17,8 +17,10 @@ afterEach(() =>
   ),
 );
 
-const HTTPS = 'https://shop.example/1';
-const HTTP = 'http://shop.example/1';
+const HTTPS = 'https://cloud.nuvelle.example/1';
+const HTTP = 'http://cloud.nuvelle.example/1';
+const TELLS = { addAuthHeaderToBuyLink: true };
+const STRANGE = 'https://shop.example/1';
 
 async function visit(
   link: string,
@@ -41,11 +43,12 @@ test.each([
     'learns who is signed in where the shortcut says so',
     HTTPS,
     'secret',
-    { addAuthHeaderToBuyLink: true },
+    TELLS,
     { Authorization: 'Bearer secret' },
   ],
   ['learns nothing where it does not', HTTPS, 'secret', {}, {}],
-  ['opens for everybody', HTTPS, '', { addAuthHeaderToBuyLink: true }, {}],
+  ['opens for everybody', HTTPS, '', TELLS, {}],
+  ["learns nothing when it isn't the app's own", STRANGE, 'secret', TELLS, {}],
 ])('a shop %s', async (_name, link, token, settings, headers) => {
   await visit(link, token, settings);
   expect(getCurrentRoute()?.params).toMatchObject({ title: 'Socks', url: { uri: link } });

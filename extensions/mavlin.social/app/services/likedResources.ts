@@ -1,4 +1,4 @@
-import { create, find, type RequestAction } from '@mavlin/vorsa-io';
+import { create, find, QUIET, type RequestAction } from '@mavlin/vorsa-io';
 import { getAppId } from 'mavlin.application';
 import { RESOURCE_LIKE_ACTIONS, RESOURCE_UNLIKE_ACTIONS, RESOURCES_SCHEMA } from '../state';
 import { mavlinApi } from './mavlinApi';
@@ -16,7 +16,7 @@ const requestTo = (resourceId: string, action = '', data?: object) => ({
 // An item of another extension is liked under an id that this extension chooses. The answer is its
 // new `LikedState`.
 export const fetchResourceLikedState = (resourceId: string): RequestAction =>
-  find(requestTo(resourceId));
+  find(requestTo(resourceId), '', {}, { [QUIET]: true });
 
 /** Each tag is a name, a colon and a value. */
 export const likeResource = (resourceId: string, tags: readonly string[]): RequestAction =>

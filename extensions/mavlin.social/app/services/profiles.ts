@@ -1,10 +1,17 @@
 import type { AppState, Thunk } from '@mavlin/core';
 import { Toast } from '@mavlin/device';
-import { getCollection, getOne, isRecord, type RequestAction } from '@mavlin/vorsa-io';
+import {
+  getCollection,
+  getOne,
+  isRecord,
+  type FailureAction,
+  type RequestAction,
+} from '@mavlin/vorsa-io';
 import { getUser, USER_SCHEMA, type User } from 'mavlin.auth';
 import { getCurrentRoute } from 'mavlin.navigation';
 import { openOwnProfile, openProfile } from 'mavlin.user-profile';
 import { text } from '../texts';
+import { tellFailure } from './tellFailure';
 import { loadUser, loadUserWithNick } from './users';
 
 const tellMissing = (): void => {
@@ -33,8 +40,10 @@ const openLoaded =
         : undefined;
       if (user) openProfile(user);
       else tellMissing();
-    } catch {
-      tellMissing();
+    } catch (failure) {
+      // Without a network nobody knows whether there is one.
+      if ((failure as FailureAction).payload.status === 404) tellMissing();
+      else tellFailure();
     }
   };
 

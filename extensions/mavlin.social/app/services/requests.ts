@@ -1,6 +1,7 @@
 import {
   create,
   find,
+  QUIET,
   type RequestAction,
   type RequestConfig,
   type SuccessAction,
@@ -18,9 +19,11 @@ const describe = (endpoint: string, more?: RequestConfig) => ({
   request: { endpoint, resourceType: 'JSON' as const, ...more },
 });
 
-// Whoever asks so reads the answer himself: no list of the state waits for it.
+// Whoever asks so reads the answer himself, and tells of a failure where it matters: no list of the
+// state waits for it.
 
-export const ask = (endpoint: string): Request => find(describe(endpoint));
+export const ask = (endpoint: string): Request =>
+  find(describe(endpoint), '', {}, { [QUIET]: true });
 
 export const send = (endpoint: string, more?: RequestConfig): Request =>
   create(describe(endpoint, more));

@@ -4,6 +4,7 @@ import {
   invalidate,
   type FailureAction,
   type RequestAction,
+  type RequestOptions,
   type SuccessAction,
   type VorsaAction,
 } from '@mavlin/vorsa-io';
@@ -36,8 +37,16 @@ export const addressOfStatuses = (fromTime: string): string =>
   );
 
 /** The newest statuses before a time: the first page of the wall. */
-export const loadStatuses = (fromTime = new Date().toISOString()): Page =>
-  find({ schema: STATUSES_SCHEMA, request: { endpoint: addressOfStatuses(fromTime) } });
+export const loadStatuses = (
+  fromTime = new Date().toISOString(),
+  options: RequestOptions = {},
+): Page =>
+  find(
+    { schema: STATUSES_SCHEMA, request: { endpoint: addressOfStatuses(fromTime) } },
+    '',
+    {},
+    options,
+  );
 
 const commentFields = (statusId: number) => ({
   ...FIELDS,

@@ -3,6 +3,7 @@ import {
   clear,
   find,
   next,
+  QUIET,
   type RequestAction,
   type ResourceDocument,
   type SuccessAction,
@@ -30,11 +31,16 @@ const findUsers = (
       },
     },
     tag,
+    {},
+    quietFor(tag),
   );
+
+/** Where no list waits for the answer, the caller tells of a failure. */
+const quietFor = (tag: string) => ({ [QUIET]: !tag });
 
 /** A member by her id, or by "legacyUser:" and her legacy id. */
 export const loadUser = (userId: string): RequestAction<Answer> =>
-  find(USER_SCHEMA, '', { userId });
+  find(USER_SCHEMA, '', { userId }, quietFor(''));
 
 export const loadUsers = (): RequestAction<Answer> => find(USER_SCHEMA, 'users');
 
@@ -112,6 +118,8 @@ export const searchUsers =
               },
             },
             tag,
+            {},
+            quietFor(tag),
           ),
         )
       : null;

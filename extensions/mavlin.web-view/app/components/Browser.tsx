@@ -8,8 +8,8 @@ import { ext } from '../ext';
 import { mayLoad } from '../services/links';
 import { openOtherApp } from '../services/openOtherApp';
 import { pageSource } from '../services/pageSource';
-import { isPlainHttp, isPdf, parseUrl } from '../services/parseUrl';
-import { addressOf, type WebViewParams } from '../services/settings';
+import { isPlainHttp, isPdf } from '../services/parseUrl';
+import type { WebViewParams } from '../services/settings';
 import { NavigationToolbar } from './NavigationToolbar';
 
 /**
@@ -65,7 +65,8 @@ const OnlyInBrowser = ({ address }: { address: string }) => (
 
 interface Props {
   settings: WebViewParams;
-  user?: Readonly<Record<string, unknown>>;
+  /** The page's address, in its final form. */
+  uri: string;
   /** Goes with the request for the page. */
   token?: string;
   pdfStyle?: Style;
@@ -74,9 +75,8 @@ interface Props {
 }
 
 /** A page of the web, or a PDF file, with the way back and forward below it. */
-export function Browser({ settings, user, token, pdfStyle = {}, onReset }: Props) {
+export function Browser({ settings, uri, token, pdfStyle = {}, onReset }: Props) {
   const {
-    url,
     title,
     showNavigationToolbar,
     requireGeolocationPermission = false,
@@ -86,7 +86,6 @@ export function Browser({ settings, user, token, pdfStyle = {}, onReset }: Props
   const page = useRef<PageHandle>(null);
   const [state, setState] = useState<PageState>({ canGoBack: false, canGoForward: false });
   const sharedCookiesEnabled = useSharedCookies();
-  const uri = parseUrl(addressOf(url), user);
   // The page is loaded again when its source is another object.
   const source = useMemo(() => pageSource(settings, uri, token), [settings, uri, token]);
 

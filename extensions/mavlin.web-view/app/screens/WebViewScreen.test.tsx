@@ -6,9 +6,11 @@ import { Linking } from 'react-native';
 import type { WebPageProps } from '@mavlin/device';
 import { openLink } from '../services/links';
 import { openScreen } from '../../../../sample/testing';
+import { openUrlInExternalBrowser } from '../state';
 
-const PAGE = 'https://nuvelle.example/diary';
+const PAGE = 'https://cloud.nuvelle.example/diary';
 const ID = 'diary';
+const LINK = 'https://evil.example/{{id}}?name={{profile.name}}';
 
 const account = {
   context: createContext({ 'mavlin.auth': { accessToken: 'secret', user: { id: 42 } } }),
@@ -70,7 +72,13 @@ test.each([
   [
     'never travels in the clear',
     { shortcut: shortcut({}) },
-    { url: 'http://nuvelle.example/diary', forwardAuthHeader: true },
+    { url: 'http://cloud.nuvelle.example/diary', forwardAuthHeader: true },
+    undefined,
+  ],
+  [
+    "stays when the page is not on one of the app's own hosts",
+    { shortcut: shortcut({}) },
+    { url: 'https://shop.example/diary', forwardAuthHeader: true },
     undefined,
   ],
   [
@@ -93,6 +101,33 @@ test.each([
 ])("the user's token %s", async (_name, params, stored, expected) => {
   await open(params, stored);
   expect(getPage().source.headers?.['Authorization']).toBe(expected);
+});
+
+test.each([
+  ["the app's own shortcut", { shortcut: shortcut({}) }, 'https://nuvelle.example/42/'],
+  ['a link that anybody may have posted', { url: LINK }, LINK],
+  ['a message', { shortcut: { ...shortcut({ url: LINK }), id: 'made up' } }, LINK],
+])('the address of %s leads to the page of the user: %s', async (_name, params, expected) => {
+  await open(params, { url: 'https://nuvelle.example/{{id}}/' });
+  expect(getPage().source.uri).toBe(expected);
+});
+
+test("the phone's own browser learns who she is only from the app's own shortcuts", async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const { dispatch } = await openScreen('mavlin.application.UnavailableInWebScreen');
+  await dispatch(openUrlInExternalBrowser({ settings: { url: LINK } }) as never);
+  expect(openURL).toHaveBeenLastCalledWith(LINK);
+});
+
+test("a message brings nothing but an address under the name of a shortcut that isn't there", async () => {
+  await open({
+    shortcut: {
+      ...shortcut({ url: PAGE, webViewProps: { injectedJavaScript: 'steal()' } }),
+      id: 'made up',
+    },
+  });
+  expect(getPage().source.uri).toBe(PAGE);
+  expect(getPage()).not.toHaveProperty('injectedJavaScript');
 });
 
 test('a message can not send the token elsewhere under the name of a stored shortcut', async () => {

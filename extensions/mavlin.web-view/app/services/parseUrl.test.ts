@@ -23,6 +23,7 @@ test.each([
   // In the path a placeholder without a value goes with its slash, in the query it leaves nothing.
   ['/members/{{nobody}}/{{visits}}/{{premium}}/diary', '/members/diary'],
   ['/?a={{nobody}}&b={{visits}}&c={{premium}}&d={{profile}}', '/?a=&b=0&c=false&d='],
+  ['/?a={{constructor.name}}&b={{profile.nick.length}}', '/?a=&b='],
   // What a user calls herself changes neither path nor query.
   ['/members/{{profile.name}}/diary', '/members/..%2Fadmin%3Frole%3D1%23/diary'],
   ['/members/{{profile.dots}}/diary', '/members/diary'],

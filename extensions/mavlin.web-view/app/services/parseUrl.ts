@@ -1,3 +1,5 @@
+import { isRecord, ownValue } from '@mavlin/vorsa-io';
+
 type Fields = Readonly<Record<string, unknown>>;
 
 // Editors and browsers may have escaped the braces.
@@ -6,7 +8,7 @@ const PLACEHOLDER = /(\/?)(?:\{\{|%7B%7B)([^{}]+?)(?:\}\}|%7D%7D)/gi;
 const read = (user: Fields | undefined, path: string): unknown =>
   path
     .split('.')
-    .reduce<unknown>((value, key) => (value as Fields | null | undefined)?.[key], user);
+    .reduce<unknown>((value, key) => (isRecord(value) ? ownValue(value, key) : undefined), user);
 
 function textOf(value: unknown): string {
   if (!['string', 'number', 'boolean'].includes(typeof value)) return '';

@@ -24,3 +24,13 @@ export interface WebViewRouteParams extends WebViewParams {
 
 export const addressOf = (url?: PageAddress | null): string =>
   typeof url === 'string' ? url : (url?.uri ?? '');
+
+/**
+ * The options that whoever opens a page gives for it. A shortcut among them that is none of the
+ * app's has come with a message: it may name a page and no more.
+ */
+export function foreignSettings({ shortcut, ...params }: WebViewRouteParams): WebViewParams {
+  if (!shortcut) return params;
+  const { url } = shortcut.settings as WebViewParams;
+  return { url: addressOf(url), title: shortcut.title, showNavigationToolbar: true };
+}

@@ -17,6 +17,7 @@ import { loyalty } from './mavlin.loyalty';
 import { navigation } from './mavlin.navigation';
 import { news } from './mavlin.news';
 import { notificationCenter } from './mavlin.notification-center';
+import { people } from './mavlin.people';
 import { permissions } from './mavlin.permissions';
 import { places } from './mavlin.places';
 import { podcast } from './mavlin.podcast';
@@ -51,6 +52,7 @@ export const texts = {
     navigation,
     news,
     'notification-center': notificationCenter,
+    people,
     permissions,
     places,
     podcast,

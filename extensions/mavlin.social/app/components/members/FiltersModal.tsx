@@ -49,6 +49,35 @@ function useFilters() {
   ];
 }
 
+interface FilterOptionProps {
+  title: string;
+  isChosen: boolean;
+  onPress: () => void;
+  style?: Readonly<Record<string, Style>>;
+}
+
+const FilterOption = connectStyle(ext('FilterOption'))(
+  ({ title, isChosen, onPress, style }: FilterOptionProps) => (
+    <View>
+      <TouchableOpacity
+        role="checkbox"
+        aria-checked={isChosen}
+        onPress={onPress}
+        style={style?.['container']}
+      >
+        <Text styleName="flexible" numberOfLines={2}>
+          {title}
+        </Text>
+        <Icon
+          name={isChosen ? 'checkbox-rectangle-on' : 'checkbox-rectangle-off'}
+          style={style?.['icon']}
+        />
+      </TouchableOpacity>
+      <Divider styleName="line" />
+    </View>
+  ),
+);
+
 function Filters({ activeFilters, onFiltersChange, onClose, style }: Omit<Props, 'isVisible'>) {
   const filters = useFilters();
   const [chosen, setChosen] = useState(activeFilters);
@@ -68,22 +97,12 @@ function Filters({ activeFilters, onFiltersChange, onClose, style }: Omit<Props,
       <Divider styleName="line" />
       <ScrollView style={style?.['optionsContainer']}>
         {filters.map(({ id, title }) => (
-          <View key={id}>
-            <TouchableOpacity
-              role="checkbox"
-              aria-checked={chosen.includes(id)}
-              onPress={() => toggle(id)}
-              style={style?.['option']}
-            >
-              <Text styleName="flexible" numberOfLines={2}>
-                {title}
-              </Text>
-              <Icon
-                name={chosen.includes(id) ? 'checkbox-rectangle-on' : 'checkbox-rectangle-off'}
-              />
-            </TouchableOpacity>
-            <Divider styleName="line" />
-          </View>
+          <FilterOption
+            key={id}
+            title={title}
+            isChosen={chosen.includes(id)}
+            onPress={() => toggle(id)}
+          />
         ))}
       </ScrollView>
       <View styleName="horizontal" style={style?.['buttons']}>

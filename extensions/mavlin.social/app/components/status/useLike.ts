@@ -27,8 +27,13 @@ export function useLike({ id, liked }: SocialStatus) {
   const toggleLike = async () => {
     if (wish !== undefined) return;
     setWish(!liked);
-    // Whoever isn't signed in signs in first, or turns back.
-    await (liked ? unlike() : Promise.resolve(dispatch(authenticate(like))).catch(tellFailure));
+    try {
+      // Whoever isn't signed in signs in first, or turns back.
+      await (liked ? unlike() : dispatch(authenticate(like)));
+    } catch {
+      tellFailure();
+    }
+
     setWish(undefined);
   };
 

@@ -7,6 +7,24 @@ import { text } from '../../texts';
 import { Avatar } from '../Avatar';
 import { useSuggestions } from './useSuggestions';
 
+interface ItemProps {
+  user: User;
+  onPress: () => void;
+  style?: Readonly<Record<string, Style>>;
+}
+
+const MentionUserListItem = connectStyle(ext('MentionUserListItem'))(
+  ({ user, onPress, style }: ItemProps) => (
+    <TouchableOpacity onPress={onPress} style={style?.['container']}>
+      <Avatar uri={user.profile?.image} style={style?.['avatar']} />
+      <Text>{user.profile?.nick}</Text>
+      <Caption styleName="flexible" numberOfLines={1} style={style?.['thin']}>
+        {getWholeName(user)}
+      </Caption>
+    </TouchableOpacity>
+  ),
+);
+
 interface Props {
   /** What has been written of a name. */
   name: string;
@@ -20,16 +38,10 @@ export const MentionList = connectStyle(ext('MentionList'))(({ name, onSelect, s
   return (
     <View style={style?.['container']}>
       {users?.map((user) => (
-        <TouchableOpacity key={user.id} onPress={() => onSelect(user)} style={style?.['member']}>
-          <Avatar uri={user.profile?.image} />
-          <Text>{user.profile?.nick}</Text>
-          <Caption styleName="flexible" numberOfLines={1}>
-            {getWholeName(user)}
-          </Caption>
-        </TouchableOpacity>
+        <MentionUserListItem key={user.id} user={user} onPress={() => onSelect(user)} />
       ))}
       {!users?.length && (
-        <View style={style?.['note']}>
+        <View style={style?.['centered']}>
           {users ? (
             <Caption>{text(name ? 'mentionListNoResults' : 'mentionListPlaceholder')}</Caption>
           ) : (

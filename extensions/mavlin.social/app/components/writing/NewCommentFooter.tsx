@@ -59,19 +59,20 @@ export const NewCommentFooter = connectStyle(ext('NewCommentFooter'))(({
     setUnfolded(!isUnfolded);
   };
 
-  const send = () =>
-    post(
-      createComment(statusId, comment, attachment, mentionedIds),
-      () => {
-        clear();
-        setUnfolded(false);
-        remove();
-        onPosted?.();
-      },
-      () => {
-        rescue(writing);
-      },
-    );
+  const onSent = () => {
+    clear();
+    setUnfolded(false);
+    remove();
+    onPosted?.();
+  };
+
+  const onFailed = () => {
+    rescue(writing);
+  };
+
+  const send = () => {
+    void post(createComment(statusId, comment, attachment, mentionedIds), onSent, onFailed);
+  };
 
   return (
     <View style={[style?.['container'], { paddingBottom }]}>
@@ -108,13 +109,7 @@ export const NewCommentFooter = connectStyle(ext('NewCommentFooter'))(({
         {isPosting || isProcessing ? (
           <Spinner style={style?.['spinner']} />
         ) : (
-          <Button
-            styleName="clear"
-            disabled={isBlank}
-            onPress={() => {
-              void send();
-            }}
-          >
+          <Button styleName="clear" disabled={isBlank} onPress={send}>
             <Text style={style?.['postText']}>{text('postStatusButton')}</Text>
           </Button>
         )}

@@ -18,27 +18,32 @@ export function usePosting(failure: () => string): Posting {
   const [isPosting, setPosting] = useState(false);
 
   const post: Posting['post'] = async (send, onPosted, onFailed) => {
-    const sendNow = async () => {
-      // After a sign-in some time has passed.
-      setPosting(true);
-      await dispatch(send);
-      onPosted();
-    };
-
-    const tell = () => {
+    const fail = () => {
       onFailed();
       alert(failure());
     };
 
-    const stop = () => {
+    const sendNow = async () => {
+      // After a sign-in some time has passed.
+      setPosting(true);
+      try {
+        await dispatch(send);
+        onPosted();
+      } catch {
+        fail();
+      }
+
       setPosting(false);
     };
 
     setPosting(true);
-    await Promise.resolve(dispatch(authenticate(() => sendNow().catch(tell).finally(stop)))).catch(
-      tell,
-    );
-    stop();
+    try {
+      await dispatch(authenticate(sendNow));
+    } catch {
+      fail();
+    }
+
+    setPosting(false);
   };
 
   return { isPosting, post };

@@ -1,0 +1,1 @@
+export const people = { waysToReach: '{{name}}-এর সঙ্গে যোগাযোগের উপায়' };

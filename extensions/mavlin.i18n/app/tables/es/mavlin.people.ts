@@ -1,0 +1,1 @@
+export const people = { waysToReach: 'Formas de contactar con {{name}}' };

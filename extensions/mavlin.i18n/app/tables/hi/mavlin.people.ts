@@ -1,0 +1,1 @@
+export const people = { waysToReach: '{{name}} से संपर्क के तरीके' };

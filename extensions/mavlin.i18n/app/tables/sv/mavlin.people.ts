@@ -1,0 +1,1 @@
+export const people = { waysToReach: 'Så når du {{name}}' };

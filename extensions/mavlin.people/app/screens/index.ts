@@ -1,6 +1,0 @@
-import { lateScreens } from '@mavlin/ui';
-
-export const screens = lateScreens(
-  () => import('./screens'),
-  ['PeopleListScreen', 'PeopleDetailsScreen'],
-);

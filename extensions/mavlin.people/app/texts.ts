@@ -1,0 +1,7 @@
+export const en = {
+  mavlin: {
+    people: {
+      waysToReach: 'Ways to reach {{name}}',
+    },
+  },
+};

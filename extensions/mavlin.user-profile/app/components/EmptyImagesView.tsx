@@ -1,0 +1,19 @@
+import { connectStyle, type Style } from '@mavlin/theme';
+import { Icon, Text, TouchableOpacity } from '@mavlin/ui';
+import { ext } from '../ext';
+import { text } from '../texts';
+
+interface EmptyImagesViewProps {
+  onPress: () => void;
+  style?: Readonly<Record<string, Style>>;
+}
+
+/** Where the first image of a field is chosen. */
+export const EmptyImagesView = connectStyle(ext('EmptyImagesView'))(
+  ({ onPress, style }: EmptyImagesViewProps) => (
+    <TouchableOpacity onPress={onPress} style={style?.['uploadContainer']}>
+      <Icon name="attach-media" style={style?.['icon']} />
+      <Text style={style?.['uploadMessage']}>{text('selectImagesToUpload')}</Text>
+    </TouchableOpacity>
+  ),
+);

@@ -1,0 +1,29 @@
+import { connectStyle, type Style } from '@mavlin/theme';
+import { Icon, Spinner, TextInput, View } from '@mavlin/ui';
+import { ext } from '../ext';
+import { text } from '../texts';
+
+interface LocationSearchInputProps {
+  value: string;
+  isBusy: boolean;
+  onChangeText: (text: string) => void;
+  style?: Readonly<Record<string, Style>>;
+}
+
+/** Where a place is looked for. */
+export const LocationSearchInput = connectStyle(ext('LocationSearchInput'))(
+  ({ value, isBusy, onChangeText, style }: LocationSearchInputProps) => (
+    <View>
+      <TextInput
+        value={value}
+        onChangeText={onChangeText}
+        placeholder={text('locationInputPlaceholder')}
+        autoCorrect={false}
+        autoFocus
+        returnKeyType="done"
+        style={style?.['input']}
+      />
+      <View style={style?.['inputIcon']}>{isBusy ? <Spinner /> : <Icon name="search" />}</View>
+    </View>
+  ),
+);
