@@ -136,7 +136,7 @@ const walks: Readonly<Record<string, readonly Path[]>> = {
     ['Back', 'partner shops', 'The Small Hours'],
     ['COLLECT'],
     ['USE PIN INSTEAD', typePin, 'CONTINUE'],
-    ['CONFIRM'],
+    [(app) => app.write('Receipt sum', '20'), 'CONFIRM'],
     ['CONFIRM', 'Back', 'Back', /^rewards$/, 'A pot of tea'],
     ['Back', 'Back', 'stamp cards'],
     ['FIVE SWIMS', 'STAMP CARD', 'USE PIN INSTEAD', typePin, 'CONTINUE'],

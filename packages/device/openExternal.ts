@@ -1,5 +1,7 @@
 import { Linking } from 'react-native';
 import { checkAddress } from './checkAddress';
+import { placeIn } from './placeIn';
+import { platform } from './platform';
 
 /**
  * Hands an address to the app that is meant for it: browser, mail, phone, maps. Fails with a reason
@@ -8,5 +10,8 @@ import { checkAddress } from './checkAddress';
 export async function openExternal(address: string): Promise<void> {
   const checked = checkAddress(address);
   // Android knows its settings by no address.
-  await (checked === 'app-settings:' ? Linking.openSettings() : Linking.openURL(checked));
+  if (checked === 'app-settings:') return Linking.openSettings();
+
+  const place = platform === 'ios' ? placeIn(checked) : undefined;
+  await Linking.openURL(place ? `maps:?q=${place}` : checked);
 }

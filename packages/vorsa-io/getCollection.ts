@@ -3,6 +3,7 @@ import { isSameList, makeItem } from './makeItem';
 import type { Collection, Item, Storage } from './resources';
 import { dependenciesOf, type Dependencies } from './dependencies';
 import { cloneStatus, getStatus } from './status';
+import { ownValue } from './ownValue';
 
 export interface ReadOptions {
   /** The type of the items. A list of the store knows its own. */
@@ -48,7 +49,7 @@ export function getCollection<T extends Item = Item>(
   const items: Item[] = [];
   // Pages overlap when something was added in between; an item is shown once.
   for (const id of new Set(ids)) {
-    const stored = storage[id];
+    const stored = ownValue(storage, id);
     if (stored) items.push(makeItem(stored, maxDepth, dependencies, state));
   }
 

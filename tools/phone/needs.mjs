@@ -1,6 +1,9 @@
 /**
  * What the parts of packages/device need from the phones' projects. Nothing else may stand there.
  * Most of it is written by the plugins in app.json and the libraries themselves.
+ *
+ * Android wants `permissions` and `services`; iPhones want `reasons` (the texts that say why the app
+ * asks), `backgroundModes`, and by name the `questions` that react-native-permissions may put.
  */
 export const needs = {
   CodeScanner: { permissions: ['CAMERA'], reasons: ['Camera'], questions: ['Camera'] },

@@ -121,6 +121,29 @@ test('a like counts at once and once; one that fails is taken back, and she is t
   expect(statusOf(NOOR)).toMatchObject({ liked: true, mavlin_favorited_by: { count: 5 } });
 });
 
+test('what has worked although its answer got lost is told as no failure', async () => {
+  const { push, statusOf, run } = await openWall();
+  await run(login('anna', 'sleepwell'));
+  behave('losing', 'cloud');
+  press(screen.getAllByText('Like')[0]!);
+  await waitFor(() => expect(statusOf(NOOR).mavlin_favorited_by.count).toBe(5));
+  expect(statusOf(NOOR).liked).toBe(true);
+
+  behave('normal');
+  const { id } = statusOf(NOOR);
+  await run(createComment(id, 'Me too.'));
+  push(ext('StatusDetailsScreen'), { statusId: id });
+  await screen.findByText('Me too.');
+  server.use(
+    at('cms').post('/api/statuses/destroy/:id', () => HttpResponse.error()),
+    at('cms').get('/api/statuses/show/:id', () => refusal(404, 'social_status_notFound')),
+  );
+  press(screen.getAllByLabelText('More').at(-1)!);
+  press(await screen.findByText('Delete'));
+  await waitFor(() => expect(screen.queryByText('Me too.')).toBeNull());
+  expect(toast).not.toHaveBeenCalled();
+});
+
 test('a comment that can not be sent stays in its field; once sent it stands last and is counted, until she deletes it', async () => {
   const { push, statusOf, run } = await openWall();
   const status = statusOf(NOOR);

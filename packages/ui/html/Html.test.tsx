@@ -47,3 +47,8 @@ test('others draw their own elements, and a screen can leave some out', () => {
   expect(screen.queryByText('one.jpg')).toBeNull();
   expect(screen.getByText('two.jpg')).toBeTruthy();
 });
+
+test('an element with a name that every record knows is drawn as the text that it holds', () => {
+  render(<Html body="<constructor>Sleep</constructor>" inlineElements={{}} />);
+  expect(screen.getByText('Sleep')).toBeTruthy();
+});

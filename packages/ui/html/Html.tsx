@@ -2,6 +2,7 @@ import { createElement, useDeferredValue, useMemo, type ReactNode } from 'react'
 import { View, type ViewProps } from 'react-native';
 import { openExternal } from '@mavlin/device';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
+import { ownValue } from '@mavlin/vorsa-io';
 import { part, toolkitStyle, type Kit } from '../toolkitStyle';
 import { textOf, toBlocks, type Block, type OwnElements } from './blocks';
 import { HtmlBlocks } from './HtmlBlocks';
@@ -61,7 +62,8 @@ function PlainHtml({
   ...props
 }: Kit<HtmlProps>) {
   const own = useMemo<OwnElements>(
-    () => (name) => (inlineElements?.[name] ? 'inline' : blockRenderers.has(name) ? 'block' : null),
+    () => (name) =>
+      ownValue(inlineElements, name) ? 'inline' : blockRenderers.has(name) ? 'block' : null,
     [inlineElements],
   );
   const blocks = useMemo(() => toBlocks(parseHtml(body ?? ''), own), [body, own]);
@@ -81,7 +83,7 @@ function PlainHtml({
     const drawOwn = (element: HtmlElement) => {
       const itsStyle = part(style, element.name);
       const drawn = renderElement?.(element, itsStyle, drawInside);
-      const renderer = inlineElements?.[element.name] ?? blockRenderers.get(element.name);
+      const renderer = ownValue(inlineElements, element.name) ?? blockRenderers.get(element.name);
       if (drawn !== undefined || !renderer) return drawn;
       return createElement(renderer, {
         element,

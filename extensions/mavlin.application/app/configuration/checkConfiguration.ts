@@ -5,6 +5,7 @@ import {
   type Resource,
   type ResourceDocument,
 } from '@mavlin/vorsa-io';
+import { ownValue } from '@mavlin/vorsa-io';
 import { checkResource, type Installed, type Note } from './checkResource';
 
 const keyOf = ({ type, id }: Reference): string => `${type} ${id}`;
@@ -45,7 +46,7 @@ function checkReferences(resource: Resource, present: ReadonlySet<string>, note:
     }
   }
 
-  for (const name of LISTS[resource.type] ?? []) {
+  for (const name of ownValue(LISTS, resource.type) ?? []) {
     if (Array.isArray(relationships[name]?.data)) continue;
     note(`it has no ${name}`);
     relationships[name] = { data: [] };

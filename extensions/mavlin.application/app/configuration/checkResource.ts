@@ -1,5 +1,6 @@
 import type { App } from '@mavlin/core';
 import type { Resource } from '@mavlin/vorsa-io';
+import { ownValue } from '@mavlin/vorsa-io';
 import type { Settings, ShortcutScreen } from './types';
 
 export type Installed = Pick<App, 'getExtensions' | 'getScreens' | 'getThemes'>;
@@ -75,6 +76,6 @@ export function checkResource(
   app: Installed,
   note: Note,
 ): Resource | undefined {
-  const check = checks[resource.type];
+  const check = ownValue(checks, resource.type);
   return check ? check(resource, app, note) : resource;
 }

@@ -30,11 +30,12 @@ export function rules(): Style {
       screen: { backgroundColor },
       aboveKeyboard: { flex: 1 },
       scrollView: { contentContainer: { paddingHorizontal: large, paddingVertical: large } },
+      // Here and not with the fields, so that the rule of a single form can differ.
+      'mavlin.ui.TextInput': input,
     },
     'mavlin.auth.Field': {
       container: { gap: 6, marginBottom: medium },
       label: resolve<Style>('inputLabelText'),
-      input,
     },
     'mavlin.auth.PasswordTextInput': {
       paddingRight: inputHeight,
@@ -130,7 +131,7 @@ export function rules(): Style {
 
     'mavlin.auth.ConfirmDeletionScreen': {
       deleteAccountDescription: { textAlign: 'center' },
-      textInput: { ...input, marginTop: large },
+      textInput: { marginTop: large },
       deleteAccountButtonContainer: { height: dimensionRelativeToIphone(55), marginTop: medium },
       deleteAccountButtonText: { color: resolve('errorText.color') },
     },

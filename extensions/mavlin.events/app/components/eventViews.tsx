@@ -12,6 +12,7 @@ import {
   TouchableOpacity,
   View,
 } from '@mavlin/ui';
+import { ownValue } from '@mavlin/vorsa-io';
 import { LocalizationContext } from 'mavlin.i18n';
 import { imageSource } from 'mavlin.layouts';
 import { formatStart } from '../services/times';
@@ -159,7 +160,7 @@ const listItems: Readonly<Record<string, typeof ListEventView>> = {
 
 /** The row view of a list type; the compact one for a type that there isn't. */
 export function rowViewOf(listType = ''): typeof ListEventView {
-  const view = listItems[listType];
+  const view = ownValue(listItems, listType);
   if (!view) console.warn(`List item not registered for layout ${listType}`);
   return view ?? ListEventView;
 }

@@ -11,14 +11,16 @@ const FIELDS = {
 } as const;
 
 // To make one takes a phone longer than to use it a hundred times.
-const clocks = new Map<string, Intl.DateTimeFormat>();
+const formatterCache = new Map<string, Intl.DateTimeFormat>();
 
 /** How far the clocks of a zone are ahead at that instant; they are put forward and back. */
 function aheadAt(instant: number, timeZone: string): number {
-  const clock = clocks.get(timeZone) ?? new Intl.DateTimeFormat('en-US', { ...FIELDS, timeZone });
-  clocks.set(timeZone, clock);
+  const formatter =
+    formatterCache.get(timeZone) ?? new Intl.DateTimeFormat('en-US', { ...FIELDS, timeZone });
+  formatterCache.set(timeZone, formatter);
+
   const shown = Object.fromEntries(
-    clock.formatToParts(instant).map(({ type, value }) => [type, Number(value)]),
+    formatter.formatToParts(instant).map(({ type, value }) => [type, Number(value)]),
   ) as Record<keyof typeof FIELDS, number>;
   return (
     Date.UTC(shown.year, shown.month - 1, shown.day, shown.hour, shown.minute, shown.second) -

@@ -2,6 +2,7 @@ import { appActions, type Shortcut } from 'mavlin.application';
 import { openInModal } from '../stacks/openStack';
 import { hasRoute, showRoute, showFirstScreen } from './routes';
 import { navigateTo } from './operations';
+import { ownValue } from '@mavlin/vorsa-io';
 
 /** The name of the route under which a shortcut stands in the tree. */
 export const routeNameOf = ({ canonicalName, id }: Shortcut): string => `${canonicalName}.${id}`;
@@ -9,7 +10,7 @@ export const routeNameOf = ({ canonicalName, id }: Shortcut): string => `${canon
 /** Runs the shortcut's action in place of opening a screen. False when there is none to run. */
 export function runAction(shortcut: Shortcut): boolean {
   if (!shortcut.action) return false;
-  const action = appActions[shortcut.action];
+  const action = ownValue(appActions, shortcut.action);
   if (!action) {
     console.warn(
       `Shortcut "${shortcut.title}" (${shortcut.id}) names the action ${shortcut.action}, which no extension offers.`,

@@ -1,4 +1,5 @@
 import { Decorators, type Screen } from '@mavlin/core';
+import { ownValue } from '@mavlin/vorsa-io';
 
 type ScreenMap = Readonly<Record<string, Screen | undefined>>;
 
@@ -16,7 +17,7 @@ export function setScreens(all: ScreenMap): void {
  * would be two components.
  */
 export function getScreen(name: string): Screen | undefined {
-  const screen = screens[name];
+  const screen = ownValue(screens, name);
   if (screen && !decorated.has(name)) decorated.set(name, Decorators.decorate(screen as never));
   return decorated.get(name);
 }

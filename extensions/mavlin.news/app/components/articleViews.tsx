@@ -12,6 +12,7 @@ import {
   TouchableOpacity,
   View,
 } from '@mavlin/ui';
+import { ownValue } from '@mavlin/vorsa-io';
 import { LocalizationContext } from 'mavlin.i18n';
 import { imageSource } from 'mavlin.layouts';
 import { timeOf, titleOf, type ArticleDisplay } from '../services/article';
@@ -141,4 +142,4 @@ const layoutItems: Readonly<Record<string, typeof ListArticleView>> = {
 };
 
 /** The row view of a list type; the compact one for a type that there isn't. */
-export const rowViewOf = (listType = '') => layoutItems[listType] ?? ListArticleView;
+export const rowViewOf = (listType = '') => ownValue(layoutItems, listType) ?? ListArticleView;

@@ -12,6 +12,7 @@ import {
   TouchableOpacity,
   View,
 } from '@mavlin/ui';
+import { ownValue } from '@mavlin/vorsa-io';
 import { fromNow, LocalizationContext } from 'mavlin.i18n';
 import type { GalleryPhoto } from '../services/remapAndFilterPhotos';
 
@@ -113,4 +114,4 @@ const rowViews: Readonly<Record<string, typeof CompactListPhotoView>> = {
 };
 
 /** The row view of a list type, if there is one. */
-export const rowViewOf = (listType = '') => rowViews[listType];
+export const rowViewOf = (listType = '') => ownValue(rowViews, listType);

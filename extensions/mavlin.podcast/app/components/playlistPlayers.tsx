@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import type { AppDispatch, AppState } from '@mavlin/core';
-import { isInitialized } from '@mavlin/vorsa-io';
+import { isError, isInitialized } from '@mavlin/vorsa-io';
 import { getActiveSource } from 'mavlin.audio';
 import { useLayoutAnimation } from 'mavlin.layouts';
 import { getFeedMeta } from 'mavlin.rss';
@@ -38,8 +38,10 @@ interface FeedPlayerProps {
 export function PodcastPlaylistPlayer(props: FeedPlayerProps) {
   const feed = useSelector((state: AppState) => getEpisodesFeed(state, props.feedUrl));
   // Of the last visit only the beginning may come back, without the episode with which the list
-  // goes on.
-  return isInitialized(feed) && feed.length > 0 && <FeedPlayer {...props} />;
+  // goes on. Without a network that is what there is.
+  const hasAnswer = isInitialized(feed) || isError(feed);
+
+  return hasAnswer && feed.length > 0 && <FeedPlayer {...props} />;
 }
 
 function FeedPlayer({ shortcutId, feedUrl, title }: FeedPlayerProps) {

@@ -4,6 +4,7 @@ import {
   find,
   isRecord,
   loaded,
+  QUIET,
   update,
   type FailureAction,
   type RequestAction,
@@ -13,8 +14,9 @@ import { DEFAULT_USER_SETTINGS, SOCIAL_SETTINGS_SCHEMA, type SocialSettings } fr
 type Choices = Partial<Omit<SocialSettings, 'id' | 'type'>>;
 const TAG = 'settings';
 
+/** Who signs in waits for something else; the screen that shows them says itself what is missing. */
 export const loadSocialSettings = (userId: number): RequestAction =>
-  find(SOCIAL_SETTINGS_SCHEMA, TAG, { userId });
+  find(SOCIAL_SETTINGS_SCHEMA, TAG, { userId }, { [QUIET]: true });
 
 export const createSocialSettings = (settings: Choices, userId: number) =>
   create(SOCIAL_SETTINGS_SCHEMA, settings, { userId });

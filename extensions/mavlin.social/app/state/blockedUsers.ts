@@ -1,9 +1,10 @@
 import { isRestoreAction, type AppState, type UnknownAction } from '@mavlin/core';
-import { cloneStatus, isRecord } from '@mavlin/vorsa-io';
+import { isRecord } from '@mavlin/vorsa-io';
 import { getUser } from 'mavlin.auth';
 import { ext } from '../ext';
 import type { blockUser } from './actions';
 import { BLOCK_USER, UNBLOCK_USER } from './constants';
+import { keepLoadingState } from './loadingState';
 import type { SocialState } from './types';
 
 type BlockedUsers = SocialState['blockedUsers'];
@@ -39,7 +40,7 @@ const lastFiltered = new WeakMap<object, { ids: readonly string[]; rest: readonl
 
 /**
  * A list without what belongs to blocked members: the same one until the list or the blocked
- * members change, with the list's status.
+ * members change, and standing as the list does.
  */
 export function filterBlockedUsers<T>(
   state: AppState,
@@ -50,8 +51,7 @@ export function filterBlockedUsers<T>(
   const last = lastFiltered.get(list);
   if (last?.ids === ids) return last.rest as readonly T[];
   const rest = ids.length ? list.filter((entry) => !ids.includes(String(legacyIdOf(entry)))) : list;
-  if (rest !== list) cloneStatus(list, rest);
   lastFiltered.set(list, { ids, rest });
 
-  return rest;
+  return keepLoadingState(list, rest);
 }

@@ -18,7 +18,7 @@ const sliceOf = (state: AppState) => state[ext()];
 const authorOf = ({ user }: SocialStatus) => user.id;
 const NO_STATUSES: Statuses = [];
 
-/** The whole wall, with its status. */
+/** The whole wall. How it stands (loading, failed) is written on it, as on every list here. */
 export const getStatuses = (state: AppState): Statuses => sliceOf(state).statuses;
 
 /** The wall as the one who is signed in wants to see it. */
@@ -30,7 +30,7 @@ export function getStatus(state: AppState, id: number): SocialStatus | undefined
   return getStatuses(state).find(isIt) ?? sliceOf(state).openedStatuses.find(isIt);
 }
 
-/** Without a status as long as nobody has asked for them. */
+/** Nothing is written on them as long as nobody has asked for them. */
 export const getCommentsForStatus = (state: AppState, statusId: number): Statuses =>
   sliceOf(state).comments[statusId] ?? NO_STATUSES;
 

@@ -38,7 +38,7 @@ export interface SocialStatus {
   readonly mavlin_attachments: readonly StatusAttachment[];
 }
 
-/** In the service's order, with the status of a list of the resource store. */
+/** In the service's order. How the list stands is written on it: see `loadingState.ts`. */
 export type Statuses = readonly SocialStatus[];
 
 export type AttachmentType = (typeof ATTACHMENT_TYPE)[keyof typeof ATTACHMENT_TYPE];

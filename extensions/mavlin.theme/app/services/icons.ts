@@ -1,4 +1,5 @@
 import { extractNamedExports, type ExtensionTable } from '@mavlin/core';
+import { ownValue } from '@mavlin/vorsa-io';
 import type { ThemeResource } from 'mavlin.application';
 
 type IconTheme =
@@ -28,7 +29,7 @@ function iconsOf(theme: IconTheme): Readonly<Record<string, string>> {
     theme.iconsIncluded.map((name) => {
       const address = `${theme.icons ?? ''}${name}`;
       // A bare file name is that of an icon that comes with the theme.
-      return [name, packagedIcons?.[address] ?? address];
+      return [name, ownValue(packagedIcons, address) ?? address];
     }),
   );
 }
@@ -43,7 +44,7 @@ export const appThemeAssets = {
       ...(theme && theme !== defaultTheme && iconsOf(theme)),
     };
   },
-  getIconUrl: (name: string): string | undefined => activeIcons[name],
+  getIconUrl: (name: string): string | undefined => ownValue(activeIcons, name),
 };
 
 /** The address to load for an icon. */

@@ -1,4 +1,4 @@
-import { isRecord } from '@mavlin/vorsa-io';
+import { isRecord, ownValue } from '@mavlin/vorsa-io';
 
 type Fields = Readonly<Record<string, unknown>>;
 
@@ -8,10 +8,7 @@ const PLACEHOLDER = /(\/?)(?:\{\{|%7B%7B)([^{}]+?)(?:\}\}|%7D%7D)/gi;
 const read = (user: Fields | undefined, path: string): unknown =>
   path
     .split('.')
-    .reduce<unknown>(
-      (value, key) => (isRecord(value) && Object.hasOwn(value, key) ? value[key] : undefined),
-      user,
-    );
+    .reduce<unknown>((value, key) => (isRecord(value) ? ownValue(value, key) : undefined), user);
 
 function textOf(value: unknown): string {
   if (!['string', 'number', 'boolean'].includes(typeof value)) return '';

@@ -1,5 +1,4 @@
-import { I18n } from '@mavlin/core';
-import { EmptyStateView } from '@mavlin/ui';
+import { LoadFailure } from '../LoadFailure';
 import { StatusViewSkeleton } from '../status/skeletons';
 
 interface Props {
@@ -9,13 +8,4 @@ interface Props {
 
 /** Stands in for a status that is on its way, or could not be loaded. */
 export const StatusPlaceholder = ({ isFailed, onRetry }: Props) =>
-  isFailed ? (
-    <EmptyStateView
-      icon="refresh"
-      message={I18n.t('mavlin.application.unexpectedErrorMessage')}
-      onRetry={onRetry}
-      retryButtonTitle={I18n.t('mavlin.application.tryAgainButton')}
-    />
-  ) : (
-    <StatusViewSkeleton />
-  );
+  isFailed ? <LoadFailure onRetry={onRetry} /> : <StatusViewSkeleton />;
