@@ -87,4 +87,32 @@ export const birth: readonly Translated<Article>[] = [
       <p>Quizá lo habías imaginado de otra manera: despertarte de noche, el viaje, la sorpresa. Puedes estar triste por eso y tener un buen parto de
       todos modos.</p>`,
   },
+  {
+    id: '2205',
+    title: 'Lo que ayuda contra el dolor',
+    body: `<p>Hay más de una manera, y puedes combinarlas, cambiar o parar cuando quieras. Ponerse la epidural no es rendirse, y hacerlo sin ella no
+      es un concurso.</p>
+      <table>
+        <tr><th>Qué</th><th>A favor</th><th>En contra</th></tr>
+        <tr><td>Agua tibia, movimiento, masajes</td><td>Siempre a mano, sin efectos secundarios</td><td>Suavizan el dolor, no lo quitan</td></tr>
+        <tr><td>TENS: pequeños impulsos eléctricos en la espalda</td><td>Lo controlas tú</td><td>Ayuda sobre todo al principio; no en la
+        bañera</td></tr>
+        <tr><td>Gas para respirar</td><td>Actúa en medio minuto, y se va igual de rápido</td><td>Puede dar náuseas o mareo</td></tr>
+        <tr><td>Una inyección de una medicina fuerte para el dolor</td><td>Te deja descansar unas horas</td><td>Puede darles sueño a ti y a tu
+        bebé</td></tr>
+        <tr><td>Epidural</td><td>Quita casi todo el dolor, o todo</td><td>Puede que no puedas caminar; pujar puede llevar más tiempo</td></tr>
+      </table>
+      <p>Pregunta antes qué ofrecen donde vas a dar a luz, y si allí ponen la epidural también de noche.</p>
+      <h2>Una respiración que puedes aprender esta noche</h2>
+      <ol>
+        <li>Cuando empiece, suelta el aire y deja caer los hombros.</li>
+        <li>Toma aire por la nariz, el que entre solo.</li>
+        <li>Suelta el aire con los labios flojos, largo y grave, como si enfriaras la sopa. Haz todo el ruido que quieras.</li>
+        <li>Después de cuatro o cinco respiraciones ya has pasado la cima.</li>
+      </ol>
+      <p>Deja floja la mandíbula. Suena raro, pero ayuda a que se suelte todo lo demás.</p>
+      <h2>Dilo cuando sea demasiado</h2>
+      <p>Una cosa es un dolor que puedes sobrellevar, y otra es sufrir. Si sientes pánico, o que nadie te ayuda, di: «Necesito algo ahora». Si con la
+      epidural todavía te duele, dilo también. Se puede ajustar.</p>`,
+  },
 ];

@@ -84,4 +84,30 @@ export const me: readonly Translated<Article>[] = [
       <p>Si no comes nada de origen animal, necesitas vitamina B12, y quizá hierro y yodo. Si alguna vez has tenido un trastorno de la alimentación,
       díselo a tu comadrona. Te pueden pesar sin que veas la cifra, o no pesarte.</p>`,
   },
+  {
+    id: '2109',
+    title: 'Alcohol, tabaco y otras cosas difíciles de dejar',
+    body: `<p>Lo más seguro es nada de nada, y nunca es tarde para dejarlo. Reducir puede ser un paso en el camino, pero lo que protege a tu bebé es
+      dejarlo del todo. Si bebiste un poco antes de saberlo, te pasa como a muchísimas mujeres, y el riesgo seguramente es pequeño. Lo que cuenta es
+      lo que pase a partir de ahora.</p>
+      <h2>Si bebes todos los días, no lo dejes de golpe</h2>
+      <p>Si te tiemblan las manos o sudas cuando no bebes, dejarlo de una vez puede ser peligroso para ti y para tu bebé. Lo mismo pasa con las
+      medicinas fuertes para el dolor, las pastillas para dormir y la heroína. <strong>Llama antes a un médico, hoy.</strong> Te ayudarán a dejarlo
+      sin peligro.</p>
+      <h2>El tabaco</h2>
+      <ul>
+        <li>Con ayuda es más fácil. Pide que te ayude alguien que trabaje con embarazadas.</li>
+        <li>Los parches y los chicles de nicotina son mucho más seguros que los cigarrillos.</li>
+        <li>El humo de los demás también cuenta. Pídeles que salgan, y échale la culpa a tu comadrona.</li>
+      </ul>
+      <h2>Los próximos diez minutos</h2>
+      <p>Las ganas duran unos minutos y luego se van, cedas o no. Bebe un vaso de agua, sal un momento, llama a alguien, mastica algo. Si hoy no ha
+      salido, no se ha perdido nada. El próximo al que digas que no cuenta lo mismo.</p>
+      <h2>El cannabis</h2>
+      <p>Le llega a tu bebé, también si lo comes. Si lo usas contra las náuseas, el dolor o la angustia, díselo a tu comadrona. Hay otras maneras de
+      tratar todo eso.</p>
+      <h2>Si te da miedo decirlo</h2>
+      <p>Muchas mujeres temen cierta mirada, o que alguien les quite a su hijo. Las comadronas oyen esto todas las semanas, y una mujer que pide ayuda
+      hace lo mejor que puede por su bebé. Puedes empezar con una frase: «Hay algo que no puedo dejar yo sola».</p>`,
+  },
 ];

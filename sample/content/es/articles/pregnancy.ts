@@ -121,4 +121,59 @@ export const pregnancy: readonly Translated<Article>[] = [
       <h2>También ahora, mientras lees esto</h2>
       <p>Si has buscado esto porque estás preocupada, ya tienes tu respuesta. Deja de leer y ponte el teléfono en la oreja.</p>`,
   },
+  {
+    id: '2018',
+    title: 'Tu bebé desde la semana 28',
+    body: `<p>Todo está en su sitio. Lo que hace tu bebé ahora es subir de peso, practicar la respiración y desarrollar el cerebro. De un kilo, más o
+      menos, en la semana 28 llega al final a unos tres y medio, aunque hay bebés sanos que pesan bastante menos o bastante más.</p>
+      <table>
+        <tr><th>Semana</th><th>Más o menos</th><th>Lo nuevo</th></tr>
+        <tr><td>28</td><td>1 kg</td><td>Parpadea, sueña, tiene sus horas</td></tr>
+        <tr><td>32</td><td>1,7 kg</td><td>La piel más lisa, las uñas hasta la punta de los dedos</td></tr>
+        <tr><td>36</td><td>2,6 kg</td><td>La mayoría de los bebés está cabeza abajo</td></tr>
+        <tr><td>40</td><td>3,4 kg</td><td>A punto, aunque no siempre con prisa</td></tr>
+      </table>
+      <h2>Cuándo llamar</h2>
+      <p><strong>Llama enseguida a tu comadrona o a la maternidad</strong> si tu bebé se mueve menos, si sangras o pierdes líquido, si la barriga te
+      duele sin parar, o si te duele mucho la cabeza, ves manchas o se te hincha la cara de repente.</p>
+      <h2>Lo que le hace bien a tu bebé ahora</h2>
+      <ul>
+        <li>Duérmete de lado, del izquierdo o del derecho. Si te despiertas boca arriba, basta con que te gires.</li>
+        <li>Aprende cómo y cuándo se mueve tu bebé.</li>
+        <li>Sigue yendo a tus controles, aunque te sientas bien. La presión alta no se nota.</li>
+        <li>Pregunta qué vacunas te ofrecen. Las de la tosferina, la gripe y el VRS protegen a tu bebé en los primeros meses.</li>
+      </ul>
+      <h2>¿Y tú?</h2>
+      <p>Puede que te falte el aliento, que duermas mal y que llores porque alguien se comió tu sándwich. Pon los pies en alto dos veces al día, y
+      come poco cada vez, porque al estómago ya no le queda sitio. Puede que los pechos goteen un poco, o nada. Las dos cosas están bien.</p>
+      <h2>Cuando ha pasado la fecha</h2>
+      <p>La fecha prevista es la mitad de un mes, no una cita. Si al cabo de una semana, más o menos, no ha pasado nada, te ofrecerán inducir el
+      parto. Pregunta qué hay a favor, qué hay en contra, y qué pasa si esperas.</p>`,
+  },
+  {
+    id: '2014',
+    title: 'Si tu bebé viene de nalgas',
+    body: `<p>Antes de la semana 36 da igual cómo esté colocado tu bebé, porque la mayoría se da la vuelta sola. Al final, tres o cuatro de cada cien
+      siguen con las nalgas hacia abajo. También pueden nacer sin peligro. Solo hay que planearlo más.</p>
+      <h2>Cuándo llamar</h2>
+      <p><strong>Si rompes aguas (se rompe la fuente) y tu bebé no está cabeza abajo, llama enseguida a la maternidad.</strong> Si ves o tocas el
+      cordón, llama al número de emergencias de tu país. Después ponte de rodillas con la cabeza baja y las nalgas en alto, y quédate así hasta que
+      llegue la ayuda.</p>
+      <h2>Darle la vuelta desde fuera</h2>
+      <p>Hacia la semana 37, un médico puede intentar girar a tu bebé con las dos manos sobre tu barriga. Funciona en la mitad de las mujeres, más o
+      menos. Es molesto, dura unos minutos, y se hace en el hospital mientras se vigila el corazón de tu bebé. Puedes decir «basta» en cualquier
+      momento.</p>
+      <h2>Si tu bebé sigue de nalgas</h2>
+      <p>Hay dos caminos, y cualquiera de los dos puede ser el bueno:</p>
+      <ul>
+        <li><strong>Una cesárea programada.</strong> Un poco más segura para este bebé, una recuperación más larga para ti, y algo que habrá que tener
+        en cuenta en otros embarazos.</li>
+        <li><strong>Un parto vaginal.</strong> Es posible si tu bebé tiene un buen tamaño y está bien colocado, en un hospital donde lo hagan a
+        menudo.</li>
+      </ul>
+      <p>Pregunta cuántos bebés nacen de nalgas al año en tu hospital. Si son solo unos pocos, puedes pedir que te envíen a otro.</p>
+      <h2>Lo que puedes probar tú</h2>
+      <p>Seguramente te dirán que te pongas de rodillas con las nalgas en alto, que nades o que pongas música en la parte baja de la barriga. Hay
+      pocas pruebas de que funcione. Si te sienta bien y tu comadrona no tiene nada en contra, no hace daño.</p>`,
+  },
 ];

@@ -144,4 +144,35 @@ export const support: readonly Translated<Article>[] = [
       <h2>Un poco cada mes</h2>
       <p>Hasta una cantidad pequeña acaba sumando lo que más necesitas en una crisis: la libertad de esperar, de decir que no o de irte.</p>`,
   },
+  {
+    id: '2704',
+    title: 'Cuando otra persona controla el dinero',
+    body: `<p>Si tienes que pedir permiso para cada compra, enseñar los recibos, entregar tu sueldo o firmar cosas que no has podido leer, alguien
+      está usando el dinero para controlarte. Es una forma de maltrato, aunque nadie te haya levantado nunca la mano.</p>
+      <p><strong>Si estás en peligro, llama al número de emergencias de tu país.</strong> Si alguien te revisa el teléfono, cierra este artículo
+      cuando lo hayas leído.</p>
+      <h2>Otras señales</h2>
+      <ul>
+        <li>No sabes cuánto se gana o cuánto se debe en tu casa.</li>
+        <li>Hay préstamos o contratos a tu nombre que tú no querías.</li>
+        <li>Te impiden trabajar o estudiar, quizá porque justo ese día nadie quiere cuidar a tu hijo.</li>
+        <li>Recibes menos cuando «te has portado mal».</li>
+      </ul>
+      <h2>Si no estás segura</h2>
+      <p>¿Podrías comprar hoy un pasaje para ir a ver a tu hermana, sin dar explicaciones? ¿Escondes cosas pequeñas que has comprado? ¿Qué pasaría si
+      dijeras que no? No hace falta que le pongas un nombre para que te aconsejen.</p>
+      <h2>Pasos pequeños que nadie ve</h2>
+      <ol>
+        <li>Haz fotos de papeles y recibos de sueldo, envíalas a alguien de confianza y bórralas de tu teléfono.</li>
+        <li>Apréndete de memoria tu número fiscal y el del seguro social.</li>
+        <li>Pide a tu banco una cuenta sin cartas, o con las cartas a otra dirección.</li>
+        <li>Guarda un poco de dinero fuera de casa, con una amiga o en el trabajo.</li>
+      </ol>
+      <p>Haz solo lo que sea seguro para ti. Tú sabes mejor que nadie cómo reacciona esa persona.</p>
+      <h2>Quién puede ayudar</h2>
+      <p>Las líneas de ayuda contra la violencia en casa también saben de dinero, de deudas y de permisos de residencia. Las de tu país están en
+      <a href="https://nomoredirectory.org">esta lista</a>. Las deudas que te obligaron a aceptar muchas veces se pueden impugnar. Si tu derecho a
+      quedarte en el país depende de tu pareja, habla antes con una abogada o con un centro de asesoría. Muchos países tienen normas que te
+      protegen.</p>`,
+  },
 ];

@@ -88,4 +88,32 @@ export const birth: readonly Translated<Article>[] = [
       <p>Du kanske hade tänkt dig det på ett annat sätt: att vakna mitt i natten, bilfärden, överraskningen. Du kan vara ledsen över det och ändå få
       en fin förlossning.</p>`,
   },
+  {
+    id: '2205',
+    title: 'Det här hjälper mot smärtan',
+    body: `<p>Det finns mer än ett sätt, och du kan kombinera dem, byta eller sluta när du vill. Att ta ryggbedövning är inte att ge upp, och att
+      klara sig utan är ingen tävling.</p>
+      <table>
+        <tr><th>Vad</th><th>För</th><th>Emot</th></tr>
+        <tr><td>Varmt vatten, rörelse, massage</td><td>Finns alltid till hands, inga biverkningar</td><td>Tar udden av smärtan, men tar inte bort
+        den</td></tr>
+        <tr><td>TENS: små elektriska impulser på ryggen</td><td>Du styr den själv</td><td>Hjälper mest i början; inte i badet</td></tr>
+        <tr><td>Lustgas</td><td>Verkar inom en halv minut, och går ur lika fort</td><td>Du kan må illa eller bli yr</td></tr>
+        <tr><td>En spruta med starkt smärtstillande</td><td>Låter dig vila några timmar</td><td>Kan göra dig och barnet sömniga</td></tr>
+        <tr><td>Ryggbedövning (epidural, EDA)</td><td>Tar bort det mesta av smärtan, eller all</td><td>Du kanske inte kan gå; det kan ta längre tid
+        att krysta</td></tr>
+      </table>
+      <p>Fråga i förväg vad som finns där du ska föda, och om du kan få ryggbedövning där även på natten.</p>
+      <h2>En andning som du kan lära dig i kväll</h2>
+      <ol>
+        <li>När värken börjar, andas ut och låt axlarna sjunka.</li>
+        <li>Andas in genom näsan, så mycket som kommer av sig självt.</li>
+        <li>Andas ut genom lösa läppar, långt och dovt, som om du blåste på varm soppa. Låt så mycket du vill.</li>
+        <li>Efter fyra eller fem andetag är du över toppen.</li>
+      </ol>
+      <p>Håll käken avslappnad. Det låter konstigt, men det hjälper resten av kroppen att släppa taget.</p>
+      <h2>Säg till när det blir för mycket</h2>
+      <p>Smärta som du klarar av är en sak, att lida är en annan. Om du får panik, eller känner att ingen hjälper dig, säg: ”Jag behöver något nu.” Om
+      du fortfarande har ont fast du har ryggbedövning, säg det också. Den går att justera.</p>`,
+  },
 ];

@@ -83,4 +83,30 @@ export const me: readonly Translated<Article>[] = [
       <p>Om du inte äter något från djur behöver du vitamin B12, och kanske järn och jod. Om du någon gång har haft en ätstörning, berätta det för din
       barnmorska. Du kan vägas utan att se siffran, eller inte alls.</p>`,
   },
+  {
+    id: '2109',
+    title: 'Alkohol, rökning och annat som är svårt att sluta med',
+    body: `<p>Ingenting alls är säkrast, och det är aldrig för sent att sluta. Att dra ner kan vara ett steg på vägen, men det är att sluta helt som
+      skyddar barnet. Om du drack lite innan du visste är du en av väldigt många, och risken är troligen liten. Det som räknas är vad som händer från
+      och med nu.</p>
+      <h2>Om du dricker varje dag, sluta inte tvärt</h2>
+      <p>Om händerna skakar eller du svettas när du inte dricker kan det vara farligt för er båda att sluta på en gång. Detsamma gäller starka
+      värktabletter, sömntabletter och heroin. <strong>Ring en läkare eller 1177 först, i dag.</strong> Du får hjälp att sluta på ett säkert sätt.</p>
+      <h2>Rökning</h2>
+      <ul>
+        <li>Det är lättare med hjälp. Be att få träffa någon som arbetar med gravida.</li>
+        <li>Nikotinplåster och nikotintuggummi är mycket säkrare än cigaretter.</li>
+        <li>Snus och vejp är inget att byta till. Be om samma hjälp för att sluta med dem.</li>
+        <li>Andras rök räknas också. Be dem gå ut, och skyll på din barnmorska.</li>
+      </ul>
+      <h2>De närmaste tio minuterna</h2>
+      <p>Ett sug varar några minuter och går sedan över, vare sig du ger efter eller inte. Drick ett glas vatten, gå ut en stund, ring någon, tugga på
+      något. Gick det inte i dag är inget förlorat. Nästa som du låter bli räknas lika mycket.</p>
+      <h2>Cannabis</h2>
+      <p>Det når barnet, även när du äter det. Om du använder det mot illamående, smärta eller oro, berätta det för din barnmorska. Det finns andra
+      sätt att behandla sådant.</p>
+      <h2>Om du är rädd för att säga det</h2>
+      <p>Många är rädda för en viss sorts blick, eller för att någon ska ta barnet ifrån dem. Barnmorskor hör det här varje vecka, och den som ber om
+      hjälp gör det bästa hon kan för sitt barn. Du kan börja med en enda mening: ”Det är något som jag inte klarar att sluta med själv.”</p>`,
+  },
 ];

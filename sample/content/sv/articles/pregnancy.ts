@@ -122,4 +122,56 @@ export const pregnancy: readonly Translated<Article>[] = [
       <h2>Även nu när du läser det här</h2>
       <p>Om du har letat upp det här för att du är orolig har du redan ditt svar. Lägg telefonen mot örat i stället.</p>`,
   },
+  {
+    id: '2018',
+    title: 'Ditt barn från vecka 28',
+    body: `<p>Allt är på plats. Nu går barnet upp i vikt, övar sig på att andas och låter hjärnan växa. Från ungefär ett kilo i vecka 28 kommer det
+      upp i runt tre och ett halvt mot slutet, men friska barn kan väga en hel del mindre eller mer.</p>
+      <table>
+        <tr><th>Vecka</th><th>Ungefär</th><th>Nytt</th></tr>
+        <tr><td>28</td><td>1 kg</td><td>Blinkar, drömmer, har regelbundna tider</td></tr>
+        <tr><td>32</td><td>1,7 kg</td><td>Slätare hud, naglar ända ut till fingertopparna</td></tr>
+        <tr><td>36</td><td>2,6 kg</td><td>De flesta barn ligger med huvudet ner</td></tr>
+        <tr><td>40</td><td>3,4 kg</td><td>Redo, men inte alltid med bråttom</td></tr>
+      </table>
+      <h2>När du ska ringa</h2>
+      <p><strong>Ring förlossningen direkt</strong> om barnet rör sig mindre, om det kommer blod eller vätska från slidan, om du har ont i magen utan
+      uppehåll, eller om du har svår huvudvärk, ser prickar eller plötsligt svullnar upp i ansiktet.</p>
+      <h2>Det här är bra för barnet nu</h2>
+      <ul>
+        <li>Somna på sidan, vänster eller höger. Vaknar du på rygg är det bara att vända sig.</li>
+        <li>Lär känna hur och när ditt barn rör sig.</li>
+        <li>Fortsätt gå på kontrollerna, även när du mår bra. Högt blodtryck känns inte.</li>
+        <li>Fråga vilka vaccinationer du erbjuds. De mot kikhosta, influensa och RSV skyddar barnet under de första månaderna.</li>
+      </ul>
+      <h2>Och för dig</h2>
+      <p>Du kanske blir andfådd, sover dåligt och gråter för att någon åt upp din smörgås. Lägg upp fötterna två gånger om dagen, och ät lite åt
+      gången, för magsäcken har det trångt. Brösten kan läcka lite, eller inte alls. Det ena är lika bra som det andra.</p>
+      <h2>När datumet har passerat</h2>
+      <p>Det beräknade datumet är mitten av en månad, inte en bokad tid. Har inget hänt efter någon vecka får du erbjudande om att förlossningen sätts
+      igång. Fråga vad som talar för det, vad som talar emot, och vad som händer om ni väntar.</p>`,
+  },
+  {
+    id: '2014',
+    title: 'Om barnet ligger med rumpan ner',
+    body: `<p>Före vecka 36 spelar det ingen roll åt vilket håll barnet ligger, för de flesta vänder sig själva. Mot slutet ligger tre eller fyra av
+      hundra fortfarande med rumpan ner, i säte. De kan också födas på ett säkert sätt. Det kräver bara mer planering.</p>
+      <h2>När du ska ringa</h2>
+      <p><strong>Om vattnet går och barnet inte ligger med huvudet ner, ring förlossningen direkt.</strong> Om du kan se eller känna navelsträngen,
+      ring 112. Ställ dig sedan på knä med huvudet lågt och rumpan högt, och stanna så tills hjälpen kommer.</p>
+      <h2>Att vända barnet utifrån</h2>
+      <p>Runt vecka 37 kan en läkare försöka vända barnet med båda händerna på din mage. Det lyckas för ungefär hälften. Det är obehagligt, det tar
+      några minuter, och det görs på sjukhus medan barnets hjärtljud övervakas. Du kan säga ”stopp” när som helst.</p>
+      <h2>Om barnet ligger kvar</h2>
+      <p>Det finns två vägar, och båda kan vara rätt:</p>
+      <ul>
+        <li><strong>Ett planerat kejsarsnitt.</strong> Lite säkrare för det här barnet, längre återhämtning för dig, och något att ta hänsyn till vid
+        senare graviditeter.</li>
+        <li><strong>En vaginal förlossning.</strong> Möjlig om barnet är lagom stort och ligger bra, på ett sjukhus där man gör det ofta.</li>
+      </ul>
+      <p>Fråga hur många barn som föds i säte på ditt sjukhus under ett år. Är det bara några få kan du be om remiss till ett annat.</p>
+      <h2>Det här kan du prova själv</h2>
+      <p>Du kommer säkert att få rådet att stå på knä med rumpan i vädret, att simma eller att spela musik mot nedre delen av magen. Det finns inte
+      mycket som tyder på att det fungerar. Känns det skönt, och har din barnmorska inget emot det, så gör det ingen skada.</p>`,
+  },
 ];

@@ -144,4 +144,34 @@ export const support: readonly Translated<Article>[] = [
       <h2>Lite varje månad</h2>
       <p>Även ett litet belopp växer till det du behöver mest i en kris: friheten att vänta, att säga nej eller att gå.</p>`,
   },
+  {
+    id: '2704',
+    title: 'När någon annan styr över pengarna',
+    body: `<p>Om du måste be om lov för varje köp, visa kvitton, lämna ifrån dig lönen eller skriva under sådant som du inte har fått läsa, då
+      använder någon pengar för att kontrollera dig. Det är en form av våld, ekonomiskt våld, även om ingen någonsin har lyft handen mot dig.</p>
+      <p><strong>Om du är i fara, ring 112.</strong> Om någon kontrollerar din telefon, stäng den här artikeln när du har läst den.</p>
+      <h2>Andra tecken</h2>
+      <ul>
+        <li>Du vet inte vad hushållet tjänar eller är skyldigt.</li>
+        <li>Det finns lån eller avtal i ditt namn som du inte ville ha.</li>
+        <li>Du hindras från att arbeta eller studera, kanske för att ingen vill ta hand om barnet just den dagen.</li>
+        <li>Du får mindre när du har ”uppfört dig illa”.</li>
+      </ul>
+      <h2>Om du inte är säker</h2>
+      <p>Skulle du kunna köpa en biljett hem till din syster i dag, utan att förklara varför? Gömmer du småsaker som du har köpt? Vad skulle hända om
+      du sa nej? Du behöver inte ha ett namn på det för att få råd.</p>
+      <h2>Små steg som ingen ser</h2>
+      <ol>
+        <li>Ta bilder av papper och lönebesked, skicka dem till någon du litar på, och radera dem från telefonen.</li>
+        <li>Lär dig ditt personnummer och numren på dina försäkringar utantill.</li>
+        <li>Be banken om ett konto utan brev, eller med brev till en annan adress.</li>
+        <li>Lägg undan lite pengar utanför hemmet, hos en vän eller på jobbet.</li>
+      </ol>
+      <p>Gör bara det som är tryggt för dig. Det är du som vet hur den här personen reagerar.</p>
+      <h2>Vem som kan hjälpa</h2>
+      <p>Stödlinjer mot våld i hemmet vet mycket om pengar, skulder och uppehållstillstånd också. Kvinnofridslinjen svarar dygnet runt på
+      <a href="tel:020505050">020-50 50 50</a>. Det är gratis och syns inte på räkningen, men radera samtalet ur telefonens lista. Är du utomlands
+      finns andra i <a href="https://nomoredirectory.org">den här listan</a>. Skulder som du har tvingats till kan ofta bestridas. Om din rätt att
+      stanna i landet beror på din partner, prata med en jurist eller en kvinnojour först. Många länder har regler som skyddar dig.</p>`,
+  },
 ];
