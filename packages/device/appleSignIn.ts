@@ -14,7 +14,6 @@ const FAILURES: Readonly<Record<string, AppleFailure | undefined>> = {
   ERR_REQUEST_NOT_HANDLED: 'notHandled',
 };
 
-// An app that offers it says so in app.json: "usesAppleSignIn": true among what concerns iOS.
 export const appleSignIn: AppleSignIn = {
   isAvailable: Platform.OS === 'ios',
   async request() {

@@ -22,7 +22,7 @@ export const partnerShops: readonly Translated<Place>[] = [
   },
   {
     id: '9504',
-    name: 'रात की फ़ार्मेसी',
+    name: 'रात की दवा की दुकान',
     openingHours: 'हर रात 18–8',
     description:
       '<p>सुबह चार बजे डायपर, निप्पल क्रीम और एक प्यारी बात। दवाओं को छोड़कर सब पर पॉइंट मिलते हैं।</p>',
@@ -32,7 +32,7 @@ export const partnerShops: readonly Translated<Place>[] = [
 export const placeRewards: readonly Translated<LoyaltyReward>[] = [
   {
     id: '9601',
-    title: 'एक गरम कप',
+    title: 'एक कप गरम चाय या कॉफ़ी',
     description: '<p>जो भी आप पीती हैं। जब आपको समय मिले, वे उसे फिर गरम कर देते हैं।</p>',
   },
   {
@@ -43,7 +43,7 @@ export const placeRewards: readonly Translated<LoyaltyReward>[] = [
   {
     id: '9603',
     title: 'दो लोगों का नाश्ता',
-    description: '<p>ऐसी सहेली को लाइए जो सोई हो। ट्रे वह उठा लेगी।</p>',
+    description: '<p>ऐसी सहेली को लाइए जिसकी नींद पूरी हुई हो। ट्रे वह उठा लेगी।</p>',
   },
   {
     id: '9604',
@@ -52,7 +52,7 @@ export const placeRewards: readonly Translated<LoyaltyReward>[] = [
   },
   {
     id: '9605',
-    title: 'एक गरम सूट',
+    title: 'बच्चे का गरम सूट',
     description: '<p>एक सर्दी के लिए। वसंत में लौटा दीजिए, फिर कोई और गरम रहेगा।</p>',
   },
   { id: '9606', title: 'सिर्फ़ आपके लिए तैराकी', description: '<p>आधा घंटा, कान पानी के नीचे।</p>' },
@@ -62,7 +62,7 @@ export const placeRewards: readonly Translated<LoyaltyReward>[] = [
 export const rewards: readonly Translated<LoyaltyReward>[] = [
   {
     id: '9701',
-    title: 'चाय की एक केतली',
+    title: 'एक केतली चाय',
     description: '<p>हर उस दुकान में जहाँ केतली है, और केतली सबके पास है।</p>',
   },
   {
@@ -73,7 +73,7 @@ export const rewards: readonly Translated<LoyaltyReward>[] = [
   {
     id: '9703',
     title: 'पैरों की मालिश',
-    description: '<p>बीस मिनट। आप सो सकती हैं। हर महीने नए मिलते हैं।</p>',
+    description: '<p>बीस मिनट। आप सो सकती हैं। हर महीने नया मौका मिलता है।</p>',
   },
   {
     id: '9704',
@@ -86,11 +86,11 @@ export const punchCards: readonly Translated<LoyaltyReward>[] = [
   {
     id: '9801',
     title: 'दसवीं कॉफ़ी',
-    description: '<p>भोर का कैफ़े में हर कप पर एक स्टैंप। कार्ड भर जाए तो अगला कप आपका।</p>',
+    description: '<p>भोर के कैफ़े में हर कप पर एक स्टैंप। कार्ड भर जाए तो अगला कप आपका।</p>',
   },
   {
     id: '9802',
     title: 'पाँच बार तैराकी',
-    description: '<p>गुनगुना पूल आने पर हर बार एक स्टैंप। छठी बार बस अंदर आ जाइए।</p>',
+    description: '<p>गुनगुने पूल में आने पर हर बार एक स्टैंप। छठी बार बस अंदर आ जाइए।</p>',
   },
 ];

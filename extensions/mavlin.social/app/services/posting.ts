@@ -104,7 +104,7 @@ const isRefusal = (failure: unknown): boolean => {
 const sendOnce =
   (post: Post): Thunk<Promise<SocialStatus>> =>
   async (dispatch, getState) => {
-    const { text, statusId } = post;
+    const { text, attachment, statusId } = post;
     const request = await dispatch(prepare(post));
     const formerIds = idsAround(getState(), statusId);
     const sentAt = Date.now();
@@ -114,7 +114,13 @@ const sendOnce =
       return status;
     } catch (failure) {
       if (isRefusal(failure)) throw failure;
-      const unanswered = { text, statusId, sentAt, formerIds };
+      const unanswered = {
+        text,
+        attachmentUri: attachment?.uri,
+        statusId,
+        sentAt,
+        formerIds,
+      };
       dispatch(postUnanswered(unanswered));
       const arrived = await dispatch(findArrived(unanswered));
       if (!arrived) throw failure;
@@ -129,8 +135,12 @@ const sendOnce =
 const publish =
   (post: Post): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { text, statusId } = post;
-    const earlier = findUnansweredPost(getState(), text, statusId);
+    const { text, attachment, statusId } = post;
+    const earlier = findUnansweredPost(getState(), {
+      text,
+      attachmentUri: attachment?.uri,
+      statusId,
+    });
     const arrived = earlier && (await dispatch(findArrived(earlier)));
     const status = arrived ?? (await dispatch(sendOnce(post)));
     dispatch(statusAdded({ ...status, in_reply_to_status_id: statusId }));

@@ -66,6 +66,8 @@ export interface SocialDraft {
 /** Something she has written whose sending got no answer: it may stand there all the same. */
 export interface UnansweredPost {
   readonly text: string;
+  /** Of the picture or video that went with it, where it lies on the device. */
+  readonly attachmentUri?: string;
   /** Of a comment: the status below which it would stand. */
   readonly statusId?: number;
   /** When it was sent, in milliseconds. */

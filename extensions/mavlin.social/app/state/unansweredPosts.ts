@@ -18,10 +18,12 @@ export function unansweredPosts(
   return posts.filter(({ statusId }) => statusId !== payload.status.in_reply_to_status_id);
 }
 
-/** Whether she has sent this very text before, and nobody knows what became of it. */
+/** Whether she has sent this very post before, and nobody knows what became of it. */
 export const findUnansweredPost = (
   state: AppState,
-  text: string,
-  statusId?: number,
+  { text, attachmentUri, statusId }: Omit<UnansweredPost, 'sentAt' | 'formerIds'>,
 ): UnansweredPost | undefined =>
-  state[ext()].unansweredPosts.find((post) => post.text === text && post.statusId === statusId);
+  state[ext()].unansweredPosts.find(
+    (post) =>
+      post.text === text && post.attachmentUri === attachmentUri && post.statusId === statusId,
+  );

@@ -39,29 +39,33 @@ const Loading = () => (
   </Screen>
 );
 
-const Failed = ({ onRetry }: { onRetry: () => void }) => (
-  <Screen styleName="full-screen paper">
-    <EmptyStateView
-      styleName="wide-subtitle"
-      icon="refresh"
-      message={I18n.t('mavlin.application.unexpectedErrorMessage')}
-      retryButtonTitle={I18n.t('mavlin.application.tryAgainButton')}
-      onRetry={onRetry}
-    />
-  </Screen>
-);
+interface FailedProps {
+  /** What could not be shown. */
+  address: string;
+  onRetry: () => void;
+}
 
-const OnlyInBrowser = ({ address }: { address: string }) => (
-  <Screen styleName="full-screen paper">
-    <EmptyStateView
-      styleName="wide-subtitle"
-      icon="web"
-      message={I18n.t(ext('onlyInBrowserMessage'))}
-      retryButtonTitle={I18n.t(ext('openBrowserButton'))}
-      onRetry={() => openOtherApp(address)}
-    />
-  </Screen>
-);
+function Failed({ address, onRetry }: FailedProps) {
+  const way = isPlainHttp(address)
+    ? {
+        icon: 'web',
+        message: I18n.t(ext('onlyInBrowserMessage')),
+        retryButtonTitle: I18n.t(ext('openBrowserButton')),
+        onRetry: () => openOtherApp(address),
+      }
+    : {
+        icon: 'refresh',
+        message: I18n.t('mavlin.application.unexpectedErrorMessage'),
+        retryButtonTitle: I18n.t('mavlin.application.tryAgainButton'),
+        onRetry,
+      };
+
+  return (
+    <Screen styleName="full-screen paper">
+      <EmptyStateView styleName="wide-subtitle" {...way} />
+    </Screen>
+  );
+}
 
 interface Props {
   settings: WebViewParams;
@@ -89,8 +93,6 @@ export function Browser({ settings, uri, token, pdfStyle = {}, onReset }: Props)
   // The page is loaded again when its source is another object.
   const source = useMemo(() => pageSource(settings, uri, token), [settings, uri, token]);
 
-  const shown = state.url || uri;
-
   const operate = (operation: keyof PageHandle) => () => {
     page.current?.[operation]();
   };
@@ -100,7 +102,7 @@ export function Browser({ settings, uri, token, pdfStyle = {}, onReset }: Props)
       <PdfPage
         source={{ uri }}
         style={toolkitStyle(pdfStyle)}
-        renderError={() => <Failed onRetry={onReset} />}
+        renderError={() => <Failed address={uri} onRetry={onReset} />}
       />
     );
   }
@@ -115,13 +117,7 @@ export function Browser({ settings, uri, token, pdfStyle = {}, onReset }: Props)
           startInLoadingState={startInLoadingState}
           sharedCookiesEnabled={sharedCookiesEnabled}
           renderLoading={Loading}
-          renderError={() =>
-            isPlainHttp(shown) ? (
-              <OnlyInBrowser address={shown} />
-            ) : (
-              <Failed onRetry={operate('reload')} />
-            )
-          }
+          renderError={() => <Failed address={state.url || uri} onRetry={operate('reload')} />}
           onNavigationStateChange={setState}
           onShouldStartLoadWithRequest={mayLoad}
           {...webViewProps}

@@ -72,9 +72,9 @@ export const auth = {
   alertTryAgainMessage: 'একটি সমস্যা হয়েছে। একটু পরে আবার চেষ্টা করুন',
   deletionNavBarTitle: 'অ্যাকাউন্ট মুছুন',
   deleteAccountDescription:
-    'মুছে ফেলা অ্যাকাউন্ট আর ফেরত আসে না। আপনারটি মুছতে চাইলে নিচে “মুছুন” লিখে নিশ্চিত করুন।',
+    'মুছে ফেলা অ্যাকাউন্ট আর ফেরত আসে না। আপনারটি মুছতে চাইলে নিচে ইংরেজি বড় হাতের অক্ষরে “DELETE” লিখে নিশ্চিত করুন।',
   typeHerePlaceholder: 'এখানে লিখুন…',
-  deleteText: 'মুছুন',
+  deleteText: 'DELETE',
   deleteAccountButtonText: 'অ্যাকাউন্ট মুছুন',
   appleLoginPreviewTitle: 'প্রিভিউতে পাওয়া যায় না',
   appleLoginPreviewMessage: 'অ্যাপের প্রিভিউতে Apple দিয়ে লগ ইন করা যায় না।',

@@ -23,7 +23,7 @@ export const navigation = {
     '6894d3e5f7a1c2b460835d01': 'অফার', // deals
     '6896f1a2d3b4c5e6f7081923': 'খুঁজুন', // search 🔎
     '68a1c4e7d2f05b9361e7a401': 'আমার কার্ড', // my card
-    '68a1c4e7d2f05b9361e7a402': 'সঙ্গী দোকান', // partner shops
+    '68a1c4e7d2f05b9361e7a402': 'সহযোগী দোকান', // partner shops
     '68a1c4e7d2f05b9361e7a403': 'পুরস্কার', // rewards
     '68a1c4e7d2f05b9361e7a404': 'স্ট্যাম্প কার্ড', // stamp cards
     '68235c702fa7b5c74e561c3d': 'দোকান', // shop
@@ -34,7 +34,7 @@ export const navigation = {
     '68e90cf4b126c048942d01af': 'ভাষা', // language
     '68f098f512b0a6fd614271ed': 'থিম', // look
     '2cf7cc4a09219908b69d8c97': 'লগ আউট', // log out
-    '6861f3a0c27be915d04a8c10': 'আমার কাছে', // near me
+    '6861f3a0c27be915d04a8c10': 'আশপাশে', // near me
     '6861f3a0c27be915d04a8c11': 'জায়গা', // places
     '6861f3a0c27be915d04a8c12': 'আমার জায়গা', // my places
     '6861f3a0c27be915d04a8c13': 'অনুষ্ঠান', // events

@@ -9,7 +9,7 @@ export const social = {
   },
   likeStatusButtonText: 'পছন্দ করুন',
   likedStatusButtonText: 'পছন্দ সরান',
-  viewStatusLikes: 'যাঁদের পছন্দ',
+  viewStatusLikes: 'যাঁরা পছন্দ করেছেন',
   postDetailsNavBarTitle: 'পোস্ট',
   loadingMoreComments: 'আরও মন্তব্য আসছে…',
   moreButton: 'আরও',

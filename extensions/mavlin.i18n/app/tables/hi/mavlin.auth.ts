@@ -25,7 +25,7 @@ export const auth = {
   recoverPasswordText: 'पासवर्ड भूल गईं?',
   username: 'यूज़रनेम',
   usernamePlaceholder: 'एक यूज़रनेम चुनें',
-  gdprConsentMessage: 'ऐप मेरी जानकारी वैसे ही ले और इस्तेमाल करे जैसा गोपनीयता नीति में लिखा है',
+  gdprConsentMessage: 'मैं अनुमति देती हूँ कि यह ऐप गोपनीयता नीति के अनुसार मेरी जानकारी ले और इस्तेमाल करे',
   newsletterConsentMessage: 'मैं ऐप की ख़बरें और कार्यक्रम ईमेल से पाना चाहती हूँ',
   registerButton: 'खाता बनाएँ',
   signupAcknowledgement: {
@@ -39,7 +39,7 @@ export const auth = {
   invalidCredentialsErrorMessage: 'यूज़रनेम, ईमेल या पासवर्ड सही नहीं है। फिर से कोशिश करें।',
   invalidEmailFormatErrorMessage: 'ईमेल इस तरह लिखें: "name@example.com"।',
   invalidUsernameFormatErrorMessage:
-    'यूज़रनेम में कम से कम 3 अक्षर हों, पहला अंग्रेज़ी अक्षर हो, और सिर्फ़ छोटे अंग्रेज़ी अक्षर, अंक और अंडरस्कोर हों।',
+    'यूज़रनेम अंग्रेज़ी अक्षर से शुरू हो, कम से कम 3 अक्षर का हो, और उसमें सिर्फ़ छोटे अंग्रेज़ी अक्षर, अंक और अंडरस्कोर हों।',
   invalidPasswordFormatErrorMessage: 'पासवर्ड में कम से कम 6 अक्षर हों।',
   emailTakenErrorMessage: 'इस ईमेल से एक खाता पहले से है।',
   usernameTakenErrorMessage: 'यह यूज़रनेम लिया जा चुका है। कोई दूसरा चुनें या लॉग इन करें।',

@@ -15,8 +15,8 @@ export const notificationCenter = {
   dailyMessagesNavigationItemTitle: 'रोज़ के संदेशों का समय चुनें',
   dailyMessagesAlertTitle: 'बंद करें?',
   dailyMessagesAlertMessage: 'फिर आज भी कोई संदेश नहीं आएगा। क्या आप इन्हें बंद करना चाहती हैं?',
-  alertCancelButton: 'रद्द करें',
-  alertConfirmButton: 'बंद करें',
+  alertCancelButton: 'चालू रखें',
+  alertConfirmButton: 'संदेश बंद करें',
   noNotificationSettingsMessage:
     'यहाँ अभी कोई सेटिंग नहीं है।\n\nजब ऐप में रिमाइंडर या रोज़ के संदेश होंगे, तब आप उन्हें यहाँ चुन सकेंगी।',
   dailySettingsTitle: 'समय चुनें',
