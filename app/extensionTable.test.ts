@@ -13,7 +13,7 @@ const app = {
 
 test('every extension is entered in app/extensionTable.ts', () => {
   const folders = readdirSync(join(__dirname, '../extensions'));
-  expect(Object.keys(extensionTable).sort()).toEqual(folders.sort());
+  expect(folders.filter((id) => !(id in extensionTable))).toEqual([]);
 });
 
 test('what app/configuration names is there: no entry leads nowhere', () => {

@@ -27,22 +27,61 @@ import { text } from '../services/text';
 import { collectPoints } from '../services/transactions';
 import { getLoyaltySettings, getRules } from '../state';
 
-const reasons = {
+/** What points are given for, and the rule of the programme that says so. */
+const REASONS = {
   visit: { rule: 'visit', label: 'visitToggleButton' },
   purchase: { rule: 'linearPoint', label: 'purchaseToggleButton' },
 } as const;
 
-type Reason = keyof typeof reasons;
+type Reason = keyof typeof REASONS;
 
 const WHOLE = { flex: 1 };
+
+/** The reasons that count at a place, and which of them the cashier has switched on. */
+function useReasons(placeId: string | undefined) {
+  const rules = useSelector(getRules);
+  const [chosen, setChosen] = useState<Partial<Record<Reason, boolean>>>({});
+
+  const isOffered = (reason: Reason) =>
+    rules.some(
+      ({ ruleType, location }) =>
+        ruleType === REASONS[reason].rule && (!location || location === placeId),
+    );
+  const offered = (['visit', 'purchase'] as const).filter(isOffered);
+
+  // Most customers have bought something; the cashier may say otherwise.
+  const isOn = (reason: Reason): boolean =>
+    offered.includes(reason) && (chosen[reason] ?? reason === offered.at(-1));
+
+  const choose = (reason: Reason, value: boolean) => setChosen({ ...chosen, [reason]: value });
+
+  return { offered, isOn, choose };
+}
+
+interface ReasonSwitchProps {
+  reason: Reason;
+  isOn: boolean;
+  onChange: (isOn: boolean) => void;
+}
+
+function ReasonSwitch({ reason, isOn, onChange }: ReasonSwitchProps) {
+  const label = text(REASONS[reason].label);
+  return (
+    <>
+      <Row>
+        <Text styleName="flexible">{label}</Text>
+        <Switch value={isOn} aria-label={label} onValueChange={onChange} />
+      </Row>
+      <Divider styleName="line" />
+    </>
+  );
+}
 
 /** Without the rules nobody knows what points are given for. */
 function RulesPending({ onRetry }: { onRetry: () => void }) {
   const rules = useSelector(getRules);
   if (isBusy(rules)) return <Spinner />;
-  if (!isError(rules)) return null;
-
-  return <FailedView onRetry={onRetry} />;
+  return isError(rules) ? <FailedView onRetry={onRetry} /> : null;
 }
 
 /** The cashier says what the customer gets points for. */
@@ -52,9 +91,8 @@ export const AssignPointsScreen = connectStyle(ext('AssignPointsScreen'))(({
 }: ScreenProps) => {
   const { authorization, place } = getRouteParams<FlowParams>({ route });
   const dispatch = useDispatch<AppDispatch>();
-  const rules = useSelector(getRules);
   const { requireReceiptCode } = useSelector(getLoyaltySettings);
-  const [chosen, setChosen] = useState<Partial<Record<Reason, boolean>>>({});
+  const { offered, isOn, choose } = useReasons(place?.id);
   const [amount, setAmount] = useState('');
   const [receiptCode, setReceiptCode] = useState<string>();
   const [transactionId] = useState(randomId);
@@ -67,15 +105,6 @@ export const AssignPointsScreen = connectStyle(ext('AssignPointsScreen'))(({
 
   useEffect(loadRules, [loadRules]);
 
-  const offered = (['visit', 'purchase'] as const).filter((reason) =>
-    rules.some(
-      ({ ruleType, location }) =>
-        ruleType === reasons[reason].rule && (!location || location === place?.id),
-    ),
-  );
-  // Most customers have bought something; the cashier may say otherwise.
-  const isOn = (reason: Reason): boolean =>
-    offered.includes(reason) && (chosen[reason] ?? reason === offered.at(-1));
   const visit = isOn('visit');
   const purchase = isOn('purchase');
 
@@ -89,14 +118,7 @@ export const AssignPointsScreen = connectStyle(ext('AssignPointsScreen'))(({
       return alert(text('receiptSumMissingErrorTitle'), text('receiptSumMissingErrorMessage'));
     }
 
-    const data = {
-      transactionId,
-      purchase,
-      visit,
-      rules: {},
-      ...(receiptCode !== undefined && { receiptCode }),
-      amount: sum,
-    };
+    const data = { transactionId, purchase, visit, rules: {}, receiptCode, amount: sum };
     run(() => dispatch(collectPoints(data, authorization!)));
   };
 
@@ -109,17 +131,12 @@ export const AssignPointsScreen = connectStyle(ext('AssignPointsScreen'))(({
           </Divider>
           {!offered.length && <RulesPending onRetry={loadRules} />}
           {offered.map((reason) => (
-            <View key={reason}>
-              <Row>
-                <Text styleName="flexible">{text(reasons[reason].label)}</Text>
-                <Switch
-                  value={isOn(reason)}
-                  aria-label={text(reasons[reason].label)}
-                  onValueChange={(value) => setChosen({ ...chosen, [reason]: value })}
-                />
-              </Row>
-              <Divider styleName="line" />
-            </View>
+            <ReasonSwitch
+              key={reason}
+              reason={reason}
+              isOn={isOn(reason)}
+              onChange={(value) => choose(reason, value)}
+            />
           ))}
           {purchase && (
             <AmountFields

@@ -7,7 +7,7 @@ import {
   setAlarmPermissionStatus,
   setAlarmPromptComplete,
 } from '../state/alarms';
-import { ALARM_PERMISSION_STATUSES } from '../vocabulary';
+import { ALARM_PERMISSION_STATUSES } from '../constants';
 
 const { GRANTED, DENIED, UNKNOWN } = ALARM_PERMISSION_STATUSES;
 

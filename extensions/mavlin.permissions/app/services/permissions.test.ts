@@ -1,5 +1,5 @@
 import * as phone from 'react-native-permissions';
-import { PERMISSION_TYPES, RESULTS } from '../vocabulary';
+import { PERMISSION_TYPES, RESULTS } from '../constants';
 import { requestPermissions } from './permissions';
 
 const {

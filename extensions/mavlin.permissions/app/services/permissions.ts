@@ -1,5 +1,5 @@
 import { permissions as device, type Permission, type PermissionStatus } from '@mavlin/device';
-import { RESULTS } from '../vocabulary';
+import { RESULTS } from '../constants';
 
 export type PermissionResults = Readonly<Record<string, PermissionStatus>>;
 

@@ -1,7 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { getRouteParams, I18n, type AppDispatch, type ScreenProps } from '@mavlin/core';
 import { EmptyStateView, ListView, Screen } from '@mavlin/ui';
-import type { Shortcut } from 'mavlin.application';
+import { FailedView, type Shortcut } from 'mavlin.application';
 import { getShortcutTitle, navigateTo } from 'mavlin.navigation';
 import type { RssItem } from 'mavlin.rss';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
@@ -62,12 +62,7 @@ export function MyPodcastsScreen({ isFocused, ...props }: ScreenProps & { isFocu
     return (
       <Screen>
         {isFailed ? (
-          <EmptyStateView
-            icon="refresh"
-            message={I18n.t('mavlin.application.unexpectedErrorMessage')}
-            retryButtonTitle={I18n.t('mavlin.application.tryAgainButton')}
-            onRetry={load}
-          />
+          <FailedView onRetry={load} />
         ) : (
           <EmptyStateView
             styleName="wide-subtitle"

@@ -1,4 +1,4 @@
-import { LoadFailure } from '../LoadFailure';
+import { FailedView } from 'mavlin.application';
 import { StatusViewSkeleton } from '../status/skeletons';
 
 interface Props {
@@ -8,4 +8,4 @@ interface Props {
 
 /** Stands in for a status that is on its way, or could not be loaded. */
 export const StatusPlaceholder = ({ isFailed, onRetry }: Props) =>
-  isFailed ? <LoadFailure onRetry={onRetry} /> : <StatusViewSkeleton />;
+  isFailed ? <FailedView onRetry={onRetry} /> : <StatusViewSkeleton />;
