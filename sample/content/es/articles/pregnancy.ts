@@ -1,3 +1,4 @@
+import { picture } from '../../picture';
 import type { Article, Translated } from '../../types';
 
 export const pregnancy: readonly Translated<Article>[] = [
@@ -175,5 +176,118 @@ export const pregnancy: readonly Translated<Article>[] = [
       <h2>Lo que puedes probar tú</h2>
       <p>Seguramente te dirán que te pongas de rodillas con las nalgas en alto, que nades o que pongas música en la parte baja de la barriga. Hay
       pocas pruebas de que funcione. Si te sienta bien y tu comadrona no tiene nada en contra, no hace daño.</p>`,
+  },
+  {
+    id: '2008',
+    title: 'La primera ecografía',
+    body: `<p>La primera ecografía, casi siempre entre las semanas 11 y 14, muestra el latido de tu bebé, cuántos bebés hay y para cuándo se esperan.
+      No duele, es segura para tu bebé, y dura unos veinte minutos.</p>
+      <h2>Cómo es</h2>
+      <p>Te acuestas boca arriba y te subes la ropa. Te ponen un gel fresco en la barriga y pasan por encima un aparato pequeño. Muy al principio
+      suele verse mejor desde dentro, con una sonda fina en la vagina. Puedes decir que no, y puedes pedir ponértela tú misma.</p>
+      <p>Puede que haya un rato de silencio. Es porque están midiendo. Si el silencio se te hace largo, pregunta: «¿Hay latido?»</p>
+      <h2>Bueno saberlo antes</h2>
+      <ul>
+        <li>Quizá te pidan que vayas con la vejiga llena. Levanta el útero, y así se ve.</li>
+        <li>Pregunta antes si puedes llevar a alguien, y si te darán una foto.</li>
+        <li>También pueden ofrecerte una prueba de condiciones como el síndrome de Down. Puedes hacértela, decir que no o tomarte tiempo para
+        pensarlo.</li>
+      </ul>
+      <h2>Si cambia la fecha</h2>
+      <p>Muchas veces la ecografía mueve la fecha unos días. No quiere decir que tu bebé sea demasiado pequeño o demasiado grande, solo que tu cuerpo
+      no ha leído el calendario. De todos modos, pocos bebés llegan ese mismo día. La mayoría llega en las dos semanas de antes o de después.</p>
+      <h2>Si la noticia no es buena</h2>
+      <p>A veces una ecografía muestra algo que nadie esperaba. Puedes pedir una sala tranquila, que alguien te lo explique despacio, y tiempo. No
+      tienes que decidir nada ese día.</p>
+      <h2>Si no puedes dejar de preocuparte</h2>
+      <p>Muchas mujeres cuentan los días que faltan para esta ecografía, sobre todo después de una pérdida. Si la espera se te hace demasiado dura,
+      díselo a tu comadrona o a tu médico. Quizá puedan verte antes.</p>`,
+  },
+  {
+    id: '2010',
+    title: 'Lo que oye tu bebé',
+    body: `<p>Tu voz, sobre todo. Desde la semana 23, más o menos, tu bebé reacciona a los sonidos, y los recién nacidos se vuelven hacia la voz de su
+      madre antes que hacia la de una desconocida. Llevan meses escuchando.</p>
+      <h2>Ahí dentro nunca hay silencio</h2>
+      <p>Tu corazón late, tu sangre corre, tus tripas suenan. Las voces de fuera llegan como a través de una pared, las notas graves mejor que las
+      agudas. Por eso muchos recién nacidos duermen bien con un zumbido constante, y se despiertan cuando se para.</p>
+      ${picture('headphones.webp', 'Unos auriculares y una nota musical')}
+      <h2>No necesitas un programa</h2>
+      <ul>
+        <li>Habla de lo que estés haciendo, en el idioma que te salga solo.</li>
+        <li>Canta mucho una misma canción. Después del parto quizá calme a tu bebé, porque es una vieja amiga.</li>
+        <li>Deja que otras personas le hablen a tu barriga: tu pareja, una abuela, un hermano mayor.</li>
+      </ul>
+      <p>Unos auriculares en la barriga no pueden hacer nada que tu voz no haga mejor.</p>
+      <h2>Dos idiomas, o tres</h2>
+      <p>Los bebés aprenden el ritmo de tu idioma antes de nacer. Si en casa hay más de uno, usa todos. Nadie se confunde, y más tarde tu hijo tendrá
+      los dos.</p>
+      <h2>¿Puede haber demasiado ruido?</h2>
+      <p>Un concierto o una boda ruidosa no es probable que le haga daño, pero mantente lejos de los altavoces. Si trabajas varias horas al día en un
+      sitio donde hay que gritar para oírse, di en tu trabajo que estás embarazada y pide que te cambien de puesto. La protección para los oídos
+      protege los tuyos, no los de tu bebé.</p>
+      <h2>Si tu bebé no parece reaccionar</h2>
+      <p>Algunos bebés dan un salto cuando se cierra una puerta de golpe, otros siguen durmiendo pase lo que pase. Eso no dice nada de su oído, que se
+      revisa después del parto.</p>
+      <h2>Si no te apetece hablar</h2>
+      <p>Pues no hables. Tu bebé te oye al teléfono, en la panadería, y cuando le gritas a la lavadora.</p>`,
+  },
+  {
+    id: '2011',
+    title: 'La ecografía de la mitad del embarazo',
+    body: `<p>Entre las semanas 18 y 21 se revisa a tu bebé de la cabeza a los pies: el cerebro, el corazón, la columna, los riñones, las manos y los
+      pies. La ecografía muestra también dónde está la placenta. Se ofrece a todas, y puedes decir que no.</p>
+      <h2>Lo que puede encontrar, y lo que no</h2>
+      <p>La mayoría de las ecografías no muestra nada fuera de lo común. Descubren muchos problemas del corazón y de la columna, pero no todos, y no
+      dicen nada de quién será tu hijo. Una buena ecografía es una buena noticia, no una garantía.</p>
+      <h2>Bueno saberlo antes</h2>
+      <ul>
+        <li>Dura una media hora. Si tu bebé está en mala postura, puede que te manden a dar un paseo y lo repitan.</li>
+        <li>Si no quieres saber el sexo, dilo al principio.</li>
+        <li>A los niños pequeños se les puede hacer larga. Si puedes, déjalos con alguien.</li>
+      </ul>
+      <h2>Si la placenta está baja</h2>
+      <p>Es frecuente a estas alturas. Cuando el útero crece, normalmente se lleva la placenta hacia arriba. Te ofrecerán otra ecografía hacia la
+      semana 32. Hasta entonces, <strong>llama enseguida si sangras.</strong></p>
+      <h2>Si se encuentra algo</h2>
+      <p>Te enviarán a un especialista, casi siempre en pocos días. Apunta lo que te digan, o pide permiso para grabarlo, porque casi nadie recuerda
+      bien en un momento así. Son buenas preguntas:</p>
+      <ol>
+        <li>¿Hasta qué punto es seguro?</li>
+        <li>¿Qué significaría para la vida de mi hijo?</li>
+        <li>¿Qué otras pruebas hay, y qué riesgos tienen?</li>
+        <li>¿Puedo hablar con padres de un niño que tenga esto?</li>
+      </ol>
+      <p>Decidas lo que decidas, tienes derecho a que te traten con amabilidad y con respeto.</p>`,
+  },
+  {
+    id: '2012',
+    title:
+      'Pruebas antes del parto: qué pueden decirte de tu bebé, qué no, y cómo decidir si quieres saberlo',
+    body: `<p>Pueden ofrecerte pruebas que muestran si es probable que tu bebé tenga una condición como el síndrome de Down. Cada una la decides tú.
+      Puedes hacértelas todas, o ninguna, y ser igual de buena madre.</p>
+      <h2>Dos tipos de prueba</h2>
+      <table>
+        <tr><th>Tipo</th><th>Cómo</th><th>Qué te dice</th></tr>
+        <tr><td>Cribado o tamizaje</td><td>Una ecografía y un análisis de sangre, semanas 10 a 14</td><td>Qué probabilidad hay</td></tr>
+        <tr><td>Diagnóstico</td><td>Una aguja fina toma un poco de líquido o de placenta, desde la semana 11</td><td>Sí o no</td></tr>
+      </table>
+      <p>El cribado no puede dañar a tu bebé. El diagnóstico provoca la pérdida del embarazo en menos de una de cada doscientas mujeres, y en una de
+      cada cien, más o menos, si esperan gemelos. Por eso solo se ofrece cuando el cribado, o los antecedentes de tu familia, dan un motivo.</p>
+      <h2>Cómo leer el número</h2>
+      <p>«Uno de cada cien» significa que, de cien mujeres con este resultado, noventa y nueve tienen un bebé sin la condición. Pide que te den el
+      resultado así. «Una probabilidad más alta» suele sonar a mucho más de lo que es.</p>
+      <h2>Preguntas que ayudan a decidir</h2>
+      <ul>
+        <li>¿Qué haría si lo supiera?</li>
+        <li>¿Me ayudaría a prepararme?</li>
+        <li>¿Puedo vivir sin saberlo? ¿Y podría vivir con un «quizá»?</li>
+      </ul>
+      <h2>Si la respuesta es sí</h2>
+      <p>Tienes tiempo. Algunos padres se preparan para un hijo con esta condición, otros interrumpen el embarazo, otros piensan en la adopción. Antes
+      de decidir, intenta conocer a una familia que viva con ello: una tarde con ellos dice más que cualquier folleto. Deberían atenderte igual de
+      bien, elijas el camino que elijas.</p>
+      <p>Habla con alguien que no decida por ti. Si tu pareja o un familiar te presiona, pide ver a solas a tu comadrona o a tu médico. Se puede
+      organizar sin dar ningún motivo.</p>`,
   },
 ];
