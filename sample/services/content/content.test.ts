@@ -1,6 +1,6 @@
 import { getResponse } from 'msw';
 import { content } from '.';
-import type { Article } from '../../content';
+import { contentIn, type Article } from '../../content';
 import { behave } from '../../switches';
 import { select } from './select';
 
@@ -76,6 +76,10 @@ test('a service can fail, be out of reach and have nothing, each until it is tol
 });
 
 test('a language gives its own texts, and nothing that nobody has translated', async () => {
+  const title = 'När du ska ringa om din bebis';
+  jest
+    .spyOn(contentIn, 'sv')
+    .mockResolvedValueOnce({ 'mavlin.news.articles': [{ id: '2801', title }] });
   const answer = await getResponse(
     content,
     new Request(`${ADDRESS}?filter[channels]=4565&filter[id]=2801,2811`),
@@ -85,7 +89,7 @@ test('a language gives its own texts, and nothing that nobody has translated', a
   };
   expect(
     data.map(({ attributes, relationships }) => [attributes.title, relationships.image?.data.id]),
-  ).toEqual([['När du ska ringa om din bebis', 'thermometer.webp']]);
+  ).toEqual([[title, 'thermometer.webp']]);
 });
 
 test.each([

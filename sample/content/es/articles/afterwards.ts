@@ -133,4 +133,147 @@ export const afterwards: readonly Translated<Article>[] = [
       basta, hay soportes que se ponen como un tampón, medicinas y pequeñas operaciones.</p>
       <blockquote>Se lo conté a una amiga, y me dijo: yo también, desde 2019. Nos reímos, y luego tuvimos que correr las dos.</blockquote>`,
   },
+  {
+    id: '2504',
+    title: 'Una sensación de peso ahí abajo',
+    body: `<p>Si sientes como si algo se te fuera a salir, o ves o tocas un bulto en la vagina, puede que el útero, la vejiga o el intestino hayan
+      bajado un poco. Se llama prolapso. No es peligroso, es frecuente después de un parto, y a menudo mejora durante el primer año.</p>
+      <p><strong>Ve enseguida a un hospital si no puedes orinar.</strong> Ve hoy a un médico si el bulto duele o sangra, o si tienes fiebre.</p>
+      <h2>Lo que lo hace más ligero</h2>
+      <ul>
+        <li>Acuéstate diez minutos a mediodía, con un cojín debajo de las nalgas.</li>
+        <li>Entrena el suelo pélvico todos los días.</li>
+        <li>Suelta el aire al levantar algo. Deja que tu hijo mayor se suba solo a la silla del auto.</li>
+        <li>En el baño, pon los pies en un taburete, y no hagas fuerza.</li>
+        <li>Si tienes una tos que no se va, que te la miren.</li>
+      </ul>
+      <h2>Por qué es peor al final del día</h2>
+      <p>Todo lo que cargas durante el día tira hacia abajo, y acostarte por la noche te quita ese peso. Por eso, lo que sientes a las seis de la
+      tarde dice poco sobre mañana. Muchas mujeres lo notan más también antes de la regla, o mientras dan el pecho.</p>
+      <h2>Qué se puede hacer</h2>
+      <p>Tu comadrona o tu médico puede decirte en unos minutos qué es. Una fisioterapeuta puede enseñarte los ejercicios que te convienen. Un anillo
+      blando en la vagina, que se llama pesario, puede sujetarlo todo mientras corres detrás de un niño. La operación es para más adelante, y solo si
+      no basta con nada más.</p>
+      <h2>Seguir activa</h2>
+      <p>Sigue moviéndote, y deja que esa sensación de peso te diga cuánto. Caminar, nadar y montar en bicicleta van bien. Los saltos y las pesas
+      grandes pueden esperar.</p>
+      <h2>Sigue siendo tu cuerpo</h2>
+      <p>Muchas mujeres se sienten rotas, o no quieren que las toquen. Puedes tener relaciones con un prolapso. No lo empeora, siempre que a ti te
+      siente bien.</p>`,
+  },
+  {
+    id: '2505',
+    title: 'Volver a correr',
+    body: `<p>Espera al menos tres meses antes de correr o saltar, aunque te sientas fuerte antes. Hasta entonces, camina, cada semana un poco más
+      rápido. En cada paso de una carrera, tu suelo pélvico recibe más que todo tu peso, y todavía se está curando.</p>
+      <h2>¿Estás lista?</h2>
+      <p>Prueba esto en casa. Si puedes hacerlo todo sin que se te escape la orina, sin dolor y sin sensación de peso, puedes empezar.</p>
+      <ol>
+        <li>Camina media hora.</li>
+        <li>Quédate diez segundos sobre una pierna, y después sobre la otra.</li>
+        <li>Trota un minuto sin moverte del sitio.</li>
+        <li>Da diez saltitos sobre cada pierna.</li>
+      </ol>
+      <h2>Las primeras cuatro semanas</h2>
+      <table>
+        <tr><th>Semana</th><th>Tres veces por semana</th></tr>
+        <tr><td>1</td><td>Corre 1 minuto, camina 2, cinco veces</td></tr>
+        <tr><td>2</td><td>Corre 2 minutos, camina 2, cinco veces</td></tr>
+        <tr><td>3</td><td>Corre 3 minutos, camina 1, cinco veces</td></tr>
+        <tr><td>4</td><td>Corre 10 minutos, haz una pausa, corre 5</td></tr>
+      </table>
+      <p>Da el pecho o sácate leche antes de salir, y lleva un sujetador firme. No corras con el cochecito hasta que tu bebé tenga al menos seis
+      meses, y solo con uno hecho para eso.</p>
+      <h2>Cuándo hacer menos</h2>
+      <p>Vuelve una semana atrás si se te escapa la orina, si sientes que algo tira hacia abajo o si vuelves a sangrar. <strong>Para y llama al número
+      de emergencias de tu país</strong> si te duele el pecho o no recuperas el aliento.</p>
+      <h2>¿Por qué esperar, si me siento bien?</h2>
+      <p>Porque te sientes fuerte mucho antes de que se hayan curado los músculos y los ligamentos de dentro. A las mujeres que empiezan demasiado
+      pronto se les escapa a menudo la orina más tarde, y entonces tienen que parar más tiempo. Después de una cesárea o de un desgarro grande, o si
+      apenas duermes, date más de tres meses.</p>`,
+  },
+  {
+    id: '2307',
+    title: 'El sexo después de tener un bebé',
+    body: `<p>No hay una fecha para la que tengas que estar lista. Algunas mujeres tienen ganas a las tres semanas, muchas a los tres meses, otras al
+      año. Lo mejor es esperar a que hayas dejado de sangrar y todo esté curado.</p>
+      <h2>Por qué puede sentirse distinto</h2>
+      <ul>
+        <li>Dar el pecho deja la vagina más seca y más delicada. Un lubricante a base de agua ayuda mucho, y un médico puede recetarte una crema.</li>
+        <li>Llevas todo el día con alguien encima, y quieres tu piel para ti.</li>
+        <li>Estás cansada, o te da miedo que duela.</li>
+        <li>Puede que se te salga la leche. Para eso están las toallas.</li>
+      </ul>
+      <h2>Sin prisa</h2>
+      <p>Empieza con tu propia mano, para saber cómo se siente todo ahora. Estar cerca no tiene que llevar a ninguna parte. Elige una postura en la
+      que tú decidas la profundidad y el ritmo, y para en cuanto duela.</p>
+      <h2>Hablarlo</h2>
+      <p>«Te extraño, y no quiero sexo»: las dos cosas pueden ser verdad. Di qué te gustaría en su lugar: un abrazo largo, un masaje en los pies, una
+      noche sin teléfonos.</p>
+      <h2>Cuándo buscar ayuda</h2>
+      <p>Si después de varios intentos, o de tres meses, sigue doliendo, habla con tu comadrona, con un médico o con una fisioterapeuta de suelo
+      pélvico. Las cicatrices, los músculos tensos y la sequedad tienen tratamiento. El dolor no es el precio de tener un hijo. <strong>Si después
+      sangras mucho o tienes fiebre, llama ahora a un médico, de día o de noche.</strong></p>
+      <h2>No olvides los anticonceptivos</h2>
+      <p>Puedes quedarte embarazada tres semanas después del parto, antes de la primera regla.</p>
+      <h2>Basta con un no</h2>
+      <p>Nadie tiene derecho a tu cuerpo: ni un marido, ni porque haya pasado mucho tiempo. Si te presionan o te obligan, no es culpa tuya, y hay
+      personas que pueden ayudarte.</p>`,
+  },
+  {
+    id: '2402',
+    title: 'Dejar que otros ayuden',
+    body: `<p>«Avísame si necesitas algo» se dice con cariño, y te da una cosa más en la que pensar. Contesta con algo pequeño y claro: «¿Puedes traer
+      sopa el jueves?» Casi todo el mundo siente alivio.</p>
+      <h2>Una lista para la nevera</h2>
+      <p>Quien pase por casa puede elegir algo:</p>
+      <ul>
+        <li>Poner una lavadora, o tender la ropa</li>
+        <li>Sacar la basura</li>
+        <li>Pasear el cochecito por el barrio media hora mientras duermes</li>
+        <li>Leerle al hermano o a la hermana mayor</li>
+        <li>Traer pan, leche y fruta</li>
+        <li>Sentarse ahí y no decir nada inteligente</li>
+      </ul>
+      <h2>Las visitas</h2>
+      <p>Puedes decir que no, o «todavía no», o «una hora». Todo el mundo se lava las manos, nadie besa al bebé, y quien tenga un resfriado o un
+      herpes en el labio se queda en casa. Lo que para un adulto es una molestia puede ser peligroso para un recién nacido.</p>
+      <h2>Cuando la ayuda no ayuda</h2>
+      <p>Hay quien trae consejos en vez de sopa. «Gracias, lo pensaré» pone fin a casi todas esas conversaciones. Si alguien te hace sentir pequeña en
+      tu propia casa, la visita se ha terminado. Pide a una amiga que se ponga en la puerta y diga que estás durmiendo.</p>
+      <h2>Si no hay nadie</h2>
+      <p>Quizá tu familia está lejos, o no te hace bien. Pregunta a tu comadrona por centros para familias, grupos abiertos y voluntarias que van a
+      las casas. Entrar en una sala llena de desconocidas cuesta la primera vez. Todas han pasado por eso.</p>
+      <h2>No tienes que devolverlo</h2>
+      <p>Ni ahora, ni con lo mismo. Un día serás tú quien esté en la puerta de alguien con sopa.</p>`,
+  },
+  {
+    id: '2403',
+    title: 'La vida en pareja',
+    body: `<p>La mayoría de las parejas discute más en el primer año con un bebé que nunca antes. A los dos les falta sueño, y cada cual ve sobre todo
+      lo que hace. Ayuda hablar de tareas y no de defectos, y no hacerlo de noche.</p>
+      <h2>Quince minutos, un domingo</h2>
+      <ol>
+        <li>Cada uno dice una cosa que el otro hizo bien, sin ningún «pero».</li>
+        <li>Se repasa la semana: ¿quién se levanta cuándo, y quién tiene libre qué noche?</li>
+        <li>Cada uno dice una cosa que tiene que cambiar.</li>
+      </ol>
+      <p>Después, haz con tu pareja una lista de todo aquello en lo que alguien tiene que pensar: vacunas, pañales, regalos, formularios. Se reparte
+      el pensar, no solo el hacer. Quien se queda con una tarea se queda con toda.</p>
+      <h2>Cuando los dos están seguros de hacer más</h2>
+      <p>Seguramente los dos tienen razón. No lleves la cuenta. Pregunta qué le haría más fácil el día de mañana a la otra persona, y hazlo.</p>
+      <h2>Qué decir a las cuatro de la mañana</h2>
+      <ul>
+        <li>«Estoy demasiado cansada para esto. ¿Mañana a las diez?»</li>
+        <li>«No necesito una solución. Necesito un abrazo».</li>
+        <li>«Por favor, tómala tú. Necesito diez minutos».</li>
+      </ul>
+      <h2>La otra persona también puede enfermar</h2>
+      <p>Uno de cada diez hombres, más o menos, tiene una depresión en torno al nacimiento de su bebé, y otras parejas también. Puede que se les note
+      más el enojo o la distancia que la tristeza. Un médico también puede ayudarles.</p>
+      <h2>Cuando es más que discutir</h2>
+      <p>Si le tienes miedo a tu pareja, si te pega, te empuja, te vigila o te aparta de tus amigas o de tu dinero, eso no es el cansancio del primer
+      año. Puedes recibir ayuda sin tener que decidir nada hoy. <strong>Si estás en peligro ahora, llama al número de emergencias de tu
+      país.</strong></p>`,
+  },
 ];

@@ -87,4 +87,95 @@ export const birth: readonly Translated<Article>[] = [
       <p>Quizá lo habías imaginado de otra manera: despertarte de noche, el viaje, la sorpresa. Puedes estar triste por eso y tener un buen parto de
       todos modos.</p>`,
   },
+  {
+    id: '2205',
+    title: 'Lo que ayuda contra el dolor',
+    body: `<p>Hay más de una manera, y puedes combinarlas, cambiar o parar cuando quieras. Ponerse la epidural no es rendirse, y hacerlo sin ella no
+      es un concurso.</p>
+      <table>
+        <tr><th>Qué</th><th>A favor</th><th>En contra</th></tr>
+        <tr><td>Agua tibia, movimiento, masajes</td><td>Siempre a mano, sin efectos secundarios</td><td>Suavizan el dolor, no lo quitan</td></tr>
+        <tr><td>TENS: pequeños impulsos eléctricos en la espalda</td><td>Lo controlas tú</td><td>Ayuda sobre todo al principio; no en la
+        bañera</td></tr>
+        <tr><td>Gas para respirar</td><td>Actúa en medio minuto, y se va igual de rápido</td><td>Puede dar náuseas o mareo</td></tr>
+        <tr><td>Una inyección de una medicina fuerte para el dolor</td><td>Te deja descansar unas horas</td><td>Puede darles sueño a ti y a tu
+        bebé</td></tr>
+        <tr><td>Epidural</td><td>Quita casi todo el dolor, o todo</td><td>Puede que no puedas caminar; pujar puede llevar más tiempo</td></tr>
+      </table>
+      <p>Pregunta antes qué ofrecen donde vas a dar a luz, y si allí ponen la epidural también de noche.</p>
+      <h2>Una respiración que puedes aprender esta noche</h2>
+      <ol>
+        <li>Cuando empiece, suelta el aire y deja caer los hombros.</li>
+        <li>Toma aire por la nariz, el que entre solo.</li>
+        <li>Suelta el aire con los labios flojos, largo y grave, como si enfriaras la sopa. Haz todo el ruido que quieras.</li>
+        <li>Después de cuatro o cinco respiraciones ya has pasado la cima.</li>
+      </ol>
+      <p>Deja floja la mandíbula. Suena raro, pero ayuda a que se suelte todo lo demás.</p>
+      <h2>Dilo cuando sea demasiado</h2>
+      <p>Una cosa es un dolor que puedes sobrellevar, y otra es sufrir. Si sientes pánico, o que nadie te ayuda, di: «Necesito algo ahora». Si con la
+      epidural todavía te duele, dilo también. Se puede ajustar.</p>`,
+  },
+  {
+    id: '2202',
+    title: 'Tus deseos para el parto',
+    body: `<p>Escribe lo que es importante para ti, en una página como mucho, y llévala contigo. No es una orden, y nadie puede prometerte un parto de
+      una manera determinada. Pero les dice quién eres a personas que no te han visto nunca, y así no tienes que explicarlo entre dos
+      contracciones.</p>
+      <h2>Lo que han escrito otras mujeres</h2>
+      <ul>
+        <li>«Por favor, avísenme antes de tocarme».</li>
+        <li>«Quiero poder moverme, y probar la bañera».</li>
+        <li>«No me ofrezcan la epidural. Ya la pediré yo».</li>
+        <li>«Ofrézcanme la epidural pronto».</li>
+        <li>«Mi primer idioma es el quechua. Por favor, hablen despacio, y busquen un intérprete para las decisiones».</li>
+        <li>«Prefiero que me examine una mujer, si es posible».</li>
+        <li>«Si me hacen una cesárea, quiero ver a mi bebé enseguida».</li>
+        <li>«He sufrido violencia. Por favor, pregunten antes de cada examen».</li>
+      </ul>
+      <h2>Tres preguntas para empezar</h2>
+      <ol>
+        <li>¿Qué me hace sentir segura?</li>
+        <li>¿Qué no debería pasar nunca sin que me pregunten?</li>
+        <li>Si todo cambia, ¿qué seguirá siendo importante?</li>
+      </ol>
+      <h2>Piensa también en las horas después del parto</h2>
+      <p>¿Quién se entera primero? ¿Cómo quieres alimentar a tu bebé? ¿Quieres visitas? Si tu religión o tu familia tiene una costumbre para esas
+      horas, escríbela. Es más fácil hacerle sitio cuando los demás lo saben.</p>
+      <h2>Siempre puedes preguntar, y siempre puedes decir que no</h2>
+      <p>¿Para qué es esto? ¿Qué riesgos tiene? ¿Qué otra cosa podríamos hacer? ¿Qué pasa si esperamos? Puedes preguntarlo de todo lo que te
+      propongan, y puedes cambiar de opinión a medio camino.</p>
+      <p>Enséñale la página a tu comadrona o a tu médico unas semanas antes del parto. Allí saben qué es posible donde vas a dar a luz. Dale una copia
+      a la persona que te acompaña, y dile qué línea es la más importante.</p>`,
+  },
+  {
+    id: '2203',
+    title: 'Quién va a estar contigo',
+    body: `<p>Elige a alguien que mantenga la calma y haga lo que tú quieres, no lo que cree que deberías querer. Puede ser el otro progenitor, tu
+      madre, una amiga o una doula. Las mujeres que tienen a alguien a su lado todo el tiempo necesitan menos medicinas para el dolor, y después
+      guardan un mejor recuerdo del parto.</p>
+      <h2>No tiene que ser tu pareja</h2>
+      <p>Hay parejas que se desmayan, parejas que hablan demasiado y parejas maravillosas. Quizá quieras también a otra persona, o solo durante un
+      rato. Y puedes pedirle a cualquiera que salga. Si no te atreverías a decirlo tú, avisa antes a tu comadrona, y ella lo hará por ti.</p>
+      <h2>Hablarlo una vez, con calma</h2>
+      <p>Pregúntale: «¿Qué vas a hacer si te grito? ¿Y si digo que me quiero ir a casa? ¿Y si dura dos días?» Dile qué te calma y qué te pone de los
+      nervios.</p>
+      <h2>Si no puede venir nadie</h2>
+      <p>Díselo a tu comadrona o a tu médico. En muchos sitios hay voluntarias que acompañan a las mujeres, a menudo en su propio idioma. Hasta una
+      voz al teléfono puede ayudar.</p>
+      <h2>Para quien te acompaña</h2>
+      <ul>
+        <li>Come antes de salir, y lleva algo para picar.</li>
+        <li>Ofrécele agua después de cada contracción. No hagas preguntas largas.</li>
+        <li>Apriétale fuerte la parte baja de la espalda, si le gusta. Para en el mismo segundo en que no le guste.</li>
+        <li>Apréndete la página con sus deseos, y habla por ella cuando ella no pueda.</li>
+        <li>No te tomes nada como algo personal.</li>
+        <li>Guarda el teléfono, salvo que ella quiera fotos.</li>
+      </ul>
+      <p>Y cuando haya pasado todo, di las palabras que una mujer recuerda treinta años después: «Lo lograste».</p>`,
+  },
+  {
+    id: '2211',
+    title: '¿Puedo comer durante el parto?',
+    body: `<p>Sí, si tienes ganas y tu comadrona no ve ningún motivo en contra. Cosas pequeñas y ligeras, y mucho líquido.</p>`,
+  },
 ];

@@ -60,4 +60,65 @@ export const feeding: readonly Translated<Article>[] = [
       <p>Cada toma cuenta, y tú también. Si cada una te da miedo, puedes sacarte la leche, combinar o pasar al biberón. Tu bebé necesita leche y te
       necesita a ti, y tendrá las dos cosas.</p>`,
   },
+  {
+    id: '2811',
+    title: 'Dar el biberón',
+    body: `<p>Tu bebé va a crecer bien con leche de fórmula, y no le debes explicaciones a nadie. Lo que importa son los biberones limpios, el agua
+      caliente, la cantidad justa de polvo y un regazo.</p>
+      <h2>Cómo preparar un biberón</h2>
+      <ol>
+        <li>Lávate las manos. El biberón y la tetina deben estar limpios y esterilizados.</li>
+        <li>Hierve agua que no hayas hervido antes, y deja que se enfríe media hora como mucho. Todavía debe estar a 70 °C, porque el propio polvo
+        puede llevar gérmenes.</li>
+        <li>Echa primero el agua y después el polvo: medidas rasas, tantas como diga el envase.</li>
+        <li>Ciérralo, agítalo y enfríalo bajo el grifo hasta que una gota en la muñeca no se sienta ni caliente ni fría.</li>
+      </ol>
+      <p>Prepara cada biberón en el momento, y tira lo que quede después de la toma.</p>
+      <p><strong>Nunca pongas más polvo para que tu bebé se llene, ni más agua para que la leche dure más.</strong> Las dos cosas pueden ponerlo
+      enfermo. Si el dinero no alcanza, díselo a tu comadrona o a tu médico. Hay ayuda.</p>
+      <h2>¿Cuánta leche?</h2>
+      <p>Los primeros días son unas cucharadas. Después de una semana, entre 150 y 200 mililitros al día por cada kilo que pesa tu bebé, en seis a
+      ocho tomas o más. Los pañales mojados y un peso que sube poco a poco dicen más que un biberón vacío.</p>
+      <h2>Sin prisa</h2>
+      <ul>
+        <li>Sostén a tu bebé bastante erguido, y el biberón casi horizontal.</li>
+        <li>Deja que tome la tetina por sí mismo, y haz una pausa de vez en cuando.</li>
+        <li>Para cuando aparte la cara. El biberón no tiene que quedar vacío.</li>
+        <li>Nunca dejes el biberón apoyado para irte. Tu bebé podría ahogarse.</li>
+      </ul>
+      <h2>¿Cuál?</h2>
+      <p>Cualquier leche de inicio, la que lleva el número 1 y sirve desde el nacimiento, vale para todo el primer año, y las caras no son mejores. La
+      leche de vaca, las bebidas vegetales y las mezclas caseras no pueden sustituirla.</p>
+      <h2>Un poco de cada</h2>
+      <p>El pecho y el biberón se llevan bien. Si quieres conservar tu leche, cambia las tomas de una en una.</p>`,
+  },
+  {
+    id: '2812',
+    title: 'La toma de las tres de la mañana',
+    body: `<p>No eres la única que está despierta. En tu calle, en tu ciudad, en este mismo minuto, hay otras sentadas en la penumbra con un peso
+      pequeño y tibio en el brazo. Los recién nacidos tienen el estómago pequeño y necesitan leche por la noche, durante meses. No has hecho nada
+      mal.</p>
+      <h2>Para que tu bebé y tú vuelvan a dormirse</h2>
+      <ul>
+        <li>Usa la menor luz posible: una lámpara pequeña y cálida, no la del techo.</li>
+        <li>Deja la conversación para el día.</li>
+        <li>Cambia el pañal a mitad de la toma, no al final.</li>
+        <li>Si solo está mojado, déjalo.</li>
+      </ul>
+      <h2>Sin peligro</h2>
+      <p>Si se te cierran los ojos, no te sientes en el sofá ni en un sillón. Dale de comer en una cama, sin almohadas ni mantas cerca de tu bebé, o
+      despierta a alguien. Después, tu bebé va boca arriba a su propia cuna. En «Dormir sin peligro», más abajo, se explica cuándo es peligroso
+      compartir la cama.</p>
+      <h2>Reparte la noche</h2>
+      <p>Si otra persona puede dar una toma, duerme durante esa, con la puerta cerrada. Cuatro horas seguidas hacen más por ti que seis a trozos. Si
+      das el pecho, esa persona puede traerte a tu bebé, cambiarlo y volver a dormirlo.</p>
+      <h2>¿Cuándo se acaba?</h2>
+      <p>Algunos bebés duermen cinco horas seguidas a los tres meses, y muchos no lo hacen antes de cumplir un año. No tiene nada que ver con lo bueno
+      que sea tu bebé, ni con lo buena que seas tú. No pongas cereales en el biberón. No ayuda, y tu bebé podría ahogarse.</p>
+      <h2>Los pensamientos que llegan a esta hora</h2>
+      <p>Son más grandes que de día. No decidas nada entre la medianoche y las seis. Pero <strong>si tus pensamientos te asustan, o sientes que todos
+      estarían mejor sin ti, llama a alguien ahora,</strong> no por la mañana. <a href="https://findahelpline.com">En esta lista de teléfonos de
+      ayuda</a> hay gente de tu país que también está despierta.</p>
+      <blockquote>Yo contaba las ventanas con luz. Eran cuatro. Las llamaba el turno de noche.</blockquote>`,
+  },
 ];

@@ -113,4 +113,36 @@ export const hardDays: readonly Translated<Article>[] = [
       alguien. <a href="https://findahelpline.com">En esta lista</a> hay gente de tu país que escucha, también de noche.</p>
       <blockquote>La gente pregunta cuántos hijos tengo. Digo: tres. Dos van al colegio.</blockquote>`,
   },
+  {
+    id: '2603',
+    title: 'Después de un parto difícil',
+    body: `<p>Un parto puede parecer sencillo sobre el papel y haber sido terrible para ti. Lo que cuenta es cómo fue para ti. Si vuelve una y otra
+      vez, hay ayuda que funciona, aunque haya pasado mucho tiempo.</p>
+      <p><strong>Habla con tu médico</strong> si al cabo de un mes no ha aflojado, o si no te deja hacer tu vida. <strong>Si piensas en hacerte daño,
+      llama ahora al número de emergencias de tu país.</strong></p>
+      <h2>Lo que cuentan muchas mujeres</h2>
+      <ul>
+        <li>Imágenes, sonidos u olores que vuelven como si estuviera pasando ahora</li>
+        <li>Pesadillas, o no dormir nada</li>
+        <li>Tomar otro camino para no pasar por el hospital</li>
+        <li>Estar siempre en guardia, y sobresaltarse con cualquier ruido</li>
+        <li>Sentirse lejos, de sí mismas o de su bebé</li>
+      </ul>
+      <p>En las primeras semanas, así es como la mente ordena lo que ha pasado.</p>
+      <h2>Lo que puede ayudar</h2>
+      <ul>
+        <li><strong>Saber qué pasó.</strong> Muchos hospitales ofrecen una charla en la que una comadrona repasa contigo tu historia clínica. Lleva a
+        alguien, si quieres, y para cuando quieras.</li>
+        <li><strong>La terapia.</strong> Hay dos que han demostrado funcionar bien con los traumas: una trabaja con tus pensamientos, la otra con
+        movimientos de los ojos mientras recuerdas. Muchas veces bastan de ocho a doce sesiones.</li>
+        <li><strong>Poner una queja,</strong> si alguien te trató mal. No todas quieren. A algunas les hace sentir que se ha hecho justicia.</li>
+      </ul>
+      <h2>Cuando se te viene encima</h2>
+      <p>Mira a tu alrededor, y di dónde estás y qué día es. Aprieta los pies contra el suelo. Sujeta algo frío. Es un recuerdo, y se va a pasar.</p>
+      <h2>«Lo importante es que el bebé está sano»</h2>
+      <p>La gente lo dice con buena intención. Puedes estar feliz por tu hijo y llorar por el parto. Una cosa no quita la otra.</p>
+      <h2>¿Otro hijo?</h2>
+      <p>Quizá nunca, quizá algún día. Si vuelves a quedarte embarazada, cuéntale esto a tu comadrona o a tu médico en la primera cita. Un plan hecho
+      en común puede cambiar mucho las cosas.</p>`,
+  },
 ];

@@ -1,3 +1,4 @@
+import { picture } from '../../picture';
 import type { Article, Translated } from '../../types';
 
 export const health: readonly Translated<Article>[] = [
@@ -140,5 +141,65 @@ export const health: readonly Translated<Article>[] = [
       <p>Ve a una fisioterapeuta si no encuentras los músculos, si duele o si en tres meses no ha cambiado nada. Algunas mujeres no tienen los
       músculos débiles sino demasiado tensos, y primero necesitan aprender a soltar.</p>
       <p><strong>Ve enseguida a un hospital</strong> si no puedes orinar, o si tienes dormida la piel entre las piernas.</p>`,
+  },
+  {
+    id: '2304',
+    title: 'Las primeras semanas después de una cesárea',
+    body: `<p>Te han hecho una operación importante y has tenido un bebé, todo el mismo día. Date seis semanas. Descansa mucho, pero levántate y
+      camina un poco todos los días, porque eso te protege de los coágulos. No levantes nada que pese más que tu bebé.</p>
+      <p><strong>Llama ahora a tu comadrona o a tu médico, de día o de noche,</strong> si la herida se pone más roja o más caliente, supura o duele
+      más, si tienes 38 °C o más, o si tienes una pantorrilla dolorida, caliente o hinchada. <strong>Llama al número de emergencias de tu
+      país</strong> si te duele el pecho, te falta el aire o sangras mucho.</p>
+      <h2>Levantarte de la cama</h2>
+      <ol>
+        <li>Dobla las rodillas y gira hasta quedar de lado.</li>
+        <li>Deja colgar los pies por el borde.</li>
+        <li>Empújate hacia arriba con los brazos mientras sueltas el aire.</li>
+        <li>Aprieta un cojín contra la cicatriz cuando tosas, estornudes o te rías.</li>
+      </ol>
+      ${picture('plaster.webp', 'Un apósito adhesivo y un corazón')}
+      <h2>Dar de comer sin peso en la barriga</h2>
+      <p>Acuéstate de lado con tu bebé junto a ti, o sostenlo debajo del brazo, sobre un cojín, como un periódico enrollado.</p>
+      <h2>Tu cicatriz</h2>
+      <p>Lávala con agua, sécala sin frotar y deja que le dé un poco el aire. La ropa interior de algodón de cintura alta no roza. Puede que la notes
+      dormida o que te pique durante meses. Cuando haya cicatrizado bien, a las seis semanas más o menos, puedes masajearla con suavidad.</p>
+      <h2>Semana a semana</h2>
+      <table>
+        <tr><th>Cuándo</th><th>Qué</th></tr>
+        <tr><td>Semanas 1 y 2</td><td>Medicinas para el dolor a horas fijas, un paseo corto todos los días</td></tr>
+        <tr><td>Semanas 3 y 4</td><td>Paseos más largos, tareas ligeras en casa</td></tr>
+        <tr><td>Desde la semana 6</td><td>Manejar o conducir, cuando puedas frenar a fondo sin dolor; pregunta a tu aseguradora</td></tr>
+        <tr><td>Desde la semana 12</td><td>Deporte, paso a paso</td></tr>
+      </table>
+      <h2>Lo que pueden hacer los demás</h2>
+      <p>Subir a tu otro hijo al sofá contigo. Cargar con la compra, el cochecito y la ropa. Si vives sola, pregunta por la ayuda en casa antes de
+      salir del hospital.</p>`,
+  },
+  {
+    id: '2303',
+    title: 'Los puntos, y la primera vez en el baño',
+    body: `<p>Casi todos los desgarros y cortes se curan en un mes, más o menos, y los puntos se deshacen solos. Cada día debería doler un poco menos.
+      <strong>Si duele más, huele mal o se abre, llama ahora a tu comadrona o a tu médico, de día o de noche.</strong></p>
+      <h2>Lo que alivia</h2>
+      <ul>
+        <li>Algo frío, envuelto en un paño, diez minutos cada vez, los primeros días</li>
+        <li>Agua tibia sobre la zona dolorida mientras orinas, para que arda menos</li>
+        <li>Secar sin frotar, y cambiar a menudo la compresa o toalla</li>
+        <li>Estar acostada mejor que sentada. Si te sientas, elige un cojín blando y plano, no uno con forma de anillo.</li>
+        <li>Paracetamol (acetaminofén), e ibuprofeno si normalmente te sienta bien. Puedes tomar los dos mientras das el pecho.</li>
+      </ul>
+      <h2>La primera vez en el baño</h2>
+      <p>A todas les da miedo, pero los puntos aguantan. Pon los pies en un taburete, inclínate hacia delante, sujeta una compresa o toalla limpia
+      contra la zona dolorida y suelta el aire. Bebe mucho, come fruta y avena, y pide algo que mantenga blandas las heces. No hagas fuerza.</p>
+      <h2>Cuánto tarda</h2>
+      <p>La primera semana es la que más duele. A las dos semanas, la mayoría aguanta sentada una comida entera, y a las seis casi ni se acuerda. Si a
+      los tres meses todavía te duele sentarte, correr o tener relaciones, una fisioterapeuta puede ayudarte.</p>
+      <h2>Si tuviste un desgarro profundo</h2>
+      <p>Un desgarro que llega al músculo del ano se cose en el quirófano y tarda más. Deben darte antibióticos, algo que ablande las heces, sesiones
+      con una fisioterapeuta y una revisión al cabo de unas semanas. Si se te escapan los gases o las heces, dilo. Es frecuente después de un desgarro
+      así, y tiene tratamiento.</p>
+      <h2>Echar un vistazo</h2>
+      <p>Cuando te sientas preparada, usa un espejo. Casi siempre se ve mucho mejor de lo que se siente. Si no es así, pide a tu comadrona que lo mire
+      también.</p>`,
   },
 ];

@@ -1,3 +1,4 @@
+import { picture } from '../../picture';
 import type { Article, Translated } from '../../types';
 
 export const me: readonly Translated<Article>[] = [
@@ -83,5 +84,147 @@ export const me: readonly Translated<Article>[] = [
       <h2>Si la comida es un tema difícil</h2>
       <p>Si no comes nada de origen animal, necesitas vitamina B12, y quizá hierro y yodo. Si alguna vez has tenido un trastorno de la alimentación,
       díselo a tu comadrona. Te pueden pesar sin que veas la cifra, o no pesarte.</p>`,
+  },
+  {
+    id: '2109',
+    title: 'Alcohol, tabaco y otras cosas difíciles de dejar',
+    body: `<p>Lo más seguro es nada de nada, y nunca es tarde para dejarlo. Reducir puede ser un paso en el camino, pero lo que protege a tu bebé es
+      dejarlo del todo. Si bebiste un poco antes de saberlo, te pasa como a muchísimas mujeres, y el riesgo seguramente es pequeño. Lo que cuenta es
+      lo que pase a partir de ahora.</p>
+      <h2>Si bebes todos los días, no lo dejes de golpe</h2>
+      <p>Si te tiemblan las manos o sudas cuando no bebes, dejarlo de una vez puede ser peligroso para ti y para tu bebé. Lo mismo pasa con las
+      medicinas fuertes para el dolor, las pastillas para dormir y la heroína. <strong>Llama antes a un médico, hoy.</strong> Te ayudarán a dejarlo
+      sin peligro.</p>
+      <h2>El tabaco</h2>
+      <ul>
+        <li>Con ayuda es más fácil. Pide que te ayude alguien que trabaje con embarazadas.</li>
+        <li>Los parches y los chicles de nicotina son mucho más seguros que los cigarrillos.</li>
+        <li>El humo de los demás también cuenta. Pídeles que salgan, y échale la culpa a tu comadrona.</li>
+      </ul>
+      <h2>Los próximos diez minutos</h2>
+      <p>Las ganas duran unos minutos y luego se van, cedas o no. Bebe un vaso de agua, sal un momento, llama a alguien, mastica algo. Si hoy no ha
+      salido, no se ha perdido nada. El próximo al que digas que no cuenta lo mismo.</p>
+      <h2>El cannabis</h2>
+      <p>Le llega a tu bebé, también si lo comes. Si lo usas contra las náuseas, el dolor o la angustia, díselo a tu comadrona. Hay otras maneras de
+      tratar todo eso.</p>
+      <h2>Si te da miedo decirlo</h2>
+      <p>Muchas mujeres temen cierta mirada, o que alguien les quite a su hijo. Las comadronas oyen esto todas las semanas, y una mujer que pide ayuda
+      hace lo mejor que puede por su bebé. Puedes empezar con una frase: «Hay algo que no puedo dejar yo sola».</p>`,
+  },
+  {
+    id: '2102',
+    title: 'Dolor de espalda y de pelvis',
+    body: `<p>Tus ligamentos se ablandan, el peso se ha ido hacia delante, y la espalda tiene que cargar con todo. A una de cada cinco mujeres, más o
+      menos, le duele también la pelvis. No le hace daño a tu bebé, pero no tienes por qué aguantarlo. Una fisioterapeuta puede ayudarte, y cuanto
+      antes vayas, mejor.</p>
+      <h2>Cuándo llamar</h2>
+      <p><strong>Llama ahora a la maternidad</strong> si el dolor va y viene a intervalos regulares, o si además sangras, tienes fiebre o te arde al
+      orinar. Si se te duerme la piel entre las piernas, o no puedes orinar, ve enseguida a un hospital.</p>
+      <h2>Lo que puedes hacer hoy</h2>
+      <ul>
+        <li>Mantén las rodillas juntas al darte la vuelta en la cama o al bajar del auto, como si llevaras una falda estrecha.</li>
+        <li>Siéntate para ponerte los pantalones y los zapatos.</li>
+        <li>Sube y baja las escaleras peldaño a peldaño: al subir, primero la pierna buena; al bajar, la que duele.</li>
+        <li>Lleva las cosas en una mochila, no en un solo brazo ni en una cadera.</li>
+        <li>Prueba con calor en la espalda, no en la barriga, durante veinte minutos.</li>
+      </ul>
+      <h2>Dos minutos de movimiento</h2>
+      <ol>
+        <li>Ponte a cuatro patas, con la espalda recta.</li>
+        <li>Suelta el aire y arquéala hacia arriba, como un gato.</li>
+        <li>Toma aire y vuelve a ponerla recta. No dejes que se hunda.</li>
+        <li>Repítelo diez veces, tan despacio como puedas.</li>
+      </ol>
+      <p>En el agua no cargas con el peso. Si te duele nadar a braza o de pecho, deja las piernas juntas y avanza con los brazos.</p>
+      <h2>La ayuda que puedes pedir</h2>
+      <p>Una fisioterapeuta puede encontrar los ejercicios que te van bien y ajustarte una faja de apoyo. Si apenas puedes caminar, pregunta por unas
+      muletas, por un trabajo más ligero o por una baja (licencia médica). Puedes tomar paracetamol (acetaminofén), pero no ibuprofeno. A la mayoría
+      se le pasa el dolor a las pocas semanas del parto.</p>`,
+  },
+  {
+    id: '2004',
+    title: 'Dormir con una barriga grande',
+    body: `<p>Desde la semana 28, lo más seguro para tu bebé es que te duermas de lado. Da igual el izquierdo o el derecho. Si te despiertas boca
+      arriba, no te preocupes. Solo date la vuelta.</p>
+      <h2>Hazte un nido</h2>
+      <ul>
+        <li>Una almohada entre las rodillas les quita peso a las caderas.</li>
+        <li>Una toalla doblada debajo de la barriga evita que tire.</li>
+        <li>Una almohada detrás de la espalda evita que te gires.</li>
+      </ul>
+      <h2>Lo que te despierta, y qué hacer</h2>
+      <p><strong>La acidez:</strong> cena antes, levanta la cabecera de la cama, y pide en la farmacia algo que sea seguro en el embarazo.</p>
+      <p><strong>Un calambre en la pantorrilla:</strong> tira de los dedos del pie hacia ti hasta que se suelte.</p>
+      <p><strong>Las piernas inquietas:</strong> levántate y camina un poco. Pide que te miren el hierro.</p>
+      <p><strong>La vejiga:</strong> bebe más durante el día y menos por la noche. Si te arde al orinar, llama a tu comadrona o a tu médico, porque
+      una infección hay que tratarla.</p>
+      <p><strong>Los pensamientos:</strong> apunta lo que no hay que olvidar y cierra el cuaderno. Nada tiene que resolverse a las tres de la
+      mañana.</p>
+      <h2>Sueños raros</h2>
+      <p>Puede que sueñes que te olvidas al bebé en un autobús, o que das a luz en el supermercado. No quiere decir nada. Te despiertas más, así que
+      te acuerdas de más.</p>
+      <h2>Cuando no es solo una mala noche</h2>
+      <p><strong>Llama enseguida a la maternidad</strong> si te despiertas con un dolor de cabeza intenso, con dolor debajo de las costillas o sin
+      poder respirar bien, o si tu bebé se mueve menos de lo habitual. Llama por la mañana a tu comadrona o a tu médico si te pican tanto las manos y
+      los pies que no puedes dormir.</p>
+      <p>Y si de todos modos estás despierta: una hora con los ojos cerrados también vale algo.</p>`,
+  },
+  {
+    id: '2106',
+    title: 'Seguir en movimiento',
+    body: `<p>Moverte es bueno para ti y seguro para tu bebé. Media hora casi todos los días es una buena meta, y diez minutos son mucho mejor que
+      nada. Si nunca has hecho deporte, empieza por un paseo.</p>
+      <p>Hay una regla sencilla: deberías poder hablar mientras lo haces.</p>
+      <h2>Qué hace por ti</h2>
+      <p>Las mujeres activas duermen mejor, tienen menos dolor de espalda, y es menos probable que tengan la presión alta o diabetes en el embarazo.
+      También levanta el ánimo. Las tareas de la casa, cargar con la compra y correr detrás de un niño cuentan.</p>
+      <h2>Lo que le va bien a la mayoría</h2>
+      <ul>
+        <li>Caminar, nadar, bailar en la cocina, ir en bicicleta mientras te sientas estable</li>
+        <li>Pesas ligeras, y yoga o gimnasia para embarazadas</li>
+        <li>Correr, si ya corrías antes y te sigue sentando bien</li>
+      </ul>
+      ${picture('walk.webp', 'Una mujer paseando al sol')}
+      <h2>Lo que es mejor dejar para después</h2>
+      <ul>
+        <li>Todo lo que pueda acabar en una caída fuerte o un golpe en la barriga, como montar a caballo, esquiar o practicar artes marciales</li>
+        <li>Bucear con botella</li>
+        <li>Estar mucho rato acostada boca arriba, después del cuarto mes</li>
+      </ul>
+      <p>Bebe antes y después, y tómatelo con calma cuando haga calor. Si tienes una enfermedad del corazón o de los pulmones, esperas gemelos o
+      tienes la placenta baja, pregunta antes a tu comadrona o a tu médico.</p>
+      <h2>Cuándo parar</h2>
+      <p>Para, y llama enseguida a tu comadrona o a la maternidad, si sangras, pierdes líquido, te mareas, o te duele la barriga o una pantorrilla.
+      <strong>Llama al número de emergencias de tu país</strong> si te duele el pecho o no recuperas el aliento.</p>
+      <h2>Los días en que nada funciona</h2>
+      <p>Haz girar los hombros, haz círculos con los pies, estírate como un gato. También cuenta.</p>`,
+  },
+  {
+    id: '2108',
+    title: 'Embarazada y sola',
+    body: `<p>Quizá lo elegiste, quizá alguien se fue, quizá te fuiste tú. Muchas mujeres pasan el embarazo sin pareja, y a sus hijos les va bien. Lo
+      que necesita un niño es una persona que se quede, y a esa persona la pueden ayudar muchas otras.</p>
+      <h2>Encuentra a tus tres</h2>
+      <p>No necesitas a una persona que lo haga todo. Es mejor tener a tres, y que cada una haga algo:</p>
+      <ol>
+        <li>una que venga al parto, o conteste al teléfono de noche</li>
+        <li>una para lo práctico: una cuna, un formulario, llevarte en auto</li>
+        <li>una que te haga reír</li>
+      </ol>
+      <p>Una hermana, una vecina, una compañera de trabajo, otra embarazada. Pregunta pronto, y pide algo pequeño y claro. A casi todo el mundo le
+      gusta que se lo pidan.</p>
+      <h2>Habla con tu comadrona o tu médico</h2>
+      <p>Di en la primera cita que estás sola. Allí saben de cursos para mujeres solas, de acompañantes de parto y de las ayudas a las que tienes
+      derecho. No tienes que decir quién es el padre.</p>
+      <h2>Tres cosas que arreglar antes del parto</h2>
+      <ul>
+        <li>¿Qué ayudas hay, y cuándo tienes que pedirlas?</li>
+        <li>¿Quién va a figurar en la partida de nacimiento, y qué significa eso donde vives?</li>
+        <li>¿Quién cuidaría de tu bebé si te enfermaras? Escríbelo, con un número de teléfono.</li>
+      </ul>
+      <h2>Las noches</h2>
+      <p>Pueden ser largas. Algunas mujeres le escriben a su bebé, otras llaman a la misma amiga todas las noches a las nueve. Si estás más sola de lo
+      que puedes soportar, o le tienes miedo a alguien, díselo a tu comadrona. Ayudar con eso es parte de su trabajo.</p>
+      <blockquote>El formulario decía «pareja». Yo escribí: mi tía Mercedes.</blockquote>`,
   },
 ];

@@ -123,4 +123,64 @@ export const newborn: readonly Translated<Article>[] = [
       alejarse, no sacudirlo nunca.</p>
       <blockquote>Me senté en el borde de la bañera con la puerta cerrada y lloré yo también. A los ocho minutos pude volver.</blockquote>`,
   },
+  {
+    id: '2805',
+    title: 'Qué hay en el pañal',
+    body: `<p>Los pañales te dicen si tu bebé toma suficiente leche. Desde el quinto día debería mojar al menos seis al día, bien llenos, y en las
+      primeras semanas suele haber dos o más con heces amarillas.</p>
+      <table>
+        <tr><th>Día</th><th>Mojados</th><th>Heces</th></tr>
+        <tr><td>1 y 2</td><td>1 o 2</td><td>Negras y pegajosas como el alquitrán</td></tr>
+        <tr><td>3 y 4</td><td>3 o más</td><td>De un marrón verdoso, más sueltas</td></tr>
+        <tr><td>Desde el 5</td><td>6 o más</td><td>Amarillas con granitos; con fórmula, más firmes y más marrones</td></tr>
+      </table>
+      <p>Si no sabes si un pañal está mojado, echa tres cucharadas soperas de agua en uno seco y siente cuánto pesa.</p>
+      <p><strong>Tiene que verlo un médico ahora, de día o de noche,</strong> si hay sangre en las heces.</p>
+      <h2>Llama hoy a tu comadrona o a tu médico si</h2>
+      <ul>
+        <li>hay menos pañales mojados que en la tabla</li>
+        <li>las heces siguen siendo negras el quinto día</li>
+        <li>ves un polvillo naranja o rosado en el pañal después de los primeros días. Puede que tu bebé necesite más leche.</li>
+        <li>las heces son blancas, o pálidas como la masilla. Es raro, y un médico debería ver pronto a tu bebé.</li>
+        <li>las heces son líquidas una y otra vez</li>
+      </ul>
+      <h2>Normal, aunque parezca raro</h2>
+      <p>En los primeros días, a una niña recién nacida le puede salir un poco de sangre o de moco blanco por la vagina. Es por tus hormonas, que
+      todavía se están yendo de su cuerpo. Y después de las seis semanas, algunos bebés que toman pecho solo hacen caca una vez por semana. Mientras
+      sea blanda, todo está bien.</p>
+      <h2>Cambiar el pañal sin complicaciones</h2>
+      <p>Basta con agua tibia y un paño. A las niñas, límpialas de delante hacia atrás; a los niños, no les toques el prepucio. Ten siempre una mano
+      sobre tu bebé. El día en que aprenda a darse la vuelta llegará sin avisar.</p>
+      <h2>Las nalgas irritadas</h2>
+      <p>Agua, aire y una capa gruesa de crema sencilla, sin perfume. Si están muy rojas, con puntitos, y a los tres días no han mejorado, pregunta a
+      tu comadrona o a tu médico. Podrían ser hongos.</p>`,
+  },
+  {
+    id: '2806',
+    title: 'El cordón, el baño y la piel',
+    body: `<p>Los recién nacidos apenas se ensucian. Casi todos los días bastan un paño suave y agua tibia para la cara, el cuello, las manos y las
+      nalgas. Con un baño una o dos veces por semana sobra, y el primero puede esperar hasta que tengas ganas.</p>
+      <h2>El cordón</h2>
+      <p>Déjalo en paz. Dobla el pañal por debajo, mantenlo seco, y si se ensucia, enjuágalo solo con agua. Se cae en unas dos semanas, quizá con una
+      gota de sangre.</p>
+      <p><strong>Llama hoy a tu comadrona o a tu médico</strong> si la piel de alrededor está roja, caliente o hinchada, si huele mal o si no deja de
+      sangrar.</p>
+      <h2>Un baño sin lágrimas</h2>
+      <ol>
+        <li>Calienta la habitación, y prepara una toalla, un pañal y la ropa.</li>
+        <li>Pon unos centímetros de agua a 37 °C. Pruébala con el codo: no debe sentirse ni caliente ni fría.</li>
+        <li>Pasa tu brazo por detrás de la nuca de tu bebé, y sujétalo por el brazo que queda más lejos.</li>
+        <li>Con cinco minutos basta. No uses jabón en las primeras semanas.</li>
+        <li>Seca los pliegues: detrás de las orejas, debajo de la barbilla, en las ingles.</li>
+      </ol>
+      <p>No lo sueltes nunca, ni por el teléfono ni por el timbre. Si tienes que salir de la habitación, tu bebé va contigo.</p>
+      <h2>Cosas de la piel que preocupan</h2>
+      <p>Piel que se pela, puntitos blancos, manchas rojas que cambian de sitio, costras amarillas en la cabeza: todo eso se va solo. Las manchas de
+      un gris azulado en la parte baja de la espalda son frecuentes en los bebés de piel más oscura. No son moretones, pero pide a tu comadrona que
+      las anote.</p>
+      <p>Si hay ampollas, llagas abiertas o una mancha roja y caliente que se extiende, tiene que verlo un médico el mismo día.</p>
+      <h2>Si tu bebé odia el baño</h2>
+      <p>Les pasa a muchos al principio. Envuélvelo en una tela fina y mételo en el agua con ella, o báñate con él mientras otra persona espera al
+      lado con una toalla.</p>`,
+  },
 ];

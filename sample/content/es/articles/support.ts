@@ -144,4 +144,95 @@ export const support: readonly Translated<Article>[] = [
       <h2>Un poco cada mes</h2>
       <p>Hasta una cantidad pequeña acaba sumando lo que más necesitas en una crisis: la libertad de esperar, de decir que no o de irte.</p>`,
   },
+  {
+    id: '2704',
+    title: 'Cuando otra persona controla el dinero',
+    body: `<p>Si tienes que pedir permiso para cada compra, enseñar los recibos, entregar tu sueldo o firmar cosas que no has podido leer, alguien
+      está usando el dinero para controlarte. Es una forma de maltrato, aunque nadie te haya levantado nunca la mano.</p>
+      <p><strong>Si estás en peligro, llama al número de emergencias de tu país.</strong> Si alguien te revisa el teléfono, cierra este artículo
+      cuando lo hayas leído.</p>
+      <h2>Otras señales</h2>
+      <ul>
+        <li>No sabes cuánto se gana o cuánto se debe en tu casa.</li>
+        <li>Hay préstamos o contratos a tu nombre que tú no querías.</li>
+        <li>Te impiden trabajar o estudiar, quizá porque justo ese día nadie quiere cuidar a tu hijo.</li>
+        <li>Recibes menos cuando «te has portado mal».</li>
+      </ul>
+      <h2>Si no estás segura</h2>
+      <p>¿Podrías comprar hoy un pasaje para ir a ver a tu hermana, sin dar explicaciones? ¿Escondes cosas pequeñas que has comprado? ¿Qué pasaría si
+      dijeras que no? No hace falta que le pongas un nombre para que te aconsejen.</p>
+      <h2>Pasos pequeños que nadie ve</h2>
+      <ol>
+        <li>Haz fotos de papeles y recibos de sueldo, envíalas a alguien de confianza y bórralas de tu teléfono.</li>
+        <li>Apréndete de memoria tu número fiscal y el del seguro social.</li>
+        <li>Pide a tu banco una cuenta sin cartas, o con las cartas a otra dirección.</li>
+        <li>Guarda un poco de dinero fuera de casa, con una amiga o en el trabajo.</li>
+      </ol>
+      <p>Haz solo lo que sea seguro para ti. Tú sabes mejor que nadie cómo reacciona esa persona.</p>
+      <h2>Quién puede ayudar</h2>
+      <p>Las líneas de ayuda contra la violencia en casa también saben de dinero, de deudas y de permisos de residencia. Las de tu país están en
+      <a href="https://nomoredirectory.org">esta lista</a>. Las deudas que te obligaron a aceptar muchas veces se pueden impugnar. Si tu derecho a
+      quedarte en el país depende de tu pareja, habla antes con una abogada o con un centro de asesoría. Muchos países tienen normas que te
+      protegen.</p>`,
+  },
+  {
+    id: '2703',
+    title: 'Lo que cuesta un bebé, y lo que puedes ahorrarte',
+    body: `<p>Para empezar, un bebé necesita leche, pañales, algo que ponerse, un lugar seguro para dormir y tus brazos. Casi todo lo demás se puede
+      pedir prestado, comprar usado o no comprar.</p>
+      <table>
+        <tr><th>Cosa</th><th>¿Usada?</th><th>Bueno saberlo</th></tr>
+        <tr><td>Ropa</td><td>Sí</td><td>Seis de cada en la primera talla; solo le sirve unas semanas</td></tr>
+        <tr><td>Cuna</td><td>Sí</td><td>Mejor con un colchón nuevo, firme y de la medida justa</td></tr>
+        <tr><td>Cochecito o fular</td><td>Sí</td><td>Prueba los frenos y los cierres</td></tr>
+        <tr><td>Silla de auto</td><td>Solo de gente que conozcas</td><td>Nunca después de un accidente</td></tr>
+        <tr><td>Pañales</td><td>Los de tela, sí</td><td>Las marcas de las tiendas son igual de buenas</td></tr>
+        <tr><td>Cambiador</td><td>No hace falta</td><td>Una toalla en el suelo es más segura</td></tr>
+      </table>
+      <h2>Lo que no necesita nadie</h2>
+      <p>Calentadores de toallitas, zapatos para bebés que no caminan, detergentes especiales, almohadas y nidos para la cuna. Estos dos últimos son
+      incluso peligrosos.</p>
+      <h2>Antes de comprar nada</h2>
+      <p>Espera a que haya llegado tu bebé. Muchas cosas resultan inútiles para este niño en concreto, y las tiendas seguirán abiertas. Si te
+      preguntan qué pueden regalarte, di algo que necesites de verdad: pañales de la talla siguiente, un vale para la farmacia, una comida
+      caliente.</p>
+      <h2>Dónde preguntar</h2>
+      <ul>
+        <li>A amigas con un hijo seis meses mayor. Se alegrarán de tener más sitio.</li>
+        <li>En centros para familias, parroquias y otras comunidades, y organizaciones de ayuda. Muchas tienen un cuarto lleno de ropa.</li>
+        <li>A tu comadrona o a tu médico, por los vales, las ayudas y las canastillas para recién nacidos</li>
+      </ul>
+      <h2>Si no alcanza para la leche o la comida</h2>
+      <p>No le eches más agua a la fórmula, y no pases hambre tú. Díselo hoy a tu comadrona o a tu médico. Les pasa a muchas familias, y allí saben
+      dónde puedes recibir ayuda esta misma semana.</p>`,
+  },
+  {
+    id: '2702',
+    title: 'El permiso por maternidad o paternidad: qué preguntar',
+    body: `<p>En la mayoría de los países no te pueden despedir por estar embarazada, y tienes derecho a unos días o meses libres antes y después del
+      parto. Cuánto dura y quién lo paga cambia mucho de un país a otro. Pregunta pronto, y pide las respuestas por escrito.</p>
+      <h2>Pregunta en tu empresa</h2>
+      <ul>
+        <li>¿Cuándo tengo que avisar, y cómo?</li>
+        <li>¿Cuánto voy a cobrar, quién me lo paga y durante cuánto tiempo?</li>
+        <li>¿Volveré al mismo puesto, con el mismo sueldo?</li>
+        <li>¿Qué pasa con mis vacaciones, mis primas o bonos y mi jubilación?</li>
+        <li>¿Puedo ir a los controles en horas de trabajo?</li>
+      </ul>
+      <h2>Pregunta en la seguridad social o en tu sindicato</h2>
+      <ul>
+        <li>¿Cuántos días son míos, cuántos del otro progenitor, y cuáles se pierden si no los usamos?</li>
+        <li>¿Qué me corresponde si trabajo por mi cuenta, por horas o con un contrato temporal?</li>
+        <li>¿Cuenta este tiempo para mi jubilación?</li>
+      </ul>
+      <h2>Planea la vuelta antes de irte</h2>
+      <p>Acuerda cómo quieres seguir en contacto, si es que quieres. Pregunta por una jornada más corta, por trabajar desde casa y por un sitio donde
+      sacarte leche. En muchos países tienes derecho a algunas de estas cosas. Las guarderías suelen tener lista de espera, así que apunta pronto a tu
+      bebé.</p>
+      <h2>Repartirlo, si se puede</h2>
+      <p>Cuando los dos padres pasan unos meses a solas con su hijo, los dos saben cómo se hace, y ninguno se queda muy atrás en el trabajo.</p>
+      <h2>Si te tratan de forma injusta</h2>
+      <p>Apunta qué te dijeron, cuándo y quién. No firmes nada en el momento, y menos todavía un acuerdo para irte. Los sindicatos, los organismos de
+      igualdad y los centros de asesoría ayudan muchas veces gratis. Puede haber un plazo de pocas semanas, así que pregunta pronto.</p>`,
+  },
 ];

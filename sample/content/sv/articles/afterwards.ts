@@ -130,4 +130,145 @@ export const afterwards: readonly Translated<Article>[] = [
       finns det stöd som sätts in som en tampong, mediciner och små operationer.</p>
       <blockquote>Jag berättade för en vän, och hon sa: jag också, sedan 2019. Vi skrattade, och sedan fick vi båda springa.</blockquote>`,
   },
+  {
+    id: '2504',
+    title: 'En tyngdkänsla där nere',
+    body: `<p>Om det känns som om något var på väg att ramla ut, eller om du kan se eller känna en buktning i slidan, kan livmodern, blåsan eller
+      tarmen ha sjunkit ner lite. Det kallas framfall. Det är inte farligt, det är vanligt efter en förlossning, och det blir ofta bättre under det
+      första året.</p>
+      <p><strong>Åk till sjukhuset direkt om du inte kan kissa.</strong> Sök vård i dag om buktningen gör ont eller blöder, eller om du har feber.</p>
+      <h2>Det här gör det lättare</h2>
+      <ul>
+        <li>Lägg dig ner i tio minuter mitt på dagen, med en kudde under rumpan.</li>
+        <li>Träna bäckenbotten varje dag.</li>
+        <li>Andas ut när du lyfter. Låt det äldre barnet klättra upp i bilstolen själv.</li>
+        <li>Ställ fötterna på en pall när du sitter på toaletten, och krysta inte.</li>
+        <li>Låt någon undersöka en hosta som inte går över.</li>
+      </ul>
+      <h2>Varför det är värre på kvällen</h2>
+      <p>Allt som du bär under dagen drar neråt, och när du ligger ner på natten slipper du tyngden. Hur det känns klockan sex på kvällen säger alltså
+      inte mycket om i morgon. Många känner det också mer före mensen, eller medan de ammar.</p>
+      <h2>Vad som går att göra</h2>
+      <p>Din barnmorska eller läkare ser på några minuter vad det är. En fysioterapeut kan visa dig rätt övningar. En mjuk ring i slidan, en
+      prolapsring, kan hålla allt på plats medan du springer efter ett barn. Operation är något för senare, och bara om inget annat räcker.</p>
+      <h2>Fortsätt röra på dig</h2>
+      <p>Rör på dig, och låt tyngdkänslan bestämma hur mycket. Att gå, simma och cykla är bra. Hopp och tunga vikter kan vänta.</p>
+      <h2>Det är fortfarande din kropp</h2>
+      <p>Många känner sig trasiga, eller vill inte bli rörda vid. Du kan ha sex när du har framfall. Det blir inte värre av det, så länge det känns
+      bra för dig.</p>`,
+  },
+  {
+    id: '2505',
+    title: 'Springa igen',
+    body: `<p>Vänta minst tre månader innan du springer eller hoppar, även om du känner dig stark tidigare. Promenera till dess, lite fortare för
+      varje vecka. I varje löpsteg tar bäckenbotten emot mer än hela din vikt, och den håller fortfarande på att läka.</p>
+      <h2>Är du redo?</h2>
+      <p>Prova det här hemma. Klarar du allt utan att det läcker, gör ont eller känns tungt kan du börja.</p>
+      <ol>
+        <li>Gå i en halvtimme.</li>
+        <li>Stå på ett ben i tio sekunder, sedan på det andra.</li>
+        <li>Jogga på stället i en minut.</li>
+        <li>Hoppa tio gånger på vardera benet.</li>
+      </ol>
+      <h2>De första fyra veckorna</h2>
+      <table>
+        <tr><th>Vecka</th><th>Tre gånger i veckan</th></tr>
+        <tr><td>1</td><td>Spring 1 minut, gå 2, fem gånger</td></tr>
+        <tr><td>2</td><td>Spring 2 minuter, gå 2, fem gånger</td></tr>
+        <tr><td>3</td><td>Spring 3 minuter, gå 1, fem gånger</td></tr>
+        <tr><td>4</td><td>Spring 10 minuter, ta en paus, spring 5</td></tr>
+      </table>
+      <p>Amma eller pumpa innan du ger dig ut, och ha en stadig bh. Spring inte med barnvagn förrän bebisen är minst sex månader, och bara med en vagn
+      som är gjord för det.</p>
+      <h2>När du ska ta det lugnare</h2>
+      <p>Gå tillbaka en vecka om du läcker, om det drar neråt eller om du börjar blöda igen. <strong>Sluta och ring 112</strong> om du har ont i
+      bröstet eller inte får tillbaka andan.</p>
+      <h2>Varför vänta, när jag mår bra?</h2>
+      <p>För att du känner dig stark långt innan musklerna och ledbanden inuti har läkt. Den som börjar för tidigt läcker ofta senare, och får då göra
+      ett längre uppehåll. Efter ett kejsarsnitt eller en svår bristning, eller om du knappt sover, ge dig själv mer än tre månader.</p>`,
+  },
+  {
+    id: '2307',
+    title: 'Sex efter att ha fött barn',
+    body: `<p>Det finns inget datum då du måste vara redo. En del har lust efter tre veckor, många efter tre månader, några efter ett år. Det är bäst
+      att vänta tills du har slutat blöda och allt har läkt.</p>
+      <h2>Varför det kan kännas annorlunda</h2>
+      <ul>
+        <li>När du ammar blir slidan torrare och ömtåligare. Ett vattenbaserat glidmedel hjälper mycket, och en läkare kan skriva ut en kräm.</li>
+        <li>Någon har rört vid dig hela dagen, och du vill ha din hud för dig själv.</li>
+        <li>Du är trött, eller rädd för att det ska göra ont.</li>
+        <li>Det kan läcka mjölk. Det är därför det finns handdukar.</li>
+      </ul>
+      <h2>Ta det långsamt</h2>
+      <p>Börja med din egen hand, så att du vet hur det känns nu. Närhet behöver inte leda någonstans. Välj en ställning där du bestämmer hur djupt
+      och hur fort, och sluta så fort det gör ont.</p>
+      <h2>Prata om det</h2>
+      <p>”Jag saknar dig, och jag vill inte ha sex”: båda kan vara sanna. Säg vad du hellre vill ha: en lång kram, fotmassage, en kväll utan
+      telefoner.</p>
+      <h2>När du ska söka hjälp</h2>
+      <p>Gör det fortfarande ont efter några försök, eller efter tre månader, prata med din barnmorska, en läkare eller en fysioterapeut som kan
+      bäckenbotten. Ärr, spända muskler och torrhet går att behandla. Smärta är inte priset för att få barn. <strong>Blöder du kraftigt eller får
+      feber efteråt, sök vård nu, dag som natt.</strong></p>
+      <h2>Glöm inte preventivmedel</h2>
+      <p>Du kan bli gravid tre veckor efter förlossningen, före den första mensen.</p>
+      <h2>Ett nej räcker</h2>
+      <p>Ingen har rätt till din kropp: inte en make, och inte för att det var länge sedan. Om någon pressar eller tvingar dig är det inte ditt fel,
+      och det finns de som kan hjälpa. Kvinnofridslinjen svarar dygnet runt på <a href="tel:020505050">020-50 50 50</a>.</p>`,
+  },
+  {
+    id: '2402',
+    title: 'Låt andra hjälpa till',
+    body: `<p>”Säg till om du behöver något” är vänligt menat, och ger dig en sak till att tänka på. Svara med något litet och tydligt: ”Kan du ta med
+      soppa på torsdag?” De flesta blir lättade.</p>
+      <h2>En lista till kylskåpet</h2>
+      <p>Den som tittar förbi kan välja en sak:</p>
+      <ul>
+        <li>Sätta på en tvätt, eller hänga en</li>
+        <li>Gå ut med soporna</li>
+        <li>Gå runt kvarteret med barnvagnen i en halvtimme medan du sover</li>
+        <li>Läsa för storasyskonet</li>
+        <li>Ta med bröd, mjölk och frukt</li>
+        <li>Sitta där och inte säga något klokt</li>
+      </ul>
+      <h2>Besök</h2>
+      <p>Du kan säga nej, eller ”inte än”, eller ”en timme”. Alla tvättar händerna, ingen pussar bebisen, och den som är förkyld eller har munsår
+      stannar hemma. Det som är ett litet besvär för en vuxen kan vara farligt för en nyfödd.</p>
+      <h2>När hjälpen inte hjälper</h2>
+      <p>En del kommer med råd i stället för soppa. ”Tack, jag ska tänka på det” avslutar de flesta sådana samtal. Om någon får dig att känna dig
+      liten i ditt eget hem är besöket slut. Be en vän stå i dörren och säga att du sover.</p>
+      <h2>Om det inte finns någon</h2>
+      <p>Din familj kanske är långt borta, eller inte bra för dig. Fråga din barnmorska om familjecentraler, öppna förskolan och volontärer som kommer
+      hem till dig. Det är svårt att gå in i ett rum fullt av främlingar första gången. Var och en av dem har också gjort det.</p>
+      <h2>Du behöver inte betala tillbaka</h2>
+      <p>Inte nu, och inte med samma sak. En dag är det du som står vid någons dörr med soppa.</p>`,
+  },
+  {
+    id: '2403',
+    title: 'Ni två',
+    body: `<p>De flesta par bråkar mer under det första året med en bebis än någonsin förut. Båda har sovit för lite, och var och en ser mest det den
+      själv gör. Det hjälper att prata om sysslor i stället för om hur den andra är, och att inte göra det på natten.</p>
+      <h2>En kvart på söndagen</h2>
+      <ol>
+        <li>Var och en säger en sak som den andra gjorde bra, utan ”men”.</li>
+        <li>Gå igenom veckan: vem går upp när, och vem är ledig vilken kväll?</li>
+        <li>Var och en säger en sak som måste förändras.</li>
+      </ol>
+      <p>Skriv sedan upp allt som någon måste tänka på: vaccinationer, blöjor, presenter, blanketter. Dela på tänkandet, inte bara på görandet. Den
+      som tar en uppgift tar hela.</p>
+      <h2>När båda är säkra på att de gör mest</h2>
+      <p>Ni har troligen rätt båda två. Räkna inte. Fråga vad som skulle göra morgondagen lättare för den andra, och gör det.</p>
+      <h2>Vad du kan säga klockan fyra på morgonen</h2>
+      <ul>
+        <li>”Jag är för trött för det här. I morgon klockan tio?”</li>
+        <li>”Jag behöver ingen lösning. Jag behöver en kram.”</li>
+        <li>”Snälla, ta henne. Jag behöver tio minuter.”</li>
+      </ul>
+      <h2>Den andra föräldern kan också bli sjuk</h2>
+      <p>Ungefär var tionde pappa blir deprimerad runt förlossningen, och det blir andra partner också. De kan verka arga eller frånvarande snarare än
+      ledsna. En läkare kan hjälpa dem också.</p>
+      <h2>När det är mer än bråk</h2>
+      <p>Om du är rädd för din partner, om du blir slagen, knuffad, övervakad eller hindrad från att träffa dina vänner eller använda dina pengar, då
+      handlar det inte om ett ansträngande första år. Du kan få hjälp utan att behöva bestämma något i dag. <strong>Om du är i fara nu, ring
+      112.</strong></p>`,
+  },
 ];

@@ -88,4 +88,95 @@ export const birth: readonly Translated<Article>[] = [
       <p>Du kanske hade tänkt dig det på ett annat sätt: att vakna mitt i natten, bilfärden, överraskningen. Du kan vara ledsen över det och ändå få
       en fin förlossning.</p>`,
   },
+  {
+    id: '2205',
+    title: 'Det här hjälper mot smärtan',
+    body: `<p>Det finns mer än ett sätt, och du kan kombinera dem, byta eller sluta när du vill. Att ta ryggbedövning är inte att ge upp, och att
+      klara sig utan är ingen tävling.</p>
+      <table>
+        <tr><th>Vad</th><th>För</th><th>Emot</th></tr>
+        <tr><td>Varmt vatten, rörelse, massage</td><td>Finns alltid till hands, inga biverkningar</td><td>Tar udden av smärtan, men tar inte bort
+        den</td></tr>
+        <tr><td>TENS: små elektriska impulser på ryggen</td><td>Du styr den själv</td><td>Hjälper mest i början; inte i badet</td></tr>
+        <tr><td>Lustgas</td><td>Verkar inom en halv minut, och går ur lika fort</td><td>Du kan må illa eller bli yr</td></tr>
+        <tr><td>En spruta med stark medicin mot smärta</td><td>Låter dig vila några timmar</td><td>Kan göra dig och barnet sömniga</td></tr>
+        <tr><td>Epidural (EDA), bedövning i ryggen</td><td>Tar bort det mesta av smärtan, eller all</td><td>Du kanske inte kan gå; det kan ta längre
+        tid att krysta</td></tr>
+      </table>
+      <p>Fråga i förväg vad som finns där du ska föda, och om du kan få ryggbedövning där även på natten.</p>
+      <h2>En andning som du kan lära dig i kväll</h2>
+      <ol>
+        <li>När värken börjar, andas ut och låt axlarna sjunka.</li>
+        <li>Andas in genom näsan, så mycket som kommer av sig självt.</li>
+        <li>Andas ut genom lösa läppar, långt och dovt, som om du blåste på varm soppa. Låt så mycket du vill.</li>
+        <li>Efter fyra eller fem andetag är du över toppen.</li>
+      </ol>
+      <p>Håll käken avslappnad. Det låter konstigt, men det hjälper resten av kroppen att släppa taget.</p>
+      <h2>Säg till när det blir för mycket</h2>
+      <p>Smärta som du klarar av är en sak, att lida är en annan. Om du får panik, eller känner att ingen hjälper dig, säg: ”Jag behöver något nu.” Om
+      du fortfarande har ont fast du har ryggbedövning, säg det också. Den går att justera.</p>`,
+  },
+  {
+    id: '2202',
+    title: 'Dina önskemål inför förlossningen',
+    body: `<p>Skriv ner det som är viktigt för dig, på högst en sida, och ta med den. Det är ingen beställning, och ingen kan lova dig en viss sorts
+      förlossning. Men den berättar vem du är för människor som aldrig har träffat dig, så att du slipper förklara det mellan två värkar.</p>
+      <h2>Vad andra har skrivit</h2>
+      <ul>
+        <li>”Säg till innan du rör vid mig.”</li>
+        <li>”Jag vill kunna röra mig, och prova badet.”</li>
+        <li>”Erbjud mig inte ryggbedövning. Jag frågar.”</li>
+        <li>”Erbjud mig ryggbedövning tidigt.”</li>
+        <li>”Mitt modersmål är arabiska. Prata långsamt, och ordna en tolk när något ska bestämmas.”</li>
+        <li>”Jag vill helst bli undersökt av en kvinna.”</li>
+        <li>”Om det blir kejsarsnitt vill jag se mitt barn direkt.”</li>
+        <li>”Jag har varit utsatt för våld. Fråga före varje undersökning.”</li>
+      </ul>
+      <h2>Tre frågor att börja med</h2>
+      <ol>
+        <li>Vad gör att jag känner mig trygg?</li>
+        <li>Vad får aldrig hända utan att jag blir tillfrågad?</li>
+        <li>Om allt förändras, vad är fortfarande viktigt?</li>
+      </ol>
+      <h2>Tänk på timmarna efteråt också</h2>
+      <p>Vem får veta det först? Hur vill du mata ditt barn? Vill du ha besök? Har din tro eller din familj en sed för de timmarna, skriv upp den. Det
+      är lättare att ge plats åt den när andra vet om det.</p>
+      <h2>Du kan alltid fråga, och du kan alltid säga nej</h2>
+      <p>Vad är det här till för? Vilka är riskerna? Vad kan vi göra i stället? Vad händer om vi väntar? Det kan du fråga om allt som föreslås, och du
+      kan ändra dig mitt i.</p>
+      <p>Visa sidan för din barnmorska några veckor före förlossningen. Hon vet vad som är möjligt där du ska föda. Ge en kopia till den som ska följa
+      med dig, och berätta vilken rad som är viktigast.</p>`,
+  },
+  {
+    id: '2203',
+    title: 'Vem som ska vara med dig',
+    body: `<p>Välj någon som förblir lugn och gör som du vill, inte som någon annan tycker att du borde vilja. Det kan vara den andra föräldern, din
+      mamma, en vän eller en doula. Den som har någon hos sig hela tiden behöver mindre smärtlindring, och tänker tillbaka på förlossningen med en
+      bättre känsla.</p>
+      <h2>Det måste inte vara din partner</h2>
+      <p>En del partner svimmar, en del pratar för mycket, en del är underbara. Du kanske vill ha någon annan med också, eller bara en del av tiden.
+      Och du kan skicka ut vem som helst ur rummet. Om du inte skulle våga säga det själv, berätta det för din barnmorska innan, så gör hon det åt
+      dig.</p>
+      <h2>Prata igenom det en gång, i lugn och ro</h2>
+      <p>Fråga: ”Vad gör du om jag skriker åt dig? Om jag säger att jag vill hem? Om det tar två dygn?” Berätta vad som lugnar dig och vad som gör dig
+      galen.</p>
+      <h2>Om ingen kan komma</h2>
+      <p>Berätta det för din barnmorska. På många håll finns det volontärer som följer med, ofta på kvinnans eget språk. Till och med en röst i
+      telefon kan hjälpa.</p>
+      <h2>Till dig som följer med</h2>
+      <ul>
+        <li>Ät innan ni åker, och ta med något att äta.</li>
+        <li>Erbjud vatten efter varje värk. Ställ inga långa frågor.</li>
+        <li>Tryck hårt längst ner på hennes rygg, om hon gillar det. Sluta i samma sekund som det inte känns bra längre.</li>
+        <li>Lär dig sidan med hennes önskemål, och tala för henne när hon inte kan.</li>
+        <li>Ta ingenting personligt.</li>
+        <li>Lägg undan telefonen, om hon inte vill ha bilder.</li>
+      </ul>
+      <p>Och när det är över, säg orden som kvinnor minns trettio år senare: ”Du klarade det.”</p>`,
+  },
+  {
+    id: '2211',
+    title: 'Får jag äta under förlossningen?',
+    body: `<p>Ja, om du har lust och din barnmorska inte har något skäl emot det. Lite och lätt mat, och mycket att dricka.</p>`,
+  },
 ];

@@ -60,4 +60,63 @@ export const feeding: readonly Translated<Article>[] = [
       <p>Varje mål räknas, och det gör du också. Om du bävar för varje amning kan du pumpa, kombinera eller gå över till flaska. Din bebis behöver
       mjölk och behöver dig, och får både och.</p>`,
   },
+  {
+    id: '2811',
+    title: 'Att mata med flaska',
+    body: `<p>Din bebis växer bra på ersättning, och du är inte skyldig någon en förklaring. Det som betyder något är rena flaskor, hett vatten, rätt
+      mängd pulver och en famn.</p>
+      <h2>Så blandar du en flaska</h2>
+      <ol>
+        <li>Tvätta händerna. Flaskan och nappen ska vara rena och steriliserade.</li>
+        <li>Koka upp nytt vatten och låt det svalna i högst en halvtimme. Det ska fortfarande vara 70 °C, för själva pulvret kan innehålla
+        bakterier.</li>
+        <li>Häll i vattnet först, sedan pulvret: strukna mått, så många som det står på förpackningen.</li>
+        <li>Skruva på locket, skaka, och kyl flaskan under rinnande vatten tills en droppe på handleden varken känns varm eller kall.</li>
+      </ol>
+      <p>Blanda en ny flaska varje gång, och häll ut det som är kvar när bebisen har ätit.</p>
+      <p><strong>Ta aldrig mer pulver för att bebisen ska bli mätt, eller mer vatten för att det ska räcka längre.</strong> Båda delarna kan göra den
+      sjuk. Är det ont om pengar, berätta det för din barnmorska eller BVC. Det finns hjälp.</p>
+      <h2>Hur mycket?</h2>
+      <p>De första dagarna är det några skedar. Efter en vecka är det ungefär 150 till 200 milliliter per dygn för varje kilo som bebisen väger, på
+      sex till åtta måltider eller fler. Kissblöjor och en jämn viktuppgång säger mer än en tom flaska.</p>
+      <h2>Ta det lugnt</h2>
+      <ul>
+        <li>Håll bebisen ganska upprätt, och flaskan nästan vågrätt.</li>
+        <li>Låt den själv ta nappen, och gör en paus då och då.</li>
+        <li>Sluta när den vänder sig bort. Flaskan behöver inte bli tom.</li>
+        <li>Stöd aldrig upp flaskan för att gå därifrån. Bebisen kan kvävas.</li>
+      </ul>
+      <h2>Vilken sort?</h2>
+      <p>Alla sorters modersmjölksersättning som passar från födseln duger hela det första året, och de dyra är inte bättre. Komjölk, växtdrycker och
+      egna blandningar kan inte ersätta den.</p>
+      <h2>Lite av varje</h2>
+      <p>Bröst och flaska går bra ihop. Vill du behålla din mjölk, byt ut en amning i taget.</p>`,
+  },
+  {
+    id: '2812',
+    title: 'När bebisen äter klockan tre på natten',
+    body: `<p>Du är inte den enda som är vaken. På din gata, i din stad, i just den här minuten, sitter andra i halvmörkret med en liten varm tyngd på
+      armen. Nyfödda har små magar och behöver mjölk på natten, i flera månader. Du har inte gjort något fel.</p>
+      <h2>Så att ni båda kan somna om</h2>
+      <ul>
+        <li>Ha så lite ljus som möjligt: en liten, varm lampa, inte taklampan.</li>
+        <li>Spara pratet till dagen.</li>
+        <li>Byt blöja mitt i måltiden, inte efteråt.</li>
+        <li>Är det bara kiss, låt blöjan sitta.</li>
+      </ul>
+      <h2>Så att det är säkert</h2>
+      <p>Om ögonen faller ihop, sitt inte i soffan eller en fåtölj. Mata i en säng, utan kuddar eller täcken nära bebisen, eller väck någon. Efteråt
+      ska bebisen ligga på rygg i sin egen säng. I ”Så sover bebisen säkert”, här nedanför, står det när det är farligt att sova i samma säng.</p>
+      <h2>Dela på natten</h2>
+      <p>Om någon annan kan ge en av måltiderna, sov igenom just den, bakom en stängd dörr. Fyra timmar i sträck gör mer nytta än sex i småbitar. Om
+      du ammar kan den andra komma med bebisen till dig, byta på den och få den att somna om.</p>
+      <h2>När tar det slut?</h2>
+      <p>En del bebisar sover fem timmar i sträck när de är tre månader, många gör det inte före sin första födelsedag. Det har inget att göra med hur
+      snäll bebisen är, eller hur duktig du är. Blanda inte gröt i flaskan. Det hjälper inte, och bebisen kan kvävas.</p>
+      <h2>Tankarna som kommer vid den här tiden</h2>
+      <p>De är större än på dagen. Bestäm ingenting mellan midnatt och klockan sex. Men <strong>om tankarna skrämmer dig, eller om du känner att alla
+      skulle ha det bättre utan dig, ring någon nu,</strong> inte i morgon bitti. Självmordslinjen svarar dygnet runt:
+      <a href="tel:90101">90101</a>.</p>
+      <blockquote>Jag brukade räkna fönstren där det lyste. De var fyra. Jag kallade dem nattskiftet.</blockquote>`,
+  },
 ];

@@ -113,4 +113,37 @@ export const hardDays: readonly Translated<Article>[] = [
       lyssnar, även på natten.</p>
       <blockquote>Folk frågar hur många barn jag har. Jag säger: tre. Två av dem går i skolan.</blockquote>`,
   },
+  {
+    id: '2603',
+    title: 'Efter en svår förlossning',
+    body: `<p>En förlossning kan se okomplicerad ut på papperet och ändå ha varit fruktansvärd för dig. Det som räknas är hur den var för dig. Om den
+      fortsätter att komma tillbaka finns det hjälp som fungerar, även om det var länge sedan.</p>
+      <p><strong>Prata med din läkare</strong> om det inte har lättat efter en månad, eller om det står i vägen för vardagen. <strong>Om du tänker på
+      att skada dig själv, ring 112 nu.</strong></p>
+      <h2>Det här berättar många om</h2>
+      <ul>
+        <li>Bilder, ljud eller lukter som kommer tillbaka som om det hände nu</li>
+        <li>Mardrömmar, eller ingen sömn alls</li>
+        <li>Att ta en annan väg för att slippa se sjukhuset</li>
+        <li>Att alltid vara på sin vakt, och hoppa till vid varje ljud</li>
+        <li>Att känna sig långt borta, från sig själv eller från sitt barn</li>
+      </ul>
+      <p>De första veckorna är det så hjärnan sorterar det som har hänt.</p>
+      <h2>Det här kan hjälpa</h2>
+      <ul>
+        <li><strong>Att få veta vad som hände.</strong> Många sjukhus erbjuder ett samtal där en barnmorska går igenom din journal med dig. Ta med
+        någon om du vill, och avbryt när du vill.</li>
+        <li><strong>Terapi.</strong> Två sorter har visat sig fungera bra vid trauma: den ena arbetar med dina tankar, den andra med ögonrörelser
+        medan du minns. Ofta räcker det med åtta till tolv samtal.</li>
+        <li><strong>Att anmäla,</strong> om någon behandlade dig illa. Alla vill inte det. För en del är det ett sätt att få upprättelse.</li>
+      </ul>
+      <h2>När det kommer över dig</h2>
+      <p>Se dig omkring, och säg var du är och vilken dag det är. Tryck fötterna mot golvet. Håll i något kallt. Det är ett minne, och det går
+      över.</p>
+      <h2>”Huvudsaken är att barnet är friskt”</h2>
+      <p>Folk menar väl. Du kan vara glad för ditt barn och ändå sörja förlossningen. Det ena tar inte ut det andra.</p>
+      <h2>Ett barn till?</h2>
+      <p>Kanske aldrig, kanske en dag. Om du blir gravid igen, berätta det här för din barnmorska vid allra första besöket. En plan som ni har gjort
+      tillsammans kan förändra mycket.</p>`,
+  },
 ];

@@ -1,3 +1,4 @@
+import { picture } from '../../picture';
 import type { Article, Translated } from '../../types';
 
 export const health: readonly Translated<Article>[] = [
@@ -137,5 +138,64 @@ export const health: readonly Translated<Article>[] = [
       <p>Gå till en fysioterapeut om du inte hittar musklerna, om det gör ont eller om inget har förändrats efter tre månader. En del har muskler som
       är för spända snarare än för svaga, och behöver lära sig att slappna av först.</p>
       <p><strong>Åk till sjukhuset direkt</strong> om du inte kan kissa, eller om huden mellan benen känns bortdomnad.</p>`,
+  },
+  {
+    id: '2304',
+    title: 'De första veckorna efter ett kejsarsnitt',
+    body: `<p>Du har gått igenom en stor operation och fått ett nyfött barn på samma dag. Ge dig själv sex veckor. Vila mycket, men stig upp och gå en
+      liten stund varje dag, för det skyddar mot blodproppar. Lyft inget som är tyngre än din bebis.</p>
+      <p><strong>Ring BB, förlossningen eller 1177 nu, dag som natt,</strong> om såret blir rödare, varmare, börjar vätska eller gör mer ont, om du
+      har 38 °C eller mer, eller om en av vaderna är öm, varm eller svullen. <strong>Ring 112</strong> om du har ont i bröstet, har svårt att andas
+      eller blöder kraftigt.</p>
+      <h2>Så kommer du upp ur sängen</h2>
+      <ol>
+        <li>Böj knäna och rulla över på sidan.</li>
+        <li>Låt fötterna hänga ner över kanten.</li>
+        <li>Tryck dig upp med armarna medan du andas ut.</li>
+        <li>Tryck en kudde mot ärret när du hostar, nyser eller skrattar.</li>
+      </ol>
+      ${picture('plaster.webp', 'Ett plåster och ett hjärta')}
+      <h2>Mata utan tyngd på magen</h2>
+      <p>Ligg på sidan med bebisen bredvid dig, eller håll den under armen på en kudde, som en hoprullad tidning.</p>
+      <h2>Ärret</h2>
+      <p>Tvätta det med vatten, badda det torrt och låt det få lite luft. Bomullstrosor med hög midja skaver inte. Det kan kännas bortdomnat eller
+      klia i flera månader. När det har läkt ordentligt, efter ungefär sex veckor, kan du massera det försiktigt.</p>
+      <h2>Vecka för vecka</h2>
+      <table>
+        <tr><th>När</th><th>Vad</th></tr>
+        <tr><td>Vecka 1 och 2</td><td>Värktabletter på bestämda tider, en kort promenad varje dag</td></tr>
+        <tr><td>Vecka 3 och 4</td><td>Längre promenader, lätta sysslor hemma</td></tr>
+        <tr><td>Från vecka 6</td><td>Köra bil, när du kan tvärbromsa utan att det gör ont; fråga ditt försäkringsbolag</td></tr>
+        <tr><td>Från vecka 12</td><td>Träning, steg för steg</td></tr>
+      </table>
+      <h2>Det som andra kan göra</h2>
+      <p>Lyfta upp ditt äldre barn till dig. Bära matkassar, barnvagn och tvätt. Bor du ensam, fråga om hjälp hemma innan du lämnar BB.</p>`,
+  },
+  {
+    id: '2303',
+    title: 'Stygn, och första gången på toaletten',
+    body: `<p>De flesta bristningar och klipp läker på ungefär en månad, och stygnen försvinner av sig själva. Det ska göra lite mindre ont för varje
+      dag. <strong>Gör det mer ont, luktar det illa eller går såret upp? Ring BB, förlossningen eller 1177 nu, dag som natt.</strong></p>
+      <h2>Det här känns skönt</h2>
+      <ul>
+        <li>Något kallt, inlindat i tyg, tio minuter i taget de första dagarna</li>
+        <li>Ljummet vatten som du häller över det ömma stället medan du kissar, så att det svider mindre</li>
+        <li>Badda torrt i stället för att gnugga, och byt binda ofta</li>
+        <li>Hellre ligga än sitta. När du sitter, välj en mjuk, platt kudde och inte en ring.</li>
+        <li>Paracetamol, och ibuprofen om du brukar tåla det. Du kan ta båda när du ammar.</li>
+      </ul>
+      <h2>Första gången på toaletten</h2>
+      <p>Alla bävar för den, men stygnen håller. Ställ fötterna på en pall, luta dig framåt, håll en ren binda mot det ömma stället och andas ut.
+      Drick mycket, ät frukt och havregryn, och be om något som håller bajset mjukt. Krysta inte.</p>
+      <h2>Hur lång tid det tar</h2>
+      <p>Den första veckan gör mest ont. Efter två veckor kan de flesta sitta en hel måltid, och efter sex tänker de knappt på det. Gör det
+      fortfarande ont att sitta, springa eller ha sex efter tre månader kan en fysioterapeut hjälpa dig.</p>
+      <h2>Om du fick en djup bristning</h2>
+      <p>En bristning som går in i muskeln runt ändtarmen sys i operationssalen och tar längre tid att läka. Du ska få antibiotika, något som gör
+      bajset mjukt, en fysioterapeut och en kontroll efter några veckor. Kan du inte hålla gaser eller bajs, säg det. Det är vanligt efter en sådan
+      bristning, och det går att behandla.</p>
+      <h2>Ta en titt</h2>
+      <p>När du känner dig redo, ta fram en spegel. Det ser oftast mycket bättre ut än det känns. Gör det inte det, be din barnmorska att titta
+      också.</p>`,
   },
 ];

@@ -118,4 +118,62 @@ export const newborn: readonly Translated<Article>[] = [
       aldrig.</p>
       <blockquote>Jag satt på badkarskanten med stängd dörr och grät jag också. Efter åtta minuter kunde jag gå in igen.</blockquote>`,
   },
+  {
+    id: '2805',
+    title: 'Det här finns i blöjan',
+    body: `<p>Blöjorna visar om din bebis får tillräckligt med mjölk. Från den femte dagen ska det bli minst sex tunga kissblöjor per dygn, och de
+      första veckorna oftast två eller fler med gult bajs.</p>
+      <table>
+        <tr><th>Dag</th><th>Kissblöjor</th><th>Bajs</th></tr>
+        <tr><td>1 och 2</td><td>1 till 2</td><td>Svart och segt som tjära</td></tr>
+        <tr><td>3 och 4</td><td>3 eller fler</td><td>Grönbrunt, lösare</td></tr>
+        <tr><td>Från 5</td><td>6 eller fler</td><td>Gult med små korn; med ersättning fastare och brunare</td></tr>
+      </table>
+      <p>Är du osäker på om en blöja är våt? Häll tre matskedar vatten i en torr och känn hur tung den blir.</p>
+      <p><strong>Sök vård nu, dag som natt,</strong> om det är blod i bajset.</p>
+      <h2>Ring BB, BVC eller 1177 i dag om</h2>
+      <ul>
+        <li>det är färre kissblöjor än i tabellen</li>
+        <li>bajset fortfarande är svart den femte dagen</li>
+        <li>du ser orange eller rosa pulver i blöjan efter de första dagarna. Bebisen kan behöva mer mjölk.</li>
+        <li>bajset är vitt, eller blekt som kitt. Det är ovanligt, och en läkare bör undersöka bebisen snabbt.</li>
+        <li>bebisen bajsar vattnigt gång på gång</li>
+      </ul>
+      <h2>Normalt, fast det ser konstigt ut</h2>
+      <p>De första dagarna kan det komma lite blod eller vitt slem ur slidan på en nyfödd flicka. Det är dina hormoner som klingar av. Och efter sex
+      veckor bajsar en del ammade bebisar bara en gång i veckan. Så länge det är mjukt är allt som det ska.</p>
+      <h2>Byta blöja utan krångel</h2>
+      <p>Varmt vatten och en tvättlapp räcker. Torka flickor framifrån och bakåt, och låt pojkars förhud vara i fred. Ha alltid en hand på bebisen.
+      Dagen då den lär sig att rulla runt kommer utan förvarning.</p>
+      <h2>En röd och öm rumpa</h2>
+      <p>Vatten, luft och ett tjockt lager vanlig, oparfymerad kräm. Är rumpan knallröd med små prickar och inte bättre efter tre dagar, fråga BVC.
+      Det kan vara svamp.</p>`,
+  },
+  {
+    id: '2806',
+    title: 'Navelsträng, bad och hud',
+    body: `<p>Nyfödda blir knappt smutsiga. En mjuk tvättlapp och varmt vatten till ansiktet, halsen, händerna och rumpan räcker de flesta dagar. Ett
+      bad en eller två gånger i veckan är mer än nog, och det första kan vänta tills du har lust.</p>
+      <h2>Navelsträngen</h2>
+      <p>Låt den vara i fred. Vik ner blöjan under den, håll den torr, och skölj med vanligt vatten om det kommer något på den. Den lossnar inom
+      ungefär två veckor, kanske med en droppe blod.</p>
+      <p><strong>Ring BB, BVC eller 1177 i dag</strong> om huden runt omkring är röd, varm eller svullen, om det luktar illa eller om det inte slutar
+      blöda.</p>
+      <h2>Ett bad utan tårar</h2>
+      <ol>
+        <li>Värm upp rummet, och lägg fram en handduk, en blöja och kläder.</li>
+        <li>Tappa upp några centimeter vatten på 37 °C. Känn med armbågen: det ska varken kännas varmt eller kallt.</li>
+        <li>Lägg din arm bakom bebisens nacke, och håll om bebisens arm på andra sidan.</li>
+        <li>Fem minuter räcker. Använd ingen tvål de första veckorna.</li>
+        <li>Torka i vecken: bakom öronen, under hakan, i ljumskarna.</li>
+      </ol>
+      <p>Släpp aldrig taget, inte för telefonen och inte för dörrklockan. Måste du ut ur rummet följer bebisen med.</p>
+      <h2>Hud som oroar många</h2>
+      <p>Hud som fjällar, små vita prickar, röda fläckar som flyttar sig, gula skorpor på huvudet: allt det går över av sig självt. Blågrå fläckar
+      längst ner på ryggen är vanliga hos barn med mörkare hud. Det är inga blåmärken, men be BVC att skriva upp dem.</p>
+      <p>Blåsor, öppna sår eller en varm röd fläck som breder ut sig ska en läkare titta på samma dag.</p>
+      <h2>Om bebisen avskyr att bada</h2>
+      <p>Det gör många i början. Svep in bebisen i ett tunt tyg och sänk ner den med tyget på, eller bada tillsammans medan någon annan står bredvid
+      med en handduk.</p>`,
+  },
 ];

@@ -1,3 +1,4 @@
+import { picture } from '../../picture';
 import type { Article, Translated } from '../../types';
 
 export const pregnancy: readonly Translated<Article>[] = [
@@ -77,7 +78,7 @@ export const pregnancy: readonly Translated<Article>[] = [
         <tr><td>18</td><td>en paprika</td><td>Öronen är på plats</td></tr>
         <tr><td>20</td><td>en banan</td><td>Hår, ögonbryn och ett krämigt lager som skyddar huden</td></tr>
         <tr><td>24</td><td>en majskolv</td><td>Sover och är vaket på bestämda tider</td></tr>
-        <tr><td>27</td><td>ett blomkålshuvud</td><td>Ögonen öppnas</td></tr>
+        <tr><td>27</td><td>en blomkål</td><td>Ögonen öppnas</td></tr>
       </table>
       <h2>När du ska ringa</h2>
       <p><strong>Ring förlossningen direkt, dag som natt,</strong> om magen drar ihop sig gång på gång med jämna mellanrum, om det kommer vätska eller
@@ -121,5 +122,170 @@ export const pregnancy: readonly Translated<Article>[] = [
       <blockquote>Jag ringde tre gånger den sista månaden. Varje gång sa de: vad bra att du kom.</blockquote>
       <h2>Även nu när du läser det här</h2>
       <p>Om du har letat upp det här för att du är orolig har du redan ditt svar. Lägg telefonen mot örat i stället.</p>`,
+  },
+  {
+    id: '2018',
+    title: 'Ditt barn från vecka 28',
+    body: `<p>Allt är på plats. Nu går barnet upp i vikt, övar sig på att andas och låter hjärnan växa. Från ungefär ett kilo i vecka 28 kommer det
+      upp i runt tre och ett halvt mot slutet, men friska barn kan väga en hel del mindre eller mer.</p>
+      <table>
+        <tr><th>Vecka</th><th>Ungefär</th><th>Nytt</th></tr>
+        <tr><td>28</td><td>1 kg</td><td>Blinkar, drömmer, har regelbundna tider</td></tr>
+        <tr><td>32</td><td>1,7 kg</td><td>Slätare hud, naglar ända ut till fingertoppen</td></tr>
+        <tr><td>36</td><td>2,6 kg</td><td>De flesta barn ligger med huvudet ner</td></tr>
+        <tr><td>40</td><td>3,4 kg</td><td>Redo, men inte alltid med bråttom</td></tr>
+      </table>
+      <h2>När du ska ringa</h2>
+      <p><strong>Ring förlossningen direkt</strong> om barnet rör sig mindre, om det kommer blod eller vätska från slidan, om du har ont i magen utan
+      uppehåll, eller om du har svår huvudvärk, ser prickar eller plötsligt svullnar upp i ansiktet.</p>
+      <h2>Det här är bra för barnet nu</h2>
+      <ul>
+        <li>Somna på sidan, vänster eller höger. Vaknar du på rygg är det bara att vända sig.</li>
+        <li>Lär känna hur och när ditt barn rör sig.</li>
+        <li>Fortsätt gå på kontrollerna, även när du mår bra. Högt blodtryck känns inte.</li>
+        <li>Fråga vilka vaccinationer du erbjuds. De mot kikhosta, influensa och RSV skyddar barnet under de första månaderna.</li>
+      </ul>
+      <h2>Och för dig</h2>
+      <p>Du kanske blir andfådd, sover dåligt och gråter för att någon åt upp din smörgås. Lägg upp fötterna två gånger om dagen, och ät lite åt
+      gången, för magsäcken har det trångt. Brösten kan läcka lite, eller inte alls. Det ena är lika bra som det andra.</p>
+      <h2>När datumet har passerat</h2>
+      <p>Det beräknade datumet är mitten av en månad, inte en bokad tid. Har inget hänt efter någon vecka får du erbjudande om att förlossningen sätts
+      igång. Fråga vad som talar för det, vad som talar emot, och vad som händer om ni väntar.</p>`,
+  },
+  {
+    id: '2014',
+    title: 'Om barnet ligger med rumpan ner',
+    body: `<p>Före vecka 36 spelar det ingen roll åt vilket håll barnet ligger, för de flesta vänder sig själva. Mot slutet ligger tre eller fyra av
+      hundra fortfarande med rumpan ner, i säte. De kan också födas på ett säkert sätt. Det kräver bara mer planering.</p>
+      <h2>När du ska ringa</h2>
+      <p><strong>Om vattnet går och barnet inte ligger med huvudet ner, ring förlossningen direkt.</strong> Om du kan se eller känna navelsträngen,
+      ring 112. Ställ dig sedan på knä med huvudet lågt och rumpan högt, och stanna så tills hjälpen kommer.</p>
+      <h2>Att vända barnet utifrån</h2>
+      <p>Runt vecka 37 kan en läkare försöka vända barnet med båda händerna på din mage. Det lyckas för ungefär hälften. Det är obehagligt, det tar
+      några minuter, och det görs på sjukhus medan barnets hjärtljud övervakas. Du kan säga ”stopp” när som helst.</p>
+      <h2>Om barnet ligger kvar</h2>
+      <p>Det finns två vägar, och båda kan vara rätt:</p>
+      <ul>
+        <li><strong>Ett planerat kejsarsnitt.</strong> Lite säkrare för det här barnet, längre återhämtning för dig, och något att ta hänsyn till vid
+        senare graviditeter.</li>
+        <li><strong>En vaginal förlossning.</strong> Möjlig om barnet är lagom stort och ligger bra, på ett sjukhus där man gör det ofta.</li>
+      </ul>
+      <p>Fråga hur många barn som föds i säte på ditt sjukhus under ett år. Är det bara några få kan du be om remiss till ett annat.</p>
+      <h2>Det här kan du prova själv</h2>
+      <p>Du kommer säkert att få rådet att stå på knä med rumpan i vädret, att simma eller att spela musik mot nedre delen av magen. Det finns inte
+      mycket som tyder på att det fungerar. Känns det skönt, och har din barnmorska inget emot det, så gör det ingen skada.</p>`,
+  },
+  {
+    id: '2008',
+    title: 'Det första ultraljudet',
+    body: `<p>Det första ultraljudet, oftast mellan vecka 11 och 14, visar barnets hjärtslag, hur många barn det är och när du är beräknad. Det gör
+      inte ont, det är ofarligt för barnet, och det tar ungefär tjugo minuter. Alla i Sverige erbjuds det inte så tidigt, så fråga din barnmorska.</p>
+      <h2>Så går det till</h2>
+      <p>Du ligger på rygg och drar upp tröjan. Barnmorskan tar sval gel på magen och för en liten dosa över den. Väldigt tidigt syns det ofta bättre
+      inifrån, med en smal stav i slidan. Du kan säga nej till det, och du kan be att få föra in den själv.</p>
+      <p>Det kan bli tyst i rummet en stund. Det är för att hon mäter. Blir tystnaden för lång, fråga bara: ”Slår hjärtat?”</p>
+      <h2>Bra att veta innan</h2>
+      <ul>
+        <li>Du kan bli ombedd att komma med full blåsa. Den lyfter upp livmodern så att den syns.</li>
+        <li>Fråga i förväg om du får ta med någon, och om du får en bild.</li>
+        <li>Du kan också få erbjudande om ett test för till exempel Downs syndrom. Du kan tacka ja, tacka nej eller ta tid på dig.</li>
+      </ul>
+      <h2>Om datumet ändras</h2>
+      <p>Ultraljudet flyttar ofta datumet några dagar. Det betyder inte att barnet är för litet eller för stort, bara att din kropp inte har läst
+      kalendern. Få barn kommer på själva dagen ändå. De flesta kommer inom två veckor före eller efter.</p>
+      <h2>Om beskedet inte är bra</h2>
+      <p>Ibland visar ett ultraljud något som ingen hade väntat sig. Du kan be om ett lugnt rum, om någon som förklarar långsamt, och om tid. Du
+      behöver inte bestämma något den dagen.</p>
+      <h2>Om du inte kan sluta oroa dig</h2>
+      <p>Många räknar dagarna till det här ultraljudet, särskilt efter ett missfall. Blir väntan för svår, berätta det för din barnmorska. Kanske kan
+      du få komma tidigare.</p>`,
+  },
+  {
+    id: '2010',
+    title: 'Vad barnet hör',
+    body: `<p>Din röst, framför allt. Från ungefär vecka 23 reagerar barnet på ljud, och nyfödda vänder sig hellre mot sin mammas röst än mot en
+      främlings. De har lyssnat i månader.</p>
+      <h2>Det är aldrig tyst där inne</h2>
+      <p>Hjärtat slår, blodet brusar, magen kurrar. Röster utifrån hörs som genom en vägg, de låga tonerna bättre än de höga. Därför sover många
+      nyfödda gott till ett jämnt brummande, och vaknar när det slutar.</p>
+      ${picture('headphones.webp', 'Hörlurar och en musiknot')}
+      <h2>Du behöver inget program</h2>
+      <ul>
+        <li>Prata om det du håller på med, på det språk som ligger närmast till hands.</li>
+        <li>Sjung en och samma sång ofta. Efter förlossningen kan den lugna barnet, för den är en gammal vän.</li>
+        <li>Låt andra prata med magen: en partner, en mormor, en storebror.</li>
+      </ul>
+      <p>Hörlurar på magen kan inget som din röst inte gör bättre.</p>
+      <h2>Två språk, eller tre</h2>
+      <p>Barn lär sig språkets rytm innan de är födda. Finns det mer än ett språk hemma, använd alla. Ingen blir förvirrad, och senare kan barnet
+      båda.</p>
+      <h2>Kan det bli för högt?</h2>
+      <p>En enstaka konsert eller ett högljutt bröllop gör troligen ingen skada, men håll dig borta från högtalarna. Om du arbetar flera timmar om
+      dagen där man måste ropa för att höras, berätta för din arbetsgivare att du är gravid och be att få byta plats. Hörselskydd hjälper dina öron,
+      inte barnets.</p>
+      <h2>Om barnet inte verkar reagera</h2>
+      <p>En del barn hoppar till när en dörr slår igen, andra sover sig igenom allt. Det säger inget om deras hörsel, som testas efter
+      förlossningen.</p>
+      <h2>Om du inte har lust att prata</h2>
+      <p>Låt bli då. Barnet hör dig i telefon, på bageriet, och när du svär åt tvättmaskinen.</p>`,
+  },
+  {
+    id: '2011',
+    title: 'Ultraljudet mitt i graviditeten',
+    body: `<p>Mellan vecka 18 och 21 tittar en barnmorska på barnet från topp till tå: hjärna, hjärta, ryggrad, njurar, händer och fötter. Ultraljudet
+      visar också var moderkakan sitter. Alla får erbjudandet, och du kan tacka nej.</p>
+      <h2>Vad det kan hitta, och inte</h2>
+      <p>De flesta ultraljud visar inget ovanligt. De upptäcker många fel på hjärtat och ryggraden, men inte alla, och de säger inget om vem ditt barn
+      kommer att bli. Ett bra ultraljud är en god nyhet, ingen garanti.</p>
+      <h2>Bra att veta innan</h2>
+      <ul>
+        <li>Det tar ungefär en halvtimme. Ligger barnet besvärligt till kan du få gå en promenad och göra om det.</li>
+        <li>Vill du inte veta könet, säg det från början.</li>
+        <li>Det kan bli långtråkigt för små barn. Lämna dem hos någon om du kan.</li>
+      </ul>
+      <h2>Om moderkakan sitter lågt</h2>
+      <p>Det är vanligt så här långt. När livmodern växer brukar moderkakan följa med uppåt. Du får erbjudande om ett nytt ultraljud runt vecka 32.
+      <strong>Ring förlossningen direkt om du blöder</strong> innan dess.</p>
+      <h2>Om något hittas</h2>
+      <p>Du får komma till en specialist, oftast inom några dagar. Skriv upp vad de säger, eller fråga om du får spela in det, för nästan ingen minns
+      bra i en sådan stund. Bra frågor är:</p>
+      <ol>
+        <li>Hur säkra är ni?</li>
+        <li>Vad skulle det betyda för mitt barns liv?</li>
+        <li>Vilka andra undersökningar finns, och vilka är riskerna?</li>
+        <li>Kan jag få prata med föräldrar vars barn har det här?</li>
+      </ol>
+      <p>Vad du än bestämmer har du rätt till ett vänligt och respektfullt bemötande.</p>`,
+  },
+  {
+    id: '2012',
+    title:
+      'Fosterdiagnostik: vad testerna kan säga om ditt barn, vad de inte kan säga, och hur du bestämmer om du vill veta',
+    body: `<p>Du kan få erbjudande om tester som visar hur sannolikt det är att barnet har till exempel Downs syndrom. Varje test är ditt eget val. Du
+      kan göra alla, eller inget, och vara en lika bra mamma.</p>
+      <h2>Två sorters test</h2>
+      <table>
+        <tr><th>Sort</th><th>Hur</th><th>Vad det säger dig</th></tr>
+        <tr><td>Screening, som KUB</td><td>Ultraljud och blodprov, vecka 10 till 14</td><td>Hur sannolikt det är</td></tr>
+        <tr><td>Diagnos</td><td>En tunn nål tar lite fostervatten eller moderkaka, från vecka 11</td><td>Ja eller nej</td></tr>
+      </table>
+      <p>Screening kan inte skada barnet. Ett diagnostiskt prov, som ett fostervattensprov, leder till missfall för färre än en av tvåhundra kvinnor,
+      och för ungefär en av hundra som väntar tvillingar. Därför erbjuds det bara när screeningen, eller sjukdomar i släkten, ger anledning till
+      det.</p>
+      <h2>Så läser du siffran</h2>
+      <p>”En på hundra” betyder att av hundra kvinnor med det här resultatet får nittionio ett barn utan tillståndet. Be att få ditt resultat i den
+      formen. ”Ökad sannolikhet” låter ofta som mycket mer än det är.</p>
+      <h2>Frågor som hjälper dig att bestämma</h2>
+      <ul>
+        <li>Vad skulle jag göra om jag visste?</li>
+        <li>Skulle det hjälpa mig att förbereda mig?</li>
+        <li>Kan jag leva med att inte veta? Och skulle jag kunna leva med ett ”kanske”?</li>
+      </ul>
+      <h2>Om svaret är ja</h2>
+      <p>Du har tid. En del föräldrar förbereder sig för ett barn med det här tillståndet, en del avbryter graviditeten, en del tänker på adoption.
+      Försök att träffa en familj som lever med det innan du bestämmer dig: en eftermiddag med dem säger mer än någon broschyr. Du ska få lika god
+      vård vilken väg du än väljer.</p>
+      <p>Prata med någon som inte bestämmer åt dig. Om en partner eller släkting pressar dig, be att få träffa din barnmorska ensam. Det kan hon ordna
+      utan att ange något skäl.</p>`,
   },
 ];

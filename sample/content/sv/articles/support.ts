@@ -144,4 +144,92 @@ export const support: readonly Translated<Article>[] = [
       <h2>Lite varje månad</h2>
       <p>Även ett litet belopp växer till det du behöver mest i en kris: friheten att vänta, att säga nej eller att gå.</p>`,
   },
+  {
+    id: '2704',
+    title: 'När någon annan styr över pengarna',
+    body: `<p>Om du måste be om lov för varje köp, visa kvitton, lämna ifrån dig lönen eller skriva under sådant som du inte har fått läsa, då
+      använder någon pengar för att kontrollera dig. Det är en form av våld, ekonomiskt våld, även om ingen någonsin har lyft handen mot dig.</p>
+      <p><strong>Om du är i fara, ring 112.</strong> Om någon kontrollerar din telefon, stäng den här artikeln när du har läst den.</p>
+      <h2>Andra tecken</h2>
+      <ul>
+        <li>Du vet inte vad hushållet tjänar eller är skyldigt.</li>
+        <li>Det finns lån eller avtal i ditt namn som du inte ville ha.</li>
+        <li>Du hindras från att arbeta eller studera, kanske för att ingen vill ta hand om barnet just den dagen.</li>
+        <li>Du får mindre när du har ”uppfört dig illa”.</li>
+      </ul>
+      <h2>Om du inte är säker</h2>
+      <p>Skulle du kunna köpa en biljett hem till din syster i dag, utan att förklara varför? Gömmer du småsaker som du har köpt? Vad skulle hända om
+      du sa nej? Du behöver inte ha ett namn på det för att få råd.</p>
+      <h2>Små steg som ingen ser</h2>
+      <ol>
+        <li>Ta bilder av papper och lönebesked, skicka dem till någon du litar på, och radera dem från telefonen.</li>
+        <li>Lär dig ditt personnummer och numren på dina försäkringar utantill.</li>
+        <li>Be banken om ett konto utan brev, eller med brev till en annan adress.</li>
+        <li>Lägg undan lite pengar utanför hemmet, hos en vän eller på jobbet.</li>
+      </ol>
+      <p>Gör bara det som är tryggt för dig. Det är du som vet hur den här personen reagerar.</p>
+      <h2>Vem som kan hjälpa</h2>
+      <p>Stödlinjer mot våld i hemmet vet mycket om pengar, skulder och uppehållstillstånd också. Kvinnofridslinjen svarar dygnet runt på
+      <a href="tel:020505050">020-50 50 50</a>. Det är gratis och syns inte på räkningen, men radera samtalet ur telefonens lista. Är du utomlands
+      finns andra i <a href="https://nomoredirectory.org">den här listan</a>. Skulder som du har tvingats till kan ofta bestridas. Om din rätt att
+      stanna i landet beror på din partner, prata med en jurist eller en kvinnojour först. Många länder har regler som skyddar dig.</p>`,
+  },
+  {
+    id: '2703',
+    title: 'Vad en bebis kostar, och vad du kan hoppa över',
+    body: `<p>Till att börja med behöver en bebis mjölk, blöjor, något att ha på sig, en säker plats att sova på och din famn. Det mesta av det andra
+      går att låna, köpa begagnat eller vara utan.</p>
+      <table>
+        <tr><th>Sak</th><th>Begagnat?</th><th>Bra att veta</th></tr>
+        <tr><td>Kläder</td><td>Ja</td><td>Sex av varje i den första storleken; den passar bara några veckor</td></tr>
+        <tr><td>Spjälsäng</td><td>Ja</td><td>Helst med en ny madrass, fast och i rätt storlek</td></tr>
+        <tr><td>Barnvagn eller bärsjal</td><td>Ja</td><td>Prova bromsar och spännen</td></tr>
+        <tr><td>Babyskydd för bilen</td><td>Bara av någon du känner</td><td>Aldrig efter en olycka</td></tr>
+        <tr><td>Blöjor</td><td>Tygblöjor, ja</td><td>Butikernas egna märken är lika bra</td></tr>
+        <tr><td>Skötbord</td><td>Behövs inte</td><td>En handduk på golvet är säkrare</td></tr>
+      </table>
+      <h2>Det som ingen behöver</h2>
+      <p>Värmare för tvättlappar, skor till bebisar som inte kan gå, särskilt tvättmedel, kuddar och babynest i sängen. De två sista är till och med
+      farliga.</p>
+      <h2>Innan du köper något</h2>
+      <p>Vänta tills bebisen är här. Mycket visar sig vara onödigt för just det här barnet, och affärerna finns kvar. Om någon frågar vad du önskar
+      dig, säg något som du verkligen behöver: blöjor i nästa storlek, ett presentkort på apoteket, en varm middag.</p>
+      <h2>Var du kan fråga</h2>
+      <ul>
+        <li>Vänner vars barn är ett halvår äldre. De blir glada över att få plats.</li>
+        <li>Familjecentraler, församlingar och hjälporganisationer. Många har ett rum fullt av kläder.</li>
+        <li>Din barnmorska, om bidrag och startpaket för nyfödda</li>
+      </ul>
+      <h2>Om det inte räcker till mjölk eller mat</h2>
+      <p>Späd inte ut ersättningen, och gå inte hungrig själv. Berätta det för din barnmorska eller BVC i dag. Det händer många familjer, och de vet
+      var du kan få hjälp den här veckan.</p>`,
+  },
+  {
+    id: '2702',
+    title: 'Föräldraledighet: vad du kan fråga',
+    body: `<p>I de flesta länder får du inte sägas upp för att du är gravid, och du har rätt att vara ledig före och efter förlossningen. Hur länge,
+      och vem som betalar, är väldigt olika. Fråga tidigt, och be att få svaren skriftligt.</p>
+      <h2>Fråga din arbetsgivare</h2>
+      <ul>
+        <li>När måste jag berätta det, och hur?</li>
+        <li>Hur mycket får jag betalt, av vem och hur länge?</li>
+        <li>Kommer jag tillbaka till samma jobb, med samma lön?</li>
+        <li>Vad händer med min semester, min bonus och min pension?</li>
+        <li>Kan jag gå på kontroller på arbetstid?</li>
+      </ul>
+      <h2>Fråga Försäkringskassan eller facket</h2>
+      <ul>
+        <li>Hur många dagar är mina, hur många är den andra förälderns, och vilka går förlorade om vi inte använder dem?</li>
+        <li>Vad får jag om jag är egenföretagare, timanställd eller vikarie?</li>
+        <li>Räknas den här tiden in i min pension?</li>
+      </ul>
+      <h2>Planera för att komma tillbaka innan du går</h2>
+      <p>Kom överens om hur du vill hålla kontakten, om du vill det alls. Fråga om kortare arbetstid, om att arbeta hemifrån och om en plats där du
+      kan pumpa. I många länder har du rätt till en del av det. Till förskolan är det ofta kö, så anmäl barnet tidigt.</p>
+      <h2>Dela på den, om ni kan</h2>
+      <p>När båda föräldrarna är ensamma med barnet några månader var vet båda hur det går till, och ingen av dem hamnar långt efter på jobbet.</p>
+      <h2>Om du blir orättvist behandlad</h2>
+      <p>Skriv upp vad som sades, när och av vem. Skriv inte under något på stående fot, allra minst en överenskommelse om att sluta. Facket,
+      Diskrimineringsombudsmannen och rådgivningsbyråer hjälper ofta till gratis. Det kan finnas en tidsgräns på några veckor, så fråga snart.</p>`,
+  },
 ];

@@ -28,8 +28,8 @@ export const help: Help = {
     ],
     language: [
       'Prefiero leer en otro idioma',
-      `<p>Ve a <em>más</em>, <em>yo</em>, <em>idioma</em>. Cada idioma tiene sus propios artículos. En inglés es donde hay
-      más.</p>`,
+      `<p>Ve a <em>más</em>, <em>yo</em>, <em>idioma</em>.
+      Cada idioma tiene sus propios artículos.</p>`,
     ],
     offline: [
       'Algo no se carga',

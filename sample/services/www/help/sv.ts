@@ -28,8 +28,8 @@ export const help: Help = {
     ],
     language: [
       'Jag läser hellre på ett annat språk',
-      `<p>Gå till <em>mer</em>, <em>jag</em>, <em>språk</em>. Varje språk har sina egna artiklar. Flest finns det
-      på engelska.</p>`,
+      `<p>Gå till <em>mer</em>, <em>jag</em>, <em>språk</em>.
+      Varje språk har sina egna artiklar.</p>`,
     ],
     offline: [
       'Något laddas inte',
