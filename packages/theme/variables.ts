@@ -1,3 +1,5 @@
+import { isPlain } from './mergeStyles';
+
 /** The named values (colours, fonts, gutters, sizes) from which a style sheet is worked out. */
 export type ThemeVariables = Readonly<Record<string, unknown>>;
 
@@ -20,17 +22,10 @@ export const variableResolver = {
   },
 };
 
-function read(table: unknown, path: string): unknown {
-  return path
-    .split('.')
-    .reduce<unknown>(
-      (value, part) =>
-        typeof value === 'object' && value !== null && Object.hasOwn(value, part)
-          ? (value as ThemeVariables)[part]
-          : undefined,
-      table,
-    );
-}
+const readOne = (table: unknown, name: string): unknown =>
+  isPlain(table) && Object.hasOwn(table, name) ? table[name] : undefined;
+
+const read = (table: unknown, path: string): unknown => path.split('.').reduce(readOne, table);
 
 /** The value at a dotted name of the installed variables. */
 export const resolveVariable = <T = string>(name: string): T | undefined =>

@@ -48,15 +48,15 @@ export function describeRequest<Answer>(
     method,
     headers = {},
     resourceType,
-    body: ready,
+    body: givenBody,
   } = resourceRegistry.getRequest(given, operation);
   if (!endpoint) {
     console.error(`"${schema}" has no address: neither the request nor an extension gives one.`);
   }
 
   const isPlain = resourceType?.toLowerCase() === 'json';
-  const body =
-    ready === undefined && item !== undefined ? (isPlain ? item : toDocument(item, schema)) : ready;
+  const itemBody = isPlain || item === undefined ? item : toDocument(item, schema);
+  const body = givenBody === undefined ? itemBody : givenBody;
   const mediaType = isPlain ? 'application/json' : 'application/vnd.api+json';
   const meta = { schema, tag, params, options, order: nextOrder(), ...(isPlain && { isPlain }) };
   const [requested, succeeded, failed] = TYPES[operation];

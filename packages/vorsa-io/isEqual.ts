@@ -1,15 +1,10 @@
+const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
+
 /** Whether two values read from JSON hold the same. */
 export function isEqual(a: unknown, b: unknown): boolean {
   if (a === b) return true;
-  if (
-    typeof a !== 'object' ||
-    typeof b !== 'object' ||
-    !a ||
-    !b ||
-    Array.isArray(a) !== Array.isArray(b)
-  ) {
-    return false;
-  }
+  if (!isObject(a) || !isObject(b)) return false;
+  if (Array.isArray(a) !== Array.isArray(b)) return false;
 
   const keys = Object.keys(a) as (keyof typeof a)[];
   if (keys.length !== Object.keys(b).length) return false;

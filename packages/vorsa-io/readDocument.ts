@@ -29,14 +29,14 @@ function hasEmptyField(attributes: Loose): boolean {
 const withoutEmptyFields = (attributes: Loose): Loose =>
   Object.fromEntries(Object.entries(attributes).filter(([, value]) => value !== null));
 
+const areUsableAttributes = (attributes: unknown): boolean =>
+  attributes === undefined || (isRecord(attributes) && !hasEmptyField(attributes));
+
 /** Whether an item can be kept as it came. */
 function isResource(value: unknown): value is Resource {
   if (!isReference(value)) return false;
   const { attributes, relationships } = value as unknown as Loose;
-  if (attributes !== undefined && (!isRecord(attributes) || hasEmptyField(attributes))) {
-    return false;
-  }
-
+  if (!areUsableAttributes(attributes)) return false;
   if (relationships === undefined) return true;
   if (!isRecord(relationships)) return false;
   for (const name in relationships) if (!isRelationship(relationships[name])) return false;

@@ -64,6 +64,23 @@ const REQUESTS: readonly string[] = [LOAD_REQUEST, CREATE_REQUEST, UPDATE_REQUES
 // An answer may come without a body; it ends the wait all the same.
 const NEEDS_PAYLOAD: readonly string[] = [UPDATE_REQUEST, REMOVE_REQUEST, REFERENCE_STATUS];
 
+const hasPayload = ({ payload }: VorsaAction): boolean =>
+  typeof payload === 'object' && payload !== null;
+
+/** Whether the action changes anything here: a load, a change or a clear, or what is told of it. */
+function isEffective(action: VorsaAction): boolean {
+  const { type, error } = action;
+  // A request that could not be sent is told to the user; its failure follows as an action of its
+  // own.
+  if (error && REQUESTS.includes(type)) return false;
+  return hasPayload(action) || !NEEDS_PAYLOAD.includes(type);
+}
+
+function valueAfter<T extends object>(source: Source, state: T, action: VorsaAction): T {
+  if (source === 'empty') return createEmptyState(state);
+  return createNewState(source === 'payload' && hasPayload(action) ? (action.payload as T) : state);
+}
+
 /** One whole answer of a type, kept as it came. */
 export function resource<T extends object>(
   schema: string,
@@ -76,14 +93,12 @@ export function resource<T extends object>(
     const action = anyAction as VorsaAction;
     const { type, payload, meta } = action;
     if (isForgotten(action, schema)) return asNew(initial);
+
     // Saved state comes back without its status.
     const state = getStatus(given) ? given : asNew(given);
     if (!canHandleAction(action, schema) || isOutdated(action, state)) return state;
-    // A request that could not be sent is told to the user; its failure follows as an action of its
-    // own.
-    if (action.error && REQUESTS.includes(type)) return state;
-    const hasPayload = typeof payload === 'object' && payload !== null;
-    if (!hasPayload && NEEDS_PAYLOAD.includes(type)) return state;
+    if (!isEffective(action)) return state;
+
     const status = getStatus(state);
     if (type === REFERENCE_STATUS) {
       return setStatus(
@@ -95,10 +110,7 @@ export function resource<T extends object>(
     const transition = TRANSITIONS[type];
     if (!transition) return state;
     const [source, changes] = transition;
-    const value =
-      source === 'empty'
-        ? createEmptyState(state)
-        : createNewState(source === 'payload' && hasPayload ? (payload as T) : state);
+    const value = valueAfter(source, state, action);
     const next = updateStatus(status, {
       ...(typeof changes === 'function' ? changes(action, state) : changes),
       order: meta?.order,

@@ -52,6 +52,8 @@ export function shouldLoad(
 ): boolean {
   if (!props || !path) throw new Error('Invalid shouldLoad call. Check provided arguments.');
   const value = follow(props, path);
-  if (value && previousProps && value === follow(previousProps, path)) return false;
+  const isUnchanged = !!previousProps && value === follow(previousProps, path);
+  if (value && isUnchanged) return false;
+
   return shouldRefresh(value, ignoreError);
 }

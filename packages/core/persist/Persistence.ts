@@ -83,6 +83,8 @@ export class Persistence {
     const text = await this.device.getItem(SAVED_SLICE_PREFIX + name);
     if (!news || this.unread.get(name) !== news) return;
     this.unread.delete(name);
+
+    // The saved state may have been forgotten in the meantime.
     if (!text || !this.store) return;
     const { dispatch, getState } = this.store;
     const now = getState()[name];
@@ -127,22 +129,28 @@ export class Persistence {
     await Promise.all(this.changedSlices().map(([name]) => this.save(name, JSON.stringify)));
   };
 
+  /** Whether what the device holds of a slice may be written over now. */
+  private async hasTakenOver(name: string): Promise<boolean> {
+    try {
+      await this.takeOver(name);
+      return true;
+    } catch (error) {
+      // What only takes too long is still there.
+      return (error as Error).name !== 'TimeoutError';
+    }
+  }
+
   private async save(
     name: string,
     toText: (slice: unknown) => string | Promise<string>,
   ): Promise<void> {
-    if (this.unread.has(name)) {
-      try {
-        await this.takeOver(name);
-      } catch (error) {
-        // What only takes too long is still there, and must not be written over.
-        if ((error as Error).name === 'TimeoutError') return;
-      }
-    }
+    // Nothing is awaited without need: the app may be gone a moment later.
+    if (this.unread.has(name) && !(await this.hasTakenOver(name))) return;
 
     const slice = this.readState()[name];
     const before = this.saved.get(name);
     if (slice === before) return;
+
     try {
       const made = toText(savedPart(name, slice));
       const text = typeof made === 'string' ? made : await made;

@@ -7,6 +7,7 @@ import { useScrollDriving } from '../scroll/useScrollDriving';
 import { Spinner } from '../Spinner';
 import { part, toolkitStyle, type Kit } from '../toolkitStyle';
 import { EmptyList } from './EmptyList';
+import { keyOf } from './keyOf';
 import type { ListViewProps } from './listViewProps';
 import { RefreshControl } from './RefreshControl';
 import { useColumns } from './useColumns';
@@ -16,9 +17,6 @@ import { useRefresh } from './useRefresh';
 import { useRenderItem } from './useRenderItem';
 
 export type { ListViewProps };
-
-const idOf = (item: unknown, place: number): string =>
-  String((item as { id?: unknown } | null)?.id ?? place);
 
 const SCREENFUL = 10;
 /**
@@ -36,7 +34,7 @@ function PlainListView<T>(props: Kit<ListViewProps<T>> & { ref?: Ref<ListHandle>
     isWide: _isWide,
     renderRow,
     extraData,
-    keyExtractor = idOf,
+    keyExtractor = keyOf,
     getSectionId,
     renderSectionHeader,
     hasFeaturedItem = false,

@@ -1,10 +1,8 @@
 import { useMemo } from 'react';
 import { GridRow } from './GridRow';
 import { GuardedItem } from './GuardedItem';
+import { keyOf } from './keyOf';
 import type { ListViewProps } from './listViewProps';
-
-const keyOf = (item: unknown, place: number): string =>
-  String((item as { id?: unknown } | null)?.id ?? place);
 
 /** For the list, a row of a grid is one item. */
 function inRows<T>({

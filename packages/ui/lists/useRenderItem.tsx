@@ -38,7 +38,8 @@ export function useRenderItem<T>({
 }: Rows<T>): ListRenderItem<T> {
   return useCallback(
     ({ item, index }) => {
-      if (index === 0 && hasFeaturedItem && renderFeaturedItem) {
+      const isFeatured = hasFeaturedItem && index === 0;
+      if (isFeatured && renderFeaturedItem) {
         return <GuardedItem item={item} draw={() => renderFeaturedItem(item)} />;
       }
 

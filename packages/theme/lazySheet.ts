@@ -4,17 +4,19 @@ import { variableResolver } from './variables';
 const lazySheets = new WeakSet<Style>();
 
 /**
- * A sheet whose parts are worked out when one of their rules is first asked for: the start needs
- * few of them. A part holds the rules whose names begin with its own name and a dot. All of them
- * count with the variables that were installed when the sheet was made.
+ * A sheet that works out the rules of an extension when one of them is first asked for: the start
+ * needs few of them. All count with the variables that were installed when the sheet was made.
  */
-export function sheetInParts(common: Style, parts: Readonly<Record<string, () => Style>>): Style {
+export function createLazySheet(
+  common: Style,
+  rulesByExtension: Readonly<Record<string, () => Style>>,
+): Style {
   const variables = variableResolver.getVariables();
-  const waiting = new Map(Object.entries(parts));
+  const waiting = new Map(Object.entries(rulesByExtension));
 
-  function join(sheet: object, name: string): void {
-    const makeRules = waiting.get(name);
-    waiting.delete(name);
+  function addRules(sheet: object, extensionId: string): void {
+    const makeRules = waiting.get(extensionId);
+    waiting.delete(extensionId);
     if (makeRules) Object.assign(sheet, variableResolver.withVariables(variables, makeRules));
   }
 
@@ -23,13 +25,14 @@ export function sheetInParts(common: Style, parts: Readonly<Record<string, () =>
     {
       get(sheet, key) {
         if (typeof key === 'string' && !Object.hasOwn(sheet, key)) {
-          join(sheet, key.slice(0, key.lastIndexOf('.')));
+          addRules(sheet, key.slice(0, key.lastIndexOf('.')));
         }
 
         return Reflect.get(sheet, key) as unknown;
       },
+
       ownKeys(sheet) {
-        for (const name of [...waiting.keys()]) join(sheet, name);
+        for (const extensionId of [...waiting.keys()]) addRules(sheet, extensionId);
         return Reflect.ownKeys(sheet);
       },
     },
@@ -40,6 +43,6 @@ export function sheetInParts(common: Style, parts: Readonly<Record<string, () =>
   return lazySheet;
 }
 
-/** Whether a sheet has any rules; those of a sheet in parts are not worked out for the answer. */
+/** Whether a sheet has any rules. Those of a lazy one are not worked out for the answer. */
 export const hasRules = (sheet: Style): boolean =>
   lazySheets.has(sheet) || Object.keys(sheet).length > 0;
