@@ -138,8 +138,8 @@ export const me: readonly Translated<Article>[] = [
       <p>En el agua no cargas con el peso. Si te duele nadar a braza o de pecho, deja las piernas juntas y avanza con los brazos.</p>
       <h2>La ayuda que puedes pedir</h2>
       <p>Una fisioterapeuta puede encontrar los ejercicios que te van bien y ajustarte una faja de apoyo. Si apenas puedes caminar, pregunta por unas
-      muletas, y por un trabajo más ligero o una baja o licencia médica. Puedes tomar paracetamol (acetaminofén), pero no ibuprofeno. A la mayoría se
-      le pasa el dolor a las pocas semanas del parto.</p>`,
+      muletas, por un trabajo más ligero o por una baja (licencia médica). Puedes tomar paracetamol (acetaminofén), pero no ibuprofeno. A la mayoría
+      se le pasa el dolor a las pocas semanas del parto.</p>`,
   },
   {
     id: '2004',
