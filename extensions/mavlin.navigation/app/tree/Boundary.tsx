@@ -1,9 +1,9 @@
 import { Header, type StackHeaderProps } from '@react-navigation/stack';
 import { Component, type ReactElement, type ReactNode } from 'react';
-import { I18n } from '@mavlin/core';
 import { hideSplashScreen } from '@mavlin/device';
-import { EmptyStateView, Screen } from '@mavlin/ui';
+import { Screen } from '@mavlin/ui';
 import { forgetLoaded } from '@mavlin/vorsa-io';
+import { FailedView } from 'mavlin.application';
 import { useDispatch } from 'react-redux';
 import { NewScreen } from './NewScreen';
 
@@ -54,12 +54,7 @@ export function Retried({ name, children }: { name: string; children: ReactNode 
 
     return (
       <Screen styleName="paper">
-        <EmptyStateView
-          icon="error"
-          message={I18n.t('mavlin.application.unexpectedErrorMessage')}
-          onRetry={retry}
-          retryButtonTitle={I18n.t('mavlin.application.tryAgainButton')}
-        />
+        <FailedView icon="error" onRetry={retry} />
       </Screen>
     );
   };

@@ -14,6 +14,7 @@ export const afterBirth: readonly Article[] = [
     relatedArticles: ['2302', '2101', '2605'],
     sources: ['cdc-warning-signs'],
     checkedOn: '2026-12-24',
+    keywords: 'fever, bleeding, feber, blödning, fiebre, sangrado, बुखार, खून, জ্বর, রক্ত',
     body: `<p>Everybody checks on your baby. You count just as much. <strong>Call the emergency number of your country</strong> if, at any time in the
       first year after the birth,</p>
       <ul>

@@ -14,6 +14,7 @@ export const newborn: readonly Article[] = [
     relatedArticles: ['2804', '2807', '2808'],
     sources: ['nhs-ill-baby', 'oxfordshire-fever'],
     checkedOn: '2026-12-24',
+    keywords: 'fever, temperature, feber, temperatur, fiebre, temperatura, बुखार, জ্বর',
     body: `<p><strong>If something feels wrong to you, call.</strong> You know your baby better than anyone, and no midwife or doctor will be annoyed
       with a parent who asks too early.</p>
       <h2>Call the emergency number of your country if</h2>
