@@ -26,6 +26,7 @@ export const afterBirth: readonly Article[] = [
       <h2>Call your midwife or doctor now, day or night, if</h2>
       <ul>
         <li>you have a temperature of 38 °C or more, or the shivers</li>
+        <li>you pass a clot of three centimetres or more</li>
         <li>one of your calves is painful, warm or swollen</li>
         <li>you have a bad headache, see spots or have pain below your ribs</li>
         <li>your bleeding smells bad, or your tummy hurts more every day</li>
