@@ -21,6 +21,8 @@ const leave = () => {
 export function VideoPlayer({ uri, muted = false, isInFront, onError }: VideoPlayerProps) {
   const player = useVideoPlayer(uri, (made) => {
     made.muted = muted;
+    // Else an iPhone would stop the music of other apps for a silent one, too.
+    made.audioMixingMode = 'auto';
     made.play();
   });
 

@@ -1,4 +1,5 @@
 import {
+  useCallback,
   useEffect,
   useImperativeHandle,
   useRef,
@@ -26,7 +27,74 @@ function WrittenPage({ html, ...props }: { html: string } & ComponentProps<'ifra
   return <iframe {...props} src="/frame.html" sandbox={SANDBOX} onLoad={write} />;
 }
 
-/** Keeps the history that a phone's web view keeps by itself. */
+/** The pages that were visited. A phone's web view keeps them by itself. */
+function useHistory(firstPage: string) {
+  const [{ pages, place, loads }, setHistory] = useState({
+    pages: [firstPage],
+    place: 0,
+    loads: 0,
+  });
+
+  const go = useCallback((steps: number) => {
+    setHistory((now) =>
+      now.pages[now.place + steps] === undefined
+        ? now
+        : { ...now, place: now.place + steps, loads: now.loads + 1 },
+    );
+  }, []);
+
+  const open = useCallback((address: string) => {
+    setHistory((now) => ({
+      pages: [...now.pages.slice(0, now.place + 1), address],
+      place: now.place + 1,
+      loads: now.loads,
+    }));
+  }, []);
+
+  const url = pages[place]!;
+
+  return {
+    url,
+    /** Another one for each time that a page is come to. */
+    visit: `${loads} ${place} ${url}`,
+    canGoBack: place > 0,
+    canGoForward: place < pages.length - 1,
+    go,
+    open,
+  };
+}
+
+/** What was last loaded, and for which visit; its content is null when there is none to be shown. */
+function useContent(visit: string, { uri, headers, html }: PageSource) {
+  const [shown, setShown] = useState<{ visit: string; content: PageContent | null }>();
+
+  useEffect(() => {
+    const leaving = new AbortController();
+    const show = (content: PageContent | null) => {
+      if (!leaving.signal.aborted) setShown({ visit, content });
+    };
+
+    loadPage({ uri, headers, html }, leaving.signal).then(show, () => {
+      show(null);
+    });
+
+    return () => {
+      leaving.abort();
+    };
+  }, [uri, headers, html, visit]);
+
+  const file = shown?.content && 'src' in shown.content ? shown.content.src : undefined;
+
+  useEffect(
+    () => () => {
+      if (file) URL.revokeObjectURL(file);
+    },
+    [file],
+  );
+
+  return shown;
+}
+
 function Frame({
   ref,
   source,
@@ -39,74 +107,26 @@ function Frame({
   style,
   title,
 }: WebPageProps) {
-  const [{ pages, place, loads }, setHistory] = useState({
-    pages: [source.uri],
-    place: 0,
-    loads: 0,
-  });
-  const [shown, setShown] = useState<{ visit: string; content: PageContent | null }>();
+  const { url, visit, canGoBack, canGoForward, go, open } = useHistory(source.uri);
+  // Only the first page was asked for with headers, or is here already.
+  const shown = useContent(visit, canGoBack ? { uri: url } : source);
   const window = useRef<HTMLIFrameElement>(null);
-  const url = pages[place]!;
-  const visit = `${loads} ${place} ${url}`;
-  // Only the first page was asked for with them, or is here already.
-  const { headers, html } = place === 0 ? source : ({} as Partial<PageSource>);
 
-  useImperativeHandle(ref, () => {
-    const go = (steps: number) => () => {
-      setHistory((now) =>
-        now.pages[now.place + steps] === undefined
-          ? now
-          : { ...now, place: now.place + steps, loads: now.loads + 1 },
-      );
-    };
-
-    return { goBack: go(-1), goForward: go(1), reload: go(0) };
-  }, []);
-
-  useEffect(() => {
-    const leaving = new AbortController();
-    const show = (content: PageContent | null) => {
-      if (!leaving.signal.aborted) setShown({ visit, content });
-    };
-
-    loadPage({ uri: url, headers, html }, leaving.signal).then(show, () => {
-      show(null);
-    });
-
-    return () => {
-      leaving.abort();
-    };
-  }, [url, headers, html, visit]);
-
-  const file = shown?.content && 'src' in shown.content ? shown.content.src : undefined;
-
-  useEffect(
-    () => () => {
-      if (file) URL.revokeObjectURL(file);
-    },
-    [file],
+  useImperativeHandle(
+    ref,
+    () => ({ goBack: () => go(-1), goForward: () => go(1), reload: () => go(0) }),
+    [go],
   );
 
   useEffect(() => {
-    onNavigationStateChange?.({
-      canGoBack: place > 0,
-      canGoForward: place < pages.length - 1,
-      url,
-    });
-  }, [place, pages.length, url, onNavigationStateChange]);
+    onNavigationStateChange?.({ canGoBack, canGoForward, url });
+  }, [canGoBack, canGoForward, url, onNavigationStateChange]);
 
   useEffect(() => {
     const listen = ({ data, source: from }: MessageEvent<{ opens?: unknown } | null>) => {
       const opens = from === window.current?.contentWindow ? data?.opens : undefined;
-      if (typeof opens !== 'string' || !(onShouldStartLoadWithRequest?.({ url: opens }) ?? true)) {
-        return;
-      }
-
-      setHistory((now) => ({
-        pages: [...now.pages.slice(0, now.place + 1), opens],
-        place: now.place + 1,
-        loads: now.loads,
-      }));
+      if (typeof opens !== 'string') return;
+      if (onShouldStartLoadWithRequest?.({ url: opens }) ?? true) open(opens);
     };
 
     addEventListener('message', listen);
@@ -114,7 +134,7 @@ function Frame({
     return () => {
       removeEventListener('message', listen);
     };
-  }, [onShouldStartLoadWithRequest]);
+  }, [onShouldStartLoadWithRequest, open]);
 
   const frame: ComponentProps<'iframe'> = {
     ref: window,

@@ -1,6 +1,8 @@
-import { sound } from '../../tools/jest/expoAudio';
+import * as library from '../../tools/jest/expoAudio';
 import { platform } from './platform';
 import { soundOutput } from './soundOutput';
+
+const { sound } = library;
 
 const activate = jest.spyOn(sound, 'setActiveForLockScreen');
 const update = jest.spyOn(sound, 'updateLockScreenMetadata');
@@ -24,13 +26,44 @@ test('the lock screen gets its buttons once: what follows only changes the texts
   expect(activate).toHaveBeenCalledTimes(platform === 'android' ? 2 : 1);
 });
 
-test('a sound that takes the place of one that plays waits until it is asked for', async () => {
+test.each([
+  ['plays', () => {}],
+  ['has ended', () => sound.finish()],
+])('a sound in place of one that %s waits until it is asked for', async (_what, happen) => {
   start('rain');
   soundOutput.play();
   await aMoment();
   expect(sound.playing).toBe(true);
+  happen();
 
   start('waves');
   await aMoment();
   expect(sound).toMatchObject({ isLoaded: true, playing: false });
+});
+
+test('the phone is asked for its speaker again where something else has taken it', async () => {
+  start('rain');
+  soundOutput.play();
+  await aMoment();
+
+  const play = jest.spyOn(sound, 'play');
+  sound.tell({ isBuffering: true, isLoaded: false, timeControlStatus: 'playing' });
+  sound.tell();
+  expect(play).toHaveBeenCalledTimes(platform === 'android' ? 1 : 0);
+
+  const claim = jest.spyOn(library, 'setAudioModeAsync');
+  soundOutput.play();
+  expect(claim).toHaveBeenCalledTimes(platform === 'ios' ? 1 : 0);
+});
+
+test('a sound that the phone lets not begin, as during a call, is paused', () => {
+  const listener = jest.fn();
+  soundOutput.onEvent(listener);
+  jest.spyOn(console, 'warn').mockImplementation();
+  start('rain');
+  jest.spyOn(sound, 'play').mockImplementationOnce(() => {
+    throw new Error('A call goes on.');
+  });
+  soundOutput.play();
+  expect(listener.mock.calls).toEqual([['paused']]);
 });

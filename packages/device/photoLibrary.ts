@@ -25,9 +25,11 @@ export const photoLibrary: PhotoLibrary = {
       .offset(start)
       .limit(count)
       .exe();
-    const all = await Promise.all(found.map((asset) => asset.getInfo()));
+    const all = await Promise.allSettled(found.map((asset) => asset.getInfo()));
+    // An iPhone may have to fetch some of them from its maker's cloud, and have no network.
+    const here = all.flatMap((info) => (info.status === 'fulfilled' ? info.value : []));
 
-    return all.map(({ uri, filename, mediaType }) => ({
+    return here.map(({ uri, filename, mediaType }) => ({
       uri,
       name: filename,
       type: /\.gif$/i.test(filename) ? 'image/gif' : mediaType,

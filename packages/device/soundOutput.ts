@@ -49,6 +49,10 @@ function follow(status: AudioStatus): void {
     return;
   }
 
+  // While a sound waits for the network, Android lets other apps play. It has to be asked again, or
+  // they would be heard with it, and a call would not pause it.
+  if (platform === 'android' && event === 'playing' && last === 'waiting') player?.play();
+
   last = event;
   if (status.isLoaded) {
     if (beginning) player?.seekTo(beginning).catch(console.warn);
@@ -58,13 +62,17 @@ function follow(status: AudioStatus): void {
   tell(event);
 }
 
-function output(): AudioPlayer {
-  if (player) return player;
+function claimSpeaker(): void {
   setAudioModeAsync({
     playsInSilentMode: true,
     shouldPlayInBackground: true,
     interruptionMode: 'doNotMix',
   }).catch(console.warn);
+}
+
+function output(): AudioPlayer {
+  if (player) return player;
+  claimSpeaker();
   player = createAudioPlayer(null, { keepAudioSessionActive: true });
   player.addListener('playbackStatusUpdate', follow);
 
@@ -85,12 +93,23 @@ export const soundOutput: SoundOutput = {
   load(address) {
     last = undefined;
     beginning = 0;
-    // Else the new sound would begin by itself.
-    if (player?.playing) player.pause();
+    // Else the new sound would begin by itself, on Android also after one that has ended.
+    player?.pause();
     output().replace(address);
   },
-  play: () => {
-    output().play();
+  play() {
+    const sound = output();
+    // On an iPhone a video changes this for the whole app, and the lock screen would show no buttons.
+    if (platform === 'ios') claimSpeaker();
+
+    try {
+      sound.play();
+    } catch (error) {
+      // An iPhone refuses it during a call.
+      console.warn('The phone lets no sound begin.', error);
+      last = 'paused';
+      tell(last);
+    }
   },
   pause: () => {
     player?.pause();

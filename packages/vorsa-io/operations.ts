@@ -4,7 +4,7 @@ import { createRequest, type RequestAction, type SuccessAction } from './request
 import type { RequestConfig, ResourceConfig } from './resourceRegistry';
 import type { ResourceDocument } from './resources';
 import { getStatus } from './status';
-import { isBusy } from './statusTests';
+import { isBusy } from './statusSelectors';
 
 type Request<Body> = RequestAction<SuccessAction<Body>>;
 
@@ -36,10 +36,10 @@ export const update = <Body = ResourceDocument>(
 ): Request<Body> => describeRequest('update', given, { item, params, options });
 
 /**
- * A service behind a proxy may link to its next page by `http:`. Asked for so, anybody on the way
- * could read the answer, and the request would go without the user's token.
+ * The same address, but nobody on the way can read along. A service behind a proxy may name the next
+ * page of a list by `http:`; asked for so, the request would also go without the user's token.
  */
-export const securePageLink = (link: string): string => link.replace(/^http:/i, 'https:');
+export const overHttps = (address: string): string => address.replace(/^http:/i, 'https:');
 
 /**
  * Loads the next page of a list. Without one, or while the list is loading, nothing is sent and the
@@ -54,7 +54,7 @@ export function next<Body = ResourceDocument>(
   if (!links?.next || isBusy(list)) return createRequest(null, ['', '', '']);
   return describeRequest(
     'load',
-    { schema, request: { ...config, endpoint: securePageLink(links.next) } },
+    { schema, request: { ...config, endpoint: overHttps(links.next) } },
     {
       tag,
       params,

@@ -32,6 +32,8 @@ export interface Article extends Item {
   gallery?: readonly string[];
   /** Ids of articles. */
   relatedArticles?: readonly string[];
+  /** What somebody types who needs this article now, in every language: its text may not say it. */
+  keywords?: string;
   /** Empty where no public source covers the article; missing where it claims nothing. */
   sources?: readonly SourceId[];
   /** The day on which the text was last compared with its sources: "2026-12-24" */

@@ -5,6 +5,9 @@ type Listener = (status: object) => void;
 const listeners = new Set<Listener>();
 const idle = { currentTime: 0, duration: 0, playing: false, isLoaded: false, isBuffering: false };
 
+/** Android keeps it over the end of a sound: what comes in its place then begins by itself. */
+let isAskedToPlay = false;
+
 /** What would be heard. */
 export const sound = {
   ...idle,
@@ -32,20 +35,20 @@ export const sound = {
   addListener(_name: string, listener: Listener): void {
     listeners.add(listener);
   },
-  /** What was playing is followed by what comes in its place. */
   replace(address: string | object): void {
-    const { playing } = sound;
     Object.assign(sound, idle, { address: typeof address === 'string' ? address : '' });
     if (!sound.address) return;
 
     queueMicrotask(() => {
-      sound.set({ duration: 120, isLoaded: true, playing: playing || sound.playing });
+      sound.set({ duration: 120, isLoaded: true, playing: isAskedToPlay });
     });
   },
   play(): void {
+    isAskedToPlay = true;
     sound.set({ playing: true });
   },
   pause(): void {
+    isAskedToPlay = false;
     sound.set({ playing: false });
   },
   remove(): void {

@@ -8,11 +8,30 @@ import { root } from '../support/run.mjs';
 const drawing = readFileSync(join(root, 'app/icon/drawing.svg'), 'utf8');
 const figure = drawing.replace(/<g id="ground">[^]*?<\/g>/, '');
 
+// Android shows no colours beside a notification, only where the picture is not transparent: the moon
+// and the child, without a face, and with a gap between them.
+const silhouette = figure.replace('viewBox="0 0 1024 1024"', 'viewBox="170 170 680 680"').replace(
+  '<defs>',
+  `<style>
+      #figure { filter: url(#cut) }
+      #figure * { fill: white }
+      #figure [fill='none'], #figure ellipse { display: none }
+      #figure circle { stroke: black; stroke-width: 36 }
+    </style>
+    <defs>
+      <filter id="cut" color-interpolation-filters="sRGB">
+        <feFlood result="night" />
+        <feComposite in="SourceGraphic" in2="night" />
+        <feColorMatrix values="0 0 0 0 1  0 0 0 0 1  0 0 0 0 1  1 0 0 0 0" />
+      </filter>`,
+);
+
 /** File, size, what is drawn, and how large it stands in its square. */
 const PICTURES = [
   ['app/icon/icon.png', 1024, drawing, 1],
   // A launcher may cut this one to a circle, so the figure keeps away from the edges.
   ['app/icon/figure.png', 1024, figure, 0.8],
+  ['app/icon/notification.png', 96, silhouette, 1],
   ['public/icon-192.png', 192, drawing, 1],
   ['public/icon-512.png', 512, drawing, 1],
 ];

@@ -1,10 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { notificationTriggers, SAVED_SLICE_PREFIX, type AppState, type Thunk } from '@mavlin/core';
-import { pushService, storage, type LocalNotification } from '@mavlin/device';
+import { pushService, storage, Toast, type LocalNotification } from '@mavlin/device';
 import { getAllShortcuts, isShortcutVisible, type Settings } from 'mavlin.application';
+import { completeSignIn, login } from 'mavlin.auth';
 import { Firebase } from 'mavlin.firebase';
 import { selectPushNotificationGroups } from 'mavlin.push-notifications';
-import { behave, configure, openScreen } from '../../../sample/testing';
+import { at, behave, configure, openScreen, server } from '../../../sample/testing';
 import { ext } from './ext';
 import { scheduleDailyMessages, scheduleFromSavedState } from './services/dailyMessages';
 import { listAudiences } from './services/formOptions';
@@ -16,7 +17,13 @@ import {
   type PushNotificationForm,
 } from './services/scheduledNotification';
 import { atHour, timeOnDay, nextOccurrence, toTimeText } from './services/timeOfDay';
-import { fetchGroups, getSelectedGroups, setNotificationSettings } from './state';
+import {
+  fetchGroups,
+  fetchScheduledNotifications,
+  getScheduledNotifications,
+  getSelectedGroups,
+  setNotificationSettings,
+} from './state';
 
 /** What the phone is to show, by its id. */
 const scheduled = new Map<string, LocalNotification>();
@@ -239,4 +246,39 @@ test.each<[string, Partial<PushNotificationForm>, object]>([
   expect('deliveryTime' in record).toBe(written.delivery === 'scheduled');
   const { audience: _audience, deliveryTime: _time, ...rest } = written;
   expect(toForm({ id: 1, ...record, audience: written.audience })).toMatchObject(rest);
+});
+
+test('a message whose answer gets lost goes out to everybody once, also at the next try', async () => {
+  const { dispatch, push } = await openScreen(ext('NotificationsScreen'));
+
+  await act(async () => {
+    await dispatch(login('ida', 'nightshift'));
+    await dispatch(completeSignIn());
+  });
+
+  push(ext('CreatePushNotificationScreen'));
+  fireEvent.changeText(await screen.findByLabelText('Title'), 'Snow');
+  fireEvent.changeText(screen.getByLabelText('Message'), 'Stay in');
+  const toast = jest.spyOn(Toast, 'showError').mockImplementation(() => {});
+  // Nothing can be read, either.
+  let isReadable = false;
+
+  server.use(
+    at('cms').get('/:appId/notifications/objects/ScheduledNotification', () =>
+      isReadable ? undefined : Response.error(),
+    ),
+  );
+
+  behave('losing', 'cms');
+  fireEvent.press(screen.getByRole('button', { name: 'Create new push notification' }));
+  await waitFor(() => expect(toast).toHaveBeenCalledTimes(1));
+
+  isReadable = true;
+  behave('normal');
+  const success = jest.spyOn(Toast, 'showSuccess').mockImplementation(() => {});
+  fireEvent.press(screen.getByRole('button', { name: 'Create new push notification' }));
+  await waitFor(() => expect(success).toHaveBeenCalledTimes(1));
+  await act(() => dispatch(fetchScheduledNotifications()));
+  const titles = getScheduledNotifications(dispatch(getState)).map(({ content }) => content.title);
+  expect(titles).toEqual(['Snow', 'New in the app']);
 });

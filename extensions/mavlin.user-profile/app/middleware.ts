@@ -5,6 +5,7 @@ import {
   setPriority,
   type AppDispatch,
   type AppMiddleware,
+  type AppState,
   type UnknownAction,
 } from '@mavlin/core';
 import { alert } from '@mavlin/device';
@@ -26,20 +27,17 @@ const openForm = (params: EditParams) => {
   openStack(ext(), { ...params });
 };
 
+const isProfileMissing = (state: AppState): boolean =>
+  isProfileRequired(state) && !isUserProfileCompleted(state);
+
 /** What she wanted to do when she signed in waits until her profile is complete. */
 const authenticateMiddleware: AppMiddleware =
   ({ getState }) =>
   (next) =>
   (action) => {
     const { type } = action as UnknownAction;
-    const state = getState();
-    if (
-      (type !== LOGIN && type !== REGISTER) ||
-      !isProfileRequired(state) ||
-      isUserProfileCompleted(state)
-    ) {
-      return next(action);
-    }
+    const signsIn = type === LOGIN || type === REGISTER;
+    if (!signsIn || !isProfileMissing(getState())) return next(action);
 
     const { payload } = action as ReturnType<typeof userLoggedIn>;
     // The others learn of her at once: what they hold of the last user must go.

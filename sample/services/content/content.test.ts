@@ -103,3 +103,23 @@ test.each([
   const { data } = (await answer?.json()) as { data: { attributes: Article }[] };
   expect(data[0]?.attributes.body).toMatch(ending);
 });
+
+test.each([
+  ['4566', 'violence', '2607'],
+  ['4565', 'våld', '2607'],
+  ['5843', 'हिंसा', '2607'],
+  ['4566', 'depression', '2601'],
+  ['5843', 'अवसाद', '2601'],
+  ['4565', 'feber', '2801'],
+  ['6464', 'জ্বর', '2801'],
+])(
+  'whoever searches channel %s for "%s" sees the article that helps at once',
+  async (channel, word, id) => {
+    const answer = await getResponse(
+      content,
+      new Request(`${ADDRESS}?filter[channels]=${channel}&query=${encodeURIComponent(word)}`),
+    );
+    const { data } = (await answer?.json()) as { data: { id: string }[] };
+    expect(data.slice(0, 3).map((article) => article.id)).toContain(id);
+  },
+);

@@ -69,10 +69,11 @@ const textOf = (item: Item) =>
     .replace(/ +/g, ' ')
     .toLowerCase();
 
-/** What has the words in its title stands before what only mentions them. */
+/** What has the words in its title or keywords stands before what only mentions them. */
 const bestFirst = (items: readonly Item[], text: string) => {
-  const isNamed = (item: Item) => String(valueAt(item, 'title')).toLowerCase().includes(text);
-  return [...items.filter(isNamed), ...items.filter((item) => !isNamed(item))];
+  const isAbout = (item: Item) =>
+    `${valueAt(item, 'title')} ${valueAt(item, 'keywords') ?? ''}`.toLowerCase().includes(text);
+  return [...items.filter(isAbout), ...items.filter((item) => !isAbout(item))];
 };
 
 /** What an address asks for: filters, search, order and page, and the address of the next page. */

@@ -4,6 +4,8 @@ import { ext } from '../ext';
 
 interface Props {
   onRetry: () => void;
+  /** Default: an arrow, as for what can be loaded again. */
+  icon?: string;
   styleName?: string;
 }
 

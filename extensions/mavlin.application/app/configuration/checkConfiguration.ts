@@ -1,11 +1,11 @@
 import {
+  ownValue,
   readDocument,
   type Reference,
   type Relationship,
   type Resource,
   type ResourceDocument,
 } from '@mavlin/vorsa-io';
-import { ownValue } from '@mavlin/vorsa-io';
 import { checkResource, type Installed, type Note } from './checkResource';
 
 const keyOf = ({ type, id }: Reference): string => `${type} ${id}`;

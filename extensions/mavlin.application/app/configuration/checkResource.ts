@@ -1,6 +1,5 @@
 import type { App } from '@mavlin/core';
-import type { Resource } from '@mavlin/vorsa-io';
-import { ownValue } from '@mavlin/vorsa-io';
+import { ownValue, type Resource } from '@mavlin/vorsa-io';
 import type { Settings, ShortcutScreen } from './types';
 
 export type Installed = Pick<App, 'getExtensions' | 'getScreens' | 'getThemes'>;

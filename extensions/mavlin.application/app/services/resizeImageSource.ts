@@ -24,15 +24,9 @@ export function resizeImageSource<P extends ImageProps>(
   props: P,
   service = buildConfig.imageResizeService,
 ): P {
-  const uri = (props.source as { uri?: unknown } | null | undefined)?.uri;
-  if (
-    !service ||
-    typeof uri !== 'string' ||
-    !/^https?:\/\//i.test(uri) ||
-    uri.includes(EXCLUDED_HOST)
-  ) {
-    return props;
-  }
+  const uri = String((props.source as { uri?: unknown } | null | undefined)?.uri);
+  const isResizable = /^https?:\/\//i.test(uri) && !uri.includes(EXCLUDED_HOST);
+  if (!service || !isResizable) return props;
 
   // The service's way of writing addresses: "ssl:" for the safe ones, no scheme for the others.
   const address = uri.replace(/^https:\/\//, 'ssl:').replace(/^https?:\/\//i, '');

@@ -44,10 +44,12 @@ export const appWillMount = setPriority(async (app: App): Promise<void> => {
   const store = app.getStore();
   store.dispatch(checkExpiration());
   stopListening = expireOnReturn(store);
-  if (
-    getExtensionSettings<{ imageResizingActive: boolean }>(app.getState(), ext())
-      .imageResizingActive
-  ) {
+
+  const { imageResizingActive } = getExtensionSettings<{ imageResizingActive: boolean }>(
+    app.getState(),
+    ext(),
+  );
+  if (imageResizingActive) {
     Image.setPropsTransformer(resizeImageSource);
     ImageBackground.setPropsTransformer(resizeImageSource);
   }

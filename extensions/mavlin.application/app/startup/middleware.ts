@@ -27,7 +27,8 @@ function alertNoInternet(): void {
 
 const noInternetMiddleware: AppMiddleware = () => (next) => (action) => {
   const { type, error, meta } = action as Partial<VorsaAction>;
-  if (type === LOAD_REQUEST && error && !meta?.options?.[QUIET]) alertNoInternet();
+  const isUnsent = type === LOAD_REQUEST && !!error;
+  if (isUnsent && !meta?.options?.[QUIET]) alertNoInternet();
   return next(action);
 };
 

@@ -25,25 +25,11 @@ export interface TrackPlayerOptions extends PlayerCallbacks {
   isFirstPlay?: boolean;
 }
 
-/** A play button: the first press starts a source, the others pause it and let it go on. */
-export function useTrackPlayer({
-  track,
-  isFirstPlay = false,
-  onFirstPlay,
-  onBeforePlay,
-  onPlay,
-  onPause,
-  onStop,
-  onError,
-}: TrackPlayerOptions = {}) {
-  const dispatch = useDispatch<AppDispatch>();
-  const banner = useAudioBanner();
-  const {
-    playback: { state, error },
-    isActive,
-    playing,
-  } = useTrackState({ track });
-
+/** Tells the caller what becomes of its sound. */
+function usePlaybackCallbacks(
+  { playback: { state, error }, isActive, playing }: ReturnType<typeof useTrackState>,
+  { onPlay, onPause, onStop, onError }: PlayerCallbacks,
+): void {
   const failed = useEffectEvent(() => {
     onError?.();
   });
@@ -67,6 +53,28 @@ export function useTrackPlayer({
   useEffect(() => {
     if (state === State.Stopped || state === State.Paused) rested();
   }, [state]);
+}
+
+const tellFailure = () => {
+  Toast.showInfo({
+    title: I18n.t(ext('playbackErrorTitle')),
+    message: I18n.t(ext('playbackErrorMessage')),
+  });
+};
+
+/** A play button: the first press starts a source, the others pause it and let it go on. */
+export function useTrackPlayer({
+  track,
+  isFirstPlay = false,
+  onFirstPlay,
+  onBeforePlay,
+  ...callbacks
+}: TrackPlayerOptions = {}) {
+  const dispatch = useDispatch<AppDispatch>();
+  const banner = useAudioBanner();
+  const trackState = useTrackState({ track });
+  const { playing } = trackState;
+  usePlaybackCallbacks(trackState, callbacks);
 
   const showAudioBanner = () => {
     if (!banner.isShown) banner.show();
@@ -84,10 +92,7 @@ export function useTrackPlayer({
       // Else the next press would let a source go on that has never begun.
       dispatch(updateActiveSource(null));
       console.warn('A sound could not be started.', failure);
-      Toast.showInfo({
-        title: I18n.t(ext('playbackErrorTitle')),
-        message: I18n.t(ext('playbackErrorMessage')),
-      });
+      tellFailure();
     }
   }
 

@@ -267,18 +267,7 @@ export class QueuePlayer {
     if (event === 'ended') return this.goOn();
     if (event === 'failed') return this.retry();
     if (event === 'playing') this.retries = 0;
-
-    const {
-      playWhenReady,
-      playback: { state },
-    } = this.snapshot;
-    // What is loaded while it should play says next that it plays; what was stopped is paused, too.
-    if (
-      (event === 'loaded' && (playWhenReady || state !== State.Loading)) ||
-      (event === 'paused' && state === State.Stopped)
-    ) {
-      return;
-    }
+    if (this.saysNothingNew(event)) return;
 
     // The phone itself may pause and go on: for a call, or from the lock screen.
     if (event === 'playing' || event === 'paused') {
@@ -287,6 +276,14 @@ export class QueuePlayer {
 
     this.enter(STATES[event]!);
   };
+
+  private saysNothingNew(event: SoundEvent): boolean {
+    const { playWhenReady, playback } = this.snapshot;
+    // What is loaded while it should play says next that it plays.
+    if (event === 'loaded') return playWhenReady || playback.state !== State.Loading;
+    // What was stopped is paused, too.
+    return event === 'paused' && playback.state === State.Stopped;
+  }
 
   private retry(): void {
     this.isBroken = true;
@@ -332,9 +329,10 @@ export class QueuePlayer {
   private followProgress(): void {
     this.stopProgress?.();
     this.stopProgress = undefined;
+    if (this.snapshot.playback.state !== State.Playing) return;
     const { progressUpdateEventInterval: seconds } = this.options;
     const track = this.snapshot.activeTrack;
-    if (!seconds || !track || this.snapshot.playback.state !== State.Playing) return;
+    if (!seconds || !track) return;
 
     this.stopProgress = startBackgroundInterval(() => {
       this.events.emit(Event.PlaybackProgressUpdated, { ...this.output.getProgress(), track });

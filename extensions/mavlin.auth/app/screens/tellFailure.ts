@@ -1,5 +1,6 @@
 import { alert, type AlertButton } from '@mavlin/device';
-import { getErrorMessage, isUnanswered } from '../services/errors';
+import { isUnanswered } from 'mavlin.application';
+import { getErrorMessage } from '../services/errors';
 import { text } from '../texts';
 
 interface Telling {

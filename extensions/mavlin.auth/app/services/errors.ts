@@ -1,4 +1,6 @@
 import { I18n } from '@mavlin/core';
+import { ownValue } from '@mavlin/vorsa-io';
+import { isUnanswered } from 'mavlin.application';
 import { ext } from '../ext';
 
 /** What can be wrong with a sign-in or a registration, and the text that says so. */
@@ -31,7 +33,7 @@ const SERVICE_CODES: Readonly<Record<string, AuthErrorCode>> = {
 };
 
 export const getErrorCode = (serviceCode: string | undefined): AuthErrorCode =>
-  SERVICE_CODES[serviceCode ?? ''] ?? 'UNEXPECTED_ERROR';
+  ownValue(SERVICE_CODES, serviceCode ?? '') ?? 'UNEXPECTED_ERROR';
 
 /** In the language that is read at this moment. */
 export const getErrorMessage = (code: AuthErrorCode): string => I18n.t(TEXTS[code]);
@@ -53,12 +55,6 @@ interface Refusal {
 
 export const isStatus = (failure: unknown, ...statuses: readonly number[]): boolean =>
   statuses.includes((failure as Refusal | undefined)?.payload?.status ?? 0);
-
-/** Whether no answer has come. What was asked for may have been done all the same. */
-export const isUnanswered = (failure: unknown): boolean => {
-  const { payload } = (failure as Refusal | undefined) ?? {};
-  return !!payload && payload.status === undefined;
-};
 
 export const getServiceCode = (failure: unknown): string | undefined =>
   (failure as Refusal | undefined)?.payload?.response?.errors?.[0]?.code;

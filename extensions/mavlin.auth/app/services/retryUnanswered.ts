@@ -1,6 +1,6 @@
 import type { Thunk } from '@mavlin/core';
 import type { RequestAction } from '@mavlin/vorsa-io';
-import { isUnanswered } from './errors';
+import { isUnanswered } from 'mavlin.application';
 
 /**
  * Sends a request once more when no answer comes: signing in takes three of them in a row, and a bad

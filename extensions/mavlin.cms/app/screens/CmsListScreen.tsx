@@ -9,6 +9,7 @@ import {
   isBusy,
   isError,
   isInitialized,
+  isKnownEmpty,
   isValid,
   shouldRefresh,
   type Item,
@@ -263,7 +264,7 @@ export class CmsListScreen<
 
   /** False for a list that has been loaded, or could not be, and holds nothing. */
   isCollectionValid(list: readonly Item[]): boolean {
-    return list.length > 0 || isBusy(list) || !(isInitialized(list) || isError(list));
+    return !isKnownEmpty(list);
   }
 
   shouldRenderPlaceholderView(): boolean {

@@ -1,5 +1,5 @@
 import type { App } from '@mavlin/core';
-import { resourceRegistry } from '@mavlin/vorsa-io';
+import { overHttps, resourceRegistry } from '@mavlin/vorsa-io';
 import { getExtensionServiceUrl } from 'mavlin.application';
 import { ext } from '../ext';
 import {
@@ -25,14 +25,13 @@ const JSON_API = 'application/vnd.api+json';
  * themselves are content.
  */
 export function registerEndpoints(app: App): void {
-  // Requests say who sends them, so none may travel openly.
-  const service = getExtensionServiceUrl(app.getState(), ext(), 'deals')?.replace(
-    /^http:/,
-    'https:',
-  );
-  if (!service) {
+  const address = getExtensionServiceUrl(app.getState(), ext(), 'deals');
+  if (!address) {
     return console.error('The settings name no deals service: deals can be read, but not claimed.');
   }
+
+  // Requests say who sends them, so none may travel openly.
+  const service = overHttps(address);
 
   for (const [schema, path] of Object.entries(PATHS)) {
     resourceRegistry.registerResource({

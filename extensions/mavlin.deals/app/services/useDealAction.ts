@@ -1,14 +1,14 @@
 import { useState } from 'react';
-import { I18n, type AppDispatch, type AppState, type Thunk } from '@mavlin/core';
+import type { AppDispatch, AppState, Thunk } from '@mavlin/core';
 import { Toast } from '@mavlin/ui';
-import { doOnce, useOneAtATime } from 'mavlin.application';
+import { doOnce, getFailureText, useOneAtATime } from 'mavlin.application';
 import { authenticate } from 'mavlin.auth';
 import { useDispatch } from 'react-redux';
 import { getLastDealStatusTransaction } from '../state';
 import { fetchDealTransactions } from './transactions';
 
-const tellFailure = () => {
-  Toast.showError({ title: I18n.t('mavlin.application.unexpectedErrorMessage') });
+const tellFailure = (failure: unknown) => {
+  Toast.showError({ title: getFailureText(failure) });
 };
 
 /** Claims or redeems. A deal that looks different afterwards tells that it has worked. */

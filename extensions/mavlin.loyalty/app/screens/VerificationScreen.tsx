@@ -9,7 +9,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { CardPending } from '../components/CardPending';
 import { QRCode } from '../components/QRCode';
 import { ext } from '../ext';
-import { refreshPoints } from '../services/card';
+import { refreshPoints, refreshPointsQuietly } from '../services/card';
 import { writeCode } from '../services/codes';
 import { useStepTitle, type FlowParams } from '../services/flow';
 import { text } from '../services/text';
@@ -37,7 +37,7 @@ export const VerificationScreen = connectStyle(ext('VerificationScreen'))(({
   useEffect(
     () => () => {
       dispatch(invalidate(PUNCH_REWARDS_SCHEMA));
-      dispatch(refreshPoints());
+      dispatch(refreshPointsQuietly());
     },
     [dispatch],
   );

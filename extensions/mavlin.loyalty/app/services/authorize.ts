@@ -3,7 +3,7 @@ import { randomId } from '@mavlin/device';
 import { navigateTo, openInModal } from 'mavlin.navigation';
 import { ext } from '../ext';
 import { getCashierInfo, type LoyaltyAuthorization, type LoyaltyReward } from '../state';
-import { refreshPoints } from './card';
+import { refreshPointsQuietly } from './card';
 import { readCode } from './codes';
 import { book, redeemReward, tellFailure, type Outcome } from './transactions';
 
@@ -52,7 +52,7 @@ export const authorizeTransactionByBarCode =
           { authorizationType: 'regex', data: { expression } },
         ),
       );
-      dispatch(refreshPoints());
+      dispatch(refreshPointsQuietly());
       openInModal(ext('PointsEarnedScreen'), { data: {}, points });
     } catch (failure) {
       dispatch(tellFailure(failure));

@@ -9,6 +9,7 @@ import {
   QUIET,
   type FailureAction,
   type RequestAction,
+  type RequestOptions,
 } from '@mavlin/vorsa-io';
 import { getUser } from 'mavlin.auth';
 import { ext } from '../ext';
@@ -46,7 +47,8 @@ const fetchCashierInfo =
     }
   };
 
-const fetchCardState = (cardId: string) => find(CARD_STATE_SCHEMA, '', { cardId });
+const fetchCardState = (cardId: string, options?: RequestOptions) =>
+  find(CARD_STATE_SCHEMA, '', { cardId }, options);
 
 const fetchTransactions = (cardId: string) =>
   find(TRANSACTIONS_SCHEMA, '', { query: { 'filter[card]': cardId } }, quietly);
@@ -101,7 +103,8 @@ const forCard =
   };
 
 /** Loads the points. */
-export const refreshCardState = () => forCard(fetchCardState);
+export const refreshCardState = (options?: RequestOptions) =>
+  forCard((cardId) => fetchCardState(cardId, options));
 /** Loads what has been collected and redeemed. */
 export const refreshTransactions = () => forCard(fetchTransactions);
 
@@ -114,8 +117,13 @@ const refreshCashierInfo = (): Thunk => (dispatch, getState) => {
 };
 
 /** For screens that show all of it. A failure shows in the status of what is missing. */
-export const refreshPoints = (): Thunk => (dispatch) => {
-  dispatch(refreshCashierInfo());
-  inBackground(dispatch(refreshCardState()));
-  inBackground(dispatch(refreshTransactions()));
-};
+export const refreshPoints =
+  (options?: RequestOptions): Thunk =>
+  (dispatch) => {
+    dispatch(refreshCashierInfo());
+    inBackground(dispatch(refreshCardState(options)));
+    inBackground(dispatch(refreshTransactions()));
+  };
+
+/** After something else, which has told by itself how it went. */
+export const refreshPointsQuietly = () => refreshPoints(quietly);

@@ -1,7 +1,7 @@
 import { I18n, type Thunk } from '@mavlin/core';
 import { alert } from '@mavlin/device';
-import { create, invalidate, type FailureAction } from '@mavlin/vorsa-io';
-import { doOnce, getAppId, OutcomeUnknown } from 'mavlin.application';
+import { create, invalidate, ownValue, type FailureAction } from '@mavlin/vorsa-io';
+import { doOnce, getAppId, getFailureText, OutcomeUnknown } from 'mavlin.application';
 import { getUser } from 'mavlin.auth';
 import { openInModal } from 'mavlin.navigation';
 import { ext } from '../ext';
@@ -21,7 +21,7 @@ import {
   type NewTransaction,
   type TransactionData,
 } from '../state';
-import { refreshCard, refreshPoints, refreshTransactions } from './card';
+import { refreshCard, refreshPointsQuietly, refreshTransactions } from './card';
 import { text } from './text';
 
 const ERRORS = {
@@ -32,16 +32,12 @@ const ERRORS = {
   lm_transaction_validation_transactionInProgress: 'transactionInProgress',
 } as const;
 
-export const getErrorMessage = (code: string | undefined): string =>
-  code && Object.hasOwn(ERRORS, code)
-    ? text(ERRORS[code as keyof typeof ERRORS])
-    : I18n.t('mavlin.application.unexpectedErrorMessage');
-
 function getReason(failure: unknown): string {
   if (failure instanceof OutcomeUnknown) return text('unansweredTransactionMessage');
   const { response } = (failure as Partial<FailureAction>).payload ?? {};
   const { errors } = (response ?? {}) as { errors?: readonly { code?: string }[] };
-  return getErrorMessage(errors?.[0]?.code);
+  const message = ownValue(ERRORS, errors?.[0]?.code ?? '');
+  return message ? text(message) : getFailureText(failure);
 }
 
 /** Tells why the service has refused. */
@@ -54,7 +50,7 @@ export const tellFailure =
   (failure: unknown): Thunk =>
   (dispatch) => {
     showError(failure);
-    dispatch(refreshPoints());
+    dispatch(refreshPointsQuietly());
   };
 
 /** Fails for a PIN that no cashier has. */
@@ -164,7 +160,7 @@ const showStamped =
 const showBooked =
   (data: TransactionData, points: number, reward?: LoyaltyReward): Thunk =>
   (dispatch) => {
-    dispatch(refreshPoints());
+    dispatch(refreshPointsQuietly());
     openInModal(ext(reward ? 'TransactionProcessedScreen' : 'PointsEarnedScreen'), {
       data,
       points,

@@ -8,9 +8,14 @@ import { getScreenSettings, type StyledFolderProps } from './settings';
 /** Children may bring a picture for each layout that shows some. */
 type Pictures = Readonly<Record<string, { normalIconUrl?: string } | undefined>> | undefined;
 
+type Layout = 'cardList' | 'tileGrid';
+
+const pictureOf = ({ settings }: Shortcut, layout: Layout): string | undefined =>
+  (settings['navigation'] as Pictures)?.[layout]?.normalIconUrl;
+
 interface Props {
   shortcut: Shortcut;
-  layout: 'cardList' | 'tileGrid';
+  layout: Layout;
   folder: StyledFolderProps;
 }
 
@@ -23,9 +28,7 @@ export function PictureItem({ shortcut, layout, folder }: Props) {
     textSize,
     backgroundImagesEnabled,
   } = getScreenSettings(folder);
-  const picture =
-    backgroundImagesEnabled &&
-    (shortcut.settings['navigation'] as Pictures)?.[layout]?.normalIconUrl;
+  const picture = backgroundImagesEnabled && pictureOf(shortcut, layout);
 
   return (
     <FolderItem

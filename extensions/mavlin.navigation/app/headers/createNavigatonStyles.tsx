@@ -31,6 +31,11 @@ type Animation = (driver: ScrollDriver, hideTitle?: boolean) => Parts;
 const TRANSPARENT = { color: 'transparent' };
 const merged = (under: Style = {}, over: Style = {}): Style => mergeStyles(under, over);
 
+const statusBarStyleOf = ({ statusBar }: Parts): HeaderStylesTable['statusBarStyle'] => {
+  const choice = statusBar?.['statusBarStyle'] as { dropdownValue?: string } | undefined;
+  return choice?.dropdownValue === 'dark' ? 'dark-content' : 'light-content';
+};
+
 /** Builds the header sets from the theme and makes them the current ones. */
 export function createNavigatonStyles({
   theme,
@@ -48,14 +53,17 @@ export function createNavigatonStyles({
     applyVariants(rule, variant ? [variant] : []) as Parts;
   const animated = (name: string): Parts =>
     (rule[`${name}Animation`] as Animation | undefined)?.(animationDriver, isTitleHidden) ?? {};
+
   const background = (style?: Style): Pick<HeaderOptions, 'headerBackground'> => ({
     headerBackground: () => <HeaderBackground style={style} settings={navBarSettings} />,
   });
+
   const titleStyle = (title?: Style): HeaderOptions['headerTitleStyle'] =>
     merged(
       { ...(uppercaseTitle && { textTransform: 'uppercase' }) },
       merged(title, isTitleHidden ? TRANSPARENT : {}),
     ) as HeaderOptions['headerTitleStyle'];
+
   const setOf = ({
     title,
     icon,
@@ -92,11 +100,7 @@ export function createNavigatonStyles({
     },
     noBorder: setOf(partsOf('no-border')),
     featured: setOf(partsOf('featured')),
-    statusBarStyle:
-      (plain.statusBar?.['statusBarStyle'] as { dropdownValue?: string } | undefined)
-        ?.dropdownValue === 'dark'
-        ? 'dark-content'
-        : 'light-content',
+    statusBarStyle: statusBarStyleOf(plain),
     solidify,
     boxing: () => {
       const { title, container } = animated('boxing');

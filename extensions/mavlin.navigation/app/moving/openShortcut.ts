@@ -1,8 +1,8 @@
+import { ownValue } from '@mavlin/vorsa-io';
 import { appActions, type Shortcut } from 'mavlin.application';
 import { openInModal } from '../stacks/openStack';
-import { hasRoute, showRoute, showFirstScreen } from './routes';
 import { navigateTo } from './operations';
-import { ownValue } from '@mavlin/vorsa-io';
+import { hasRoute, showFirstScreen, showRoute } from './routes';
 
 /** The name of the route under which a shortcut stands in the tree. */
 export const routeNameOf = ({ canonicalName, id }: Shortcut): string => `${canonicalName}.${id}`;
@@ -24,9 +24,10 @@ export function runAction(shortcut: Shortcut): boolean {
 
 /** What a press on a shortcut does: its action, or its first screen. */
 export function openShortcut(shortcut: Shortcut): void {
+  if (runAction(shortcut)) return;
   const name = routeNameOf(shortcut);
   const first = shortcut.screens[0];
-  if (runAction(shortcut) || !first || showFirstScreen(name)) return;
+  if (!first || showFirstScreen(name)) return;
   if (hasRoute(name)) navigateTo(name, { screen: first.canonicalName, params: {} });
   // Its folder was opened over the app, by a push message for one.
   else openInModal(first.canonicalName, { shortcut, screenSettings: first.settings ?? {} });

@@ -1,9 +1,9 @@
 import { Header, type StackHeaderProps } from '@react-navigation/stack';
 import { Component, type ReactElement, type ReactNode } from 'react';
-import { I18n } from '@mavlin/core';
 import { hideSplashScreen } from '@mavlin/device';
-import { EmptyStateView, Screen } from '@mavlin/ui';
+import { Screen } from '@mavlin/ui';
 import { forgetLoaded } from '@mavlin/vorsa-io';
+import { FailedView } from 'mavlin.application';
 import { useDispatch } from 'react-redux';
 import { NewScreen } from './NewScreen';
 
@@ -43,7 +43,7 @@ const extensionOf = (screenName: string): string => screenName.split('.', 2).joi
  * A part that fails says so and can be tried again. What it shows is loaded anew then: the same
  * content would fail again.
  */
-export function Retried({ name, children }: { name: string; children: ReactNode }) {
+export function RetryBoundary({ name, children }: { name: string; children: ReactNode }) {
   const dispatch = useDispatch();
 
   const sayThatItFailed = (redraw: () => void) => {
@@ -54,12 +54,7 @@ export function Retried({ name, children }: { name: string; children: ReactNode 
 
     return (
       <Screen styleName="paper">
-        <EmptyStateView
-          icon="error"
-          message={I18n.t('mavlin.application.unexpectedErrorMessage')}
-          onRetry={retry}
-          retryButtonTitle={I18n.t('mavlin.application.tryAgainButton')}
-        />
+        <FailedView icon="error" onRetry={retry} />
       </Screen>
     );
   };
@@ -80,7 +75,7 @@ export const screenLayout = ({
   children: ReactElement;
 }): ReactElement => (
   <NewScreen>
-    <Retried name={route.name}>{children}</Retried>
+    <RetryBoundary name={route.name}>{children}</RetryBoundary>
   </NewScreen>
 );
 

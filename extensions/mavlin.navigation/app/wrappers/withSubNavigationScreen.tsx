@@ -17,7 +17,9 @@ export function withSubNavigationScreen(Layout: ComponentType<FolderProps>) {
 
     useEffect(() => {
       const { backgroundImage, backgroundImageEnabledFirstScreen, showTitle } = settings;
-      if (!isRootScreen || !backgroundImageEnabledFirstScreen || !backgroundImage) return;
+      const hasPicture = !!backgroundImage && !!backgroundImageEnabledFirstScreen;
+      if (!isRootScreen || !hasPicture) return;
+
       navigation?.setOptions({
         headerBackground: () => <HeaderBackground settings={settings} alwaysShow />,
         ...(!showTitle && { headerTitle: () => null }),

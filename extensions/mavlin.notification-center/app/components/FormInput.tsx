@@ -19,10 +19,10 @@ export const FormInput = connectStyle(ext('TextInput'))(({
   ...props
 }: Props) => {
   const [isLeft, setLeft] = useState(false);
+  const isMissing = !!required && !value?.trim();
   const errorMessage =
-    required && isLeft && !value?.trim()
-      ? text('pushNotificationsInputRequiredFieldError')
-      : undefined;
+    isLeft && isMissing ? text('pushNotificationsInputRequiredFieldError') : undefined;
+
   return (
     <FormGroup>
       <Text aria-hidden style={style?.['label']}>

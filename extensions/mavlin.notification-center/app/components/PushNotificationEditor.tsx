@@ -22,6 +22,43 @@ interface Props {
   style?: Readonly<Record<string, Style>>;
 }
 
+interface FooterProps {
+  isNew: boolean;
+  isSaving: boolean;
+  isComplete: boolean;
+  onSave: () => void;
+  style?: Style;
+}
+
+/** Sends a new message, or saves the changes of one that waits. */
+const Footer = ({ isNew, isSaving, isComplete, onSave, style }: FooterProps) => (
+  <View styleName="horizontal" style={style}>
+    {!isNew && (
+      <Button styleName="secondary flexible" onPress={goBack}>
+        <Text>{text('pushNotificationsEditPushCancel')}</Text>
+      </Button>
+    )}
+    <Button
+      styleName="confirmation flexible"
+      aria-busy={isSaving}
+      disabled={isSaving || !isComplete}
+      onPress={onSave}
+    >
+      {isSaving ? (
+        <Spinner />
+      ) : (
+        <Text>
+          {text(
+            isNew
+              ? 'pushNotificationsCreateNotificationButton'
+              : 'pushNotificationsEditPushSaveChanges',
+          )}
+        </Text>
+      )}
+    </Button>
+  </View>
+);
+
 /**
  * Everything about a message to the users: whom it is for, when it comes, where it leads and what
  * it says.
@@ -84,31 +121,13 @@ export const PushNotificationEditor = connectStyle(ext('KeyboardAwareScreen'))((
             onChangeText={(message) => change({ message })}
           />
         </ScrollView>
-        <View styleName="horizontal" style={style?.['footer']}>
-          {!isNew && (
-            <Button styleName="secondary flexible" onPress={goBack}>
-              <Text>{text('pushNotificationsEditPushCancel')}</Text>
-            </Button>
-          )}
-          <Button
-            styleName="confirmation flexible"
-            aria-busy={isSaving}
-            disabled={isSaving || !isComplete}
-            onPress={() => save(form)}
-          >
-            {isSaving ? (
-              <Spinner />
-            ) : (
-              <Text>
-                {text(
-                  isNew
-                    ? 'pushNotificationsCreateNotificationButton'
-                    : 'pushNotificationsEditPushSaveChanges',
-                )}
-              </Text>
-            )}
-          </Button>
-        </View>
+        <Footer
+          isNew={isNew}
+          isSaving={isSaving}
+          isComplete={isComplete}
+          onSave={() => void save(form)}
+          style={style?.['footer']}
+        />
       </KeyboardAvoidingView>
     </Screen>
   );

@@ -8,6 +8,7 @@ interface Props {
   onChange: (value: boolean) => void;
 }
 
+/** Something that is on or off. */
 export const SettingsToggle = connectStyle(ext('SettingsToggle'))(
   ({ title, value, onChange }: Props) => (
     <>

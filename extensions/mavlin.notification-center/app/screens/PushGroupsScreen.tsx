@@ -1,14 +1,15 @@
 import { useCallback, useEffect } from 'react';
 import { I18n, type AppDispatch, type ScreenProps } from '@mavlin/core';
-import { alert, Toast } from '@mavlin/device';
+import { Toast } from '@mavlin/device';
 import { connectStyle } from '@mavlin/theme';
-import { Caption, Divider, EmptyStateView, ListView, Row, Screen, Switch, Text } from '@mavlin/ui';
-import { inBackground, isBusy, isError, isInitialized } from '@mavlin/vorsa-io';
-import { ext as applicationExt, isProduction } from 'mavlin.application';
-import { checkNotifications, openSettings, RESULTS } from 'mavlin.permissions';
+import { Caption, Divider, EmptyStateView, ListView, Screen } from '@mavlin/ui';
+import { inBackground, isError, isKnownEmpty } from '@mavlin/vorsa-io';
+import { ext as applicationExt, FailedView } from 'mavlin.application';
 import { selectPushNotificationGroups } from 'mavlin.push-notifications';
 import { useDispatch, useSelector } from 'react-redux';
+import { SettingsToggle } from '../components/SettingsToggle';
 import { ext } from '../ext';
+import { warnOfSilence } from '../services/warnOfSilence';
 import {
   fetchGroups,
   getNotificationGroups,
@@ -18,30 +19,6 @@ import {
   type PushGroup,
 } from '../state';
 import { text } from '../texts';
-
-/**
- * Says what keeps messages from coming: a build without them, or a phone that must not show them.
- */
-async function warnOfSilence(): Promise<void> {
-  if (!isProduction()) {
-    return alert(
-      I18n.t(applicationExt('preview.pushGroupsPreviewAlertTitle')),
-      I18n.t(applicationExt('preview.pushGroupsPreviewAlertMessage')),
-    );
-  }
-
-  if ((await checkNotifications()).status !== RESULTS.BLOCKED) return;
-
-  alert(text('notificationPermissionsAlertTitle'), text('notificationPermissionsAlertMessage'), [
-    {
-      text: text('notificationPermissionsSettings'),
-      onPress: () => {
-        openSettings().catch(console.warn);
-      },
-    },
-    { text: text('notificationPermissionsCancel'), style: 'cancel' },
-  ]);
-}
 
 /** One topic, to be had or not. */
 function GroupRow({ group, isOn }: { group: PushGroup; isOn: boolean }) {
@@ -59,15 +36,7 @@ function GroupRow({ group, isOn }: { group: PushGroup; isOn: boolean }) {
     }
   };
 
-  return (
-    <>
-      <Row styleName="small">
-        <Text styleName="flexible">{group.name}</Text>
-        <Switch aria-label={group.name} value={isOn} onValueChange={change} />
-      </Row>
-      <Divider styleName="line" />
-    </>
-  );
+  return <SettingsToggle title={group.name} value={isOn} onChange={change} />;
 }
 
 const Header = () => (
@@ -75,26 +44,6 @@ const Header = () => (
     <Caption styleName="h-center">{text('subscribeToPushGroups')}</Caption>
   </Divider>
 );
-
-/** Without `onRetry` there are none; with it they could not be loaded. */
-function NoGroups({ onRetry }: { onRetry?: () => void }) {
-  const failure = onRetry && {
-    icon: 'refresh',
-    message: I18n.t(applicationExt('unexpectedErrorMessage')),
-    onRetry,
-    retryButtonTitle: I18n.t(applicationExt('tryAgainButton')),
-  };
-
-  return (
-    <Screen>
-      <EmptyStateView
-        styleName="wide-subtitle"
-        message={text('noGroupsErrorMessage')}
-        {...failure}
-      />
-    </Screen>
-  );
-}
 
 /** The topics that she wants messages for. */
 export const PushGroupsScreen = connectStyle(ext('PushGroupsListScreen'))((_props: ScreenProps) => {
@@ -114,9 +63,16 @@ export const PushGroupsScreen = connectStyle(ext('PushGroupsListScreen'))((_prop
     });
   }, [load]);
 
-  const hasLoaded = !isBusy(groups) && isInitialized(groups);
-  if (!groups.length && hasLoaded) {
-    return <NoGroups onRetry={isError(groups) ? load : undefined} />;
+  if (isKnownEmpty(groups)) {
+    return (
+      <Screen>
+        {isError(groups) ? (
+          <FailedView styleName="wide-subtitle" onRetry={load} />
+        ) : (
+          <EmptyStateView styleName="wide-subtitle" message={text('noGroupsErrorMessage')} />
+        )}
+      </Screen>
+    );
   }
 
   return (

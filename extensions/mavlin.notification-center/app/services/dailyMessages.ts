@@ -25,7 +25,9 @@ export async function scheduleDailyMessages(push: PushMessage, state: AppState):
     dailyMessages,
     dailyMessagesSettings: { beginsAt, endsAt },
   } = getNotificationSettings(state);
-  if (!silent || !isMultiple || !hasDailyMessages(state) || !dailyMessages) return;
+  const bringsTexts = silent && isMultiple;
+  const areWanted = hasDailyMessages(state) && dailyMessages;
+  if (!bringsTexts || !areWanted) return;
 
   const texts = actions.flatMap(({ message }) => message ?? []);
   const begin = timeOnDay(beginsAt).getTime();
@@ -34,6 +36,7 @@ export async function scheduleDailyMessages(push: PushMessage, state: AppState):
     { length: Math.min(parseInt(numberOfMessages) || 0, texts.length) },
     () => texts.splice(Math.floor(Math.random() * texts.length), 1)[0]!,
   );
+
   await Promise.all(
     chosen.map((message) =>
       schedule('daily', randomId(), {

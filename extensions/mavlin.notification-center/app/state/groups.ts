@@ -61,39 +61,61 @@ export function manuallyUnsubscribedGroups(state: Topics = [], action: UnknownAc
 export const getNotificationGroups = (state: AppState): readonly PushGroup[] => state[ext()].groups;
 export const getSelectedGroups = (state: AppState): Topics => state[ext()].selectedGroups;
 
+/** The topics for which the push service knows this device; nothing when it doesn't know it. */
+const loadSubscribedTopics =
+  (options: RequestOptions): Thunk<Promise<Topics | undefined>> =>
+  async (dispatch, getState) => {
+    const { deviceToken } = getState()[ext()];
+    if (!deviceToken) return undefined;
+
+    const { payload } = await dispatch(
+      find<unknown>(SELECTED_GROUPS_SCHEMA, '', { deviceToken }, options),
+    );
+
+    return Array.isArray(payload) ? (payload as Topics) : undefined;
+  };
+
 /**
- * Loads the groups, and brings together what she has chosen and what the push service knows of this
- * device: on a new phone it knows nothing yet. What everybody is to have is subscribed for her,
- * unless she has left it.
+ * What this device should hear of: what she has chosen, here or on the device before, and what
+ * everybody is to have. Nothing that she has left.
+ */
+function getWantedTopics(state: AppState, subscribed: Topics): Topics {
+  const {
+    selectedGroups: chosen,
+    refusedGroups: refused,
+    manuallyUnsubscribedGroups: left,
+  } = state[ext()];
+  const forAll = getNotificationGroups(state)
+    .filter(({ subscribeByDefault }) => subscribeByDefault)
+    .map(topicOf);
+
+  return [...new Set([...chosen, ...refused, ...subscribed, ...forAll])].filter(
+    // Other extensions have topics of their own.
+    (topic) => topic.startsWith(GROUP_PREFIX) && !left.includes(topic),
+  );
+}
+
+/**
+ * Loads the groups, and makes what the push service knows of this device the same as what she wants:
+ * on a new phone it knows nothing yet.
  */
 export const fetchGroups =
   (options: RequestOptions = {}): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     await dispatch(find(GROUPS_SCHEMA, '', {}, options));
-    const { deviceToken } = getState()[ext()];
-    const loaded =
-      deviceToken &&
-      (await dispatch(find<unknown>(SELECTED_GROUPS_SCHEMA, '', { deviceToken }, options))).payload;
+    const loaded = await dispatch(loadSubscribedTopics(options));
 
-    const {
-      selectedGroups: chosen,
-      refusedGroups: refused,
-      manuallyUnsubscribedGroups: left,
-    } = getState()[ext()];
-    const known = Array.isArray(loaded) ? (loaded as Topics) : chosen;
-    const forAll = getNotificationGroups(getState())
-      .filter(({ subscribeByDefault }) => subscribeByDefault)
-      .map(topicOf);
-    // Other extensions have topics of their own.
-    const wanted = [...new Set([...chosen, ...refused, ...known, ...forAll])].filter(
-      (topic) => topic.startsWith(GROUP_PREFIX) && !left.includes(topic),
-    );
-    const added = wanted.filter((topic) => !chosen.includes(topic) || !known.includes(topic));
-    const removed = known.filter((topic) => left.includes(topic));
+    const { selectedGroups: chosen, manuallyUnsubscribedGroups: left } = getState()[ext()];
+    const subscribed = loaded ?? chosen;
+    const wanted = getWantedTopics(getState(), subscribed);
+    const isNew = (topic: string) => !chosen.includes(topic);
+
+    const added = wanted.filter((topic) => isNew(topic) || !subscribed.includes(topic));
+    const removed = subscribed.filter((topic) => left.includes(topic));
     if (added.length || removed.length) {
       void dispatch(selectPushNotificationGroups({ added, removed }));
     }
 
     // An inbox that was opened before has asked for others.
-    if (wanted.some((topic) => !chosen.includes(topic))) dispatch(invalidate(NOTIFICATIONS_SCHEMA));
+    if (wanted.some(isNew)) dispatch(invalidate(NOTIFICATIONS_SCHEMA));
   };

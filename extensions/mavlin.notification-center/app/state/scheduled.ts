@@ -1,5 +1,5 @@
 import type { AppState, Thunk } from '@mavlin/core';
-import { create, find } from '@mavlin/vorsa-io';
+import { create, find, QUIET } from '@mavlin/vorsa-io';
 import { ext } from '../ext';
 import {
   toScheduledNotification,
@@ -8,6 +8,7 @@ import {
 import { getServiceAddress } from '../services/service';
 import { pagedList } from './pagedList';
 import { readScheduled } from './read';
+import type { ScheduledNotification } from './types';
 
 export const SCHEDULED_NOTIFICATIONS_SCHEMA = ext('scheduledNotifications');
 
@@ -31,5 +32,22 @@ export const savePushNotification =
         { schema: SCHEDULED_NOTIFICATIONS_SCHEMA, request: { endpoint } },
         { ...toScheduledNotification(form) },
       ),
+    );
+  };
+
+/** Looks whether the service holds a new message by now, beside those that were there before. */
+export const findNewPushNotification =
+  (
+    { title, message }: PushNotificationForm,
+    before: readonly ScheduledNotification[],
+  ): Thunk<Promise<ScheduledNotification | undefined>> =>
+  async (dispatch, getState) => {
+    await dispatch(find(SCHEDULED_NOTIFICATIONS_SCHEMA, '', {}, { [QUIET]: true }));
+
+    return getScheduledNotifications(getState()).find(
+      ({ id, content }) =>
+        content.title === title &&
+        content.summary === message &&
+        !before.some((former) => former.id === id),
     );
   };

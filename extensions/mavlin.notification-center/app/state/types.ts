@@ -42,7 +42,8 @@ export interface ScheduledNotification {
     readonly title: string;
     readonly summary?: string;
     readonly contentUrl?: string;
-    /** JSON: what a press on it does. */ readonly body?: string;
+    /** JSON: what a press on it does. */
+    readonly body?: string;
   };
   /** It has not been sent yet. */
   readonly active?: boolean;

@@ -25,14 +25,7 @@ import {
   Title,
   View,
 } from '@mavlin/ui';
-import {
-  find,
-  inBackground,
-  isBusy,
-  isError,
-  isInitialized,
-  shouldRefresh,
-} from '@mavlin/vorsa-io';
+import { find, inBackground, isBusy, isError, isKnownEmpty, shouldRefresh } from '@mavlin/vorsa-io';
 import type { Settings, Shortcut } from 'mavlin.application';
 import { getActiveChannelId } from 'mavlin.i18n';
 import {
@@ -222,7 +215,7 @@ export class PageScreen<P extends PageScreenProps = PageScreenProps> extends Pur
   }
 
   isCollectionValid(list: readonly PageItem[]): boolean {
-    return list.length > 0 || isBusy(list) || !(isInitialized(list) || isError(list));
+    return !isKnownEmpty(list);
   }
 
   shouldRenderPlaceholderView(): boolean {

@@ -29,6 +29,9 @@ const GALLERY_PERMISSION =
  */
 type Mode = 'tip' | 'idle' | 'menu' | 'capturing' | 'flash' | 'working';
 
+/** While a screenshot is taken, and under the menu, nothing of the preview may be seen. */
+const WATERMARKED: readonly Mode[] = ['tip', 'idle', 'flash'];
+
 export function PreviewControls({ app }: { app: App }) {
   const [mode, setMode] = useState<Mode>('tip');
   const rest = useCallback(() => {
@@ -86,7 +89,7 @@ export function PreviewControls({ app }: { app: App }) {
   return (
     <>
       {mode === 'flash' && <Flash onEnd={rest} />}
-      {(mode === 'tip' || mode === 'idle' || mode === 'flash') && <Watermark />}
+      {WATERMARKED.includes(mode) && <Watermark />}
       {(mode === 'menu' || mode === 'working') && (
         <Menu
           onDismissPress={end(() => previewHost.dismissPreviewedApp())}

@@ -1,6 +1,6 @@
 import type { AppStore, Thunk } from '@mavlin/core';
 import { alert } from '@mavlin/device';
-import { isRecord } from '@mavlin/vorsa-io';
+import { isRecord, ownValue } from '@mavlin/vorsa-io';
 import { NotificationHandlers } from 'mavlin.firebase';
 import { resolveNotificationData, type MessageData } from 'mavlin.push-notifications';
 import { ext } from '../ext';
@@ -62,8 +62,7 @@ export function registerPushHandlers({ dispatch }: AppStore): void {
         const data = resolveNotificationData(message);
         const action = readAction(data);
         if (!action) return;
-        const title = TITLES[action.socialActionType as keyof typeof TITLES] as
-          (typeof TITLES)[keyof typeof TITLES] | undefined;
+        const title = ownValue(TITLES, String(action.socialActionType));
 
         alert(title ? text(title) : '', data.title, [
           { text: text('messageReceivedAlertDismiss'), style: 'cancel' },

@@ -19,6 +19,26 @@ import { text } from '../texts';
 
 const renderRow = (user: User) => <MemberView user={user} />;
 
+interface FilterButtonProps {
+  count: number;
+  onPress: () => void;
+  style?: Readonly<Record<string, Style>>;
+}
+
+/** Opens the filters, and says how many are on. */
+const FilterButton = ({ count, onPress, style }: FilterButtonProps) => (
+  <Button
+    styleName="clear tight"
+    aria-label={`${text('filtersModalTitle')}: ${count}`}
+    onPress={onPress}
+  >
+    <Icon name="filters" style={style?.['filterIcon']} />
+    <View style={style?.['filterBadge']}>
+      <Caption style={style?.['filterBadgeText']}>{count}</Caption>
+    </View>
+  </Button>
+);
+
 interface SearchScreenProps extends ScreenProps {
   style?: Readonly<Record<string, Style>>;
 }
@@ -74,16 +94,7 @@ export const SearchScreen = connectStyle(ext('SearchScreen'))(({
             style={style?.['searchInput'] as Readonly<Record<string, Style>> | undefined}
           />
         </View>
-        <Button
-          styleName="clear tight"
-          aria-label={`${text('filtersModalTitle')}: ${filters.length}`}
-          onPress={() => setFiltering(true)}
-        >
-          <Icon name="filters" style={style?.['filterIcon']} />
-          <View style={style?.['filterBadge']}>
-            <Caption style={style?.['filterBadgeText']}>{filters.length}</Caption>
-          </View>
-        </Button>
+        <FilterButton count={filters.length} onPress={() => setFiltering(true)} style={style} />
       </View>
       {renderFound()}
       <FiltersModal

@@ -1,6 +1,6 @@
 import type { AppState, Thunk } from '@mavlin/core';
 import {
-  securePageLink,
+  overHttps,
   type FailureAction,
   type RequestAction,
   type SuccessAction,
@@ -83,7 +83,7 @@ const findArrived =
       const arrived = page.statuses.find(isIt);
       if (arrived) return arrived;
       // The newest status stands on the first page, the newest comment on the last.
-      address = isComment && page.next ? securePageLink(page.next) : null;
+      address = isComment && page.next ? overHttps(page.next) : null;
     }
 
     return undefined;

@@ -13,15 +13,17 @@ export const DataPreview = ({
 }: {
   values: Values;
   hideEmptyFields: boolean;
-}) => (
-  <View>
-    {useSelector(getUserProfileSchema).map((field) => {
-      if (HEADER_FIELDS.includes(field.name) || (hideEmptyFields && isEmpty(values[field.name]))) {
-        return null;
-      }
+}) => {
+  const fields = useSelector(getUserProfileSchema)
+    .filter(({ name }) => !HEADER_FIELDS.includes(name))
+    .filter(({ name }) => !hideEmptyFields || !isEmpty(values[name]));
 
-      const Value = field.kind === 'images' ? ImagesPreview : TextValue;
-      return <Value key={field.name} field={field} value={values[field.name]} />;
-    })}
-  </View>
-);
+  return (
+    <View>
+      {fields.map((field) => {
+        const Value = field.kind === 'images' ? ImagesPreview : TextValue;
+        return <Value key={field.name} field={field} value={values[field.name]} />;
+      })}
+    </View>
+  );
+};

@@ -13,6 +13,57 @@ import { ImageCarousel } from './ImageCarousel';
 
 const MOST = 5;
 
+function tellFailure(cause: unknown): void {
+  if ((cause as Error).name === 'NotAllowedError') {
+    alert(text('cannotAccessCameraTitle'), text('cannotAccessCameraMessage'));
+  } else {
+    alert(text('errorTitle'), text('errorMessage'));
+  }
+}
+
+const confirmRemoval = (remove: () => void): void => {
+  alert(
+    text('removeItemTitle'),
+    text('removeItemMessage'),
+    [
+      { text: text('cancel'), style: 'cancel' },
+      { text: text('confirm'), onPress: remove },
+    ],
+    { cancelable: true },
+  );
+};
+
+interface SourceSheetProps {
+  isOpen: boolean;
+  label: string;
+  onChoose: (from: PhotoRequest['from']) => void;
+  onDismiss: () => void;
+}
+
+/** Asks where new images come from. */
+function SourceSheet({ isOpen, label, onChoose, onDismiss }: SourceSheetProps) {
+  const takePhoto = unavailableInWeb(() => {
+    onChoose('camera');
+  });
+
+  const chooseFromLibrary = () => {
+    onChoose('library');
+  };
+
+  return (
+    <ActionSheet
+      active={isOpen}
+      aria-label={label}
+      onDismiss={onDismiss}
+      confirmOptions={[
+        { title: text('takePhoto'), onPress: takePhoto },
+        { title: text('chooseFromLibrary'), onPress: chooseFromLibrary },
+      ]}
+      cancelOptions={[{ title: text('cancel') }]}
+    />
+  );
+}
+
 /** The images that the user shows: chosen on the phone, and sent with the form. */
 export const ImageUpload = connectStyle(ext('ImageUpload'))(({
   field,
@@ -33,28 +84,12 @@ export const ImageUpload = connectStyle(ext('ImageUpload'))(({
       const picked = await pickImages({ from, limit, isRound });
       if (picked.length) onChange([...images, ...picked]);
     } catch (cause) {
-      if ((cause as Error).name === 'NotAllowedError') {
-        alert(text('cannotAccessCameraTitle'), text('cannotAccessCameraMessage'));
-      } else {
-        alert(text('errorTitle'), text('errorMessage'));
-      }
+      tellFailure(cause);
     }
   };
 
   const remove = () => {
     onChange(images.filter((_image, place) => place !== index));
-  };
-
-  const confirmRemoval = () => {
-    alert(
-      text('removeItemTitle'),
-      text('removeItemMessage'),
-      [
-        { text: text('cancel'), style: 'cancel' },
-        { text: text('confirm'), onPress: remove },
-      ],
-      { cancelable: true },
-    );
   };
 
   const choose = () => {
@@ -74,7 +109,7 @@ export const ImageUpload = connectStyle(ext('ImageUpload'))(({
           />
           <Button
             aria-label={text('removeItemTitle')}
-            onPress={confirmRemoval}
+            onPress={() => confirmRemoval(remove)}
             style={style?.['removeButton']}
           >
             <Icon name="close" />
@@ -88,25 +123,11 @@ export const ImageUpload = connectStyle(ext('ImageUpload'))(({
           <Text style={style?.['uploadText']}>{text('addMorePhotos')}</Text>
         </Button>
       )}
-      <ActionSheet
-        active={isChoosing}
-        aria-label={label}
+      <SourceSheet
+        isOpen={isChoosing}
+        label={label}
+        onChoose={(from) => void pick(from)}
         onDismiss={() => setChoosing(false)}
-        confirmOptions={[
-          {
-            title: text('takePhoto'),
-            onPress: unavailableInWeb(() => {
-              void pick('camera');
-            }),
-          },
-          {
-            title: text('chooseFromLibrary'),
-            onPress: () => {
-              void pick('library');
-            },
-          },
-        ]}
-        cancelOptions={[{ title: text('cancel') }]}
       />
     </>
   );

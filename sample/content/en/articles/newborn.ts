@@ -14,6 +14,7 @@ export const newborn: readonly Article[] = [
     relatedArticles: ['2804', '2807', '2808'],
     sources: ['nhs-ill-baby', 'oxfordshire-fever'],
     checkedOn: '2026-12-24',
+    keywords: 'fever, temperature, feber, temperatur, fiebre, temperatura, बुखार, জ্বর',
     body: `<p><strong>If something feels wrong to you, call.</strong> You know your baby better than anyone, and no midwife or doctor will be annoyed
       with a parent who asks too early.</p>
       <h2>Call the emergency number of your country if</h2>
@@ -28,6 +29,7 @@ export const newborn: readonly Article[] = [
       <h2>See a doctor now, day or night, if your baby</h2>
       <ul>
         <li>is under three months old and has a temperature of 38 °C or more</li>
+        <li>is between three and six months old and has a temperature of 39 °C or more</li>
         <li>is colder than 36 °C and doesn't warm up against your skin</li>
         <li>misses several feeds, or takes less than half of the usual amount</li>
         <li>hasn't had a wet nappy for eight hours (after the first two days)</li>

@@ -255,7 +255,7 @@ export const afterwards: readonly Translated<Article>[] = [
       <h2>Quince minutos, un domingo</h2>
       <ol>
         <li>Cada uno dice una cosa que el otro hizo bien, sin ningún «pero».</li>
-        <li>Repasar la semana: ¿quién se levanta cuándo, y quién tiene libre qué noche?</li>
+        <li>Se repasa la semana: ¿quién se levanta cuándo, y quién tiene libre qué noche?</li>
         <li>Cada uno dice una cosa que tiene que cambiar.</li>
       </ol>
       <p>Después, haz con tu pareja una lista de todo aquello en lo que alguien tiene que pensar: vacunas, pañales, regalos, formularios. Se reparte

@@ -164,7 +164,7 @@ export const birth: readonly Translated<Article>[] = [
       voz al teléfono puede ayudar.</p>
       <h2>Para quien te acompaña</h2>
       <ul>
-        <li>Come antes de salir, y lleva algo de picar.</li>
+        <li>Come antes de salir, y lleva algo para picar.</li>
         <li>Ofrécele agua después de cada contracción. No hagas preguntas largas.</li>
         <li>Apriétale fuerte la parte baja de la espalda, si le gusta. Para en el mismo segundo en que no le guste.</li>
         <li>Apréndete la página con sus deseos, y habla por ella cuando ella no pueda.</li>

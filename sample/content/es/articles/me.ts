@@ -71,7 +71,8 @@ export const me: readonly Translated<Article>[] = [
         <tr><td>Huevos crudos, salvo que sepas que son seguros</td><td>Huevos con la yema cuajada</td></tr>
         <tr><td>Alcohol</td><td>Algo frío con una rodaja de limón</td></tr>
       </table>
-      <p>Lava bien la lechuga, la fruta y las verduras. Lávate las manos después de tocar carne cruda, tierra o el arenero del gato.</p>
+      <p>Lava bien la lechuga, la fruta y las verduras. Lávate las manos después de tocar carne cruda, tierra o el arenero del
+      gato. Pregunta también por el pescado de las aguas de tu zona.</p>
       <h2>Café y té</h2>
       <p>Hasta 200 miligramos de cafeína al día no hay problema. Son dos tazas de café instantáneo, dos expresos, o dos o tres tazas de té negro. El
       mate, los refrescos de cola, las bebidas energéticas y el chocolate también cuentan.</p>
@@ -138,8 +139,8 @@ export const me: readonly Translated<Article>[] = [
       <p>En el agua no cargas con el peso. Si te duele nadar a braza o de pecho, deja las piernas juntas y avanza con los brazos.</p>
       <h2>La ayuda que puedes pedir</h2>
       <p>Una fisioterapeuta puede encontrar los ejercicios que te van bien y ajustarte una faja de apoyo. Si apenas puedes caminar, pregunta por unas
-      muletas, y por un trabajo más ligero o una baja o licencia médica. Puedes tomar paracetamol (acetaminofén), pero no ibuprofeno. A la mayoría se
-      le pasa el dolor a las pocas semanas del parto.</p>`,
+      muletas, por un trabajo más ligero o por una baja (licencia médica). Puedes tomar paracetamol (acetaminofén), pero no ibuprofeno. A la mayoría
+      se le pasa el dolor a las pocas semanas del parto.</p>`,
   },
   {
     id: '2004',

@@ -223,7 +223,7 @@ export const pregnancy: readonly Translated<Article>[] = [
       <p>Los bebés aprenden el ritmo de tu idioma antes de nacer. Si en casa hay más de uno, usa todos. Nadie se confunde, y más tarde tu hijo tendrá
       los dos.</p>
       <h2>¿Puede haber demasiado ruido?</h2>
-      <p>Un concierto o una boda ruidosa no es probable que le haga daño, pero mantente lejos de los altavoces. Si trabajas varias horas al día en un
+      <p>No es probable que un concierto o una boda ruidosa le haga daño, pero mantente lejos de los altavoces. Si trabajas varias horas al día en un
       sitio donde hay que gritar para oírse, di en tu trabajo que estás embarazada y pide que te cambien de puesto. La protección para los oídos
       protege los tuyos, no los de tu bebé.</p>
       <h2>Si tu bebé no parece reaccionar</h2>
@@ -253,7 +253,7 @@ export const pregnancy: readonly Translated<Article>[] = [
       <p>Te enviarán a un especialista, casi siempre en pocos días. Apunta lo que te digan, o pide permiso para grabarlo, porque casi nadie recuerda
       bien en un momento así. Son buenas preguntas:</p>
       <ol>
-        <li>¿Hasta qué punto es seguro?</li>
+        <li>¿Con qué seguridad lo saben?</li>
         <li>¿Qué significaría para la vida de mi hijo?</li>
         <li>¿Qué otras pruebas hay, y qué riesgos tienen?</li>
         <li>¿Puedo hablar con padres de un niño que tenga esto?</li>

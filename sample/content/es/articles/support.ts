@@ -186,7 +186,7 @@ export const support: readonly Translated<Article>[] = [
         <tr><td>Cuna</td><td>Sí</td><td>Mejor con un colchón nuevo, firme y de la medida justa</td></tr>
         <tr><td>Cochecito o fular</td><td>Sí</td><td>Prueba los frenos y los cierres</td></tr>
         <tr><td>Silla de auto</td><td>Solo de gente que conozcas</td><td>Nunca después de un accidente</td></tr>
-        <tr><td>Pañales</td><td>Los de tela, sí</td><td>Las marcas de los supermercados son igual de buenas</td></tr>
+        <tr><td>Pañales</td><td>Los de tela, sí</td><td>Las marcas de las tiendas son igual de buenas</td></tr>
         <tr><td>Cambiador</td><td>No hace falta</td><td>Una toalla en el suelo es más segura</td></tr>
       </table>
       <h2>Lo que no necesita nadie</h2>

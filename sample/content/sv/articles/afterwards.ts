@@ -265,7 +265,7 @@ export const afterwards: readonly Translated<Article>[] = [
       </ul>
       <h2>Den andra föräldern kan också bli sjuk</h2>
       <p>Ungefär var tionde pappa blir deprimerad runt förlossningen, och det blir andra partner också. De kan verka arga eller frånvarande snarare än
-      ledsna. En läkare kan hjälpa dem med.</p>
+      ledsna. En läkare kan hjälpa dem också.</p>
       <h2>När det är mer än bråk</h2>
       <p>Om du är rädd för din partner, om du blir slagen, knuffad, övervakad eller hindrad från att träffa dina vänner eller använda dina pengar, då
       handlar det inte om ett ansträngande första år. Du kan få hjälp utan att behöva bestämma något i dag. <strong>Om du är i fara nu, ring

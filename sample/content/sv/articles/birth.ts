@@ -99,9 +99,9 @@ export const birth: readonly Translated<Article>[] = [
         den</td></tr>
         <tr><td>TENS: små elektriska impulser på ryggen</td><td>Du styr den själv</td><td>Hjälper mest i början; inte i badet</td></tr>
         <tr><td>Lustgas</td><td>Verkar inom en halv minut, och går ur lika fort</td><td>Du kan må illa eller bli yr</td></tr>
-        <tr><td>En spruta med starkt smärtstillande</td><td>Låter dig vila några timmar</td><td>Kan göra dig och barnet sömniga</td></tr>
-        <tr><td>Ryggbedövning (epidural, EDA)</td><td>Tar bort det mesta av smärtan, eller all</td><td>Du kanske inte kan gå; det kan ta längre tid
-        att krysta</td></tr>
+        <tr><td>En spruta med stark medicin mot smärta</td><td>Låter dig vila några timmar</td><td>Kan göra dig och barnet sömniga</td></tr>
+        <tr><td>Epidural (EDA), bedövning i ryggen</td><td>Tar bort det mesta av smärtan, eller all</td><td>Du kanske inte kan gå; det kan ta längre
+        tid att krysta</td></tr>
       </table>
       <p>Fråga i förväg vad som finns där du ska föda, och om du kan få ryggbedövning där även på natten.</p>
       <h2>En andning som du kan lära dig i kväll</h2>

@@ -159,8 +159,8 @@ export const me: readonly Translated<Article>[] = [
       <h2>Konstiga drömmar</h2>
       <p>Du kanske drömmer att du glömmer barnet på bussen, eller föder i mataffären. Det betyder ingenting. Du vaknar oftare, så du minns mer.</p>
       <h2>När det är mer än en dålig natt</h2>
-      <p><strong>Ring förlossningen direkt</strong> om du vaknar med svår huvudvärk, smärta under revbenen eller svårt att andas, eller om barnet rör
-      sig mindre än vanligt. Ring din barnmorska på morgonen om det kliar så mycket i händer och fötter att du inte kan sova.</p>
+      <p><strong>Ring förlossningen direkt</strong> om du vaknar med svår huvudvärk, smärta under revbenen eller andnöd, eller om barnet rör sig
+      mindre än vanligt. Ring din barnmorska på morgonen om det kliar så mycket i händer och fötter att du inte kan sova.</p>
       <p>Och om du ändå är vaken: en timme med slutna ögon är också värd något.</p>`,
   },
   {

@@ -78,7 +78,7 @@ export const pregnancy: readonly Translated<Article>[] = [
         <tr><td>18</td><td>en paprika</td><td>Öronen är på plats</td></tr>
         <tr><td>20</td><td>en banan</td><td>Hår, ögonbryn och ett krämigt lager som skyddar huden</td></tr>
         <tr><td>24</td><td>en majskolv</td><td>Sover och är vaket på bestämda tider</td></tr>
-        <tr><td>27</td><td>ett blomkålshuvud</td><td>Ögonen öppnas</td></tr>
+        <tr><td>27</td><td>en blomkål</td><td>Ögonen öppnas</td></tr>
       </table>
       <h2>När du ska ringa</h2>
       <p><strong>Ring förlossningen direkt, dag som natt,</strong> om magen drar ihop sig gång på gång med jämna mellanrum, om det kommer vätska eller
@@ -131,7 +131,7 @@ export const pregnancy: readonly Translated<Article>[] = [
       <table>
         <tr><th>Vecka</th><th>Ungefär</th><th>Nytt</th></tr>
         <tr><td>28</td><td>1 kg</td><td>Blinkar, drömmer, har regelbundna tider</td></tr>
-        <tr><td>32</td><td>1,7 kg</td><td>Slätare hud, naglar ända ut till fingertopparna</td></tr>
+        <tr><td>32</td><td>1,7 kg</td><td>Slätare hud, naglar ända ut till fingertoppen</td></tr>
         <tr><td>36</td><td>2,6 kg</td><td>De flesta barn ligger med huvudet ner</td></tr>
         <tr><td>40</td><td>3,4 kg</td><td>Redo, men inte alltid med bråttom</td></tr>
       </table>
@@ -267,10 +267,11 @@ export const pregnancy: readonly Translated<Article>[] = [
       <table>
         <tr><th>Sort</th><th>Hur</th><th>Vad det säger dig</th></tr>
         <tr><td>Screening, som KUB</td><td>Ultraljud och blodprov, vecka 10 till 14</td><td>Hur sannolikt det är</td></tr>
-        <tr><td>Diagnos, som fostervattensprov</td><td>En tunn nål tar lite fostervatten eller moderkaka, från vecka 11</td><td>Ja eller nej</td></tr>
+        <tr><td>Diagnos</td><td>En tunn nål tar lite fostervatten eller moderkaka, från vecka 11</td><td>Ja eller nej</td></tr>
       </table>
-      <p>Screening kan inte skada barnet. Ett diagnostiskt prov leder till missfall för färre än en av tvåhundra kvinnor, och för ungefär en av hundra
-      som väntar tvillingar. Därför erbjuds det bara när screeningen, eller sjukdomar i släkten, ger anledning till det.</p>
+      <p>Screening kan inte skada barnet. Ett diagnostiskt prov, som ett fostervattensprov, leder till missfall för färre än en av tvåhundra kvinnor,
+      och för ungefär en av hundra som väntar tvillingar. Därför erbjuds det bara när screeningen, eller sjukdomar i släkten, ger anledning till
+      det.</p>
       <h2>Så läser du siffran</h2>
       <p>”En på hundra” betyder att av hundra kvinnor med det här resultatet får nittionio ett barn utan tillståndet. Be att få ditt resultat i den
       formen. ”Ökad sannolikhet” låter ofta som mycket mer än det är.</p>

@@ -19,6 +19,11 @@ export const isInitialized = (value: Value): boolean =>
 
 export const isBusy = (value: Value): boolean => getStatus(value)?.busyStatus === busyStatus.BUSY;
 export const isError = (value: Value): boolean => !!getStatus(value)?.error;
+
+/** Whether a list has nothing to show, and nothing is on its way: it is empty, or has failed. */
+export const isKnownEmpty = (list: readonly unknown[]): boolean =>
+  !list.length && !isBusy(list) && (isInitialized(list) || isError(list));
+
 export const hasNext = (value: Value): boolean => !!getCollectionLink(value, 'next');
 export const hasPrev = (value: Value): boolean => !!getCollectionLink(value, 'prev');
 

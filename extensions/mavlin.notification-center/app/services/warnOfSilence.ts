@@ -1,0 +1,29 @@
+import { I18n } from '@mavlin/core';
+import { alert } from '@mavlin/device';
+import { ext as applicationExt, isProduction } from 'mavlin.application';
+import { checkNotifications, openSettings, RESULTS } from 'mavlin.permissions';
+import { text } from '../texts';
+
+/**
+ * Says what keeps messages from coming: a build without them, or a phone that must not show them.
+ */
+export async function warnOfSilence(): Promise<void> {
+  if (!isProduction()) {
+    return alert(
+      I18n.t(applicationExt('preview.pushGroupsPreviewAlertTitle')),
+      I18n.t(applicationExt('preview.pushGroupsPreviewAlertMessage')),
+    );
+  }
+
+  if ((await checkNotifications()).status !== RESULTS.BLOCKED) return;
+
+  alert(text('notificationPermissionsAlertTitle'), text('notificationPermissionsAlertMessage'), [
+    {
+      text: text('notificationPermissionsSettings'),
+      onPress: () => {
+        openSettings().catch(console.warn);
+      },
+    },
+    { text: text('notificationPermissionsCancel'), style: 'cancel' },
+  ]);
+}

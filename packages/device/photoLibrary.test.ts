@@ -1,0 +1,28 @@
+import { photoLibrary } from './photoLibrary';
+
+const photo = (filename: string, mediaType = 'image') => ({
+  getInfo: async () => ({ uri: `file:///${filename}`, filename, mediaType }),
+});
+
+const inTheCloud = { getInfo: () => Promise.reject(new Error('There is no network.')) };
+
+class Query {
+  within = () => this;
+  orderBy = () => this;
+  offset = () => this;
+  limit = () => this;
+  exe = async () => [photo('moon.GIF'), inTheCloud, photo('waves.mov', 'video')];
+}
+
+Object.assign(jest.requireMock<object>('expo-media-library'), {
+  Query,
+  AssetField: {},
+  MediaType: {},
+});
+
+test('a photo that the phone can not fetch now does not keep her from the others', async () => {
+  expect(await photoLibrary.newest(['image', 'video'], 0, 5)).toEqual([
+    { uri: 'file:///moon.GIF', name: 'moon.GIF', type: 'image/gif' },
+    { uri: 'file:///waves.mov', name: 'waves.mov', type: 'video' },
+  ]);
+});
