@@ -51,7 +51,9 @@ function follow(status: AudioStatus): void {
 
   // While a sound waits for the network, Android lets other apps play. It has to be asked again, or
   // they would be heard with it, and a call would not pause it.
-  if (platform === 'android' && event === 'playing' && last === 'waiting') player?.play();
+  const isBack = event === 'playing' && last === 'waiting';
+  // She may have paused it in the meantime.
+  if (platform === 'android' && isBack && player?.playing) player.play();
 
   last = event;
   if (status.isLoaded) {
@@ -107,8 +109,7 @@ export const soundOutput: SoundOutput = {
     } catch (error) {
       // An iPhone refuses it during a call.
       console.warn('The phone lets no sound begin.', error);
-      last = 'paused';
-      tell(last);
+      tell('paused');
     }
   },
   pause: () => {
