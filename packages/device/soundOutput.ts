@@ -29,9 +29,11 @@ function eventOf({
 }: AudioStatus): SoundEvent | undefined {
   if (error) return 'failed';
   if (didJustFinish) return 'ended';
+  const hasBegun = last !== undefined && last !== 'failed';
   // A sound that the network keeps waiting counts as not playing on an iPhone, and as not loaded on
   // Android.
-  if (isBuffering && timeControlStatus !== 'paused' && last && last !== 'failed') return 'waiting';
+  const waits = isBuffering && timeControlStatus !== 'paused';
+  if (hasBegun && waits) return 'waiting';
   if (!isLoaded) return undefined;
   if (playing) return 'playing';
 
@@ -40,15 +42,11 @@ function eventOf({
 
 function follow(status: AudioStatus): void {
   const event = eventOf(status);
-  // A status comes twice a second, and after the end and a failure once more as if the sound had
-  // been paused.
-  if (
-    !event ||
-    event === last ||
-    (event === 'paused' && last !== 'playing' && last !== 'waiting')
-  ) {
-    return;
-  }
+  // A status comes twice a second.
+  if (!event || event === last) return;
+  // After the end and a failure one more comes, as if the sound had been paused.
+  const couldPause = last === 'playing' || last === 'waiting';
+  if (event === 'paused' && !couldPause) return;
 
   // While a sound waits for the network, Android lets other apps play. It has to be asked again, or
   // they would be heard with it, and a call would not pause it.
