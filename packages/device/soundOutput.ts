@@ -4,6 +4,7 @@ import {
   type AudioPlayer,
   type AudioStatus,
 } from 'expo-audio';
+import { onAppState } from './appState';
 import { platform } from './platform';
 import type { SoundEvent, SoundLabel, SoundOutput } from './types';
 
@@ -62,6 +63,10 @@ function follow(status: AudioStatus): void {
   tell(event);
 }
 
+/**
+ * On an iPhone a video that ends changes this for the whole app: other apps would be heard with the
+ * sound, and the lock screen would show no buttons for it.
+ */
 function claimSpeaker(): void {
   setAudioModeAsync({
     playsInSilentMode: true,
@@ -75,6 +80,12 @@ function output(): AudioPlayer {
   claimSpeaker();
   player = createAudioPlayer(null, { keepAudioSessionActive: true });
   player.addListener('playbackStatusUpdate', follow);
+
+  if (platform === 'ios') {
+    onAppState((state) => {
+      if (state !== 'active' && player?.playing) claimSpeaker();
+    });
+  }
 
   return player;
 }
@@ -99,7 +110,6 @@ export const soundOutput: SoundOutput = {
   },
   play() {
     const sound = output();
-    // On an iPhone a video changes this for the whole app, and the lock screen would show no buttons.
     if (platform === 'ios') claimSpeaker();
 
     try {
