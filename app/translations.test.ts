@@ -1,5 +1,5 @@
 import { languages } from 'mavlin.i18n';
-import { englishTexts, fileOf, textsOf } from './englishTexts';
+import { englishTexts, fileOf, textsOf } from './testing/englishTexts';
 
 // The form for one may say its number in words.
 const placeholdersOf = (key: string, text: string) =>

@@ -1,7 +1,7 @@
 // While one works, `npm run check` only tells what is found here; `npm test` wants all of it.
 import { languages } from 'mavlin.i18n';
 import { configuration } from './configuration';
-import { englishTexts, fileOf, textsOf } from './englishTexts';
+import { englishTexts, fileOf, textsOf } from './testing/englishTexts';
 
 const { settings } = configuration.included.find(({ id }) => id === 'mavlin.i18n')!.attributes as {
   settings: { disabled: Readonly<Record<string, boolean>> };

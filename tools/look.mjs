@@ -1,4 +1,4 @@
-// npm run look -- "/?theme=dark" picture.png --tap Articles --tap "Week 12": builds the app and
+// npm run look -- "/?sample=late" picture.png --tap Articles --tap "Week 12": builds the app and
 // takes a picture of one place in it.
 import { parseArgs } from 'node:util';
 import { PHONE } from './support/browser.mjs';

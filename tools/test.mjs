@@ -42,13 +42,18 @@ const types = (project) =>
     `node_modules/.cache/${project}.build`,
   ]);
 
+const checkFormat = () =>
+  run('prettier', ['--list-different', '.', '--cache']).catch((error) => {
+    throw new Error(`${error.message}\n\`npm run format\` puts them into form.`);
+  });
+
 const isQuick = process.argv.includes('--quick');
 
 const checks = () =>
   Promise.all([
     step('types on the phone', () => types('tsconfig.json')),
     step('types in the browser', () => types('tsconfig.web.json')),
-    step('format', () => run('prettier', ['--check', '.', '--log-level=warn', '--cache'])),
+    step('format', checkFormat),
     step('linter', () =>
       run('eslint', [
         '.',

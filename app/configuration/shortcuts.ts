@@ -14,8 +14,8 @@ import {
 } from './shortcutKinds';
 
 // The app's navigation, from the leaves up. A new shortcut joins the app by its name in the list of
-// its parent. Ids never change once they are made: translated titles, hidden shortcuts and push
-// messages name them.
+// its parent. An id is any 24 hexadecimal digits, and never changes once it is made: translated
+// titles, hidden shortcuts and push messages name it.
 
 const home = page('6752b3c619874e442aac701c', {
   title: 'home',

@@ -1,3 +1,5 @@
+import { ownValue } from '@mavlin/vorsa-io';
+
 /**
  * The texts of one language: namespace, extension, then entries, each a text, a plural or a further
  * group.
@@ -31,6 +33,9 @@ export function inNumerals(text: string, locale: string): string {
   return own ? text.replace(/\d/g, (digit) => own.charAt(Number(digit))) : text;
 }
 
+const isTable = (value: unknown): value is TranslationTable =>
+  typeof value === 'object' && value !== null;
+
 function find(
   table: TranslationTable | undefined,
   key: string,
@@ -38,8 +43,8 @@ function find(
   let value: string | TranslationTable | undefined = table;
   for (const part of key.split('.')) {
     // Texts that were loaded may hold anything, null too.
-    if (typeof value !== 'object' || !value || !Object.hasOwn(value, part)) return undefined;
-    value = value[part];
+    if (!isTable(value)) return undefined;
+    value = ownValue(value, part);
   }
 
   return value;
@@ -62,9 +67,7 @@ export const I18n = {
     const { count, defaultValue } = options;
     for (const locale of new Set([this.locale, ...(this.fallbacks ? [this.defaultLocale] : [])])) {
       let value: unknown = find(this.translations[locale], key);
-      if (typeof value === 'object' && value !== null && count !== undefined) {
-        value = pluralForm(value as TranslationTable, count);
-      }
+      if (isTable(value) && count !== undefined) value = pluralForm(value, count);
 
       // A group of texts is no text: such a key counts as missing.
       if (typeof value === 'string') return fill(value, options, locale);

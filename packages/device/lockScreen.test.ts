@@ -1,9 +1,11 @@
+import { AppState } from 'react-native';
 import * as library from '../../tools/jest/expoAudio';
 import { platform } from './platform';
 import { soundOutput } from './soundOutput';
 
 const { sound } = library;
 
+const listen = jest.spyOn(AppState, 'addEventListener');
 const activate = jest.spyOn(sound, 'setActiveForLockScreen');
 const update = jest.spyOn(sound, 'updateLockScreenMetadata');
 
@@ -53,7 +55,8 @@ test('the phone is asked for its speaker again where something else has taken it
 
   const claim = jest.spyOn(library, 'setAudioModeAsync');
   soundOutput.play();
-  expect(claim).toHaveBeenCalledTimes(platform === 'ios' ? 1 : 0);
+  for (const [, tell] of listen.mock.calls) tell('inactive');
+  expect(claim).toHaveBeenCalledTimes(platform === 'ios' ? 2 : 0);
 });
 
 test('a sound that the phone lets not begin, as during a call, is paused', () => {

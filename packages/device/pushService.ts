@@ -69,8 +69,8 @@ export const pushService: PushService = {
   onOpened(listener) {
     const launch = getLastNotificationResponse()?.notification;
     const launchKey = launch && keyOf(launch);
-    if (launch && launchKey && launchKey !== pressed) {
-      isNewLaunch(launchKey).then((isNew) => {
+    if (launch && launchKey !== pressed) {
+      isNewLaunch(keyOf(launch)).then((isNew) => {
         if (isNew) listener(messageOf(launch));
       }, console.warn);
     }
@@ -89,7 +89,8 @@ export const pushService: PushService = {
     defineTask<NotificationTaskPayload>(TASK, async ({ data: payload }) => {
       if ('actionIdentifier' in payload) return;
       // The open app hears of it as received, but on an iPhone only of what could be shown.
-      if (appState() === 'active' && (platform === 'android' || payload.notification)) return;
+      const isToldWhenOpen = platform === 'android' || !!payload.notification;
+      if (appState() === 'active' && isToldWhenOpen) return;
       const { dataString, ...data } = payload.data;
       // The phone may stop the app as soon as this ends.
       await listener({

@@ -4,6 +4,7 @@ import {
   type AudioPlayer,
   type AudioStatus,
 } from 'expo-audio';
+import { onAppState } from './appState';
 import { platform } from './platform';
 import type { SoundEvent, SoundLabel, SoundOutput } from './types';
 
@@ -28,9 +29,11 @@ function eventOf({
 }: AudioStatus): SoundEvent | undefined {
   if (error) return 'failed';
   if (didJustFinish) return 'ended';
+  const hasBegun = last !== undefined && last !== 'failed';
   // A sound that the network keeps waiting counts as not playing on an iPhone, and as not loaded on
   // Android.
-  if (isBuffering && timeControlStatus !== 'paused' && last && last !== 'failed') return 'waiting';
+  const waits = isBuffering && timeControlStatus !== 'paused';
+  if (hasBegun && waits) return 'waiting';
   if (!isLoaded) return undefined;
   if (playing) return 'playing';
 
@@ -39,19 +42,17 @@ function eventOf({
 
 function follow(status: AudioStatus): void {
   const event = eventOf(status);
-  // A status comes twice a second, and after the end and a failure once more as if the sound had
-  // been paused.
-  if (
-    !event ||
-    event === last ||
-    (event === 'paused' && last !== 'playing' && last !== 'waiting')
-  ) {
-    return;
-  }
+  // A status comes twice a second.
+  if (!event || event === last) return;
+  // After the end and a failure one more comes, as if the sound had been paused.
+  const couldPause = last === 'playing' || last === 'waiting';
+  if (event === 'paused' && !couldPause) return;
 
   // While a sound waits for the network, Android lets other apps play. It has to be asked again, or
   // they would be heard with it, and a call would not pause it.
-  if (platform === 'android' && event === 'playing' && last === 'waiting') player?.play();
+  const isBack = event === 'playing' && last === 'waiting';
+  // She may have paused it in the meantime.
+  if (platform === 'android' && isBack && player?.playing) player.play();
 
   last = event;
   if (status.isLoaded) {
@@ -62,6 +63,10 @@ function follow(status: AudioStatus): void {
   tell(event);
 }
 
+/**
+ * On an iPhone a video that ends changes this for the whole app: other apps would be heard with the
+ * sound, and the lock screen would show no buttons for it.
+ */
 function claimSpeaker(): void {
   setAudioModeAsync({
     playsInSilentMode: true,
@@ -75,6 +80,12 @@ function output(): AudioPlayer {
   claimSpeaker();
   player = createAudioPlayer(null, { keepAudioSessionActive: true });
   player.addListener('playbackStatusUpdate', follow);
+
+  if (platform === 'ios') {
+    onAppState((state) => {
+      if (state !== 'active' && player?.playing) claimSpeaker();
+    });
+  }
 
   return player;
 }
@@ -99,7 +110,6 @@ export const soundOutput: SoundOutput = {
   },
   play() {
     const sound = output();
-    // On an iPhone a video changes this for the whole app, and the lock screen would show no buttons.
     if (platform === 'ios') claimSpeaker();
 
     try {
@@ -107,8 +117,7 @@ export const soundOutput: SoundOutput = {
     } catch (error) {
       // An iPhone refuses it during a call.
       console.warn('The phone lets no sound begin.', error);
-      last = 'paused';
-      tell(last);
+      tell('paused');
     }
   },
   pause: () => {

@@ -127,14 +127,9 @@ export const soundOutput: SoundOutput = {
       element.addEventListener(name, () => {
         // It says "pause" right before it says "ended", and has an error once it has nothing to
         // play.
-        if (
-          (event === 'paused' && element.ended) ||
-          (event === 'failed' && !element.hasAttribute('src'))
-        ) {
-          return;
-        }
-
-        listener(event);
+        const isAtEnd = event === 'paused' && element.ended;
+        const isUnloaded = event === 'failed' && !element.hasAttribute('src');
+        if (!isAtEnd && !isUnloaded) listener(event);
       });
     }
   },

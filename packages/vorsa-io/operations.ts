@@ -4,7 +4,7 @@ import { createRequest, type RequestAction, type SuccessAction } from './request
 import type { RequestConfig, ResourceConfig } from './resourceRegistry';
 import type { ResourceDocument } from './resources';
 import { getStatus } from './status';
-import { isBusy } from './statusTests';
+import { isBusy } from './statusSelectors';
 
 type Request<Body> = RequestAction<SuccessAction<Body>>;
 

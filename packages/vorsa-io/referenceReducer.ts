@@ -19,7 +19,7 @@ import {
   updateStatus,
   type ResourceStatus,
 } from './status';
-import { isExpired, isInitialized } from './statusTests';
+import { isExpired, isInitialized } from './statusSelectors';
 
 export type StatusSettings = Readonly<Partial<Pick<ResourceStatus, 'expirationTime'>>>;
 

@@ -22,7 +22,7 @@ export type Book = Item<{
 export interface BooksState {
   /** Every book that any request has brought. */
   books: Storage;
-  /** One list for each category. */
+  /** The lists, by what they answer. */
   allBooks: Readonly<Record<string, Collection>>;
 }
 

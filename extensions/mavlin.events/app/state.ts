@@ -25,7 +25,7 @@ export type EventItem = Item<
 
 export interface EventsState {
   events: Storage;
-  /** One list for each category. */
+  /** The lists, by what they answer. */
   latestEvents: Readonly<Record<string, Collection>>;
 }
 

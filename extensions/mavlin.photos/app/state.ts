@@ -8,7 +8,7 @@ export const PHOTOS_SCHEMA = ext('Photos');
 
 export interface PhotosState {
   photos: Storage;
-  /** One list for each category. */
+  /** The lists, by what they answer. */
   allPhotos: Readonly<Record<string, Collection>>;
 }
 

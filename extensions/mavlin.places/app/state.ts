@@ -51,7 +51,7 @@ export type Deal = Item<{
 
 export interface PlacesState {
   places: Storage;
-  /** One list for each category. */
+  /** The lists, by what they answer. */
   allPlaces: Readonly<Record<string, Collection>>;
   /** The deals on offer at each place. */
   placeDeals: Readonly<Record<string, Collection>>;

@@ -21,7 +21,7 @@ export type Product = Item<{
 
 export interface ProductsState {
   products: Storage;
-  /** One list for each category. */
+  /** The lists, by what they answer. */
   latestProducts: Readonly<Record<string, Collection>>;
 }
 

@@ -7,7 +7,7 @@ import {
   deviceTokenReceived,
   selectPushNotificationGroups,
 } from './groups';
-import { canHandle, isAlreadyThere, openAction } from './services/openAction';
+import { canHandle, getDestination, openAction } from './services/openAction';
 import { resolveNotificationData, type MessageData } from './services/resolveNotificationData';
 
 /** Says what has come, with a way there unless the user is there already. */
@@ -17,18 +17,16 @@ export function displayLocalNotification(
   data: MessageData,
   { getState }: AppStore,
 ): void {
+  const view = {
+    text: I18n.t(ext('messageReceivedAlertView')),
+    onPress: () => {
+      openAction(data, getState());
+    },
+  };
+
   alert(title, body, [
     { text: I18n.t(ext('messageReceivedAlertDismiss')), style: 'cancel' },
-    ...(canHandle(data) && data.action && !isAlreadyThere(data.action)
-      ? [
-          {
-            text: I18n.t(ext('messageReceivedAlertView')),
-            onPress: () => {
-              openAction(data, getState());
-            },
-          },
-        ]
-      : []),
+    ...(getDestination(data) ? [view] : []),
   ]);
 }
 

@@ -27,7 +27,8 @@ const authChangeMiddleware: AppMiddleware =
     const { type } = action as UnknownAction;
     const legacyId = getUser(getState())?.legacyId;
     if (type === LOGOUT) inBackground(followUserTopic());
-    if ((type === LOGIN || type === REGISTER) && legacyId !== undefined) {
+    const signsIn = type === LOGIN || type === REGISTER;
+    if (signsIn && legacyId !== undefined) {
       inBackground(followUserTopic(legacyId));
       inBackground(dispatch(initUserSettings(legacyId)));
     }

@@ -18,7 +18,7 @@ export type VideoItem = Item<{
 
 export interface VideoState {
   videos: Storage;
-  /** One list for each category. */
+  /** The lists, by what they answer. */
   latestVideos: Readonly<Record<string, Collection>>;
 }
 

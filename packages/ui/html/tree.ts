@@ -89,9 +89,10 @@ export function readNodes<N>(nodes: Iterable<N>, reader: Reader<N>, depth = 0): 
   for (const node of nodes) {
     const text = reader.text(node);
     const name = reader.name(node)?.toLowerCase();
+    const isKept = !!name && !DROPPED.has(name);
     if (text) {
       result.push(text);
-    } else if (name && !DROPPED.has(name) && depth < DEPTH) {
+    } else if (isKept && depth < DEPTH) {
       result.push({
         name,
         attributes: readAttributes(node, reader),

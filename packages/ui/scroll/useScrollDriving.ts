@@ -33,7 +33,8 @@ export function useScrollDriving(isVertical: boolean): (offset: number) => void 
   return useCallback(
     (next: number) => {
       offset.current = next;
-      if (isVertical && (!screen || screen.isFocused())) driver.setValue(next);
+      const isInFront = !screen || screen.isFocused();
+      if (isVertical && isInFront) driver.setValue(next);
     },
     [driver, isVertical, screen],
   );

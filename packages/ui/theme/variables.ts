@@ -8,6 +8,7 @@ export interface Palette {
   background: string;
   text: string;
   faintText: string;
+  /** Buttons, links, and what is chosen. */
   accent: string;
   /** Readable on the accent. */
   accentText: string;

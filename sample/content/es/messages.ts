@@ -23,7 +23,8 @@ export const messages: readonly Translated<Message>[] = [
   {
     id: '9103',
     title: 'Seis pañales mojados',
-    text: `<p>No puedes ver cuánta leche toma, pero puedes contar lo que sale. Desde el quinto día, seis pañales pesados en un día y una noche dicen: es suficiente.</p>
+    text: `<p>No puedes ver cuánta leche toma tu bebé, pero puedes contar lo que sale. Desde el quinto día, seis pañales pesados en un día y una noche
+      dicen: es suficiente.</p>
       <p>¿Son menos? Llama hoy a tu comadrona o a tu médico. ¿Cuesta despertar a tu bebé para comer? Que lo vea un médico ahora, de día o de
       noche.</p>`,
   },

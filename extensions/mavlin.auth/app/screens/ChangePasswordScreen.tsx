@@ -17,6 +17,20 @@ import { tellFailure } from './tellFailure';
 import { useBusy } from './useBusy';
 import { useTitle } from './useTitle';
 
+interface Values {
+  code: string;
+  password: string;
+  repeated: string;
+}
+
+const findErrors = ({ code, password, repeated }: Values) => ({
+  code: !code.trim() && ('CODE_EMPTY' as const),
+  password: !isPassword(password) && ('SIGNUP_PASSWORD_INVALID' as const),
+  repeated: !isPassword(repeated)
+    ? ('SIGNUP_PASSWORD_INVALID' as const)
+    : repeated !== password && ('PASSWORDS_DIFFER' as const),
+});
+
 /** Takes the code that came by mail, and a new password. */
 export const ChangePasswordScreen = connectStyle(ext('ChangePasswordScreen'))(({
   style,
@@ -36,18 +50,9 @@ export const ChangePasswordScreen = connectStyle(ext('ChangePasswordScreen'))(({
 
   const change = () =>
     run(async () => {
-      const code = values.code.trim();
-      const { password, repeated } = values;
-      const isComplete = check({
-        code: !code && 'CODE_EMPTY',
-        password: !isPassword(password) && 'SIGNUP_PASSWORD_INVALID',
-        repeated: !isPassword(repeated)
-          ? 'SIGNUP_PASSWORD_INVALID'
-          : repeated !== password && 'PASSWORDS_DIFFER',
-      });
-      if (!isComplete) return;
+      if (!check(findErrors(values))) return;
       try {
-        await dispatch(changePassword(code, email, password));
+        await dispatch(changePassword(values.code.trim(), email, values.password));
         alert(text('alertSuccessTitle'), text('alertSuccessMessage'), [
           { text: text('alertConfirmButton'), onPress: returnToLogin },
         ]);

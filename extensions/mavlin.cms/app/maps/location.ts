@@ -19,11 +19,10 @@ export function positionOf({ latitude, longitude }: ContentLocation = {}): MapPo
     latitude: parseFloat(String(latitude)),
     longitude: parseFloat(String(longitude)),
   };
-  return Number.isFinite(point.latitude) &&
-    Number.isFinite(point.longitude) &&
-    (point.latitude || point.longitude)
-    ? point
-    : undefined;
+  const isWhole = Number.isFinite(point.latitude) && Number.isFinite(point.longitude);
+  const isSomewhere = point.latitude !== 0 || point.longitude !== 0;
+
+  return isWhole && isSomewhere ? point : undefined;
 }
 
 /**

@@ -15,7 +15,7 @@ import type { Deal } from './types';
 
 export interface DealsState {
   deals: Storage;
-  /** One list for each category. */
+  /** The lists, by what they answer. */
   allDeals: Readonly<Record<string, Collection<Deal>>>;
   coupons: Storage;
   transactions: Storage;

@@ -38,7 +38,8 @@ export class FavoritesListScreen<
    */
   override refreshData(isVisit = false): void {
     const { data, favoriteCollection = [] } = this.props;
-    if (isVisit && data.length < favoriteCollection.length && !isBusy(data)) this.fetchData();
+    const areSomeMissing = data.length < favoriteCollection.length && !isBusy(data);
+    if (isVisit && areSomeMissing) this.fetchData();
     else super.refreshData(isVisit);
   }
 

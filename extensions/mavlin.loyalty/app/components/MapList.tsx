@@ -1,4 +1,6 @@
+import { connectStyle } from '@mavlin/theme';
 import { ItemsMap } from 'mavlin.cms';
+import { ext } from '../ext';
 import type { PlaceParams } from '../services/openPlace';
 import type { LoyaltyPlace } from '../state';
 import { PlaceIconView } from './PlaceIconView';
@@ -9,10 +11,12 @@ interface Props extends PlaceParams {
 }
 
 /** Places on a map. */
-export const MapList = ({ places, selectedPlace, ...params }: Props) => (
-  <ItemsMap
-    items={places}
-    selectedItem={selectedPlace}
-    renderItem={(place) => <PlaceIconView place={place} {...params} />}
-  />
+export const MapList = connectStyle(ext('MapList'))(
+  ({ places, selectedPlace, ...params }: Props) => (
+    <ItemsMap
+      items={places}
+      selectedItem={selectedPlace}
+      renderItem={(place) => <PlaceIconView place={place} {...params} />}
+    />
+  ),
 );

@@ -44,7 +44,7 @@ export interface LoyaltyState {
   rules: Storage;
   allRules: Collection<LoyaltyRule>;
   locations: Storage;
-  /** One list for each category, as those of rewards and punch cards. */
+  /** The lists, by what they answer, as those of rewards and punch cards. */
   allLocations: ByKey<Collection<LoyaltyPlace>>;
   pointRewards: Storage;
   allPointRewards: ByKey<Collection<StoredReward>>;

@@ -5,10 +5,12 @@ import { HeaderBackground } from './HeaderBackground';
 import { HeaderStyles, type HeaderStylesTable } from './HeaderStyles';
 import type { HeaderOptions } from './types';
 
+type Settings = Partial<NavigationSettings>;
+
 interface Sources {
   theme: Style;
   animationDriver: ScrollDriver;
-  navBarSettings: Partial<NavigationSettings>;
+  navBarSettings: Settings;
 }
 
 type Parts = Readonly<
@@ -36,84 +38,100 @@ const statusBarStyleOf = ({ statusBar }: Parts): HeaderStylesTable['statusBarSty
   return choice?.dropdownValue === 'dark' ? 'dark-content' : 'light-content';
 };
 
+/** A picture on every header stands there in place of the title. */
+const hidesTitle = ({
+  backgroundImage,
+  backgroundImageEnabledFirstScreen,
+  showTitle,
+}: Settings): boolean => !!backgroundImage && !showTitle && !backgroundImageEnabledFirstScreen;
+
+const titleStyleOf = (title: Style | undefined, settings: Settings): Style =>
+  merged(
+    { ...(settings.uppercaseTitle && { textTransform: 'uppercase' }) },
+    merged(title, hidesTitle(settings) ? TRANSPARENT : {}),
+  );
+
+const backgroundOf = (
+  style: Style | undefined,
+  settings: Settings,
+): Pick<HeaderOptions, 'headerBackground'> => ({
+  headerBackground: () => <HeaderBackground style={style} settings={settings} />,
+});
+
+/** A header as these parts of the theme's rule describe it. */
+const headerOf = (
+  { title, icon, container, leftContainer, rightContainer }: Parts,
+  settings: Settings,
+): HeaderOptions => ({
+  headerStyle: container as HeaderOptions['headerStyle'],
+  headerTitleStyle: titleStyleOf(title, settings) as HeaderOptions['headerTitleStyle'],
+  headerTintColor: icon,
+  headerLeftContainerStyle: leftContainer as HeaderOptions['headerLeftContainerStyle'],
+  headerRightContainerStyle: rightContainer as HeaderOptions['headerRightContainerStyle'],
+  ...backgroundOf(container, settings),
+});
+
 /** Builds the header sets from the theme and makes them the current ones. */
 export function createNavigatonStyles({
   theme,
   animationDriver,
-  navBarSettings,
+  navBarSettings: settings,
 }: Sources): HeaderStylesTable | undefined {
   const rule = theme['mavlin.navigation.NavigationBar'];
   if (!isPlain(rule)) return undefined;
-  const { backgroundImage, backgroundImageEnabledFirstScreen, showTitle, uppercaseTitle } =
-    navBarSettings;
-  // A picture on every header stands there in place of the title.
-  const isTitleHidden = !!backgroundImage && !showTitle && !backgroundImageEnabledFirstScreen;
 
-  const partsOf = (variant?: string): Parts =>
-    applyVariants(rule, variant ? [variant] : []) as Parts;
-  const animated = (name: string): Parts =>
-    (rule[`${name}Animation`] as Animation | undefined)?.(animationDriver, isTitleHidden) ?? {};
+  const partsOf = (variant: string): Parts => applyVariants(rule, [variant]) as Parts;
 
-  const background = (style?: Style): Pick<HeaderOptions, 'headerBackground'> => ({
-    headerBackground: () => <HeaderBackground style={style} settings={navBarSettings} />,
-  });
+  const animated = (name: string): Parts => {
+    const animation = rule[`${name}Animation`] as Animation | undefined;
+    return animation?.(animationDriver, hidesTitle(settings)) ?? {};
+  };
 
-  const titleStyle = (title?: Style): HeaderOptions['headerTitleStyle'] =>
-    merged(
-      { ...(uppercaseTitle && { textTransform: 'uppercase' }) },
-      merged(title, isTitleHidden ? TRANSPARENT : {}),
-    ) as HeaderOptions['headerTitleStyle'];
-
-  const setOf = ({
-    title,
-    icon,
-    container,
-    leftContainer,
-    rightContainer,
-  }: Parts): HeaderOptions => ({
-    headerStyle: container as HeaderOptions['headerStyle'],
-    headerTitleStyle: titleStyle(title),
-    headerTintColor: icon,
-    headerLeftContainerStyle: leftContainer as HeaderOptions['headerLeftContainerStyle'],
-    headerRightContainerStyle: rightContainer as HeaderOptions['headerRightContainerStyle'],
-    ...background(container),
-  });
-
-  const plain = partsOf();
+  const plain = applyVariants(rule, []) as Parts;
   const clear = {
-    ...setOf(partsOf('clear')),
+    ...headerOf(partsOf('clear'), settings),
     headerTransparent: true,
     headerBackground: undefined,
   };
 
   const solidify = (): HeaderOptions => {
     const { title, container } = animated('solidify');
-    return { ...setOf({ ...plain, title: merged(plain.title, title) }), ...background(container) };
+    return {
+      ...headerOf({ ...plain, title: merged(plain.title, title) }, settings),
+      ...backgroundOf(container, settings),
+    };
   };
 
+  const boxing = (): HeaderOptions => {
+    const { title, container } = animated('boxing');
+    return headerOf(
+      {
+        ...plain,
+        title: merged(plain.title, title),
+        container: merged(plain.container, container),
+      },
+      settings,
+    );
+  };
+
+  const fade = (): HeaderOptions => ({
+    ...solidify(),
+    ...backgroundOf(merged(animated('solidify').container, animated('fade').container), settings),
+  });
+
   return Object.assign(HeaderStyles, {
-    default: setOf(plain),
+    default: headerOf(plain, settings),
     clear,
     clearWithButtonsBackground: {
       ...clear,
       headerTintColor: merged(clear.headerTintColor, plain.buttonsOnTransparentHeader),
     },
-    noBorder: setOf(partsOf('no-border')),
-    featured: setOf(partsOf('featured')),
+    noBorder: headerOf(partsOf('no-border'), settings),
+    featured: headerOf(partsOf('featured'), settings),
     statusBarStyle: statusBarStyleOf(plain),
     solidify,
-    boxing: () => {
-      const { title, container } = animated('boxing');
-      return setOf({
-        ...plain,
-        title: merged(plain.title, title),
-        container: merged(plain.container, container),
-      });
-    },
-    fade: () => ({
-      ...solidify(),
-      ...background(merged(animated('solidify').container, animated('fade').container)),
-    }),
+    boxing,
+    fade,
     topTabBar: (theme['mavlin.navigation.TopTabBar'] ?? {}) as object,
   } satisfies HeaderStylesTable);
 }

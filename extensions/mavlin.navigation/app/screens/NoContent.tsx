@@ -1,9 +1,11 @@
 import { I18n } from '@mavlin/core';
+import { connectStyle } from '@mavlin/theme';
 import { EmptyStateView, Screen } from '@mavlin/ui';
+import { NO_CONTENT } from '../constants';
 
 /** In place of a shortcut that has nothing to show. */
-export const NoContent = () => (
+export const NoContent = connectStyle(NO_CONTENT)(() => (
   <Screen styleName="paper">
     <EmptyStateView message={I18n.t('mavlin.application.preview.noContentErrorMessage')} />
   </Screen>
-);
+));

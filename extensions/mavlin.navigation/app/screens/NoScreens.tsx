@@ -1,10 +1,12 @@
 import { I18n } from '@mavlin/core';
+import { connectStyle } from '@mavlin/theme';
 import { EmptyStateView, Screen } from '@mavlin/ui';
+import { NO_SCREENS } from '../constants';
 import { ext } from '../ext';
 
 /** In place of the whole app, when nothing in it can be opened. */
-export const NoScreens = () => (
+export const NoScreens = connectStyle(NO_SCREENS)(() => (
   <Screen styleName="paper">
     <EmptyStateView message={I18n.t(ext('noScreensMessage'))} />
   </Screen>
-);
+));

@@ -43,7 +43,7 @@ const extensionOf = (screenName: string): string => screenName.split('.', 2).joi
  * A part that fails says so and can be tried again. What it shows is loaded anew then: the same
  * content would fail again.
  */
-export function Retried({ name, children }: { name: string; children: ReactNode }) {
+export function RetryBoundary({ name, children }: { name: string; children: ReactNode }) {
   const dispatch = useDispatch();
 
   const sayThatItFailed = (redraw: () => void) => {
@@ -75,7 +75,7 @@ export const screenLayout = ({
   children: ReactElement;
 }): ReactElement => (
   <NewScreen>
-    <Retried name={route.name}>{children}</Retried>
+    <RetryBoundary name={route.name}>{children}</RetryBoundary>
   </NewScreen>
 );
 

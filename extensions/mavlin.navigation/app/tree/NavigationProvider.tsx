@@ -17,7 +17,7 @@ import { useMainLayout } from '../layouts/useMainLayout';
 import { answerBackButton } from '../moving/backButton';
 import { navigationRef } from '../moving/navigationRef';
 import { getNavigationSettings, setNavigationInitialized } from '../state';
-import { Retried } from './Boundary';
+import { RetryBoundary } from './Boundary';
 import { NavigationStylesProvider, useHeaderStyles } from './NavigationStyles';
 import { RootNavigator } from './RootNavigator';
 import { registerShortcutScreens } from './registerShortcutScreens';
@@ -97,9 +97,9 @@ export function NavigationProvider({ app }: { app: App }) {
     <ScrollDriverProvider>
       {isReady && (
         <NavigationStylesProvider>
-          <Retried name={ext()}>
+          <RetryBoundary name={ext()}>
             <Navigation screens={app.getScreens()} />
-          </Retried>
+          </RetryBoundary>
         </NavigationStylesProvider>
       )}
     </ScrollDriverProvider>

@@ -35,7 +35,7 @@ export type Article = Item<{
 export interface NewsState {
   /** Every article that any request has brought. */
   news: Storage;
-  /** One list for each category. */
+  /** The lists, by what they answer. */
   latestNews: Readonly<Record<string, Collection>>;
   /** One list for each article. */
   relatedArticles: Readonly<Record<string, Collection>>;

@@ -44,10 +44,8 @@ export const findNewPushNotification =
   async (dispatch, getState) => {
     await dispatch(find(SCHEDULED_NOTIFICATIONS_SCHEMA, '', {}, { [QUIET]: true }));
 
-    return getScheduledNotifications(getState()).find(
-      ({ id, content }) =>
-        content.title === title &&
-        content.summary === message &&
-        !before.some((former) => former.id === id),
-    );
+    const formerIds = new Set(before.map(({ id }) => id));
+    const added = getScheduledNotifications(getState()).filter(({ id }) => !formerIds.has(id));
+
+    return added.find(({ content }) => content.title === title && content.summary === message);
   };

@@ -1,8 +1,7 @@
-import { getRouteParams, I18n, type AppState, type ScreenProps } from '@mavlin/core';
-import { EmptyStateView, Screen } from '@mavlin/ui';
+import { getRouteParams, type AppState, type ScreenProps } from '@mavlin/core';
 import { getOne } from '@mavlin/vorsa-io';
 import { getShortcut } from 'mavlin.application';
-import type { RssItem } from 'mavlin.rss';
+import { ItemGone, type RssItem } from 'mavlin.rss';
 import { useSelector } from 'react-redux';
 import { EPISODE_DETAILS_SCREEN, RSS_PODCAST_SCHEMA } from '../constants';
 import { EpisodeDetails } from './EpisodeDetails';
@@ -13,12 +12,6 @@ interface Params {
   feedImageUrl: string;
   screenSettings: { enableSharing?: boolean };
 }
-
-const Gone = () => (
-  <Screen styleName="paper">
-    <EmptyStateView icon="error" message={I18n.t('mavlin.rss.itemNotFoundMessage')} />
-  </Screen>
-);
 
 const useEpisode = (id = '') =>
   useSelector((state: AppState) => getOne<RssItem>(id, state, RSS_PODCAST_SCHEMA));
@@ -36,7 +29,7 @@ export function EpisodeDetailsScreen(props: ScreenProps) {
       enableSharing={screenSettings?.enableSharing}
     />
   ) : (
-    <Gone />
+    <ItemGone />
   );
 }
 
@@ -61,6 +54,6 @@ export function FavoriteEpisodeDetailsScreen(props: ScreenProps) {
       enableSharing={enableSharing}
     />
   ) : (
-    <Gone />
+    <ItemGone />
   );
 }

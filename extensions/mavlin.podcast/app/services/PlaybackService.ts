@@ -6,6 +6,7 @@ import {
   getActiveSource,
   TrackPlayer,
   updateAudioTrackProgress,
+  type AudioTrack,
 } from 'mavlin.audio';
 import { isPodcastTrack } from '../constants';
 import { ext } from '../ext';
@@ -20,17 +21,18 @@ const NEAR_END = 2;
  * episode leaves no mark.
  */
 export function PlaybackService(dispatch: AppDispatch, getState: () => AppState): void {
-  const isPlaylist = () => getActiveSource(getState())?.type === AUDIO_SOURCE_TYPE.PLAYLIST;
+  const isOfPlaylist = (track: AudioTrack): boolean =>
+    isPodcastTrack(track) && getActiveSource(getState())?.type === AUDIO_SOURCE_TYPE.PLAYLIST;
 
   TrackPlayer.addEventListener(Event.PlaybackActiveTrackChanged, async ({ track }) => {
-    if (!track || !isPodcastTrack(track) || !isPlaylist()) return;
+    if (!track || !isOfPlaylist(track)) return;
     dispatch(updateLastPlayed(track.playlistOrStreamUrl ?? '', track));
     const queue = TrackPlayer.getTracks();
     if (queue.slice(-NEAR_END).some(({ id }) => id === track.id)) await extendQueue(getState);
   });
 
   TrackPlayer.addEventListener(Event.PlaybackProgressUpdated, ({ track, position, duration }) => {
-    if (isPodcastTrack(track) && position > TRIED_SECONDS && isPlaylist()) {
+    if (position > TRIED_SECONDS && isOfPlaylist(track)) {
       dispatch(updateAudioTrackProgress(ext(), track.id, position, duration));
     }
   });

@@ -12,8 +12,14 @@ const OPEN_MODAL = 'mavlin.navigation.OPEN_MODAL';
 export const canHandle = ({ silent, itemSchema, action }: MessageData): boolean =>
   !silent && !itemSchema && (action?.type === OPEN_MODAL || action?.type === EXECUTE_SHORTCUT);
 
-export const isAlreadyThere = ({ shortcutId }: NotificationAction): boolean =>
+const isAlreadyThere = ({ shortcutId }: NotificationAction): boolean =>
   !!shortcutId && getCurrentRoute()?.params?.shortcut?.id === shortcutId;
+
+/** The place that a message leads to, unless it leads to none or the user is there already. */
+export const getDestination = (data: MessageData): NotificationAction | undefined => {
+  const { action } = data;
+  return action && canHandle(data) && !isAlreadyThere(action) ? action : undefined;
+};
 
 let screens = 0;
 
@@ -43,8 +49,9 @@ const withoutSecrets = ({
 
 /** Goes where a message leads. */
 export function openAction(data: MessageData, state: AppState): void {
-  const { action } = data;
-  if (!action || !canHandle(data) || isAlreadyThere(action)) return;
+  const action = getDestination(data);
+  if (!action) return;
+
   if (action.type === EXECUTE_SHORTCUT) {
     openShortcutScreen(state, action.shortcutId);
   } else if (action.route?.screen) {

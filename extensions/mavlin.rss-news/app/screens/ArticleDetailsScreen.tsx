@@ -1,9 +1,8 @@
 import { useContext, useLayoutEffect } from 'react';
-import { getRouteParams, I18n, type AppState, type ScreenProps } from '@mavlin/core';
+import { getRouteParams, type AppState, type ScreenProps } from '@mavlin/core';
 import { connectStyle, type Style } from '@mavlin/theme';
 import {
   Caption,
-  EmptyStateView,
   Icon,
   Image,
   ImageBackground,
@@ -26,6 +25,7 @@ import {
   getAttachments,
   getImageAttachments,
   getLeadImageUrl,
+  ItemGone,
   type RssItem,
 } from 'mavlin.rss';
 import { useSelector } from 'react-redux';
@@ -88,13 +88,7 @@ const articleScreen = (top: Top) =>
     const article = given ?? named;
     const image = getLeadImageUrl(article);
     useHeader(props, article, !!image);
-    if (!article) {
-      return (
-        <Screen styleName="paper">
-          <EmptyStateView icon="error" message={I18n.t('mavlin.rss.itemNotFoundMessage')} />
-        </Screen>
-      );
-    }
+    if (!article) return <ItemGone />;
 
     return (
       <Screen styleName="paper">

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { getRouteParams, I18n, type AppState, type ScreenProps } from '@mavlin/core';
-import { EmptyStateView, Screen } from '@mavlin/ui';
+import { getRouteParams, type AppState, type ScreenProps } from '@mavlin/core';
 import { PhotoDetailsScreen } from 'mavlin.photos';
-import type { RssItem } from 'mavlin.rss';
+import { ItemGone, type RssItem } from 'mavlin.rss';
 import { useStore } from 'react-redux';
 import { getPhotosFeed, hasPicture, toPhoto } from '../state';
 
@@ -23,13 +22,7 @@ export function PhotoDetails({ navigation, route }: ScreenProps) {
     return { photo: all.find((one) => one.id === id), photos: all };
   });
 
-  if (!photo) {
-    return (
-      <Screen styleName="paper">
-        <EmptyStateView icon="error" message={I18n.t('mavlin.rss.itemNotFoundMessage')} />
-      </Screen>
-    );
-  }
+  if (!photo) return <ItemGone />;
 
   return (
     <PhotoDetailsScreen

@@ -125,6 +125,7 @@ export const likeStatus =
     dispatch(statusLiked(statusId, adaptUserForSocialActions(user), readLiked(payload, true)));
   };
 
+/** The service that keeps the statuses takes a like back; `likeStatus` goes to the cloud. */
 export const unlikeStatus =
   (statusId: number): Thunk<Promise<void>> =>
   async (dispatch, getState) => {

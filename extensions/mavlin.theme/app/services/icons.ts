@@ -17,9 +17,7 @@ export function takeIcons(extensions: ExtensionTable): void {
 
 function iconsOf(theme: IconTheme): Readonly<Record<string, string>> {
   if (!theme?.iconsIncluded) {
-    throw new Error(
-      'Trying to resolve theme icons map but provided theme didn\'t implement Mavlin theme interface.Mavlin theme should have "iconsIncluded" property.',
-    );
+    throw new Error('There is no theme, or it lacks "iconsIncluded", the list of its icons.');
   }
 
   const extensionId = theme.canonicalName.replace(/\.[^.]*$/, '');

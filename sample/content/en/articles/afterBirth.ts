@@ -12,7 +12,7 @@ export const afterBirth: readonly Article[] = [
     timeUpdated: '2026-12-17T21:45:00Z',
     image: 'ambulance.webp',
     relatedArticles: ['2302', '2101', '2605'],
-    sources: ['cdc-warning-signs'],
+    sources: ['cdc-warning-signs', 'kent-bleeding'],
     checkedOn: '2026-12-24',
     keywords: 'fever, bleeding, feber, blödning, fiebre, sangrado, बुखार, खून, জ্বর, রক্ত',
     body: `<p>Everybody checks on your baby. You count just as much. <strong>Call the emergency number of your country</strong> if, at any time in the
@@ -26,6 +26,7 @@ export const afterBirth: readonly Article[] = [
       <h2>Call your midwife or doctor now, day or night, if</h2>
       <ul>
         <li>you have a temperature of 38 °C or more, or the shivers</li>
+        <li>you pass a clot of three centimetres or more</li>
         <li>one of your calves is painful, warm or swollen</li>
         <li>you have a bad headache, see spots or have pain below your ribs</li>
         <li>your bleeding smells bad, or your tummy hurts more every day</li>

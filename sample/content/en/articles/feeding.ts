@@ -181,7 +181,8 @@ export const feeding: readonly Article[] = [
       your baby is, or how good you are. Don't put cereal in the bottle. It doesn't help, and your baby could choke.</p>
       <h2>The thoughts that come at this hour</h2>
       <p>They are bigger than they are by day. Don't decide anything between midnight and six. But <strong>if your thoughts frighten you, or you feel
-      that everyone would be better off without you, call somebody now,</strong> not in the morning.</p>
+      that everyone would be better off without you, call somebody now,</strong> not in the morning. <strong>If you think
+      of taking your life, call the emergency number of your country now.</strong></p>
       <blockquote>I used to count the lit windows. There were four. I called them the night shift.</blockquote>`,
   },
 ];

@@ -29,6 +29,7 @@ export const newborn: readonly Article[] = [
       <h2>See a doctor now, day or night, if your baby</h2>
       <ul>
         <li>is under three months old and has a temperature of 38 °C or more</li>
+        <li>is older, has a temperature of 38 °C or more and doesn't stop crying</li>
         <li>is colder than 36 °C and doesn't warm up against your skin</li>
         <li>misses several feeds, or takes less than half of the usual amount</li>
         <li>hasn't had a wet nappy for eight hours (after the first two days)</li>

@@ -117,7 +117,8 @@ export const feeding: readonly Translated<Article>[] = [
       que sea tu bebé, ni con lo buena que seas tú. No pongas cereales en el biberón. No ayuda, y tu bebé podría ahogarse.</p>
       <h2>Los pensamientos que llegan a esta hora</h2>
       <p>Son más grandes que de día. No decidas nada entre la medianoche y las seis. Pero <strong>si tus pensamientos te asustan, o sientes que todos
-      estarían mejor sin ti, llama a alguien ahora,</strong> no por la mañana. <a href="https://findahelpline.com">En esta lista de teléfonos de
+      estarían mejor sin ti, llama a alguien ahora,</strong> no por la mañana. <strong>Si piensas en quitarte la
+      vida, llama ahora al número de emergencias de tu país.</strong> <a href="https://findahelpline.com">En esta lista de teléfonos de
       ayuda</a> hay gente de tu país que también está despierta.</p>
       <blockquote>Yo contaba las ventanas con luz. Eran cuatro. Las llamaba el turno de noche.</blockquote>`,
   },

@@ -16,6 +16,7 @@ export const health: readonly Translated<Article>[] = [
       <h2>Llama ahora a tu comadrona o a tu médico, de día o de noche, si</h2>
       <ul>
         <li>tienes 38 °C o más, o escalofríos</li>
+        <li>expulsas un coágulo de tres centímetros o más</li>
         <li>tienes una pantorrilla dolorida, caliente o hinchada</li>
         <li>te duele mucho la cabeza, ves manchas o te duele debajo de las costillas</li>
         <li>el sangrado huele mal, o la barriga te duele cada día más</li>

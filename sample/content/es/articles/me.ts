@@ -71,7 +71,8 @@ export const me: readonly Translated<Article>[] = [
         <tr><td>Huevos crudos, salvo que sepas que son seguros</td><td>Huevos con la yema cuajada</td></tr>
         <tr><td>Alcohol</td><td>Algo frío con una rodaja de limón</td></tr>
       </table>
-      <p>Lava bien la lechuga, la fruta y las verduras. Lávate las manos después de tocar carne cruda, tierra o el arenero del gato.</p>
+      <p>Lava bien la lechuga, la fruta y las verduras. Lávate las manos después de tocar carne cruda, tierra o el arenero del
+      gato. Pregunta también por el pescado de las aguas de tu zona.</p>
       <h2>Café y té</h2>
       <p>Hasta 200 miligramos de cafeína al día no hay problema. Son dos tazas de café instantáneo, dos expresos, o dos o tres tazas de té negro. El
       mate, los refrescos de cola, las bebidas energéticas y el chocolate también cuentan.</p>

@@ -20,6 +20,7 @@ export const newborn: readonly Translated<Article>[] = [
       <h2>Tiene que verlo un médico ahora, de día o de noche, si</h2>
       <ul>
         <li>tiene menos de tres meses y 38 °C o más</li>
+        <li>es mayor, tiene 38 °C o más y no deja de llorar</li>
         <li>está a menos de 36 °C y no entra en calor contra tu piel</li>
         <li>se salta varias tomas, o toma menos de la mitad de lo habitual</li>
         <li>lleva ocho horas sin mojar un pañal (después de los dos primeros días)</li>

@@ -115,7 +115,8 @@ export const feeding: readonly Translated<Article>[] = [
       snäll bebisen är, eller hur duktig du är. Blanda inte gröt i flaskan. Det hjälper inte, och bebisen kan kvävas.</p>
       <h2>Tankarna som kommer vid den här tiden</h2>
       <p>De är större än på dagen. Bestäm ingenting mellan midnatt och klockan sex. Men <strong>om tankarna skrämmer dig, eller om du känner att alla
-      skulle ha det bättre utan dig, ring någon nu,</strong> inte i morgon bitti. Självmordslinjen svarar dygnet runt:
+      skulle ha det bättre utan dig, ring någon nu,</strong> inte i morgon bitti. <strong>Ring 112 nu om du tänker på att
+      ta ditt liv.</strong> Självmordslinjen svarar dygnet runt:
       <a href="tel:90101">90101</a>.</p>
       <blockquote>Jag brukade räkna fönstren där det lyste. De var fyra. Jag kallade dem nattskiftet.</blockquote>`,
   },

@@ -15,6 +15,7 @@ export const health: readonly Translated<Article>[] = [
       <h2>Ring BB, förlossningen eller 1177 nu, dag som natt, om</h2>
       <ul>
         <li>du har 38 °C eller mer, eller frossa</li>
+        <li>du får ut klumpar som är tre centimeter eller större</li>
         <li>en av vaderna gör ont, är varm eller svullen</li>
         <li>du har svår huvudvärk, ser prickar eller har ont under revbenen</li>
         <li>blödningen luktar illa, eller du får mer ont i magen för varje dag</li>

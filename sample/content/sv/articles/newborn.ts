@@ -19,6 +19,7 @@ export const newborn: readonly Translated<Article>[] = [
       <h2>Sök vård nu, dag som natt, om bebisen</h2>
       <ul>
         <li>är yngre än tre månader och har 38 °C eller mer</li>
+        <li>är äldre, har 38 °C eller mer och inte slutar gråta</li>
         <li>är kallare än 36 °C och inte blir varm mot din hud</li>
         <li>hoppar över flera mål, eller äter mindre än hälften av det vanliga</li>
         <li>inte har haft en kissblöja på åtta timmar (efter de två första dygnen)</li>

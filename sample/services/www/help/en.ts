@@ -29,8 +29,7 @@ export const help: Help = {
     ],
     language: [
       "I'd rather read in another language",
-      `<p>Go to <em>more</em>, <em>me</em>, <em>language</em>. Each language has articles of its own. English has
-      the most.</p>`,
+      `<p>Go to <em>more</em>, <em>me</em>, <em>language</em>. Each language has articles of its own.</p>`,
     ],
     offline: [
       "Something doesn't load",

@@ -15,25 +15,10 @@ import { ProfileLink } from '../ProfileLink';
 import { Attachment } from './Attachment';
 import { StatusText } from './StatusText';
 
-/** What somebody has answered. Who may delete it finds that behind a button, or by a long press. */
-export const CommentView = connectStyle(ext('CommentView'))(({
-  comment,
-  style,
-}: {
-  comment: SocialStatus;
-  style?: Readonly<Record<string, Style>>;
-}) => {
-  const { user, created_at, html_text, deletable, mavlin_attachments } = comment;
+/** Takes a comment away at once; one that can't be deleted comes back. */
+function useDeletion(comment: SocialStatus) {
   const dispatch = useDispatch<AppDispatch>();
-  const [isChoosing, setChoosing] = useState(false);
   const [isLeaving, setLeaving] = useState(false);
-
-  const choose =
-    deletable === 'yes' && !isLeaving
-      ? () => {
-          setChoosing(true);
-        }
-      : undefined;
 
   const remove = () => {
     setLeaving(true);
@@ -51,6 +36,25 @@ export const CommentView = connectStyle(ext('CommentView'))(({
     );
   };
 
+  return { canDelete: comment.deletable === 'yes' && !isLeaving, remove };
+}
+
+/** What somebody has answered. Who may delete it finds that behind a button, or by a long press. */
+export const CommentView = connectStyle(ext('CommentView'))(({
+  comment,
+  style,
+}: {
+  comment: SocialStatus;
+  style?: Readonly<Record<string, Style>>;
+}) => {
+  const { user, created_at, html_text, mavlin_attachments } = comment;
+  const { canDelete, remove } = useDeletion(comment);
+  const [isChoosing, setChoosing] = useState(false);
+
+  const choose = () => {
+    setChoosing(true);
+  };
+
   return (
     <View styleName="horizontal" style={style?.['container']}>
       <ProfileLink
@@ -60,13 +64,17 @@ export const CommentView = connectStyle(ext('CommentView'))(({
         pictureStyle={style?.['profileImage']}
         style={style?.['author']}
       />
-      <TouchableOpacity role="group" onLongPress={choose} style={style?.['contentContainer']}>
+      <TouchableOpacity
+        role="group"
+        onLongPress={canDelete ? choose : undefined}
+        style={style?.['contentContainer']}
+      >
         <View styleName="horizontal v-center" style={style?.['row']}>
           <Subtitle numberOfLines={1} style={style?.['username']}>
             {user.name || user.screen_name}
           </Subtitle>
           <Caption style={style?.['timeAgo']}>{fromNow(created_at)}</Caption>
-          {choose && (
+          {canDelete && (
             <Button
               styleName="clear tight"
               aria-label={text('moreButton')}

@@ -29,7 +29,7 @@ export const Interactions = connectStyle(ext('Interactions'))(({ status, style }
     <View styleName="horizontal" style={style?.['container']}>
       {enableInteractions && (
         <TouchableOpacity onPress={likes.count ? openLikes : undefined} style={style?.['button']}>
-          <Icon name="like-heart" style={[style?.['icon'], style?.['heartIcon']]} />
+          <Icon name="like-heart" style={style?.['icon']} />
           <Caption style={style?.['iconText']}>
             {likes.count ? text('numberOfLikes', { count: likes.count }) : text('noLikes')}
           </Caption>

@@ -23,6 +23,24 @@ interface Props extends Posting {
   style?: Readonly<Record<string, Style>>;
 }
 
+interface FoldButtonProps {
+  isUnfolded: boolean;
+  onPress: () => void;
+  style?: Style;
+}
+
+/** Shows what can be attached, and hides it again. */
+const FoldButton = ({ isUnfolded, onPress, style }: FoldButtonProps) => (
+  <Button
+    styleName="clear tight"
+    aria-label={text('addAttachmentButton')}
+    aria-expanded={isUnfolded}
+    onPress={onPress}
+  >
+    <Icon name="plus-button" style={isUnfolded ? style : undefined} />
+  </Button>
+);
+
 /** Where a comment is written. */
 export const NewCommentFooter = connectStyle(ext('NewCommentFooter'))(({
   statusId,
@@ -33,9 +51,11 @@ export const NewCommentFooter = connectStyle(ext('NewCommentFooter'))(({
   onPosted,
   style,
 }: Props) => {
-  const { draft, keep, rescue } = useDraft(statusId);
   const { isAny } = useAttachmentKinds();
   const [isUnfolded, setUnfolded] = useState(false);
+  const paddingBottom = useBottomPadding();
+
+  const { draft, keep, rescue } = useDraft(statusId);
   const {
     written: comment,
     mentions,
@@ -46,9 +66,9 @@ export const NewCommentFooter = connectStyle(ext('NewCommentFooter'))(({
     clear,
   } = useWriting(draft, inputRef);
   const { attachment, progress, isProcessing, choose, remove } = useAttachment(draft?.attachment);
+
   const isBlank = !comment.trim() && !attachment;
   const writing = { statusText: comment, attachment, mentions };
-  const paddingBottom = useBottomPadding();
 
   useEffect(() => {
     keep(isBlank || isPosting ? null : writing);
@@ -87,14 +107,7 @@ export const NewCommentFooter = connectStyle(ext('NewCommentFooter'))(({
       {!attachment && isUnfolded && <AddAttachmentButtons onAttachmentSelected={choose} />}
       <View styleName="horizontal v-center" style={style?.['row']}>
         {isAny && !attachment && (
-          <Button
-            styleName="clear tight"
-            aria-label={text('addAttachmentButton')}
-            aria-expanded={isUnfolded}
-            onPress={toggle}
-          >
-            <Icon name="plus-button" style={isUnfolded ? style?.['plusIconRotated'] : undefined} />
-          </Button>
+          <FoldButton isUnfolded={isUnfolded} onPress={toggle} style={style?.['plusIconRotated']} />
         )}
         <TextInput
           {...input}
