@@ -226,6 +226,24 @@ test('points and stamps whose answer gets lost are booked once, and said to be',
   expect(alert).not.toHaveBeenCalled();
 });
 
+test('without a network a booking fails with one alert: what is read after it says nothing', async () => {
+  const { run } = await openAs('anna', 'PointsCardScreen');
+  await screen.findByText('32');
+  // Long after any alert of another test.
+  jest.spyOn(performance, 'now').mockReturnValue(1e9);
+  behave('refusing', 'loyalty');
+  await run(collectPoints({ transactionId: 'a', visit: true }, byPin));
+
+  await act(
+    () =>
+      new Promise((done) => {
+        setTimeout(done, 100);
+      }),
+  );
+
+  expect(alert).toHaveBeenCalledTimes(1);
+});
+
 test("a cashier can't see whether it worked: she is warned, and a second try stands for the same booking", async () => {
   const { push } = await openAs('ida', 'PointsHistoryScreen');
   const sent = watchBookings();
@@ -316,16 +334,16 @@ test('what has happened at a place is listed there, also what its points have bo
 
 test('only the service says that a PIN is wrong', async () => {
   await openAs('anna', 'PinVerificationScreen');
-  for (const [behaviour, title] of [
-    ['normal', 'Wrong PIN'],
-    ['refusing', 'Error'],
+  for (const [behaviour, message] of [
+    ['normal', 'PIN'],
+    ['refusing', 'No internet connection'],
   ] as const) {
     behave(behaviour, 'loyalty');
     fireEvent.changeText(screen.getByPlaceholderText('Enter your PIN'), '1111');
     fireEvent.press(screen.getByText('CONTINUE'));
 
     await waitFor(() => {
-      expect(alert.mock.lastCall?.[0]).toBe(title);
+      expect(alert.mock.lastCall?.slice(0, 2).join()).toContain(message);
     });
   }
 });

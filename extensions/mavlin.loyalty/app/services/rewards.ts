@@ -3,6 +3,7 @@ import {
   find,
   getOne,
   inBackground,
+  QUIET,
   REFERENCE_STATUS,
   type ResourceStatus,
 } from '@mavlin/vorsa-io';
@@ -30,7 +31,7 @@ export const fetchRewards =
       }
     }
 
-    inBackground(dispatch(refreshCardState()));
+    inBackground(dispatch(refreshCardState({ [QUIET]: true })));
 
     return dispatch(
       find(schema, '', {
