@@ -1,3 +1,11 @@
+beforeEach(() => {
+  jest.resetModules();
+  jest.useFakeTimers();
+  globalThis.BroadcastChannel = class {
+    postMessage() {}
+  } as unknown as typeof BroadcastChannel;
+});
+
 test('where the browser keeps nothing for a page the app loads all the same, and who asks is told by a promise', async () => {
   process.env['EXPO_PUBLIC_RELEASE'] = 'true';
   const refuse = () => {
@@ -6,12 +14,8 @@ test('where the browser keeps nothing for a page the app loads all the same, and
 
   Object.defineProperties(globalThis, {
     localStorage: { get: refuse },
-    indexedDB: { value: { open: refuse } },
+    indexedDB: { value: { open: refuse }, configurable: true },
   });
-  globalThis.BroadcastChannel = class {
-    postMessage() {}
-  } as unknown as typeof BroadcastChannel;
-  jest.useFakeTimers();
   await import('./pushService.web');
   const { storage } = await import('./storage.web');
   const asked = await Promise.allSettled([
@@ -26,4 +30,12 @@ test('where the browser keeps nothing for a page the app loads all the same, and
     'rejected',
     'rejected',
   ]);
+});
+
+test('who removes something is told after a while that the browser does not answer', async () => {
+  Object.defineProperty(globalThis, 'indexedDB', { value: { open: () => ({}) } });
+  const { storage } = await import('./storage.web');
+  const removed = storage.removeItem('a');
+  jest.advanceTimersByTime(5000);
+  await expect(removed).rejects.toThrow('does not answer');
 });

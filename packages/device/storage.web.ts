@@ -85,10 +85,13 @@ export const storage: DeviceStorage = {
     change(key, (store) => {
       store.put(value, key);
     }),
+  // Who logs out must hear that it has not worked, also when no answer comes.
   removeItem: async (key) =>
-    change(key, (store) => {
-      store.delete(key);
-    }),
+    inTime(
+      change(key, (store) => {
+        store.delete(key);
+      }),
+    ),
   getAllKeys: async () => keys<string>(entries),
   onWriteElsewhere: (listener) => {
     otherPages.addEventListener('message', ({ data }) => {

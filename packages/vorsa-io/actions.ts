@@ -67,9 +67,9 @@ export interface VorsaAction extends UnknownAction {
 
 export const isAppendMode = (action: VorsaAction): boolean => !!action.meta?.options?.[APPEND_MODE];
 
-/** Types are named after the extension that they belong to. */
+/** The user, the configuration and what else all extensions share outlasts the fault of one. */
 export const isForgotten = (action: VorsaAction, schema: string): boolean =>
-  action.type === FORGET_LOADED && schema.startsWith(`${String(action.payload)}.`);
+  action.type === FORGET_LOADED && !schema.startsWith('mavlin.core.');
 
 export const canHandleAction = (action: VorsaAction, schema: string): boolean =>
   action.meta?.schema === schema;

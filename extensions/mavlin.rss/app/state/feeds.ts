@@ -73,10 +73,8 @@ export function rssFeed(schema: string, tag: string) {
   const feeds = mapReducers(keyOf, () =>
     collection(schema, tag, { expirationTime: FRESH_SECONDS }),
   );
-  return (state: ReturnType<typeof feeds> = {}, action: UnknownAction) => {
-    if (action.type === REHYDRATED) return withoutSearches(state);
-    return (action as VorsaAction).meta?.schema === schema ? feeds(state, action) : state;
-  };
+  return (state: ReturnType<typeof feeds> = {}, action: UnknownAction) =>
+    feeds(action.type === REHYDRATED ? withoutSearches(state) : state, action);
 }
 
 export const getFeedUrl = (state: AppState, shortcutId: string): string | undefined =>
