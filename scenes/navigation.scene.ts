@@ -221,7 +221,7 @@ export const scenes: Scenes = {
         await app.open(`${WALK}&layout=${layout}&empty`);
         await app.sees(
           layout === 'none'
-            ? 'There is nothing here yet. Reload the app in a while.'
+            ? 'Please create content and reload your app.'
             : "Sorry, this app doesn't have any screens to open.",
         );
       },

@@ -9,7 +9,7 @@ export const en = {
         pushGroupsPreviewAlertTitle: 'Preview mode',
         pushGroupsPreviewAlertMessage:
           "Push notifications are not supported in preview mode. You can see groups, but you can't toggle subscriptions. Don't worry, everything works in the live app.",
-        noContentErrorMessage: 'There is nothing here yet. Reload the app in a while.',
+        noContentErrorMessage: 'Please create content and reload your app.',
       },
       emptyCollectionErrorMessage: 'Nothing here at this moment.',
       emptyListMessage: "We couldn't find anything to show...",

@@ -47,9 +47,7 @@ test.each(['PhotosCompactList', 'FixedGridPhotosScreen'])(
 test('photos without a single picture are no photos', async () => {
   serve({ Words: false });
   await openScreen(ext('PhotosScreen'), inList('large-list'));
-  expect(
-    await screen.findByText('There is nothing here yet. Reload the app in a while.'),
-  ).toBeTruthy();
+  expect(await screen.findByText('Please create content and reload your app.')).toBeTruthy();
 });
 
 test('a kind of list that there is not is told of, and the photos can be seen', async () => {

@@ -80,5 +80,5 @@ test('a list without a view of its own for a featured item shows the first one a
 
 test('an empty list says so', () => {
   render(<Names data={list({ validationStatus: 'valid' })} next={jest.fn()} />);
-  expect(screen.getByText('There is nothing here yet. Reload the app in a while.')).toBeTruthy();
+  expect(screen.getByText('Please create content and reload your app.')).toBeTruthy();
 });

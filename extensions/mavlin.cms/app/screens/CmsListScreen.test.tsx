@@ -22,7 +22,7 @@ const route = (settings: object = {}) => ({
 const query = { 'filter[categories]': '9000001', 'filter[channels]': '4566', query: '' };
 
 const inFirst = 'A PICTURE THAT IS GONE';
-const nothing = 'There is nothing here yet. Reload the app in a while.';
+const nothing = 'Please create content and reload your app.';
 const pause = (ms: number) =>
   act(
     () =>
