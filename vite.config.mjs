@@ -7,6 +7,17 @@ import sampleSettings from './tools/support/sampleSettings.js';
 
 const ENDINGS = ['.tsx', '.ts', '.mjs', '.js', '.json'];
 
+/**
+ * What the start needs comes in two scripts: a browser reads both at the same time, and keeps the
+ * libraries when only the app has changed.
+ */
+const startInTwo = {
+  groups: [
+    { name: 'libraries', test: /node_modules/, tags: ['$initial'] },
+    { name: 'app', tags: ['$initial'] },
+  ],
+};
+
 /** The app in the browser; phones have metro.config.js. */
 export default defineConfig(({ command, mode }) => {
   const own = loadEnv(mode, import.meta.dirname, 'EXPO_PUBLIC_');
@@ -45,6 +56,7 @@ export default defineConfig(({ command, mode }) => {
       chunkSizeWarningLimit: 1500,
       reportCompressedSize: false,
       rolldownOptions: {
+        output: { codeSplitting: startInTwo },
         // The toolkit's modules export some of their types as if they were values.
         shimMissingExports: true,
         checks: { eval: false, shimmedExport: false },
