@@ -145,6 +145,19 @@ it('asks for each page once; for one that did not come again when the user scrol
   expect(onLoadMore).toHaveBeenCalledTimes(3);
 });
 
+it('asks for the next page near the end, also when the toolkit says nothing of it', () => {
+  const onLoadMore = jest.fn();
+  render(list({ onLoadMore }));
+  fireEvent.scroll(screen.getByTestId('list'), {
+    nativeEvent: {
+      contentOffset: { x: 0, y: 150 },
+      contentSize: { width: 375, height: 1000 },
+      layoutMeasurement: { width: 375, height: 800 },
+    },
+  });
+  expect(onLoadMore).toHaveBeenCalledTimes(1);
+});
+
 it('asks for the next page when one leaves room on the screen, and for no more when it is full', () => {
   jest.useFakeTimers();
   const onLoadMore = jest.fn();

@@ -64,8 +64,10 @@ export function useLoadMore(count: number, loading: boolean, onLoadMore: (() => 
     viewLength.current = lengthOf(layoutMeasurement);
     contentLength.current = lengthOf(contentSize);
     const isNearEnd = getLengthLeft() <= layoutMeasurement.height;
-    if (!isOnwards || !isAnswered.current || !isNearEnd) return;
-    askedAt.current = -1;
+    if (!isOnwards || !isNearEnd) return;
+    // A page that has failed is tried again.
+    if (isAnswered.current) askedAt.current = -1;
+    // The toolkit itself says nothing of an end that comes while rows are still being drawn.
     ask();
   };
 
