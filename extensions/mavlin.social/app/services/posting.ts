@@ -1,11 +1,6 @@
 import type { AppState, Thunk } from '@mavlin/core';
-import {
-  overHttps,
-  type FailureAction,
-  type RequestAction,
-  type SuccessAction,
-} from '@mavlin/vorsa-io';
-import { getAppId } from 'mavlin.application';
+import { overHttps, type RequestAction, type SuccessAction } from '@mavlin/vorsa-io';
+import { getAppId, isRefusal } from 'mavlin.application';
 import { getUser } from 'mavlin.auth';
 import {
   findUnansweredPost,
@@ -93,12 +88,6 @@ const idsAround = (state: AppState, statusId?: number): readonly number[] =>
   (statusId === undefined ? getStatuses(state) : getCommentsForStatus(state, statusId)).map(
     ({ id }) => id,
   );
-
-/** Whether the service has answered that it doesn't take it. */
-const isRefusal = (failure: unknown): boolean => {
-  const { status = 0 } = (failure as Partial<FailureAction>).payload ?? {};
-  return status >= 400 && status < 500;
-};
 
 /** Sends a post, and looks whether it has arrived all the same when no good answer comes. */
 const sendOnce =
