@@ -20,10 +20,12 @@ interface Props {
   shortcut: Shortcut;
   style?: Style;
   lines?: number;
+  /** Whether it grows with the letters that the phone is set to. */
+  allowFontScaling?: boolean;
 }
 
-export const ShortcutTitle = ({ shortcut, style, lines = 1 }: Props) => (
-  <Text numberOfLines={lines} styleName="center regular" style={style}>
+export const ShortcutTitle = ({ shortcut, lines = 1, ...props }: Props) => (
+  <Text {...props} numberOfLines={lines} styleName="center regular">
     {useTitle(shortcut)}
   </Text>
 );

@@ -48,7 +48,10 @@ export const TabBarItem = connectStyle<NavigationItemProps>(
       onPress={onPress}
     >
       {showIcon && <ShortcutIcon shortcut={shortcut} style={part(style, 'icon')} />}
-      {showText && <ShortcutTitle shortcut={shortcut} style={part(style, 'text')} />}
+      {showText && (
+        // Five titles side by side have no room for larger letters.
+        <ShortcutTitle shortcut={shortcut} style={part(style, 'text')} allowFontScaling={false} />
+      )}
     </TouchableOpacity>
   ),
 );
