@@ -55,7 +55,7 @@ export function rules(): Style {
         borderTopRightRadius: 6,
       },
       titleContainer: { padding: 10, borderBottomLeftRadius: 6, borderBottomRightRadius: 6 },
-      // As high as two lines, also when there is one.
+      // Room for two lines, so that the cards are of one height.
       title: {
         ...textFont(resolveVariable, 'text', '700'),
         fontSize: 13,

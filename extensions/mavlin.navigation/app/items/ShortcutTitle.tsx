@@ -20,12 +20,17 @@ interface Props {
   shortcut: Shortcut;
   style?: Style;
   lines?: number;
-  /** Whether it grows with the letters that the phone is set to. */
-  allowFontScaling?: boolean;
+  /** How far it grows with the phone's letters, where it has little room. */
+  maxFontSizeMultiplier?: number;
 }
 
-export const ShortcutTitle = ({ shortcut, lines = 1, ...props }: Props) => (
-  <Text {...props} numberOfLines={lines} styleName="center regular">
+export const ShortcutTitle = ({ shortcut, style, lines = 1, maxFontSizeMultiplier }: Props) => (
+  <Text
+    numberOfLines={lines}
+    maxFontSizeMultiplier={maxFontSizeMultiplier}
+    styleName="center regular"
+    style={style}
+  >
     {useTitle(shortcut)}
   </Text>
 );

@@ -26,6 +26,9 @@ function variants(
   return [...names, ...(selected ? ['selected'] : []), ...look];
 }
 
+/** Five titles stand side by side: larger ones would push each other out. */
+const LARGEST_LETTERS = 1.2;
+
 export const TabBarItem = connectStyle<NavigationItemProps>(
   ext('TabBarItem'),
   {},
@@ -49,8 +52,11 @@ export const TabBarItem = connectStyle<NavigationItemProps>(
     >
       {showIcon && <ShortcutIcon shortcut={shortcut} style={part(style, 'icon')} />}
       {showText && (
-        // Five titles side by side have no room for larger letters.
-        <ShortcutTitle shortcut={shortcut} style={part(style, 'text')} allowFontScaling={false} />
+        <ShortcutTitle
+          shortcut={shortcut}
+          maxFontSizeMultiplier={LARGEST_LETTERS}
+          style={part(style, 'text')}
+        />
       )}
     </TouchableOpacity>
   ),
