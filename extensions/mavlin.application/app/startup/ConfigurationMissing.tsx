@@ -29,8 +29,8 @@ function earlyStyle() {
 }
 
 function explain(): string {
-  const reasons = ['configurationLoadErrorMessage', isNetworkMissing() && 'networkErrorMessage'];
-  return reasons.flatMap((reason) => (reason ? I18n.t(ext(reason)) : [])).join('\n');
+  const message = I18n.t(ext('configurationLoadErrorMessage'));
+  return isNetworkMissing() ? `${message}\n${I18n.t(ext('networkErrorMessage'))}` : message;
 }
 
 /** All that the app can show when its configuration could not be loaded. */
