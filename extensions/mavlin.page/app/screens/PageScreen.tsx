@@ -3,8 +3,8 @@ import {
   bindActions,
   bindMethods,
   getRouteParams,
-  I18n,
   isWeb,
+  textsOf,
   type AppState,
   type Bound,
   type ScreenProps,
@@ -71,7 +71,7 @@ export interface PageScreenProps extends ScreenProps {
  */
 const PICTURE_END = 300;
 
-const text = (key: string) => I18n.t(`mavlin.application.${key}`);
+const text = textsOf('mavlin.application');
 
 /** A page of text with the shortcut's children below it. */
 export class PageScreen<P extends PageScreenProps = PageScreenProps> extends PureComponent<P> {

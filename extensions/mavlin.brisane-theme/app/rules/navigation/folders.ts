@@ -100,7 +100,7 @@ export function folderRules(resolve: ScopedResolver): Style {
         '.5-rows': { item: { marginBottom: 12 } },
         '.6-rows': { page: { paddingTop: down } },
         '.2-columns': { item: apart(48) },
-        '.3-columns': { item: apart(36) },
+        '.3-columns': { item: apart(48) },
         '.4-columns': { page: { paddingTop: down } },
       },
       '.extraLarge-icon': underIcon(6, 4, 4, 11),
