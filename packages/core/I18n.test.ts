@@ -1,4 +1,4 @@
-import { I18n } from './I18n';
+import { I18n, type TextKey } from './I18n';
 
 beforeEach(() => {
   Object.assign(I18n, {
@@ -33,8 +33,13 @@ test('numbers are written as the language of the text writes them, and nothing e
     bn: { mavlin: { a: { left: '{{name}}: {{count}}' } } },
   };
   I18n.locale = 'bn';
-  expect(I18n.t('mavlin.a.left', { count: 120, name: 'A4' })).toBe('A4: ১২০');
-  expect(I18n.t('mavlin.a.likes', { count: 5 })).toBe('5 likes');
+  expect(I18n.t('mavlin.a.left' as TextKey, { count: 120, name: 'A4' })).toBe('A4: ১২০');
+  expect(I18n.t('mavlin.a.likes' as TextKey, { count: 5 })).toBe('5 likes');
+});
+
+test('a key that no table holds does not compile, and shows itself', () => {
+  // @ts-expect-error
+  expect(I18n.t('mavlin.a.titel')).toBe('mavlin.a.titel');
 });
 
 test.each([

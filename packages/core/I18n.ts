@@ -14,6 +14,27 @@ export interface Plural {
   readonly other: string;
 }
 
+/**
+ * The English texts of all extensions. Each adds its own by declaration merging, next to its table,
+ * so that a key which no table holds doesn't compile.
+ */
+export interface Texts {}
+
+type KeyIn<Table> = {
+  [Key in keyof Table & string]: Table[Key] extends string | Plural
+    ? Key
+    : `${Key}.${KeyIn<Table[Key]>}`;
+}[keyof Table & string];
+
+/** The keys of one extension's texts, without its id. */
+export type OwnTextKey<Id extends keyof Texts> = KeyIn<Texts[Id]>;
+
+/** `<extension id>.<key in its table>` */
+export type TextKey = { [Id in keyof Texts]: `${Id}.${OwnTextKey<Id>}` }[keyof Texts];
+
+/** With a default text the key may be put together at run time: no table need hold it. */
+type KeyWith<Options> = Options extends { defaultValue: string } ? string : TextKey;
+
 export interface TextOptions {
   /** The text to give when no language holds the key. */
   defaultValue?: string;
@@ -63,19 +84,26 @@ export const I18n = {
   /** Whether a key that the current language lacks is looked up in the default one. */
   fallbacks: true as boolean | string,
 
-  t(key: string, options: TextOptions = {}): string {
-    const { count, defaultValue } = options;
+  t<Options extends TextOptions>(key: KeyWith<Options>, options?: Options): string {
+    const values: TextOptions = options ?? {};
+    const { count, defaultValue } = values;
     for (const locale of new Set([this.locale, ...(this.fallbacks ? [this.defaultLocale] : [])])) {
       let value: unknown = find(this.translations[locale], key);
       if (isTable(value) && count !== undefined) value = pluralForm(value, count);
 
       // A group of texts is no text: such a key counts as missing.
-      if (typeof value === 'string') return fill(value, options, locale);
+      if (typeof value === 'string') return fill(value, values, locale);
     }
 
-    return defaultValue === undefined ? key : fill(defaultValue, options, this.defaultLocale);
+    return defaultValue === undefined ? key : fill(defaultValue, values, this.defaultLocale);
   },
 };
+
+/** For a file with many texts of one extension: `const text = textsOf('mavlin.people')`. */
+export const textsOf =
+  <Id extends keyof Texts>(id: Id) =>
+  (key: OwnTextKey<Id>, options?: TextOptions): string =>
+    I18n.t(`${id}.${key}` as TextKey, options);
 
 function fill(text: string, values: TextOptions, locale: string): string {
   return text.replace(PLACEHOLDER, (placeholder, name: string) => {

@@ -51,3 +51,9 @@ export const en = {
     },
   },
 };
+
+declare module '@mavlin/core' {
+  interface Texts {
+    'mavlin.audio': typeof en.mavlin.audio;
+  }
+}

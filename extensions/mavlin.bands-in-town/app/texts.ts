@@ -5,3 +5,9 @@ export const en = {
     },
   },
 };
+
+declare module '@mavlin/core' {
+  interface Texts {
+    'mavlin.bands-in-town': (typeof en.mavlin)['bands-in-town'];
+  }
+}

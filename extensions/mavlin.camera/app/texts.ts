@@ -13,3 +13,9 @@ export const en = {
     },
   },
 };
+
+declare module '@mavlin/core' {
+  interface Texts {
+    'mavlin.camera': typeof en.mavlin.camera;
+  }
+}

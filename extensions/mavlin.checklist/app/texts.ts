@@ -14,3 +14,9 @@ export const en = {
     },
   },
 };
+
+declare module '@mavlin/core' {
+  interface Texts {
+    'mavlin.checklist': typeof en.mavlin.checklist;
+  }
+}

@@ -34,3 +34,9 @@ export const en = {
     },
   },
 };
+
+declare module '@mavlin/core' {
+  interface Texts {
+    'mavlin.cms': typeof en.mavlin.cms;
+  }
+}

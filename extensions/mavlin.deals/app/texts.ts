@@ -31,3 +31,9 @@ export const en = {
     },
   },
 };
+
+declare module '@mavlin/core' {
+  interface Texts {
+    'mavlin.deals': typeof en.mavlin.deals;
+  }
+}

@@ -151,7 +151,7 @@ test("the app's own wording wins text by text, also form by form of a plural", (
 test('texts that the app does not bring come from the address in its configuration', async () => {
   await start('fr');
   expect(screen.getByText("J'aime")).toBeTruthy();
-  expect(I18n.t('mavlin.navigation.shortcuts.home')).toBe('accueil');
+  expect(I18n.t('mavlin.navigation.shortcuts.home', { defaultValue: '' })).toBe('accueil');
 });
 
 test('a language whose texts cannot be had reads English, and the log says so', async () => {

@@ -5,3 +5,9 @@ export const en = {
     },
   },
 };
+
+declare module '@mavlin/core' {
+  interface Texts {
+    'mavlin.ical-events': (typeof en.mavlin)['ical-events'];
+  }
+}

@@ -8,3 +8,9 @@ export const en = {
     },
   },
 };
+
+declare module '@mavlin/core' {
+  interface Texts {
+    'mavlin.live-update': (typeof en.mavlin)['live-update'];
+  }
+}

@@ -95,3 +95,9 @@ export const en = {
     },
   },
 };
+
+declare module '@mavlin/core' {
+  interface Texts {
+    'mavlin.loyalty': typeof en.mavlin.loyalty;
+  }
+}

@@ -11,3 +11,9 @@ export const en = {
     },
   },
 };
+
+declare module '@mavlin/core' {
+  interface Texts {
+    'mavlin.navigation': typeof en.mavlin.navigation;
+  }
+}

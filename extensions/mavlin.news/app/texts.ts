@@ -19,3 +19,9 @@ export const en = {
     },
   },
 };
+
+declare module '@mavlin/core' {
+  interface Texts {
+    'mavlin.news': typeof en.mavlin.news;
+  }
+}

@@ -1,6 +1,3 @@
-import { I18n, type TextOptions } from '@mavlin/core';
-import { ext } from './ext';
-
 export const en = {
   mavlin: {
     people: {
@@ -9,6 +6,8 @@ export const en = {
   },
 };
 
-/** One of these texts, in the language of the moment. */
-export const text = (key: keyof typeof en.mavlin.people, options?: TextOptions): string =>
-  I18n.t(ext(key), options);
+declare module '@mavlin/core' {
+  interface Texts {
+    'mavlin.people': typeof en.mavlin.people;
+  }
+}

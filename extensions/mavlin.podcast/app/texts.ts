@@ -21,3 +21,9 @@ export const en = {
     },
   },
 };
+
+declare module '@mavlin/core' {
+  interface Texts {
+    'mavlin.podcast': typeof en.mavlin.podcast;
+  }
+}

@@ -7,3 +7,9 @@ export const en = {
     },
   },
 };
+
+declare module '@mavlin/core' {
+  interface Texts {
+    'mavlin.push-notifications': (typeof en.mavlin)['push-notifications'];
+  }
+}

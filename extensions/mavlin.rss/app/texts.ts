@@ -10,3 +10,9 @@ export const en = {
     },
   },
 };
+
+declare module '@mavlin/core' {
+  interface Texts {
+    'mavlin.rss': typeof en.mavlin.rss;
+  }
+}

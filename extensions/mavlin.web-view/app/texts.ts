@@ -13,3 +13,9 @@ export const en = {
     },
   },
 };
+
+declare module '@mavlin/core' {
+  interface Texts {
+    'mavlin.web-view': (typeof en.mavlin)['web-view'];
+  }
+}

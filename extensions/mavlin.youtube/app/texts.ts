@@ -8,3 +8,9 @@ export const en = {
     },
   },
 };
+
+declare module '@mavlin/core' {
+  interface Texts {
+    'mavlin.youtube': typeof en.mavlin.youtube;
+  }
+}

@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { I18n } from '@mavlin/core';
+import { textsOf } from '@mavlin/core';
 import { MapSurface, type MapPin, type MapPoint, type MapSurfaceProps } from '@mavlin/device';
 import { connectStyle } from '@mavlin/theme';
 import { toolkitStyle, type Kit } from '@mavlin/ui';
 import pinDark from '../assets/pin-dark.png';
 import pinLight from '../assets/pin-light.png';
 import { buildConfig } from '../configuration';
-import { ext } from '../ext';
 import { useInitialRegion, type StartingPoint } from './useInitialRegion';
 
 export type { StartingPoint };
@@ -34,6 +33,8 @@ export interface MapViewProps<M extends MapMarker = MapMarker> extends SurfacePr
   onMarkerPressed?: (marker: M) => void;
   onRegionChanged?: MapSurfaceProps['onRegionChange'];
 }
+
+const text = textsOf('mavlin.application');
 
 const areAtOnePlace = (a?: MapPoint, b?: MapPoint): boolean =>
   a?.latitude === b?.latitude && a?.longitude === b?.longitude;
@@ -80,8 +81,6 @@ function PlainMap<M extends MapMarker>(props: Kit<MapViewProps<M>>) {
     setSelection({ given: selectedMarker, selected: pressed });
     onMarkerPressed?.(pressed);
   };
-
-  const text = (name: string) => I18n.t(ext(name));
 
   return (
     <MapSurface

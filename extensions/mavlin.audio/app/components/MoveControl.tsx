@@ -1,4 +1,4 @@
-import { I18n } from '@mavlin/core';
+import { I18n, type OwnTextKey } from '@mavlin/core';
 import type { Style } from '@mavlin/theme';
 import { Button, Icon, part } from '@mavlin/ui';
 import { ext } from '../ext';
@@ -12,7 +12,7 @@ export interface MoveControlProps {
 /** A button that leads to another place of the sound. */
 export const drawMoveControl = (
   iconName: string,
-  text: string,
+  text: OwnTextKey<'mavlin.audio'>,
   ground: string,
   icon: string,
   { onPress, disabled = false, style }: MoveControlProps,

@@ -1,4 +1,4 @@
-import { I18n, isWeb, type AppState, type AppDispatch } from '@mavlin/core';
+import { I18n, isWeb, type AppDispatch, type AppState, type TextKey } from '@mavlin/core';
 import { Toast } from '@mavlin/ui';
 import { ext } from '../ext';
 import { Event, State, TrackPlayer } from '../player';
@@ -14,8 +14,8 @@ const thenPlay = (move: () => Promise<void>) => async () => {
  * end of its queue.
  */
 export function PlaybackService(_dispatch: AppDispatch, getState: () => AppState): void {
-  const tell = (title: string, message: string) => {
-    Toast.showInfo({ title: I18n.t(ext(title)), message: I18n.t(ext(message)) });
+  const tell = (title: TextKey, message: TextKey) => {
+    Toast.showInfo({ title: I18n.t(title), message: I18n.t(message) });
   };
 
   TrackPlayer.addEventListener(Event.RemotePause, () => TrackPlayer.pause());
@@ -40,7 +40,7 @@ export function PlaybackService(_dispatch: AppDispatch, getState: () => AppState
   );
 
   TrackPlayer.addEventListener(Event.PlaybackError, () => {
-    tell('playbackErrorTitle', 'playbackErrorMessage');
+    tell(ext('playbackErrorTitle'), ext('playbackErrorMessage'));
   });
 
   TrackPlayer.addEventListener(Event.PlaybackState, async ({ state }) => {
@@ -51,7 +51,7 @@ export function PlaybackService(_dispatch: AppDispatch, getState: () => AppState
     }
 
     if (getActiveSource(getState())?.type === AUDIO_SOURCE_TYPE.PLAYLIST) {
-      tell('queueFinishedToastTitle', 'queueFinishedToastMessage');
+      tell(ext('queueFinishedToastTitle'), ext('queueFinishedToastMessage'));
     }
   });
 }

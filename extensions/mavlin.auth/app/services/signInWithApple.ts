@@ -1,4 +1,4 @@
-import { I18n } from '@mavlin/core';
+import { I18n, type TextKey } from '@mavlin/core';
 import { appleSignIn, secureStorage, type AppleFailure } from '@mavlin/device';
 import { getAppId } from 'mavlin.application';
 import { ext } from '../ext';
@@ -6,7 +6,7 @@ import { isStatus, SignInError } from './errors';
 import { registerWithApple } from './register';
 import { loginWithApple, type SignIn } from './signIn';
 
-const TEXTS: Readonly<Record<AppleFailure, string>> = {
+const TEXTS: Readonly<Record<AppleFailure, TextKey>> = {
   canceled: ext('appleAuthCanceledError'),
   failed: ext('appleAuthFailedError'),
   invalidResponse: ext('appleAuthInvalidResponseError'),

@@ -1,9 +1,11 @@
-import { I18n } from '@mavlin/core';
+import { I18n, type OwnTextKey } from '@mavlin/core';
 import { ext } from '../ext';
 import type { ContentLocation } from '../maps/location';
 import { UniversalLinkButton, type UniversalLinkButtonProps } from './UniversalLinkButton';
 
-type Look = Pick<UniversalLinkButtonProps, 'type' | 'iconName'> & { text: string };
+type Look = Pick<UniversalLinkButtonProps, 'type' | 'iconName'> & {
+  text: OwnTextKey<'mavlin.cms'>;
+};
 
 const looks = {
   web: { iconName: 'web', text: 'websiteButton' },

@@ -1,4 +1,4 @@
-import { I18n, isIos, type Thunk } from '@mavlin/core';
+import { isIos, textsOf, type Thunk } from '@mavlin/core';
 import { alert, getCurrentPosition, type DevicePosition } from '@mavlin/device';
 import {
   checkPermissions,
@@ -8,7 +8,6 @@ import {
   requestPermissions,
   RESULTS,
 } from 'mavlin.permissions';
-import { ext } from '../ext';
 import {
   getLocationPermissionStatus,
   PermissionStatus,
@@ -20,7 +19,7 @@ const LOCATION = isIos
   ? PERMISSION_TYPES.IOS_LOCATION_WHEN_IN_USE
   : PERMISSION_TYPES.ANDROID_ACCESS_FINE_LOCATION;
 
-const text = (key: string) => I18n.t(ext(key));
+const text = textsOf('mavlin.cms');
 
 /**
  * Finds out where the device is, and asks for the permission where that is called for. Gives null

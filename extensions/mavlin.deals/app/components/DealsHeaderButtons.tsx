@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { I18n } from '@mavlin/core';
+import { I18n, type OwnTextKey } from '@mavlin/core';
 import { View } from '@mavlin/ui';
 import { LocalizationContext } from 'mavlin.i18n';
 import { HeaderIconButton, HeaderTextButton, type HeaderButtonProps } from 'mavlin.navigation';
@@ -8,7 +8,7 @@ import { ext } from '../ext';
 interface Props extends Pick<HeaderButtonProps, 'tintColor'> {
   onOpenMyDeals: () => void;
   /** Names the text of the second button; without one there is none. */
-  toggle?: string;
+  toggle?: OwnTextKey<'mavlin.deals'>;
   onToggle: () => void;
 }
 

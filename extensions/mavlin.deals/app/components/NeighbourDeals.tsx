@@ -1,4 +1,4 @@
-import { I18n } from '@mavlin/core';
+import { I18n, type OwnTextKey } from '@mavlin/core';
 import { Caption, ImageBackground, Subtitle, Tile, TouchableOpacity, View } from '@mavlin/ui';
 import { imageSource } from 'mavlin.layouts';
 import { ext } from '../ext';
@@ -11,7 +11,7 @@ const FooterDealView = ({
   onPress,
 }: {
   deal: Deal;
-  label: string;
+  label: OwnTextKey<'mavlin.deals'>;
   onPress: () => void;
 }) => (
   <TouchableOpacity styleName="flexible" onPress={onPress}>
@@ -31,7 +31,7 @@ export function NeighbourDeals({
   onOpenDealDetails,
 }: Pick<DealDetailsParams, 'previousDeal' | 'nextDeal' | 'onOpenDealDetails'>) {
   if (!previousDeal && !nextDeal) return null;
-  const tile = (deal: Deal | undefined, label: string) =>
+  const tile = (deal: Deal | undefined, label: OwnTextKey<'mavlin.deals'>) =>
     deal ? (
       <FooterDealView
         deal={deal}

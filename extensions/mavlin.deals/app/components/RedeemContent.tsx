@@ -1,6 +1,5 @@
-import { I18n } from '@mavlin/core';
+import { textsOf } from '@mavlin/core';
 import { Button, Caption, Divider, Icon, Image, Subtitle, Text, View } from '@mavlin/ui';
-import { ext } from '../ext';
 import { isDealActive } from '../services/dealStatus';
 import type { DealState } from '../services/useDeal';
 import { DealRedeemTimer } from './DealRedeemTimer';
@@ -10,7 +9,7 @@ interface Props extends DealState {
   onRedeem: (couponId: string) => void;
 }
 
-const text = (key: string) => I18n.t(ext(key));
+const text = textsOf('mavlin.deals');
 
 /**
  * What to do at the cashier's desk with a deal that has been claimed, and what to show there once

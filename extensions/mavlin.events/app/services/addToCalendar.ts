@@ -1,11 +1,10 @@
-import { I18n } from '@mavlin/core';
+import { textsOf } from '@mavlin/core';
 import { addToCalendar as addEntry, alert } from '@mavlin/device';
 import { openSettings } from 'mavlin.permissions';
-import { ext } from '../ext';
 import type { EventItem } from '../state';
 import { spanOf } from './times';
 
-const text = (key: string) => I18n.t(ext(key));
+const text = textsOf('mavlin.events');
 
 /** Puts the event into the device's calendar. */
 export async function addToCalendar({

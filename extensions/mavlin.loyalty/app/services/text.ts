@@ -1,6 +1,3 @@
-import { I18n, type TextOptions } from '@mavlin/core';
-import { ext } from '../ext';
-import type { en } from '../texts';
+import { textsOf } from '@mavlin/core';
 
-export const text = (key: keyof (typeof en)['mavlin']['loyalty'], values?: TextOptions): string =>
-  I18n.t(ext(key), values);
+export const text = textsOf('mavlin.loyalty');

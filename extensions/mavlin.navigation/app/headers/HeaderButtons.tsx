@@ -1,4 +1,4 @@
-import { I18n } from '@mavlin/core';
+import { I18n, type OwnTextKey } from '@mavlin/core';
 import { Button, Icon, part, Subtitle } from '@mavlin/ui';
 import { ext } from '../ext';
 import type { HeaderTint } from './types';
@@ -19,7 +19,7 @@ export const HeaderIconButton = ({ iconName, tintColor = {}, ...props }: HeaderI
   </Button>
 );
 
-const headerButton = (iconName: string, label: string) =>
+const headerButton = (iconName: string, label: OwnTextKey<'mavlin.navigation'>) =>
   function HeaderButton(props: Partial<HeaderIconButtonProps>) {
     return <HeaderIconButton iconName={iconName} aria-label={I18n.t(ext(label))} {...props} />;
   };

@@ -1,15 +1,18 @@
 import { useLayoutEffect, type ComponentType } from 'react';
-import type { ScreenProps } from '@mavlin/core';
+import type { OwnTextKey, ScreenProps } from '@mavlin/core';
 import { EmptyStateView, Screen } from '@mavlin/ui';
 import { isUserAdmin } from 'mavlin.auth';
 import { useSelector } from 'react-redux';
-import { text, type OwnText } from '../texts';
+import { text } from '../texts';
 
 /**
  * A screen that only administrators see, with a title of its own. Nothing is loaded for anybody
  * else.
  */
-export function forAdministrators<P extends ScreenProps>(Inner: ComponentType<P>, title?: OwnText) {
+export function forAdministrators<P extends ScreenProps>(
+  Inner: ComponentType<P>,
+  title?: OwnTextKey<'mavlin.notification-center'>,
+) {
   return function AdministratorsScreen(props: P) {
     const isAdmin = useSelector(isUserAdmin);
     const { navigation } = props;

@@ -3,8 +3,8 @@ import {
   bindActions,
   bindMethods,
   getRouteParams,
-  I18n,
   isWeb,
+  textsOf,
   type AppState,
   type Bound,
   type ScreenProps,
@@ -26,7 +26,7 @@ import {
   View,
 } from '@mavlin/ui';
 import { find, inBackground, isBusy, isError, isKnownEmpty, shouldRefresh } from '@mavlin/vorsa-io';
-import type { Settings, Shortcut } from 'mavlin.application';
+import { FailedView, type Settings, type Shortcut } from 'mavlin.application';
 import { getActiveChannelId } from 'mavlin.i18n';
 import {
   composeNavigationStyles,
@@ -71,7 +71,7 @@ export interface PageScreenProps extends ScreenProps {
  */
 const PICTURE_END = 300;
 
-const text = (key: string) => I18n.t(`mavlin.application.${key}`);
+const text = textsOf('mavlin.application');
 
 /** A page of text with the shortcut's children below it. */
 export class PageScreen<P extends PageScreenProps = PageScreenProps> extends PureComponent<P> {
@@ -234,13 +234,19 @@ export class PageScreen<P extends PageScreenProps = PageScreenProps> extends Pur
       );
     }
 
-    return (
+    const retry = {
+      styleName: 'wide-subtitle',
+      onRetry: () => inBackground(this.fetchData()),
+    };
+
+    return isError(data) ? (
+      <FailedView {...retry} />
+    ) : (
       <EmptyStateView
-        styleName="wide-subtitle"
         icon="refresh"
-        message={text(isError(data) ? 'unexpectedErrorMessage' : 'emptyCollectionErrorMessage')}
+        message={text('emptyCollectionErrorMessage')}
         retryButtonTitle={text('tryAgainButton')}
-        onRetry={() => inBackground(this.fetchData())}
+        {...retry}
       />
     );
   }

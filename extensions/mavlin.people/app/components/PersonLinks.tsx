@@ -1,16 +1,14 @@
 import { I18n } from '@mavlin/core';
 import { Button, Icon, Text, View } from '@mavlin/ui';
 import { openLink, openURL } from 'mavlin.web-view';
+import { ext } from '../ext';
 import { fullNameOf, type Person } from '../state';
-import { text } from '../texts';
 
 interface Link {
   icon: string;
   label: string;
   address: string;
 }
-
-const labelOf = (key: string) => I18n.t(`mavlin.cms.${key}`);
 
 /** The ways to a person, as far as there are any. */
 function linksOf({
@@ -22,12 +20,12 @@ function linksOf({
   facebookProfileUrl,
 }: Person): readonly Link[] {
   const all = [
-    { icon: 'web', label: labelOf('websiteButton'), address: websiteUrl },
-    { icon: 'call', label: labelOf('phoneButton'), address: phone && `tel:${phone}` },
+    { icon: 'web', label: I18n.t('mavlin.cms.websiteButton'), address: websiteUrl },
+    { icon: 'call', label: I18n.t('mavlin.cms.phoneButton'), address: phone && `tel:${phone}` },
     { icon: 'tweet', label: 'X (Twitter)', address: twitterPageUrl },
     { icon: 'linkedin', label: 'LinkedIn', address: linkedinProfileUrl },
     { icon: 'facebook', label: 'Facebook', address: facebookProfileUrl },
-    { icon: 'email', label: labelOf('emailButton'), address: email && `mailto:${email}` },
+    { icon: 'email', label: I18n.t('mavlin.cms.emailButton'), address: email && `mailto:${email}` },
   ];
 
   return all.filter((link): link is Link => !!link.address);
@@ -46,7 +44,7 @@ export function PersonLinks({ person }: { person: Person }) {
   return (
     <View
       role="group"
-      aria-label={text('waysToReach', { name })}
+      aria-label={I18n.t(ext('waysToReach'), { name })}
       styleName="horizontal wrap h-center md-gutter-bottom"
     >
       {linksOf(person).map(({ icon, label, address }) => (

@@ -1,5 +1,5 @@
 import { createRef, type ComponentType, type ReactNode, type Ref } from 'react';
-import { I18n } from '@mavlin/core';
+import { I18n, type TextKey } from '@mavlin/core';
 import { responsiveHeight } from '@mavlin/theme';
 import { EmptyStateView, Image, Screen, type ListHandle, type ListViewProps } from '@mavlin/ui';
 import { cloneStatus, getMeta, inBackground, isError } from '@mavlin/vorsa-io';
@@ -170,7 +170,7 @@ export class RssListScreen extends RemoteDataListScreen<RssItem, RssListScreenPr
   /** What there is to say when it would not help to try again. */
   private renderEmptyState(data: readonly RssItem[]): ReactNode {
     const { feedUrl, search, style } = this.props;
-    const reason = getMeta(data)?.['reason'] as string | undefined;
+    const reason = getMeta(data)?.['reason'] as TextKey | undefined;
     const say = (icon: string, message: string) => (
       <EmptyStateView
         styleName="wide-subtitle"

@@ -1,11 +1,18 @@
-import { before, I18n, priorities, setPriority, type App, type AppStore } from '@mavlin/core';
+import {
+  before,
+  I18n,
+  priorities,
+  setPriority,
+  textsOf,
+  type App,
+  type AppStore,
+} from '@mavlin/core';
 import { alert, Toast } from '@mavlin/device';
 import type { Resource, ResourceDocument, SuccessAction } from '@mavlin/vorsa-io';
 import { getShortcut, type Shortcut } from 'mavlin.application';
 import { NotificationHandlers } from 'mavlin.firebase';
 import { openInModal } from 'mavlin.navigation';
 import { resolveNotificationData, type MessageData } from 'mavlin.push-notifications';
-import { ext } from '../ext';
 import { invalidateFeed } from '../state/feeds';
 
 interface ItemHandlers {
@@ -31,7 +38,7 @@ interface ItemHandlers {
   tellFailure?: () => void;
 }
 
-const text = (key: string) => I18n.t(ext(key));
+const text = textsOf('mavlin.rss');
 
 const tellUnexpected = () => {
   Toast.showError({ title: I18n.t('mavlin.application.unexpectedErrorMessage') });

@@ -1,4 +1,4 @@
-import { REHYDRATED, type Thunk, type UnknownAction } from '@mavlin/core';
+import { REHYDRATED, type TextKey, type Thunk, type UnknownAction } from '@mavlin/core';
 import { mapReducers } from '@mavlin/reducers';
 import {
   find,
@@ -87,7 +87,7 @@ export type FindPage = (
  * status keeps it in its `meta`.
  */
 export class NoFeed extends Error {
-  constructor(readonly reason: string) {
+  constructor(readonly reason: TextKey) {
     super(reason);
   }
 }

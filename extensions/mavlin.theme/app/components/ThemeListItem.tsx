@@ -17,7 +17,9 @@ export const ThemeListItem = connectStyle(ext('ThemeListItem'))(
       <Row styleName="small" style={style?.['container']}>
         <View styleName="vertical flexible">
           <Text style={style?.['text']}>
-            {I18n.t(ext(`titles.${theme.name}`), { defaultValue: theme.title })}
+            {I18n.t(ext(`titles.${theme.name}`), {
+              defaultValue: theme.title ?? theme.canonicalName,
+            })}
           </Text>
         </View>
         <Icon name={active ? 'checkbox-on' : 'checkbox-off'} style={style?.['icon']} />

@@ -11,7 +11,9 @@ const PLAYBACK_SPEEDS = [0.5, 0.75, 1, 1.25, 1.5, 1.75, 2];
 const SpeedText = connectStyle(ext('PlaybackSpeedOption'))(
   ({ rate, style }: { rate: number; style: Style }) => (
     <Text style={part(style, 'optionText')}>
-      {I18n.t(ext(`playbackSpeedOption${String(rate).replace('.', '')}`))}
+      {I18n.t(ext(`playbackSpeedOption${String(rate).replace('.', '')}`), {
+        defaultValue: `${rate}x`,
+      })}
       {rate === 1 && <Caption>{` ${I18n.t(ext('normalRateCaption'))}`}</Caption>}
     </Text>
   ),

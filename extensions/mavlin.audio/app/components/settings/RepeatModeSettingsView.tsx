@@ -8,6 +8,8 @@ import { RepeatMode, TrackPlayer } from '../../player';
 import { AUDIO_SOURCE_TYPE, getActiveSource } from '../../state';
 import { RadioOption } from './RadioOption';
 
+const nameOf = (mode: RepeatMode) => RepeatMode[mode] as keyof typeof RepeatMode;
+
 const OF_TRACK = [RepeatMode.Off, RepeatMode.Track];
 const ALL = [...OF_TRACK, RepeatMode.Queue];
 
@@ -38,9 +40,9 @@ export const RepeatModeSettingsView = connectStyle(ext('RepeatModeSettingsView')
       showDivider={mode !== RepeatMode.Queue}
       onPress={() => void choose(mode)}
     >
-      <Text>{I18n.t(ext(`repeat${RepeatMode[mode]}`))}</Text>
+      <Text>{I18n.t(ext(`repeat${nameOf(mode)}`))}</Text>
       <Caption style={part(style, 'caption')}>
-        {I18n.t(ext(`repeatCaption${RepeatMode[mode]}`))}
+        {I18n.t(ext(`repeatCaption${nameOf(mode)}`))}
       </Caption>
     </RadioOption>
   ));

@@ -9,7 +9,7 @@ import { timeLeft } from '../../hooks';
 import { getSleepTimer, setSleepTimer } from '../../state';
 import { RadioOption } from './RadioOption';
 
-const DURATIONS = [5, 10, 15, 30, 45, 60];
+const DURATIONS = [5, 10, 15, 30, 45, 60] as const;
 const MINUTE = 60_000;
 
 /** Milliseconds that are left of the timer, read anew each second. */
