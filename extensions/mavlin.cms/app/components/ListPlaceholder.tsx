@@ -1,6 +1,7 @@
 import { I18n, textsOf } from '@mavlin/core';
 import type { Style } from '@mavlin/theme';
-import { EmptyStateView, type EmptyStateViewProps } from '@mavlin/ui';
+import { EmptyStateView } from '@mavlin/ui';
+import { FailedView } from 'mavlin.application';
 import { ext } from '../ext';
 
 interface Props {
@@ -15,21 +16,23 @@ interface Props {
 
 const text = textsOf('mavlin.application');
 
-function contentOf({ hasCategory, hasFailed, isSearch, onRetry }: Props): EmptyStateViewProps {
-  const noContent = text('preview.noContentErrorMessage');
-  if (!hasCategory) return { icon: 'error', message: noContent };
-  if (isSearch && !hasFailed)
-    {return { icon: 'search', message: I18n.t(ext('noSearchResultsText')) };}
-
-  return {
-    icon: 'refresh',
-    message: hasFailed ? text('unexpectedErrorMessage') : noContent,
-    retryButtonTitle: text('tryAgainButton'),
-    onRetry,
-  };
-}
-
 /** Says why a list shows nothing. */
-export const ListPlaceholder = (props: Props) => (
-  <EmptyStateView styleName="wide-subtitle" {...contentOf(props)} style={props.style} />
-);
+export function ListPlaceholder({ hasCategory, hasFailed, isSearch, onRetry, style }: Props) {
+  const look = { styleName: 'wide-subtitle', style };
+  const noContent = text('preview.noContentErrorMessage');
+  if (!hasCategory) return <EmptyStateView {...look} icon="error" message={noContent} />;
+  if (hasFailed) return <FailedView {...look} onRetry={onRetry} />;
+  if (isSearch) {
+    return <EmptyStateView {...look} icon="search" message={I18n.t(ext('noSearchResultsText'))} />;
+  }
+
+  return (
+    <EmptyStateView
+      {...look}
+      icon="refresh"
+      message={noContent}
+      retryButtonTitle={text('tryAgainButton')}
+      onRetry={onRetry}
+    />
+  );
+}
