@@ -165,7 +165,14 @@ const places = content(
   'places',
   'place.png',
   '3610500',
-  ['mavlin.places.PlacesListScreen', 'mavlin.places.PlaceDetails'],
+  [
+    {
+      canonicalType: 'mavlin.places.PlacesListScreen',
+      canonicalName: 'mavlin.places.PlacesListScreen',
+      settings: { listType: 'tile-list' },
+    },
+    'mavlin.places.PlaceDetails',
+  ],
   { sortField: 'location', sortOrder: 'ascending', favoritesSchemas: ['mavlin.places.places'] },
 );
 

@@ -1,4 +1,12 @@
-import { luminance, mixColors, resolveVariable, variableResolver } from '@mavlin/theme';
+import {
+  applyVariants,
+  luminance,
+  mixColors,
+  resolveRule,
+  resolveVariable,
+  variableResolver,
+  type Style,
+} from '@mavlin/theme';
 import { makeVariables } from '@mavlin/ui';
 import { getTheme } from './getTheme';
 import { palettes } from './palettes';
@@ -42,6 +50,21 @@ test.each(Object.entries(palettes))('%s can be read everywhere', (_name, palette
   expect(pairs.filter(([ink, , ground]) => contrast(color(ink), ground) < 4.5)).toEqual([]);
   // A field must be found, its edge need not be read.
   expect(contrast(color('inputBorderColor'), color('paperColor'))).toBeGreaterThan(3);
+});
+
+/** What a picture of that colour looks like below a translucent one. */
+const below = (veil: string, picture: string): string =>
+  mixColors(picture, veil, Number(/([\d.]+)\)$/.exec(veil)![1]));
+
+test.each(Object.entries(palettes))('%s: a button is seen on any picture', (_name, palette) => {
+  variableResolver.setVariables(makeVariables(palette));
+  const onPictures = resolveRule(getTheme(), 'mavlin.ui.ImageBackground');
+  const button = applyVariants(onPictures['mavlin.ui.Button'] as Style, ['clear']);
+  const { color, backgroundColor } = button['mavlin.ui.Icon'] as Record<string, string>;
+  const contrasts = ['#ffffff', '#000000'].map((picture) =>
+    contrast(color!, below(backgroundColor!, picture)),
+  );
+  expect(Math.min(...contrasts)).toBeGreaterThan(3);
 });
 
 test('the sheet joins the rules of the kit and of the extensions, and is the same each time', () => {

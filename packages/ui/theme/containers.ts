@@ -27,7 +27,6 @@ export function containerRules(): Style {
       ...arrangement('column'),
       '.paper': paper,
       '.solid': paper,
-      '.featured': paper,
       '.rounded-corners': rounded,
       '.content': { flexShrink: 1, padding: small },
       // Beside a picture in a card: its rounded corners lie over the picture's edge.
@@ -47,8 +46,14 @@ export function containerRules(): Style {
       alignItems: 'center',
       paddingHorizontal: medium,
       paddingVertical: 12,
-      // The texts beside a picture take the room that is left.
-      'mavlin.ui.View': { '.vertical': { flexGrow: 1, flexShrink: 1 } },
+      // The texts beside a picture take the room that is left, and stand together.
+      'mavlin.ui.View': {
+        '.vertical': {
+          flexGrow: 1,
+          flexShrink: 1,
+          '.space-between': { justifyContent: 'center' },
+        },
+      },
       'mavlin.ui.Image': { marginRight: medium },
       'mavlin.ui.ImageBackground': { marginRight: medium },
       'mavlin.ui.Icon': {

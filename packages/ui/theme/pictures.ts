@@ -1,4 +1,9 @@
-import { dimensionRelativeToIphone, resolveVariable, type Style } from '@mavlin/theme';
+import {
+  changeColorAlpha,
+  dimensionRelativeToIphone,
+  resolveVariable,
+  type Style,
+} from '@mavlin/theme';
 import type { ScrollDriver } from '../scroll';
 import { gutters } from './gutters';
 
@@ -16,7 +21,7 @@ const SIZES: Readonly<Record<string, readonly [width: number | string, height: n
   'large-banner': ['100%', 200],
   'large-ultra-wide': ['100%', 130],
   'large-square': ['100%', 375],
-  'large-portrait': ['100%', 500],
+  'large-portrait': ['100%', 420],
   featured: ['100%', 345],
 };
 
@@ -48,16 +53,43 @@ const heroTitle = (driver: ScrollDriver) => ({
   opacity: driver.interpolate({ inputRange: [80, 280], outputRange: [1, 0], extrapolate: 'clamp' }),
 });
 
-const sizes = (): Style =>
+/** A variant for each size, with what else is said of that one. */
+const sizes = (others: (height: number) => Style = () => ({})): Style =>
   Object.fromEntries(
     Object.entries(SIZES).map(([name, [width, height]]) => [
       `.${name}`,
-      { width: scaled(width), height: scaled(height) },
+      { width: scaled(width), height: scaled(height), ...others(height) },
     ]),
   );
 
+const shades = (stops: Readonly<Record<number, number>>) => ({
+  colors: Object.values(stops).map((darkness) => `rgba(0, 0, 0, ${darkness})`),
+  locations: Object.keys(stops).map((place) => Number(place) / 100),
+});
+
+/**
+ * Where letters stand it is dark enough for them, also on a white picture. Each veil says how dark it
+ * is at so many per cent of the picture's height.
+ */
+const VEILS = {
+  below: shades({ 0: 0.05, 55: 0.55, 100: 0.65 }),
+  centred: shades({ 0: 0.45, 50: 0.55, 100: 0.45 }),
+  // Letters take the lower part of a tall picture only: the rest of it stays clear.
+  belowTall: shades({ 15: 0, 30: 0.08, 45: 0.32, 60: 0.55, 100: 0.65 }),
+};
+
+/** From this height on a picture is tall. */
+const TALL = 345;
+
 export function pictureRules(): Style {
   const onPicture = { color: resolveVariable('imageOverlayTextColor') };
+  // As the header's buttons over a picture: a bare icon is lost on a light one.
+  const buttonIcon = {
+    color: resolveVariable('navBarIconsColor'),
+    backgroundColor: changeColorAlpha(resolveVariable('navBarBackground'), 0.7),
+    padding: 6,
+    borderRadius: 18,
+  };
   const picture = {
     overflow: 'hidden',
     heroAnimation: heroPicture,
@@ -73,6 +105,7 @@ export function pictureRules(): Style {
     'mavlin.ui.Image': picture,
     'mavlin.ui.ImageBackground': {
       ...picture,
+      ...sizes((height) => (height < TALL ? {} : { 'mavlin.ui.Tile': { veil: VEILS.belowTall } })),
       alignItems: 'center',
       justifyContent: 'center',
       'mavlin.ui.Tile': {
@@ -82,21 +115,11 @@ export function pictureRules(): Style {
         padding: resolveVariable('mediumGutter'),
         backgroundColor: 'transparent',
         heroAnimation: heroTitle,
-        // Where letters stand it is dark enough for them, also on a white picture.
-        veil: {
-          colors: ['rgba(0, 0, 0, 0.05)', 'rgba(0, 0, 0, 0.55)', 'rgba(0, 0, 0, 0.65)'],
-          locations: [0, 0.55, 1],
-        },
-        '.text-centric': {
-          justifyContent: 'center',
-          veil: {
-            colors: ['rgba(0, 0, 0, 0.45)', 'rgba(0, 0, 0, 0.55)', 'rgba(0, 0, 0, 0.45)'],
-            locations: [0, 0.5, 1],
-          },
-        },
+        veil: VEILS.below,
+        '.text-centric': { justifyContent: 'center', veil: VEILS.centred },
       },
       'mavlin.ui.Button': {
-        '.clear': { 'mavlin.ui.Icon': onPicture, 'mavlin.ui.Text': onPicture },
+        '.clear': { 'mavlin.ui.Icon': buttonIcon, 'mavlin.ui.Text': onPicture },
       },
       'mavlin.ui.Title': onPicture,
       'mavlin.ui.Heading': onPicture,

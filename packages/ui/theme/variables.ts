@@ -141,10 +141,10 @@ function texts({
     heading: font(25, text, 'bold'),
     title: font(20, text, 'bold'),
     subtitle: font(15, text, 'bold'),
-    caption: font(12, faintText),
+    caption: font(13, faintText),
     links: { color: accent },
     navBarText: font(16, text, 'bold'),
-    tabbarItemText: font(10, faintText),
+    tabbarItemText: font(11, faintText),
     drawerItemText: font(15, text),
     // Also read on paper, outside buttons.
     primaryButtonText: font(14, accent, 'bold'),

@@ -61,7 +61,7 @@ export function rules(): Style {
     'mavlin.layouts.FullGridRowItemView': {
       container: { ...cardShadow, borderWidth: 0, marginBottom: down(8), width: fullWidth },
       imageContainer: { width: fullWidth, height: (fullWidth * 2) / 3 },
-      textContainer: { ...textBlock, height: dimensionRelativeToIphone(92) },
+      textContainer: { ...textBlock, minHeight: dimensionRelativeToIphone(92) },
       title,
     },
     'mavlin.layouts.FeaturedGridRowItemView': {
@@ -74,7 +74,7 @@ export function rules(): Style {
           veil: { colors: ['rgba(0, 0, 0, 0.3)', 'rgba(0, 0, 0, 0)'], locations: [0, 0.3] },
         },
       },
-      textContainer: { ...textBlock, height: down(110) },
+      textContainer: { ...textBlock, minHeight: down(110) },
       title,
     },
     'mavlin.layouts.HalfGridRowItemView': {
@@ -87,7 +87,7 @@ export function rules(): Style {
         marginBottom: across(8),
       },
       imageContainer: { height: down(110), width: halfWidth },
-      textContainer: { ...textBlock, height: down(110), width: halfWidth },
+      textContainer: { ...textBlock, flexGrow: 1, minHeight: down(110), width: halfWidth },
       title,
       image: { borderTopLeftRadius: 4, borderTopRightRadius: 4 },
     },

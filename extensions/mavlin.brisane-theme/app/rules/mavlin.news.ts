@@ -55,12 +55,12 @@ export function rules(): Style {
         borderTopRightRadius: 6,
       },
       titleContainer: { padding: 10, borderBottomLeftRadius: 6, borderBottomRightRadius: 6 },
-      // Two lines on every phone: higher, and a third one would peep out.
+      // Room for two lines, so that the cards are of one height.
       title: {
         ...textFont(resolveVariable, 'text', '700'),
         fontSize: 13,
         lineHeight: 18,
-        height: 2 * 18,
+        minHeight: 2 * 18,
       },
       clockIcon: {
         width: captionSize,

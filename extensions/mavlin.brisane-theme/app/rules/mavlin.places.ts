@@ -24,7 +24,7 @@ export function rules(): Style {
       },
     },
     textContainer: {
-      height: dimensionRelativeToIphone(textHeight),
+      minHeight: dimensionRelativeToIphone(textHeight),
       padding: 10,
       backgroundColor: resolve('gridItemBackgroundColor'),
       borderTopWidth: 1,
@@ -58,7 +58,8 @@ export function rules(): Style {
         bottom: 0,
         left: 0,
         borderRadius: 6,
-        backgroundColor: 'rgba(0,0,0, 0.4)',
+        // White letters can be read on it, whatever the picture below.
+        backgroundColor: 'rgba(0, 0, 0, 0.55)',
       },
       endsCaption: { ...WHITE, textAlign: 'center' },
       title: { ...WHITE, textAlign: 'center', fontWeight: resolveFontWeight('500') },

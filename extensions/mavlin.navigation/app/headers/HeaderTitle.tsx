@@ -15,6 +15,9 @@ interface Props {
 /** So much smaller is a title that fills all its room: it would be cut off. */
 const SMALLER = 0.85;
 
+/** The header stays as high as it is, also for who has chosen large letters. */
+const LARGEST_LETTERS = 1.4;
+
 /**
  * The shortcut's title until the screen sets one, and from then on what the screen says, also when
  * that is nothing.
@@ -40,6 +43,7 @@ export function HeaderTitle({ style = {}, shortcut, title = '' }: Props) {
       role="heading"
       aria-level={1}
       numberOfLines={1}
+      maxFontSizeMultiplier={LARGEST_LETTERS}
       onLayout={measure}
       style={{ ...own, maxWidth, fontSize: size }}
     >

@@ -20,10 +20,17 @@ interface Props {
   shortcut: Shortcut;
   style?: Style;
   lines?: number;
+  /** How far it grows with the phone's letters, where it has little room. */
+  maxFontSizeMultiplier?: number;
 }
 
-export const ShortcutTitle = ({ shortcut, style, lines = 1 }: Props) => (
-  <Text numberOfLines={lines} styleName="center regular" style={style}>
+export const ShortcutTitle = ({ shortcut, style, lines = 1, maxFontSizeMultiplier }: Props) => (
+  <Text
+    numberOfLines={lines}
+    maxFontSizeMultiplier={maxFontSizeMultiplier}
+    styleName="center regular"
+    style={style}
+  >
     {useTitle(shortcut)}
   </Text>
 );

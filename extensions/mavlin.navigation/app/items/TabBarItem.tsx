@@ -26,6 +26,9 @@ function variants(
   return [...names, ...(selected ? ['selected'] : []), ...look];
 }
 
+/** Five titles stand side by side: larger ones would push each other out. */
+const LARGEST_LETTERS = 1.2;
+
 export const TabBarItem = connectStyle<NavigationItemProps>(
   ext('TabBarItem'),
   {},
@@ -48,7 +51,13 @@ export const TabBarItem = connectStyle<NavigationItemProps>(
       onPress={onPress}
     >
       {showIcon && <ShortcutIcon shortcut={shortcut} style={part(style, 'icon')} />}
-      {showText && <ShortcutTitle shortcut={shortcut} style={part(style, 'text')} />}
+      {showText && (
+        <ShortcutTitle
+          shortcut={shortcut}
+          maxFontSizeMultiplier={LARGEST_LETTERS}
+          style={part(style, 'text')}
+        />
+      )}
     </TouchableOpacity>
   ),
 );

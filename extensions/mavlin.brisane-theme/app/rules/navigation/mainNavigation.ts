@@ -1,4 +1,5 @@
 import {
+  calculateLineHeight,
   HOME_INDICATOR_PADDING,
   responsiveWidth,
   type ScopedResolver,
@@ -21,6 +22,7 @@ export function mainNavigationRules(resolve: ScopedResolver): Style {
   const selectedBorder = resolve('mainNavSelectedItemBorderColor');
   const icon = { width: 24, height: 24, resizeMode: 'contain' };
   const touchableOpacity = { activeOpacity: 0.5 };
+  const tabTextSize = resolve<number>('tabbarItemText.fontSize') ?? 11;
 
   return {
     mainNavigation: {
@@ -74,7 +76,8 @@ export function mainNavigationRules(resolve: ScopedResolver): Style {
         flex: -1,
         ...textFont(resolve, 'tabbarItemText'),
         color: resolve('tabbarItemText.color'),
-        fontSize: resolve('tabbarItemText.fontSize'),
+        fontSize: tabTextSize,
+        lineHeight: calculateLineHeight(tabTextSize),
       },
       '.icon-and-text': { icon: { marginTop: 8 }, text: { marginBottom: 8 } },
       '.icon-only': { item: { justifyContent: 'center' } },
