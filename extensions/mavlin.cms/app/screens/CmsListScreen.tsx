@@ -23,6 +23,7 @@ import {
   type Item,
   type RequestParams,
 } from '@mavlin/vorsa-io';
+import { FailedView } from 'mavlin.application';
 import { LocalizationContext } from 'mavlin.i18n';
 import { composeNavigationStyles } from 'mavlin.navigation';
 import { shallowEqual } from 'react-redux';
@@ -349,14 +350,20 @@ export class CmsListScreen<
       );
     }
 
-    return (
+    const retry = {
+      styleName: 'wide-subtitle',
+      onRetry: this.isCollectionValid(categories) ? this.refreshData : this.fetchCategories,
+      style: style?.emptyState,
+    };
+
+    return hasFailed ? (
+      <FailedView {...retry} />
+    ) : (
       <EmptyStateView
-        styleName="wide-subtitle"
         icon="refresh"
-        message={text(hasFailed ? 'unexpectedErrorMessage' : 'preview.noContentErrorMessage')}
+        message={text('preview.noContentErrorMessage')}
         retryButtonTitle={text('tryAgainButton')}
-        onRetry={this.isCollectionValid(categories) ? this.refreshData : this.fetchCategories}
-        style={style?.emptyState}
+        {...retry}
       />
     );
   }
