@@ -206,7 +206,7 @@ export const scenes: Scenes = {
     if ((await app.page.title()) !== 'Nuvelle') throw new Error('A script in an article has run.');
     await app.tap('Entered in a hurry');
     await app.tap('Nothing in it yet');
-    await app.sees('Please create content and reload your app.');
+    await app.sees('Nothing here yet. Please look again a little later.');
     await app.picture('category without articles');
   },
 

@@ -66,7 +66,7 @@ export const scenes: Scenes = {
     await app.sees('my health');
     await behave('refusing');
     await app.tap('my health');
-    await app.tap('OK');
+    await app.sees('No internet connection, please check your network.');
     await app.tap('TRY AGAIN');
     await app.tap('TRY AGAIN');
     await app.picture('no connection');
@@ -74,7 +74,7 @@ export const scenes: Scenes = {
       await app.page.evaluate(
         () => (window as unknown as { device: { alerts: object[] } }).device.alerts.length,
       ),
-      1,
+      0,
     );
     await behave('normal');
     await app.tap('TRY AGAIN');

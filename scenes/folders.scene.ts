@@ -53,7 +53,9 @@ const isApart = (one: Box, other: Box): boolean =>
 const looks: Readonly<Record<string, object>> = {
   grid: {},
   'grid, large icons in two columns': { cols: 2, iconSize: 'large', marginSize: 'comfortable' },
+  'grid, no size for its icons': { iconSize: '' },
   list: {},
+  'list, no size for its icons': { iconSize: '' },
   'list, no icons': { showIcon: false, inItemAlignment: 'right', topOffset: 40 },
   cards: {},
   'cards, full width': {

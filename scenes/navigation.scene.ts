@@ -221,7 +221,7 @@ export const scenes: Scenes = {
         await app.open(`${WALK}&layout=${layout}&empty`);
         await app.sees(
           layout === 'none'
-            ? 'Please create content and reload your app.'
+            ? 'Nothing here yet. Please look again a little later.'
             : "Sorry, this app doesn't have any screens to open.",
         );
       },

@@ -123,7 +123,7 @@ export const scenes: Scenes = {
     });
 
     await app.open();
-    await app.tap('OK');
+    await app.sees(/No internet connection/);
 
     await app.page.evaluate(() => {
       window.sample?.behave('normal');

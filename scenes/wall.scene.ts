@@ -164,6 +164,8 @@ export const scenes: Scenes = {
       const likes = app.page.getByText('Like', { exact: true });
       await likes.first().click();
       await app.sees('5 Likes');
+      const heart = app.page.getByText('5 Likes').locator('..').locator('svg');
+      assert.notEqual(await heart.getAttribute('fill'), 'none');
       await app.page.getByLabel('More', { exact: true }).first().click();
       await app.tap('Block');
       await app.page.getByText(/third feed/).waitFor({ state: 'detached' });

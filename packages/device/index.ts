@@ -58,3 +58,4 @@ export * from './VideoPlayer';
 export * from './WebPage';
 export * from './whenIdle';
 export * from './windowSize';
+export { withScheme } from './withScheme';

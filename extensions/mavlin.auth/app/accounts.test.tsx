@@ -412,6 +412,17 @@ test('two taps on "like" make one anonymous account, and a registration keeps it
   await app.run(login('mia@example.com', 'pässwörd: 1'));
 });
 
+test('an anonymous account whose answers got lost is found by the next try', async () => {
+  const app = await start();
+  behave('losing', 'auth');
+  await expect(app.run(authenticate(() => {}))).rejects.toBeDefined();
+  behave('normal');
+  await app.run(authenticate(() => {}));
+  expect(isAnonymous(app.getState())).toBe(true);
+  const proofs = sent.filter(({ to }) => to === 'POST users').map((entry) => entry.authorization);
+  expect(new Set(proofs).size).toBe(1);
+});
+
 test('what she has turned back from does not happen, though she is signed in a moment later', async () => {
   configure(ext(), { anonymousAccountsEnabled: false });
   const app = await start();

@@ -57,4 +57,5 @@ test('without the camera the user learns what is missing', async () => {
   });
 
   expect(screen.UNSAFE_queryByType('CameraView' as never)).toBeNull();
+  screen.getByText('Change permissions');
 });

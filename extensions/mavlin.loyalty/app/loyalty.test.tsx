@@ -332,6 +332,23 @@ test('what has happened at a place is listed there, also what its points have bo
   await screen.findByText('-5');
 });
 
+test('a history that could not be loaded is asked for again, and never looks like an empty one', async () => {
+  server.use(
+    at('loyalty').get(
+      '/v1/programs/:program/transactions',
+      () => new Response(null, { status: 500 }),
+    ),
+  );
+
+  await openAs('anna', 'PointsHistoryScreen');
+  const again = await screen.findByText('TRY AGAIN');
+  expect(screen.queryByText('No activity.')).toBeNull();
+  server.resetHandlers();
+  fireEvent.press(again);
+  fireEvent.press(await screen.findByText('SHOW ENTIRE HISTORY'));
+  screen.getByText(/Store visited · \$74 spent/);
+});
+
 test('only the service says that a PIN is wrong', async () => {
   await openAs('anna', 'PinVerificationScreen');
   for (const [behaviour, message] of [

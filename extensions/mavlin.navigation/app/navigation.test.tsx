@@ -148,7 +148,9 @@ test('an entry with an action runs it and opens nothing; an action that nobody o
   expect(getCurrentRoute()!.params?.shortcut?.title).toBe('news');
   fireEvent.press(tabs[2]!);
   expect(warn).toHaveBeenCalledWith(expect.stringContaining('x.walk.lost'));
-  expect(await screen.findByText('Please create content and reload your app.')).toBeTruthy();
+  expect(
+    await screen.findByText('Nothing here yet. Please look again a little later.'),
+  ).toBeTruthy();
 });
 
 test('a header title that takes all its room is drawn smaller, before it would be cut off', async () => {

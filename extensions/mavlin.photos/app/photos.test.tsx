@@ -47,7 +47,9 @@ test.each(['PhotosCompactList', 'FixedGridPhotosScreen'])(
 test('photos without a single picture are no photos', async () => {
   serve({ Words: false });
   await openScreen(ext('PhotosScreen'), inList('large-list'));
-  expect(await screen.findByText('Please create content and reload your app.')).toBeTruthy();
+  expect(
+    await screen.findByText('Nothing here yet. Please look again a little later.'),
+  ).toBeTruthy();
 });
 
 test('a kind of list that there is not is told of, and the photos can be seen', async () => {

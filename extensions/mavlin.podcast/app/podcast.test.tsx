@@ -16,6 +16,16 @@ import { ext } from './ext';
 import { EPISODES_COLLECTION_TAG, RSS_PODCAST_SCHEMA } from './constants';
 import { getDownloadedEpisodes, getEpisodesFeed, getLastPlayed, updateLastPlayed } from './state';
 
+/** The clock by which the player notes where it is: it ticks when a test says so. */
+const mockClock = new Set<() => void>();
+
+jest.mock('../../../packages/device/backgroundTimer', () => ({
+  startBackgroundInterval: (tick: () => void) => {
+    mockClock.add(tick);
+    return () => mockClock.delete(tick);
+  },
+}));
+
 const FEED = 'https://feeds.nuvelle.example/sounds';
 
 const shortcut = {
@@ -56,6 +66,24 @@ const playing = (id: string) =>
     ]).toEqual([`podcast-${id}`, State.Playing]),
   );
 
+const progressOf = (id: string) => getAudioTrackProgress(state(), ext(), `podcast-${id}`);
+
+const tick = () => {
+  act(() => {
+    for (const work of mockClock) work();
+  });
+};
+
+/** The sound comes to this second. */
+const comesTo = (id: string, seconds: number) => {
+  sound.currentTime = seconds;
+
+  return waitFor(() => {
+    tick();
+    expect(progressOf(id).position).toBe(seconds);
+  });
+};
+
 beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   app = await openScreen('mavlin.i18n.SelectLanguageScreen');
@@ -71,11 +99,8 @@ test('a feed plays as one list: it is noted how far, more of it comes in time, e
   fireEvent.press(await screen.findByLabelText('Play all episodes'));
   await playing('e1');
   expect(screen.queryByLabelText('Play all episodes')).toBeNull();
-  sound.currentTime = 30;
-  await waitFor(
-    () => expect(getAudioTrackProgress(state(), ext(), 'podcast-e1').completionPercentage).toBe(25),
-    { timeout: 3000 },
-  );
+  await comesTo('e1', 30);
+  expect(progressOf('e1').completionPercentage).toBe(25);
   app.goBack();
   for (const [place, held] of [
     [17, 20],
@@ -100,7 +125,7 @@ test('a search finds episodes, and what plays goes on with the whole feed', asyn
   fireEvent.press(await screen.findByLabelText('Play all episodes'));
   await playing('e1');
   fireEvent.changeText(screen.getByPlaceholderText('Search'), 'Episode 33');
-  await screen.findByText('Episode 33', {}, { timeout: 2000 });
+  await screen.findByText('Episode 33');
   expect(screen.queryByText('Episode 1')).toBeNull();
   await act(() => TrackPlayer.skip(18));
   await waitFor(() => expect(TrackPlayer.getTracks()).toHaveLength(40));
@@ -110,14 +135,11 @@ test('an episode begins at its own start, and keeps nothing of the one before', 
   await openList();
   fireEvent.press(await screen.findByLabelText('Play all episodes'));
   await playing('e1');
-  sound.currentTime = 119;
-  await waitFor(
-    () => expect(getAudioTrackProgress(state(), ext(), 'podcast-e1').position).toBe(119),
-    { timeout: 3000 },
-  );
+  await comesTo('e1', 119);
   act(() => sound.finish());
   await playing('e2');
-  expect(getAudioTrackProgress(state(), ext(), 'podcast-e2').position).toBeUndefined();
+  tick();
+  expect(progressOf('e2').position).toBeUndefined();
 });
 
 test('it goes on with the episode that was heard last and where that was left, however far down it lies', async () => {
@@ -130,7 +152,7 @@ test('it goes on with the episode that was heard last and where that was left, h
   fireEvent.press(await screen.findByLabelText('Play all episodes'));
   await playing('e31');
   expect(sound.currentTime).toBe(42);
-  expect(getAudioTrackProgress(state(), ext(), 'podcast-e31').completionPercentage).toBe(35);
+  expect(progressOf('e31').completionPercentage).toBe(35);
 });
 
 test('an episode that plays within a list is paused by its own button, not started anew', async () => {

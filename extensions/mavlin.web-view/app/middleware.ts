@@ -22,7 +22,9 @@ import {
 
 /** Only a shortcut's own address learns who opens it. */
 function withUser(state: AppState, address: string): string {
-  const isOwn = getAllShortcuts(state).some(({ settings }) => settings['url'] === address);
+  const isOwn = getAllShortcuts(state).some(
+    ({ settings }) => addressOf(settings['url'] as PageAddress) === address,
+  );
   return isOwn ? parseUrl(address, getUser(state)) : address;
 }
 

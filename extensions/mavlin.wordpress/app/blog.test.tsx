@@ -77,9 +77,9 @@ test('the last search counts, also when the blog takes longer over the one befor
   await openScreen(ext('ArticlesListScreen'), { shortcut: searchable });
   await screen.findByText('The four o’clock shift');
   search('four');
-  await waitFor(() => expect(answerFour).toBeDefined(), { timeout: 2000 });
+  await waitFor(() => expect(answerFour).toBeDefined());
   search('small ear');
-  await screen.findByText('A small chest for a small ear', {}, { timeout: 2000 });
+  await screen.findByText('A small chest for a small ear');
 
   await act(async () => {
     answerFour!();
@@ -95,9 +95,7 @@ test('the whole blog is there again as soon as the field is empty', async () => 
   await openScreen(ext('ArticlesListScreen'), { shortcut: searchable });
   await screen.findByText('The four o’clock shift');
   search('small ear');
-  await waitFor(() => expect(screen.queryByText('The four o’clock shift')).toBeNull(), {
-    timeout: 2000,
-  });
+  await waitFor(() => expect(screen.queryByText('The four o’clock shift')).toBeNull());
   behave('failing', 'www');
   fireEvent.press(screen.getByLabelText('Clear search'));
   screen.getByText('The four o’clock shift');

@@ -48,6 +48,12 @@ interface Notes {
   draft: string;
 }
 
+interface Sound {
+  id: string;
+  title: string;
+  artist: string;
+}
+
 const NO_NOTES: Notes = { list: [], draft: '' };
 
 const notes = (state = NO_NOTES, { type, note }: UnknownAction): Notes =>
@@ -62,6 +68,14 @@ const ticks = (state: Ticks = {}, { type, list = 'birth', id }: UnknownAction): 
     ? { ...state, [list as string]: { ...old, [id as string]: !old?.[id as string] } }
     : state;
 };
+
+/** The sound that was played last, by feed. */
+const played = (state: Record<string, Sound> = {}, { type, sound }: UnknownAction) =>
+  type === 'play' ? { ...state, waves: sound as Sound } : state;
+
+/** Takes its saved state back by itself. */
+const ownTicks = (state: Ticks = {}, action: UnknownAction): Ticks =>
+  isRestoreAction(action) ? { ...(action.payload['ownTicks'] as Ticks) } : ticks(state, action);
 
 /** Takes its saved state back by itself, and trusts it more than it should. */
 const trusting = (state = { name: '' }, action: UnknownAction) => {
@@ -79,6 +93,8 @@ async function start(device: Device, isInBackground?: () => boolean) {
     notes,
     count,
     ticks,
+    ownTicks,
+    played,
     trusting,
     secret: count,
     latest: collection('articles', 'latest', { expirationTime: 900 }),
@@ -248,6 +264,32 @@ test('two pages of the app side by side keep what is done in each', async () => 
   expect(JSON.parse(device.entries['reduxPersist:ticks']!)).toMatchObject({
     home: { cot: true, lamp: true },
   });
+});
+
+test('what two pages do at the same moment is kept from both, but no sound is made of two', async () => {
+  device.beside = Object.assign(new Device(), { entries: device.entries, beside: device });
+  const [one, other] = [await start(device), await start(device.beside)];
+  const first = { id: 'a', title: 'Rain', artist: 'Anna' };
+  const [mine, others] = [
+    { id: 'b', title: 'Waves', artist: 'Bea' },
+    { id: 'c', title: 'Wind', artist: 'Anna' },
+  ];
+  one.dispatch({ type: 'play', sound: first });
+  await quiet();
+
+  one.dispatch({ type: 'play', sound: mine });
+  one.dispatch({ type: 'tick', id: 'bag' });
+  other.dispatch({ type: 'play', sound: others });
+  other.dispatch({ type: 'tick', id: 'name' });
+  await quiet();
+
+  const [here, there] = [one.getState(), other.getState()];
+  expect(here).toMatchObject({
+    ticks: { birth: { bag: true, name: true } },
+    ownTicks: { birth: { bag: true, name: true } },
+  });
+  expect([mine, others]).toContainEqual(here.played['waves']);
+  expect(there).toEqual(here);
 });
 
 test('a full device is told once, loses nothing that it holds, and is tried again when the app is left', async () => {

@@ -36,7 +36,7 @@ export function restoreSlices(
   function takeOver(state: Slices, { name, there, before }: TakeOverAction['payload']): Slices {
     const slice = state[name];
     const chosen = reducer(state, { type: REHYDRATE, payload: { [name]: there } })[name];
-    return { ...state, [name]: chosen === slice ? layOver(slice, before, there) : chosen };
+    return { ...state, [name]: layOver(slice, before, chosen === slice ? there : chosen) };
   }
 
   function isUsable(state: Slices, name: string, saved: unknown): boolean {

@@ -38,7 +38,7 @@ export const deals: readonly Translated<Deal>[] = [
   },
   {
     id: '8906',
-    title: 'अस्पताल का बैग, 20 यूरो सस्ता',
+    title: 'अस्पताल का बैग, 20 डॉलर सस्ता',
     buyLinkTitle: 'दुकान पर जाएँ',
     description: '<p>कुछ दिनों के लिए जो चाहिए, बस वही। आपके अपने तकिए के लिए जगह बची है।</p>',
   },

@@ -11,6 +11,7 @@ import {
   isKnownEmpty,
   shouldRefresh,
 } from '@mavlin/vorsa-io';
+import { FailedView } from '../components/FailedView';
 import { ext } from '../ext';
 
 export interface RemoteDataListScreenProps<T extends object> extends ScreenProps {
@@ -87,15 +88,15 @@ export class RemoteDataListScreen<
   }
 
   renderPlaceholderView(data: readonly T[]): ReactNode {
+    const style = this.props.style?.emptyState;
+    if (isError(data)) return <FailedView onRetry={this.fetchData} style={style} />;
     return (
       <EmptyStateView
         icon="refresh"
-        message={I18n.t(
-          ext(isError(data) ? 'unexpectedErrorMessage' : 'preview.noContentErrorMessage'),
-        )}
+        message={I18n.t(ext('preview.noContentErrorMessage'))}
         onRetry={this.fetchData}
         retryButtonTitle={I18n.t(ext('tryAgainButton'))}
-        style={this.props.style?.emptyState}
+        style={style}
       />
     );
   }

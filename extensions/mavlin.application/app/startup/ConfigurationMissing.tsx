@@ -5,6 +5,7 @@ import { luminance, StyleProvider, variableResolver, type ThemeVariables } from 
 import { defaultThemeVariables, EmptyStateView, getTheme, Panels, Screen } from '@mavlin/ui';
 import { configuration } from '../configuration';
 import { ext } from '../ext';
+import { isNetworkMissing } from '../services/missingNetwork';
 
 interface ThemeSettings {
   variables: ThemeVariables;
@@ -27,16 +28,22 @@ function earlyStyle() {
   return getTheme();
 }
 
+function explain(): string {
+  const message = I18n.t(ext('configurationLoadErrorMessage'));
+  return isNetworkMissing() ? `${message}\n${I18n.t(ext('networkErrorMessage'))}` : message;
+}
+
 /** All that the app can show when its configuration could not be loaded. */
 export function ConfigurationMissing({ onRetry }: { onRetry: () => void }) {
   const [style] = useState(earlyStyle);
+  const [message] = useState(explain);
   useEffect(hideSplashScreen, []);
   return (
     <StyleProvider style={style}>
       <Screen>
         <EmptyStateView
           icon="refresh"
-          message={I18n.t(ext('configurationLoadErrorMessage'))}
+          message={message}
           onRetry={onRetry}
           retryButtonTitle={I18n.t(ext('tryAgainButton'))}
         />

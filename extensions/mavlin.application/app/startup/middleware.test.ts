@@ -1,17 +1,41 @@
+import { render, screen } from '@testing-library/react-native';
+import { createElement } from 'react';
 import { Alert } from 'react-native';
-import { LOAD_ERROR, LOAD_REQUEST, QUIET } from '@mavlin/vorsa-io';
-import { middleware } from '..';
+import {
+  collection,
+  LOAD_ERROR,
+  LOAD_REQUEST,
+  QUIET,
+  REFERENCE_FETCHED,
+  REFERENCE_STATUS,
+} from '@mavlin/vorsa-io';
+import { FailedView, middleware } from '..';
+
+let state: object = {};
 
 const pass = middleware
-  .map((one) => one({} as never))
+  .map((one) => one({ getState: () => state } as never))
   .reduceRight(
     (next, one) => one(next),
     (action: unknown) => action,
   );
 
-test("a burst of requests that can't be sent shows one alert, the first at once", () => {
+const alert = jest.spyOn(Alert, 'alert');
+
+beforeAll(() => {
   jest.useFakeTimers();
-  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+});
+
+beforeEach(() => {
+  jest.advanceTimersByTime(60_000);
+  alert.mockReset();
+});
+
+afterAll(() => {
+  jest.useRealTimers();
+});
+
+test("a burst of requests that can't be sent shows one alert, the first at once", () => {
   pass({ type: LOAD_REQUEST, error: true, meta: { options: { [QUIET]: true } } });
   expect(alert).not.toHaveBeenCalled();
 
@@ -25,5 +49,31 @@ test("a burst of requests that can't be sent shows one alert, the first at once"
   });
 
   expect(shownAfter).toEqual([1, 1, 1, 2, 3]);
-  jest.useRealTimers();
+});
+
+test('a missing network is told once: by a list that is empty, else by an alert', () => {
+  const meta = { schema: 'articles', tag: '', order: 7 };
+  const reducer = collection('articles');
+  const empty = reducer(undefined, {
+    type: REFERENCE_STATUS,
+    meta,
+    payload: { busyStatus: 'busy' },
+  });
+
+  state = { news: { other: reducer(undefined, { type: 'x' }), latest: { first: empty } } };
+  pass({ type: LOAD_REQUEST, error: true, meta });
+  expect(alert).not.toHaveBeenCalled();
+  render(createElement(FailedView, { onRetry: () => {} }));
+  expect(screen.getByText('No internet connection, please check your network.')).toBeTruthy();
+
+  const filled = reducer(empty, { type: REFERENCE_FETCHED, meta, payload: [{ id: '1' }] });
+  state = { news: { latest: { first: filled } } };
+  pass({ type: LOAD_REQUEST, error: true, meta });
+  expect(alert).toHaveBeenCalledTimes(1);
+});
+
+test('what a service refuses is not put down to the network', () => {
+  pass({ type: LOAD_ERROR, error: true, meta: { response: { status: 500, headers: {} } } });
+  render(createElement(FailedView, { onRetry: () => {} }));
+  expect(screen.getByText('Unexpected error occurred.')).toBeTruthy();
 });

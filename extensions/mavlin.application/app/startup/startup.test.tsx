@@ -55,7 +55,7 @@ test('without a configuration the app says so, and starts when trying again succ
   jest.spyOn(console, 'error').mockImplementation(() => {});
   fetch.mockRejectedValueOnce(new TypeError('no network'));
   const { isQueueDone } = start();
-  expect(await screen.findByText('App configuration failed to load.')).toBeTruthy();
+  expect(await screen.findByText(/^App configuration failed to load\.\sNo internet/)).toBeTruthy();
 
   fetch.mockResolvedValueOnce(answer(configuration));
   fireEvent.press(screen.getByText('TRY AGAIN'));

@@ -29,7 +29,10 @@ export const LikeButton = connectStyle(ext('LikeButton'))(({
       style={part(style, 'container')}
       onPress={() => void press()}
     >
-      <Icon name="like-heart" style={[part(style, 'icon'), { color }]} />
+      <Icon
+        name={liked ? 'like-heart-on' : 'like-heart'}
+        style={[part(style, 'icon'), { color }]}
+      />
     </TouchableOpacity>
   );
 });

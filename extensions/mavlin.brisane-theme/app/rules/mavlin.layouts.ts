@@ -87,7 +87,7 @@ export function rules(): Style {
         marginBottom: across(8),
       },
       imageContainer: { height: down(110), width: halfWidth },
-      textContainer: { ...textBlock, minHeight: down(110), width: halfWidth },
+      textContainer: { ...textBlock, flexGrow: 1, minHeight: down(110), width: halfWidth },
       title,
       image: { borderTopLeftRadius: 4, borderTopRightRadius: 4 },
     },

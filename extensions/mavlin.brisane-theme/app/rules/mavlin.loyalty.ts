@@ -89,6 +89,7 @@ export function rules(): Style {
         'mavlin.ui.Icon': { fontSize: 30 },
       },
     },
+    'mavlin.loyalty.ButtonRow': { row: { gap: medium } },
     'mavlin.loyalty.PointsEarnedScreen': { points: { fontSize: 45, lineHeight: 54 } },
     'mavlin.loyalty.ResultView': {
       content: { gap: medium },

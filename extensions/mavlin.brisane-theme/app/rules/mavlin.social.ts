@@ -139,6 +139,7 @@ export function rules(): Style {
       container: { gap: medium, marginVertical: -6 },
       button: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: TOUCH },
       icon: faintIcon,
+      likedIcon: { ...faintIcon, ...text('likeButtonFillColor') },
     },
     'mavlin.social.InteractionActions': {
       container: { gap: small },

@@ -1,8 +1,10 @@
+import { I18n } from '@mavlin/core';
 import { CodeScanner, type ScannedCode } from '@mavlin/device';
 import { connectStyle, type Style } from '@mavlin/theme';
-import { Image, View } from '@mavlin/ui';
+import { EmptyStateView, Image, View } from '@mavlin/ui';
 import { useIsFocused } from '@react-navigation/native';
 import { useIsForeground } from 'mavlin.application';
+import { openSettings } from 'mavlin.permissions';
 import focusFrame from '../assets/focus-frame.png';
 import { ext } from '../ext';
 import { useCameraPermission } from '../services/useCameraPermission';
@@ -12,6 +14,15 @@ interface Props {
   onQRCodeScanned: (codes: readonly ScannedCode[]) => void;
   style?: Readonly<Record<string, Style>>;
 }
+
+const PermissionMissing = () => (
+  <EmptyStateView
+    icon="camera"
+    message={I18n.t(ext('permissionNotGranted'))}
+    onRetry={() => void openSettings()}
+    retryButtonTitle={I18n.t(ext('changePermissionsButton'))}
+  />
+);
 
 /**
  * What the back camera sees, with a frame for the code. The camera rests while nobody looks at it.
@@ -23,7 +34,9 @@ export const QRCodeScanner = connectStyle(ext('QRCodeScanner'))(({
   const isAllowed = useCameraPermission();
   const isFocused = useIsFocused();
   const isForeground = useIsForeground();
-  if (!isAllowed || !isFocused) return null;
+  if (!isFocused || isAllowed === undefined) return null;
+  if (!isAllowed) return <PermissionMissing />;
+
   return (
     <View style={style?.['cameraContainer']}>
       {isForeground && <CodeScanner onCodes={onQRCodeScanned} style={style?.['cameraView']} />}

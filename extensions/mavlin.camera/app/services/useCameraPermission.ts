@@ -31,17 +31,18 @@ function tellWhatIsMissing(): void {
 }
 
 /**
- * Whether the app may use the camera. Asks for it once, and notices when the user comes back from
- * the settings.
+ * Whether the app may use the camera; nothing until the user has answered. Asks for it once, and
+ * notices when she comes back from the settings.
  */
-export function useCameraPermission(): boolean {
-  const [isGranted, setGranted] = useState(false);
+export function useCameraPermission(): boolean | undefined {
+  const [isGranted, setGranted] = useState<boolean>();
   const isForeground = useIsForeground();
 
   useEffect(() => {
     void requestPermissions(CAMERA).then((results) => {
-      if (results?.[CAMERA] === RESULTS.GRANTED) setGranted(true);
-      else if (results) tellWhatIsMissing();
+      const isAllowed = results?.[CAMERA] === RESULTS.GRANTED;
+      setGranted(isAllowed);
+      if (results && !isAllowed) tellWhatIsMissing();
     });
   }, []);
 

@@ -1,4 +1,4 @@
-import { openExternal } from '@mavlin/device';
+import { openExternal, withScheme } from '@mavlin/device';
 import { Button, Divider, Icon, Row, Subtitle, Text, TouchableOpacity, View } from '@mavlin/ui';
 import { directionsTo, type ContentLocation } from '../maps/location';
 
@@ -30,7 +30,7 @@ const SCHEMES = { web: '', mail: 'mailto:', phone: 'tel:', location: '' };
 
 function addressOf({ type = 'web', link, location }: UniversalLinkButtonProps): string | undefined {
   if (location && (type === 'location' || !link)) return directionsTo(location);
-  return link ? SCHEMES[type] + link : undefined;
+  return link ? withScheme(SCHEMES[type] + link) : undefined;
 }
 
 /**

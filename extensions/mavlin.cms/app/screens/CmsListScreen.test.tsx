@@ -22,7 +22,7 @@ const route = (settings: object = {}) => ({
 const query = { 'filter[categories]': '9000001', 'filter[channels]': '4566', query: '' };
 
 const inFirst = 'A PICTURE THAT IS GONE';
-const nothing = 'Please create content and reload your app.';
+const nothing = 'Nothing here yet. Please look again a little later.';
 const pause = (ms: number) =>
   act(
     () =>

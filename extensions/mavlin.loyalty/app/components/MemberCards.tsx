@@ -21,6 +21,7 @@ import { authorizeTransactionByBarCode } from '../services/authorize';
 import { writeCardCode } from '../services/codes';
 import { text } from '../services/text';
 import { getLoyaltySettings, getPoints, getTransactions } from '../state';
+import { ButtonRow } from './ButtonRow';
 import { RefreshButton, UNKNOWN } from './PointsButtons';
 import { QRCode } from './QRCode';
 import { TransactionHistoryView } from './TransactionHistoryView';
@@ -123,11 +124,13 @@ export const SmallMemberCard = ({ cardId }: Props) => (
     <View styleName="flexible v-center">
       <SmallPointCardView cardId={cardId} />
     </View>
-    <View styleName="flexible horizontal h-center v-center">
-      <ScanBarcodeButton styleName="secondary no-border md-gutter-right" />
-      <Button styleName="confirmation" onPress={assignPoints}>
-        <Text>{text('collectPointsButton')}</Text>
-      </Button>
+    <View styleName="flexible v-center">
+      <ButtonRow>
+        <ScanBarcodeButton styleName="secondary no-border" />
+        <Button styleName="confirmation" onPress={assignPoints}>
+          <Text>{text('collectPointsButton')}</Text>
+        </Button>
+      </ButtonRow>
     </View>
   </Screen>
 );

@@ -5,6 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { ext } from '../ext';
 import { refreshPoints } from '../services/card';
 import { text } from '../services/text';
+import { ButtonRow } from './ButtonRow';
 
 /** Stands for points that have not come yet. */
 export const UNKNOWN = '–';
@@ -25,10 +26,12 @@ export function RefreshButton() {
 
 /** What can be done with the points of a place. */
 export const PointsButtons = ({ onCollectPoints }: { onCollectPoints: () => void }) => (
-  <View styleName="horizontal h-center md-gutter-top">
-    <Button styleName="confirmation md-gutter-right" onPress={onCollectPoints}>
-      <Text>{text('collectPointsButton')}</Text>
-    </Button>
-    <RefreshButton />
+  <View styleName="md-gutter-top">
+    <ButtonRow>
+      <Button styleName="confirmation" onPress={onCollectPoints}>
+        <Text>{text('collectPointsButton')}</Text>
+      </Button>
+      <RefreshButton />
+    </ButtonRow>
   </View>
 );

@@ -1,8 +1,12 @@
 import { useState } from 'react';
+import type { AppDispatch } from '@mavlin/core';
 import { connectStyle } from '@mavlin/theme';
 import { Button, Caption, Divider, Icon, Row, Spinner, Text, View } from '@mavlin/ui';
-import { isBusy, isError, isInitialized } from '@mavlin/vorsa-io';
+import { isBusy, isError } from '@mavlin/vorsa-io';
+import { FailedView } from 'mavlin.application';
+import { useDispatch } from 'react-redux';
 import { ext } from '../ext';
+import { refreshPoints } from '../services/card';
 import { text } from '../services/text';
 import { isAboutPoints, type LoyaltyTransaction } from '../state';
 import { TransactionItem } from './TransactionItem';
@@ -22,36 +26,37 @@ export const TransactionHistoryView = connectStyle(ext('TransactionHistoryView')
 }: Props) => {
   const [isWhole, setWhole] = useState(false);
   const listed = transactions.filter(isAboutPoints);
-  const isEmpty =
-    !isBusy(transactions) &&
-    (isError(transactions) || (isInitialized(transactions) && !listed.length));
 
   return (
     <View>
       <Divider styleName="section-header">
         <Caption>{text('pointsHistoryTitle')}</Caption>
       </Divider>
-      {isEmpty && (
-        <Row styleName="small">
-          <Icon name="activity" styleName="indicator" />
-          <Text>{text('noHistory')}</Text>
-        </Row>
-      )}
-      {!isEmpty && (
-        <>
-          {(isWhole ? listed : listed.slice(0, AT_FIRST)).map((transaction) => (
-            <TransactionItem key={transaction.id} transaction={transaction} />
-          ))}
-          {isBusy(transactions) && !listed.length && <Spinner styleName="md-gutter" />}
-          {!isWhole && (
-            <View styleName="md-gutter h-center">
-              <Button onPress={onShowHistory ?? (() => setWhole(true))}>
-                <Text>{text('fullHistoryButton')}</Text>
-              </Button>
-            </View>
-          )}
-        </>
+      {!listed.length && <NoTransactions transactions={transactions} />}
+      {(isWhole ? listed : listed.slice(0, AT_FIRST)).map((transaction) => (
+        <TransactionItem key={transaction.id} transaction={transaction} />
+      ))}
+      {listed.length > 0 && !isWhole && (
+        <View styleName="md-gutter h-center">
+          <Button onPress={onShowHistory ?? (() => setWhole(true))}>
+            <Text>{text('fullHistoryButton')}</Text>
+          </Button>
+        </View>
       )}
     </View>
   );
 });
+
+/** Whether there are none, or they have not come. */
+function NoTransactions({ transactions }: Pick<Props, 'transactions'>) {
+  const dispatch = useDispatch<AppDispatch>();
+  if (isBusy(transactions)) return <Spinner styleName="md-gutter" />;
+  if (isError(transactions)) return <FailedView onRetry={() => dispatch(refreshPoints())} />;
+
+  return (
+    <Row styleName="small">
+      <Icon name="activity" styleName="indicator" />
+      <Text>{text('noHistory')}</Text>
+    </Row>
+  );
+}

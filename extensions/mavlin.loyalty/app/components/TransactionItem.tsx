@@ -3,7 +3,15 @@ import { Caption, Divider, Icon, Row, Subtitle, View } from '@mavlin/ui';
 import { formatDate } from 'mavlin.i18n';
 import { ext } from '../ext';
 import { text } from '../services/text';
-import type { LoyaltyTransaction } from '../state';
+import type { LoyaltyTransaction, TransactionData } from '../state';
+
+function getReasons({ points, rewardName, visit, purchase, amount }: TransactionData) {
+  if ((points ?? 0) < 0) return [rewardName];
+  return [
+    visit && text('historyItemStoreVisited'),
+    purchase && text('historyItemAmountSpent', { amountSpent: amount }),
+  ];
+}
 
 /** What points came from, or what they bought. */
 export const TransactionItem = connectStyle(ext('TransactionItem'))(({
@@ -11,9 +19,11 @@ export const TransactionItem = connectStyle(ext('TransactionItem'))(({
 }: {
   transaction: LoyaltyTransaction;
 }) => {
-  const { points, rewardName, visit, purchase, amount } = transactionData ?? {};
-  const isRedemption = (points ?? 0) < 0;
-  const gain = `${visit ? text('historyItemStoreVisited') : ''}${purchase ? text('historyItemAmountSpent', { amountSpent: amount }) : ''}`;
+  const data = transactionData ?? {};
+  const points = data.points ?? 0;
+  const isRedemption = points < 0;
+  const details = [formatDate(createdAt, 'day'), ...getReasons(data)].filter(Boolean);
+
   return (
     <View>
       <Row>
@@ -22,9 +32,9 @@ export const TransactionItem = connectStyle(ext('TransactionItem'))(({
           <Subtitle>
             {text(isRedemption ? 'rewardRedeemed' : 'historyItemPointsGainedTitle')}
           </Subtitle>
-          <Caption>{`${formatDate(createdAt, 'day')}  ·  ${isRedemption ? (rewardName ?? '') : gain}`}</Caption>
+          <Caption>{details.join('  ·  ')}</Caption>
         </View>
-        <Subtitle>{`${isRedemption ? '' : '+'}${points ?? 0}`}</Subtitle>
+        <Subtitle>{`${isRedemption ? '' : '+'}${points}`}</Subtitle>
       </Row>
       <Divider styleName="line" />
     </View>

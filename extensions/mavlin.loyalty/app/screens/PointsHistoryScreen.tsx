@@ -1,11 +1,13 @@
-import { useMemo } from 'react';
-import { getRouteParams, type ScreenProps } from '@mavlin/core';
+import { useEffect, useMemo } from 'react';
+import { getRouteParams, type AppDispatch, type ScreenProps } from '@mavlin/core';
 import { connectStyle } from '@mavlin/theme';
 import { Screen, ScrollView } from '@mavlin/ui';
-import { cloneStatus } from '@mavlin/vorsa-io';
-import { useSelector } from 'react-redux';
+import { cloneStatus, isError, isInitialized } from '@mavlin/vorsa-io';
+import { useDispatch, useSelector } from 'react-redux';
+import { CardPending } from '../components/CardPending';
 import { TransactionHistoryView } from '../components/TransactionHistoryView';
 import { ext } from '../ext';
+import { refreshPoints } from '../services/card';
 import { useStepTitle } from '../services/flow';
 import { text } from '../services/text';
 import { getTransactions } from '../state';
@@ -16,8 +18,15 @@ export const PointsHistoryScreen = connectStyle(ext('PointsHistoryScreen'))(({
   route,
 }: ScreenProps) => {
   const { place } = getRouteParams<{ place: { id: string } }>({ route });
+  const dispatch = useDispatch<AppDispatch>();
   const all = useSelector(getTransactions);
+  const isKnown = isInitialized(all) || isError(all);
   const placeId = place?.id;
+
+  // A shortcut may lead here without the card that it belongs to.
+  useEffect(() => {
+    if (!isKnown) dispatch(refreshPoints());
+  }, [dispatch, isKnown]);
 
   const transactions = useMemo(() => {
     if (!placeId) return all;
@@ -27,6 +36,14 @@ export const PointsHistoryScreen = connectStyle(ext('PointsHistoryScreen'))(({
   }, [all, placeId]);
 
   useStepTitle(navigation, text('pointsHistoryNavBarTitle'));
+
+  if (!isKnown) {
+    return (
+      <Screen>
+        <CardPending />
+      </Screen>
+    );
+  }
 
   return (
     <Screen>

@@ -32,6 +32,7 @@ const late = lateScreens(
 const {
   PointsCardScreen,
   PointsSmallCardScreen,
+  PointsHistoryScreen,
   RewardsListScreen,
   RewardsProgressScreen,
   PunchCardListScreen,
@@ -42,6 +43,7 @@ const {
 for (const screen of [
   PointsCardScreen,
   PointsSmallCardScreen,
+  PointsHistoryScreen,
   RewardsListScreen,
   RewardsProgressScreen,
   PunchCardListScreen,

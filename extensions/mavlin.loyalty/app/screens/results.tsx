@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { getRouteParams, type AppDispatch, type ScreenProps } from '@mavlin/core';
-import { Button, Subtitle, Text, Title, View } from '@mavlin/ui';
+import { Button, Subtitle, Text, Title } from '@mavlin/ui';
 import { connectStyle, type Style } from '@mavlin/theme';
 import { useOneAtATime } from 'mavlin.application';
 import { randomId } from '@mavlin/device';
 import { closeModal, navigateTo } from 'mavlin.navigation';
 import { useDispatch } from 'react-redux';
+import { ButtonRow } from '../components/ButtonRow';
 import { ResultView } from '../components/ResultView';
 import { ext } from '../ext';
 import { useLastStep, type FlowParams } from '../services/flow';
@@ -73,9 +74,9 @@ export const RedeemOrContinueScreen = connectStyle(ext('RedeemOrContinueScreen')
   return (
     <ResultView icon="stamp">
       <Subtitle styleName="h-center">{text('redeemMessage')}</Subtitle>
-      <View styleName="horizontal h-center">
+      <ButtonRow>
         <Button
-          styleName="secondary md-gutter-right"
+          styleName="secondary"
           disabled={isRunning}
           onPress={() => navigateTo(ext('TransactionProcessedScreen'), { points })}
         >
@@ -88,7 +89,7 @@ export const RedeemOrContinueScreen = connectStyle(ext('RedeemOrContinueScreen')
         >
           <Text>{text('redeemNowButton')}</Text>
         </Button>
-      </View>
+      </ButtonRow>
     </ResultView>
   );
 });

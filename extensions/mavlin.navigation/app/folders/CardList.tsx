@@ -1,13 +1,23 @@
-import { connectStyle } from '@mavlin/theme';
+import { useMemo } from 'react';
+import { connectStyle, type Style } from '@mavlin/theme';
 import { part, View } from '@mavlin/ui';
 import { CARD_LIST } from '../constants';
 import { FolderFrame } from './FolderFrame';
 import { PictureItem } from './PictureItem';
+import { sizeOf } from './scaling';
 import { getScreenSettings, type StyledFolderProps } from './settings';
+
+/** The theme names the heights that a card can have, each as a share of its width. */
+function cardOf(item: Style, cardHeight = ''): Style {
+  const share = sizeOf(item['heights'], cardHeight) || 1;
+  return { ...item, aspectRatio: 1 / share };
+}
 
 function CardListLayout(props: StyledFolderProps) {
   const { shortcut, style, isEmbedded } = props;
-  const { itemGutter, isFullWidth, backgroundImage } = getScreenSettings(props);
+  const { itemGutter, isFullWidth, cardHeight, backgroundImage } = getScreenSettings(props);
+  const card = useMemo(() => cardOf(part(style, 'item'), cardHeight), [style, cardHeight]);
+
   return (
     <FolderFrame style={style} backgroundImage={backgroundImage} isEmbedded={isEmbedded}>
       <View
@@ -15,7 +25,13 @@ function CardListLayout(props: StyledFolderProps) {
         styleName={`${itemGutter}-gutter ${isFullWidth ? 'full-width' : ''}`}
       >
         {shortcut?.children.map((child) => (
-          <PictureItem key={child.id} shortcut={child} layout="cardList" folder={props} />
+          <PictureItem
+            key={child.id}
+            shortcut={child}
+            layout="cardList"
+            folder={props}
+            style={card}
+          />
         ))}
       </View>
     </FolderFrame>

@@ -16,7 +16,13 @@ function TileGridLayout(props: StyledFolderProps) {
         {GridRow.groupByRows(shortcut?.children ?? [], COLUMNS).map((row) => (
           <GridRow key={row[0]?.id} columns={COLUMNS} style={part(style, 'gridRow')}>
             {row.map((child) => (
-              <PictureItem key={child.id} shortcut={child} layout="tileGrid" folder={props} />
+              <PictureItem
+                key={child.id}
+                shortcut={child}
+                layout="tileGrid"
+                folder={props}
+                style={part(style, 'item')}
+              />
             ))}
           </GridRow>
         ))}

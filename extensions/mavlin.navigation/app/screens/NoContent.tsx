@@ -6,6 +6,9 @@ import { NO_CONTENT } from '../constants';
 /** In place of a shortcut that has nothing to show. */
 export const NoContent = connectStyle(NO_CONTENT)(() => (
   <Screen styleName="paper">
-    <EmptyStateView message={I18n.t('mavlin.application.preview.noContentErrorMessage')} />
+    <EmptyStateView
+      styleName="wide-subtitle"
+      message={I18n.t('mavlin.application.preview.noContentErrorMessage')}
+    />
   </Screen>
 ));

@@ -7,6 +7,6 @@ import { ext } from '../ext';
 /** In place of the whole app, when nothing in it can be opened. */
 export const NoScreens = connectStyle(NO_SCREENS)(() => (
   <Screen styleName="paper">
-    <EmptyStateView message={I18n.t(ext('noScreensMessage'))} />
+    <EmptyStateView styleName="wide-subtitle" message={I18n.t(ext('noScreensMessage'))} />
   </Screen>
 ));

@@ -1,4 +1,3 @@
-import type { ComponentType } from 'react';
 import { AppContextProvider, I18n } from '@mavlin/core';
 import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Caption, Icon, Spinner, Text, View } from '@mavlin/ui';
@@ -43,28 +42,11 @@ export const LikeButton = connectStyle(ext('LikeButton'))(({
   );
 });
 
-type LikeResource = ComponentType<LikeProps & { Component: typeof LikeButton }>;
-
 /** The like control, as soon as an extension offers one to the whole app. */
-export function Like({ resourceId, tags, shortcutId }: LikeProps) {
-  if (!resourceId || !tags) return null;
-  return (
-    <AppContextProvider>
-      {(context) => {
-        const { LikeResource } = (context['mavlin.social'] ?? {}) as {
-          LikeResource?: LikeResource;
-        };
-        return (
-          LikeResource && (
-            <LikeResource
-              Component={LikeButton}
-              resourceId={resourceId}
-              tags={tags}
-              shortcutId={shortcutId}
-            />
-          )
-        );
-      }}
-    </AppContextProvider>
-  );
-}
+export const Like = (props: LikeProps) => (
+  <AppContextProvider>
+    {({ 'mavlin.social': social }) =>
+      social && <social.LikeResource {...props} Component={LikeButton} />
+    }
+  </AppContextProvider>
+);

@@ -26,7 +26,7 @@ import {
   View,
 } from '@mavlin/ui';
 import { find, inBackground, isBusy, isError, isKnownEmpty, shouldRefresh } from '@mavlin/vorsa-io';
-import type { Settings, Shortcut } from 'mavlin.application';
+import { FailedView, type Settings, type Shortcut } from 'mavlin.application';
 import { getActiveChannelId } from 'mavlin.i18n';
 import {
   composeNavigationStyles,
@@ -234,13 +234,19 @@ export class PageScreen<P extends PageScreenProps = PageScreenProps> extends Pur
       );
     }
 
-    return (
+    const retry = {
+      styleName: 'wide-subtitle',
+      onRetry: () => inBackground(this.fetchData()),
+    };
+
+    return isError(data) ? (
+      <FailedView {...retry} />
+    ) : (
       <EmptyStateView
-        styleName="wide-subtitle"
         icon="refresh"
-        message={text(isError(data) ? 'unexpectedErrorMessage' : 'emptyCollectionErrorMessage')}
+        message={text('emptyCollectionErrorMessage')}
         retryButtonTitle={text('tryAgainButton')}
-        onRetry={() => inBackground(this.fetchData())}
+        {...retry}
       />
     );
   }

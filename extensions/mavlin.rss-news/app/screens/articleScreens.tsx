@@ -8,7 +8,7 @@ import {
   type RssItem,
   type ShownFeed,
 } from 'mavlin.rss';
-import { ArticleDetailsScreen, ArticleMediumDetailsScreen } from './ArticleDetailsScreen';
+import { articleScreen, LargeHead, MediumHead } from './articleScreen';
 
 /** An item as the rows of articles take it. */
 const toArticle = (item: RssItem): Article => ({
@@ -49,8 +49,15 @@ function openArticle(
   });
 }
 
-/** Lists and details of the articles that an extension gets from its feeds. */
-export function articleScreens(ext: (name: string) => string, source: FeedSource) {
+/**
+ * Lists and details of the articles that an extension gets from its feeds. `gridHeader` is a name of
+ * `HeaderStyles`.
+ */
+export function articleScreens(
+  ext: (name: string) => string,
+  source: FeedSource,
+  gridHeader?: string,
+) {
   const list = feedScreens(source);
   const shared = {
     FeaturedRow: FeaturedArticle,
@@ -63,7 +70,7 @@ export function articleScreens(ext: (name: string) => string, source: FeedSource
     ...shared,
     Row: ArticleCell,
     columns: 2,
-    headerStyle: 'featured',
+    headerStyle: gridHeader,
   });
 
   // Whether the first article is featured, the settings say.
@@ -72,7 +79,7 @@ export function articleScreens(ext: (name: string) => string, source: FeedSource
     ArticlesFeaturedListScreen: rows,
     ArticlesGridScreen: grid,
     ArticlesFeaturedGridScreen: grid,
-    ArticleDetailsScreen,
-    ArticleMediumDetailsScreen,
+    ArticleDetailsScreen: articleScreen(ext('ArticleDetailsScreen'), LargeHead),
+    ArticleMediumDetailsScreen: articleScreen(ext('ArticleMediumDetailsScreen'), MediumHead),
   };
 }

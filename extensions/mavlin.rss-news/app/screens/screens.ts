@@ -6,4 +6,5 @@ import { articleScreens } from './articleScreens';
 export const screens = articleScreens(
   ext,
   proxyFeeds(RSS_NEWS_SCHEMA, NEWS_COLLECTION_TAG, getNewsFeed),
+  'featured',
 );

@@ -9,8 +9,10 @@ async function makeStill(uri: string): Promise<string | undefined> {
     const { path } = await createVideoThumbnail(uri);
     return /^\w+:/.test(path) ? path : `file://${path}`;
   } catch (cause) {
-    // Without one the video can be sent and played all the same.
+    // Without one the video can be sent and played all the same. The next time the network may be
+    // there.
     console.warn(cause);
+    made.delete(uri);
     return undefined;
   }
 }

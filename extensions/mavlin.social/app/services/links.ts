@@ -94,11 +94,16 @@ const lookUp =
 
 const asked = new Map<string, Promise<LinkPreview | undefined>>();
 
-/** What is behind a link, if that can be said. Each one is asked for once. */
+/** What is behind a link, if that can be said. Each one is asked for until there is an answer. */
 export const loadLinkPreview =
   (url: string): Thunk<Promise<LinkPreview | undefined>> =>
   (dispatch) => {
-    const answer = asked.get(url) ?? dispatch(lookUp(url)).catch(() => undefined);
+    const forget = () => {
+      asked.delete(url);
+      return undefined;
+    };
+
+    const answer = asked.get(url) ?? dispatch(lookUp(url)).catch(forget);
     asked.set(url, answer);
     return answer;
   };

@@ -1,4 +1,4 @@
-import type { PageSource, WebPageProps } from '@mavlin/device';
+import { withScheme, type PageSource, type WebPageProps } from '@mavlin/device';
 import type { Shortcut } from 'mavlin.application';
 
 export type PageAddress = string | PageSource;
@@ -23,7 +23,7 @@ export interface WebViewRouteParams extends WebViewParams {
 }
 
 export const addressOf = (url?: PageAddress | null): string =>
-  typeof url === 'string' ? url : (url?.uri ?? '');
+  withScheme(typeof url === 'string' ? url : (url?.uri ?? ''));
 
 /**
  * The options that whoever opens a page gives for it. A shortcut among them that is none of the

@@ -52,7 +52,7 @@ export function folderRules(resolve: ScopedResolver): Style {
   return {
     subNavigation: {
       item: { backgroundColor: background },
-      icon: { tintColor: color },
+      icon: { width: 36, height: 36, tintColor: color },
       text: { color },
       '.small-icon': iconSize(24),
       '.medium-icon': iconSize(36),
@@ -168,10 +168,8 @@ export function folderRules(resolve: ScopedResolver): Style {
       item: {
         INCLUDE: ['alignmentVariants'],
         padding: small,
-        aspectRatio: 1,
-        '.small-card': { aspectRatio: 3 },
-        '.medium-card': { aspectRatio: 2 },
-        '.large-card': { aspectRatio: 1.6 },
+        // As shares of the width.
+        heights: { small: 0.33, medium: 0.5, large: 0.625 },
         '.small-gutter': { marginBottom: 8 },
         '.medium-gutter': { marginBottom: 16 },
         '.large-gutter': { marginBottom: 24 },

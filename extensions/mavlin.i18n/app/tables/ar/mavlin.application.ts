@@ -5,7 +5,7 @@ export const application = {
     pushGroupsPreviewAlertTitle: 'المعاينة',
     pushGroupsPreviewAlertMessage:
       'لا تعمل الإشعارات في المعاينة. يمكنكِ رؤية المجموعات، لكن لا يمكنكِ تفعيلها أو إيقافها. لا تقلقي، كل شيء يعمل في التطبيق الفعلي.',
-    noContentErrorMessage: 'لا يوجد محتوى هنا بعد. أعيدي تحميل التطبيق بعد قليل.',
+    noContentErrorMessage: 'لا يوجد شيء هنا بعد. عودي بعد قليل.',
   },
   emptyCollectionErrorMessage: 'لا يوجد شيء هنا في الوقت الحالي.',
   emptyListMessage: 'لم نجد شيئًا لعرضه…',

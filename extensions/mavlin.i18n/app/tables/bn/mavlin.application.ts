@@ -5,7 +5,7 @@ export const application = {
     pushGroupsPreviewAlertTitle: 'প্রিভিউ',
     pushGroupsPreviewAlertMessage:
       'প্রিভিউতে নোটিফিকেশন কাজ করে না। আপনি গ্রুপগুলো দেখতে পারবেন, কিন্তু চালু বা বন্ধ করতে পারবেন না। চিন্তা করবেন না, আসল অ্যাপে সবকিছুই কাজ করে।',
-    noContentErrorMessage: 'এখানে এখনো কিছু নেই। একটু পরে অ্যাপটি আবার লোড করুন।',
+    noContentErrorMessage: 'এখানে এখনো কিছু নেই। একটু পরে আবার দেখুন।',
   },
   emptyCollectionErrorMessage: 'এই মুহূর্তে এখানে কিছু নেই।',
   emptyListMessage: 'দেখানোর মতো কিছু পাওয়া যায়নি…',

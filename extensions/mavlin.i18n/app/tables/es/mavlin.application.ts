@@ -5,8 +5,7 @@ export const application = {
     pushGroupsPreviewAlertTitle: 'Vista previa',
     pushGroupsPreviewAlertMessage:
       'Las notificaciones no funcionan en la vista previa. Puedes ver los grupos, pero no activarlos ni desactivarlos. No te preocupes: en la app real todo funciona.',
-    noContentErrorMessage:
-      'Aquí todavía no hay contenido. Vuelve a cargar la app dentro de un rato.',
+    noContentErrorMessage: 'Aquí todavía no hay nada. Vuelve a mirar más tarde.',
   },
   emptyCollectionErrorMessage: 'Aquí no hay nada por ahora.',
   emptyListMessage: 'No encontramos nada que mostrar…',

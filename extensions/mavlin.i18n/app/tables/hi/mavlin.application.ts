@@ -5,7 +5,7 @@ export const application = {
     pushGroupsPreviewAlertTitle: 'प्रीव्यू',
     pushGroupsPreviewAlertMessage:
       'प्रीव्यू में सूचनाएँ काम नहीं करतीं। आप समूह देख सकती हैं, पर उन्हें चालू या बंद नहीं कर सकतीं। चिंता न करें, असली ऐप में सब कुछ काम करता है।',
-    noContentErrorMessage: 'यहाँ अभी कुछ नहीं है। थोड़ी देर बाद ऐप को फिर से लोड करें।',
+    noContentErrorMessage: 'यहाँ अभी कुछ नहीं है। थोड़ी देर बाद फिर देखें।',
   },
   emptyCollectionErrorMessage: 'इस समय यहाँ कुछ नहीं है।',
   emptyListMessage: 'दिखाने के लिए कुछ नहीं मिला…',

@@ -5,7 +5,7 @@ export const application = {
     pushGroupsPreviewAlertTitle: 'Pré-visualização',
     pushGroupsPreviewAlertMessage:
       'As notificações não funcionam na pré-visualização. Você pode ver os grupos, mas não ativá-los nem desativá-los. Não se preocupe: no app de verdade tudo funciona.',
-    noContentErrorMessage: 'Ainda não há conteúdo aqui. Recarregue o app daqui a pouco.',
+    noContentErrorMessage: 'Ainda não há nada aqui. Volte daqui a pouco.',
   },
   emptyCollectionErrorMessage: 'Não há nada aqui no momento.',
   emptyListMessage: 'Não encontramos nada para mostrar…',

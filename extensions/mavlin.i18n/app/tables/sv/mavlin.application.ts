@@ -5,7 +5,7 @@ export const application = {
     pushGroupsPreviewAlertTitle: 'Förhandsvisning',
     pushGroupsPreviewAlertMessage:
       'Pushnotiser fungerar inte i förhandsvisningen. Du kan se grupperna, men inte slå på eller stänga av dem. Oroa dig inte, i den riktiga appen fungerar allt.',
-    noContentErrorMessage: 'Här finns inget innehåll än. Ladda om appen om en stund.',
+    noContentErrorMessage: 'Här finns inget än. Titta gärna in igen lite senare.',
   },
   emptyCollectionErrorMessage: 'Här finns inget just nu.',
   emptyListMessage: 'Vi hittade inget att visa …',

@@ -15,7 +15,7 @@ interface Props {
 /** How many like a status and have answered it. A press on the likes shows who they are. */
 export const Interactions = connectStyle(ext('Interactions'))(({ status, style }: Props) => {
   const { enableComments, enableInteractions } = useSelector(getWallSettings);
-  const { mavlin_favorited_by: likes, mavlin_reply_count: comments } = status;
+  const { liked, mavlin_favorited_by: likes, mavlin_reply_count: comments } = status;
   if (!enableComments && !enableInteractions) return null;
 
   const openLikes = () => {
@@ -29,7 +29,10 @@ export const Interactions = connectStyle(ext('Interactions'))(({ status, style }
     <View styleName="horizontal" style={style?.['container']}>
       {enableInteractions && (
         <TouchableOpacity onPress={likes.count ? openLikes : undefined} style={style?.['button']}>
-          <Icon name="like-heart" style={style?.['icon']} />
+          <Icon
+            name={liked ? 'like-heart-on' : 'like-heart'}
+            style={liked ? style?.['likedIcon'] : style?.['icon']}
+          />
           <Caption style={style?.['iconText']}>
             {likes.count ? text('numberOfLikes', { count: likes.count }) : text('noLikes')}
           </Caption>

@@ -1,0 +1,40 @@
+import { I18n, type AppState } from '@mavlin/core';
+import { alert } from '@mavlin/device';
+import { findRequested, LOAD_REQUEST, QUIET, type VorsaAction } from '@mavlin/vorsa-io';
+import { ext } from '../ext';
+
+const PAUSE_MS = 15_000;
+
+let isMissing = false;
+let lastAlert = -Infinity;
+
+/** Whether the last request that has ended could not be sent. */
+export const isNetworkMissing = (): boolean => isMissing;
+
+/**
+ * One alert for a burst of requests that can't be sent; those that come too soon after it are
+ * dropped.
+ */
+function alertNoInternet(): void {
+  const now = performance.now();
+  if (now - lastAlert < PAUSE_MS) return;
+  lastAlert = now;
+  alert(I18n.t(ext('networkErrorTitle')), I18n.t(ext('networkErrorMessage')));
+}
+
+/** Where there is nothing to show yet, the screen itself says why (`FailedView`). */
+function isToldInPlace(state: AppState, { meta }: VorsaAction): boolean {
+  const requested = meta?.order && findRequested(state, meta.order);
+  return !!requested && !Object.keys(requested).length;
+}
+
+/** Learns from every request whether there is a network, and tells the user once when not. */
+export function watchNetwork(action: VorsaAction, getState: () => AppState): void {
+  const { type, error, meta } = action;
+  if (meta?.response) isMissing = false;
+  if (type !== LOAD_REQUEST || !error) return;
+
+  isMissing = true;
+  const isWaitedFor = !meta?.options?.[QUIET];
+  if (isWaitedFor && !isToldInPlace(getState(), action)) alertNoInternet();
+}

@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import { connectStyle, type Style } from '@mavlin/theme';
+import { View } from '@mavlin/ui';
+import { ext } from '../ext';
+
+interface Props {
+  children: ReactNode;
+  style?: Readonly<Record<string, Style>>;
+}
+
+/** Buttons side by side; one below the other where their texts are too long for that. */
+export const ButtonRow = connectStyle(ext('ButtonRow'))(({ children, style }: Props) => (
+  <View styleName="horizontal h-center wrap" style={style?.['row']}>
+    {children}
+  </View>
+));

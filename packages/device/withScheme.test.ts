@@ -1,0 +1,12 @@
+import { withScheme } from './withScheme';
+
+it.each([
+  ['www.nuvelle.example', 'https://www.nuvelle.example'],
+  [' nuvelle.example:8443/help?q=a.b ', 'https://nuvelle.example:8443/help?q=a.b'],
+  ['http://nuvelle.example', 'http://nuvelle.example'],
+  ['mailto:help@nuvelle.example', 'mailto:help@nuvelle.example'],
+  ['/help.html', '/help.html'],
+  ['', ''],
+])('%j leads to %j', (written, address) => {
+  expect(withScheme(written)).toBe(address);
+});
