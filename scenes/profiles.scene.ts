@@ -59,6 +59,34 @@ export const scenes: Scenes = {
     );
   },
 
+  'a message may lead to the profile form: it can be closed, and leads back when it is sent':
+    async (app) => {
+      const action = JSON.stringify({
+        type: 'mavlin.navigation.OPEN_MODAL',
+        route: { screen: 'mavlin.user-profile.EditProfileScreen' },
+      });
+
+      const openForm = () =>
+        app.page.evaluate((text) => {
+          (globalThis as unknown as { push: (message: object, kind: string) => void }).push(
+            { data: { action: text } },
+            'opened',
+          );
+        }, action);
+
+      await app.open();
+      await openForm();
+      await app.sees('EDIT PROFILE');
+      await app.tap('Close');
+      await openProfile(app);
+      await app.logIn();
+      await app.sees('Anna Lind');
+      await openForm();
+      await app.write('Bio', 'Awake at four.');
+      await app.tap('Send form');
+      await app.sees('Awake at four.');
+    },
+
   'where a profile must be complete, what she wanted goes on after the form': async (app) => {
     await app.open(
       '/?configuration=accounts&settings={"anonymousAccountsEnabled":false}&profile={"userProfileRequired":true}',

@@ -12,6 +12,7 @@ import { listAudiences } from './services/formOptions';
 import { cancelScheduled } from './services/localNotifications';
 import { changeReminders } from './services/reminders';
 import {
+  canBeSent,
   toForm,
   toScheduledNotification,
   type PushNotificationForm,
@@ -246,6 +247,19 @@ test.each<[string, Partial<PushNotificationForm>, object]>([
   expect('deliveryTime' in record).toBe(written.delivery === 'scheduled');
   const { audience: _audience, deliveryTime: _time, ...rest } = written;
   expect(toForm({ id: 1, ...record, audience: written.audience })).toMatchObject(rest);
+});
+
+test('nobody gets a message that leads to no page; hardly anybody writes a whole address', () => {
+  const withPage = (url: string) => ({ ...form, target: 'url' as const, url });
+  expect([canBeSent(form), canBeSent(withPage(' ')), canBeSent(withPage('a.test'))]).toEqual([
+    true,
+    false,
+    true,
+  ]);
+
+  const { content } = toScheduledNotification(withPage(' a.test/b '));
+  expect(content.contentUrl).toBe('https://a.test/b');
+  expect(content.body).toContain('"https://a.test/b"');
 });
 
 test('a message whose answer gets lost goes out to everybody once, also at the next try', async () => {

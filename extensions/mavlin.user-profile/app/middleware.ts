@@ -48,7 +48,7 @@ const authenticateMiddleware: AppMiddleware =
       payload.callback?.(payload.user);
     };
 
-    openForm({ onSubmitSuccess });
+    openForm({ canGoBack: false, onSubmitSuccess });
 
     return result;
   };
@@ -70,7 +70,8 @@ function openRequest(dispatch: AppDispatch, canGoBack: boolean, callback?: () =>
 
   openForm({
     shouldOpenCompletedScreen: true,
-    onCancel: canGoBack ? leave : undefined,
+    canGoBack,
+    onCancel: leave,
     onSubmitSuccess,
   });
 }

@@ -50,7 +50,7 @@ export const en = {
       emptyPlacesListMessage: 'Type something to search...',
 
       // After the form, where somebody has to approve it
-      submissionCompletedTitle: 'SUBMITION COMPLETED',
+      submissionCompletedTitle: 'SUBMISSION COMPLETED',
       userProfileCompletedTitle:
         'Thank you for submitting your application! Your submission will be reviewed by our team.',
       userProfileCompletedDescription: 'You will be notified once you are approved.',

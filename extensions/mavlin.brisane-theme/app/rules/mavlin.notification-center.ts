@@ -83,17 +83,13 @@ export function rules(): Style {
       timePickerButton,
       confirmButton,
       restoreIconTintColor,
-      ends: { gap: medium },
-      end: { gap: small },
+      // Below each other where large letters leave no room beside.
+      ends: { flexWrap: 'wrap', gap: medium },
+      end: { flexBasis: 'auto', gap: small },
     },
 
     'mavlin.notification-center.ManageNotificationPermissionScreen': {
-      container: {
-        flex: 1,
-        justifyContent: 'space-between',
-        alignItems: 'center',
-        paddingHorizontal: medium,
-      },
+      container: { flex: 1, paddingHorizontal: medium },
       content: { alignItems: 'center' },
       title: { marginVertical: large, textAlign: 'center' },
       description: { marginTop: medium, marginBottom: large, textAlign: 'center' },

@@ -194,6 +194,14 @@ export function rules(): Style {
     },
     'mavlin.user-profile.EditProfileScreen': { container: screen },
     'mavlin.user-profile.SubmissionCompletedScreen': {
+      page: {
+        contentContainer: {
+          flexGrow: 1,
+          alignItems: 'center',
+          justifyContent: 'center',
+          padding: large,
+        },
+      },
       title: { textAlign: 'center' },
       description: { textAlign: 'center', fontSize: 16, marginVertical: medium },
     },

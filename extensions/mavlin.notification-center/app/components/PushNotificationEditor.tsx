@@ -5,7 +5,7 @@ import { goBack } from 'mavlin.navigation';
 import { useSelector } from 'react-redux';
 import { ext } from '../ext';
 import { listAudiences, optionsOf, toOption } from '../services/formOptions';
-import type { PushNotificationForm } from '../services/scheduledNotification';
+import { canBeSent, type PushNotificationForm } from '../services/scheduledNotification';
 import { getNotificationGroups } from '../state';
 import { text } from '../texts';
 import { DeliveryTimeField } from './DeliveryTimeField';
@@ -72,7 +72,6 @@ export const PushNotificationEditor = connectStyle(ext('KeyboardAwareScreen'))((
   const [form, setForm] = useState(start);
   const { isSaving, save } = useSaving(id);
   const isNew = id === undefined;
-  const isComplete = !!form.title.trim() && !!form.message.trim();
 
   const change = (changes: Partial<PushNotificationForm>) => {
     setForm({ ...form, ...changes });
@@ -124,7 +123,7 @@ export const PushNotificationEditor = connectStyle(ext('KeyboardAwareScreen'))((
         <Footer
           isNew={isNew}
           isSaving={isSaving}
-          isComplete={isComplete}
+          isComplete={canBeSent(form)}
           onSave={() => void save(form)}
           style={style?.['footer']}
         />

@@ -34,6 +34,7 @@ export function TargetFields({ form, onChange }: Props) {
       />
       {target === 'url' && (
         <FormInput
+          required
           label={text('pushNotificationsUrlPickerCaption')}
           autoCapitalize="none"
           keyboardType="url"

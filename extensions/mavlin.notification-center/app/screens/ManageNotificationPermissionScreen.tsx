@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { getRouteParams, type ScreenProps } from '@mavlin/core';
 import { onAppState } from '@mavlin/device';
 import { connectStyle, type Style } from '@mavlin/theme';
-import { Button, Icon, Screen, Text, Title, TouchableOpacity, View } from '@mavlin/ui';
+import { Button, Icon, Screen, ScrollView, Text, Title, TouchableOpacity, View } from '@mavlin/ui';
 import {
   checkNotifications,
   openSettings,
@@ -61,23 +61,25 @@ export const ManageNotificationPermissionScreen = connectStyle(
   return (
     <Screen styleName="paper with-home-indicator-padding">
       <View style={style?.['container']}>
-        <View style={style?.['content']}>
-          <Title style={style?.['title']}>{text('pushPermissionScreenHeading')}</Title>
-          <Text style={style?.['description']}>{text('pushPermissionScreenDescription')}</Text>
-          <TouchableOpacity
-            onPress={() => change().catch(console.warn)}
-            style={style?.['toggleButton']}
-          >
-            <Icon name="notifications" style={style?.['toggleButtonIcon']} />
-            <Text styleName="center" style={style?.['toggleButtonText']}>
-              {text(
-                canAsk
-                  ? 'pushPermissionScreenEnableButton'
-                  : 'pushPermissionScreenGoToSettingsButton',
-              )}
-            </Text>
-          </TouchableOpacity>
-        </View>
+        <ScrollView>
+          <View style={style?.['content']}>
+            <Title style={style?.['title']}>{text('pushPermissionScreenHeading')}</Title>
+            <Text style={style?.['description']}>{text('pushPermissionScreenDescription')}</Text>
+            <TouchableOpacity
+              onPress={() => change().catch(console.warn)}
+              style={style?.['toggleButton']}
+            >
+              <Icon name="notifications" style={style?.['toggleButtonIcon']} />
+              <Text styleName="center" style={style?.['toggleButtonText']}>
+                {text(
+                  canAsk
+                    ? 'pushPermissionScreenEnableButton'
+                    : 'pushPermissionScreenGoToSettingsButton',
+                )}
+              </Text>
+            </TouchableOpacity>
+          </View>
+        </ScrollView>
         {onComplete && (
           <Button styleName="confirmation full-width md-gutter-bottom" onPress={onComplete}>
             <Text>{text('pushPermissionScreenContinueButton')}</Text>

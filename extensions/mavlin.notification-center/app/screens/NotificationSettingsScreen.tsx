@@ -9,6 +9,7 @@ import { SettingsToggle } from '../components/SettingsToggle';
 import { ext } from '../ext';
 import { cancelScheduled } from '../services/localNotifications';
 import { changeReminders } from '../services/reminders';
+import { warnInWebPreview } from '../services/warnOfSilence';
 import {
   getNotificationSettings,
   getReminderMessage,
@@ -60,7 +61,10 @@ function DailyMessagesSection() {
   };
 
   const change = (wanted: boolean) => {
-    if (wanted) return dispatch(setNotificationSettings({ dailyMessages: true }));
+    if (wanted) {
+      dispatch(setNotificationSettings({ dailyMessages: true }));
+      return warnInWebPreview();
+    }
 
     return alert(text('dailyMessagesAlertTitle'), text('dailyMessagesAlertMessage'), [
       { text: text('alertCancelButton'), style: 'cancel' },

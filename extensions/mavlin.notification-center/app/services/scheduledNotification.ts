@@ -19,6 +19,12 @@ export interface PushNotificationForm {
   message: string;
 }
 
+/** What is sent can't be taken back: nobody gets an empty message, or one that leads nowhere. */
+export function canBeSent({ title, message, target, url }: PushNotificationForm): boolean {
+  const needed = target === 'url' ? [title, message, url] : [title, message];
+  return needed.every((text) => text.trim());
+}
+
 function actionOf({ target, url, shortcutId, title }: PushNotificationForm) {
   if (target === 'screen') {
     return { type: EXECUTE_SHORTCUT, navigationAction: OPEN_MODAL, shortcutId };
@@ -31,13 +37,20 @@ function actionOf({ target, url, shortcutId, title }: PushNotificationForm) {
     route: {
       key,
       screen: 'mavlin.web-view.WebViewScreen',
-      props: { ...(url && { url }), title, showNavigationToolbar: true },
+      props: { url, title, showNavigationToolbar: true },
     },
   };
 }
 
+/** Hardly anybody writes how a web address begins, and no phone opens one without it. */
+function toWebAddress(written: string): string {
+  const address = written.trim();
+  return /^https?:\/\//i.test(address) ? address : `https://${address}`;
+}
+
 /** As the service wants it. */
-export function toScheduledNotification(form: PushNotificationForm) {
+export function toScheduledNotification(written: PushNotificationForm) {
+  const form = { ...written, url: toWebAddress(written.url) };
   const { audience, delivery, deliveryTime, target, url, title, message } = form;
   const { type, groups = [] } = audience;
   return {

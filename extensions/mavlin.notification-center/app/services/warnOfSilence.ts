@@ -1,6 +1,11 @@
 import { I18n } from '@mavlin/core';
 import { alert } from '@mavlin/device';
-import { ext as applicationExt, isProduction } from 'mavlin.application';
+import {
+  ext as applicationExt,
+  isProduction,
+  resolveUnavailableText,
+  unavailableInWeb,
+} from 'mavlin.application';
 import { checkNotifications, openSettings, RESULTS } from 'mavlin.permissions';
 import { text } from '../texts';
 
@@ -27,3 +32,8 @@ export async function warnOfSilence(): Promise<void> {
     { text: text('notificationPermissionsCancel'), style: 'cancel' },
   ]);
 }
+
+/** What the app would say by itself doesn't come in the web preview: she hears it as she turns it on. */
+export const warnInWebPreview = (): void => {
+  unavailableInWeb(undefined, resolveUnavailableText('Notifications are'));
+};

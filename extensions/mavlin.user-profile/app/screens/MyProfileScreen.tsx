@@ -24,10 +24,10 @@ export const MyProfileScreen = connectStyle(ext('MyProfileScreen'))(({
   const dispatch = useDispatch<AppDispatch>();
   return (
     <Screen style={style?.['screen']}>
-      {user?.profile && (
+      {user && (
         <ScrollView style={style?.['container']}>
           <BaseUserProfile user={user} />
-          <DataPreview values={user.profile} hideEmptyFields={false} />
+          <DataPreview values={user.profile ?? {}} hideEmptyFields={false} />
           <Button styleName="secondary md-gutter-top" onPress={() => dispatch(logout())}>
             <Text>{text('logout')}</Text>
           </Button>

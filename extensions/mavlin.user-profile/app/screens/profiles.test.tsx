@@ -3,6 +3,7 @@ import type { AppDispatch } from '@mavlin/core';
 import { media } from '@mavlin/device';
 import { launchImageLibraryAsync } from 'expo-image-picker';
 import { getUser, LOGIN, login, userLoggedIn } from 'mavlin.auth';
+import { http } from 'msw';
 import { Alert } from 'react-native';
 import { at, configure, forgetAll, openScreen, refusal, server } from '../../../../sample/testing';
 import { ext } from '..';
@@ -65,7 +66,7 @@ let alert: jest.SpyInstance;
 
 beforeEach(async () => {
   await forgetAll();
-  alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  alert = jest.spyOn(Alert, 'alert').mockReset();
   jest.spyOn(media, 'compressImage').mockImplementation((uri) => Promise.resolve({ uri, size: 1 }));
   jest.mocked(launchImageLibraryAsync).mockResolvedValue({
     canceled: false,
@@ -135,6 +136,17 @@ test('who goes back while the form is sent is not led back once more', async () 
 
   await act(() => Promise.resolve());
   expect(onSubmitSuccess).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['has no connection', () => Response.error(), /No internet connection/],
+  ['is refused', () => Response.json({ status: 'REQUEST_DENIED' }), 'Unexpected error occurred.'],
+])('who looks for a place and %s is told so', async (_name, answer, message) => {
+  server.use(http.get('https://maps.googleapis.com/*', answer));
+  await openScreen(ext('LocationSelectScreen'));
+  fireEvent.changeText(await screen.findByPlaceholderText('Enter address'), 'Uppsala');
+  await screen.findByText(message);
+  expect(alert).not.toHaveBeenCalled();
 });
 
 test('who has to complete her profile is new to every extension at once; only what she wanted waits', async () => {

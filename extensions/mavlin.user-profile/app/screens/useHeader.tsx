@@ -1,12 +1,12 @@
 import { useContext, useLayoutEffect } from 'react';
 import type { ScreenProps } from '@mavlin/core';
 import { LocalizationContext } from 'mavlin.i18n';
-import { goBack, HeaderTextButton, navigateTo, type HeaderButtonProps } from 'mavlin.navigation';
+import { HeaderTextButton, navigateTo, type HeaderButtonProps } from 'mavlin.navigation';
 import { ext } from '../ext';
 import { text } from '../texts';
 
 const edit = () => {
-  navigateTo(ext('EditProfileScreen'), { onSubmitSuccess: goBack, onCancel: goBack });
+  navigateTo(ext('EditProfileScreen'));
 };
 
 const editButton = ({ tintColor }: HeaderButtonProps) => (

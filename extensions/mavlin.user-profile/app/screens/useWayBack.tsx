@@ -3,23 +3,34 @@ import type { ScreenProps } from '@mavlin/core';
 import { useIsFocused } from '@react-navigation/native';
 import { BackHandlerAndroid, HeaderBackButton, type HeaderButtonProps } from 'mavlin.navigation';
 
+interface WayBack {
+  canGoBack?: boolean;
+  /** Called in place of the usual way. */
+  onCancel?: () => void;
+}
+
 /**
- * What leads back from a screen, be it the button in the header or the phone's own. Without
- * `onCancel` nothing does.
+ * Closes the way back from a screen, or lets it lead elsewhere: that of the button in the header,
+ * and of the phone's own.
  */
-export function useWayBack({ navigation }: ScreenProps, onCancel?: () => void): void {
+export function useWayBack(
+  { navigation }: ScreenProps,
+  { canGoBack = true, onCancel }: WayBack,
+): void {
   const isFocused = useIsFocused();
+  const isUsual = canGoBack && !onCancel;
 
   useLayoutEffect(() => {
+    if (isUsual) return;
     const headerLeft = ({ tintColor }: HeaderButtonProps) =>
-      onCancel && <HeaderBackButton tintColor={tintColor} onPress={onCancel} />;
-    navigation?.setOptions({ headerLeft, gestureEnabled: !!onCancel });
-  }, [navigation, onCancel]);
+      canGoBack && <HeaderBackButton tintColor={tintColor} onPress={onCancel} />;
+    navigation?.setOptions({ headerLeft, gestureEnabled: canGoBack });
+  }, [navigation, isUsual, canGoBack, onCancel]);
 
   useEffect(() => {
-    if (!isFocused) return undefined;
+    if (isUsual || !isFocused) return undefined;
     const answer = () => {
-      onCancel?.();
+      if (canGoBack) onCancel?.();
       return true;
     };
 
@@ -28,5 +39,5 @@ export function useWayBack({ navigation }: ScreenProps, onCancel?: () => void): 
     return () => {
       BackHandlerAndroid.removeListener(answer);
     };
-  }, [isFocused, onCancel]);
+  }, [isUsual, isFocused, canGoBack, onCancel]);
 }

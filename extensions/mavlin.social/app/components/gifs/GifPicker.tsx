@@ -91,7 +91,7 @@ export const GifPicker = connectStyle(ext('GiphyPicker'))(({
             renderRow={renderRow}
             loading={isLoading}
             onLoadMore={loadMore}
-            emptyListMessage={text('emptySearchListTitle')}
+            emptyListMessage={I18n.t('mavlin.cms.noSearchResultsText')}
             style={style?.['list']}
           />
         )}
