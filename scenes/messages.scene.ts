@@ -77,7 +77,6 @@ export const scenes: Scenes = {
     await app.write('Reminder 1', '21:30');
     await app.picture('a time to be reminded');
     await app.find('CONFIRM').dblclick({ delay: 60 });
-    await app.tap('Cancel');
     await app.sees('Remind me to use the app');
     // The state is saved a moment after its last change.
     await app.page.waitForTimeout(1500);

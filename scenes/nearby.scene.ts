@@ -49,6 +49,25 @@ export const scenes: Scenes = {
       await (await page).close();
     },
 
+  'who has refused to say where she is reads in her language how her browser allows it': async (
+    app,
+  ) => {
+    await app.open();
+    for (const place of ['more', /^me$/, 'language', 'Svenska']) await app.tap(place);
+    await app.sees('SPRÅK');
+    await app.page.goBack();
+    await app.page.goBack();
+    await app.tap('nära mig');
+    await app.tap(/^platser$/);
+    await app.sees('PLATSER');
+    await app.page.goBack();
+    await app.tap(/^platser$/);
+    await app.tap('Tillåt');
+    await app.sees(/ställer du in i webbläsaren/);
+    await app.tap('OK');
+    await app.sees('KVINNOHUSET PÅ MOSS STREET');
+  },
+
   'places are in the order of their names, and the nearest first for who says where she is': async (
     app,
   ) => {

@@ -23,6 +23,21 @@ await withApp(async ({ address, browser }) => {
   };
   const page = await browser.newPage({ ...PHONE, viewport });
 
+  const find = (text, exact) =>
+    page
+      .getByText(text, { exact })
+      .or(page.getByLabel(text, { exact }))
+      .filter({ visible: true })
+      .last();
+
+  /** "Like" is the button of that name, even when "5 Likes" stands further down. */
+  async function tap(text) {
+    const containing = find(text, false);
+    await containing.waitFor({ timeout: 5000 });
+    const exact = find(text, true);
+    await ((await exact.count()) ? exact : containing).click({ timeout: 5000 });
+  }
+
   page.on('console', (line) => {
     console.log(`[${line.type()}] ${line.text()} ${line.location().url}`);
   });
@@ -34,12 +49,7 @@ await withApp(async ({ address, browser }) => {
   try {
     await page.goto(address + path, { waitUntil: 'networkidle' });
     for (const text of values.tap) {
-      await page
-        .getByText(text)
-        .or(page.getByLabel(text))
-        .filter({ visible: true })
-        .last()
-        .click({ timeout: 5000 });
+      await tap(text);
       await page.waitForTimeout(700);
     }
   } finally {

@@ -31,7 +31,9 @@ export type Panel =
       cancelable: boolean;
     }
   | { kind: 'toast'; tone: 'info' | 'success' | 'error'; content: ToastContent }
-  | { kind: 'share'; content: ShareContent };
+  | { kind: 'share'; content: ShareContent }
+  /** Says where a browser keeps what it allows the page: no page can lead there. */
+  | { kind: 'browserSettings'; onClose: () => void };
 
 export type ShownPanel = Panel & { readonly id: number };
 

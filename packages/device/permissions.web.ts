@@ -1,6 +1,5 @@
-import { alert } from './alert';
+import { panels } from './panels';
 import type { Permissions, PermissionStatus } from './types';
-import { storage } from './storage';
 
 interface Source {
   check(): Promise<PermissionStatus>;
@@ -58,51 +57,15 @@ const notifications = browserPermission('notifications', async () => {
   return (await Notification.requestPermission()) === 'granted' ? 'granted' : 'blocked';
 });
 
-const ANSWERS = 'device.permissions';
-
-const readAnswers = async (): Promise<Readonly<Record<string, PermissionStatus>>> => {
-  try {
-    return JSON.parse((await storage.getItem(ANSWERS)) ?? '{}');
-  } catch {
-    return {};
-  }
+// Photos, files and alarms: a browser lets a page have them, or leaves it to the user each time.
+const freeToUse: Source = {
+  check: () => Promise.resolve('granted'),
+  request: () => Promise.resolve('granted'),
 };
-
-/**
- * What a browser doesn't know, as the photo library: the app asks as a phone would, and remembers
- * the answer.
- */
-function ownPermission(name: string, question: string): Source {
-  return {
-    check: async () => (await readAnswers())[name] ?? 'denied',
-    request: () =>
-      new Promise((resolve) => {
-        const answer = (status: PermissionStatus) => async () => {
-          // What can't be kept is asked again another time.
-          await storage
-            .setItem(ANSWERS, JSON.stringify({ ...(await readAnswers()), [name]: status }))
-            .catch(console.warn);
-          resolve(status);
-        };
-
-        alert(question, '', [
-          { text: "Don't allow", style: 'cancel', onPress: answer('blocked') },
-          { text: 'Allow', onPress: answer('granted') },
-        ]);
-      }),
-  };
-}
-
-const alarms = ownPermission('alarms', 'Allow Nuvelle to set alarms and reminders?');
 
 function sourceOf(permission: string): Source {
   if (permission.endsWith('CAMERA')) return camera;
-  if (permission.includes('LOCATION')) return position;
-  if (permission.endsWith('TRACKING_TRANSPARENCY')) {
-    return ownPermission('tracking', 'Allow Nuvelle to track your activity in other apps?');
-  }
-
-  return ownPermission('photos', 'Allow Nuvelle to use the photos and files on your device?');
+  return permission.includes('LOCATION') ? position : freeToUse;
 }
 
 const check = (permission: string) => sourceOf(permission).check();
@@ -126,29 +89,9 @@ export const permissions: Permissions = {
   checkNotifications: async () => ({ status: await notifications.check(), settings: {} }),
   requestNotifications: async () => ({ status: await notifications.request(), settings: {} }),
   openSettings: () =>
-    new Promise((resolve) => {
-      alert(
-        'Settings of Nuvelle',
-        'Position, camera and notifications are set in your browser, beside the address of this page.',
-        [
-          {
-            text: 'Ask again for the rest',
-            onPress: async () => {
-              await storage.removeItem(ANSWERS);
-              resolve();
-            },
-          },
-          {
-            text: 'Close',
-            style: 'cancel',
-            onPress: () => {
-              resolve();
-            },
-          },
-        ],
-      );
+    new Promise((back) => {
+      panels.show({ kind: 'browserSettings', onClose: back });
     }),
-  canScheduleExactAlarms: async () => (await alarms.check()) === 'granted',
-  requestExactAlarms: async () =>
-    (await alarms.check()) === 'granted' || (await alarms.request()) === 'granted',
+  canScheduleExactAlarms: () => Promise.resolve(true),
+  requestExactAlarms: () => Promise.resolve(true),
 };

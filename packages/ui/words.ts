@@ -10,6 +10,8 @@ export const kitWords = {
   options: 'Options',
   playVideo: 'Play the video',
   videoFailed: "The video can't be played at the moment.",
+  browserSettings:
+    'What this page may use, such as your position, the camera or notifications, is set in your browser, beside the address.',
 };
 
 export const say = (word: keyof typeof kitWords): string =>

@@ -2,8 +2,8 @@ import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { configuration } from '../../app/configuration';
 import {
-  categories,
   contentIn,
+  getCategories,
   type Article,
   type Checklist,
   type Content,
@@ -16,6 +16,9 @@ const all = (content: Translation): readonly SomeItem[] => Object.values(content
 const idsOf = (items: readonly SomeItem[]) => items.map(({ id }) => id);
 const repeated = (ids: readonly string[]) => ids.filter((id, place) => ids.indexOf(id) !== place);
 
+const notEntered = (category: string) =>
+  `sample/content/en/index.ts: category ${category} is missing in the list`;
+
 const picturesInTexts = (items: readonly SomeItem[]) =>
   [...JSON.stringify(items).matchAll(/<img src=\\"[^"]+\/([^/"\\]+)\\"/g)].map(([, file]) => file!);
 
@@ -25,6 +28,7 @@ test.each(Object.entries(contentIn))(
     const content = await load();
     const items = all(content);
     const english = await contentIn.en();
+    const categories = await getCategories();
     const articles: readonly Partial<Article>[] = content['mavlin.news.articles'] ?? [];
     const pictures = [
       ...items.flatMap(({ image }) => image ?? []),
@@ -46,7 +50,7 @@ test.each(Object.entries(contentIn))(
       missing(
         items.flatMap((item) => item.categories ?? []),
         idsOf(categories),
-      ),
+      ).map(notEntered),
     ).toEqual([]);
   },
 );
@@ -125,6 +129,7 @@ test('every article ends with its sources and the day on which it was compared w
 });
 
 test('no category is empty, and none is there twice', async () => {
+  const categories = await getCategories();
   const filled = new Set(all(await contentIn.en()).flatMap((item) => item.categories ?? []));
   const isFilled = ({ id }: SomeItem): boolean =>
     filled.has(id) || categories.some((category) => category.parent === id && isFilled(category));
@@ -132,7 +137,8 @@ test('no category is empty, and none is there twice', async () => {
   expect(repeated(idsOf(categories))).toEqual([]);
 });
 
-test('every shortcut of the app has content behind it', () => {
+test('every shortcut of the app has content behind it', async () => {
+  const categories = await getCategories();
   const named = configuration.included.flatMap(({ attributes }) => {
     const { parentCategory } = (attributes?.['settings'] ?? {}) as {
       parentCategory?: { id: string };
@@ -140,5 +146,6 @@ test('every shortcut of the app has content behind it', () => {
     return parentCategory?.id ?? [];
   });
 
-  expect(named.filter((id) => !categories.some((category) => category.id === id))).toEqual([]);
+  const missing = named.filter((id) => !categories.some((category) => category.id === id));
+  expect(missing.map(notEntered)).toEqual([]);
 });

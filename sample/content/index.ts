@@ -1,7 +1,4 @@
-import { categories } from './categories';
-import type { Content, Translation } from './types';
-
-export { categories };
+import type { Category, Content, Translation } from './types';
 
 export { withSources } from './withSources';
 
@@ -18,3 +15,7 @@ export const contentIn: {
   hi: async () => (await import('./hi')).content,
   bn: async () => (await import('./bn')).content,
 };
+
+/** The tree of categories is the same in every language. */
+export const getCategories = async (): Promise<readonly Category[]> =>
+  (await import('./en')).categories;

@@ -7,7 +7,10 @@ import type { SourceId } from './sources';
 export interface Category {
   id: string;
   name: string;
-  /** Empty for the category that a shortcut of the app names. */
+  /**
+   * Those without a parent are named by the app's shortcuts; their children are what the user picks
+   * from.
+   */
   parent?: string;
   /** The type of content in it. */
   holds: keyof ContentTypes;

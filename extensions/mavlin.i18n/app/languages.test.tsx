@@ -154,6 +154,21 @@ test('texts that the app does not bring come from the address in its configurati
   expect(I18n.t('mavlin.navigation.shortcuts.home', { defaultValue: '' })).toBe('accueil');
 });
 
+test('a language of the app that does not come leaves her the one that she reads', async () => {
+  const { languageActions } = await start('sv');
+  const load = jest
+    .spyOn(i18n.languages as Record<string, () => Promise<never>>, 'hi')
+    .mockRejectedValueOnce(new Error('no network'));
+  fireEvent.press(screen.getByText('हिन्दी'));
+  expect(
+    await screen.findByText('Du har inget internet just nu. Kontrollera din uppkoppling.'),
+  ).toBeTruthy();
+  expect(languageActions()).toEqual([]);
+  fireEvent.press(screen.getByText('हिन्दी'));
+  expect(await screen.findByText('पसंद करें')).toBeTruthy();
+  load.mockRestore();
+});
+
 test('a language whose texts cannot be had reads English, and the log says so', async () => {
   await start('sv');
   fetch.mockRejectedValue(new TypeError('no network'));

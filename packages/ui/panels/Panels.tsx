@@ -1,8 +1,20 @@
 import { useSyncExternalStore } from 'react';
-import { panels } from '@mavlin/device';
+import { panels, type ShownPanel } from '@mavlin/device';
+import { say } from '../words';
 import { AlertDialog } from './AlertDialog';
 import { SharePanel } from './SharePanel';
 import { Toasts } from './Toasts';
+
+const BrowserSettings = ({ id, onClose }: Extract<ShownPanel, { kind: 'browserSettings' }>) => (
+  <AlertDialog
+    kind="alert"
+    id={id}
+    title=""
+    message={say('browserSettings')}
+    buttons={[{ onPress: onClose }]}
+    cancelable={false}
+  />
+);
 
 /** Draws what the device has to show over the app. Stands once, at the app's root. */
 export function Panels() {
@@ -12,6 +24,7 @@ export function Panels() {
   return (
     <>
       {first?.kind === 'alert' && <AlertDialog key={first.id} {...first} />}
+      {first?.kind === 'browserSettings' && <BrowserSettings key={first.id} {...first} />}
       {first?.kind === 'share' && <SharePanel key={first.id} {...first} />}
       <Toasts />
     </>

@@ -1,5 +1,9 @@
 import { addressOf } from '../../hosts';
-import type { Profile } from '../types';
+import type { Category, Profile } from '../types';
+
+const holds = 'mavlin.about.About';
+
+export const aboutCategories: readonly Category[] = [{ id: '3610700', name: 'about us', holds }];
 
 const www = addressOf('www');
 

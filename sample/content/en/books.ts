@@ -1,5 +1,14 @@
 import { addressOf } from '../../hosts';
-import type { Book } from '../types';
+import type { Book, Category } from '../types';
+
+const holds = 'mavlin.books.Books';
+
+export const bookCategories: readonly Category[] = [
+  { id: '3610200', name: 'books', holds },
+  { id: '3610201', parent: '3610200', name: 'While I wait', holds },
+  { id: '3610202', parent: '3610200', name: 'Giving birth', holds },
+  { id: '3610203', parent: '3610200', name: 'With a baby', holds },
+];
 
 const WAITING = ['3610201'];
 const BIRTH = ['3610202'];

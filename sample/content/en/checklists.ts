@@ -1,4 +1,12 @@
-import type { Checklist } from '../types';
+import type { Category, Checklist } from '../types';
+
+const holds = 'mavlin.checklist.checklists';
+
+// The screen shows all lists of the first category below each other.
+export const checklistCategories: readonly Category[] = [
+  { id: '2536364', name: 'my checklist', holds },
+  { id: '2536365', parent: '2536364', name: 'From the first weeks on', holds },
+];
 
 const categories = ['2536365'];
 

@@ -1,5 +1,13 @@
 import { addressOf } from '../../hosts';
-import type { Deal } from '../types';
+import type { Category, Deal } from '../types';
+
+const holds = 'mavlin.deals.deals';
+
+export const dealCategories: readonly Category[] = [
+  { id: '3611000', name: 'deals', holds },
+  { id: '3611001', parent: '3611000', name: 'Before the birth', holds },
+  { id: '3611002', parent: '3611000', name: 'With a baby', holds },
+];
 
 const WAITING = ['3611001'];
 const WITH_BABY = ['3611002'];

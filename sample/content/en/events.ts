@@ -1,6 +1,14 @@
 import { addressOf } from '../../hosts';
-import type { Event } from '../types';
+import type { Category, Event } from '../types';
 import { places } from './places';
+
+const holds = 'mavlin.events.events';
+
+export const eventCategories: readonly Category[] = [
+  { id: '3610600', name: 'events', holds },
+  { id: '3610601', parent: '3610600', name: 'Before the birth', holds },
+  { id: '3610602', parent: '3610600', name: 'With a baby', holds },
+];
 
 const BEFORE = ['3610601'];
 const AFTER = ['3610602'];

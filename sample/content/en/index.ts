@@ -1,18 +1,19 @@
-import type { Content } from '../types';
-import { about } from './about';
+import type { Category, Content } from '../types';
+import { about, aboutCategories } from './about';
 import { articles } from './articles';
-import { books } from './books';
-import { checklists } from './checklists';
-import { deals } from './deals';
-import { events } from './events';
-import { partnerShops, placeRewards, punchCards, rewards } from './loyalty';
+import { articleCategories } from './articles/categories';
+import { bookCategories, books } from './books';
+import { checklistCategories, checklists } from './checklists';
+import { dealCategories, deals } from './deals';
+import { eventCategories, events } from './events';
+import { loyaltyCategories, partnerShops, placeRewards, punchCards, rewards } from './loyalty';
 import { messages, topics } from './messages';
-import { pages } from './pages';
-import { people } from './people';
-import { photos } from './photos';
-import { places } from './places';
-import { products } from './products';
-import { videos } from './videos';
+import { pageCategories, pages } from './pages';
+import { people, peopleCategories } from './people';
+import { photoCategories, photos } from './photos';
+import { placeCategories, places } from './places';
+import { productCategories, products } from './products';
+import { videoCategories, videos } from './videos';
 
 export const content: Content = {
   'mavlin.news.articles': articles,
@@ -34,3 +35,19 @@ export const content: Content = {
   'mavlin.notification-center.groups': topics,
   'mavlin.notification-center.notifications': messages,
 };
+
+export const categories: readonly Category[] = [
+  ...pageCategories,
+  ...articleCategories,
+  ...checklistCategories,
+  ...bookCategories,
+  ...peopleCategories,
+  ...productCategories,
+  ...placeCategories,
+  ...eventCategories,
+  ...dealCategories,
+  ...loyaltyCategories,
+  ...aboutCategories,
+  ...photoCategories,
+  ...videoCategories,
+];

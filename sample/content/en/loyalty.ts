@@ -1,5 +1,15 @@
 import { addressOf } from '../../hosts';
-import type { Location, LoyaltyReward, Place } from '../types';
+import type { Category, Location, LoyaltyReward, Place } from '../types';
+
+export const loyaltyCategories: readonly Category[] = [
+  { id: '3611200', name: 'partner shops', holds: 'mavlin.loyalty.places' },
+  { id: '3611201', parent: '3611200', name: 'Shops', holds: 'mavlin.loyalty.places' },
+  { id: '3611300', name: 'rewards', holds: 'mavlin.loyalty.rewards' },
+  { id: '3611301', parent: '3611300', name: 'Rewards', holds: 'mavlin.loyalty.rewards' },
+  { id: '3611400', name: 'stamp cards', holds: 'mavlin.loyalty.punch-cards' },
+  { id: '3611401', parent: '3611400', name: 'Stamp cards', holds: 'mavlin.loyalty.punch-cards' },
+  { id: '3611500', name: 'rewards of shops', holds: 'mavlin.loyalty.place-rewards' },
+];
 
 const SHOPS = ['3611201'];
 const REWARDS = ['3611301'];

@@ -1,4 +1,13 @@
-import type { Page } from '../types';
+import type { Category, Page } from '../types';
+
+const holds = 'mavlin.page.Page';
+
+export const pageCategories: readonly Category[] = [
+  { id: '3522188', name: 'home', holds },
+  { id: '2536447', name: "I'm pregnant", holds },
+  { id: '3600100', name: "I'm a mother", holds },
+  { id: '3317592', name: 'my safety', holds },
+];
 
 export const pages: readonly Page[] = [
   {

@@ -1,5 +1,5 @@
 import { addressOf } from '../../hosts';
-import type { Item } from '../types';
+import type { Category, Item } from '../types';
 
 export interface Person extends Item {
   firstName: string;
@@ -20,6 +20,13 @@ declare module '../types' {
     'mavlin.people.People': Person;
   }
 }
+
+const holds = 'mavlin.people.People';
+
+export const peopleCategories: readonly Category[] = [
+  { id: '3610300', name: 'experts', holds },
+  { id: '3610301', parent: '3610300', name: 'Our experts', holds },
+];
 
 const categories = ['3610301'];
 const pageOf = (id: string): string => `${addressOf('www')}/people/${id}`;

@@ -1,4 +1,11 @@
-import type { Photo } from '../types';
+import type { Category, Photo } from '../types';
+
+const holds = 'mavlin.photos.Photos';
+
+export const photoCategories: readonly Category[] = [
+  { id: '3610800', name: 'photos', holds },
+  { id: '3610801', parent: '3610800', name: 'As big as', holds },
+];
 
 const categories = ['3610801'];
 

@@ -1,5 +1,13 @@
 import { addressOf } from '../../hosts';
-import type { Location, Place } from '../types';
+import type { Category, Location, Place } from '../types';
+
+const holds = 'mavlin.places.places';
+
+export const placeCategories: readonly Category[] = [
+  { id: '3610500', name: 'places', holds },
+  { id: '3610501', parent: '3610500', name: 'Care', holds },
+  { id: '3610502', parent: '3610500', name: 'Company', holds },
+];
 
 const CARE = ['3610501'];
 const COMPANY = ['3610502'];

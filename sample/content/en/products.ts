@@ -1,5 +1,13 @@
 import { addressOf } from '../../hosts';
-import type { Product } from '../types';
+import type { Category, Product } from '../types';
+
+const holds = 'mavlin.products.Products';
+
+export const productCategories: readonly Category[] = [
+  { id: '3610400', name: 'shop', holds },
+  { id: '3610401', parent: '3610400', name: 'For me', holds },
+  { id: '3610402', parent: '3610400', name: 'For my baby', holds },
+];
 
 const MOTHER = ['3610401'];
 const BABY = ['3610402'];

@@ -1,4 +1,11 @@
-import type { Video } from '../types';
+import type { Category, Video } from '../types';
+
+const holds = 'mavlin.video.Videos';
+
+export const videoCategories: readonly Category[] = [
+  { id: '3610900', name: 'videos', holds },
+  { id: '3610901', parent: '3610900', name: 'One minute for me', holds },
+];
 
 const categories = ['3610901'];
 

@@ -1,6 +1,6 @@
 import { getResponse } from 'msw';
 import { content } from '.';
-import { contentIn, type Article } from '../../content';
+import { contentIn, type Article, type Category } from '../../content';
 import { behave } from '../../switches';
 import { select } from './select';
 
@@ -14,6 +14,10 @@ const story = (id: string, title: string, more: object = {}): Article => ({
   body: '',
   ...more,
 });
+
+const categories: readonly Category[] = [
+  { id: '2536400', parent: '2536399', name: 'First trimester', holds: 'mavlin.news.articles' },
+];
 
 const stories = [
   story('1', 'Sleep', {
@@ -42,15 +46,15 @@ test.each([
   ['page[limit]=2&page[offset]=2', '3'],
 ])('the content service answers "%s" with %s', (query, ids) => {
   expect(
-    select(stories, new URL(`${ADDRESS}?${query}`))
+    select(stories, new URL(`${ADDRESS}?${query}`), categories)
       .items.map(({ id }) => id)
       .join(' '),
   ).toBe(ids);
 });
 
 test('each page of a list leads to the next, the last one nowhere', () => {
-  const { next } = select(stories, new URL(`${ADDRESS}?query=&page[limit]=2`));
-  const last = select(stories, new URL(next!));
+  const { next } = select(stories, new URL(`${ADDRESS}?query=&page[limit]=2`), categories);
+  const last = select(stories, new URL(next!), categories);
   expect([last.items.map(({ id }) => id), last.next]).toEqual([['3'], null]);
 });
 

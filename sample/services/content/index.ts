@@ -1,7 +1,7 @@
 import { oddArticles, oddCategories } from '../../articles/oddArticles';
 import {
-  categories,
   contentIn,
+  getCategories,
   withSources,
   type Article,
   type Content,
@@ -46,10 +46,10 @@ function asRead(type: string, item: Item): Item & { link?: string } {
 
 /** The platform's content service: a tree of categories, and the items in them. */
 export const content = [
-  cms.get('/v1/apps/:appId/categories/', ({ request }) => {
+  cms.get('/v1/apps/:appId/categories/', async ({ request }) => {
     const parent = new URL(request.url).searchParams.get('filter[parent]');
     return document(
-      [...categories, ...oddCategories]
+      [...(await getCategories()), ...oddCategories]
         .filter((category) => category.parent === parent)
         .map(({ id, name, holds }) => ({
           type: 'mavlin.core.categories',
@@ -65,7 +65,7 @@ export const content = [
     const channel = address.searchParams.get('filter[channels]');
     if (channel) await setChannel(channel);
     const { type = '' } = params;
-    const { items, next } = select(await itemsOf(type), address);
+    const { items, next } = select(await itemsOf(type), address, await getCategories());
     const resources =
       type === 'mavlin.deals.deals'
         ? await Promise.all(

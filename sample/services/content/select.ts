@@ -1,15 +1,13 @@
-import { categories, type Item } from '../../content';
+import type { Category, Item } from '../../content';
 
 const PAGE = 20;
 type Loose = Readonly<Record<string, unknown>>;
 
-function isWithin(category: string | undefined, wanted: string): boolean {
-  return (
-    category === wanted ||
-    (category !== undefined &&
-      isWithin(categories.find(({ id }) => id === category)?.parent, wanted))
-  );
-}
+/** A category and all below it: what stands there also shows in it. */
+const branchOf = (id: string, categories: readonly Category[]): string[] => {
+  const children = categories.filter(({ parent }) => parent === id);
+  return [id, ...children.flatMap((child) => branchOf(child.id, categories))];
+};
 
 const valueAt = (item: Item, path: string): unknown =>
   path.split('.').reduce<unknown>((value, key) => (value as Loose | undefined)?.[key], item);
@@ -22,7 +20,7 @@ function passes(item: Item, key: string, wanted: string[]): boolean {
   const [, name = '', how] = /^filter\[([^\]]+)\](?:\[(\w+)\])?/.exec(key) ?? [];
   if (!name || name === 'channels') return true;
   if (name === 'categories') {
-    return wanted.some((id) => item.categories.some((category) => isWithin(category, id)));
+    return item.categories.some((category) => wanted.includes(category));
   }
 
   const value = valueAt(item, name);
@@ -80,12 +78,17 @@ const bestFirst = (items: readonly Item[], text: string) => {
 export function select(
   items: readonly Item[],
   address: URL,
+  categories: readonly Category[],
 ): { items: readonly Item[]; next: string | null } {
   const asked = address.searchParams;
   const text = asked.get('query')?.trim().toLowerCase();
   const filters = [...new Set(asked.keys())]
     .filter((key) => key.startsWith('filter'))
-    .map((key) => [key, asked.getAll(key).flatMap((value) => value.split(','))] as const);
+    .map((key) => {
+      const wanted = asked.getAll(key).flatMap((value) => value.split(','));
+      const isCategory = key === 'filter[categories]';
+      return [key, isCategory ? wanted.flatMap((id) => branchOf(id, categories)) : wanted] as const;
+    });
   const found = items.filter(
     (item) =>
       filters.every(([key, wanted]) => passes(item, key, wanted)) &&

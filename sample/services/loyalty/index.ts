@@ -1,4 +1,4 @@
-import type { LoyaltyReward } from '../../content';
+import { getCategories, type LoyaltyReward } from '../../content';
 import { at, document, refusal } from '../../service';
 import { getSender, type Account } from '../auth';
 import { itemsOf } from '../content';
@@ -52,7 +52,7 @@ const listRewards = (
     const channel = inQuery('channels')(request);
     if (channel) await setChannel(channel);
     for (const name of ['app', 'schema', 'card']) address.searchParams.delete(`filter[${name}]`);
-    const { items, next } = select(await itemsOf(ext(content)), address);
+    const { items, next } = select(await itemsOf(ext(content)), address, await getCategories());
     const found = await Promise.all(
       items.map(async (item) =>
         toResource(ext(type), { ...item, ...(await progress(card, item.id)) }),

@@ -1,4 +1,5 @@
-import type { Thunk } from '@mavlin/core';
+import { I18n, type Thunk } from '@mavlin/core';
+import { Toast } from '@mavlin/ui';
 import { getSelectedLocale, localeChanged, setLocale } from '../state';
 import { loadLanguage } from './loadLanguage';
 
@@ -10,9 +11,15 @@ export const changeLanguage =
   async (dispatch, getState) => {
     wanted = locale;
     if (locale === getSelectedLocale(getState())) return;
-    await dispatch(loadLanguage(locale));
+    const isUsable = await dispatch(loadLanguage(locale));
     // Whoever has meanwhile tapped another language means that one.
     if (wanted !== locale) return;
+    if (!isUsable) {
+      // Better the language that she has been reading than English.
+      Toast.showError({ title: I18n.t('mavlin.application.networkErrorMessage') });
+      return;
+    }
+
     dispatch(setLocale(locale));
     dispatch(localeChanged());
   };

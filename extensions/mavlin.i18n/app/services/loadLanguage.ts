@@ -4,20 +4,23 @@ import { fetchTexts } from './fetchTexts';
 import { mergeTables } from './mergeTranslations';
 
 /**
- * Puts the texts of a language into the lookup. Without them it reads English, until it is chosen
- * again or the app starts anew.
+ * Puts the texts of a language into the lookup. Without them it reads English. Gives whether it can
+ * be used now: texts that the app brings are only late when they don't come.
  */
 export const loadLanguage =
-  (locale: string): Thunk<Promise<void>> =>
+  (locale: string): Thunk<Promise<boolean>> =>
   async (dispatch) => {
-    if (locale === I18n.defaultLocale) return;
+    if (locale === I18n.defaultLocale) return true;
+    const load = languages[locale];
     try {
-      const texts = (await languages[locale]?.())?.texts ?? (await dispatch(fetchTexts(locale)));
+      const texts = load ? (await load()).texts : await dispatch(fetchTexts(locale));
       I18n.translations = {
         ...I18n.translations,
         [locale]: mergeTables(I18n.translations[locale] ?? {}, texts),
       };
+      return true;
     } catch (error) {
       console.warn(`The texts for "${locale}" could not be loaded; they stay English.`, error);
+      return !load;
     }
   };

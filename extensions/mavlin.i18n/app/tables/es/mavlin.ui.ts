@@ -7,4 +7,6 @@ export const ui = {
   options: 'Opciones',
   playVideo: 'Reproducir el vídeo',
   videoFailed: 'El vídeo no se puede reproducir en este momento.',
+  browserSettings:
+    'Lo que esta página puede usar, como tu ubicación, la cámara o las notificaciones, se ajusta en tu navegador, junto a la dirección.',
 };

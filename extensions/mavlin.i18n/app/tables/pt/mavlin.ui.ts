@@ -7,4 +7,6 @@ export const ui = {
   options: 'Opções',
   playVideo: 'Reproduzir o vídeo',
   videoFailed: 'O vídeo não pode ser reproduzido no momento.',
+  browserSettings:
+    'O que esta página pode usar, como a sua localização, a câmera ou as notificações, é definido no seu navegador, ao lado do endereço.',
 };
