@@ -351,7 +351,6 @@ export class CmsListScreen<
     }
 
     const retry = {
-      styleName: 'wide-subtitle',
       onRetry: this.isCollectionValid(categories) ? this.refreshData : this.fetchCategories,
       style: style?.emptyState,
     };
@@ -360,6 +359,7 @@ export class CmsListScreen<
       <FailedView {...retry} />
     ) : (
       <EmptyStateView
+        styleName="wide-subtitle"
         icon="refresh"
         message={text('preview.noContentErrorMessage')}
         retryButtonTitle={text('tryAgainButton')}
