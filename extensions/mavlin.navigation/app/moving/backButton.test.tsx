@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getFirstShortcut } from 'mavlin.application';
 import { BackHandler, Text } from 'react-native';
 import { startApp } from '../../../../sample/testing/startApp';
@@ -108,3 +108,24 @@ test.each([
     passThreeSeconds();
   },
 );
+
+test('who opens a stack can say what its way back does', async () => {
+  await startApp(
+    {
+      title: 'root',
+      canonicalName: 'mavlin.navigation.TabBar',
+      children: [{ title: 'first', canonicalName: 'x.back.Plain' }],
+    },
+    { 'x.back': { screens: { Plain } } },
+  );
+  const onBack = jest.fn();
+
+  act(() => {
+    openStack('x.form', { onBack });
+  });
+
+  press();
+  fireEvent.press(screen.getByLabelText('Back'));
+  expect(onBack).toHaveBeenCalledTimes(2);
+  expect(where()).toBe('x.form.First');
+});

@@ -2,7 +2,7 @@ import { I18n, isAndroid } from '@mavlin/core';
 import { exitApp, Toast, type BackListener } from '@mavlin/device';
 import { ext } from '../ext';
 import { NavigationStacks } from '../stacks/NavigationStacks';
-import { closeStack } from '../stacks/openStack';
+import { leaveStack } from '../stacks/openStack';
 import { getCurrentRoute, navigationRef } from './navigationRef';
 import { isRouteOpen } from './routes';
 
@@ -36,11 +36,11 @@ export const BackHandlerAndroid = {
  * A stack among the tabs has nothing below it: it is left for the screen that opened it, not for
  * the first tab.
  */
-function closeStackInFront(): boolean {
+function leaveStackInFront(): boolean {
   const stack =
     getCurrentRoute()?.params?.isFirstScreen &&
     NavigationStacks.getRegisteredStacks().find(({ name }) => isRouteOpen(name));
-  if (stack) closeStack(stack.name);
+  if (stack) leaveStack(stack.name);
   return !!stack;
 }
 
@@ -59,6 +59,6 @@ function askBeforeLeaving(): boolean {
 /** A press that nobody answers leaves the app. */
 export const answerBackButton = (): boolean =>
   listeners.some((listener) => listener()) ||
-  closeStackInFront() ||
+  leaveStackInFront() ||
   goBackOneScreen() ||
   askBeforeLeaving();

@@ -23,6 +23,8 @@ export interface RouteParams {
    * The same for every instance of a declared route: screens keep what was chosen on them under it.
    */
   readonly screenId?: string;
+  /** On a stack that was opened: what its way back does in place of closing it. */
+  readonly onBack?: () => void;
   /** Where the user came from. */
   readonly previousRoute?: Route;
   /**

@@ -45,6 +45,13 @@ export function closeStack(
   if (!isBack) goBackFrom(name);
 }
 
+/** The way back from a stack's first screen. Who opened the stack may have another one in mind. */
+export function leaveStack(name: string): void {
+  const onBack = getCurrentRoute()?.params?.onBack;
+  if (onBack) onBack();
+  else closeStack(name);
+}
+
 /** Opens a registered screen over the whole app. */
 export function openInModal(name: string, params: RouteParams = {}): void {
   const registered = ModalScreens.getModalScreens().find((entry) => entry.name === name);

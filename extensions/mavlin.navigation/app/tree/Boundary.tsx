@@ -5,7 +5,7 @@ import { Screen } from '@mavlin/ui';
 import { forgetLoaded } from '@mavlin/vorsa-io';
 import { FailedView } from 'mavlin.application';
 import { useDispatch } from 'react-redux';
-import { NewScreen } from './NewScreen';
+import { ScreenFrame } from './ScreenFrame';
 
 interface BoundaryProps {
   name: string;
@@ -74,9 +74,9 @@ export const screenLayout = ({
   route: { name: string };
   children: ReactElement;
 }): ReactElement => (
-  <NewScreen>
+  <ScreenFrame>
     <RetryBoundary name={route.name}>{children}</RetryBoundary>
-  </NewScreen>
+  </ScreenFrame>
 );
 
 /** The header with what the screen has put into it. If that fails, the way back is still there. */

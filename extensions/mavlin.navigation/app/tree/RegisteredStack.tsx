@@ -4,7 +4,7 @@ import { useMemo } from 'react';
 import { detachInactiveScreens } from '@mavlin/device';
 import { HeaderBackButton } from '../headers';
 import { NavigationStacks, type StackConfig } from '../stacks/NavigationStacks';
-import { closeStack } from '../stacks/openStack';
+import { leaveStack } from '../stacks/openStack';
 import { screenLayout } from './Boundary';
 import { createScreenId } from './shortcutScreens';
 import { useScreenOptions } from './useScreenOptions';
@@ -23,7 +23,7 @@ export function RegisteredStack({ config }: RegisteredStackProps) {
   const { name: stack, screens, navigatorOptions, screenOptions } = config;
   const initial = navigatorOptions?.initialRouteName ?? screens[0]?.name;
   const usual = useScreenOptions({
-    first: (button) => <HeaderBackButton {...button} onPress={() => closeStack(stack)} />,
+    first: (button) => <HeaderBackButton {...button} onPress={() => leaveStack(stack)} />,
   });
   const routes = useMemo(
     () =>

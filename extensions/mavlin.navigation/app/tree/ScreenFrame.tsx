@@ -13,18 +13,14 @@ const styles = StyleSheet.create({
 });
 
 /**
- * The first half of a double tap opens a screen, or leads back to it; the second must not press
- * what has come to lie under the finger. Under a tab that was chosen lies the same tab. When the
- * screen is left, who uses the keyboard or a screen reader goes on at the button that had opened
- * it.
+ * True for a moment when the screen has come to the front. The first half of a double tap opens a
+ * screen, or leads back to it; the second must not press what has come to lie under the finger.
  */
-export function NewScreen({ children }: { children: ReactNode }) {
+function useIsNew(): boolean {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   // No tap has opened the screen that the app starts with.
   const [isNew, setIsNew] = useState(() => !!navigationRef.current?.isReady());
-  const [returnFocus] = useState(rememberFocus);
-  useEffect(() => returnFocus, [returnFocus]);
 
   useEffect(() => {
     if (!isNew || !isFocused) return undefined;
@@ -35,6 +31,7 @@ export function NewScreen({ children }: { children: ReactNode }) {
     };
   }, [isNew, isFocused]);
 
+  // Under a tab that was chosen lies the same tab.
   useEffect(
     () =>
       navigation.getState()?.type === 'stack'
@@ -44,6 +41,23 @@ export function NewScreen({ children }: { children: ReactNode }) {
         : undefined,
     [navigation],
   );
+
+  return isNew;
+}
+
+/**
+ * When the screen is left, who uses the keyboard or a screen reader goes on at the button that had
+ * opened it.
+ */
+function useReturningFocus(): void {
+  const [returnFocus] = useState(rememberFocus);
+  useEffect(() => returnFocus, [returnFocus]);
+}
+
+/** Stands around every screen. */
+export function ScreenFrame({ children }: { children: ReactNode }) {
+  const isNew = useIsNew();
+  useReturningFocus();
 
   return (
     <View pointerEvents={isNew ? 'box-only' : 'auto'} style={isNew ? styles.new : styles.settled}>
