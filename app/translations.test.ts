@@ -1,5 +1,5 @@
 import { languages } from 'mavlin.i18n';
-import { englishTexts, fileOf, textsOf } from './testing/englishTexts';
+import { englishTexts, fileOf, listTexts } from './testing/englishTexts';
 
 // The form for one may say its number in words.
 const placeholdersOf = (key: string, text: string) =>
@@ -23,7 +23,7 @@ function faultOf(key: string, translated: string): string | undefined {
 test.each(Object.entries(languages))(
   'what is translated into "%s" belongs to an English text, and has its placeholders',
   async (language, load) => {
-    const faults = textsOf((await load()).texts).flatMap(([key, translated]) => {
+    const faults = listTexts((await load()).texts).flatMap(([key, translated]) => {
       const fault = faultOf(key, translated);
       return fault ? [`${fileOf(language, key)}: ${key} ${fault}`] : [];
     });

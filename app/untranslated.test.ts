@@ -1,7 +1,7 @@
 // While one works, `npm run check` only tells what is found here; `npm test` wants all of it.
 import { languages } from 'mavlin.i18n';
 import { configuration } from './configuration';
-import { englishTexts, fileOf, textsOf } from './testing/englishTexts';
+import { englishTexts, fileOf, listTexts } from './testing/englishTexts';
 
 const { settings } = configuration.included.find(({ id }) => id === 'mavlin.i18n')!.attributes as {
   settings: { disabled: Readonly<Record<string, boolean>> };
@@ -13,7 +13,7 @@ const isStillEnglish = (text: string, translated: string | undefined) =>
   translated === undefined || (translated === text && /\S+ \S+ \S+/.test(text));
 
 test.each(offered)('who chooses "%s" reads it everywhere', async (language, load) => {
-  const translated = new Map(textsOf((await load()).texts));
+  const translated = new Map(listTexts((await load()).texts));
   const missing = [...englishTexts]
     .filter(([key, text]) => isStillEnglish(text, translated.get(key)))
     .map(([key, text]) => `${fileOf(language, key)}: ${key} "${text}"`);

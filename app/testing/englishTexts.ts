@@ -5,9 +5,9 @@ import { configuration } from '../configuration';
 import { extensionTable } from '../extensionTable';
 
 /** Every text by its key; each plural form is one. */
-export const textsOf = (table: TranslationTable, path = ''): [key: string, text: string][] =>
+export const listTexts = (table: TranslationTable, path = ''): [key: string, text: string][] =>
   Object.entries(table).flatMap(([part, value]) =>
-    typeof value === 'string' ? [[path + part, value]] : textsOf(value, `${path}${part}.`),
+    typeof value === 'string' ? [[path + part, value]] : listTexts(value, `${path}${part}.`),
   );
 
 // Nobody sees the root's title.
@@ -37,7 +37,7 @@ const extensions = Object.values(extractNamedExports(extensionTable, 'mavlin'));
 
 /** All that the app says in English, for the tests of its translations. */
 export const englishTexts: ReadonlyMap<string, string> = new Map([
-  ...extensions.flatMap(({ i18n }) => textsOf(i18n.translations['en'] ?? {})),
+  ...extensions.flatMap(({ i18n }) => listTexts(i18n.translations['en'] ?? {})),
   ...configuration.included.flatMap(titlesOf),
 ]);
 

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { AppDispatch } from '@mavlin/core';
 import { Toast } from '@mavlin/ui';
 import { authenticate, completeSignIn, login, logout } from 'mavlin.auth';
+import { Alert } from 'react-native';
 import {
   at,
   behave,
@@ -80,6 +81,24 @@ test('a deal is claimed and redeemed by somebody who has not even an account; wh
 
   expect(screen.queryByText(redeemed)).toBeNull();
   expect(screen.getByText('CLAIM DEAL')).toBeTruthy();
+});
+
+test('a deal without coupons is not used up by a press that only tries the button out', async () => {
+  const asked = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  await openScreen(ext('DealDetailsScreen'), {
+    deal: { ...soup, id: '8904', couponsEnabled: false },
+    catalogId: catalog.id,
+  });
+  fireEvent.press(screen.getByText('REDEEM DEAL'));
+  const [, , answers] = asked.mock.lastCall!;
+  expect(answers!.map(({ text }) => text)).toEqual(['Cancel', 'REDEEM DEAL']);
+  expect(screen.queryByText(redeemed)).toBeNull();
+
+  act(() => {
+    answers![1]!.onPress!();
+  });
+
+  await screen.findByText(redeemed);
 });
 
 const signIn = (dispatch: AppDispatch) =>

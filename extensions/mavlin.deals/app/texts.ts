@@ -1,6 +1,7 @@
 export const en = {
   mavlin: {
     deals: {
+      cancelButton: 'Cancel',
       claimCouponButton: 'CLAIM DEAL',
       couponClaimedText: "You've claimed this deal.",
       couponRedeemInstructions:

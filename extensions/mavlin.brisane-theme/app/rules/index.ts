@@ -25,6 +25,7 @@ import { rules as social } from './mavlin.social';
 import { rules as theme } from './mavlin.theme';
 import { rules as userProfile } from './mavlin.user-profile';
 import { rules as webView } from './mavlin.web-view';
+import { rules as wordpress } from './mavlin.wordpress';
 import { rules as nuvelle } from './orvik.nuvelle';
 
 /** Rules for what the whole app is made of. */
@@ -55,5 +56,6 @@ export const extensionRules: Readonly<Record<string, () => Style>> = {
   'mavlin.theme': theme,
   'mavlin.user-profile': userProfile,
   'mavlin.web-view': webView,
+  'mavlin.wordpress': wordpress,
   'orvik.nuvelle': nuvelle,
 };

@@ -24,7 +24,9 @@ const list = (screen: ComponentType<EventsListScreenProps>, styleName: string) =
 
 const rows = list(EventsListScreen, 'EventsListScreen');
 const grid = list(EventsGridScreen, 'EventsGridScreen');
-const details = eventDetailsOf({ schema: EVENTS_PROXY_SCHEMA, mapScreen: ext('EventMapScreen') });
+const details = connectStyle(ext('EventDetailsScreen'))(
+  eventDetailsOf({ schema: EVENTS_PROXY_SCHEMA, mapScreen: ext('EventMapScreen') }),
+);
 
 /**
  * The configuration chooses among these names. Several of them mean one screen, to which it gives

@@ -8,7 +8,7 @@ import {
   type RssItem,
   type ShownFeed,
 } from 'mavlin.rss';
-import { ArticleDetailsScreen, ArticleMediumDetailsScreen } from './ArticleDetailsScreen';
+import { articleScreen, LargeHead, MediumHead } from './articleScreen';
 
 /** An item as the rows of articles take it. */
 const toArticle = (item: RssItem): Article => ({
@@ -79,7 +79,7 @@ export function articleScreens(
     ArticlesFeaturedListScreen: rows,
     ArticlesGridScreen: grid,
     ArticlesFeaturedGridScreen: grid,
-    ArticleDetailsScreen,
-    ArticleMediumDetailsScreen,
+    ArticleDetailsScreen: articleScreen(ext('ArticleDetailsScreen'), LargeHead),
+    ArticleMediumDetailsScreen: articleScreen(ext('ArticleMediumDetailsScreen'), MediumHead),
   };
 }

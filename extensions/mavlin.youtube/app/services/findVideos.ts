@@ -53,42 +53,51 @@ const ask =
       )
     ).payload.items ?? [];
 
-/** Users and names stand for a channel, whose id has to be asked for. */
-const findChannel =
-  (address: string, key: string): Thunk<Promise<string | undefined>> =>
-  async (dispatch) => {
-    const { kind, id } = readAddress(address);
-    if (kind === 'channel') return id;
-    if (kind === 'user') {
-      return (await dispatch(ask('channels', { part: 'id', forUsername: id, key })))[0]?.id as
-        string | undefined;
-    }
+type FoundChannel = Thunk<Promise<string | undefined>>;
 
-    if (kind !== 'name') return undefined;
-    const similar = await dispatch(
+const findChannelOfUser =
+  (user: string, key: string): FoundChannel =>
+  async (dispatch) => {
+    const [channel] = await dispatch(ask('channels', { part: 'id', forUsername: user, key }));
+    return channel?.id as string | undefined;
+  };
+
+/** The search also finds similar names, and doesn't say which is the one. */
+const findChannelByName =
+  (name: string, key: string): FoundChannel =>
+  async (dispatch) => {
+    const found = await dispatch(
       ask('search', {
         part: 'id,snippet',
         maxResults: VIDEOS_PER_PAGE,
         type: 'channel',
-        q: id,
+        q: name,
         key,
       }),
     );
-    const ids = similar.flatMap(
-      (found) => (typeof found.id === 'object' && found.id.channelId) || [],
-    );
-    const channels = ids.length
-      ? await dispatch(
-          ask('channels', {
-            part: 'id,snippet,contentDetails',
-            id: ids.join(),
-            maxResults: VIDEOS_PER_PAGE,
-            key,
-          }),
-        )
-      : [];
+    const ids = found.flatMap(({ id }) => (typeof id === 'object' && id.channelId) || []);
+    if (!ids.length) return undefined;
 
-    return channels.find(({ snippet }) => snippet?.customUrl === id)?.id as string | undefined;
+    const channels = await dispatch(
+      ask('channels', {
+        part: 'id,snippet,contentDetails',
+        id: ids.join(),
+        maxResults: VIDEOS_PER_PAGE,
+        key,
+      }),
+    );
+
+    return channels.find(({ snippet }) => snippet?.customUrl === name)?.id as string | undefined;
+  };
+
+/** The id of the channel to which an address leads. */
+const findChannel =
+  (address: string, key: string): FoundChannel =>
+  async (dispatch) => {
+    const { kind, id } = readAddress(address);
+    if (kind === 'user') return dispatch(findChannelOfUser(id, key));
+    if (kind === 'name') return dispatch(findChannelByName(id, key));
+    return kind === 'channel' ? id : undefined;
   };
 
 export const findVideos: FindPage =

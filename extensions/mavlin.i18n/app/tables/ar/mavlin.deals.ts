@@ -1,4 +1,5 @@
 export const deals = {
+  cancelButton: 'إلغاء',
   claimCouponButton: 'احصلي على العرض',
   couponClaimedText: 'أصبح العرض لكِ.',
   couponRedeemInstructions:

@@ -1,4 +1,5 @@
 export const deals = {
+  cancelButton: 'বাতিল করুন',
   claimCouponButton: 'অফারটি নিন',
   couponClaimedText: 'অফারটি এখন আপনার।',
   couponRedeemInstructions:

@@ -1,4 +1,5 @@
 export const deals = {
+  cancelButton: 'Cancelar',
   claimCouponButton: 'PEDIR LA OFERTA',
   couponClaimedText: 'La oferta es tuya.',
   couponRedeemInstructions:

@@ -1,4 +1,5 @@
 export const deals = {
+  cancelButton: 'रद्द करें',
   claimCouponButton: 'ऑफ़र लें',
   couponClaimedText: 'यह ऑफ़र अब आपका है।',
   couponRedeemInstructions: 'काउंटर पर बैठे व्यक्ति को बटन दबाने दें। पहले से खुद दबाने पर ऑफ़र काम नहीं आएगा।',

@@ -1,4 +1,5 @@
 export const deals = {
+  cancelButton: 'Cancelar',
   claimCouponButton: 'PEGAR A OFERTA',
   couponClaimedText: 'A oferta é sua.',
   couponRedeemInstructions:

@@ -1,4 +1,5 @@
 export const deals = {
+  cancelButton: 'Avbryt',
   claimCouponButton: 'HÄMTA ERBJUDANDET',
   couponClaimedText: 'Du har hämtat erbjudandet.',
   couponRedeemInstructions:

@@ -1,0 +1,5 @@
+import type { Style } from '@mavlin/theme';
+
+export const rules = (): Style => ({
+  'mavlin.wordpress.ArticleDetailsScreen': { INCLUDE: ['mavlin.news.ArticleDetailsScreen'] },
+});
