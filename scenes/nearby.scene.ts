@@ -53,7 +53,7 @@ export const scenes: Scenes = {
     app,
   ) => {
     await app.open();
-    for (const place of ['more', /^me$/, 'language', 'Svenska']) await app.tap(place);
+    await app.go('more', /^me$/, 'language', 'Svenska');
     await app.sees('SPRÅK');
     await app.page.goBack();
     await app.page.goBack();
