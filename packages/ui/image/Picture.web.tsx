@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState, type CSSProperties } from 'react';
 import { addressOf, fullOpacity, shown, type PictureProps } from './source';
-import { tint } from './tint';
+import { tint } from './tint.web';
 
 const FITS = {
   cover: 'cover',
