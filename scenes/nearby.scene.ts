@@ -59,11 +59,18 @@ export const scenes: Scenes = {
     await app.page.goBack();
     await app.tap('nära mig');
     await app.tap(/^platser$/);
+    const isAsked = () =>
+      app
+        .find('Tillåt')
+        .waitFor({ timeout: 5000 })
+        .then(
+          () => true,
+          () => false,
+        );
     // The second refusal leads to the question. How long a browser takes to refuse is its own affair.
-    while (!(await app.find('Tillåt').isVisible())) {
+    while (!(await isAsked())) {
       await app.page.goBack();
       await app.tap(/^platser$/);
-      await app.page.waitForTimeout(1000);
     }
 
     await app.tap('Tillåt');
