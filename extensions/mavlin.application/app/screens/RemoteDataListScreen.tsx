@@ -101,6 +101,7 @@ export class RemoteDataListScreen<
     if (isError(data)) return <FailedView onRetry={this.fetchData} style={style} />;
     return (
       <EmptyStateView
+        styleName="wide-subtitle"
         icon="refresh"
         message={I18n.t(ext('preview.noContentErrorMessage'))}
         onRetry={this.fetchData}
