@@ -56,6 +56,20 @@ export const scenes: Scenes = {
     await other.getByRole('checkbox', { checked: true }).nth(2).waitFor();
   },
 
+  'a language that is chosen on one page is that of the other, too: its texts and its content':
+    async (app) => {
+      await app.open();
+      await app.tap("I'm a mother");
+      const other = await app.page.context().newPage();
+      await other.goto(app.page.url());
+      for (const place of [/^more$/, /^me$/, /^language$/, 'Svenska']) {
+        await other.getByText(place).filter({ visible: true }).last().click();
+      }
+
+      await app.sees('min hälsa');
+      await app.sees('JAG ÄR MAMMA');
+    },
+
   'a favourite that is added on one page shows on the other, and stays when that one adds its own':
     async (app) => {
       const openBooks = async (page: Page) => {

@@ -7,6 +7,7 @@ export * from './ext';
 export * from './extension';
 export * from './hooks';
 export * from './I18n';
+export * from './LocalizationContext';
 export * from './notificationTriggers';
 export * from './PartBoundary';
 export * from './persist';

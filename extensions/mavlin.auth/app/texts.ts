@@ -61,7 +61,7 @@ export const en = {
       changePasswordNavBarTitle: 'CHANGE YOUR PASSWORD',
       changePasswordTitle: 'Change your password',
       passwordRecoveryDescription:
-        'Please enter the email address you used when creating your account. We will send you an email with a link to reset your password.',
+        'Please enter the email address you used when creating your account. We will send you an email with a code to reset your password.',
       emailInputCaption: 'Email',
       sendEmailButtonText: 'Send Email',
       changePasswordDescription:

@@ -1,9 +1,9 @@
-import { createContext, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
+import { LocalizationContext } from '@mavlin/core';
 import { useSelector } from 'react-redux';
 import { getSelectedLocale } from './state';
 
-/** The chosen language, for components whose texts must follow it. */
-export const LocalizationContext = createContext<string | undefined>(undefined);
+export { LocalizationContext };
 
 export const LocalizationProvider = ({ children }: { children?: ReactNode }) => (
   <LocalizationContext value={useSelector(getSelectedLocale)}>{children}</LocalizationContext>

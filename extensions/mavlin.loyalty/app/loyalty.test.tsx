@@ -346,7 +346,7 @@ test('a history that could not be loaded is asked for again, and never looks lik
   server.resetHandlers();
   fireEvent.press(again);
   fireEvent.press(await screen.findByText('SHOW ENTIRE HISTORY'));
-  screen.getByText(/Store visited · \$74 spent/);
+  screen.getByText(/Store visited · \$41\.50 spent/);
 });
 
 test('only the service says that a PIN is wrong', async () => {

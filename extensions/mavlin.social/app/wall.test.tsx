@@ -92,6 +92,16 @@ test.each([
   expect(extractCleanUrl(text)).toBe(link);
 });
 
+test('another language reaches the posts that are there already', async () => {
+  const { push, goBack } = await openWall();
+  push('mavlin.i18n.SelectLanguageScreen');
+  press(screen.getByText('Svenska'));
+  goBack();
+  await waitFor(() => expect(screen.getAllByText('Gilla').length).toBeGreaterThan(1));
+  expect(screen.queryByText('Like')).toBeNull();
+  expect(screen.getAllByText(/sedan$/).length).toBeGreaterThan(1);
+});
+
 test('a like counts at once and once; one that fails is taken back, and she is told', async () => {
   const { statusOf } = await openWall();
   const like = () => {

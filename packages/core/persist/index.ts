@@ -1,3 +1,4 @@
+export { followOtherPages } from './followOtherPages';
 export * from './Persistence';
 export * from './preventStateRehydration';
 export { SAVED_SLICE_PREFIX } from './readSlices';

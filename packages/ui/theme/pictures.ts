@@ -1,6 +1,7 @@
 import {
   changeColorAlpha,
   dimensionRelativeToIphone,
+  mergeStyles,
   resolveVariable,
   type Style,
 } from '@mavlin/theme';
@@ -53,12 +54,11 @@ const heroTitle = (driver: ScrollDriver) => ({
   opacity: driver.interpolate({ inputRange: [80, 280], outputRange: [1, 0], extrapolate: 'clamp' }),
 });
 
-/** A variant for each size, with what else is said of that one. */
-const sizes = (others: (height: number) => Style = () => ({})): Style =>
+const sizes = (): Style =>
   Object.fromEntries(
     Object.entries(SIZES).map(([name, [width, height]]) => [
       `.${name}`,
-      { width: scaled(width), height: scaled(height), ...others(height) },
+      { width: scaled(width), height: scaled(height) },
     ]),
   );
 
@@ -74,12 +74,11 @@ const shades = (stops: Readonly<Record<number, number>>) => ({
 const VEILS = {
   below: shades({ 0: 0.05, 55: 0.55, 100: 0.65 }),
   centred: shades({ 0: 0.45, 50: 0.55, 100: 0.45 }),
-  // Letters take the lower part of a tall picture only: the rest of it stays clear.
   belowTall: shades({ 15: 0, 30: 0.08, 45: 0.32, 60: 0.55, 100: 0.65 }),
 };
 
-/** From this height on a picture is tall. */
-const TALL = 345;
+/** Letters take the lower part of a tall picture only: the rest of it stays clear. */
+const tall = { 'mavlin.ui.Tile': { veil: VEILS.belowTall } };
 
 export function pictureRules(): Style {
   const onPicture = { color: resolveVariable('imageOverlayTextColor') };
@@ -103,9 +102,10 @@ export function pictureRules(): Style {
 
   return {
     'mavlin.ui.Image': picture,
-    'mavlin.ui.ImageBackground': {
-      ...picture,
-      ...sizes((height) => (height < TALL ? {} : { 'mavlin.ui.Tile': { veil: VEILS.belowTall } })),
+    'mavlin.ui.ImageBackground': mergeStyles(picture, {
+      '.featured': tall,
+      '.large-square': tall,
+      '.large-portrait': tall,
       alignItems: 'center',
       justifyContent: 'center',
       'mavlin.ui.Tile': {
@@ -127,6 +127,6 @@ export function pictureRules(): Style {
       'mavlin.ui.Text': onPicture,
       'mavlin.ui.Caption': onPicture,
       'mavlin.ui.Icon': onPicture,
-    },
+    }),
   };
 }

@@ -59,7 +59,7 @@ export function makeVariables({
     shadowColor: changeColorAlpha('#000000', isDark ? 0.5 : 0.12),
     separatorLineColor: line,
     imageOverlayTextColor: '#ffffff',
-    pictureOpacity: isDark ? 0.7 : 1,
+    pictureOpacity: isDark ? 0.55 : 1,
     hashtagColor: accent,
     mentionColor: accent,
     likeButtonFillColor: accent,

@@ -9,7 +9,6 @@ interface Props {
   onRetry: () => void;
   /** Default: an arrow, as for what can be loaded again. */
   icon?: string;
-  styleName?: string;
   style?: Style;
 }
 
@@ -22,6 +21,7 @@ export function useFailureReason(): string {
 /** Stands where something could not be loaded, with a button that asks for it again. */
 export const FailedView = (props: Props) => (
   <EmptyStateView
+    styleName="wide-subtitle"
     icon="refresh"
     message={useFailureReason()}
     retryButtonTitle={I18n.t(ext('tryAgainButton'))}

@@ -1,15 +1,18 @@
+import { I18n } from '@mavlin/core';
 import { connectStyle } from '@mavlin/theme';
+import { part } from '@mavlin/ui';
 import { ext } from '../ext';
-import { drawMoveControl, type MoveControlProps } from './MoveControl';
+import { MoveButton, type MoveControlProps } from './MoveButton';
 
 /** Ten seconds back, or thirty forward. */
 export const JumpTimeControl = connectStyle(ext('JumpTimeControl'))(
-  ({ iconName, ...props }: MoveControlProps & { iconName: 'replay-10' | 'forward-30' }) =>
-    drawMoveControl(
-      iconName,
-      iconName === 'replay-10' ? 'backwardButton' : 'forwardButton',
-      'container',
-      'icon',
-      props,
-    ),
+  ({ style, ...props }: MoveControlProps & { iconName: 'replay-10' | 'forward-30' }) => (
+    <MoveButton
+      {...props}
+      label={I18n.t(ext(props.iconName === 'replay-10' ? 'backwardButton' : 'forwardButton'))}
+      buttonStyle={part(style, 'container')}
+      iconStyle={part(style, 'icon')}
+      disabledStyle={part(style, 'disabled')}
+    />
+  ),
 );

@@ -1,15 +1,19 @@
+import { I18n } from '@mavlin/core';
 import { connectStyle } from '@mavlin/theme';
+import { part } from '@mavlin/ui';
 import { ext } from '../ext';
-import { drawMoveControl, type MoveControlProps } from './MoveControl';
+import { MoveButton, type MoveControlProps } from './MoveButton';
 
 /** The next track; turned half around by its style, the one before. */
 export const SkipTrackControl = connectStyle(ext('SkipTrackControl'))(
-  ({ isBack = false, ...props }: MoveControlProps & { isBack?: boolean }) =>
-    drawMoveControl(
-      'skip-next',
-      isBack ? 'previousButton' : 'nextButton',
-      'button',
-      'skipIcon',
-      props,
-    ),
+  ({ isBack = false, style, ...props }: MoveControlProps & { isBack?: boolean }) => (
+    <MoveButton
+      {...props}
+      iconName="skip-next"
+      label={I18n.t(ext(isBack ? 'previousButton' : 'nextButton'))}
+      buttonStyle={part(style, 'button')}
+      iconStyle={part(style, 'skipIcon')}
+      disabledStyle={part(style, 'disabled')}
+    />
+  ),
 );

@@ -1,4 +1,4 @@
-import type { Event, EventPayloads } from './vocabulary';
+import type { Event, EventPayloads } from './types';
 
 type Handler<Name extends Event> = (payload: EventPayloads[Name]) => unknown;
 

@@ -14,7 +14,7 @@ import {
   type AudioTrack,
   type PlaybackState,
   type PlayerOptions,
-} from './vocabulary';
+} from './types';
 
 /** What the hooks of the player show; another one after each change. */
 export interface PlayerSnapshot {

@@ -1,3 +1,3 @@
 export * from './playerHooks';
 export * from './TrackPlayer';
-export * from './vocabulary';
+export * from './types';

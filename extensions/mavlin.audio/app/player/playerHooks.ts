@@ -8,7 +8,7 @@ import {
   type Event,
   type EventPayloads,
   type PlaybackState,
-} from './vocabulary';
+} from './types';
 
 const useSnapshot = (): PlayerSnapshot =>
   useSyncExternalStore(TrackPlayer.subscribe, TrackPlayer.getSnapshot);

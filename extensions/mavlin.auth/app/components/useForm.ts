@@ -31,8 +31,6 @@ export function useForm<Name extends string>(start: Readonly<Record<Name, string
 
   /** What was wrong with a field counts no longer once she has changed it. */
   const change = (name: Name, value: string): void => {
-    // What was wrong is being mended.
-    setErrors((all) => ({ ...all, [name]: undefined }));
     setValues((all) => ({ ...all, [name]: value }));
     setErrors((all) => withoutErrorsOf(name, all));
   };

@@ -67,7 +67,7 @@ export const ChangePasswordScreen = connectStyle(ext('ChangePasswordScreen'))(({
   const fieldStyle = { container: style?.['inputWrapper'], label: style?.['inputCaption'] };
 
   return (
-    <FormScreen>
+    <FormScreen style={{ aboveKeyboard: style?.['keyboardAvoidingViewContainer'] }}>
       <Intro
         title={text('changePasswordTitle')}
         description={text('changePasswordDescription')}

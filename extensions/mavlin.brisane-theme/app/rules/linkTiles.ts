@@ -7,7 +7,8 @@ export const linkTiles = (): Style => ({
       width: '33%',
       justifyContent: 'flex-start',
       marginVertical: resolveVariable('smallGutter'),
-      'mavlin.ui.Text': { textAlign: 'center' },
+      // Three names side by side keep a gap between them.
+      'mavlin.ui.Text': { textAlign: 'center', fontSize: 13, lineHeight: 18 },
     },
   },
 });

@@ -23,6 +23,7 @@ export function rules(): Style {
     borderColor: resolve('inputBorderColor'),
     backgroundColor: resolve('inputBackgroundColor'),
   };
+  const danger = { color: resolve('errorText.color') };
   const button = { width: '100%', minWidth: 140, borderRadius: 6, marginTop: small };
 
   return {
@@ -133,7 +134,8 @@ export function rules(): Style {
       deleteAccountDescription: { textAlign: 'center' },
       textInput: { marginTop: large },
       deleteAccountButtonContainer: { height: dimensionRelativeToIphone(55), marginTop: medium },
-      deleteAccountButtonText: { color: resolve('errorText.color') },
+      // The button itself fades when it is disabled.
+      deleteAccountButtonText: { enabled: danger, disabled: danger },
     },
   };
 }

@@ -91,7 +91,7 @@ export function rules(): Style {
         color: resolveVariable('secondaryButtonTextColor'),
         transform: [{ rotate: '180deg' }],
       },
-      likesCountText: { marginTop: small, height: captionSize + 10 },
+      likesCountText: { marginTop: small, minHeight: captionSize + 10 },
     },
     'mavlin.news.ArticlesSearchScreen': { list: { listContent: { flexGrow: 1 } } },
   };

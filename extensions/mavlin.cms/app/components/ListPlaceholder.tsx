@@ -21,7 +21,7 @@ export function ListPlaceholder({ hasCategory, hasFailed, isSearch, onRetry, sty
   const look = { styleName: 'wide-subtitle', style };
   const noContent = text('preview.noContentErrorMessage');
   if (!hasCategory) return <EmptyStateView {...look} icon="error" message={noContent} />;
-  if (hasFailed) return <FailedView {...look} onRetry={onRetry} />;
+  if (hasFailed) return <FailedView onRetry={onRetry} style={style} />;
   if (isSearch) {
     return <EmptyStateView {...look} icon="search" message={I18n.t(ext('noSearchResultsText'))} />;
   }

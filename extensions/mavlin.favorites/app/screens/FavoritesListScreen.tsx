@@ -3,7 +3,6 @@ import { bindActions, I18n, type Bound } from '@mavlin/core';
 import { EmptyStateView, type ListViewProps } from '@mavlin/ui';
 import { hasNext, inBackground, isBusy, isError, isValid, next, type Item } from '@mavlin/vorsa-io';
 import { RemoteDataListScreen, type RemoteDataListScreenProps } from 'mavlin.application';
-import { LocalizationContext } from 'mavlin.i18n';
 import { ext } from '../ext';
 import { fetchFavoritesData } from '../services/fetchFavoritesData';
 import type { FavoriteItem } from '../state';
@@ -28,9 +27,6 @@ export class FavoritesListScreen<
   static createMapDispatchToProps = <Extra extends object = Record<never, never>>(
     extra = {} as Extra,
   ) => bindActions({ ...extra, fetchFavoritesData, next });
-
-  /** Its texts follow the language. */
-  static override contextType = LocalizationContext;
 
   /**
    * With each visit the records are completed: the device may know favourites that have never been

@@ -10,7 +10,7 @@ export const changeLanguage =
   (locale: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     wanted = locale;
-    if (locale === getSelectedLocale(getState())) return;
+    if (!locale || locale === getSelectedLocale(getState())) return;
     const isUsable = await dispatch(loadLanguage(locale));
     // Whoever has meanwhile tapped another language means that one.
     if (wanted !== locale) return;

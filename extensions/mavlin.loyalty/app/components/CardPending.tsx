@@ -12,7 +12,7 @@ export function CardPending() {
   const card = useSelector((state: AppState) => state[ext()].card);
 
   return isError(card) && !isBusy(card) ? (
-    <FailedView styleName="wide-subtitle" onRetry={() => dispatch(refreshPoints())} />
+    <FailedView onRetry={() => dispatch(refreshPoints())} />
   ) : (
     <Spinner styleName="lg-gutter" />
   );

@@ -2,6 +2,7 @@ import { connectStyle } from '@mavlin/theme';
 import { Caption, Divider, Icon, Row, Subtitle, View } from '@mavlin/ui';
 import { formatDate } from 'mavlin.i18n';
 import { ext } from '../ext';
+import { formatAmount } from '../services/formatAmount';
 import { text } from '../services/text';
 import type { LoyaltyTransaction, TransactionData } from '../state';
 
@@ -9,7 +10,7 @@ function getReasons({ points, rewardName, visit, purchase, amount }: Transaction
   if ((points ?? 0) < 0) return [rewardName];
   return [
     visit && text('historyItemStoreVisited'),
-    purchase && text('historyItemAmountSpent', { amountSpent: amount }),
+    purchase && amount && text('historyItemAmountSpent', { amountSpent: formatAmount(amount) }),
   ];
 }
 

@@ -24,6 +24,12 @@ export const StampCardScreen = connectStyle(ext('StampCardScreen'))(({
   const dispatch = useDispatch<AppDispatch>();
   useStepTitle(navigation, text('punchCardStampingNavBarTitle'));
 
+  const stampUpTo = (place: number) => {
+    const added = place + 1 - old;
+    // The last of the old stamps takes the new ones back.
+    if (added >= 0) setPoints(added);
+  };
+
   const finish = () => {
     if (!points) {
       return alert(text('noPointsAwardedErrorTitle'), text('noPointsAwardedErrorMessage'));
@@ -36,12 +42,7 @@ export const StampCardScreen = connectStyle(ext('StampCardScreen'))(({
     <Screen styleName="paper">
       <Tile styleName="text-centric">
         <Title styleName="md-gutter-vertical">{reward?.title}</Title>
-        <Stamps
-          reward={{ ...reward, points: old + points }}
-          onStamped={(place) => {
-            if (place >= old - 1) setPoints(place - old + 1);
-          }}
-        />
+        <Stamps reward={{ ...reward, points: old + points }} onStamped={stampUpTo} />
         <Button styleName="confirmation md-gutter-top" disabled={isRunning} onPress={finish}>
           <Text>{text('punchCardStampingDoneButton')}</Text>
         </Button>

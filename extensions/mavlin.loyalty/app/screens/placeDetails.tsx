@@ -98,6 +98,24 @@ function usePlaceHeader(
   }, [navigation, id, name, hasHistory, styles, isOverPicture]);
 }
 
+/** What the user has collected at a place, and what it buys. Both are asked for at each visit. */
+function useStanding(placeId: string) {
+  const dispatch = useDispatch<AppDispatch>();
+  const points = useSelector((state: AppState) => getPoints(state, placeId));
+  const rewards = useSelector((state: AppState) => getPlaceRewards(state, placeId));
+
+  const loadRewards = useCallback(() => {
+    inBackground(dispatch(fetchPlaceRewards(placeId)));
+  }, [dispatch, placeId]);
+
+  useEffect(() => {
+    loadRewards();
+    dispatch(refreshPoints());
+  }, [dispatch, loadRewards]);
+
+  return { points, rewards, loadRewards };
+}
+
 /** One place: what the user has collected there, what it buys, and how to get there. */
 const placeDetails = (
   styleName: string,
@@ -111,19 +129,8 @@ const placeDetails = (
       ({ item: place, navigation, route }: ContentItemProps<LoyaltyPlace>) => {
         const { id, name, location, openingHours, description, url } = place;
         const { rewardsCategoryId } = getRouteParams<PlaceParams>({ route });
-        const dispatch = useDispatch<AppDispatch>();
-        const points = useSelector((state: AppState) => getPoints(state, id));
-        const rewards = useSelector((state: AppState) => getPlaceRewards(state, id));
+        const { points, rewards, loadRewards } = useStanding(id);
         usePlaceHeader(navigation, place, header);
-
-        const loadRewards = useCallback(() => {
-          inBackground(dispatch(fetchPlaceRewards(id)));
-        }, [dispatch, id]);
-
-        useEffect(() => {
-          loadRewards();
-          dispatch(refreshPoints());
-        }, [dispatch, loadRewards]);
 
         const openReward = (reward: LoyaltyReward) => {
           navigateTo(ext('RewardDetailsScreen'), {

@@ -10,6 +10,7 @@ import { ButtonRow } from '../components/ButtonRow';
 import { ResultView } from '../components/ResultView';
 import { ext } from '../ext';
 import { useLastStep, type FlowParams } from '../services/flow';
+import { formatAmount } from '../services/formatAmount';
 import { text } from '../services/text';
 import { redeemReward } from '../services/transactions';
 import type { TransactionData } from '../state';
@@ -32,7 +33,7 @@ export const PointsEarnedScreen = connectStyle(ext('PointsEarnedScreen'))(({
     <ResultView>
       {!!data?.amount && (
         <Subtitle styleName="oval-highlight">
-          {text('pointsEarnedAmountSpent', { amountSpent: data.amount })}
+          {text('pointsEarnedAmountSpent', { amountSpent: formatAmount(data.amount) })}
         </Subtitle>
       )}
       <Title style={style?.['points']}>{`+${points}`}</Title>

@@ -11,6 +11,9 @@ interface Props {
   style?: Readonly<Record<string, Style>>;
 }
 
+/** Two of them hold any title, but not in large letters: "Call at once" may stand at its end. */
+const MOST_LINES = 4;
+
 /** One message of the inbox. A dot marks what has not been read. */
 export const NotificationView = connectStyle(ext('NotificationRow'))(({
   notification,
@@ -29,7 +32,7 @@ export const NotificationView = connectStyle(ext('NotificationRow'))(({
           </View>
         )}
         <View styleName="vertical">
-          <Text numberOfLines={2} style={style?.[read ? 'message' : 'unreadMessage']}>
+          <Text numberOfLines={MOST_LINES} style={style?.[read ? 'message' : 'unreadMessage']}>
             {title}
           </Text>
           <Caption style={style?.['timestamp']}>{fromNow(timestamp)}</Caption>

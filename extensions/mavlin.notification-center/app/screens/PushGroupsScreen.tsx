@@ -67,7 +67,7 @@ export const PushGroupsScreen = connectStyle(ext('PushGroupsListScreen'))((_prop
     return (
       <Screen>
         {isError(groups) ? (
-          <FailedView styleName="wide-subtitle" onRetry={load} />
+          <FailedView onRetry={load} />
         ) : (
           <EmptyStateView styleName="wide-subtitle" message={text('noGroupsErrorMessage')} />
         )}

@@ -1,3 +1,4 @@
+import { withScheme } from '@mavlin/device';
 import { isRecord } from '@mavlin/vorsa-io';
 import { EXECUTE_SHORTCUT } from 'mavlin.application';
 import type { Audience, ScheduledNotification } from '../state/types';
@@ -42,15 +43,9 @@ function actionOf({ target, url, shortcutId, title }: PushNotificationForm) {
   };
 }
 
-/** Hardly anybody writes how a web address begins, and no phone opens one without it. */
-function toWebAddress(written: string): string {
-  const address = written.trim();
-  return /^https?:\/\//i.test(address) ? address : `https://${address}`;
-}
-
 /** As the service wants it. */
 export function toScheduledNotification(written: PushNotificationForm) {
-  const form = { ...written, url: toWebAddress(written.url) };
+  const form = { ...written, url: withScheme(written.url) };
   const { audience, delivery, deliveryTime, target, url, title, message } = form;
   const { type, groups = [] } = audience;
   return {

@@ -102,8 +102,11 @@ function getWantedTopics(state: AppState, subscribed: Topics): Topics {
 export const fetchGroups =
   (options: RequestOptions = {}): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    await dispatch(find(GROUPS_SCHEMA, '', {}, options));
-    const loaded = await dispatch(loadSubscribedTopics(options));
+    // At once: a topic that she has would seem to be off until the second answer.
+    const [loaded] = await Promise.all([
+      dispatch(loadSubscribedTopics(options)),
+      dispatch(find(GROUPS_SCHEMA, '', {}, options)),
+    ]);
 
     const { selectedGroups: chosen, manuallyUnsubscribedGroups: left } = getState()[ext()];
     const subscribed = loaded ?? chosen;

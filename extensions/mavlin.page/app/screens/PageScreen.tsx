@@ -234,19 +234,17 @@ export class PageScreen<P extends PageScreenProps = PageScreenProps> extends Pur
       );
     }
 
-    const retry = {
-      styleName: 'wide-subtitle',
-      onRetry: () => inBackground(this.fetchData()),
-    };
+    const retry = () => inBackground(this.fetchData());
 
     return isError(data) ? (
-      <FailedView {...retry} />
+      <FailedView onRetry={retry} />
     ) : (
       <EmptyStateView
+        styleName="wide-subtitle"
         icon="refresh"
         message={text('emptyCollectionErrorMessage')}
         retryButtonTitle={text('tryAgainButton')}
-        {...retry}
+        onRetry={retry}
       />
     );
   }

@@ -13,62 +13,64 @@ import {
   getIsFavorited,
   removeFavoriteEpisode,
   saveFavoriteEpisode,
+  type DownloadedEpisode,
 } from '../state';
 
-const tell = (what: 'episodeDownloadSuccess' | 'episodeDelete') => {
-  Toast.showSuccess({ title: I18n.t(ext(`${what}Title`)), message: I18n.t(ext(`${what}Message`)) });
-};
-
-/**
- * What can be done with an episode of a shortcut, and how it stands. What the app does not offer is
- * missing.
- */
-export function useEpisodeActions(episode: RssItem, shortcutId: string) {
+/** Nothing where the app has no place for favourites. */
+function useFavorite({ uuid }: RssItem, shortcutId: string) {
   const dispatch = useDispatch<AppDispatch>();
   const hasFavorites = useSelector(getHasFavorites);
-  const isFavorited = useSelector((state: AppState) => getIsFavorited(state, episode.uuid));
+  const isFavorited = useSelector((state: AppState) => getIsFavorited(state, uuid));
+  if (!hasFavorites || !uuid) return undefined;
+
+  return {
+    isFavorited,
+    toggle: () => {
+      dispatch(isFavorited ? removeFavoriteEpisode(uuid) : saveFavoriteEpisode(uuid, shortcutId));
+    },
+  };
+}
+
+function stateOf(download: DownloadedEpisode | undefined) {
+  if (!download) return 'none';
+  return download.downloadInProgress ? 'running' : 'there';
+}
+
+/** Does it, and says how it has gone. */
+const doAndTell = (
+  work: () => Promise<boolean>,
+  success: 'episodeDownloadSuccess' | 'episodeDelete',
+) =>
+  unavailableInWeb(async () => {
+    if (!(await work())) return tellFailure();
+    Toast.showSuccess({
+      title: I18n.t(ext(`${success}Title`)),
+      message: I18n.t(ext(`${success}Message`)),
+    });
+  });
+
+/** What is there already can be deleted also when downloads are no longer offered. */
+function useDownload(episode: RssItem, shortcutId: string) {
+  const dispatch = useDispatch<AppDispatch>();
   const download = useSelector((state: AppState) => getDownloadedEpisode(state, episode.id));
   const isOffered = useSelector(
     (state: AppState) => !!getShortcut(state, shortcutId)?.settings?.['enableDownload'],
   );
-  const { uuid } = episode;
-
-  const run = (work: () => Promise<boolean>, success: Parameters<typeof tell>[0]) =>
-    unavailableInWeb(() => {
-      void work().then((isDone) => {
-        if (isDone) tell(success);
-        else tellFailure();
-      });
-    });
+  if (!isOffered && !download) return undefined;
 
   return {
-    favorite:
-      hasFavorites && uuid
-        ? {
-            isFavorited,
-            toggle: () => {
-              dispatch(
-                isFavorited ? removeFavoriteEpisode(uuid) : saveFavoriteEpisode(uuid, shortcutId),
-              );
-            },
-          }
-        : undefined,
-    /**
-     * `state`: none, on its way, or there. What is there can be deleted also when downloads are no
-     * longer offered.
-     */
-    download:
-      isOffered || download
-        ? {
-            isOffered,
-            state: download
-              ? download.downloadInProgress
-                ? ('running' as const)
-                : ('there' as const)
-              : ('none' as const),
-            start: run(() => dispatch(downloadEpisode(episode)), 'episodeDownloadSuccess'),
-            remove: run(() => dispatch(deleteEpisode(episode)), 'episodeDelete'),
-          }
-        : undefined,
+    isOffered,
+    state: stateOf(download),
+    start: doAndTell(() => dispatch(downloadEpisode(episode)), 'episodeDownloadSuccess'),
+    remove: doAndTell(() => dispatch(deleteEpisode(episode)), 'episodeDelete'),
   };
 }
+
+export type EpisodeFavorite = NonNullable<ReturnType<typeof useFavorite>>;
+export type EpisodeDownload = NonNullable<ReturnType<typeof useDownload>>;
+
+/** What can be done with an episode of a shortcut, and how it stands. */
+export const useEpisodeActions = (episode: RssItem, shortcutId: string) => ({
+  favorite: useFavorite(episode, shortcutId),
+  download: useDownload(episode, shortcutId),
+});

@@ -13,39 +13,13 @@ interface Params {
   screenSettings: { enableSharing?: boolean };
 }
 
-const useEpisode = (id = '') =>
-  useSelector((state: AppState) => getOne<RssItem>(id, state, RSS_PODCAST_SCHEMA));
+/** The episode that the route names, if it is still known. */
+function Details({ enableSharing, ...props }: ScreenProps & { enableSharing?: boolean }) {
+  const { id = '', shortcutId = '', feedImageUrl } = getRouteParams<Params>(props);
+  const episode = useSelector((state: AppState) => getOne<RssItem>(id, state, RSS_PODCAST_SCHEMA));
+  if (!episode) return <ItemGone />;
 
-/** An episode of the feed from which it was opened. */
-export function EpisodeDetailsScreen(props: ScreenProps) {
-  const { id, shortcutId = '', feedImageUrl, screenSettings } = getRouteParams<Params>(props);
-  const episode = useEpisode(id);
-  return episode ? (
-    <EpisodeDetails
-      navigation={props.navigation}
-      episode={episode}
-      shortcutId={shortcutId}
-      feedImageUrl={feedImageUrl}
-      enableSharing={screenSettings?.enableSharing}
-    />
-  ) : (
-    <ItemGone />
-  );
-}
-
-/**
- * A favourite: it belongs to the podcast under which it was saved, and is offered what that podcast
- * offers.
- */
-export function FavoriteEpisodeDetailsScreen(props: ScreenProps) {
-  const { id, shortcutId = '', feedImageUrl } = getRouteParams<Params>(props);
-  const episode = useEpisode(id);
-  const shortcut = useSelector((state: AppState) => getShortcut(state, shortcutId));
-  const enableSharing = !!shortcut?.screens.find(
-    ({ canonicalType }) => canonicalType === EPISODE_DETAILS_SCREEN,
-  )?.settings?.['enableSharing'];
-
-  return episode ? (
+  return (
     <EpisodeDetails
       navigation={props.navigation}
       episode={episode}
@@ -53,7 +27,25 @@ export function FavoriteEpisodeDetailsScreen(props: ScreenProps) {
       feedImageUrl={feedImageUrl}
       enableSharing={enableSharing}
     />
-  ) : (
-    <ItemGone />
   );
+}
+
+/** An episode of the feed from which it was opened. */
+export function EpisodeDetailsScreen(props: ScreenProps) {
+  const { screenSettings } = getRouteParams<Params>(props);
+  return <Details {...props} enableSharing={screenSettings?.enableSharing} />;
+}
+
+/**
+ * A favourite: it belongs to the podcast under which it was saved, and is offered what that podcast
+ * offers.
+ */
+export function FavoriteEpisodeDetailsScreen(props: ScreenProps) {
+  const { shortcutId = '' } = getRouteParams<Params>(props);
+  const shortcut = useSelector((state: AppState) => getShortcut(state, shortcutId));
+  const details = shortcut?.screens.find(
+    ({ canonicalType }) => canonicalType === EPISODE_DETAILS_SCREEN,
+  );
+
+  return <Details {...props} enableSharing={!!details?.settings?.['enableSharing']} />;
 }

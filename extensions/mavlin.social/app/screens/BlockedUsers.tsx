@@ -37,7 +37,11 @@ export class BlockedUsers extends RemoteDataListScreen<User, BlockedUsersProps> 
     return this.props.ids.length ? (
       super.renderData(data)
     ) : (
-      <EmptyStateView icon="comments" message={text('emptyBlockedUsersListMessage')} />
+      <EmptyStateView
+        styleName="wide-subtitle"
+        icon="comments"
+        message={text('emptyBlockedUsersListMessage')}
+      />
     );
   }
 }

@@ -38,7 +38,14 @@ export const CreateStatusScreen = connectStyle(ext('CreateStatusScreen'))(({
   const paddingBottom = useBottomPadding();
 
   const { draft, keep, forget, rescue } = useDraft();
-  const { written: statusText, mentions, mentionedIds, field, input, list } = useWriting(draft);
+  const {
+    written: statusText,
+    mentions,
+    mentionedIds,
+    field,
+    input,
+    mentionList,
+  } = useWriting(draft);
   const { attachment, progress, isProcessing, choose, remove } = useAttachment(
     chosen ?? draft?.attachment,
   );
@@ -99,7 +106,7 @@ export const CreateStatusScreen = connectStyle(ext('CreateStatusScreen'))(({
             style={style?.['textInput']}
           />
         </View>
-        {list}
+        {mentionList}
         {attachment ? (
           <SelectedAttachment
             attachment={attachment}

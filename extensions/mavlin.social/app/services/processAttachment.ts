@@ -13,23 +13,16 @@ export interface Progress {
   onStart?: (cancellationId: string) => void;
 }
 
-async function shrink(
-  { uri, size, type }: PostAttachment,
-  { onProgress, onStart }: Progress,
-): Promise<PostAttachment> {
-  if (type === 'gif') return { uri, size: Number(size), type, extension: 'gif' };
-  const made =
-    type === 'image'
-      ? await compressImage(uri)
-      : await compressVideo(
-          uri,
-          (done) => {
-            onProgress?.(Math.round(done * 100));
-          },
-          onStart,
-        );
+/** A GIF stays as it is: nothing here makes one smaller. */
+function shrink({ uri, size, type }: PostAttachment, { onProgress, onStart }: Progress) {
+  if (type === 'gif') return Promise.resolve({ uri, size: Number(size) });
+  if (type === 'image') return compressImage(uri);
 
-  return { uri: made.uri, size: made.size, type, extension: type === 'image' ? 'jpg' : 'mp4' };
+  const tellProgress = (done: number) => {
+    onProgress?.(Math.round(done * 100));
+  };
+
+  return compressVideo(uri, tellProgress, onStart);
 }
 
 /**
@@ -40,11 +33,13 @@ export async function processAttachment(
   attachment: PostAttachment,
   progress: Progress = {},
 ): Promise<PostAttachment> {
-  const made = await shrink(attachment, progress).catch((cause: unknown) => {
+  const { type } = attachment;
+  const { uri, size } = await shrink(attachment, progress).catch((cause: unknown) => {
     throw new Error(text('attachmentError'), { cause });
   });
 
-  const maxSize = LIMITS[made.type];
-  if (made.size > maxSize * MB) throw new Error(text('attachmentSizeWarning', { maxSize }));
-  return { ...made, processed: true };
+  const maxSize = LIMITS[type];
+  if (size > maxSize * MB) throw new Error(text('attachmentSizeWarning', { maxSize }));
+
+  return { uri, size, type, processed: true };
 }

@@ -24,9 +24,6 @@ export const UNBLOCK_USER = 'UNBLOCK_USER';
 export const SAVE_DRAFT = 'SAVE_DRAFT';
 export const CLEAR_DRAFT = 'CLEAR_DRAFT';
 
-export const ATTACHMENT_TYPE = { IMAGE: 'image', VIDEO: 'video', GIF: 'gif' } as const;
-export const ATTACHMENT_EXTENSION = { IMAGE_JPG: 'jpg', VIDEO_MP4: 'mp4', GIF: 'gif' } as const;
-
 /** What a member is told of before she has chosen. */
 export const DEFAULT_USER_SETTINGS = {
   commentsOnMyStatuses: true,

@@ -1,6 +1,5 @@
 import type { Collection, Item, One, Storage } from '@mavlin/vorsa-io';
 import type { User } from 'mavlin.auth';
-import type { ATTACHMENT_TYPE } from './constants';
 
 /** A member as the wall's service describes her. */
 export interface SocialUser {
@@ -41,7 +40,7 @@ export interface SocialStatus {
 /** In the service's order. How the list stands is written on it: see `loadingState.ts`. */
 export type Statuses = readonly SocialStatus[];
 
-export type AttachmentType = (typeof ATTACHMENT_TYPE)[keyof typeof ATTACHMENT_TYPE];
+export type AttachmentType = 'image' | 'video' | 'gif';
 
 /** The picture, video or GIF that goes with what somebody writes. */
 export interface PostAttachment {
@@ -49,7 +48,6 @@ export interface PostAttachment {
   readonly type: AttachmentType;
   /** In bytes. */
   readonly size: number;
-  readonly extension?: string;
   /** Whether it is as small as it gets, and can be sent. */
   readonly processed?: boolean;
 }

@@ -57,7 +57,7 @@ const Failed = ({ address, onRetry }: FailedProps) => (
         onRetry={() => openOtherApp(address)}
       />
     ) : (
-      <FailedView styleName="wide-subtitle" onRetry={onRetry} />
+      <FailedView onRetry={onRetry} />
     )}
   </Screen>
 );

@@ -7,6 +7,9 @@ import {
 } from '@mavlin/theme';
 import { textFont } from '../textFont';
 
+/** Fingers need this much room, also on a short title. */
+const TOUCH = 44;
+
 /** Tab bar, drawer and top tabs. */
 export function mainNavigationRules(resolve: ScopedResolver): Style {
   const small = resolve<number>('smallGutter') ?? 8;
@@ -54,7 +57,14 @@ export function mainNavigationRules(resolve: ScopedResolver): Style {
       },
       // Each is as wide as its title and an equal share of what is left: equal widths leave no room
       // between two long titles.
-      tab: { flex: 0, flexGrow: 1, flexShrink: 1, flexBasis: 'auto' },
+      tab: {
+        flex: 0,
+        flexGrow: 1,
+        flexShrink: 1,
+        flexBasis: 'auto',
+        // On the narrowest phones the long titles need some of it.
+        minWidth: Math.min(TOUCH, responsiveWidth(46)),
+      },
     },
     'mavlin.navigation.TabBarItem': {
       INCLUDE: ['mainNavigation'],

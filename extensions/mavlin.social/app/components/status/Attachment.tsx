@@ -3,7 +3,7 @@ import { Video, View } from '@mavlin/ui';
 import { ext } from '../../ext';
 import { extractCleanUrl } from '../../services/links';
 import type { StatusAttachment } from '../../state';
-import { useStill } from '../useStill';
+import { useThumbnail } from '../useThumbnail';
 import { LinkCard } from './LinkCard';
 import { PictureAttachment } from './PictureAttachment';
 
@@ -11,7 +11,7 @@ const isVideo = (address: string): boolean => /\.(mp4|mov|webm)$/i.test(address)
 
 /** A video that waits until she wants to see it. */
 const StoppedVideo = ({ uri, style }: { uri: string; style?: Style }) => (
-  <Video source={{ uri }} poster={useStill({ uri, type: 'video' })} style={style} />
+  <Video source={{ uri }} poster={useThumbnail({ uri, type: 'video' })} style={style} />
 );
 
 interface Props {

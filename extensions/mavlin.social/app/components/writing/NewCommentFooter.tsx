@@ -62,7 +62,7 @@ export const NewCommentFooter = connectStyle(ext('NewCommentFooter'))(({
     mentionedIds,
     field,
     input,
-    list,
+    mentionList,
     clear,
   } = useWriting(draft, inputRef);
   const { attachment, progress, isProcessing, choose, remove } = useAttachment(draft?.attachment);
@@ -96,7 +96,7 @@ export const NewCommentFooter = connectStyle(ext('NewCommentFooter'))(({
 
   return (
     <View style={[style?.['container'], { paddingBottom }]}>
-      {list}
+      {mentionList}
       {attachment && (
         <SelectedAttachment
           attachment={attachment}

@@ -6,7 +6,7 @@ import type { PostAttachment } from '../../state';
 import { text } from '../../texts';
 import { useAttachmentKinds } from './useAttachmentKinds';
 import { useRecentPhotos } from './useRecentPhotos';
-import { useStill } from '../useStill';
+import { useThumbnail } from '../useThumbnail';
 
 interface CellProps {
   attachment: PostAttachment;
@@ -15,11 +15,11 @@ interface CellProps {
 }
 
 function Cell({ attachment, onPress, style }: CellProps) {
-  const still = useStill(attachment);
+  const thumbnail = useThumbnail(attachment);
   return (
     <TouchableOpacity aria-label={text('picture')} onPress={onPress} style={style?.['cell']}>
       <Image
-        source={still ? { uri: still } : undefined}
+        source={thumbnail ? { uri: thumbnail } : undefined}
         styleName="placeholder"
         style={style?.['image']}
       />

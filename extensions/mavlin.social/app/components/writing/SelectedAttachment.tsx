@@ -5,7 +5,7 @@ import { ext } from '../../ext';
 import type { PostAttachment } from '../../state';
 import { text } from '../../texts';
 import { FullScreen } from '../FullScreen';
-import { useStill } from '../useStill';
+import { useThumbnail } from '../useThumbnail';
 
 interface Props {
   attachment: PostAttachment;
@@ -22,7 +22,7 @@ export const SelectedAttachment = connectStyle(ext('SelectedAttachment'))(({
   onRemove,
   style,
 }: Props) => {
-  const still = useStill(attachment);
+  const thumbnail = useThumbnail(attachment);
   const [isOpen, setOpen] = useState(false);
   return (
     <View style={style?.['container']}>
@@ -32,7 +32,7 @@ export const SelectedAttachment = connectStyle(ext('SelectedAttachment'))(({
         onPress={() => setOpen(true)}
       >
         <Image
-          source={still ? { uri: still } : undefined}
+          source={thumbnail ? { uri: thumbnail } : undefined}
           styleName="placeholder"
           style={style?.['image']}
         />

@@ -26,7 +26,11 @@ export function useRecentPhotos(kinds: readonly MediaKind[]) {
       photoLibrary.newest(kinds, after.length, PAGE).then((more) => {
         // What has been taken since the last page moves the others on: they come twice.
         const others = more.filter(({ uri }) => !after.some((photo) => photo.uri === uri));
-        setPhotos((now) => (after.length && now !== after ? now : [...after, ...others]));
+        setPhotos((now) => {
+          // The list may have begun anew since this page was asked for.
+          const isOutdated = after.length > 0 && now !== after;
+          return isOutdated ? now : [...after, ...others];
+        });
       }, console.warn);
     },
     [kinds],

@@ -52,7 +52,7 @@ export function useWriting(draft?: SocialDraft | null, given?: RefObject<Toolkit
     /** The legacy ids of those who are told that they are named. */
     mentionedIds: mentionedIn(written, mentions),
     /** Stands beside the field. */
-    list: mention && !Object.hasOwn(mentions, mention.name) && (
+    mentionList: mention && !Object.hasOwn(mentions, mention.name) && (
       <MentionList name={mention.name} onSelect={choose} />
     ),
     clear: () => {

@@ -4,7 +4,7 @@ import type { PostAttachment } from '../state';
 
 const made = new Map<string, Promise<string | undefined>>();
 
-async function makeStill(uri: string): Promise<string | undefined> {
+async function makeThumbnail(uri: string): Promise<string | undefined> {
   try {
     const { path } = await createVideoThumbnail(uri);
     return /^\w+:/.test(path) ? path : `file://${path}`;
@@ -18,25 +18,28 @@ async function makeStill(uri: string): Promise<string | undefined> {
 }
 
 /** A picture out of a video. Each one is made once: a list draws its rows again and again. */
-function getStill(uri: string): Promise<string | undefined> {
-  const still = made.get(uri) ?? makeStill(uri);
-  made.set(uri, still);
-  return still;
+function getThumbnail(uri: string): Promise<string | undefined> {
+  const thumbnail = made.get(uri) ?? makeThumbnail(uri);
+  made.set(uri, thumbnail);
+  return thumbnail;
 }
 
 /**
  * The address of what stands for an attachment: of a video a picture out of it, as soon as there is
  * one.
  */
-export function useStill({ uri, type }: Pick<PostAttachment, 'uri' | 'type'>): string | undefined {
-  const [still, setStill] = useState<string>();
+export function useThumbnail({
+  uri,
+  type,
+}: Pick<PostAttachment, 'uri' | 'type'>): string | undefined {
+  const [thumbnail, setThumbnail] = useState<string>();
 
   useEffect(() => {
     if (type !== 'video') return undefined;
     let isWanted = true;
 
-    void getStill(uri).then((address) => {
-      if (isWanted) setStill(address);
+    void getThumbnail(uri).then((address) => {
+      if (isWanted) setThumbnail(address);
     });
 
     return () => {
@@ -44,5 +47,5 @@ export function useStill({ uri, type }: Pick<PostAttachment, 'uri' | 'type'>): s
     };
   }, [uri, type]);
 
-  return type === 'video' ? still : uri;
+  return type === 'video' ? thumbnail : uri;
 }

@@ -1,0 +1,38 @@
+import type { Style } from '@mavlin/theme';
+import { Button, Icon } from '@mavlin/ui';
+
+export interface MoveControlProps {
+  onPress: () => void;
+  disabled?: boolean;
+  style: Style;
+}
+
+interface MoveButtonProps extends Omit<MoveControlProps, 'style'> {
+  iconName: string;
+  label: string;
+  buttonStyle: Style;
+  iconStyle: Style;
+  /** Of an icon that can't be pressed. */
+  disabledStyle: Style;
+}
+
+/** Leads to another place of the sound. */
+export const MoveButton = ({
+  iconName,
+  label,
+  onPress,
+  disabled = false,
+  buttonStyle,
+  iconStyle,
+  disabledStyle,
+}: MoveButtonProps) => (
+  <Button
+    styleName="clear tight"
+    aria-label={label}
+    disabled={disabled}
+    style={buttonStyle}
+    onPress={onPress}
+  >
+    <Icon name={iconName} style={[iconStyle, disabled ? disabledStyle : {}]} />
+  </Button>
+);
