@@ -35,11 +35,13 @@ test('what app/configuration names is there: no entry leads nowhere', () => {
   expect(checkConfiguration(configuration, app).problems).toEqual([]);
 });
 
-test('every shortcut has an id of its own, and an icon that comes with the app', () => {
+test('every shortcut in app/configuration/shortcuts.ts has an id of its own', () => {
   const ids = shortcuts.map(({ id }) => id);
+  expect(ids.filter((id, place) => ids.indexOf(id) < place)).toEqual([]);
+});
+
+test('every icon in app/configuration/shortcuts.ts is one of mavlin.brisane-theme/app/icons', () => {
   const named = shortcuts.flatMap(({ attributes }) => attributes?.['icon'] ?? []);
   const known = Object.keys(icons).map((file) => `theme://${file}`);
-
-  expect(ids.filter((id, place) => ids.indexOf(id) < place)).toEqual([]);
   expect(named.filter((icon) => !known.includes(icon as string))).toEqual([]);
 });
