@@ -1,4 +1,4 @@
-import { isRestoreAction, type AppState, type UnknownAction } from '@mavlin/core';
+import type { UnknownAction } from '@mavlin/core';
 import { ext } from '../ext';
 import {
   UPDATE_LOCATION_PERMISSION,
@@ -33,11 +33,6 @@ export function permissionStatus(
   state: PermissionRecord = INITIAL,
   action: UnknownAction,
 ): PermissionRecord {
-  if (isRestoreAction(action)) {
-    const saved = action.payload[ext()] as Partial<AppState['mavlin.cms']> | undefined;
-    return { ...saved?.permissionStatus };
-  }
-
   switch (action.type) {
     case UPDATE_LOCATION_PERMISSION:
       return { ...state, permission: action['permission'] as LocationPermission };
