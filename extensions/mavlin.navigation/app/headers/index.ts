@@ -5,9 +5,11 @@ export {
   HeaderCloseButton,
   HeaderDrawerMenuButton,
   HeaderIconButton,
+  HeaderShareButton,
   HeaderTextButton,
   type HeaderButtonProps,
 } from './HeaderButtons';
 export { composeNavigationStyles, HeaderStyles, type HeaderStylesTable } from './HeaderStyles';
 export { HeaderTitle } from './HeaderTitle';
+export { useHeaderTitle } from './useHeaderTitle';
 export type { HeaderOptions, HeaderTint } from './types';

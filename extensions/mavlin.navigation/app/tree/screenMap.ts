@@ -1,4 +1,4 @@
-import { Decorators, type Screen } from '@mavlin/core';
+import { Decorators, extensionOf, type Screen } from '@mavlin/core';
 import { ownValue } from '@mavlin/vorsa-io';
 
 type ScreenMap = Readonly<Record<string, Screen | undefined>>;
@@ -24,6 +24,6 @@ export function getScreen(name: string): Screen | undefined {
 
 /** The names of all screens of the extension that has the given one. */
 export function getNeighbours(name: string): readonly string[] {
-  const extension = name.split('.', 2).join('.');
-  return Object.keys(screens).filter((other) => other.startsWith(`${extension}.`));
+  const extension = extensionOf(name);
+  return Object.keys(screens).filter((other) => extensionOf(other) === extension);
 }
