@@ -40,17 +40,17 @@ export const scenes: Scenes = {
     app.expectError(/Failed to load resource/);
     await openUnbornChild(app);
     await app.sees(/the first scan/i);
-    await back(app);
+    await app.back();
     await app.tap('my checklist');
     await app.sees('Save');
     await app.page.waitForTimeout(1500); // the state is saved when she pauses
 
-    await behave(app, 'failing');
+    await app.behave('failing', 'cms');
     await app.reload();
     await app.tap(/I'm pregnant/);
     await app.tap('my checklist');
     await app.sees('Save');
-    await back(app);
+    await app.back();
     await app.tap('the unborn child');
     await app.tap(/the first scan/i);
     await app.sees(/sonographer/i);

@@ -1,5 +1,4 @@
 import type { UnknownAction } from '@mavlin/core';
-import { ext } from '../ext';
 import {
   UPDATE_LOCATION_PERMISSION,
   UPDATE_SECOND_PROMPT,
