@@ -18,15 +18,30 @@ test('every extension is entered in app/extensionTable.ts', () => {
   expect(folders.filter((id) => !(id in extensionTable))).toEqual([]);
 });
 
+test('what an extension exports for the app is entered in app/extensionTable.ts', () => {
+  const usual = new Set(Object.values(extensionTable).flatMap(Object.keys));
+  const isForApp = (name: string) => usual.has(name) || /^app(Will|Did)/.test(name);
+
+  const missing = Object.entries(extensionTable).flatMap(([id, entered]) =>
+    Object.keys(jest.requireActual<object>(id))
+      .filter((name) => isForApp(name) && !(name in entered))
+      .map((name) => `${id}: ${name}`),
+  );
+
+  expect(missing).toEqual([]);
+});
+
 test('what app/configuration names is there: no entry leads nowhere', () => {
   expect(checkConfiguration(configuration, app).problems).toEqual([]);
 });
 
-test('every shortcut has an id of its own, and an icon that comes with the app', () => {
+test('every shortcut in app/configuration/shortcuts.ts has an id of its own', () => {
   const ids = shortcuts.map(({ id }) => id);
+  expect(ids.filter((id, place) => ids.indexOf(id) < place)).toEqual([]);
+});
+
+test('every icon in app/configuration/shortcuts.ts is one of mavlin.brisane-theme/app/icons', () => {
   const named = shortcuts.flatMap(({ attributes }) => attributes?.['icon'] ?? []);
   const known = Object.keys(icons).map((file) => `theme://${file}`);
-
-  expect(ids.filter((id, place) => ids.indexOf(id) < place)).toEqual([]);
   expect(named.filter((icon) => !known.includes(icon as string))).toEqual([]);
 });

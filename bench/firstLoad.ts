@@ -88,7 +88,8 @@ const firstLoad = () =>
       {
         name: 'scripts fetched until the first screen, gzip',
         ...compare('size'),
-        limit: 2,
+        // It was 1.65 while the start loaded what extensions export only for others.
+        limit: 1.6,
         unit: 'kB',
       },
       { name: 'time to the first screen', ...compare('time'), limit: 1.75, unit: 'ms' },

@@ -59,9 +59,13 @@ export const scenes: Scenes = {
     await app.page.goBack();
     await app.tap('nära mig');
     await app.tap(/^platser$/);
-    await app.sees('PLATSER');
-    await app.page.goBack();
-    await app.tap(/^platser$/);
+    // The second refusal leads to the question. How long a browser takes to refuse is its own affair.
+    while (!(await app.find('Tillåt').isVisible())) {
+      await app.page.goBack();
+      await app.tap(/^platser$/);
+      await app.page.waitForTimeout(1000);
+    }
+
     await app.tap('Tillåt');
     await app.sees(/ställer du in i webbläsaren/);
     await app.tap('OK');

@@ -176,9 +176,9 @@ export const scenes: Scenes = {
 
       const likes = app.page.getByText('Like', { exact: true });
       await likes.first().click();
-      await app.sees('5 Likes');
-      const heart = app.page.getByText('5 Likes').locator('..').locator('svg');
-      assert.notEqual(await heart.getAttribute('fill'), 'none');
+      const post = app.page.getByRole('link').filter({ hasText: 'third feed', visible: true });
+      const likedBy = post.getByText('5 Likes').locator('..');
+      await likedBy.locator('svg:not([fill="none"])').waitFor();
       await app.page.getByLabel('More', { exact: true }).first().click();
       await app.tap('Block');
       await app.page.getByText(/third feed/).waitFor({ state: 'detached' });

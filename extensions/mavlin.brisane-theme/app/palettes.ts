@@ -1,8 +1,9 @@
 import type { Palette } from '@mavlin/ui';
 
 /**
- * The app's four looks. Every text has a contrast of at least 4.5 to 1 on what it stands on: see
- * themes.test.ts.
+ * The app's four looks. Buttons and links have the colour `accent`; what the others are for stands
+ * with `Palette`, in packages/ui/theme/variables.ts. Every text has a contrast of at least 4.5 to 1
+ * on what it stands on: see themes.test.ts.
  */
 export const palettes = {
   /** Warm sand and terracotta. */

@@ -1,17 +1,7 @@
-import {
-  before,
-  priorities,
-  SET_NAVIGATION_INITIALIZED,
-  setPriority,
-  type App,
-  type AppMiddleware,
-  type AppState,
-} from '@mavlin/core';
+import { before, priorities, setPriority, type App } from '@mavlin/core';
 import { whenIdle } from '@mavlin/device';
 import { inBackground, QUIET, resourceRegistry } from '@mavlin/vorsa-io';
-import { getExtensionSettings, hideUselessShortcuts } from 'mavlin.application';
 import { NotificationHandlers } from 'mavlin.firebase';
-import { closeStack, openStack } from 'mavlin.navigation';
 import { ext } from './ext';
 import { scheduleDailyMessages } from './services/dailyMessages';
 import { createChannels } from './services/localNotifications';
@@ -19,16 +9,11 @@ import { syncReminders } from './services/reminders';
 import { getServiceAddress } from './services/service';
 import {
   fetchGroups,
-  getPushPermissionPromptStatus,
-  getReminderMessage,
-  getSettings,
   GROUPS_SCHEMA,
-  hasDailyMessages,
   invalidateNotifications,
   NOTIFICATIONS_SCHEMA,
   SCHEDULED_NOTIFICATIONS_SCHEMA,
   SELECTED_GROUPS_SCHEMA,
-  setPushPermissionPromptStatus,
 } from './state';
 
 export const appWillMount = setPriority((app: App): void => {
@@ -72,52 +57,3 @@ export async function appDidFinishLaunching(app: App): Promise<void> {
   await createChannels(app.getState());
   await dispatch(syncReminders());
 }
-
-/** What an onboarding extension tells when its pages are through. */
-const ONBOARDING_FINISHED = 'mavlin.onboarding.ONBOARDING_FINISHED';
-
-const isOnboardingConfigured = (state: AppState): boolean =>
-  !!getExtensionSettings<{ pageSettings: readonly unknown[] }>(state, 'mavlin.onboarding')
-    .pageSettings?.length;
-
-/** Whether the app can be used from now on: an onboarding goes ahead of everything else. */
-const opensApp = (action: unknown, state: AppState): boolean => {
-  const { type } = action as { type?: unknown };
-  return (
-    type === ONBOARDING_FINISHED ||
-    (type === SET_NAVIGATION_INITIALIZED && !isOnboardingConfigured(state))
-  );
-};
-
-/** An app may begin with the question for notifications, once. */
-const askAtFirstLaunch: AppMiddleware =
-  ({ dispatch, getState }) =>
-  (next) =>
-  (action) => {
-    const result = next(action);
-    const isFirst = opensApp(action, getState()) && !getPushPermissionPromptStatus(getState());
-    if (isFirst && getSettings(getState()).displayPermissionScreenOnFirstLaunch) {
-      const onComplete = () => {
-        closeStack(ext());
-        dispatch(setPushPermissionPromptStatus(true));
-      };
-
-      openStack(ext(), { onComplete });
-    }
-
-    return result;
-  };
-
-/** What each screen sets. Without any of it in the app nothing leads there. */
-const subjects: Readonly<Record<string, readonly ((state: AppState) => unknown)[]>> = {
-  [ext('NotificationSettingsScreen')]: [getReminderMessage, hasDailyMessages],
-  [ext('ReminderSettingsScreen')]: [getReminderMessage],
-  [ext('NotificationDailySettingsScreen')]: [hasDailyMessages],
-};
-
-export const middleware = [
-  hideUselessShortcuts(
-    ({ screen }, state) => subjects[screen ?? '']?.every((isThere) => !isThere(state)) ?? false,
-  ),
-  setPriority(askAtFirstLaunch, priorities.LAST),
-];

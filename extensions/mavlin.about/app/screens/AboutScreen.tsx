@@ -3,6 +3,7 @@ import { textsOf } from '@mavlin/core';
 import { Caption, Divider, View } from '@mavlin/ui';
 import { HtmlSection, InlineLocation, LinkButtons, openLocation, positionOf } from 'mavlin.cms';
 import { DetailsSkeletonPlaceholder } from 'mavlin.layouts';
+import { composeNavigationStyles } from 'mavlin.navigation';
 import { PageScreen, type PageScreenProps } from 'mavlin.page';
 import { ext } from '../ext';
 import { ABOUT_SCHEMA, type Profile } from '../state';
@@ -28,6 +29,26 @@ const LINKS = [
 export class AboutScreen extends PageScreen<AboutScreenProps> {
   protected override get page(): Profile | undefined {
     return this.props.data[0];
+  }
+
+  private get isAwaited(): boolean {
+    return !this.page && !this.shouldRenderPlaceholderView();
+  }
+
+  override componentDidMount(): void {
+    super.componentDidMount();
+    // Who has opened it on a slow network can leave it before it comes.
+    if (this.isAwaited && this.isNavigationBarClear()) {
+      this.props.navigation?.setOptions({
+        ...composeNavigationStyles(['clear', 'fade']),
+        headerShown: true,
+      });
+    }
+  }
+
+  override resolveNavigationStyles(): object {
+    if (this.page || !this.isNavigationBarClear()) return super.resolveNavigationStyles();
+    return { ...composeNavigationStyles(['default']), headerTransparent: false };
   }
 
   override fetchData(schema: string = ABOUT_SCHEMA): Promise<unknown> {

@@ -2,24 +2,25 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Text, View } from '@mavlin/ui';
 import { useSelector } from 'react-redux';
 import { ext } from '../../ext';
-import { getWallSettings, type SocialStatus } from '../../state';
+import { getWallSettings } from '../../state';
 import { text } from '../../texts';
-import { useLike } from './useLike';
 
 interface Props {
-  status: SocialStatus;
+  isLiked: boolean;
+  /** She likes it, or not any more. */
+  onLike: () => void;
   onComment: () => void;
   style?: Readonly<Record<string, Style>>;
 }
 
 /** The ways to answer a status. */
 export const InteractionActions = connectStyle(ext('InteractionActions'))(({
-  status,
+  isLiked,
+  onLike,
   onComment,
   style,
 }: Props) => {
   const { enableComments, enableInteractions } = useSelector(getWallSettings);
-  const { isLiked, toggleLike } = useLike(status);
 
   if (!enableComments && !enableInteractions) return null;
 
@@ -29,9 +30,7 @@ export const InteractionActions = connectStyle(ext('InteractionActions'))(({
         <Button
           styleName="secondary flexible"
           aria-pressed={isLiked}
-          onPress={() => {
-            void toggleLike();
-          }}
+          onPress={onLike}
           style={style?.['interactionButton']}
         >
           <Text style={isLiked ? style?.['likedStatusButtonText'] : undefined}>

@@ -9,13 +9,19 @@ import { text } from '../../texts';
 
 interface Props {
   status: SocialStatus;
+  /** By the one who is signed in. */
+  isLiked: boolean;
   style?: Readonly<Record<string, Style>>;
 }
 
 /** How many like a status and have answered it. A press on the likes shows who they are. */
-export const Interactions = connectStyle(ext('Interactions'))(({ status, style }: Props) => {
+export const Interactions = connectStyle(ext('Interactions'))(({
+  status,
+  isLiked,
+  style,
+}: Props) => {
   const { enableComments, enableInteractions } = useSelector(getWallSettings);
-  const { liked, mavlin_favorited_by: likes, mavlin_reply_count: comments } = status;
+  const { mavlin_favorited_by: likes, mavlin_reply_count: comments } = status;
   if (!enableComments && !enableInteractions) return null;
 
   const openLikes = () => {
@@ -30,8 +36,8 @@ export const Interactions = connectStyle(ext('Interactions'))(({ status, style }
       {enableInteractions && (
         <TouchableOpacity onPress={likes.count ? openLikes : undefined} style={style?.['button']}>
           <Icon
-            name={liked ? 'like-heart-on' : 'like-heart'}
-            style={liked ? style?.['likedIcon'] : style?.['icon']}
+            name={isLiked ? 'like-heart-on' : 'like-heart'}
+            style={isLiked ? style?.['likedIcon'] : style?.['icon']}
           />
           <Caption style={style?.['iconText']}>
             {likes.count ? text('numberOfLikes', { count: likes.count }) : text('noLikes')}

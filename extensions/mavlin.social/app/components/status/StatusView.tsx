@@ -7,6 +7,7 @@ import { InteractionActions } from './InteractionActions';
 import { Interactions } from './Interactions';
 import { StatusHeader } from './StatusHeader';
 import { StatusText } from './StatusText';
+import { useLike } from './useLike';
 
 interface Props {
   status: SocialStatus;
@@ -19,8 +20,16 @@ interface Props {
 }
 
 /** A status as a card: who, what, and what the others think of it. */
-export const StatusView = connectStyle(ext('StatusView'))(
-  ({ status, onPress, onComment, onBlocked, autoPlayVideo, style }: Props) => (
+export const StatusView = connectStyle(ext('StatusView'))(({
+  status,
+  onPress,
+  onComment,
+  onBlocked,
+  autoPlayVideo,
+  style,
+}: Props) => {
+  const { isLiked, toggleLike } = useLike(status);
+  return (
     <TouchableOpacity role="link" onPress={onPress} style={style?.['container']}>
       <StatusHeader status={status} onBlocked={onBlocked} />
       <StatusText htmlText={status.html_text} />
@@ -29,8 +38,8 @@ export const StatusView = connectStyle(ext('StatusView'))(
         attachment={status.mavlin_attachments[0]}
         autoPlayVideo={autoPlayVideo}
       />
-      <Interactions status={status} />
-      <InteractionActions status={status} onComment={onComment} />
+      <Interactions status={status} isLiked={isLiked} />
+      <InteractionActions isLiked={isLiked} onLike={toggleLike} onComment={onComment} />
     </TouchableOpacity>
-  ),
-);
+  );
+});

@@ -24,7 +24,7 @@ export function useLike({ id, liked }: SocialStatus) {
   const like = () => dispatch(likeStatus(id)).catch(makeSure);
   const unlike = () => dispatch(unlikeStatus(id)).catch(makeSure);
 
-  const toggleLike = async () => {
+  const toggle = async () => {
     if (wish !== undefined) return;
     setWish(!liked);
     try {
@@ -37,5 +37,10 @@ export function useLike({ id, liked }: SocialStatus) {
     setWish(undefined);
   };
 
-  return { isLiked: wish ?? liked, toggleLike };
+  return {
+    isLiked: wish ?? liked,
+    toggleLike: () => {
+      void toggle();
+    },
+  };
 }

@@ -1,0 +1,66 @@
+import {
+  priorities,
+  SET_NAVIGATION_INITIALIZED,
+  setPriority,
+  type AppMiddleware,
+  type AppState,
+} from '@mavlin/core';
+import { getExtensionSettings, hideUselessShortcuts } from 'mavlin.application';
+import { closeStack, openStack } from 'mavlin.navigation';
+import { ext } from './ext';
+import {
+  getPushPermissionPromptStatus,
+  getReminderMessage,
+  getSettings,
+  hasDailyMessages,
+  setPushPermissionPromptStatus,
+} from './state';
+
+/** What an onboarding extension tells when its pages are through. */
+const ONBOARDING_FINISHED = 'mavlin.onboarding.ONBOARDING_FINISHED';
+
+const isOnboardingConfigured = (state: AppState): boolean =>
+  !!getExtensionSettings<{ pageSettings: readonly unknown[] }>(state, 'mavlin.onboarding')
+    .pageSettings?.length;
+
+/** Whether the app can be used from now on: an onboarding goes ahead of everything else. */
+const opensApp = (action: unknown, state: AppState): boolean => {
+  const { type } = action as { type?: unknown };
+  return (
+    type === ONBOARDING_FINISHED ||
+    (type === SET_NAVIGATION_INITIALIZED && !isOnboardingConfigured(state))
+  );
+};
+
+/** An app may begin with the question for notifications, once. */
+const askAtFirstLaunch: AppMiddleware =
+  ({ dispatch, getState }) =>
+  (next) =>
+  (action) => {
+    const result = next(action);
+    const isFirst = opensApp(action, getState()) && !getPushPermissionPromptStatus(getState());
+    if (isFirst && getSettings(getState()).displayPermissionScreenOnFirstLaunch) {
+      const onComplete = () => {
+        closeStack(ext());
+        dispatch(setPushPermissionPromptStatus(true));
+      };
+
+      openStack(ext(), { onComplete });
+    }
+
+    return result;
+  };
+
+/** What each screen sets. Without any of it in the app nothing leads there. */
+const subjects: Readonly<Record<string, readonly ((state: AppState) => unknown)[]>> = {
+  [ext('NotificationSettingsScreen')]: [getReminderMessage, hasDailyMessages],
+  [ext('ReminderSettingsScreen')]: [getReminderMessage],
+  [ext('NotificationDailySettingsScreen')]: [hasDailyMessages],
+};
+
+export const middleware = [
+  hideUselessShortcuts(
+    ({ screen }, state) => subjects[screen ?? '']?.every((isThere) => !isThere(state)) ?? false,
+  ),
+  setPriority(askAtFirstLaunch, priorities.LAST),
+];
