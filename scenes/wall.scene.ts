@@ -124,8 +124,8 @@ export const scenes: Scenes = {
     await app.write(FIELD, 'Is it snowing?');
     await app.tap('Post');
     await app.tap('Is it snowing?');
-    await app.tap('More');
-    await app.tap('Delete');
+    await app.tap(/^More$/);
+    await app.tap(/^Delete$/);
     await app.sees(/third feed/);
     assert.equal(await app.page.getByText('Is it snowing?').count(), 0);
   },
