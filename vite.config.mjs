@@ -7,25 +7,16 @@ import sampleSettings from './tools/support/sampleSettings.js';
 
 const ENDINGS = ['.tsx', '.ts', '.mjs', '.js', '.json'];
 
-/** Not also what those files import for screens that nobody has opened yet. */
-const onlyWhatTheStartUses = { tags: ['$initial'], includeDependenciesRecursively: false };
-
 /**
  * What the start needs comes in two scripts: a browser reads both at the same time, and keeps the
  * libraries when only the app has changed.
  */
 const startInTwo = {
   groups: [
-    { name: 'libraries', test: /node_modules/, ...onlyWhatTheStartUses },
-    { name: 'app', ...onlyWhatTheStartUses },
+    { name: 'libraries', test: /node_modules/, tags: ['$initial'] },
+    { name: 'app', tags: ['$initial'] },
   ],
 };
-
-/**
- * An extension registers things in its index only (ESLint sees to that). So what the start doesn't
- * use of its other files can wait.
- */
-const extensionsWithoutIndex = /\/extensions\/[^/]+\/app\/(?!index\.ts$)/;
 
 /** The app in the browser; phones have metro.config.js. */
 export default defineConfig(({ command, mode }) => {
@@ -66,7 +57,6 @@ export default defineConfig(({ command, mode }) => {
       reportCompressedSize: false,
       rolldownOptions: {
         output: { codeSplitting: startInTwo },
-        treeshake: { moduleSideEffects: [{ test: extensionsWithoutIndex, sideEffects: false }] },
         // The toolkit's modules export some of their types as if they were values.
         shimMissingExports: true,
         checks: { eval: false, shimmedExport: false },

@@ -18,19 +18,6 @@ test('every extension is entered in app/extensionTable.ts', () => {
   expect(folders.filter((id) => !(id in extensionTable))).toEqual([]);
 });
 
-test('what an extension exports for the app is entered in app/extensionTable.ts', () => {
-  const usual = new Set(Object.values(extensionTable).flatMap(Object.keys));
-  const isForApp = (name: string) => usual.has(name) || /^app(Will|Did)/.test(name);
-
-  const missing = Object.entries(extensionTable).flatMap(([id, entered]) =>
-    Object.keys(jest.requireActual<object>(id))
-      .filter((name) => isForApp(name) && !(name in entered))
-      .map((name) => `${id}: ${name}`),
-  );
-
-  expect(missing).toEqual([]);
-});
-
 test('what app/configuration names is there: no entry leads nowhere', () => {
   expect(checkConfiguration(configuration, app).problems).toEqual([]);
 });

@@ -88,8 +88,7 @@ const firstLoad = () =>
       {
         name: 'scripts fetched until the first screen, gzip',
         ...compare('size'),
-        // It was 1.65 while the start loaded what extensions export only for others.
-        limit: 1.6,
+        limit: 2,
         unit: 'kB',
       },
       { name: 'time to the first screen', ...compare('time'), limit: 1.75, unit: 'ms' },

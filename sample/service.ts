@@ -4,6 +4,9 @@ import { behaviourOf } from './switches';
 
 type Resolver = HttpResponseResolver<Record<string, string>>;
 
+/** What a service is asked: the request, and the parts of its address that have a name. */
+export type Question = Parameters<Resolver>[0];
+
 /** Puts what the switches say between the app and a service's answer. */
 const switched =
   (service: Service, resolver: Resolver): Resolver =>

@@ -8,18 +8,6 @@ const scroll = async (app: Visit, by: number) => {
   await app.page.waitForTimeout(300);
 };
 
-const behave = (app: Visit, behaviour: 'normal' | 'late' | 'failing') =>
-  app.page.evaluate((how) => {
-    window.sample?.behave(how, 'cms');
-  }, behaviour);
-
-const back = (app: Visit) =>
-  app.page
-    .getByRole('button', { name: 'Back', exact: true })
-    .filter({ visible: true })
-    .last()
-    .click();
-
 const search = (app: Visit, text: string, field = 'Search') =>
   app.page.getByPlaceholder(field, { exact: true }).filter({ visible: true }).fill(text);
 
@@ -43,7 +31,7 @@ export const scenes: Scenes = {
     await app.tap('Second trimester');
     await isGone(app, /the first scan/i);
     await app.sees(/kicks/i);
-    await back(app);
+    await app.back();
     await app.tap('the unborn child');
     await app.sees(/kicks/i);
   },
@@ -57,7 +45,7 @@ export const scenes: Scenes = {
     await search(app, 'xyzzy');
     await app.sees('No results found');
     await app.picture('nothing found');
-    await back(app);
+    await app.back();
     await app.tap('the unborn child');
     await app.sees(/ends early/i);
   },
@@ -66,11 +54,11 @@ export const scenes: Scenes = {
     app.expectError(/500/);
     await app.open();
     await app.tap(/I'm pregnant/);
-    await behave(app, 'failing');
+    await app.behave('failing', 'cms');
     await app.tap('the unborn child');
     await app.sees('Unexpected error occurred.');
     await app.picture('articles failed');
-    await behave(app, 'normal');
+    await app.behave('normal', 'cms');
     await app.tap('TRY AGAIN');
     await app.sees(/the first scan/i);
   },
@@ -78,11 +66,11 @@ export const scenes: Scenes = {
   'another language brings its own articles, also to a list that is open': async (app) => {
     await openUnbornChild(app);
     await app.sees(/the first scan/i);
-    await app.page.getByRole('tab', { name: 'more' }).click();
+    await app.tab('more');
     await app.tap(/^me$/);
     await app.tap('language');
     await app.tap('Svenska');
-    await app.page.getByRole('tab', { name: /gravid/ }).click();
+    await app.tab(/gravid/);
     await app.page.getByPlaceholder('Sök').filter({ visible: true }).waitFor();
     await app.sees('Första trimestern');
     await app.sees(/om du blöder/i);
@@ -110,8 +98,8 @@ export const scenes: Scenes = {
     await app.tap('Close');
     await app.tap('UP NEXT');
     await app.sees(/ends early/i);
-    await back(app);
-    await back(app);
+    await app.back();
+    await app.back();
     await app.sees('First trimester');
   },
 
@@ -147,8 +135,8 @@ export const scenes: Scenes = {
     await app.picture('articles in a top tab');
     await app.tap(/the first scan/i);
     await app.sees(/shows your baby's heartbeat/);
-    await back(app);
-    await app.page.getByRole('tab', { name: 'medium list in a tab' }).click();
+    await app.back();
+    await app.tab('medium list in a tab');
     await app.tap('Second trimester');
     await app.sees('First trimester');
   },
@@ -168,12 +156,12 @@ export const scenes: Scenes = {
       `articles as ${form}, after a skeleton of the same form`,
       async (app: Visit) => {
         await app.open(FORMS);
-        await behave(app, 'late');
+        await app.behave('late', 'cms');
         await app.page.getByText(form, { exact: true }).click();
         await app.page.waitForTimeout(3500);
         await app.picture(`${form} to come`);
         await app.sees(/the first scan/i);
-        await behave(app, 'normal');
+        await app.behave('normal', 'cms');
         await app.picture(form);
         await app.tap(/the first scan/i);
         await app.page.waitForTimeout(500);
@@ -199,7 +187,7 @@ export const scenes: Scenes = {
       await app.tap(title);
       await app.page.waitForTimeout(500);
       await app.picture(`odd article ${title.source}`);
-      await back(app);
+      await app.back();
       await app.page.waitForTimeout(500);
     }
 

@@ -1,7 +1,5 @@
 import type { Scenes, Visit } from './visit';
 
-const tab = (app: Visit, name: string) => app.page.getByRole('tab', { name }).click();
-
 const box = (app: Visit, name: RegExp) =>
   app.page.getByRole('checkbox', { name }).filter({ visible: true });
 
@@ -15,7 +13,7 @@ export const scenes: Scenes = {
   'what is ticked and saved is still there after a reload, and in the other list that shows it':
     async (app) => {
       await app.open('/?configuration=pages');
-      await tab(app, 'my list');
+      await app.tab('my list');
       await box(app, FOLIC_ACID).click();
       await app.tap('Save');
       await box(app, MIDWIFE).click();
@@ -23,7 +21,7 @@ export const scenes: Scenes = {
       // The state is saved a moment after its last change.
       await app.page.waitForTimeout(1500);
       await app.reload();
-      await tab(app, 'our list');
+      await app.tab('our list');
       await box(app, FOLIC_ACID).and(app.page.locator('[aria-checked=true]')).waitFor();
       if ((await box(app, MIDWIFE).getAttribute('aria-checked')) === 'true') {
         throw new Error('What was not saved has come back.');
@@ -32,7 +30,7 @@ export const scenes: Scenes = {
 
   'a list is submitted once, after a question, for good': async (app) => {
     await app.open('/?configuration=pages');
-    await tab(app, 'my list');
+    await app.tab('my list');
     await box(app, FOLIC_ACID).click();
     await app.tap('Submit');
     await app.sees('Progress Submission');
@@ -45,7 +43,7 @@ export const scenes: Scenes = {
     await app.picture('a submitted checklist');
     await app.page.waitForTimeout(1500);
     await app.reload();
-    await tab(app, 'my list');
+    await app.tab('my list');
     await box(app, FOLIC_ACID).and(app.page.locator('[aria-disabled=true]')).waitFor();
   },
 
@@ -64,22 +62,14 @@ export const scenes: Scenes = {
   'a list that could not be loaded offers to try again, and nothing to submit': async (app) => {
     app.expectError(/Failed to load resource/);
     await app.open('/?configuration=pages');
-
-    await app.page.evaluate(() => {
-      window.sample?.behave('failing', 'cms');
-    });
-
-    await tab(app, 'my list');
+    await app.behave('failing', 'cms');
+    await app.tab('my list');
     await app.sees('TRY AGAIN');
     await app.picture('a checklist that could not be loaded');
     if (await app.page.getByText('Submit').filter({ visible: true }).count()) {
       throw new Error('Nothing can be submitted yet, but the button is there.');
     }
-
-    await app.page.evaluate(() => {
-      window.sample?.behave('normal');
-    });
-
+    await app.behave('normal');
     await app.tap('TRY AGAIN');
     await app.sees('Submit');
   },

@@ -1,23 +1,5 @@
 import type { Scenes } from './visit';
 
-/** A camera that looks at the bar code of the sample deals. */
-function lookAtBarcode(): void {
-  navigator.permissions.query = () => Promise.resolve({ state: 'granted' } as PermissionStatus);
-
-  navigator.mediaDevices.getUserMedia = async () => {
-    const view = Object.assign(document.createElement('canvas'), { width: 640, height: 480 });
-    const picture = new Image();
-    picture.src = '/sample/pictures/barcode.webp';
-    await picture.decode();
-
-    setInterval(() => {
-      view.getContext('2d')!.drawImage(picture, 0, 120, 640, 240);
-    }, 100);
-
-    return view.captureStream();
-  };
-}
-
 export const scenes: Scenes = {
   'a deal is found on the map, claimed without an account, redeemed at the counter, and still there the next day':
     async (app) => {
@@ -53,7 +35,7 @@ export const scenes: Scenes = {
     },
 
   'the camera reads a bar code': async (app) => {
-    await app.page.addInitScript(lookAtBarcode);
+    await app.cameraSees('/sample/pictures/barcode.webp');
     await app.open('/?screen=mavlin.camera.QRCodeScannerScreen');
     await app.sees("This code doesn't contain a valid url");
     await app.tap('Cancel');

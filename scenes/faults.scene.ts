@@ -56,15 +56,10 @@ export const scenes: Scenes = {
 
   'without a connection a list says so once, and comes when trying again succeeds': async (app) => {
     app.expectError(/Failed to load resource/);
-    const behave = (behaviour: 'refusing' | 'normal') =>
-      app.page.evaluate((how) => {
-        window.sample?.behave(how, 'cms');
-      }, behaviour);
-
     await app.open();
     await app.tap("I'm a mother");
     await app.sees('my health');
-    await behave('refusing');
+    await app.behave('refusing', 'cms');
     await app.tap('my health');
     await app.sees('No internet connection, please check your network.');
     await app.tap('TRY AGAIN');
@@ -76,7 +71,7 @@ export const scenes: Scenes = {
       ),
       0,
     );
-    await behave('normal');
+    await app.behave('normal', 'cms');
     await app.tap('TRY AGAIN');
     await app.sees(/stitches/i);
   },
@@ -121,9 +116,7 @@ export const scenes: Scenes = {
       const visit = app.page.context();
       await visit.route(code, (request) => request.abort());
       await app.open();
-      for (const place of ['more', 'watch & listen', /calm sounds/, 'Slow waves', 'Play']) {
-        await app.tap(place);
-      }
+      await app.go('more', 'watch & listen', /calm sounds/, 'Slow waves', 'Play');
 
       await app.sees('Pause');
       await visit.unroute(code);

@@ -1,16 +1,9 @@
 import type { Scenes, Visit } from './visit';
 
 async function openFolder(app: Visit, ...titles: string[]): Promise<void> {
-  await app.page.getByRole('tab', { name: 'more' }).click();
-  for (const title of titles) await app.tap(new RegExp(`^${title}$`));
+  await app.tab('more');
+  await app.go(...titles.map((title) => new RegExp(`^${title}$`)));
 }
-
-const back = (app: Visit) =>
-  app.page
-    .getByRole('button', { name: 'Back', exact: true })
-    .filter({ visible: true })
-    .last()
-    .click();
 
 const inPage = (app: Visit, text: string) =>
   app.page.frameLocator('iframe').getByText(text).waitFor();
@@ -21,13 +14,13 @@ export const scenes: Scenes = {
       await app.open();
       await openFolder(app, 'read', 'my books');
       await app.sees('This screen will list your favorites once you add them.');
-      await back(app);
+      await app.back();
       await app.tap(/^books$/);
       await app.tap('A SECOND HEARTBEAT');
       await app.tap('Add to favorites');
       await app.sees('Remove from favorites');
       await app.picture('a book');
-      await back(app);
+      await app.back();
       await app.sees('Remove from favorites');
       await app.picture('books');
 
@@ -35,7 +28,7 @@ export const scenes: Scenes = {
       await openFolder(app, 'read', 'my books');
       await app.tap('A SECOND HEARTBEAT');
       await app.sees(/You will hum more often afterwards/);
-      await back(app);
+      await app.back();
       await app.tap('Remove from favorites');
       await app.sees('This screen will list your favorites once you add them.');
       await app.reload();

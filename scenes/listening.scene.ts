@@ -76,18 +76,15 @@ export const scenes: Scenes = {
 
   'a message about an episode asks first, then opens it': async (app) => {
     await app.open();
-    const action = JSON.stringify({
-      itemSchema: 'Podcast',
-      itemId: 'sound-rain',
-      shortcutId: '6894b5f0a2c7e91d3f60b812',
-    });
-
-    await app.page.evaluate((text) => {
-      (globalThis as unknown as { push: (message: object) => void }).push({
-        data: { action: text, title: 'New sound', text: 'Rain on the roof' },
-      });
-    }, action);
-
+    await app.push(
+      'received',
+      {
+        itemSchema: 'Podcast',
+        itemId: 'sound-rain',
+        shortcutId: '6894b5f0a2c7e91d3f60b812',
+      },
+      { title: 'New sound', text: 'Rain on the roof' },
+    );
     await press(app, 'View');
     await app.sees('RAIN ON THE ROOF');
     await app.picture('an episode from a message');

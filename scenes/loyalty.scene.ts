@@ -16,25 +16,6 @@ async function logOut(app: Visit): Promise<void> {
   await restarted;
 }
 
-/** A camera that looks at a picture. */
-function lookAt(address: string): void {
-  navigator.permissions.query = () => Promise.resolve({ state: 'granted' } as PermissionStatus);
-
-  navigator.mediaDevices.getUserMedia = async () => {
-    const picture = new Image();
-    picture.src = address;
-    await picture.decode();
-    const { width, height } = picture;
-    const view = Object.assign(document.createElement('canvas'), { width, height });
-
-    setInterval(() => {
-      view.getContext('2d')!.drawImage(picture, 0, 0);
-    }, 100);
-
-    return view.captureStream();
-  };
-}
-
 export const scenes: Scenes = {
   'a cashier gives points with her PIN on the phone of a customer, and by scanning it with her own':
     async (app) => {
@@ -64,7 +45,7 @@ export const scenes: Scenes = {
       await app.sees('18');
 
       await logOut(app);
-      await app.page.addInitScript(lookAt, phone);
+      await app.cameraSees(phone);
       await openOffer(app, /^my card$/);
       await app.logIn('ida', 'nightshift');
       await app.tap('Customer made a purchase');
@@ -119,18 +100,14 @@ export const scenes: Scenes = {
       };
 
       const whileWaiting = async (path: RegExp, act: () => Promise<unknown>) => {
-        await app.page.evaluate(() => {
-          window.sample?.behave('late', 'loyalty');
-        });
+        await app.behave('late', 'loyalty');
 
         const answered = app.page.waitForResponse(path);
         await act();
         await app.page.goBack();
         await answered;
 
-        await app.page.evaluate(() => {
-          window.sample?.behave('normal', 'loyalty');
-        });
+        await app.behave('normal', 'loyalty');
       };
 
       await app.tap('FIVE SWIMS');

@@ -1,17 +1,13 @@
 import assert from 'node:assert/strict';
 import type { Scenes, Visit } from './visit';
 
-const go = async (app: Visit, ...places: (string | RegExp)[]) => {
-  for (const place of places) await app.tap(place);
-};
-
 /** The dots beside what she has not read. */
 const countUnread = (app: Visit) => app.page.getByLabel('Unread').filter({ visible: true }).count();
 
 export const scenes: Scenes = {
   'a message of the inbox leads on, and stays read after a reload': async (app) => {
     await app.open();
-    await go(app, 'more', 'messages', 'inbox');
+    await app.go('more', 'messages', 'inbox');
     await app.sees('Good that you are here');
     const before = await countUnread(app);
     await app.picture('inbox');
@@ -21,7 +17,7 @@ export const scenes: Scenes = {
     await app.tap('VIEW');
     await app.sees('THE FIRST WEEKS 🌙');
     await app.reload();
-    await go(app, 'more', 'messages', 'inbox');
+    await app.go('more', 'messages', 'inbox');
     await app.sees('Good that you are here');
     assert.equal(await countUnread(app), before - 1);
   },
@@ -31,10 +27,10 @@ export const scenes: Scenes = {
   ) => {
     app.expectError(/Failed to load resource/);
     await app.open();
-    await go(app, 'more', /^me$/, 'my profile');
+    await app.go('more', /^me$/, 'my profile');
     await app.logIn('ida', 'nightshift');
-    await go(app, 'more', 'messages', 'send a message', 'Create new push notification');
-    await go(app, /^App$/, /^Screen$/);
+    await app.go('more', 'messages', 'send a message', 'Create new push notification');
+    await app.go(/^App$/, /^Screen$/);
     await app.write('Title', 'Snow');
     await app.write('Message', 'Stay in, it is slippery.');
     await app.tap('Create new push notification');
@@ -49,21 +45,13 @@ export const scenes: Scenes = {
 
   'a message that leads to a folder opens what lies in it, too': async (app) => {
     await app.open();
-    const action = JSON.stringify({
+    await app.push('opened', {
       type: 'mavlin.application.EXECUTE_SHORTCUT',
       shortcutId: '6894b5f0a2c7e91d3f60b811',
     });
-
-    await app.page.evaluate((text) => {
-      (globalThis as unknown as { push: (message: object, kind: string) => void }).push(
-        { data: { action: text } },
-        'opened',
-      );
-    }, action);
-
     await app.sees('calm sounds');
     await app.settles();
-    await go(app, 'calm sounds', 'One calm minute');
+    await app.go('calm sounds', 'One calm minute');
     await app.sees('Breathe in while the tone rises');
     await app.page.goBack();
     await app.sees('For the next contraction');
@@ -73,7 +61,7 @@ export const scenes: Scenes = {
 
   'she is reminded when she wants, also after a restart': async (app) => {
     await app.open();
-    await go(app, 'more', 'messages', 'reminders', 'Set a time of reminder');
+    await app.go('more', 'messages', 'reminders', 'Set a time of reminder');
     await app.write('Reminder 1', '21:30');
     await app.picture('a time to be reminded');
     await app.find('CONFIRM').dblclick({ delay: 60 });
@@ -81,7 +69,7 @@ export const scenes: Scenes = {
     // The state is saved a moment after its last change.
     await app.page.waitForTimeout(1500);
     await app.reload();
-    await go(app, 'more', 'messages', 'reminders', 'Set a time of reminder');
+    await app.go('more', 'messages', 'reminders', 'Set a time of reminder');
     assert.equal(await app.page.getByLabel('Reminder 1').inputValue(), '21:30');
   },
 };

@@ -1,11 +1,6 @@
 import type { Scenes, Visit } from './visit';
 
 const WALK = '/?configuration=walk';
-const tab = (app: Visit, name: string) => app.page.getByRole('tab', { name, exact: true }).click();
-
-const back = (app: Visit) =>
-  app.page.getByRole('button', { name: 'Back', exact: true }).filter({ visible: true }).click();
-
 const drawerItem = (app: Visit, name: string) => app.page.getByRole('tab', { name, exact: true });
 
 /** Presses a key, which leads to the control of that name. */
@@ -36,30 +31,30 @@ export const scenes: Scenes = {
       await app.write('Note', 'slept well');
       await app.tap('Next screen');
       await isAt(app, 'Screen 2');
-      await tab(app, 'evenings');
+      await app.tab('evenings');
       await isAt(app, 'Screen 1 of evenings');
       await app.settles();
       await app.page.mouse.move(180, 400);
       await app.page.mouse.wheel(0, 900);
-      await tab(app, 'weeks');
+      await app.tab('weeks');
       await isAt(app, 'Screen 1 of first');
-      await tab(app, 'second');
+      await app.tab('second');
       await app.sees('Screen 1 of second');
       await app.tap('Next screen');
       await app.picture('a screen above the top tabs');
 
-      await tab(app, 'mornings');
+      await app.tab('mornings');
       await isAt(app, 'Screen 2');
       await app.picture('a tab as it was left');
-      await tab(app, 'mornings');
+      await app.tab('mornings');
       await isAt(app, 'Screen 1 of mornings');
       const note = await app.find('Note').inputValue();
       if (note !== 'slept well') throw new Error(`The note "slept well" has become "${note}".`);
-      await tab(app, 'weeks');
+      await app.tab('weeks');
       await isAt(app, 'Screen 2');
-      await back(app);
+      await app.back();
       await app.sees('Screen 1 of second');
-      await tab(app, 'evenings');
+      await app.tab('evenings');
       await isAt(app, 'Screen 1 of evenings');
       const top = await app
         .find('Screen 1 of evenings')
@@ -73,13 +68,13 @@ export const scenes: Scenes = {
     await app.open(WALK);
     await app.find('Next screen').dblclick();
     await isAt(app, 'Screen 2');
-    await back(app);
+    await app.back();
     await isAt(app, 'Screen 1 of mornings');
   },
 
   'a double tap opens a folder, and nothing of what lies in it': async (app) => {
     await app.open();
-    await tab(app, 'more');
+    await app.tab('more');
     await app.find('read').dblclick({ delay: 60 });
     await app.settles();
     await app.page
@@ -99,7 +94,7 @@ export const scenes: Scenes = {
     await app.tap('Over the app');
     await isAt(app, 'Screen 4 of mornings');
     await app.picture('modal over modal');
-    await back(app);
+    await app.back();
     await isAt(app, 'Screen 3 of mornings');
     await app.tap('Next screen');
     await isAt(app, 'Screen 4 of mornings');
@@ -111,7 +106,7 @@ export const scenes: Scenes = {
     async (app) => {
       await app.page.goto('about:blank');
       await app.open(WALK);
-      await tab(app, 'evenings');
+      await app.tab('evenings');
       await app.tap('Next screen');
       await isAt(app, 'Screen 2');
       await app.page.goBack();
@@ -144,12 +139,12 @@ export const scenes: Scenes = {
   'one broken screen leaves the others standing': async (app) => {
     app.expectError(/broken on purpose/);
     await app.open(WALK);
-    await tab(app, 'faults');
+    await app.tab('faults');
     await app.sees('Unexpected error occurred.');
     await app.picture('a broken screen');
-    await tab(app, 'evenings');
+    await app.tab('evenings');
     await isAt(app, 'Screen 1 of evenings');
-    await tab(app, 'faults');
+    await app.tab('faults');
     await app.page.waitForTimeout(500);
     await app.tap('TRY AGAIN');
     await isAt(app, 'Screen 1 of faults');
@@ -163,7 +158,7 @@ export const scenes: Scenes = {
     await isAt(app, 'Screen 1 of evenings');
     await app.tap('Next screen');
     await isAt(app, 'Screen 2');
-    await back(app);
+    await app.back();
     await app.tap('Menu');
     await drawerItem(app, 'evenings').and(app.page.locator('[aria-selected=true]')).click();
     await app.tap('Next screen');
@@ -172,7 +167,7 @@ export const scenes: Scenes = {
 
   'the Tab key leads from the top tabs into the one in front': async (app) => {
     await app.open(WALK);
-    await tab(app, 'weeks');
+    await app.tab('weeks');
     await app.page.getByRole('tab', { name: 'third' }).focus();
     await app.page.keyboard.press('Space');
     await app.sees('Screen 1 of third');
@@ -233,7 +228,7 @@ export const scenes: Scenes = {
     await app.page.getByText('evenings', { exact: true }).click();
     await isAt(app, 'Screen 1 of evenings');
     await app.picture('opened from a folder');
-    await back(app);
+    await app.back();
     await app.sees('weeks');
   },
 };

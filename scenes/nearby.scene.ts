@@ -53,17 +53,24 @@ export const scenes: Scenes = {
     app,
   ) => {
     await app.open();
-    for (const place of ['more', /^me$/, 'language', 'Svenska']) await app.tap(place);
+    await app.go('more', /^me$/, 'language', 'Svenska');
     await app.sees('SPRÅK');
     await app.page.goBack();
     await app.page.goBack();
     await app.tap('nära mig');
     await app.tap(/^platser$/);
+    const isAsked = () =>
+      app
+        .find('Tillåt')
+        .waitFor({ timeout: 5000 })
+        .then(
+          () => true,
+          () => false,
+        );
     // The second refusal leads to the question. How long a browser takes to refuse is its own affair.
-    while (!(await app.find('Tillåt').isVisible())) {
+    while (!(await isAsked())) {
       await app.page.goBack();
       await app.tap(/^platser$/);
-      await app.page.waitForTimeout(1000);
     }
 
     await app.tap('Tillåt');

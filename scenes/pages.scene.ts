@@ -1,14 +1,5 @@
 import type { Scenes, Visit } from './visit';
 
-const tab = (app: Visit, name: RegExp) => app.page.getByRole('tab', { name }).click();
-
-const back = (app: Visit) =>
-  app.page
-    .getByRole('button', { name: 'Back', exact: true })
-    .filter({ visible: true })
-    .first()
-    .click();
-
 /** Opens one of the forms that ?configuration=pages lists. */
 async function form(app: Visit, title: string): Promise<void> {
   await app.open('/?configuration=pages');
@@ -33,12 +24,12 @@ export const scenes: Scenes = {
 
   'a page leads on to its children, and back': async (app) => {
     await app.open();
-    await tab(app, /pregnant/);
+    await app.tab(/pregnant/);
     await app.sees('Week by week');
     await app.picture('a page with its children');
     await app.page.getByText('the unborn child').click();
     await app.sees('First trimester');
-    await back(app);
+    await app.back();
     await app.sees('Week by week');
   },
 
@@ -47,23 +38,15 @@ export const scenes: Scenes = {
   ) => {
     app.expectError(/Failed to load resource/);
     await form(app, 'my list');
-
-    await app.page.evaluate(() => {
-      window.sample?.behave('failing', 'cms');
-    });
-
-    await tab(app, /forms/);
+    await app.behave('failing', 'cms');
+    await app.tab(/forms/);
     await app.page.getByText('clear header, no picture', { exact: true }).click();
     await app.sees('Unexpected error occurred.');
     await app.picture('a page that could not be loaded');
-
-    await app.page.evaluate(() => {
-      window.sample?.behave('normal');
-    });
-
+    await app.behave('normal');
     await app.tap('TRY AGAIN');
     await app.sees('NO PICTURE');
-    await back(app);
+    await app.back();
     await app.sees('children only');
   },
 

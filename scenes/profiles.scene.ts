@@ -13,7 +13,7 @@ async function choosePicture(app: Visit) {
 }
 
 const openProfile = async (app: Visit) => {
-  for (const place of ['more', /^me$/, 'my profile']) await app.tap(place);
+  await app.go('more', /^me$/, 'my profile');
 };
 
 export const scenes: Scenes = {
@@ -32,18 +32,10 @@ export const scenes: Scenes = {
     await choosePicture(app);
     await app.write('Bio', 'Awake at three.');
     await app.picture('my profile, changed');
-
-    await app.page.evaluate(() => {
-      window.sample?.behave('failing', 'assets');
-    });
-
+    await app.behave('failing', 'assets');
     await app.tap('Send form');
     await app.tap('OK');
-
-    await app.page.evaluate(() => {
-      window.sample?.behave('normal');
-    });
-
+    await app.behave('normal');
     await app.tap('Send form');
     await app.sees('MY PROFILE');
     await app.reload();
@@ -61,18 +53,11 @@ export const scenes: Scenes = {
 
   'a message may lead to the profile form: it can be closed, and leads back when it is sent':
     async (app) => {
-      const action = JSON.stringify({
-        type: 'mavlin.navigation.OPEN_MODAL',
-        route: { screen: 'mavlin.user-profile.EditProfileScreen' },
-      });
-
       const openForm = () =>
-        app.page.evaluate((text) => {
-          (globalThis as unknown as { push: (message: object, kind: string) => void }).push(
-            { data: { action: text } },
-            'opened',
-          );
-        }, action);
+        app.push('opened', {
+          type: 'mavlin.navigation.OPEN_MODAL',
+          route: { screen: 'mavlin.user-profile.EditProfileScreen' },
+        });
 
       await app.open();
       await openForm();

@@ -138,11 +138,7 @@ export const scenes: Scenes = {
 
     await app.open();
     await app.sees(/No internet connection/);
-
-    await app.page.evaluate(() => {
-      window.sample?.behave('normal');
-    });
-
+    await app.behave('normal');
     await app.tap(/try again/i);
     await app.sees('Here for you, from the first weeks on');
   },

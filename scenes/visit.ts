@@ -5,8 +5,29 @@ export type Scene = (app: Visit) => Promise<void>;
 /** What a scene file exports: each sentence with the walk that proves it. */
 export type Scenes = Readonly<Record<string, Scene>>;
 
+type Sample = NonNullable<Window['sample']>;
+
 /** Long enough for a machine that does much else. */
 const LONGEST_WAIT_MS = 30_000;
+
+/** A camera that looks at a picture. */
+function lookAt(address: string): void {
+  navigator.permissions.query = () => Promise.resolve({ state: 'granted' } as PermissionStatus);
+
+  navigator.mediaDevices.getUserMedia = async () => {
+    const picture = new Image();
+    picture.src = address;
+    await picture.decode();
+    const { width, height } = picture;
+    const view = Object.assign(document.createElement('canvas'), { width, height });
+
+    setInterval(() => {
+      view.getContext('2d')!.drawImage(picture, 0, 0);
+    }, 100);
+
+    return view.captureStream();
+  };
+}
 
 /**
  * One person's visit to the app, in a browser of her own. Everything is found as she would: by its
@@ -69,6 +90,22 @@ export class Visit {
   sees = (what: string | RegExp): Promise<void> => this.find(what).waitFor();
   tap = (what: string | RegExp): Promise<void> => this.find(what).click();
 
+  /** Taps one after the other. */
+  async go(...places: (string | RegExp)[]): Promise<void> {
+    for (const place of places) await this.tap(place);
+  }
+
+  tab = (name: string | RegExp): Promise<void> =>
+    this.page.getByRole('tab', { name, exact: true }).click();
+
+  /** The button in the header of the screen in front. */
+  back = (): Promise<void> =>
+    this.page
+      .getByRole('button', { name: 'Back', exact: true })
+      .filter({ visible: true })
+      .last()
+      .click();
+
   write = (field: string | RegExp, text: string): Promise<void> =>
     this.page
       .getByLabel(field)
@@ -89,6 +126,30 @@ export class Visit {
 
     await this.page.waitForFunction(isLast, [kind, what] as [string, RegExp]);
   }
+
+  /** From now on that sample service behaves so, or all of them do: see sample/switches.ts. */
+  behave = (...how: Parameters<Sample['behave']>): Promise<void> =>
+    this.page.evaluate((given) => {
+      window.sample!.behave(...given);
+    }, how);
+
+  /**
+   * A push message reaches the open app, or she has pressed it (`opened`). Its action says where it
+   * leads.
+   */
+  async push(kind: 'received' | 'opened', action: object, texts: object = {}): Promise<void> {
+    const message = { data: { ...texts, action: JSON.stringify(action) } };
+
+    await this.page.evaluate(
+      ([what, how]) => {
+        (globalThis as unknown as { push: (...given: unknown[]) => void }).push(what, how);
+      },
+      [message, kind] as const,
+    );
+  }
+
+  /** The next page that is opened has a camera, which looks at that picture. */
+  cameraSees = (address: string): Promise<unknown> => this.page.addInitScript(lookAt, address);
 
   async logIn(name = 'anna', password = 'sleepwell'): Promise<void> {
     await this.write('Username or Email', name);

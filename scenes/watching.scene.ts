@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Scenes, Visit } from './visit';
 
 async function openFolder(app: Visit, title: string): Promise<void> {
-  await app.page.getByRole('tab', { name: 'more' }).click();
+  await app.tab('more');
   await app.tap('watch & listen');
   await app.tap(new RegExp(`^${title}$`));
 }
@@ -22,7 +22,7 @@ export const scenes: Scenes = {
     await app.picture('a video');
     await app.tap('home');
     await app.page.waitForFunction(() => document.querySelector('video')!.paused);
-    await app.page.getByRole('tab', { name: 'more' }).click();
+    await app.tab('more');
     await app.tap('Add to favorites');
 
     await app.reload();
@@ -37,15 +37,10 @@ export const scenes: Scenes = {
     await app.tap('Breathe with the moon');
     app.expectError(/Failed to load resource/);
 
-    const behave = (how: 'failing' | 'normal') =>
-      app.page.evaluate((behaviour) => {
-        window.sample!.behave(behaviour, 'media');
-      }, how);
-
-    await behave('failing');
+    await app.behave('failing', 'media');
     await app.tap('Play the video');
     await app.sees("The video can't be played at the moment.");
-    await behave('normal');
+    await app.behave('normal', 'media');
     await app.tap('Play the video');
     await app.page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 0);
   },

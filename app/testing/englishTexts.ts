@@ -1,4 +1,4 @@
-import { extractNamedExports, type TranslationTable } from '@mavlin/core';
+import { extensionOf, extractNamedExports, type TranslationTable } from '@mavlin/core';
 import type { Resource } from '@mavlin/vorsa-io';
 import { SHORTCUTS_SCHEMA } from 'mavlin.application';
 import { configuration } from '../configuration';
@@ -43,4 +43,4 @@ export const englishTexts: ReadonlyMap<string, string> = new Map([
 
 /** The file with the translations of a text. */
 export const fileOf = (language: string, key: string): string =>
-  `extensions/mavlin.i18n/app/tables/${language}/${key.split('.', 2).join('.')}.ts`;
+  `extensions/mavlin.i18n/app/tables/${language}/${extensionOf(key)}.ts`;

@@ -9,3 +9,6 @@ export interface Ext<Id extends string> {
 
 export const createExt = <Id extends string>(id: Id): Ext<Id> =>
   ((name?: string) => (name ? `${id}.${name}` : id)) as Ext<Id>;
+
+/** The extension that a name belongs to: its id is the first two parts. */
+export const extensionOf = (name: string): string => name.split('.', 2).join('.');

@@ -2,10 +2,13 @@ import { AppState } from 'react-native';
 
 export type AppStateName = 'active' | 'background' | 'inactive';
 
+const nameOf = (state: string): AppStateName =>
+  state === 'active' || state === 'inactive' ? state : 'background';
+
 /** Calls `listener` with each new state of the app; returns how to stop that. */
 export function onAppState(listener: (state: AppStateName) => void): () => void {
   const subscription = AppState.addEventListener('change', (state) => {
-    listener(state === 'active' || state === 'inactive' ? state : 'background');
+    listener(nameOf(state));
   });
 
   return () => {
@@ -13,7 +16,4 @@ export function onAppState(listener: (state: AppStateName) => void): () => void 
   };
 }
 
-export const appState = (): AppStateName =>
-  AppState.currentState === 'active' || AppState.currentState === 'inactive'
-    ? AppState.currentState
-    : 'background';
+export const appState = (): AppStateName => nameOf(AppState.currentState);

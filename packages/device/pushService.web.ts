@@ -29,8 +29,8 @@ export const push = (message: PushMessage, kind: keyof typeof listeners = 'recei
   for (const listener of listeners[kind]) listener(message);
 };
 
-// No push service reaches a page. In a sample build a message can be sent by hand: push({ data: { …
-// } }, 'opened').
+// No push service reaches a page. In a sample build the console and the walks send messages:
+// `push({ data: { title: 'Snow' } }, 'opened')`.
 if (isSample) Object.assign(globalThis, { push, pushTopics: topics });
 
 export const pushService: PushService = {

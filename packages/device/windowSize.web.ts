@@ -1,7 +1,6 @@
 import type { Size } from './types';
 
-// A window larger than a phone shows the app in a frame of this size; tools/web/index.html draws
-// it.
+// A window larger than a phone shows the app in a frame of this size; index.html draws it.
 const LARGEST: Size = { width: 430, height: 932 };
 
 /** The room that the app has, read once: sizes of styles are worked out from it. */

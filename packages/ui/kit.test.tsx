@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Image as ToolkitImage } from 'react-native';
 import { Button } from './Button';
 import { Icon } from './icon/Icon';
-import { Image } from './image/Image';
+import { Image } from './image/images';
 import { TextInput } from './TextInput';
 
 test('a button is found by its text, by its label or at least by its lone icon', () => {

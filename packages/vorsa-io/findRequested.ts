@@ -1,4 +1,4 @@
-import { isRecord } from './isRecord';
+import { isObject, isRecord } from './isRecord';
 import { getStatus, hasStatus } from './status';
 
 // Slice, part, and one list of many in it.
@@ -16,5 +16,3 @@ export function findRequested(state: object, order: number, depth = DEEPEST): ob
 
   return undefined;
 }
-
-const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;

@@ -1,4 +1,4 @@
-const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
+import { isObject } from './isRecord';
 
 /** Whether two values read from JSON hold the same. */
 export function isEqual(a: unknown, b: unknown): boolean {

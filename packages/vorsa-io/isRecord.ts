@@ -1,2 +1,5 @@
+export const isObject = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null;
+
 export const isRecord = (value: unknown): value is Readonly<Record<string, unknown>> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+  isObject(value) && !Array.isArray(value);

@@ -2,7 +2,7 @@ import { HttpResponse } from 'msw';
 import { addressOf } from '../hosts';
 import { memory } from '../memory';
 import { at, document, refusal } from '../service';
-import { getSender } from './auth';
+import { forMember } from './auth';
 
 /** What members have sent, by its name. */
 const uploads = memory<Readonly<Record<string, ArrayBuffer>>>('uploads', {});
@@ -21,19 +21,25 @@ const POLICY = {
  * the file. They last as long as the browser keeps them.
  */
 export const assets = [
-  at('apps').post('/v1/asset-policies', async ({ request }) => {
-    if (!(await getSender(request))) return refusal(401, 'apps_auth_notAuthorized');
-    const { path, contentType } = (
-      (await request.json()) as { data: { attributes: { path: string; contentType: string } } }
-    ).data.attributes;
-    const key = encodeURIComponent(path);
-    const signedRequest = {
-      endpoint: `${addressOf('assets')}/uploads`,
-      formData: { ...POLICY, key, 'Content-Type': contentType },
-    };
+  at('apps').post(
+    '/v1/asset-policies',
+    forMember(async (_member, { request }) => {
+      const { path, contentType } = (
+        (await request.json()) as { data: { attributes: { path: string; contentType: string } } }
+      ).data.attributes;
+      const key = encodeURIComponent(path);
+      const signedRequest = {
+        endpoint: `${addressOf('assets')}/uploads`,
+        formData: { ...POLICY, key, 'Content-Type': contentType },
+      };
 
-    return document({ type: 'mavlin.core.asset-policies', id: key, attributes: { signedRequest } });
-  }),
+      return document({
+        type: 'mavlin.core.asset-policies',
+        id: key,
+        attributes: { signedRequest },
+      });
+    }),
+  ),
 
   at('assets').post('/uploads', async ({ request }) => {
     const form = (await request.formData()) as unknown as ReadonlyMap<string, unknown>;

@@ -1,6 +1,7 @@
-import type { Resource, ResourceDocument } from '@mavlin/vorsa-io';
+import type { ResourceDocument } from '@mavlin/vorsa-io';
 import type { Settings } from 'mavlin.application';
 import { at, document } from '../service';
+import { withSettings } from '../withSettings';
 
 const asked = new URLSearchParams(globalThis.location?.search);
 const askedRecord = (name: string) => JSON.parse(asked.get(name) ?? '{}') as Settings;
@@ -62,23 +63,13 @@ const settings: Readonly<Record<string, Settings>> = {
   'mavlin.notification-center': askedRecord('notifications'),
 };
 
-const withOwnSettings = (resource: Resource): Resource =>
-  settings[resource.id]
-    ? {
-        ...resource,
-        attributes: {
-          settings: {
-            ...(resource.attributes?.['settings'] as Settings),
-            ...settings[resource.id],
-          },
-        },
-      }
-    : resource;
-
 /** The platform's app service: what the app is made of. */
 export const configuration = [
   at('apps').get('/v1/apps/:appId/configurations/current', async () => {
-    const { data, included } = await getConfiguration();
-    return document(data, { included: included?.map(withOwnSettings) });
+    const { data, included } = Object.entries(settings).reduce(
+      (all, [id, own]) => withSettings(all, id, own),
+      await getConfiguration(),
+    );
+    return document(data, { included });
   }),
 ];

@@ -28,9 +28,12 @@ const PAGE = 8;
 
 const read = memory<readonly number[]>('readNotifications', []);
 
+/** What administrators find among the messages they have sent, before they have sent any. */
+const EXAMPLE = 5001;
+
 const written = memory<readonly Written[]>('writtenNotifications', [
   {
-    id: 5001,
+    id: EXAMPLE,
     type: 'manual',
     audience: { type: 'broadcast' },
     delivery: 'now',
@@ -94,7 +97,7 @@ async function listInbox(groupIds: readonly string[]) {
     }),
   }));
   const ofAdministrators = (await written.read())
-    .filter((one) => one.id > 5001 && !isWaiting(one))
+    .filter((one) => one.id !== EXAMPLE && !isWaiting(one))
     .map(({ id, audience, deliveryTime, content }) => ({
       id,
       audience,

@@ -1,5 +1,6 @@
 import {
   after,
+  extensionOf,
   priorities,
   setPriority,
   type AppDispatch,
@@ -26,7 +27,7 @@ function getApplicationAnalyticsData(): Payload {
   const { name, params } = getCurrentRoute() ?? {};
   return {
     appId: String(getAppId()),
-    extension: name?.split('.', 2).join('.'),
+    extension: name && extensionOf(name),
     screen: name,
     shortcutId: params?.shortcut?.id,
     previousRouteName: params?.previousRoute?.name,

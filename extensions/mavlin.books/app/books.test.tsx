@@ -1,5 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { at, document, openScreen, server } from '../../../sample/testing';
+import { waitForNextTap } from '../../../sample/testing/waiting';
 import { formatBookCaption } from './services/book';
 import { BOOKS_SCHEMA, type Book } from './state';
 
@@ -79,12 +80,7 @@ test('a book that is taken off the shelf of kept ones is gone at once, and a dou
   tapFirst();
   expect(screen.queryByText('FORTY WEEKS, MORE OR LESS')).toBeNull();
 
-  await act(
-    () =>
-      new Promise((done) => {
-        setTimeout(done, 410);
-      }),
-  );
+  await waitForNextTap();
 
   tapFirst();
   expect(

@@ -6,6 +6,7 @@ import { getAllShortcuts, isShortcutVisible } from 'mavlin.application';
 import { completeSignIn, login } from 'mavlin.auth';
 import { Alert } from 'react-native';
 import { at, behave, configure, forgetAll, openScreen, server } from '../../../sample/testing';
+import { wait } from '../../../sample/testing/waiting';
 import { QRCode } from './components/QRCode';
 import { ext } from './ext';
 import { authorizeTransactionByBarCode } from './services/authorize';
@@ -234,12 +235,7 @@ test('without a network a booking fails with one alert: what is read after it sa
   behave('refusing', 'loyalty');
   await run(collectPoints({ transactionId: 'a', visit: true }, byPin));
 
-  await act(
-    () =>
-      new Promise((done) => {
-        setTimeout(done, 100);
-      }),
-  );
+  await wait(100);
 
   expect(alert).toHaveBeenCalledTimes(1);
 });

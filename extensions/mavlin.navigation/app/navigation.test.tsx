@@ -5,6 +5,7 @@ import * as application from 'mavlin.application';
 import { Pressable, StyleSheet, Text, type TextStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { startApp, type Entry } from '../../../sample/testing/startApp';
+import { waitForNextTap } from '../../../sample/testing/waiting';
 import * as navigation from '.';
 
 const { closeModal, closeStack, getCurrentRoute, NavigationStacks, openInModal, openStack } =
@@ -77,14 +78,6 @@ beforeEach(() => {
 afterEach(() => {
   jest.restoreAllMocks();
 });
-
-const wait = () =>
-  act(
-    () =>
-      new Promise((done) => {
-        setTimeout(done, 401);
-      }),
-  );
 
 test.each(['TabBar', 'Drawer', 'None'])(
   '%s opens on the first entry that has a screen',
@@ -185,7 +178,7 @@ test('a modal screen returns to where it was opened, also after another one abov
   });
 
   expect(await screen.findByText('next 7')).toBeTruthy();
-  await wait();
+  await waitForNextTap();
 
   act(() => {
     openInModal(MODAL_ONLY, { id: 8, header: { headerBackground: () => <Text>own header</Text> } });
@@ -209,7 +202,7 @@ test("a shortcut's screen over the app shows the shortcut as it is since the las
     });
 
     expect(getCurrentRoute()!.params?.shortcut?.title).toBe(title);
-    await wait();
+    await waitForNextTap();
     screen.unmount();
   }
 });
@@ -243,7 +236,7 @@ test.each([
     });
 
     await screen.findByText('news 1');
-    await wait(); // What comes sooner is the other half of a double tap.
+    await waitForNextTap(); // What comes sooner is the other half of a double tap.
     fireEvent.press(screen.getByText('news 1'));
     await screen.findByText('next 2');
 
@@ -253,7 +246,7 @@ test.each([
 
     expect(await screen.findByText(stack)).toBeTruthy();
     expect(screen.queryByText(`${stack}.First`)).toBeNull();
-    await wait();
+    await waitForNextTap();
     fireEvent.press(screen.getByLabelText('Back'));
     expect(getCurrentRoute()!.params).toMatchObject({ id: 2 });
 
@@ -261,7 +254,7 @@ test.each([
       openInModal(MODAL_ONLY, { id: 7 });
     });
 
-    await wait();
+    await waitForNextTap();
 
     act(() => {
       openStack(stack);

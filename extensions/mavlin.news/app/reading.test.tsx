@@ -1,6 +1,8 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Toast } from '@mavlin/ui';
+import { delay } from 'msw';
 import { at, behave, getQueries, openScreen, server } from '../../../sample/testing';
+import { wait, waitForNextTap } from '../../../sample/testing/waiting';
 import { ext } from './ext';
 
 const ARTICLES = ext('articles');
@@ -21,14 +23,7 @@ const shortcut = {
   },
 };
 
-/** Two taps on the same within a moment count as one. */
-const pause = () =>
-  new Promise<void>((done) => {
-    setTimeout(done, 410);
-  });
-
-const moment = () => act(pause);
-beforeEach(moment);
+beforeEach(waitForNextTap);
 
 test('an article leads on to the next one of its list; a related one is a way of its own', async () => {
   const app = await openScreen(ext('Grid122ArticlesScreen'), {
@@ -36,12 +31,12 @@ test('an article leads on to the next one of its list; a related one is a way of
     screenSettings: { disableUppercasing: true },
   });
   fireEvent.press(await screen.findByText('Every kind of HTML'));
-  await moment();
+  await waitForNextTap();
   fireEvent.press(screen.getByText('UP NEXT'));
   expect(app.getHeader()).toMatchObject({ title: 'Related to what is gone' });
   expect(screen.queryByText('UP NEXT')).toBeNull();
 
-  await moment();
+  await waitForNextTap();
   fireEvent.press(await screen.findByText('Neither picture nor text'));
   expect(app.getHeader()).toMatchObject({ title: 'Neither picture nor text' });
   expect(screen.getByText('Nothing here at this moment.')).toBeTruthy();
@@ -90,7 +85,7 @@ test('the search answers when typing pauses, and the next visit starts empty', a
 
   server.use(
     at('cms').get('/v1/apps/:appId/resources/:type', async () => {
-      await pause();
+      await delay(200);
       return new Response(null, { status: 500 });
     }),
   );
@@ -102,8 +97,7 @@ test('the search answers when typing pauses, and the next visit starts empty', a
   });
 
   fireEvent.press(screen.getByLabelText('Clear search'));
-  await moment();
-  await moment();
+  await wait(400);
   expect(tellFailure).toHaveBeenCalledTimes(1);
 
   app.goBack();

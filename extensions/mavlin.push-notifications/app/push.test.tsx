@@ -7,6 +7,7 @@ import { getFirstShortcut } from 'mavlin.application';
 import { consumeNotification } from 'mavlin.firebase';
 import { getCurrentRoute } from 'mavlin.navigation';
 import { idAt, startApp } from '../../../sample/testing/startApp';
+import { waitForNextTap } from '../../../sample/testing/waiting';
 import { resolveNotificationData } from './services/resolveNotificationData';
 
 type Listener = (message: PushMessage) => void;
@@ -55,13 +56,8 @@ beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
 });
 
-// What is opened twice within a moment opens once, also when an app lies between.
-afterEach(
-  () =>
-    new Promise((next) => {
-      setTimeout(next, 410);
-    }),
-);
+// Also when an app lies between.
+afterEach(waitForNextTap);
 
 test('the message that has started the app is opened after its first screen', async () => {
   const { second } = await start(toShortcut(idAt('r2')));

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { TrackPlayer } from 'mavlin.audio';
 import { openScreen } from '../../../sample/testing';
+import { waitForNextTap } from '../../../sample/testing/waiting';
 import { ext } from './ext';
 
 jest.mock('@mavlin/device/platform', () => ({ platform: 'android' }));
@@ -27,12 +28,7 @@ test.each([
   expect(screen.queryByText('Breathe with the moon')).toBeNull();
 
   // Sooner it would be the second half of a double tap, on what the other list has lost.
-  await act(
-    () =>
-      new Promise((done) => {
-        setTimeout(done, 410);
-      }),
-  );
+  await waitForNextTap();
 
   fireEvent.press(screen.getByLabelText('Remove from favorites'));
   expect(

@@ -1,8 +1,7 @@
 import type { DeviceStorage } from '@mavlin/device';
 import { fittingPart } from './fittingPart';
 import type { Slices } from './restoreAction';
-import { unsavedSlices } from './unsavedSlices';
-import { restorable } from './restoreAs';
+import { restorable, unsavedSlices } from './sliceOptions';
 
 export const SAVED_SLICE_PREFIX = 'reduxPersist:';
 

@@ -5,9 +5,9 @@ import type { HtmlRendererProps } from './renderers';
 
 test('draws headings, links and lists as what they are', () => {
   const open = jest.fn();
+  Html.openLinksWith(open);
   render(
     <Html
-      onLinkPress={open}
       body={
         '<h2>Sleep</h2><p>Ask <a href="tel:1177">the  <b>nurse</b></a>.</p><ol start="3"><li>Tea</li></ol><a href="javascript:steal()">no</a>'
       }

@@ -15,8 +15,6 @@ export type HtmlProps = Styled<
   ViewProps & {
     body?: string | null;
     imagesMaxWidth?: number;
-    /** Default: what `Html.openLinksWith` says. */
-    onLinkPress?: (address: string) => void;
     /** The media files that "attachment" elements name by their id. */
     attachments?: readonly HtmlAttachment[];
     /**
@@ -55,7 +53,6 @@ function PlainHtml({
   body,
   style,
   imagesMaxWidth,
-  onLinkPress = openLink,
   attachments,
   renderElement,
   inlineElements,
@@ -93,8 +90,8 @@ function PlainHtml({
       });
     };
 
-    return { style, tags: part(style, 'tags'), imagesMaxWidth, openLink: onLinkPress, drawOwn };
-  }, [style, imagesMaxWidth, onLinkPress, attachments, renderElement, inlineElements, own]);
+    return { style, tags: part(style, 'tags'), imagesMaxWidth, openLink, drawOwn };
+  }, [style, imagesMaxWidth, attachments, renderElement, inlineElements, own]);
 
   return (
     <HtmlContext.Provider value={view}>

@@ -25,7 +25,7 @@ const lettersOf = (blocks: readonly Block[]): number =>
   );
 
 /** Each column's share of the width grows with its longest text, within reason. */
-export function columnShares(rows: Table['rows']): number[] {
+function columnShares(rows: Table['rows']): number[] {
   const shares: number[] = [];
   for (const row of rows) {
     let column = 0;

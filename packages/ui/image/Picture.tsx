@@ -43,8 +43,6 @@ export function Picture({
   resizeMode = 'cover',
   tintColor,
   onSize,
-  onLoadStart,
-  onLoadEnd,
   onError,
 }: PictureProps) {
   const address = addressOf(source);
@@ -63,7 +61,6 @@ export function Picture({
       resizeMode={resizeMode}
       fadeDuration={0}
       style={[StyleSheet.absoluteFill, { opacity, tintColor }]}
-      onLoadStart={onLoadStart}
       onLoad={({ nativeEvent }) => {
         shown.add(address);
         onSize?.(nativeEvent.source);
@@ -73,7 +70,6 @@ export function Picture({
           useNativeDriver: true,
         }).start();
       }}
-      onLoadEnd={onLoadEnd}
       onError={() => {
         fail();
         onError?.();

@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useState, type CSSProperties } from 'react';
+import { useState, type CSSProperties } from 'react';
 import { addressOf, fullOpacity, shown, type PictureProps } from './source';
-import { tint } from './tint';
+import { tint } from './tint.web';
 
 const FITS = {
   cover: 'cover',
@@ -29,23 +29,13 @@ export function Picture({
   resizeMode = 'cover',
   tintColor,
   onSize,
-  onLoadStart,
-  onLoadEnd,
   onError,
 }: PictureProps) {
   const address = addressOf(source);
-  const begins = useEffectEvent(() => onLoadStart?.());
-
-  useEffect(() => {
-    if (address) begins();
-  }, [address]);
-
   const [attempt, setAttempt] = useState(0);
 
   const fail = () => {
     onError?.();
-    onLoadEnd?.();
-
     addEventListener(
       'online',
       () => {
@@ -76,7 +66,6 @@ export function Picture({
         // Not through a new drawing by React: a list has hundreds of them.
         currentTarget.style.opacity = String(fullOpacity(tintColor));
         onSize?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight });
-        onLoadEnd?.();
       }}
       onError={fail}
     />

@@ -21,8 +21,6 @@ export function PictureFrame({
   resizeMode,
   tintColor,
   onSize,
-  onLoadStart,
-  onLoadEnd,
   onError,
   animationName,
   children,
@@ -34,8 +32,6 @@ export function PictureFrame({
       source={source}
       alt={alt}
       onSize={onSize}
-      onLoadStart={onLoadStart}
-      onLoadEnd={onLoadEnd}
       onError={onError}
       resizeMode={resizeMode ?? (style['resizeMode'] as ImageResizeMode | undefined)}
       tintColor={tintColor ?? (style['tintColor'] as string | undefined)}

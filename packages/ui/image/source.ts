@@ -21,8 +21,6 @@ export interface PictureProps {
   tintColor?: ColorValue;
   /** Its own measures, once it is there. */
   onSize?: (size: { width: number; height: number }) => void;
-  onLoadStart?: () => void;
-  onLoadEnd?: () => void;
   onError?: () => void;
 }
 

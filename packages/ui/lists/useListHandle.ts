@@ -5,7 +5,6 @@ export interface ListPlace {
   index: number;
   animated?: boolean;
   viewOffset?: number;
-  viewPosition?: number;
 }
 
 /** What a `ref` on a list can do. */

@@ -11,7 +11,6 @@ import { gutters } from './gutters';
 // In points on a screen 375 wide. The skeletons that stand in for lists use the same measures, so
 // nothing moves when the content comes.
 const SIZES: Readonly<Record<string, readonly [width: number | string, height: number]>> = {
-  'small-avatar': [40, 40],
   small: [67, 67],
   medium: [145, 92],
   'medium-wide': ['100%', 88],

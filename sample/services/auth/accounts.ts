@@ -1,5 +1,6 @@
 import { memory } from '../../memory';
-import { members, type Account } from './members';
+import type { Account } from './Account';
+import { members } from './members';
 import { readToken } from './tokens';
 
 export const accounts = memory<readonly Account[]>('accounts', members);

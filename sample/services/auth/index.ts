@@ -1,11 +1,12 @@
 import { alert } from '@mavlin/device';
 import { at, document, refusal } from '../../service';
+import type { Account } from './Account';
 import { accounts, change, getSender, hash, readCredentials } from './accounts';
-import type { Account } from './members';
 import { makeToken } from './tokens';
 
+export type { Account } from './Account';
 export { getSender } from './accounts';
-export type { Account } from './members';
+export { forMember } from './forMember';
 
 const USERS = 'mavlin.core.users';
 const auth = at('auth');

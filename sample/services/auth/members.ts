@@ -2,8 +2,6 @@ import { addressOf } from '../../hosts';
 import type { Account } from './Account';
 import { neighbours } from './neighbours';
 
-export type { Account };
-
 /**
  * Who has an account before anybody has made one. Sign in as anna@example.com with the password
  * "sleepwell".

@@ -1,6 +1,6 @@
 import { at, document, refusal } from '../../service';
 import { itemsOf } from '../content';
-import { getSender, type Account } from '../auth';
+import { forMember } from '../auth';
 import {
   add,
   countClaims,
@@ -16,16 +16,6 @@ const COUPONS = 'mavlin.deal.coupons';
 const LISTS = 'mavlin.deal.deal-transactions';
 const service = at('deals');
 const catalog = '/v1/catalogs/:catalogId';
-
-type Request = Parameters<Parameters<typeof service.get>[1]>[0];
-
-/** Only members can do something with a deal, be they without a name. */
-const forMember =
-  (answer: (member: Account, request: Request) => Promise<Response>) =>
-  async (request: Request) => {
-    const member = await getSender(request.request);
-    return member ? answer(member, request) : refusal(401, 'deals_notSignedIn');
-  };
 
 const couponResource = ({ id, expiresAt }: NonNullable<Transaction['coupon']>) => ({
   type: COUPONS,

@@ -1,6 +1,6 @@
 import { getCategories, type LoyaltyReward } from '../../content';
-import { at, document, refusal } from '../../service';
-import { getSender, type Account } from '../auth';
+import { at, document, refusal, type Question } from '../../service';
+import { forMember } from '../auth';
 import { itemsOf } from '../content';
 import { setChannel } from '../content/language';
 import { select } from '../content/select';
@@ -12,33 +12,25 @@ import { transact } from './transact';
 const ext = (name: string) => `mavlin.loyalty.${name}`;
 const service = at('loyalty');
 const program = '/v1/programs/:program';
-type Request = Parameters<Parameters<typeof service.get>[1]>[0];
-
-const forMember =
-  (answer: (member: Account, request: Request) => Promise<Response> | Response) =>
-  async (request: Request) => {
-    const member = await getSender(request.request);
-    return member ? answer(member, request) : refusal(401, 'lm_notSignedIn');
-  };
 
 /** Everybody sees her own card only. */
 const forOwner = (
-  cardOf: (request: Request) => string | null | undefined,
-  answer: (card: string, request: Request) => Promise<Response>,
+  cardOf: (question: Question) => string | null | undefined,
+  answer: (card: string, question: Question) => Promise<Response>,
 ) =>
-  forMember(async (member, request) => {
-    const card = (await books.read()).cards.find(({ id }) => id === cardOf(request));
+  forMember(async (member, question) => {
+    const card = (await books.read()).cards.find(({ id }) => id === cardOf(question));
     return card?.user === String(member.legacyId)
-      ? answer(card.id, request)
+      ? answer(card.id, question)
       : refusal(404, 'lm_card_notFound');
   });
 
 const inQuery =
   (name: string) =>
-  ({ request }: Request) =>
+  ({ request }: Question) =>
     new URL(request.url).searchParams.get(`filter[${name}]`);
 
-const bodyOf = async <Attributes>({ request }: Request) =>
+const bodyOf = async <Attributes>({ request }: Question) =>
   ((await request.json()) as { data: Attributes }).data;
 
 /** Rewards are content; what the card has toward them is known here. */
@@ -47,9 +39,9 @@ const listRewards = (
   type: string,
   progress: (card: string, id: string) => Promise<object>,
 ) =>
-  forOwner(inQuery('card'), async (card, request) => {
-    const address = new URL(request.request.url);
-    const channel = inQuery('channels')(request);
+  forOwner(inQuery('card'), async (card, question) => {
+    const address = new URL(question.request.url);
+    const channel = inQuery('channels')(question);
     if (channel) await setChannel(channel);
     for (const name of ['app', 'schema', 'card']) address.searchParams.delete(`filter[${name}]`);
     const { items, next } = select(await itemsOf(ext(content)), address, await getCategories());
@@ -116,8 +108,8 @@ export const loyalty = [
   ),
   service.post(
     `${program}/authorizations/verify`,
-    forMember(async (_member, request) => {
-      const [wish] = await bodyOf<readonly [{ attributes: { data: { pin?: string } } }]>(request);
+    forMember(async (_member, question) => {
+      const [wish] = await bodyOf<readonly [{ attributes: { data: { pin?: string } } }]>(question);
       return isPin(wish.attributes.data.pin)
         ? document(null)
         : refusal(403, 'lm_authorization_forbidden_pinInvalid');
@@ -178,11 +170,9 @@ export const loyalty = [
   ),
   service.post(
     `${program}/transactions`,
-    forMember(async (member, request) =>
-      transact(
-        member,
-        (await bodyOf<{ attributes: Parameters<typeof transact>[1] }>(request)).attributes,
-      ),
-    ),
+    forMember(async (member, question) => {
+      const { attributes } = await bodyOf<{ attributes: Parameters<typeof transact>[1] }>(question);
+      return transact(member, attributes);
+    }),
   ),
 ];

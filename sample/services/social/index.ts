@@ -1,6 +1,6 @@
 import { HttpResponse, type JsonBodyType } from 'msw';
 import { at, document, refusal } from '../../service';
-import { getSender, type Account } from '../auth';
+import { forMember, getSender, type Account } from '../auth';
 import { likes } from './likes';
 import { describe, posts, type Post } from './posts';
 import { previewOf } from './previews';
@@ -9,7 +9,6 @@ import { settings } from './settings';
 const cms = at('cms');
 const cloud = at('cloud');
 const user = '/mavlin.social/v1/users/:user';
-const refuse = () => refusal(401, 'social_auth_notAuthorized');
 const json = (body: JsonBodyType) => HttpResponse.json(body);
 
 /** One page of a list, with the way to the next one. */
@@ -63,6 +62,12 @@ const like = (id: number, { legacyId }: Account, liked: boolean) =>
     ),
   );
 
+/** A new post as its writer gets it. */
+async function describeNew(post: Post, writer: Account): Promise<Response> {
+  const [status] = await describe([post], writer);
+  return json(status!);
+}
+
 /**
  * The members' wall: what they write, answer and like. It lasts as long as the browser keeps it.
  */
@@ -96,40 +101,38 @@ export const social = [
       (await posts.read()).filter((post) => post.id === id),
       await getSender(request),
     );
-    if (status?.deletable !== 'yes') return refuse();
+    if (status?.deletable !== 'yes') return refusal(401, 'social_auth_notAuthorized');
     await posts.change((all) => all.filter((post) => post.id !== id && post.below !== id));
 
     return json(status);
   }),
-  cms.post('/api/favorites/destroy/:id', async ({ request, params }) => {
-    const sender = await getSender(request);
-    if (!sender) return refuse();
-    await like(idOf(params['id']), sender, false);
-    return json({ liked: false });
-  }),
+  cms.post(
+    '/api/favorites/destroy/:id',
+    forMember(async (member, { params }) => {
+      await like(idOf(params['id']), member, false);
+      return json({ liked: false });
+    }),
+  ),
 
-  cloud.post(`${user}/statuses`, async ({ request }) => {
-    const sender = await getSender(request);
-    return sender
-      ? json((await describe([await write(sender, await read(request))], sender))[0]!)
-      : refuse();
-  }),
-  cloud.post(`${user}/actions/comment/:id`, async ({ request, params }) => {
-    const sender = await getSender(request);
-    return sender
-      ? json(
-          (
-            await describe([await write(sender, await read(request), idOf(params['id']))], sender)
-          )[0]!,
-        )
-      : refuse();
-  }),
-  cloud.post(`${user}/actions/like/:id`, async ({ request, params }) => {
-    const sender = await getSender(request);
-    if (!sender) return refuse();
-    await like(idOf(params['id']), sender, true);
-    return json({ liked: true });
-  }),
+  cloud.post(
+    `${user}/statuses`,
+    forMember(async (member, { request }) =>
+      describeNew(await write(member, await read(request)), member),
+    ),
+  ),
+  cloud.post(
+    `${user}/actions/comment/:id`,
+    forMember(async (member, { request, params }) =>
+      describeNew(await write(member, await read(request), idOf(params['id'])), member),
+    ),
+  ),
+  cloud.post(
+    `${user}/actions/like/:id`,
+    forMember(async (member, { params }) => {
+      await like(idOf(params['id']), member, true);
+      return json({ liked: true });
+    }),
+  ),
 
   cloud.get('/mavlin.social/v1/link-previews', async ({ request }) => {
     const preview = await previewOf(new URL(request.url).searchParams.get('url') ?? '');

@@ -1,6 +1,6 @@
 import { memory } from '../../memory';
-import { at, document, refusal } from '../../service';
-import { getSender } from '../auth';
+import { at, document } from '../../service';
+import { forMember, getSender } from '../auth';
 
 /** The ids of accounts by what they like: an article, a podcast. */
 const kept = memory<Readonly<Record<string, readonly string[]>>>('likes', {});
@@ -21,25 +21,16 @@ async function describe(id: string, reader?: string): Promise<Response> {
   });
 }
 
-const change =
-  (liked: boolean) =>
-  async ({
-    request,
-    params,
-  }: {
-    request: Request;
-    params: Record<string, string>;
-  }): Promise<Response> => {
+const change = (liked: boolean) =>
+  forMember(async ({ id: reader }, { params }) => {
     const id = params['id']!;
-    const reader = (await getSender(request))?.id;
-    if (!reader) return refusal(401, 'social_auth_notAuthorized');
     await kept.change((all) => ({
       ...all,
       [id]: [...(all[id] ?? []).filter((one) => one !== reader), ...(liked ? [reader] : [])],
     }));
 
     return describe(id, reader);
-  };
+  });
 
 /** What the members think of the items of other extensions. */
 export const likes = [

@@ -1,4 +1,4 @@
-// Written by tools/icons.mjs.
+// Written by tools/byHand/icons.mjs.
 export { default as bell } from './bell.png';
 export { default as blocked } from './blocked.png';
 export { default as book } from './book.png';

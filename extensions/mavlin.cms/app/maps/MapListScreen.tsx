@@ -1,14 +1,13 @@
 import { Fragment, type ReactNode } from 'react';
 import { animateNextLayout } from '@mavlin/device';
 import type { Item } from '@mavlin/vorsa-io';
-import type { HeaderButtonProps } from 'mavlin.navigation';
 import {
   CmsListScreen,
   type CmsListScreenProps,
   type CmsListScreenState,
 } from '../screens/CmsListScreen';
 import type { ListScreenSettings } from '../screens/listConnection';
-import { MapToggle } from './MapToggle';
+import { mapToggles } from './MapToggle';
 
 export interface MapListScreenState extends CmsListScreenState {
   mapView: boolean;
@@ -20,14 +19,7 @@ export class MapListScreen<
   P extends CmsListScreenProps<T> = CmsListScreenProps<T>,
   S extends MapListScreenState = MapListScreenState,
 > extends CmsListScreen<T, P, S> {
-  // The header is drawn anew for another function only.
-  private readonly toMap = (props: HeaderButtonProps) => (
-    <MapToggle {...props} isMap={false} onPress={this.toggleMapView} />
-  );
-
-  private readonly toList = (props: HeaderButtonProps) => (
-    <MapToggle {...props} isMap onPress={this.toggleMapView} />
-  );
+  private readonly toggles = mapToggles(() => this.toggleMapView());
 
   constructor(props: P) {
     super(props);
@@ -50,7 +42,7 @@ export class MapListScreen<
   }
 
   override getNavBarProps(): Readonly<Record<string, unknown>> {
-    const toggle = this.state.mapView ? this.toList : this.toMap;
+    const toggle = this.state.mapView ? this.toggles.toList : this.toggles.toMap;
     return { ...super.getNavBarProps(), headerRight: this.hasMapToggle() ? toggle : undefined };
   }
 

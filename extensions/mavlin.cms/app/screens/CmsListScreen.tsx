@@ -15,9 +15,9 @@ import {
   type Item,
   type RequestParams,
 } from '@mavlin/vorsa-io';
+import { headerSetter } from 'mavlin.application';
 import { LocalizationContext } from 'mavlin.i18n';
 import { composeNavigationStyles } from 'mavlin.navigation';
-import { shallowEqual } from 'react-redux';
 import { CategoryDropDown, isChoice } from '../components/CategoryDropDown';
 import type { CurrentLocationProps } from '../components/currentLocation';
 import { Header } from '../components/Header';
@@ -77,7 +77,6 @@ const SEARCH_MS = 500;
 const FETCH_MS = 100;
 // What is only to be confirmed waits until the screen has come in.
 const CONFIRM_MS = 500;
-const NO_OPTIONS: Readonly<Record<string, unknown>> = {};
 
 /** The title moves to the left and leaves room for the names of categories. */
 function headerWithPicker() {
@@ -107,7 +106,7 @@ export class CmsListScreen<
   readonly debouncedSearchData;
   readonly debouncedFetchData;
   private readonly debouncedFetchCategories;
-  private headerOptions = NO_OPTIONS;
+  private readonly setHeader = headerSetter();
   private stopListening?: () => void;
   private appState: AppStateName = 'active';
 
@@ -133,7 +132,7 @@ export class CmsListScreen<
          (content) "schema" property in the state.`);
     }
 
-    this.refreshHeader();
+    this.setHeader(this.props.navigation, this.getNavBarProps());
     // Categories that are known already are drawn first, and asked for again afterwards.
     const areKnown = isValid(this.props.categories) && !shouldRefresh(this.props.categories);
     if (areKnown) this.debouncedFetchCategories();
@@ -143,7 +142,7 @@ export class CmsListScreen<
   }
 
   override componentDidUpdate(previous: Readonly<P>): void {
-    this.refreshHeader();
+    this.setHeader(this.props.navigation, this.getNavBarProps());
     this.refreshInvalidContent(previous);
   }
 
@@ -185,20 +184,12 @@ export class CmsListScreen<
 
   /** The header's options; a subclass adds its own. */
   getNavBarProps(): Readonly<Record<string, unknown>> {
-    if (this.getCategoryPickerType() !== 'navBarDropdown') return NO_OPTIONS;
+    if (this.getCategoryPickerType() !== 'navBarDropdown') return {};
     const picker = this.renderNavbarCategoriesDropDown();
     return {
       headerRight: () => <View styleName="container">{picker}</View>,
       ...(picker && headerWithPicker()),
     };
-  }
-
-  // The whole stack is drawn again for new options, so they are handed over only when there are
-  // any.
-  private refreshHeader(): void {
-    const options = this.getNavBarProps();
-    if (!shallowEqual(options, this.headerOptions)) this.props.navigation?.setOptions(options);
-    this.headerOptions = options;
   }
 
   /**

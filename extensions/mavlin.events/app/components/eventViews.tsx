@@ -12,9 +12,8 @@ import {
   TouchableOpacity,
   View,
 } from '@mavlin/ui';
-import { ownValue } from '@mavlin/vorsa-io';
 import { LocalizationContext } from 'mavlin.i18n';
-import { imageSource } from 'mavlin.layouts';
+import { imageSource, type RowViews } from 'mavlin.layouts';
 import { formatStart } from '../services/times';
 import type { EventItem } from '../state';
 import { AddToCalendarButton } from './AddToCalendarButton';
@@ -151,16 +150,10 @@ export const FeaturedEventView = eventView(({ event, picture, name, onAdd }) => 
   </View>
 ));
 
-const listItems: Readonly<Record<string, typeof ListEventView>> = {
+/** The rows of each list type. */
+export const eventRows: RowViews<typeof ListEventView> = {
   'compact-list': ListEventView,
   'medium-list': MediumEventView,
   'large-list': LargeEventView,
   'tile-list': TileEventView,
 };
-
-/** The row view of a list type; the compact one for a type that there isn't. */
-export function rowViewOf(listType = ''): typeof ListEventView {
-  const view = ownValue(listItems, listType);
-  if (!view) console.warn(`List item not registered for layout ${listType}`);
-  return view ?? ListEventView;
-}

@@ -10,8 +10,9 @@ import {
   type FetchOptions,
   type ListScreenSettings,
 } from 'mavlin.cms';
+import { rowViewOf } from 'mavlin.layouts';
 import { EventsMap } from '../components/EventsMap';
-import { FeaturedEventView, rowViewOf } from '../components/eventViews';
+import { eventRows, FeaturedEventView } from '../components/eventViews';
 import { addToCalendar } from '../services/addToCalendar';
 import { openEvent } from '../services/openEvent';
 import { EVENTS_SCHEME, type EventItem } from '../state';
@@ -52,7 +53,7 @@ export class EventsScreen extends MapListScreen<EventItem, EventsScreenProps> {
   }
 
   override renderRow(event: EventItem): ReactNode {
-    const RowView = rowViewOf(this.props.screenSettings.listType);
+    const RowView = rowViewOf(eventRows, this.props.screenSettings.listType);
     return <RowView {...this.getViewProps(event)} />;
   }
 

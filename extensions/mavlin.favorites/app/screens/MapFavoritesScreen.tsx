@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { animateNextLayout } from '@mavlin/device';
 import type { Item } from '@mavlin/vorsa-io';
-import { MapToggle } from 'mavlin.cms';
-import type { HeaderButtonProps } from 'mavlin.navigation';
+import { mapToggles } from 'mavlin.cms';
 import { FavoritesListScreen, type FavoritesListScreenProps } from './FavoritesListScreen';
 
 interface State {
@@ -14,25 +13,16 @@ export class MapFavoritesScreen<
   T extends Item,
   P extends FavoritesListScreenProps<T> = FavoritesListScreenProps<T>,
 > extends FavoritesListScreen<T, P, State> {
+  private readonly toggles = mapToggles(() => this.toggleMapView());
+
   constructor(props: P) {
     super(props);
     this.state = { mapView: false };
   }
 
-  override componentDidMount(): void {
-    super.componentDidMount();
-    this.refreshHeader();
-  }
-
-  override componentDidUpdate(previous: Readonly<P>, previousState?: Readonly<State>): void {
+  override componentDidUpdate(previous: Readonly<P>): void {
     super.componentDidUpdate(previous);
     if (!this.props.data.length && this.state.mapView) this.setState({ mapView: false });
-    if (
-      !this.props.data.length !== !previous.data.length ||
-      this.state.mapView !== previousState?.mapView
-    ) {
-      this.refreshHeader();
-    }
   }
 
   toggleMapView(): void {
@@ -40,12 +30,9 @@ export class MapFavoritesScreen<
     this.setState(({ mapView }) => ({ mapView: !mapView }));
   }
 
-  private refreshHeader(): void {
-    const { mapView } = this.state;
-    const toggle = (props: HeaderButtonProps) => (
-      <MapToggle {...props} isMap={mapView} onPress={this.toggleMapView} />
-    );
-    this.props.navigation?.setOptions({ headerRight: this.props.data.length ? toggle : undefined });
+  override getNavBarProps(): Readonly<Record<string, unknown>> {
+    const toggle = this.state.mapView ? this.toggles.toList : this.toggles.toMap;
+    return { headerRight: this.props.data.length ? toggle : undefined };
   }
 
   renderMap(_data: readonly T[]): ReactNode {

@@ -5,9 +5,9 @@ import { EmptyStateView, type ListViewProps } from '@mavlin/ui';
 import { inBackground, isInitialized } from '@mavlin/vorsa-io';
 import type { triggerEvent } from 'mavlin.analytics';
 import { RemoteDataListScreen, type RemoteDataListScreenProps } from 'mavlin.application';
-import { ItemsMap, MapToggle, regionAround } from 'mavlin.cms';
+import { ItemsMap, mapToggles, regionAround } from 'mavlin.cms';
 import { addToCalendar, type EventItem } from 'mavlin.events';
-import { navigateTo, type HeaderButtonProps } from 'mavlin.navigation';
+import { navigateTo } from 'mavlin.navigation';
 import { FeaturedEventView, GridEventView, ListEventView } from '../components/eventViews';
 import { ext } from '../ext';
 import type { loadEvents } from '../state';
@@ -26,32 +26,13 @@ export class EventsListScreen extends RemoteDataListScreen<
 > {
   override state = { isMap: false };
 
-  // The header is drawn anew for another function only.
-  private readonly toMap = (props: HeaderButtonProps) => (
-    <MapToggle {...props} isMap={false} onPress={this.toggleMap} />
-  );
-
-  private readonly toList = (props: HeaderButtonProps) => (
-    <MapToggle {...props} isMap onPress={this.toggleMap} />
-  );
-
-  override componentDidMount(): void {
-    super.componentDidMount();
-    this.updateHeader();
-  }
-
-  override componentDidUpdate(previous: EventsListScreenProps): void {
-    super.componentDidUpdate(previous);
-    this.updateHeader();
-  }
+  private readonly toggles = mapToggles(() => this.toggleMap());
 
   /** There is no way to the map before there is something to show on it. */
-  updateHeader(): void {
-    const { data, navigation } = this.props;
-    const toggle = this.state.isMap ? this.toList : this.toMap;
-    navigation?.setOptions({
-      headerRight: data.length && isInitialized(data) ? toggle : undefined,
-    });
+  override getNavBarProps(): Readonly<Record<string, unknown>> {
+    const { data } = this.props;
+    const toggle = this.state.isMap ? this.toggles.toList : this.toggles.toMap;
+    return { headerRight: data.length && isInitialized(data) ? toggle : undefined };
   }
 
   toggleMap(): void {

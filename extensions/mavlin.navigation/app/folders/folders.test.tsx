@@ -4,6 +4,7 @@ import { getAllShortcuts, hideShortcuts, type Shortcut } from 'mavlin.applicatio
 import { openInModal } from 'mavlin.navigation';
 import { Text } from 'react-native';
 import { idAt, startApp, type Entry } from '../../../../sample/testing/startApp';
+import { waitForNextTap } from '../../../../sample/testing/waiting';
 
 const Room = (props: ScreenProps) => (
   <Text>{`in the ${getRouteParams<{ shortcut?: Shortcut }>(props).shortcut?.title}`}</Text>
@@ -46,12 +47,7 @@ const measure = (width: number, height: number) => {
 async function pressLater(text: string): Promise<void> {
   const entry = await screen.findByText(text);
 
-  await act(
-    () =>
-      new Promise((done) => {
-        setTimeout(done, 401);
-      }),
-  );
+  await waitForNextTap();
 
   fireEvent.press(entry);
 }

@@ -1,5 +1,5 @@
 import { I18n, type OwnTextKey } from '@mavlin/core';
-import { Button, Icon, part, Subtitle } from '@mavlin/ui';
+import { Button, Icon, part, ShareButton, Subtitle, type ShareButtonProps } from '@mavlin/ui';
 import { ext } from '../ext';
 import type { HeaderTint } from './types';
 
@@ -36,4 +36,12 @@ export const HeaderTextButton = ({
   <Button styleName="clear tight" onPress={onPress}>
     <Subtitle style={{ ...tintColor, paddingHorizontal: 10 }}>{title}</Subtitle>
   </Button>
+);
+
+/** Shares what the screen shows. */
+export const HeaderShareButton = ({
+  tintColor,
+  ...shared
+}: Pick<HeaderButtonProps, 'tintColor'> & Pick<ShareButtonProps, 'title' | 'message' | 'url'>) => (
+  <ShareButton styleName="clear" {...shared} iconProps={{ style: tintColor }} />
 );

@@ -5,6 +5,7 @@ export {
   HeaderCloseButton,
   HeaderDrawerMenuButton,
   HeaderIconButton,
+  HeaderShareButton,
   HeaderTextButton,
   type HeaderButtonProps,
 } from './HeaderButtons';

@@ -1,5 +1,6 @@
 import { Header, type StackHeaderProps } from '@react-navigation/stack';
 import { Component, type ReactElement, type ReactNode } from 'react';
+import { extensionOf } from '@mavlin/core';
 import { hideSplashScreen } from '@mavlin/device';
 import { Screen } from '@mavlin/ui';
 import { forgetLoaded } from '@mavlin/vorsa-io';
@@ -36,9 +37,6 @@ class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
       : this.props.children;
   }
 }
-
-/** The extension that a screen belongs to: the first two parts of its name. */
-const extensionOf = (screenName: string): string => screenName.split('.', 2).join('.');
 
 /**
  * A part that fails says so and can be tried again. What it shows is loaded anew then: the same

@@ -1,4 +1,4 @@
-import { Decorators, type Screen } from '@mavlin/core';
+import { Decorators, extensionOf, type Screen } from '@mavlin/core';
 import { loadScreen } from '@mavlin/ui';
 import { ownValue } from '@mavlin/vorsa-io';
 
@@ -30,6 +30,6 @@ export function loadScreens(names: readonly string[]): void {
 
 /** The names of all screens of the extension that has the given one. */
 export function getNeighbours(name: string): readonly string[] {
-  const extension = name.split('.', 2).join('.');
-  return Object.keys(screens).filter((other) => other.startsWith(`${extension}.`));
+  const extension = extensionOf(name);
+  return Object.keys(screens).filter((other) => extensionOf(other) === extension);
 }

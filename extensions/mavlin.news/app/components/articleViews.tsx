@@ -12,9 +12,8 @@ import {
   TouchableOpacity,
   View,
 } from '@mavlin/ui';
-import { ownValue } from '@mavlin/vorsa-io';
 import { LocalizationContext } from 'mavlin.i18n';
-import { imageSource } from 'mavlin.layouts';
+import { imageSource, type RowViews } from 'mavlin.layouts';
 import { timeOf, titleOf, type ArticleDisplay } from '../services/article';
 import type { Article } from '../state';
 
@@ -134,12 +133,10 @@ export const GridArticleView = articleView(({ picture, title, time }) => (
   </Card>
 ));
 
-const layoutItems: Readonly<Record<string, typeof ListArticleView>> = {
+/** The rows of each list type. */
+export const articleRows: RowViews<typeof ListArticleView> = {
   'compact-list': ListArticleView,
   'medium-list': MediumListArticleView,
   'large-list': LargeListArticleView,
   'tile-list': TileListArticleView,
 };
-
-/** The row view of a list type; the compact one for a type that there isn't. */
-export const rowViewOf = (listType = '') => ownValue(layoutItems, listType) ?? ListArticleView;

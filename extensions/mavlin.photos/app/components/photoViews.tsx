@@ -12,8 +12,8 @@ import {
   TouchableOpacity,
   View,
 } from '@mavlin/ui';
-import { ownValue } from '@mavlin/vorsa-io';
 import { fromNow, LocalizationContext } from 'mavlin.i18n';
+import type { RowViews } from 'mavlin.layouts';
 import type { GalleryPhoto } from '../services/remapAndFilterPhotos';
 
 export interface PhotoViewProps {
@@ -106,12 +106,10 @@ export const CompactGridPhotoView = photoView(({ source }) => (
   <Image styleName="placeholder" style={SQUARE} source={source} />
 ));
 
-const rowViews: Readonly<Record<string, typeof CompactListPhotoView>> = {
+/** The rows of each list type. */
+export const photoRows: RowViews<typeof CompactListPhotoView> = {
   'compact-list': CompactListPhotoView,
   'medium-list': MediumListPhotoView,
   'large-list': LargeListPhotoView,
   'tile-list': TileListPhotoView,
 };
-
-/** The row view of a list type, if there is one. */
-export const rowViewOf = (listType = '') => ownValue(rowViews, listType);

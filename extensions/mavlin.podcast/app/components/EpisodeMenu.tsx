@@ -1,9 +1,9 @@
 import { useLayoutEffect, useState } from 'react';
 import { isWeb, textsOf, type ScreenProps } from '@mavlin/core';
 import { share } from '@mavlin/device';
-import { ActionSheet, ShareButton, type SheetOption } from '@mavlin/ui';
+import { ActionSheet, type SheetOption } from '@mavlin/ui';
 import { unavailableInWeb } from 'mavlin.application';
-import { HeaderIconButton, type HeaderButtonProps } from 'mavlin.navigation';
+import { HeaderIconButton, HeaderShareButton, type HeaderButtonProps } from 'mavlin.navigation';
 import { getLeadAttachment, type RssItem } from 'mavlin.rss';
 import {
   useEpisodeActions,
@@ -65,7 +65,7 @@ function HeaderButton({
   }
 
   if (!enableSharing || isWeb) return null;
-  return <ShareButton styleName="clear" {...toShare(episode)} iconProps={{ style: tintColor }} />;
+  return <HeaderShareButton {...toShare(episode)} tintColor={tintColor} />;
 }
 
 const shareOption = (episode: RssItem): SheetOption => ({

@@ -4,7 +4,6 @@ import {
   TrackPlayer,
   updateActiveSource,
   usePlaylistPlayer,
-  useTrackState,
   type AudioSource,
   type AudioTrack,
 } from 'mavlin.audio';
@@ -27,10 +26,9 @@ export function usePodcastPlaylistPlayer({ tracks, initialTrackId, ...source }: 
     0,
     tracks.findIndex(({ id }) => id === initialTrackId),
   );
-  const track = tracks[index];
-  const { seekToInitialPosition } = usePlayerOptions(track);
+  const { seekToInitialPosition } = usePlayerOptions(tracks[index]);
 
-  const { onPlaybackButtonPress } = usePlaylistPlayer({
+  return usePlaylistPlayer({
     playlist: source,
     onFirstPlay: async () => {
       // The queue's first track counts as played for a moment, which would change what follows
@@ -43,6 +41,4 @@ export function usePodcastPlaylistPlayer({ tracks, initialTrackId, ...source }: 
       await seekToInitialPosition();
     },
   });
-
-  return { ...useTrackState({ track }), track, onPlaybackButtonPress };
 }

@@ -3,19 +3,12 @@ import { setAccessToken } from 'mavlin.auth';
 import { getCurrentRoute } from 'mavlin.navigation';
 import { Linking } from 'react-native';
 import { idAt, startApp } from '../../../../sample/testing/startApp';
+import { waitForNextTap } from '../../../../sample/testing/waiting';
 import { ext } from '../ext';
 import { openShop } from './openShop';
 import { PRODUCTS_SCHEMA } from '../state';
 
-// Two calls for the same screen within a moment count as one.
-afterEach(() =>
-  act(
-    () =>
-      new Promise<void>((done) => {
-        setTimeout(done, 410);
-      }),
-  ),
-);
+afterEach(waitForNextTap);
 
 const HTTPS = 'https://cloud.nuvelle.example/1';
 const HTTP = 'http://cloud.nuvelle.example/1';

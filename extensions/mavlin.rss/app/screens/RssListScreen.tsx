@@ -63,10 +63,9 @@ const SEARCH_ROW = { id: 'searchInput', type: '' } as RssItem;
 export class RssListScreen extends RemoteDataListScreen<RssItem, RssListScreenProps> {
   private readonly list = createRef<ListHandle>();
 
-  override componentDidMount(): void {
-    const { navigation, headerStyle } = this.props;
-    if (headerStyle) navigation?.setOptions(composeNavigationStyles([headerStyle]));
-    super.componentDidMount();
+  override getNavBarProps(): Readonly<Record<string, unknown>> {
+    const { headerStyle } = this.props;
+    return headerStyle ? { ...composeNavigationStyles([headerStyle]) } : super.getNavBarProps();
   }
 
   override fetchData(): void {

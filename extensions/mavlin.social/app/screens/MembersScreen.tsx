@@ -47,10 +47,9 @@ const searchButton = ({ tintColor }: HeaderButtonProps) => (
 
 /** The members of the app, or some of them. */
 export class MembersScreen extends RemoteDataListScreen<User, MembersScreenProps> {
-  override componentDidMount(): void {
+  override getNavBarProps() {
     const { title } = paramsOf(this.props);
-    this.props.navigation?.setOptions({ ...(title && { title }), headerRight: searchButton });
-    super.componentDidMount();
+    return { ...(title && { title }), headerRight: searchButton };
   }
 
   /** Whoever comes to see them gets those of now: another list may have shown other groups. */

@@ -48,9 +48,8 @@ export class SocialWallScreen extends RemoteDataListScreen<
 > {
   override state: State = { ownPosts: 0 };
 
-  override componentDidMount(): void {
-    this.props.navigation?.setOptions({ headerRight: settingsButton });
-    super.componentDidMount();
+  override getNavBarProps() {
+    return { headerRight: settingsButton };
   }
 
   override componentDidUpdate(previous: Readonly<SocialWallScreenProps>): void {

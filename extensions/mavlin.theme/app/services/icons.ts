@@ -1,4 +1,4 @@
-import { extractNamedExports, type ExtensionTable } from '@mavlin/core';
+import { extensionOf, extractNamedExports, type ExtensionTable } from '@mavlin/core';
 import { ownValue } from '@mavlin/vorsa-io';
 import type { ThemeResource } from 'mavlin.application';
 
@@ -20,8 +20,7 @@ function iconsOf(theme: IconTheme): Readonly<Record<string, string>> {
     throw new Error('There is no theme, or it lacks "iconsIncluded", the list of its icons.');
   }
 
-  const extensionId = theme.canonicalName.replace(/\.[^.]*$/, '');
-  const packagedIcons = iconsByExtension[extensionId];
+  const packagedIcons = iconsByExtension[extensionOf(theme.canonicalName)];
 
   return Object.fromEntries(
     theme.iconsIncluded.map((name) => {

@@ -6,6 +6,7 @@ import { Linking } from 'react-native';
 import type { WebPageProps } from '@mavlin/device';
 import { openLink } from '../services/links';
 import { openScreen } from '../../../../sample/testing';
+import { wait } from '../../../../sample/testing/waiting';
 import { openUrlInExternalBrowser } from '../state';
 
 const PAGE = 'https://cloud.nuvelle.example/diary';
@@ -45,12 +46,7 @@ async function open(params: object, stored: object = { url: PAGE, forwardAuthHea
   app.push('mavlin.web-view.WebViewScreen', params);
 
   // The permission for cookies is asked for meanwhile.
-  await act(
-    () =>
-      new Promise((done) => {
-        setTimeout(done);
-      }),
-  );
+  await wait(0);
 }
 
 const getPage = () => screen.UNSAFE_getByType('WebView' as never).props as WebPageProps;

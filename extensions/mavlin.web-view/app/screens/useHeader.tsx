@@ -1,8 +1,10 @@
 import { useEffect } from 'react';
 import type { ScreenProps } from '@mavlin/core';
-import type { Style } from '@mavlin/theme';
-import { ShareButton } from '@mavlin/ui';
-import { composeNavigationStyles } from 'mavlin.navigation';
+import {
+  composeNavigationStyles,
+  HeaderShareButton,
+  type HeaderButtonProps,
+} from 'mavlin.navigation';
 import type { WebViewRouteParams } from '../services/settings';
 
 interface Header {
@@ -21,8 +23,8 @@ export function useHeader(
   const { showShareButton, transparentNavHeader } = screenSettings;
 
   useEffect(() => {
-    const share = ({ tintColor }: { tintColor?: Style }) => (
-      <ShareButton styleName="clear" title={title} url={address} iconProps={{ style: tintColor }} />
+    const share = ({ tintColor }: HeaderButtonProps) => (
+      <HeaderShareButton title={title} url={address} tintColor={tintColor} />
     );
 
     navigation?.setOptions({

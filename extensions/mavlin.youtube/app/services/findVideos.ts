@@ -24,11 +24,14 @@ const kinds = {
   playlist: on(String.raw`(?:playlist|watch)\?(?:.*?&)?list=`),
 };
 
-/**
- * What an address of the video service's site leads to: a user, a channel by its name or id, or a
- * playlist.
- */
-export function readAddress(address: string): { kind?: keyof typeof kinds; id: string } {
+/** A user, a channel by its name or id, or a playlist. */
+interface Destination {
+  kind?: keyof typeof kinds;
+  id: string;
+}
+
+/** What an address of the video service's site leads to. */
+export function readAddress(address: string): Destination {
   for (const [kind, pattern] of Object.entries(kinds)) {
     const id = pattern.exec(address)?.[1];
     if (id) return { kind: kind as keyof typeof kinds, id };
@@ -92,9 +95,8 @@ const findChannelByName =
 
 /** The id of the channel to which an address leads. */
 const findChannel =
-  (address: string, key: string): FoundChannel =>
+  ({ kind, id }: Destination, key: string): FoundChannel =>
   async (dispatch) => {
-    const { kind, id } = readAddress(address);
     if (kind === 'user') return dispatch(findChannelOfUser(id, key));
     if (kind === 'name') return dispatch(findChannelByName(id, key));
     return kind === 'channel' ? id : undefined;
@@ -104,17 +106,22 @@ export const findVideos: FindPage =
   ({ feedUrl, sort }) =>
   async (dispatch, getState) => {
     const { apiKey: key } = getExtensionSettings<{ apiKey: string }>(getState(), ext());
-    const address = String(feedUrl);
     if (!key) throw new NoFeed(ext('noKeyMessage'));
-    const { kind, id } = readAddress(address);
-    if (kind === 'playlist') {
+
+    const destination = readAddress(String(feedUrl));
+    if (destination.kind === 'playlist') {
       return {
         endpoint: `${API}/playlistItems`,
-        query: { maxResults: VIDEOS_PER_PAGE, part: 'snippet,contentDetails', playlistId: id, key },
+        query: {
+          maxResults: VIDEOS_PER_PAGE,
+          part: 'snippet,contentDetails',
+          playlistId: destination.id,
+          key,
+        },
       };
     }
 
-    const channelId = await dispatch(findChannel(address, key));
+    const channelId = await dispatch(findChannel(destination, key));
     if (!channelId) throw new NoFeed(ext('noChannelMessage'));
 
     return {

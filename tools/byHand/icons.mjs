@@ -1,14 +1,11 @@
-// Run by hand after a change of a drawing in the theme's icons/: node tools/icons.mjs Makes the
-// pictures that the app loads, in black on nothing so that a theme can tint them, and the list of
-// them.
+// node tools/byHand/icons.mjs, after a change of a drawing in the theme's icons/: makes the pictures
+// that the app loads, in black on nothing so that a theme can tint them, and the list of them.
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
-import { fileURLToPath } from 'node:url';
-import { launchBrowser } from './support/browser.mjs';
+import { launchBrowser } from '../support/browser.mjs';
+import { root } from '../support/run.mjs';
 
-const folder = fileURLToPath(
-  new URL('../extensions/mavlin.brisane-theme/app/icons/', import.meta.url),
-);
+const folder = join(root, 'extensions/mavlin.brisane-theme/app/icons');
 
 const names = readdirSync(folder)
   .filter((file) => file.endsWith('.svg'))
@@ -30,6 +27,6 @@ await browser.close();
 
 writeFileSync(
   join(folder, 'index.ts'),
-  `// Written by tools/icons.mjs.
+  `// Written by tools/byHand/icons.mjs.
 ${names.map((name) => `export { default as ${name} } from './${name}.png';\n`).join('')}`,
 );

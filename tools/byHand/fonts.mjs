@@ -1,15 +1,16 @@
-// Run by hand after an update of the font packages: node tools/web/fonts.mjs Writes the browser's
-// fonts to public/: the letters of all the app's languages and emoji, under the one family name
-// that the styles use. A file is fetched only when one of its letters is on the screen.
+// node tools/byHand/fonts.mjs, after an update of the font packages: writes the browser's fonts to
+// public/, the letters of all the app's languages and emoji, under the one family name that the
+// styles use. A file is fetched only when one of its letters is on the screen.
 import { copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { basename, dirname, join } from 'node:path';
-import { fileURLToPath } from 'node:url';
+import { root, run } from '../support/run.mjs';
 import { joinEmoji } from './joinEmoji.mjs';
 
 const FAMILY = 'Rubik-Regular';
 const EMOJI = 'twemoji.woff2';
-const target = join(dirname(fileURLToPath(import.meta.url)), '../../public/fonts');
+const target = join(root, 'public/fonts');
+const sheet = join(root, 'public/fonts.css');
 
 const packageFolder = (name) =>
   dirname(createRequire(import.meta.url).resolve(`${name}/package.json`));
@@ -56,7 +57,8 @@ const faces = [400, 700].flatMap((weight) =>
   ),
 );
 
-writeFileSync(join(target, '../fonts.css'), faces.join(''));
+writeFileSync(sheet, faces.join(''));
+await run('prettier', ['--write', sheet]);
 
 writeFileSync(
   join(target, EMOJI),

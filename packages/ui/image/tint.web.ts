@@ -23,10 +23,7 @@ function makeFilter(color: ColorValue): string {
   return `url(#${id})`;
 }
 
-/**
- * In the browser: the filter that gives all of a picture one colour. The page holds one for each
- * colour.
- */
+/** The filter that gives all of a picture one colour. The page holds one for each colour. */
 export function tint(color: ColorValue | undefined): string | undefined {
   if (!color) return undefined;
   const filter = filters.get(color) ?? makeFilter(color);
