@@ -101,6 +101,18 @@ test('a deal without coupons is not used up by a press that only tries the butto
   await screen.findByText(redeemed);
 });
 
+test('the title over her deals is in the language chosen since', async () => {
+  const app = await openScreen(ext('MyDealsScreen'), { shortcut });
+  expect(app.getHeader()).toMatchObject({ title: 'My deals' });
+  app.push('mavlin.i18n.SelectLanguageScreen');
+  fireEvent.press(await screen.findByText('Svenska'));
+  app.goBack();
+
+  await waitFor(() => {
+    expect(app.getHeader()).toMatchObject({ title: 'Mina erbjudanden' });
+  });
+});
+
 const signIn = (dispatch: AppDispatch) =>
   act(async () => {
     await dispatch(login('anna', 'sleepwell'));

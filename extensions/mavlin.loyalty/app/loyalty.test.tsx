@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { AppDispatch, Thunk } from '@mavlin/core';
-import { Toast } from '@mavlin/device';
+import { Toast } from '@mavlin/ui';
 import { loaded } from '@mavlin/vorsa-io';
 import { getAllShortcuts, isShortcutVisible } from 'mavlin.application';
 import { completeSignIn, login } from 'mavlin.auth';

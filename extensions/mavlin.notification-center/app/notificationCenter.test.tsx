@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { notificationTriggers, SAVED_SLICE_PREFIX, type AppState, type Thunk } from '@mavlin/core';
-import { pushService, storage, Toast, type LocalNotification } from '@mavlin/device';
+import { pushService, storage, type LocalNotification } from '@mavlin/device';
+import { Toast } from '@mavlin/ui';
 import { getAllShortcuts, isShortcutVisible, type Settings } from 'mavlin.application';
 import { completeSignIn, login } from 'mavlin.auth';
 import { Firebase } from 'mavlin.firebase';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AppContextProvider, type AppDispatch, type Thunk } from '@mavlin/core';
-import { Toast } from '@mavlin/device';
+import { Toast } from '@mavlin/ui';
 import { completeSignIn, login } from 'mavlin.auth';
 import { Text } from 'react-native';
 import {

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { AppDispatch, AppState, Thunk } from '@mavlin/core';
-import { Toast } from '@mavlin/device';
+import { Toast } from '@mavlin/ui';
 import { hasNext, next } from '@mavlin/vorsa-io';
 import { completeSignIn, login } from 'mavlin.auth';
 import { HttpResponse } from 'msw';

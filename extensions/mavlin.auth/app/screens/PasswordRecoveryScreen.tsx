@@ -1,7 +1,7 @@
 import { getRouteParams, type AppDispatch } from '@mavlin/core';
 import { connectStyle } from '@mavlin/theme';
 import { useNavigation } from '@react-navigation/native';
-import { navigateTo } from 'mavlin.navigation';
+import { navigateTo, useHeaderTitle } from 'mavlin.navigation';
 import { useDispatch } from 'react-redux';
 import { Field } from '../components/Field';
 import { FormButton } from '../components/FormButton';
@@ -14,14 +14,13 @@ import { text } from '../texts';
 import { FormScreen, type FormScreenProps } from './FormScreen';
 import { tellFailure } from './tellFailure';
 import { useBusy } from './useBusy';
-import { useTitle } from './useTitle';
 
 /** Has a code sent, with which a forgotten password can be replaced. */
 export const PasswordRecoveryScreen = connectStyle(ext('PasswordRecoveryScreen'))(({
   style,
   ...props
 }: FormScreenProps) => {
-  useTitle(props, 'passwordRecoveryNavBarTitle');
+  useHeaderTitle(props.navigation, text('passwordRecoveryNavBarTitle'));
   const dispatch = useDispatch<AppDispatch>();
   const navigation = useNavigation();
   const [inProgress, run] = useBusy();

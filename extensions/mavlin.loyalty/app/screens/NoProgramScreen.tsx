@@ -1,16 +1,14 @@
-import { useLayoutEffect } from 'react';
 import type { ScreenProps } from '@mavlin/core';
 import { connectStyle } from '@mavlin/theme';
 import { EmptyStateView, Screen } from '@mavlin/ui';
+import { useHeaderTitle } from 'mavlin.navigation';
 import { ext } from '../ext';
 import { text } from '../services/text';
 
 export const NoProgramScreen = connectStyle(ext('NoProgramScreen'))(({
   navigation,
 }: ScreenProps) => {
-  useLayoutEffect(() => {
-    navigation?.setOptions({ title: text('noProgramNavBarTitle') });
-  }, [navigation]);
+  useHeaderTitle(navigation, text('noProgramNavBarTitle'));
 
   return (
     <Screen styleName="full-screen paper">

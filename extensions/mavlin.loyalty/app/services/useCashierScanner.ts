@@ -1,6 +1,7 @@
 import { useCallback, useRef, useState } from 'react';
 import type { AppDispatch } from '@mavlin/core';
-import { randomId, Toast, type ScannedCode } from '@mavlin/device';
+import { randomId, type ScannedCode } from '@mavlin/device';
+import { Toast } from '@mavlin/ui';
 import { useDispatch } from 'react-redux';
 import { authorizeTransactionByQRCode } from './authorize';
 import { text } from './text';

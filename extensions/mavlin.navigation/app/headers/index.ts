@@ -11,4 +11,5 @@ export {
 } from './HeaderButtons';
 export { composeNavigationStyles, HeaderStyles, type HeaderStylesTable } from './HeaderStyles';
 export { HeaderTitle } from './HeaderTitle';
+export { useHeaderTitle } from './useHeaderTitle';
 export type { HeaderOptions, HeaderTint } from './types';

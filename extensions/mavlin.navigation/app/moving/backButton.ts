@@ -1,5 +1,6 @@
 import { I18n, isAndroid } from '@mavlin/core';
-import { exitApp, Toast, type BackListener } from '@mavlin/device';
+import { exitApp, type BackListener } from '@mavlin/device';
+import { Toast } from '@mavlin/ui';
 import { ext } from '../ext';
 import { NavigationStacks } from '../stacks/NavigationStacks';
 import { leaveStack } from '../stacks/openStack';

@@ -1,14 +1,15 @@
 import type { ReactNode } from 'react';
 import { bindActions, type AppState, type Bound } from '@mavlin/core';
 import { connectStyle } from '@mavlin/theme';
-import { inBackground, isBusy, isError, next } from '@mavlin/vorsa-io';
-import { RemoteDataListScreen, type RemoteDataListScreenProps } from 'mavlin.application';
+import { inBackground, next } from '@mavlin/vorsa-io';
+import type { RemoteDataListScreenProps } from 'mavlin.application';
 import { connect } from 'react-redux';
 import { NotificationView } from '../components/NotificationView';
 import { ext } from '../ext';
 import { openNotification } from '../services/openNotification';
 import { fetchNotifications, getInbox, markAsRead, type InboxNotification } from '../state';
 import { text } from '../texts';
+import { MessagesScreen } from './MessagesScreen';
 
 interface Props extends RemoteDataListScreenProps<InboxNotification> {
   fetchNotifications: Bound<typeof fetchNotifications>;
@@ -16,19 +17,9 @@ interface Props extends RemoteDataListScreenProps<InboxNotification> {
 }
 
 /** The inbox. */
-class NotificationsScreenBase extends RemoteDataListScreen<InboxNotification, Props> {
-  /** There may be new ones whenever she comes here. */
-  override refreshData(hasCome = false): void {
-    if (hasCome && !isBusy(this.props.data)) this.fetchData();
-    else super.refreshData();
-  }
-
+class NotificationsScreenBase extends MessagesScreen<InboxNotification, Props> {
   override fetchData(): void {
     inBackground(this.props.fetchNotifications());
-  }
-
-  override shouldRenderPlaceholderView(data: readonly InboxNotification[]): boolean {
-    return isError(data) && super.shouldRenderPlaceholderView(data);
   }
 
   override getListProps() {

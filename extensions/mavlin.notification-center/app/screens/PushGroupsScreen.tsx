@@ -1,8 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { I18n, type AppDispatch, type ScreenProps } from '@mavlin/core';
-import { Toast } from '@mavlin/device';
 import { connectStyle } from '@mavlin/theme';
-import { Caption, Divider, EmptyStateView, ListView, Screen } from '@mavlin/ui';
+import { Caption, Divider, EmptyStateView, ListView, Screen, Toast } from '@mavlin/ui';
 import { inBackground, isError, isKnownEmpty } from '@mavlin/vorsa-io';
 import { ext as applicationExt, FailedView } from 'mavlin.application';
 import { selectPushNotificationGroups } from 'mavlin.push-notifications';

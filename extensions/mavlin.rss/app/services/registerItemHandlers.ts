@@ -7,7 +7,8 @@ import {
   type App,
   type AppStore,
 } from '@mavlin/core';
-import { alert, Toast } from '@mavlin/device';
+import { alert } from '@mavlin/device';
+import { Toast } from '@mavlin/ui';
 import type { Resource, ResourceDocument, SuccessAction } from '@mavlin/vorsa-io';
 import { getShortcut, type Shortcut } from 'mavlin.application';
 import { NotificationHandlers } from 'mavlin.firebase';

@@ -1,5 +1,5 @@
 import type { AppState, Thunk } from '@mavlin/core';
-import { Toast } from '@mavlin/device';
+import { Toast } from '@mavlin/ui';
 import {
   getCollection,
   getOne,

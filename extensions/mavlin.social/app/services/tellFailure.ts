@@ -1,4 +1,4 @@
-import { Toast } from '@mavlin/device';
+import { Toast } from '@mavlin/ui';
 import { text } from '../texts';
 
 const tell = (message: Parameters<typeof text>[0]) => (): void => {

@@ -1,4 +1,5 @@
-import { openExternal, Toast } from '@mavlin/device';
+import { openExternal } from '@mavlin/device';
+import { Toast } from '@mavlin/ui';
 import { text } from '../texts';
 
 /** What a tap on a text of that variant opens. */
