@@ -12,7 +12,7 @@ import {
   type ListHandle,
 } from '@mavlin/ui';
 import type { Result } from './result';
-import { heap, pause } from './support/heap';
+import { heap, pause } from './support/browser';
 
 interface Story {
   id: string;

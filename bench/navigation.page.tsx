@@ -4,7 +4,7 @@ import { goBack } from 'mavlin.navigation';
 import { buildWalk, createWalkConfiguration } from '../sample/walk';
 import type { Result } from './result';
 import { bareRef, BareNavigator } from './support/bareNavigator';
-import { heapWithoutCode, pause } from './support/heap';
+import { heapWithoutCode, pause, slowDown } from './support/browser';
 import { compared, inTurns, Phone } from './support/Phone';
 
 const SLOWER = 6;
@@ -72,7 +72,6 @@ export default async function navigation(): Promise<Result[]> {
 
   await rival.sees('Screen 1 of mornings');
 
-  const { slowDown } = globalThis as unknown as { slowDown: (times: number) => Promise<void> };
   await slowDown(SLOWER);
   const results = [
     compared(

@@ -9,7 +9,7 @@ import { contentIn } from '../sample/content';
 import { handlers } from '../sample/services';
 import { withShortcuts } from '../sample/withShortcuts';
 import type { Result } from './result';
-import { pause } from './support/heap';
+import { pause, slowDown } from './support/browser';
 import { compared, inTurns, Phone, quick } from './support/Phone';
 import { makePlainScreens } from './support/plainArticles';
 
@@ -85,7 +85,6 @@ export default async function reading(): Promise<Result[]> {
   };
 
   const asItIs = await inTurns(visit(OURS), visit(RIVAL));
-  const { slowDown } = globalThis as unknown as { slowDown: (times: number) => Promise<void> };
   await slowDown(SLOWER);
   const visits = await inTurns(visit(OURS), visit(RIVAL), LAPS);
 

@@ -1,5 +1,6 @@
 import type { HookTime } from '@mavlin/core';
 import type { Result } from './result';
+import { pause } from './support/browser';
 import { median } from './support/inTurn';
 
 const LAPS = 7;
@@ -10,11 +11,6 @@ interface Start {
   work: number;
   total: number;
 }
-
-const pause = (milliseconds: number) =>
-  new Promise((done) => {
-    setTimeout(done, milliseconds);
-  });
 
 /** Opens the app, which lies at the root of this page's host, and waits for its first screen. */
 async function start(): Promise<Start> {

@@ -90,7 +90,7 @@ export const scenes: Scenes = {
       ['Privacy policy', /kept in this browser alone/],
     ] as const) {
       await app.tap(link);
-      await app.page.frameLocator('iframe').getByText(sentence).waitFor();
+      await app.inPage(sentence).waitFor();
       await app.picture(link);
       await app.page.goBack();
     }

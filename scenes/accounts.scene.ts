@@ -44,9 +44,7 @@ export const scenes: Scenes = {
     app,
   ) => {
     await app.open();
-    await app.tap('more');
-    await app.tap(/^me$/);
-    await app.tap(/^my profile$/);
+    await app.go('more', /^me$/, /^my profile$/);
     await app.logIn();
     await app.sees('Anna Lind');
     await app.tap(/^community/);
@@ -137,9 +135,7 @@ export const scenes: Scenes = {
     await app.tap('Back');
     await app.sees('Another time, then.');
     await app.page.waitForTimeout(400); // sooner it would be a double tap
-    await app.tap('Say hello');
-    await app.tap('Create new account');
-    await app.tap('Back');
+    await app.go('Say hello', 'Create new account', 'Back');
     await app.logIn();
     await app.sees('Hello, anna.');
   },

@@ -17,8 +17,7 @@ const isGone = (app: Visit, text: string | RegExp) =>
 
 async function openUnbornChild(app: Visit): Promise<void> {
   await app.open();
-  await app.tap(/I'm pregnant/);
-  await app.tap('the unborn child');
+  await app.go(/I'm pregnant/, 'the unborn child');
 }
 
 export const scenes: Scenes = {
@@ -67,9 +66,7 @@ export const scenes: Scenes = {
     await openUnbornChild(app);
     await app.sees(/the first scan/i);
     await app.tab('more');
-    await app.tap(/^me$/);
-    await app.tap('language');
-    await app.tap('Svenska');
+    await app.go(/^me$/, 'language', 'Svenska');
     await app.tab(/gravid/);
     await app.page.getByPlaceholder('Sök').filter({ visible: true }).waitFor();
     await app.sees('Första trimestern');
@@ -200,8 +197,7 @@ export const scenes: Scenes = {
 
   'a search through all articles is two taps away, whatever they are about': async (app) => {
     await app.open();
-    await app.tap('more');
-    await app.tap(/^search$/);
+    await app.go('more', /^search$/);
     await app.picture('search before');
     await search(app, 'depression', 'Search...');
     await app.sees(/baby blues or depression/i);
@@ -213,7 +209,7 @@ export const scenes: Scenes = {
   'who is not safe at home finds help on the pages where she looks first': async (app) => {
     const helps = async () => {
       await app.tap("When home isn't safe");
-      await app.page.frameLocator('iframe').getByText('Someone to talk to').waitFor();
+      await app.inPage('Someone to talk to').waitFor();
       await app.page.goBack();
     };
 

@@ -17,10 +17,7 @@ const speaks =
   async (app: Visit) => {
     const tab = (title: string) => app.page.getByRole('tab', { name: title, exact: true });
     await app.open();
-    await app.tap('more');
-    await app.tap(/^me$/);
-    await app.tap('language');
-    await app.tap(name);
+    await app.go('more', /^me$/, 'language', name);
     await isChosen(app, name);
     await tab(first).click();
     await app.picture(`${code} home`);
@@ -30,9 +27,7 @@ const speaks =
   };
 
 async function openLook(app: Visit): Promise<void> {
-  await app.tap('more');
-  await app.tap(/^me$/);
-  await app.tap('look');
+  await app.go('more', /^me$/, 'look');
 }
 
 const looks = (theme: string) => async (app: Visit) => {

@@ -6,9 +6,7 @@ export const scenes: Scenes = {
       // Whoever is new has chosen no settings yet.
       app.expectError(/settings/);
       await app.open();
-      await app.tap('more');
-      await app.tap(/^offers$/);
-      await app.tap(/^deals$/);
+      await app.go('more', /^offers$/, /^deals$/);
       await app.sees('An hour in the warm pool, half price');
       await app.picture('deals');
       await app.tap('Map');
@@ -25,12 +23,14 @@ export const scenes: Scenes = {
       await app.sees("You've redeemed this deal.");
 
       await app.open();
-      await app.tap('more');
-      await app.tap(/^offers$/);
-      await app.tap(/^deals$/);
-      await app.tap('My deals');
-      await app.tap('Claimed');
-      await app.tap('An antenatal class that costs nothing');
+      await app.go(
+        'more',
+        /^offers$/,
+        /^deals$/,
+        'My deals',
+        'Claimed',
+        'An antenatal class that costs nothing',
+      );
       await app.sees("You've redeemed this deal.");
     },
 

@@ -82,8 +82,7 @@ export const scenes: Scenes = {
     const visit = app.page.context();
     await visit.route(code, (request) => request.abort());
     await app.open();
-    await app.tap("I'm a mother");
-    await app.tap('my health');
+    await app.go("I'm a mother", 'my health');
     await app.sees('TRY AGAIN');
     await visit.unroute(code);
     await app.tap('TRY AGAIN');

@@ -5,9 +5,6 @@ async function openFolder(app: Visit, ...titles: string[]): Promise<void> {
   await app.go(...titles.map((title) => new RegExp(`^${title}$`)));
 }
 
-const inPage = (app: Visit, text: string) =>
-  app.page.frameLocator('iframe').getByText(text).waitFor();
-
 export const scenes: Scenes = {
   'a book is kept from its own page; after a restart it is still there, until it is taken off the shelf':
     async (app) => {
@@ -15,9 +12,7 @@ export const scenes: Scenes = {
       await openFolder(app, 'read', 'my books');
       await app.sees('This screen will list your favorites once you add them.');
       await app.back();
-      await app.tap(/^books$/);
-      await app.tap('A SECOND HEARTBEAT');
-      await app.tap('Add to favorites');
+      await app.go(/^books$/, 'A SECOND HEARTBEAT', 'Add to favorites');
       await app.sees('Remove from favorites');
       await app.picture('a book');
       await app.back();
@@ -41,7 +36,7 @@ export const scenes: Scenes = {
     await openFolder(app, 'offers', 'shop');
     await app.tap('Hospital bag, packed');
     await app.page.getByText('Go to the shop').first().click();
-    await inPage(app, 'This shop is here to try the app with.');
+    await app.inPage('This shop is here to try the app with.').waitFor();
     await app.tap('Close');
     await app.picture('a product');
     // The tab in front leads back to its first screen.
@@ -50,6 +45,6 @@ export const scenes: Scenes = {
     await app.tap('Phone');
     await app.handedOver('opened', /tel:/);
     await app.tap('Visit webpage');
-    await inPage(app, 'A page like this one is where the links of a person lead.');
+    await app.inPage('A page like this one is where the links of a person lead.').waitFor();
   },
 };

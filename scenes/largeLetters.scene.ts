@@ -48,9 +48,7 @@ export const scenes: Scenes = {
 
   'large letters have room below an article': async (app) => {
     await app.open();
-    await app.tap(/I'm pregnant/);
-    await app.tap('the unborn child');
-    await app.tap(/the first scan/i);
+    await app.go(/I'm pregnant/, 'the unborn child', /the first scan/i);
     await app.find('Related articles').scrollIntoViewIfNeeded();
     await seesWholeLines(app, 'related articles');
   },

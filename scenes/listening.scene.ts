@@ -2,9 +2,7 @@ import type { Scenes, Visit } from './visit';
 
 const listen = async (app: Visit) => {
   await app.open();
-  await app.tap('more');
-  await app.tap('watch & listen');
-  await app.tap(/^calm sounds/);
+  await app.go('more', 'watch & listen', /^calm sounds/);
   await app.sees('One calm minute');
 };
 
@@ -65,11 +63,7 @@ export const scenes: Scenes = {
 
       app.expectError(/ERR_FAILED/);
       await app.open('/?sample=proxy:refusing,media:refusing');
-      await app.tap('more');
-      await app.tap('watch & listen');
-      await app.tap(/^calm sounds/);
-      await app.tap('OK');
-      await app.tap('One calm minute');
+      await app.go('more', 'watch & listen', /^calm sounds/, 'OK', 'One calm minute');
       await press(app, 'Play');
       await app.sees('Pause');
     },

@@ -2,15 +2,12 @@ import type { Scenes, Visit } from './visit';
 
 async function openOffer(app: Visit, title: RegExp): Promise<void> {
   await app.open();
-  await app.tap('more');
-  await app.tap(/^offers$/);
-  await app.tap(title);
+  await app.go('more', /^offers$/, title);
 }
 
 async function logOut(app: Visit): Promise<void> {
   await app.open();
-  await app.tap('more');
-  await app.tap(/^me$/);
+  await app.go('more', /^me$/);
   const restarted = app.page.waitForEvent('load');
   await app.tap('log out');
   await restarted;
@@ -48,9 +45,7 @@ export const scenes: Scenes = {
       await app.cameraSees(phone);
       await openOffer(app, /^my card$/);
       await app.logIn('ida', 'nightshift');
-      await app.tap('Customer made a purchase');
-      await app.tap('Customer visited this store');
-      await app.tap('CONFIRM');
+      await app.go('Customer made a purchase', 'Customer visited this store', 'CONFIRM');
       await app.sees("You've earned 1 point");
       await app.page.goBack();
       await app.sees('START SCANNER');
@@ -68,18 +63,14 @@ export const scenes: Scenes = {
     await app.logIn();
     await app.sees('THE TENTH COFFEE');
     await app.picture('stamp cards');
-    await app.tap('THE TENTH COFFEE');
-    await app.tap('STAMP CARD');
-    await app.tap('USE PIN INSTEAD');
+    await app.go('THE TENTH COFFEE', 'STAMP CARD', 'USE PIN INSTEAD');
     await app.write('Enter your PIN', '2468');
     await app.tap('CONTINUE');
     await app.page.getByRole('checkbox', { name: '10' }).click();
     await app.tap('DONE');
     await app.tap('REDEEM LATER');
     await app.sees('Your card was stamped 7 times');
-    await app.tap('CONTINUE');
-    await app.tap('REDEEM');
-    await app.tap('USE PIN INSTEAD');
+    await app.go('CONTINUE', 'REDEEM', 'USE PIN INSTEAD');
     await app.write('Enter your PIN', '2468');
     await app.tap('CONTINUE');
     await app.sees('You have redeemed your reward');

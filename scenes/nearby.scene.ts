@@ -3,9 +3,7 @@ import type { Scenes, Visit } from './visit';
 
 async function openNearMe(app: Visit, title: RegExp): Promise<void> {
   await app.open();
-  await app.tap('more');
-  await app.tap(/^near me$/);
-  await app.tap(title);
+  await app.go('more', /^near me$/, title);
 }
 
 const firstPlace = (app: Visit) => app.page.getByRole('link').filter({ visible: true }).first();
@@ -111,8 +109,7 @@ export const scenes: Scenes = {
 
   'the people behind the app say who they are and where': async (app) => {
     await app.open();
-    await app.tap('more');
-    await app.tap(/^about us$/);
+    await app.go('more', /^about us$/);
     await app.sees(/It is no doctor/);
     await app.page.getByText('9 Linden Walk, London').click();
     await app.page.getByRole('region', { name: 'Map' }).waitFor();

@@ -3,9 +3,7 @@ import type { Scenes, Visit } from './visit';
 
 async function openIn(app: Visit, folder: RegExp, title: string): Promise<void> {
   await app.open();
-  await app.tap('more');
-  await app.tap(folder);
-  await app.tap(title);
+  await app.go('more', folder, title);
 }
 
 export const scenes: Scenes = {

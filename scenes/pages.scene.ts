@@ -1,10 +1,5 @@
-import type { Scenes, Visit } from './visit';
-
-/** Opens one of the forms that ?configuration=pages lists. */
-async function form(app: Visit, title: string): Promise<void> {
-  await app.open('/?configuration=pages');
-  await app.page.getByText(title, { exact: true }).click();
-}
+import { openForm } from './pageForms';
+import type { Scenes } from './visit';
 
 export const scenes: Scenes = {
   'the home page lies under a clear header that turns solid, and can be shared': async (app) => {
@@ -37,7 +32,7 @@ export const scenes: Scenes = {
     app,
   ) => {
     app.expectError(/Failed to load resource/);
-    await form(app, 'my list');
+    await openForm(app, 'my list');
     await app.behave('failing', 'cms');
     await app.tab(/forms/);
     await app.page.getByText('clear header, no picture', { exact: true }).click();
@@ -51,9 +46,9 @@ export const scenes: Scenes = {
   },
 
   'links of a text go where their kind belongs': async (app) => {
-    await form(app, 'clear header, no picture');
+    await openForm(app, 'clear header, no picture');
     await app.tap('page');
-    await app.page.frameLocator('iframe').getByText('How can we help?').waitFor();
+    await app.inPage('How can we help?').waitFor();
     await app.picture('a link in the in-app browser');
     await app.tap('Close');
     await app.tap('call');

@@ -26,9 +26,7 @@ export const scenes: Scenes = {
     await app.logIn();
     await app.sees('Anna Lind');
     await app.picture('my profile');
-    await app.tap('Edit');
-    await app.tap('Remove item');
-    await app.tap('Yes');
+    await app.go('Edit', 'Remove item', 'Yes');
     await choosePicture(app);
     await app.write('Bio', 'Awake at three.');
     await app.picture('my profile, changed');

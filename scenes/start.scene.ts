@@ -22,9 +22,7 @@ export const scenes: Scenes = {
   ) => {
     await app.open();
     const address = app.page.url();
-    await app.tap('more');
-    await app.tap(/^me$/);
-    await app.tap('language');
+    await app.go('more', /^me$/, 'language');
     await app.sees('Svenska');
     assert.equal(app.page.url(), address);
   },

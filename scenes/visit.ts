@@ -106,6 +106,10 @@ export class Visit {
       .last()
       .click();
 
+  /** A text of the web page that is open inside the app. */
+  inPage = (text: string | RegExp): Locator =>
+    this.page.frameLocator('iframe').getByText(text).first();
+
   write = (field: string | RegExp, text: string): Promise<void> =>
     this.page
       .getByLabel(field)

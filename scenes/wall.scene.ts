@@ -46,8 +46,7 @@ export const scenes: Scenes = {
   'a slow answer leads her away from nothing that she reads meanwhile, and what was sent waits nowhere to be sent again':
     async (app) => {
       await app.open();
-      await app.tap(/^community/);
-      await app.tap(FIELD);
+      await app.go(/^community/, FIELD);
       for (const leave of [() => app.page.goBack(), () => app.tap("I'm a mother")]) {
         await app.write(FIELD, 'Is it snowing?');
         const sent = app.page.waitForResponse(
@@ -118,10 +117,7 @@ export const scenes: Scenes = {
 
   'she answers with a picture that moves': async (app) => {
     await app.open();
-    await app.tap(/^community/);
-    await app.tap(/third feed/);
-    await app.tap('Add a picture or a video');
-    await app.tap('GIF');
+    await app.go(/^community/, /third feed/, 'Add a picture or a video', 'GIF');
     await app.write('Search GIPHY', 'yawn');
     await app.page.waitForFunction(
       () => document.querySelectorAll('[aria-label="GIF"]').length === 1,
@@ -137,8 +133,7 @@ export const scenes: Scenes = {
     async (app) => {
       app.expectError(/Failed to load resource/);
       await app.open();
-      await app.tap(/^community/);
-      await app.tap(/He has slept for two hours/);
+      await app.go(/^community/, /He has slept for two hours/);
       await app.write('Add a comment', 'You are doing so well.');
       await app.behave('failing', 'cloud');
       await app.tap('Post');

@@ -4,7 +4,7 @@ import {
   getCredentialStateAsync,
   signInAsync,
 } from 'expo-apple-authentication';
-import { Platform } from 'react-native';
+import { platform } from './platform';
 import type { AppleFailure, AppleSignIn } from './types';
 
 const FAILURES: Readonly<Record<string, AppleFailure | undefined>> = {
@@ -15,7 +15,7 @@ const FAILURES: Readonly<Record<string, AppleFailure | undefined>> = {
 };
 
 export const appleSignIn: AppleSignIn = {
-  isAvailable: Platform.OS === 'ios',
+  isAvailable: platform === 'ios',
   async request() {
     try {
       const { user, identityToken, fullName } = await signInAsync({

@@ -1,4 +1,5 @@
-import { NativeModules, Platform } from 'react-native';
+import { NativeModules } from 'react-native';
+import { platform } from './platform';
 import type { FacebookSignIn } from './types';
 
 /** Facebook's own library. A build without an account for it lacks it, and would end here. */
@@ -10,7 +11,7 @@ async function startKit() {
 
 export const facebookSignIn: FacebookSignIn = {
   // What an iPhone gets is worth nothing to a server, unless its user lets herself be tracked.
-  isAvailable: Platform.OS === 'android' && !!NativeModules['FBLoginManager'],
+  isAvailable: platform === 'android' && !!NativeModules['FBLoginManager'],
   async getAccessToken() {
     const { AccessToken } = await startKit();
     // Nobody has signed in yet, or there is no network: then the last one counts.

@@ -1,7 +1,7 @@
-import { Platform } from 'react-native';
+import { platform } from './platform';
 
 /**
  * Screens that nobody sees leave the view tree, but not on Android: what web views and maps show
  * would be lost there.
  */
-export const detachInactiveScreens = Platform.OS !== 'android';
+export const detachInactiveScreens = platform !== 'android';

@@ -1,5 +1,6 @@
 import { busyStatus, getStatus, validationStatus, type Value } from './status';
 
+/** The transformation, for all its name. The type's name is `getStatus(value)?.schema`. */
 export const getSchema = (value: Value) => getStatus(value)?.transformation;
 export const getId = (value: Value) => getStatus(value)?.id;
 export const getMeta = (value: Value) => getStatus(value)?.meta;

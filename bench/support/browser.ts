@@ -23,6 +23,14 @@ export async function heap(): Promise<number> {
   return performance.memory.usedJSHeapSize / 1e6;
 }
 
+/** What tools/bench.mjs lets the page ask of the browser around it. */
+const outside = globalThis as unknown as {
+  heapWithoutCode: () => Promise<number>;
+  slowDown: (times: number) => Promise<void>;
+};
+
 /** The same without the code that the browser compiles: see `tools/support/heapWithoutCode.mjs`. */
-export const heapWithoutCode = (): Promise<number> =>
-  (globalThis as unknown as { heapWithoutCode: () => Promise<number> }).heapWithoutCode();
+export const heapWithoutCode = (): Promise<number> => outside.heapWithoutCode();
+
+/** Makes the page's processor so many times slower; 1 is its own speed. */
+export const slowDown = (times: number): Promise<void> => outside.slowDown(times);
