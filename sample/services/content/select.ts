@@ -67,12 +67,22 @@ const textOf = (item: Item) =>
     .replace(/ +/g, ' ')
     .toLowerCase();
 
+const countIn = (text: string, words: readonly string[]): number =>
+  words.filter((word) => text.includes(word)).length;
+
+/** What holds the most of the words: nobody who asks in a sentence finds nothing. */
+function search(items: readonly Item[], words: readonly string[]): readonly Item[] {
+  const counts = items.map((item) => countIn(textOf(item), words));
+  const most = Math.max(1, ...counts);
+  return items.filter((_item, index) => counts[index] === most);
+}
+
 /** What has the words in its title or keywords stands before what only mentions them. */
-const bestFirst = (items: readonly Item[], text: string) => {
-  const isAbout = (item: Item) =>
-    `${valueAt(item, 'title')} ${valueAt(item, 'keywords') ?? ''}`.toLowerCase().includes(text);
-  return [...items.filter(isAbout), ...items.filter((item) => !isAbout(item))];
-};
+function bestFirst(items: readonly Item[], words: readonly string[]): readonly Item[] {
+  const subjectOf = (item: Item) =>
+    `${valueAt(item, 'title')} ${valueAt(item, 'keywords') ?? ''}`.toLowerCase();
+  return items.toSorted((a, b) => countIn(subjectOf(b), words) - countIn(subjectOf(a), words));
+}
 
 /** What an address asks for: filters, search, order and page, and the address of the next page. */
 export function select(
@@ -81,7 +91,7 @@ export function select(
   categories: readonly Category[],
 ): { items: readonly Item[]; next: string | null } {
   const asked = address.searchParams;
-  const text = asked.get('query')?.trim().toLowerCase();
+  const words = (asked.get('query') ?? '').toLowerCase().split(/\s+/).filter(Boolean);
   const filters = [...new Set(asked.keys())]
     .filter((key) => key.startsWith('filter'))
     .map((key) => {
@@ -89,11 +99,10 @@ export function select(
       const isCategory = key === 'filter[categories]';
       return [key, isCategory ? wanted.flatMap((id) => branchOf(id, categories)) : wanted] as const;
     });
-  const found = items.filter(
-    (item) =>
-      filters.every(([key, wanted]) => passes(item, key, wanted)) &&
-      (!text || textOf(item).includes(text)),
+  const offered = items.filter((item) =>
+    filters.every(([key, wanted]) => passes(item, key, wanted)),
   );
+  const found = words.length ? search(offered, words) : offered;
   const sort = asked.get('sort') ?? '';
   const limit = Number(asked.get('page[limit]') ?? PAGE);
   const offset = Number(asked.get('page[offset]') ?? 0);
@@ -102,8 +111,8 @@ export function select(
   next.searchParams.set('page[offset]', String(offset + limit));
 
   return {
-    items: (text && !sort
-      ? bestFirst(found, text)
+    items: (words.length && !sort
+      ? bestFirst(found, words)
       : inOrder(found, sort, Object.fromEntries(asked))
     ).slice(offset, offset + limit),
     next: offset + limit < found.length ? next.href : null,
