@@ -71,8 +71,14 @@ const textOf = (item: Item) =>
 const matchOf = (text: string, words: readonly string[]): number =>
   words.filter((word) => text.includes(word)).join('').length;
 
-/** What holds nearly as much as the best, so that nobody who asks in a sentence finds nothing. */
+/**
+ * What was asked, word for word. If nothing has that, what holds nearly as much of it as the best:
+ * nobody who asks in a sentence finds nothing.
+ */
 function search(items: readonly Item[], words: readonly string[]): readonly Item[] {
+  const exact = items.filter((item) => textOf(item).includes(words.join(' ')));
+  if (exact.length) return exact;
+
   const matches = items.map((item) => matchOf(textOf(item), words));
   const least = Math.max(1, Math.max(...matches) * 0.6);
   return items.filter((_item, index) => matches[index]! >= least);
