@@ -133,6 +133,21 @@ export const scenes: Scenes = {
       }
     },
 
+  'a post that she deletes is gone, and she is back on the wall': async (app) => {
+    await app.open();
+    await app.tap(/^community/);
+    await app.tap(FIELD);
+    await app.write(FIELD, 'Is it snowing?');
+    await app.tap('Post');
+    await app.sees('a few seconds ago');
+    await app.tap('Is it snowing?');
+    await app.sees('Add a picture or a video');
+    await app.tap(/^More$/);
+    await app.tap(/^Delete$/);
+    await app.sees(/third feed/);
+    assert.equal(await app.page.getByText('Is it snowing?').count(), 0);
+  },
+
   'she answers with a picture that moves': async (app) => {
     await app.open();
     await app.go(/^community/, /third feed/, 'Add a picture or a video', 'GIF');

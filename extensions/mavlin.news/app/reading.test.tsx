@@ -75,11 +75,13 @@ test('the search answers when typing pauses, and the next visit starts empty', a
   await screen.findByText(/^A TITLE THAT GOES ON/);
   behave('failing', 'cms');
   type('schwanger');
-  await screen.findByText('Search failed');
+  await screen.findByText('TRY AGAIN');
   expect(screen.queryByText(/^A TITLE THAT GOES ON/)).toBeNull();
   expect(tellFailure).toHaveBeenCalledTimes(1);
 
   behave('normal');
+  fireEvent.press(screen.getByText('TRY AGAIN'));
+  await screen.findByText(/^A TITLE THAT GOES ON/);
 
   server.use(
     at('cms').get('/v1/apps/:appId/resources/:type', async () => {
@@ -91,7 +93,7 @@ test('the search answers when typing pauses, and the next visit starts empty', a
   type('given up before it fails');
 
   await waitFor(() => {
-    expect(getQueries(ARTICLES)).toHaveLength(5);
+    expect(getQueries(ARTICLES)).toHaveLength(6);
   });
 
   fireEvent.press(screen.getByLabelText('Clear search'));

@@ -35,7 +35,7 @@ export const places: readonly Place[] = [
     mail: 'heronlane@nuvelle.example',
     url: pageOf('8101'),
     description: `<p>Four rooms, two birthing pools, and midwives who knock before they come in. Doctors are one floor up, should you need them.</p>
-      <p>Ring the bell as often as you like. Nobody minds a false alarm.</p>`,
+      <p>Ring the bell as often as you like. A midwife is always awake, and nobody minds a false alarm.</p>`,
   },
   {
     id: '8102',

@@ -7,7 +7,7 @@ export const places: readonly Translated<Place>[] = [
     openingHours: 'Día y noche, todos los días',
     description: `<p>Cuatro habitaciones, dos bañeras para dar a luz y comadronas que llaman a la puerta antes de entrar. Los médicos están un piso más arriba, por si
       los necesitas.</p>
-      <p>Toca el timbre tantas veces como quieras. A nadie le molesta una falsa alarma.</p>`,
+      <p>Toca el timbre tantas veces como quieras. Siempre hay una comadrona despierta, y a nadie le molesta una falsa alarma.</p>`,
   },
   {
     id: '8102',

@@ -6,7 +6,7 @@ export const places: readonly Translated<Place>[] = [
     name: 'Förlossningshuset Heron Lane',
     openingHours: 'Dygnet runt, alla dagar',
     description: `<p>Fyra rum, två badkar att föda i och barnmorskor som knackar innan de går in. Läkarna finns en trappa upp, om du skulle behöva dem.</p>
-      <p>Ring på så ofta du vill. Ingen blir irriterad över falskt larm.</p>`,
+      <p>Ring på så ofta du vill. Det finns alltid en barnmorska vaken, och ingen blir irriterad över falskt larm.</p>`,
   },
   {
     id: '8102',

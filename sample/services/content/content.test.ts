@@ -40,6 +40,8 @@ test.each([
   ['query=MILK&sort=manual', '1 2'],
   ['query=the milk', '1'],
   ['query=walk', '3'],
+  ['query=rest after walks 34', '1'],
+  ['query=snow', ''],
   ['query=&sort=name', '2 1 3'],
   ['sort=-manual', '3 2 1'],
   ['filter[id]=2,3&sort=location&latitude=55.6&longitude=13', '2 3'],
@@ -116,6 +118,14 @@ test.each([
   ['5843', 'अवसाद', '2601'],
   ['4565', 'feber', '2801'],
   ['6464', 'জ্বর', '2801'],
+  ['4566', 'how often feed', '2808'],
+  ['4566', 'what to pack', '2201'],
+  ['4566', 'is this bleeding dangerous', '2007'],
+  ['4566', 'bleeding 34 weeks', '2018'],
+  ['4565', 'bb-väskan', '2201'],
+  ['6463', 'bolsa hospital', '2201'],
+  ['5843', 'अस्पताल बैग', '2201'],
+  ['6464', 'ব্যাগ', '2201'],
 ])(
   'whoever searches channel %s for "%s" sees the article that helps at once',
   async (channel, word, id) => {

@@ -67,12 +67,29 @@ const textOf = (item: Item) =>
     .replace(/ +/g, ' ')
     .toLowerCase();
 
+/** How much of what was asked a text holds, in letters: long words say more than short ones. */
+const matchOf = (text: string, words: readonly string[]): number =>
+  words.filter((word) => text.includes(word)).join('').length;
+
+/**
+ * What was asked, word for word. If nothing has that, what holds nearly as much of it as the best:
+ * nobody who asks in a sentence finds nothing.
+ */
+function search(items: readonly Item[], words: readonly string[]): readonly Item[] {
+  const exact = items.filter((item) => textOf(item).includes(words.join(' ')));
+  if (exact.length) return exact;
+
+  const matches = items.map((item) => matchOf(textOf(item), words));
+  const least = Math.max(1, Math.max(...matches) * 0.6);
+  return items.filter((_item, index) => matches[index]! >= least);
+}
+
 /** What has the words in its title or keywords stands before what only mentions them. */
-const bestFirst = (items: readonly Item[], text: string) => {
-  const isAbout = (item: Item) =>
-    `${valueAt(item, 'title')} ${valueAt(item, 'keywords') ?? ''}`.toLowerCase().includes(text);
-  return [...items.filter(isAbout), ...items.filter((item) => !isAbout(item))];
-};
+function bestFirst(items: readonly Item[], words: readonly string[]): readonly Item[] {
+  const subjectOf = (item: Item) =>
+    `${valueAt(item, 'title')} ${valueAt(item, 'keywords') ?? ''}`.toLowerCase();
+  return items.toSorted((a, b) => matchOf(subjectOf(b), words) - matchOf(subjectOf(a), words));
+}
 
 /** What an address asks for: filters, search, order and page, and the address of the next page. */
 export function select(
@@ -81,7 +98,7 @@ export function select(
   categories: readonly Category[],
 ): { items: readonly Item[]; next: string | null } {
   const asked = address.searchParams;
-  const text = asked.get('query')?.trim().toLowerCase();
+  const words = (asked.get('query') ?? '').toLowerCase().split(/\s+/).filter(Boolean);
   const filters = [...new Set(asked.keys())]
     .filter((key) => key.startsWith('filter'))
     .map((key) => {
@@ -89,11 +106,10 @@ export function select(
       const isCategory = key === 'filter[categories]';
       return [key, isCategory ? wanted.flatMap((id) => branchOf(id, categories)) : wanted] as const;
     });
-  const found = items.filter(
-    (item) =>
-      filters.every(([key, wanted]) => passes(item, key, wanted)) &&
-      (!text || textOf(item).includes(text)),
+  const offered = items.filter((item) =>
+    filters.every(([key, wanted]) => passes(item, key, wanted)),
   );
+  const found = words.length ? search(offered, words) : offered;
   const sort = asked.get('sort') ?? '';
   const limit = Number(asked.get('page[limit]') ?? PAGE);
   const offset = Number(asked.get('page[offset]') ?? 0);
@@ -102,8 +118,8 @@ export function select(
   next.searchParams.set('page[offset]', String(offset + limit));
 
   return {
-    items: (text && !sort
-      ? bestFirst(found, text)
+    items: (words.length && !sort
+      ? bestFirst(found, words)
       : inOrder(found, sort, Object.fromEntries(asked))
     ).slice(offset, offset + limit),
     next: offset + limit < found.length ? next.href : null,

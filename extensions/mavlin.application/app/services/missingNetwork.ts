@@ -8,8 +8,12 @@ const PAUSE_MS = 15_000;
 let isMissing = false;
 let lastAlert = -Infinity;
 
-/** Whether the last request that has ended could not be sent. */
-export const isNetworkMissing = (): boolean => isMissing;
+/**
+ * Whether the last request that has ended could not be sent. A browser also knows it when nothing
+ * has been asked for yet, as when a part of the app itself can't be loaded.
+ */
+export const isNetworkMissing = (): boolean =>
+  isMissing || (globalThis.navigator as Navigator | undefined)?.onLine === false;
 
 /**
  * One alert for a burst of requests that can't be sent; those that come too soon after it are

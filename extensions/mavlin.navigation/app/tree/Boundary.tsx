@@ -6,6 +6,7 @@ import { Screen } from '@mavlin/ui';
 import { forgetLoaded } from '@mavlin/vorsa-io';
 import { FailedView } from 'mavlin.application';
 import { useDispatch } from 'react-redux';
+import type { RouteParams } from '../moving/types';
 import { ScreenFrame } from './ScreenFrame';
 
 interface BoundaryProps {
@@ -69,10 +70,10 @@ export const screenLayout = ({
   route,
   children,
 }: {
-  route: { name: string };
+  route: { name: string; params?: object };
   children: ReactElement;
 }): ReactElement => (
-  <ScreenFrame>
+  <ScreenFrame shortcut={(route.params as RouteParams | undefined)?.shortcut}>
     <RetryBoundary name={route.name}>{children}</RetryBoundary>
   </ScreenFrame>
 );

@@ -3,6 +3,8 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { rememberFocus } from '@mavlin/device';
 import { navigationRef } from '../moving/navigationRef';
+import type { RouteParams } from '../moving/types';
+import { loadScreens } from './screenMap';
 
 const DOUBLE_TAP_MS = 300;
 
@@ -54,10 +56,26 @@ function useReturningFocus(): void {
   useEffect(() => returnFocus, [returnFocus]);
 }
 
+/**
+ * Whoever reads a list will open one of its items, and the network may be gone by then: the screens
+ * of a shortcut are loaded together.
+ */
+function useScreensOf(shortcut: RouteParams['shortcut']): void {
+  useEffect(() => {
+    if (shortcut) loadScreens(shortcut.screens.map(({ canonicalName }) => canonicalName));
+  }, [shortcut]);
+}
+
+interface ScreenFrameProps {
+  shortcut?: RouteParams['shortcut'];
+  children: ReactNode;
+}
+
 /** Stands around every screen. */
-export function ScreenFrame({ children }: { children: ReactNode }) {
+export function ScreenFrame({ shortcut, children }: ScreenFrameProps) {
   const isNew = useIsNew();
   useReturningFocus();
+  useScreensOf(shortcut);
 
   return (
     <View pointerEvents={isNew ? 'box-only' : 'auto'} style={isNew ? styles.new : styles.settled}>

@@ -1,4 +1,5 @@
 import { Decorators, extensionOf, type Screen } from '@mavlin/core';
+import { loadScreen } from '@mavlin/ui';
 import { ownValue } from '@mavlin/vorsa-io';
 
 type ScreenMap = Readonly<Record<string, Screen | undefined>>;
@@ -20,6 +21,11 @@ export function getScreen(name: string): Screen | undefined {
   const screen = ownValue(screens, name);
   if (screen && !decorated.has(name)) decorated.set(name, Decorators.decorate(screen as never));
   return decorated.get(name);
+}
+
+/** Loads what these screens still lack. One that can't be loaded says so when it is opened. */
+export function loadScreens(names: readonly string[]): void {
+  for (const name of names) void loadScreen(ownValue(screens, name)).catch(() => {});
 }
 
 /** The names of all screens of the extension that has the given one. */

@@ -1,5 +1,5 @@
 import type { FunctionComponent } from 'react';
-import { getRouteParams, type AppState, type ScreenProps } from '@mavlin/core';
+import { bindActions, getRouteParams, type AppState, type ScreenProps } from '@mavlin/core';
 import { withContentItem } from 'mavlin.cms';
 import type { ArticleDisplay } from '../services/article';
 import type { OpenArticle } from '../services/openArticle';
@@ -28,7 +28,7 @@ export function mapStateToProps(state: AppState, props: ScreenProps) {
   };
 }
 
-export const mapDispatchToProps = { fetchRelatedArticles };
+export const mapDispatchToProps = bindActions({ fetchRelatedArticles });
 
 /**
  * The screen for an article that a list, a search or another article has loaded. After a reload of

@@ -1,6 +1,7 @@
 import { I18n, type Thunk } from '@mavlin/core';
 import { Toast } from '@mavlin/ui';
 import { clear, find, inBackground, isError } from '@mavlin/vorsa-io';
+import { getFailureText, isUnanswered } from 'mavlin.application';
 import { ext } from '../ext';
 import { ARTICLES_SCHEMA, RELATED_ARTICLES_TAG, SEARCH_ARTICLES_TAG, type Article } from '.';
 
@@ -20,12 +21,14 @@ export const searchArticles =
   (dispatch, getState) => {
     dispatch(
       find(ARTICLES_SCHEMA, SEARCH_ARTICLES_TAG, { query: { query, include: INCLUDE } }),
-    ).catch(() => {
+    ).catch((failure: unknown) => {
       // Nobody waits any more for a search that another one has followed, or that was left.
       if (!isError(getState()[ext()].searchArticles)) return;
       Toast.showError({
         title: I18n.t(ext('searchRequestFailedToastTitle')),
-        message: I18n.t(ext('searchRequestFailedToastMessage')),
+        message: isUnanswered(failure)
+          ? getFailureText(failure)
+          : I18n.t(ext('searchRequestFailedToastMessage')),
       });
     });
   };

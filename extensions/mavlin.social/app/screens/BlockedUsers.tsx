@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { AppState } from '@mavlin/core';
+import { bindActions, type AppState } from '@mavlin/core';
 import { EmptyStateView } from '@mavlin/ui';
 import { inBackground, next } from '@mavlin/vorsa-io';
 import { RemoteDataListScreen, type RemoteDataListScreenProps } from 'mavlin.application';
@@ -51,4 +51,4 @@ export const mapStateToProps = (state: AppState) => ({
   ids: getBlockedUsersIds(state),
 });
 
-export const mapDispatchToProps = { loadBlockedUsers, next: (list: readonly User[]) => next(list) };
+export const mapDispatchToProps = bindActions({ loadBlockedUsers, next });

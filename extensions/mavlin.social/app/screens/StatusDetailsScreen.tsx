@@ -75,6 +75,7 @@ export const StatusDetailsScreen = connectStyle(ext('StatusDetailsScreen'))(({
       <StatusMenu
         status={status}
         isPosting={posting.isPosting}
+        onDeleted={goBack}
         navigation={navigation}
         style={style?.['actionSheet']}
       />

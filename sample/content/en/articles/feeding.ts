@@ -7,6 +7,7 @@ export const feeding: readonly Article[] = [
     id: '2808',
     categories,
     title: 'Is my baby getting enough milk?',
+    keywords: 'how often to feed, hur ofta amma, cada cuánto dar el pecho, कितनी बार दूध, কতবার দুধ',
     newsAuthor: 'Nuvelle',
     timeUpdated: '2026-12-05T05:15:00Z',
     image: 'milk.webp',

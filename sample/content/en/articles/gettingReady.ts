@@ -7,6 +7,8 @@ export const gettingReady: readonly Article[] = [
     id: '2201',
     categories,
     title: 'Is this labour?',
+    keywords:
+      'what to pack, hospital bag, packa, bb-väskan, bolsa para el hospital, अस्पताल का बैग, হাসপাতালের ব্যাগ',
     newsAuthor: 'Nuvelle',
     timeUpdated: '2026-12-18T04:10:00Z',
     image: 'clock.webp',
@@ -38,6 +40,8 @@ export const gettingReady: readonly Article[] = [
       <h2>If your waters break and nothing else happens</h2>
       <p>Put on a pad, check the colour, and call. It can be a gush or a trickle that won't stop. Labour usually starts within a day. You will be told
       when to come in, and what to watch for until then.</p>
+      <h2>Is the bag packed?</h2>
+      <p>What to pack stands in the list "The hospital bag": go to <em>I'm pregnant</em>, <em>my checklist</em>.</p>
       <h2>Until then</h2>
       <p>Sleep, if it's night. Eat something. Have a warm shower. Tell the person who is coming with you, and nobody else, unless you want a message
       every ten minutes.</p>`,

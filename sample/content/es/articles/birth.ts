@@ -30,6 +30,8 @@ export const birth: readonly Translated<Article>[] = [
       <h2>Si rompes aguas y no pasa nada más</h2>
       <p>Ponte una compresa o toalla, mira el color y llama. Puede salir de golpe, o un goteo que no para. El parto suele empezar en un día. Te dirán
       cuándo tienes que ir, y en qué fijarte hasta entonces.</p>
+      <h2>¿Está lista la bolsa?</h2>
+      <p>Lo que tienes que llevar está en la lista «La bolsa para el hospital»: ve a <em>embarazada</em>, <em>mi lista</em>.</p>
       <h2>Mientras tanto</h2>
       <p>Duerme, si es de noche. Come algo. Date una ducha caliente. Avisa a la persona que te acompaña y a nadie más, si no quieres un mensaje cada
       diez minutos.</p>`,

@@ -30,6 +30,8 @@ export const birth: readonly Translated<Article>[] = [
       <h2>Om vattnet går och inget mer händer</h2>
       <p>Sätt på en binda, titta på färgen och ring. Det kan komma mycket på en gång, eller sippra utan att sluta. Värkarna brukar komma igång inom
       ett dygn. Du får veta när du ska komma in, och vad du ska hålla ögonen på till dess.</p>
+      <h2>Är BB-väskan packad?</h2>
+      <p>Vad du ska packa står i listan "BB-väskan": gå till <em>gravid</em>, <em>min checklista</em>.</p>
       <h2>Under tiden</h2>
       <p>Sov, om det är natt. Ät något. Ta en varm dusch. Säg till den som ska följa med dig, och ingen annan, om du inte vill ha ett sms var tionde
       minut.</p>`,

@@ -3,7 +3,7 @@ import type { AppDispatch, ScreenProps } from '@mavlin/core';
 import type { Style } from '@mavlin/theme';
 import { ActionSheet } from '@mavlin/ui';
 import { LocalizationContext } from 'mavlin.i18n';
-import { HeaderIconButton, useGoBack, type HeaderButtonProps } from 'mavlin.navigation';
+import { HeaderIconButton, type HeaderButtonProps } from 'mavlin.navigation';
 import { useDispatch } from 'react-redux';
 import { deleteStatus } from '../../services/statuses';
 import { tellFailure } from '../../services/tellFailure';
@@ -14,14 +14,15 @@ interface Props extends Pick<ScreenProps, 'navigation'> {
   status: SocialStatus;
   /** A comment on its way needs the status. */
   isPosting: boolean;
+  /** The screen has nothing to show any more, and this menu is gone with it. */
+  onDeleted: () => void;
   style?: Style;
 }
 
 /** A button in the header with what its author can do with a status: delete it. */
-export function StatusMenu({ status, isPosting, navigation, style }: Props) {
+export function StatusMenu({ status, isPosting, onDeleted, navigation, style }: Props) {
   const dispatch = useDispatch<AppDispatch>();
   const locale = useContext(LocalizationContext);
-  const goBack = useGoBack();
   const [isOpen, setOpen] = useState(false);
   const [isDeleting, setDeleting] = useState(false);
   const canDelete = status.deletable === 'yes' && !isPosting && !isDeleting;
@@ -41,7 +42,7 @@ export function StatusMenu({ status, isPosting, navigation, style }: Props) {
   const remove = () => {
     setDeleting(true);
 
-    dispatch(deleteStatus(status)).then(goBack, () => {
+    dispatch(deleteStatus(status)).then(onDeleted, () => {
       setDeleting(false);
       tellFailure();
     });
