@@ -35,6 +35,26 @@ export const scenes: Scenes = {
     await app.sees(/kicks/i);
   },
 
+  'what she has read before can be read again after a start without a network': async (app) => {
+    app.expectError(/Failed to load resource/);
+    await openUnbornChild(app);
+    await app.sees(/the first scan/i);
+    await app.back();
+    await app.tap('my checklist');
+    await app.sees('Save');
+    await app.page.waitForTimeout(1500); // the state is saved when she pauses
+
+    await app.behave('failing', 'cms');
+    await app.reload();
+    await app.tap(/I'm pregnant/);
+    await app.tap('my checklist');
+    await app.sees('Save');
+    await app.back();
+    await app.tap('the unborn child');
+    await app.tap(/the first scan/i);
+    await app.sees(/sonographer/i);
+  },
+
   "a search that was left stands in nobody's way": async (app) => {
     await openUnbornChild(app);
     await search(app, 'scan');

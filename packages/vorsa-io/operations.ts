@@ -64,9 +64,13 @@ export function next<Body = ResourceDocument>(
 }
 
 /**
- * For callers that don't wait: the failure of a request shows in the status of what it should have
- * loaded.
+ * For callers that don't wait. The failure of a request shows in the status of what it should have
+ * loaded; whatever else goes wrong is told in the log.
  */
 export function inBackground(promise: unknown): void {
-  if (promise instanceof Promise) promise.catch(() => {});
+  if (!(promise instanceof Promise)) return;
+
+  promise.catch((reason: unknown) => {
+    if (reason instanceof Error) console.warn('What nobody waits for has failed.', reason);
+  });
 }

@@ -3,6 +3,7 @@ import {
   create,
   createRequest,
   find,
+  inBackground,
   isRequestAction,
   REQUEST,
   requestMiddleware,
@@ -153,4 +154,15 @@ test('a request that can not be sent is told twice, so that the user can be told
   };
   await expect(refused).rejects.toEqual(failure);
   expect(told).toEqual([{ type: 'sent' }, { type: 'sent', error: true, payload }, failure]);
+});
+
+test('of what nobody waits for, a request fails in silence, and a mistake in the code is told in the log', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  inBackground(makeStore().send(find('authors')));
+  requests[0]?.drop();
+  const mistake = new TypeError('no such name');
+  inBackground(Promise.reject(mistake));
+  await new Promise(setImmediate);
+  expect(warn.mock.calls).toEqual([[expect.any(String), mistake]]);
+  warn.mockRestore();
 });

@@ -5,7 +5,7 @@ import { Toast } from '@mavlin/ui';
 import { getAllShortcuts, isShortcutVisible, type Settings } from 'mavlin.application';
 import { completeSignIn, login } from 'mavlin.auth';
 import { Firebase } from 'mavlin.firebase';
-import { selectPushNotificationGroups } from 'mavlin.push-notifications';
+import { DEVICE_TOKEN_RECEIVED, selectPushNotificationGroups } from 'mavlin.push-notifications';
 import { at, behave, configure, openScreen, server } from '../../../sample/testing';
 import { ext } from './ext';
 import { scheduleDailyMessages, scheduleFromSavedState } from './services/dailyMessages';
@@ -188,6 +188,23 @@ test('a topic that the push service refuses stands off again, and is tried again
   subscribe.mockResolvedValue(true);
   await act(() => dispatch(fetchGroups()));
   expect(topics()).toContain('group.offers');
+});
+
+test('a push service that learns of the device only while the topics load hears what she has chosen', async () => {
+  const { dispatch } = await openScreen(ext('NotificationsScreen'));
+  const receiveToken = (token: string) => dispatch({ type: DEVICE_TOKEN_RECEIVED, token });
+  const subscribe = jest.spyOn(pushService, 'subscribe').mockResolvedValue(true);
+
+  await act(async () => {
+    receiveToken('');
+    await dispatch(selectPushNotificationGroups({ added: ['group.offers'] }));
+    subscribe.mockClear();
+    const loading = dispatch(fetchGroups());
+    receiveToken('new-device');
+    await loading;
+  });
+
+  expect(subscribe.mock.calls.map(([topic]) => topic)).toContain('group.offers');
 });
 
 test('a message that was opened is read, and what was loaded can be read without the service', async () => {

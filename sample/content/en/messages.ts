@@ -42,7 +42,6 @@ export const messages: readonly Message[] = [
     daysAgo: 1,
     time: '09:00',
     topic: '1',
-    shortcut: '60db1a537d0ced76ac83cbe0',
     title: 'Your baby moves less than usual? Call at once',
     text: `<p>From about week 24 on you know how your baby moves, and when. <strong>If that becomes less or different, call your maternity unit at once, also at night.</strong>
       Don't wait for the morning, and don't wait for a cold drink to help.</p><p>Nobody there will think that you called too soon.</p>`,

@@ -120,6 +120,8 @@ test.each([
   ['6464', 'জ্বর', '2801'],
   ['4566', 'how often feed', '2808'],
   ['4566', 'what to pack', '2201'],
+  ['4566', 'is this bleeding dangerous', '2007'],
+  ['4566', 'bleeding 34 weeks', '2018'],
   ['4565', 'bb-väskan', '2201'],
   ['6463', 'bolsa hospital', '2201'],
   ['5843', 'अस्पताल बैग', '2201'],

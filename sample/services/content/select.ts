@@ -67,21 +67,28 @@ const textOf = (item: Item) =>
     .replace(/ +/g, ' ')
     .toLowerCase();
 
-const countIn = (text: string, words: readonly string[]): number =>
-  words.filter((word) => text.includes(word)).length;
+/** How much of what was asked a text holds, in letters: long words say more than short ones. */
+const matchOf = (text: string, words: readonly string[]): number =>
+  words.filter((word) => text.includes(word)).join('').length;
 
-/** What holds the most of the words: nobody who asks in a sentence finds nothing. */
+/**
+ * What was asked, word for word. If nothing has that, what holds nearly as much of it as the best:
+ * nobody who asks in a sentence finds nothing.
+ */
 function search(items: readonly Item[], words: readonly string[]): readonly Item[] {
-  const counts = items.map((item) => countIn(textOf(item), words));
-  const most = Math.max(1, ...counts);
-  return items.filter((_item, index) => counts[index] === most);
+  const exact = items.filter((item) => textOf(item).includes(words.join(' ')));
+  if (exact.length) return exact;
+
+  const matches = items.map((item) => matchOf(textOf(item), words));
+  const least = Math.max(1, Math.max(...matches) * 0.6);
+  return items.filter((_item, index) => matches[index]! >= least);
 }
 
 /** What has the words in its title or keywords stands before what only mentions them. */
 function bestFirst(items: readonly Item[], words: readonly string[]): readonly Item[] {
   const subjectOf = (item: Item) =>
     `${valueAt(item, 'title')} ${valueAt(item, 'keywords') ?? ''}`.toLowerCase();
-  return items.toSorted((a, b) => countIn(subjectOf(b), words) - countIn(subjectOf(a), words));
+  return items.toSorted((a, b) => matchOf(subjectOf(b), words) - matchOf(subjectOf(a), words));
 }
 
 /** What an address asks for: filters, search, order and page, and the address of the next page. */

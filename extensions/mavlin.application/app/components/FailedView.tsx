@@ -12,7 +12,7 @@ interface Props {
   style?: Style;
 }
 
-/** Why something could not be loaded that a view now stands for. */
+/** Says why something could not be loaded, for the view that stands in its place. */
 export function useFailureReason(): string {
   const [isOffline] = useState(isNetworkMissing);
   return I18n.t(ext(isOffline ? 'networkErrorMessage' : 'unexpectedErrorMessage'));

@@ -1,6 +1,9 @@
 import { useRef, useState } from 'react';
 
-/** Does one thing at a time: a second press on the same button does nothing. */
+/**
+ * Does one thing at a time: a second press on the same button does nothing. `run` rejects with what
+ * has failed.
+ */
 export function useOneAtATime() {
   const [isRunning, setRunning] = useState(false);
   const isBusy = useRef(false);
@@ -17,10 +20,5 @@ export function useOneAtATime() {
     }
   };
 
-  return {
-    isRunning,
-    run: (action: () => Promise<unknown>) => {
-      void run(action);
-    },
-  };
+  return { isRunning, run };
 }

@@ -1,5 +1,6 @@
 import { getRouteParams, type AppDispatch } from '@mavlin/core';
 import { connectStyle } from '@mavlin/theme';
+import { useOneAtATime } from 'mavlin.application';
 import { useNavigation } from '@react-navigation/native';
 import { navigateTo, useHeaderTitle } from 'mavlin.navigation';
 import { useDispatch } from 'react-redux';
@@ -13,7 +14,6 @@ import { sendVerificationCodeEmail } from '../services/password';
 import { text } from '../texts';
 import { FormScreen, type FormScreenProps } from './FormScreen';
 import { tellFailure } from './tellFailure';
-import { useBusy } from './useBusy';
 
 /** Has a code sent, with which a forgotten password can be replaced. */
 export const PasswordRecoveryScreen = connectStyle(ext('PasswordRecoveryScreen'))(({
@@ -23,7 +23,7 @@ export const PasswordRecoveryScreen = connectStyle(ext('PasswordRecoveryScreen')
   useHeaderTitle(props.navigation, text('passwordRecoveryNavBarTitle'));
   const dispatch = useDispatch<AppDispatch>();
   const navigation = useNavigation();
-  const [inProgress, run] = useBusy();
+  const { isRunning: inProgress, run } = useOneAtATime();
   const { values, check, field } = useForm({
     email: getRouteParams<{ email: string }>(props).email ?? '',
   });

@@ -1,8 +1,8 @@
 import type { AppDispatch } from '@mavlin/core';
+import { useOneAtATime } from 'mavlin.application';
 import { useDispatch } from 'react-redux';
 import type { SignIn } from '../services/signIn';
 import { completeSignIn } from '../session/completeSignIn';
-import { useBusy } from './useBusy';
 
 type Completion = Parameters<typeof completeSignIn>[0];
 
@@ -12,7 +12,7 @@ export function useSignIn(): readonly [
   (operation: SignIn, completion?: Completion) => Promise<void>,
 ] {
   const dispatch = useDispatch<AppDispatch>();
-  const [inProgress, run] = useBusy();
+  const { isRunning: inProgress, run } = useOneAtATime();
 
   const signIn = (operation: SignIn, completion?: Completion) =>
     run(async () => {

@@ -1,6 +1,6 @@
 import { I18n } from '@mavlin/core';
-import { ownValue } from '@mavlin/vorsa-io';
-import { isUnanswered } from 'mavlin.application';
+import { ownValue, type FailureAction } from '@mavlin/vorsa-io';
+import { getServiceCode, isUnanswered } from 'mavlin.application';
 import { ext } from '../ext';
 
 /** What can be wrong with a sign-in or a registration, and the text that says so. */
@@ -43,21 +43,8 @@ export class SignInError extends Error {}
 /** The account is there, but signing in to it has failed: `cause` says why. */
 export class NotSignedInError extends Error {}
 
-/**
- * What a request rejects with, as far as there is an answer and it comes from the accounts service.
- */
-interface Refusal {
-  readonly payload?: {
-    readonly status?: number;
-    readonly response?: { readonly errors?: readonly { readonly code?: string }[] } | null;
-  };
-}
-
 export const isStatus = (failure: unknown, ...statuses: readonly number[]): boolean =>
-  statuses.includes((failure as Refusal | undefined)?.payload?.status ?? 0);
-
-export const getServiceCode = (failure: unknown): string | undefined =>
-  (failure as Refusal | undefined)?.payload?.response?.errors?.[0]?.code;
+  statuses.includes((failure as Partial<FailureAction> | undefined)?.payload?.status ?? 0);
 
 /**
  * Whether the service itself says that the account or its token is gone; anybody on the way may say

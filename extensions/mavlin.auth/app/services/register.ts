@@ -1,10 +1,10 @@
 import type { AppState, Thunk } from '@mavlin/core';
 import { create, find, QUIET, type SuccessAction } from '@mavlin/vorsa-io';
-import { isUnanswered } from 'mavlin.application';
+import { getServiceCode, isUnanswered } from 'mavlin.application';
 import { getUser, isAnonymous, USER_SCHEMA, type Profile } from '../state';
 import { credentials } from './credentials';
 import { reloadUser } from '../session/reloadUser';
-import { getErrorCode, getServiceCode, isGone, NotSignedInError } from './errors';
+import { getErrorCode, isGone, NotSignedInError } from './errors';
 import { mavlinApi } from './mavlinApi';
 import { cancelCompleteRegistrationTrigger } from './registrationReminder';
 import { signIn, type SignIn } from './signIn';

@@ -1,6 +1,7 @@
 import { isBusy, type FailureAction } from '@mavlin/vorsa-io';
+import { getServiceCode } from 'mavlin.application';
 import { ext } from '../ext';
-import { getServiceCode, isGone } from '../services/errors';
+import { isGone } from '../services/errors';
 import { hideShortcuts } from '../services/hideShortcuts';
 import { runOnce } from '../services/runOnce';
 import { fetchMe } from '../services/signIn';

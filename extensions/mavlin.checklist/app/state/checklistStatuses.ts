@@ -1,4 +1,4 @@
-import { isRestoreAction, type UnknownAction } from '@mavlin/core';
+import type { UnknownAction } from '@mavlin/core';
 import { ext } from '../ext';
 
 /** Which items are ticked, by their place in the checklist. */
@@ -32,11 +32,6 @@ export function checklistStatuses(
   state: ChecklistStatuses = NONE,
   action: UnknownAction,
 ): ChecklistStatuses {
-  if (isRestoreAction(action)) {
-    const saved = action.payload[ext()] as { checklistStatuses?: unknown } | undefined;
-    return typeof saved?.checklistStatuses === 'object' ? { ...saved.checklistStatuses } : {};
-  }
-
   switch (action.type) {
     case SET_CHECKLIST_STATUSES: {
       const { statuses, shortcutId } = action['payload'] as ReturnType<

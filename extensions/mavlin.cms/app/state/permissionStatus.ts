@@ -1,5 +1,4 @@
-import { isRestoreAction, type AppState, type UnknownAction } from '@mavlin/core';
-import { ext } from '../ext';
+import type { UnknownAction } from '@mavlin/core';
 import {
   UPDATE_LOCATION_PERMISSION,
   UPDATE_SECOND_PROMPT,
@@ -33,11 +32,6 @@ export function permissionStatus(
   state: PermissionRecord = INITIAL,
   action: UnknownAction,
 ): PermissionRecord {
-  if (isRestoreAction(action)) {
-    const saved = action.payload[ext()] as Partial<AppState['mavlin.cms']> | undefined;
-    return { ...saved?.permissionStatus };
-  }
-
   switch (action.type) {
     case UPDATE_LOCATION_PERMISSION:
       return { ...state, permission: action['permission'] as LocationPermission };

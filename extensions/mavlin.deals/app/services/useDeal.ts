@@ -10,6 +10,9 @@ export interface DealState {
   coupon?: Coupon | null;
 }
 
+/** So much too soon a timer may ring: the coupon would still be good, and stay so for ever. */
+const EARLY_MS = 50;
+
 /**
  * A deal as it was last loaded, and how it stands for the user: drawn anew also when a coupon runs
  * out.
@@ -27,7 +30,7 @@ export function useDeal(given: Deal): DealState {
 
   useEffect(() => {
     if (!end) return undefined;
-    const timer = setTimeout(drawAgain, Date.parse(end) - Date.now());
+    const timer = setTimeout(drawAgain, Date.parse(end) - Date.now() + EARLY_MS);
 
     return () => {
       clearTimeout(timer);

@@ -1,7 +1,13 @@
 import { I18n, type Thunk } from '@mavlin/core';
 import { alert } from '@mavlin/device';
-import { create, invalidate, ownValue, type FailureAction } from '@mavlin/vorsa-io';
-import { doOnce, getAppId, getFailureText, OutcomeUnknown } from 'mavlin.application';
+import { create, invalidate, ownValue } from '@mavlin/vorsa-io';
+import {
+  doOnce,
+  getAppId,
+  getFailureText,
+  getServiceCode,
+  OutcomeUnknown,
+} from 'mavlin.application';
 import { getUser } from 'mavlin.auth';
 import { openInModal } from 'mavlin.navigation';
 import { ext } from '../ext';
@@ -34,9 +40,7 @@ const ERRORS = {
 
 function getReason(failure: unknown): string {
   if (failure instanceof OutcomeUnknown) return text('unansweredTransactionMessage');
-  const { response } = (failure as Partial<FailureAction>).payload ?? {};
-  const { errors } = (response ?? {}) as { errors?: readonly { code?: string }[] };
-  const message = ownValue(ERRORS, errors?.[0]?.code ?? '');
+  const message = ownValue(ERRORS, getServiceCode(failure) ?? '');
   return message ? text(message) : getFailureText(failure);
 }
 

@@ -1,4 +1,4 @@
-import { useEffect, type ComponentType } from 'react';
+import { useLayoutEffect, type ComponentType } from 'react';
 import { getRouteParams } from '@mavlin/core';
 import { Screen } from '@mavlin/ui';
 import { useSelector } from 'react-redux';
@@ -15,7 +15,7 @@ export function withSubNavigationScreen(Layout: ComponentType<FolderProps>) {
     const settings = useSelector(getNavigationSettings);
     const { isRootScreen } = getRouteParams<RouteParams>({ route });
 
-    useEffect(() => {
+    useLayoutEffect(() => {
       const { backgroundImage, backgroundImageEnabledFirstScreen, showTitle } = settings;
       const hasPicture = !!backgroundImage && !!backgroundImageEnabledFirstScreen;
       if (!isRootScreen || !hasPicture) return;

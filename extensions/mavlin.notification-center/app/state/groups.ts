@@ -103,10 +103,12 @@ export const fetchGroups =
   (options: RequestOptions = {}): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     // At once: a topic that she has would seem to be off until the second answer.
-    const [loaded] = await Promise.all([
+    const [early] = await Promise.all([
       dispatch(loadSubscribedTopics(options)),
       dispatch(find(GROUPS_SCHEMA, '', {}, options)),
     ]);
+    // At the start of the app the device may have got its token meanwhile.
+    const loaded = early ?? (await dispatch(loadSubscribedTopics(options)));
 
     const { selectedGroups: chosen, manuallyUnsubscribedGroups: left } = getState()[ext()];
     const subscribed = loaded ?? chosen;

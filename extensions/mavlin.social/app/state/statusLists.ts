@@ -57,9 +57,7 @@ const pages = resource<Statuses>(STATUSES_SCHEMA, []);
 const LOADING: readonly string[] = [LOAD_REQUEST, LOAD_SUCCESS, LOAD_ERROR, REFERENCE_STATUS];
 
 const isAboutPages = (action: VorsaAction): boolean =>
-  canHandleAction(action, STATUSES_SCHEMA) &&
-  LOADING.includes(action.type) &&
-  !action.meta?.options?.['loadSingleStatus'];
+  canHandleAction(action, STATUSES_SCHEMA) && LOADING.includes(action.type);
 
 /** A list as it is loaded, page by page. */
 function afterLoading(given: Statuses | undefined, action: VorsaAction): Statuses {

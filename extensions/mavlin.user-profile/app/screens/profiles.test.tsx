@@ -149,6 +149,25 @@ test.each([
   expect(alert).not.toHaveBeenCalled();
 });
 
+test('who loses the connection when she has chosen a place hears that something is missing', async () => {
+  server.use(
+    http.get('https://maps.googleapis.com/maps/api/place/autocomplete/json', () =>
+      Response.json({ status: 'OK', predictions: [{ place_id: '1', description: 'Uppsala' }] }),
+    ),
+    http.get('https://maps.googleapis.com/maps/api/place/details/json', () => Response.error()),
+  );
+  const onLocationSelected = jest.fn();
+  await openScreen(ext('LocationSelectScreen'), { onLocationSelected });
+  fireEvent.changeText(await screen.findByPlaceholderText('Enter address'), 'Upps');
+  fireEvent.press(await screen.findByText('Uppsala'));
+
+  await waitFor(() => {
+    expect(onLocationSelected).toHaveBeenCalledWith({ place: { id: '1', title: 'Uppsala' } });
+  });
+
+  expect(alert.mock.calls.map(([title]) => title as string)).toEqual(['Network error']);
+});
+
 test('who has to complete her profile is new to every extension at once; only what she wanted waits', async () => {
   const form = { home: field('string', 'string', { required: { value: true } }) };
   const seen: string[] = [];

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import type { ScreenProps } from '@mavlin/core';
 import {
   composeNavigationStyles,
@@ -22,7 +22,7 @@ export function useHeader(
 ): void {
   const { showShareButton, transparentNavHeader } = screenSettings;
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     const share = ({ tintColor }: HeaderButtonProps) => (
       <HeaderShareButton title={title} url={address} tintColor={tintColor} />
     );

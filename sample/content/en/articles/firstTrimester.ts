@@ -55,6 +55,7 @@ export const firstTrimester: readonly Article[] = [
     checkedOn: '2026-12-24',
     body: `<p>Light bleeding in the first weeks is common, and many women who have it go on to have a healthy baby. It still needs to be checked. Call
       your midwife, your doctor or an early pregnancy clinic today, even if it has stopped.</p>
+      <p><strong>Later in pregnancy, call the maternity ward straight away,</strong> day or night, however little you bleed.</p>
       <h2>Get help straight away</h2>
       <p><strong>Call the emergency number of your country, or go to a hospital,</strong> if</p>
       <ul>

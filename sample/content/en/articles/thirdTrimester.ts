@@ -40,6 +40,7 @@ export const thirdTrimester: readonly Article[] = [
     id: '2018',
     categories,
     title: 'Your baby from week 28 on',
+    keywords: 'bleeding, blödning, sangrado, खून, রক্ত',
     newsAuthor: 'Nuvelle',
     timeUpdated: '2026-11-30T11:15:00Z',
     image: 'almost-there.webp',

@@ -42,6 +42,7 @@ export const pregnancy: readonly Translated<Article>[] = [
     title: 'Om du blöder tidigt i graviditeten',
     body: `<p>En lätt blödning de första veckorna är vanlig, och många som har en får ett friskt barn. Den behöver ändå undersökas. Ring din
       barnmorska, vårdcentralen eller en gynekologisk mottagning i dag, även om den har slutat.</p>
+      <p><strong>Senare i graviditeten: ring förlossningen direkt,</strong> dag som natt, hur lite du än blöder.</p>
       <h2>Sök hjälp direkt</h2>
       <p><strong>Ring 112, eller åk till en akutmottagning,</strong> om</p>
       <ul>
