@@ -68,6 +68,19 @@ export const scenes: Scenes = {
       await app.sees('JAG ÄR MAMMA');
     },
 
+  'a look that is chosen on one page is that of the other, too': async (app) => {
+    await app.open();
+    const other = await app.page.context().newPage();
+    await other.goto(app.page.url());
+    for (const place of [/^more$/, /^me$/, /^look$/, 'Night', 'Restart']) {
+      await other.getByText(place).filter({ visible: true }).last().click();
+    }
+
+    await app.page.waitForFunction(
+      () => getComputedStyle(document.documentElement).colorScheme === 'dark',
+    );
+  },
+
   'a favourite that is added on one page shows on the other, and stays when that one adds its own':
     async (app) => {
       const openBooks = async (page: Page) => {

@@ -5,6 +5,8 @@ it.each([
   [' nuvelle.example:8443/help?q=a.b ', 'https://nuvelle.example:8443/help?q=a.b'],
   ['http://nuvelle.example', 'http://nuvelle.example'],
   ['mailto:help@nuvelle.example', 'mailto:help@nuvelle.example'],
+  ['com.nuvelle.app://week/12', 'com.nuvelle.app://week/12'],
+  ['anna.lind@nuvelle.example', 'anna.lind@nuvelle.example'],
   ['/help.html', '/help.html'],
   ['', ''],
 ])('%j leads to %j', (written, address) => {

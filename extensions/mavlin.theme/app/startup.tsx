@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { after, priorities, saveOnly, setPriority, type App } from '@mavlin/core';
+import { after, followOtherPages, priorities, saveOnly, setPriority, type App } from '@mavlin/core';
 import { hasRules, StyleProvider } from '@mavlin/theme';
 import { getTheme as getKitTheme } from '@mavlin/ui';
 import { setQueueTargetComplete } from 'mavlin.application';
@@ -8,10 +8,15 @@ import { ext } from './ext';
 import { chooseTheme } from './services/chooseTheme';
 import { takeIcons } from './services/icons';
 import { installCommonVariables } from './services/resolveThemeStyle';
+import { selectTheme } from './services/selectTheme';
 import { getAppStyle, setAppStyle, setThemeResolvers } from './state';
 
 // Style sheets hold functions, which no saved text can.
 saveOnly('mavlin.theme', ({ selectedTheme }) => ({ selectedTheme }));
+followOtherPages(
+  'mavlin.theme',
+  ({ selectedTheme }) => selectedTheme && selectTheme(selectedTheme),
+);
 
 export function appWillMount(app: App): void {
   app.getStore().dispatch(setThemeResolvers(app.getThemes()));
