@@ -4,14 +4,13 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { ListView, Screen, Text, TouchableOpacity } from '@mavlin/ui';
 import { getFailureText } from 'mavlin.application';
 import { useSearch } from 'mavlin.cms';
-import { useGoBack } from 'mavlin.navigation';
+import { useGoBack, useHeaderTitle } from 'mavlin.navigation';
 import { useDispatch } from 'react-redux';
 import { LocationSearchInput } from '../components/LocationSearchInput';
 import { ext } from '../ext';
 import type { ProfilePlace } from '../fields/values';
 import { findLocation, findPlaces, type Place } from '../services/places';
 import { text } from '../texts';
-import { useHeader } from './useHeader';
 
 const PAUSE_MS = 300;
 const SHORTEST = 3;
@@ -59,21 +58,8 @@ function usePlaces(input: string) {
   return { places, message, isBusy: isLongEnough && answer?.to !== input };
 }
 
-interface LocationSelectScreenProps extends ScreenProps {
-  style?: Readonly<Record<string, Style>>;
-}
-
-/** Finds a place by its name or address. */
-export const LocationSelectScreen = connectStyle(ext('LocationSelectScreen'))(({
-  style,
-  ...props
-}: LocationSelectScreenProps) => {
-  useHeader(props, 'locationSelectScreenTitle');
-  const { onLocationSelected } = getRouteParams<{
-    onLocationSelected: (place: ProfilePlace) => void;
-  }>(props);
-  const search = useSearch(PAUSE_MS);
-  const { places, message, isBusy } = usePlaces(search.text);
+/** Hands on the place that she chooses, as soon as it is known where it lies, and goes back. */
+function useChoice(onLocationSelected?: (place: ProfilePlace) => void) {
   const dispatch = useDispatch<AppDispatch>();
   const goBack = useGoBack();
   const [chosen, choose] = useState<Place>();
@@ -93,6 +79,26 @@ export const LocationSelectScreen = connectStyle(ext('LocationSelectScreen'))(({
       isWaiting = false;
     };
   }, [dispatch, goBack, chosen, onLocationSelected]);
+
+  return [chosen, choose] as const;
+}
+
+interface LocationSelectScreenProps extends ScreenProps {
+  style?: Readonly<Record<string, Style>>;
+}
+
+/** Finds a place by its name or address. */
+export const LocationSelectScreen = connectStyle(ext('LocationSelectScreen'))(({
+  style,
+  ...props
+}: LocationSelectScreenProps) => {
+  useHeaderTitle(props.navigation, text('locationSelectScreenTitle'));
+  const { onLocationSelected } = getRouteParams<{
+    onLocationSelected: (place: ProfilePlace) => void;
+  }>(props);
+  const search = useSearch(PAUSE_MS);
+  const { places, message, isBusy } = usePlaces(search.text);
+  const [chosen, choose] = useChoice(onLocationSelected);
 
   return (
     <Screen styleName="md-gutter with-home-indicator-padding">
