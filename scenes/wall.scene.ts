@@ -100,6 +100,39 @@ export const scenes: Scenes = {
       assert.ok((await posted.boundingBox())!.y < 812);
     },
 
+  'she jumps to the end of the wall and at once opens who likes a post: it is there when she comes back, and the next ones come':
+    async (app) => {
+      await app.open();
+      await app.tap(/^community/);
+      await app.sees(/third feed/);
+      const oldest = app.page.getByText(/^So glad that this place exists/);
+      const isInView = (element: Element) => {
+        const { top, bottom } = element.getBoundingClientRect();
+        return bottom > 0 && top < window.innerHeight;
+      };
+
+      for (let jumps = 0; !(await oldest.isVisible()); jumps += 1) {
+        assert.ok(jumps < 10, 'The wall ended before its oldest post.');
+        const last = await app.page
+          .getByText(/^\d+ Likes$/)
+          .last()
+          .elementHandle();
+
+        // Quicker than a hand: the list is still scrolling when its screen is covered.
+        await last!.evaluate((likes: HTMLElement) => {
+          likes.scrollIntoView();
+          likes.click();
+        });
+
+        await app.page.getByText(FIELD).waitFor({ state: 'hidden' });
+        await app.page.waitForTimeout(300);
+        await app.page.goBack();
+        await app.sees(FIELD);
+        await app.page.waitForTimeout(500);
+        assert.ok(await last!.evaluate(isInView), 'The post is gone.');
+      }
+    },
+
   'a post that she deletes is gone, and she is back on the wall': async (app) => {
     await app.open();
     await app.tap(/^community/);

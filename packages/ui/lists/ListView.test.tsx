@@ -101,92 +101,121 @@ it('puts items side by side, each with its own place, and a featured one above t
   expect(renderRow.mock.calls.map(([, , place]) => place)).toEqual(['1', '2', '3']);
 });
 
-it('asks for each page once; for one that did not come again when the user scrolls on', () => {
+describe('the next page', () => {
   const onLoadMore = jest.fn();
-  const draw = (props: Partial<ListViewProps<Week>>) => {
+  const SCREEN = { width: 375, height: 800 };
+
+  const draw = (props: Partial<ListViewProps<Week>> = {}) => {
     screen.rerender(list({ onLoadMore, ...props }));
   };
 
-  const reachEnd = () => {
-    fireEvent(screen.getByTestId('list'), 'endReached');
-  };
-
-  const scrollTo = (y: number) => {
-    fireEvent.scroll(screen.getByTestId('list'), {
-      nativeEvent: {
-        contentOffset: { x: 0, y },
-        contentSize: { width: 375, height: 1000 },
-        layoutMeasurement: { width: 375, height: 800 },
-      },
-    });
-  };
-
-  const load = (count: number) => {
-    draw({ loading: true });
-    reachEnd();
-    draw({ data: weeks(count) });
-    reachEnd();
-  };
-
-  render(list({ onLoadMore }));
-  reachEnd();
-  reachEnd();
-  scrollTo(150);
-  expect(onLoadMore).toHaveBeenCalledTimes(1);
-
-  load(4);
-  scrollTo(100);
-  expect(onLoadMore).toHaveBeenCalledTimes(1);
-  scrollTo(150);
-  expect(onLoadMore).toHaveBeenCalledTimes(2);
-
-  load(8);
-  scrollTo(160);
-  expect(onLoadMore).toHaveBeenCalledTimes(3);
-});
-
-it('asks for the next page near the end, also when the toolkit says nothing of it', () => {
-  const onLoadMore = jest.fn();
-  render(list({ onLoadMore }));
-  fireEvent.scroll(screen.getByTestId('list'), {
-    nativeEvent: {
-      contentOffset: { x: 0, y: 150 },
-      contentSize: { width: 375, height: 1000 },
-      layoutMeasurement: { width: 375, height: 800 },
-    },
-  });
-  expect(onLoadMore).toHaveBeenCalledTimes(1);
-});
-
-it('asks for the next page when one leaves room on the screen, and for no more when it is full', () => {
-  jest.useFakeTimers();
-  const onLoadMore = jest.fn();
-
-  const measure = (height: number) => {
-    fireEvent(screen.getByTestId('list'), 'layout', {
-      nativeEvent: { layout: { width: 375, height: 800 } },
-    });
-    fireEvent(screen.getByTestId('list'), 'contentSizeChange', 375, height);
-
+  const wait = () => {
     act(() => {
       jest.advanceTimersByTime(1000);
     });
   };
 
-  render(list({ onLoadMore, data: [], loading: true }));
-  measure(800);
-  expect(onLoadMore).toHaveBeenCalledTimes(0);
+  const cover = (layout: { width: number; height: number }) => {
+    fireEvent(screen.getByTestId('list'), 'layout', { nativeEvent: { layout } });
+  };
 
-  // The rows are shorter than the screen: the toolkit sees no other length than before.
-  screen.rerender(list({ onLoadMore }));
-  measure(800);
-  expect(onLoadMore).toHaveBeenCalledTimes(1);
+  const measure = (height: number) => {
+    fireEvent(screen.getByTestId('list'), 'contentSizeChange', SCREEN.width, height);
+    wait();
+  };
 
-  screen.rerender(list({ onLoadMore, loading: true }));
-  screen.rerender(list({ onLoadMore, data: weeks(8) }));
-  measure(900);
-  expect(onLoadMore).toHaveBeenCalledTimes(1);
-  jest.useRealTimers();
+  const scrollTo = (y: number, height: number) => {
+    fireEvent.scroll(screen.getByTestId('list'), {
+      nativeEvent: {
+        contentOffset: { x: 0, y },
+        contentSize: { width: SCREEN.width, height },
+        layoutMeasurement: SCREEN,
+      },
+    });
+  };
+
+  /** After it there are so many rows, and they are so long. */
+  const answer = (count: number, height: number) => {
+    draw({ loading: true });
+    wait();
+    draw({ data: weeks(count) });
+    measure(height);
+  };
+
+  beforeEach(() => {
+    jest.useFakeTimers();
+    onLoadMore.mockClear();
+    render(list({ onLoadMore }));
+    cover(SCREEN);
+  });
+
+  afterEach(() => {
+    jest.useRealTimers();
+  });
+
+  it('is asked for once, a screen before the end', () => {
+    measure(3000);
+    scrollTo(1300, 3000);
+    expect(onLoadMore).toHaveBeenCalledTimes(0);
+
+    scrollTo(1400, 3000);
+    scrollTo(2200, 3000);
+    measure(3050);
+    expect(onLoadMore).toHaveBeenCalledTimes(1);
+
+    // It brings so little that the end is still near, and she doesn't move.
+    answer(5, 3200);
+    expect(onLoadMore).toHaveBeenCalledTimes(2);
+
+    answer(9, 6000);
+    expect(onLoadMore).toHaveBeenCalledTimes(2);
+  });
+
+  it('is asked for until the screen is full, also when the length of the list stays the same', () => {
+    measure(800);
+    answer(5, 800);
+    expect(onLoadMore).toHaveBeenCalledTimes(2);
+
+    answer(9, 1700);
+    expect(onLoadMore).toHaveBeenCalledTimes(2);
+  });
+
+  it('is asked for when a list that was covered at its end is seen again', () => {
+    measure(3000);
+    draw({ loading: true });
+    scrollTo(2200, 3000);
+    cover({ width: 0, height: 0 });
+    draw({ data: weeks(5) });
+    wait();
+    expect(onLoadMore).toHaveBeenCalledTimes(0);
+
+    cover(SCREEN);
+    wait();
+    expect(onLoadMore).toHaveBeenCalledTimes(1);
+  });
+
+  it('is not asked for without end when it fails, but when she scrolls on or loads the list anew', () => {
+    draw({ onRefresh: () => {} });
+    measure(1000);
+    scrollTo(200, 1000);
+    answer(4, 1000);
+    // Without the sign of a page on its way the list is shorter.
+    scrollTo(150, 950);
+    measure(950);
+    expect(onLoadMore).toHaveBeenCalledTimes(1);
+
+    scrollTo(160, 950);
+    expect(onLoadMore).toHaveBeenCalledTimes(2);
+
+    answer(4, 950);
+    expect(onLoadMore).toHaveBeenCalledTimes(2);
+    draw({ onRefresh: () => {} });
+    act(() => {
+      screen.getByTestId('list').props.refreshControl.props.onRefresh();
+    });
+    answer(4, 950);
+    expect(onLoadMore).toHaveBeenCalledTimes(3);
+  });
 });
 
 it.each([1, 2])('in %s columns, a row that can not be drawn is one missing row', (columns) => {

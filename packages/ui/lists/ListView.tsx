@@ -3,6 +3,7 @@ import { FlatList, View, type ColorValue } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import { keyboardManners } from '../scroll/keyboardManners';
 import { useDragScroll } from '../scroll/useDragScroll';
+import { useKeptPlace } from '../scroll/useKeptPlace';
 import { useScrollDriving } from '../scroll/useScrollDriving';
 import { Spinner } from '../Spinner';
 import { part, toolkitStyle, type Kit } from '../toolkitStyle';
@@ -54,7 +55,15 @@ function PlainListView<T>(props: Kit<ListViewProps<T>> & { ref?: Ref<ListHandle>
   const horizontal = !!toolkitProps.horizontal;
   const { list, onScrollToIndexFailed } = useListHandle<T>(ref);
   const { refreshing, refresh } = useRefresh(loading, onRefresh);
-  const { endReached, scrolled, measured } = useLoadMore(data.length, loading, onLoadMore);
+  const { tryAgain, scrolled, measured } = useLoadMore({
+    // Not of the rows: a grid's last one may have room for what comes.
+    count: props.data.length,
+    loading,
+    horizontal,
+    threshold: toolkitProps.onEndReachedThreshold ?? undefined,
+    onLoadMore,
+  });
+  const keepPlace = useKeptPlace(list);
   const drive = useScrollDriving(!horizontal);
   useDragScroll(list, horizontal);
 
@@ -74,7 +83,6 @@ function PlainListView<T>(props: Kit<ListViewProps<T>> & { ref?: Ref<ListHandle>
     <FlatList
       {...keyboardManners}
       {...toolkitProps}
-      {...measured}
       ref={list}
       data={data}
       renderItem={renderItem}
@@ -86,12 +94,14 @@ function PlainListView<T>(props: Kit<ListViewProps<T>> & { ref?: Ref<ListHandle>
         onRefresh && (
           <RefreshControl
             refreshing={refreshing}
-            onRefresh={refresh}
+            onRefresh={() => {
+              tryAgain();
+              refresh();
+            }}
             tintColor={part(style, 'refreshControl')['color'] as ColorValue | undefined}
           />
         )
       }
-      onEndReached={endReached}
       onScrollToIndexFailed={onScrollToIndexFailed}
       ListHeaderComponent={<>{renderHeader?.()}</>}
       ListFooterComponent={
@@ -112,6 +122,11 @@ function PlainListView<T>(props: Kit<ListViewProps<T>> & { ref?: Ref<ListHandle>
           </View>
         )
       }
+      onLayout={(event) => {
+        measured.onLayout(event);
+        keepPlace(event);
+      }}
+      onContentSizeChange={measured.onContentSizeChange}
       scrollEventThrottle={16}
       onScroll={({ nativeEvent }) => {
         const { x, y } = nativeEvent.contentOffset;

@@ -1,84 +1,95 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useCallback, useContext, useEffect, useRef } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent } from 'react-native';
+import { NavigationContext } from '@react-navigation/native';
 
-// By then the rows of a new page have been measured.
+// By then the rows near the part that is seen have been drawn and measured.
 const MEASURED_MS = 200;
-// Sizes are rounded.
-const NOTHING_LEFT = 2;
+
+interface Options {
+  /** How many items are there. */
+  count: number;
+  loading: boolean;
+  horizontal: boolean;
+  /** So many lengths of the part that is seen before its end a list asks for more. */
+  threshold?: number;
+  onLoadMore?: () => void;
+}
 
 /**
- * Serves lists of both directions: across its own, a list and its content are equally long, so that
- * only the difference along it remains.
+ * Asks for the next page while the list's end is near, nothing is on its way and this page has not
+ * been asked for yet. Whatever may change the answer asks the question again. (The toolkit's own
+ * `onEndReached` stays silent when the list's length is the same as before, or when rows are still
+ * being drawn.)
  */
-const lengthOf = ({ width, height }: { width: number; height: number }): number => width + height;
-
-/**
- * Asks for more once for each page. The toolkit tells of the list's end again whenever its length
- * changes, as by the sign that a page is on its way: without this memory a page that fails would be
- * asked for without end. It is tried again when the user scrolls on.
- */
-export function useLoadMore(count: number, loading: boolean, onLoadMore: (() => void) | undefined) {
-  const askedAt = useRef(-1);
-  const isAnswered = useRef(false);
+export function useLoadMore({ count, loading, horizontal, threshold = 1, onLoadMore }: Options) {
+  const screen = useContext(NavigationContext);
   const offset = useRef(0);
-  const viewLength = useRef(0);
+  const seenLength = useRef(0);
   const contentLength = useRef(0);
-  const getLengthLeft = () => contentLength.current - viewLength.current - offset.current;
+  /** One that failed is not asked for without end, but when the user does something. */
+  const nextPage = useRef<'open' | 'asked for' | 'failed'>('open');
 
-  useEffect(
-    () =>
-      loading
-        ? () => {
-            isAnswered.current = true;
-          }
-        : undefined,
-    [loading],
-  );
+  const lengthOf = ({ width, height }: { width: number; height: number }) =>
+    horizontal ? width : height;
 
-  const ask = () => {
-    if (loading || !count || askedAt.current === count) return;
-    askedAt.current = count;
-    isAnswered.current = false;
+  const loadNearEnd = () => {
+    const lengthLeft = contentLength.current - seenLength.current - offset.current;
+    const isNearEnd = seenLength.current > 0 && lengthLeft <= threshold * seenLength.current;
+    if (!isNearEnd || !count || loading || nextPage.current !== 'open') return;
+    nextPage.current = 'asked for';
     onLoadMore?.();
   };
 
-  // A page that leaves room on the screen doesn't change the list's length, so the toolkit says
-  // nothing, and nobody can scroll on.
-  const fillRoom = useEffectEvent(() => {
-    if (viewLength.current > 0 && getLengthLeft() < NOTHING_LEFT) ask();
-  });
+  const latest = useRef(loadNearEnd);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
-    if (loading || !count) return;
-    const timer = setTimeout(() => fillRoom(), MEASURED_MS);
+    latest.current = loadNearEnd;
+  });
 
-    return () => {
-      clearTimeout(timer);
-    };
-  }, [count, loading]);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const checkSoon = useCallback(() => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => latest.current(), MEASURED_MS);
+  }, []);
+
+  const tryAgain = useCallback(() => {
+    nextPage.current = 'open';
+    checkSoon();
+  }, [checkSoon]);
+
+  useEffect(() => screen?.addListener('focus', tryAgain), [screen, tryAgain]);
+
+  useEffect(() => {
+    if (loading) return;
+    // If it has come, the number of items says so below.
+    if (nextPage.current === 'asked for') nextPage.current = 'failed';
+    checkSoon();
+  }, [checkSoon, loading]);
+
+  useEffect(tryAgain, [count, tryAgain]);
 
   const scrolled = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
-    const newOffset = contentOffset.x + contentOffset.y;
+    const newOffset = horizontal ? contentOffset.x : contentOffset.y;
     const isOnwards = newOffset > offset.current;
     offset.current = newOffset;
-    viewLength.current = lengthOf(layoutMeasurement);
+    seenLength.current = lengthOf(layoutMeasurement);
     contentLength.current = lengthOf(contentSize);
-    const isNearEnd = getLengthLeft() <= layoutMeasurement.height;
-    if (!isOnwards || !isNearEnd) return;
-    // A page that has failed is tried again.
-    if (isAnswered.current) askedAt.current = -1;
-    // The toolkit itself says nothing of an end that comes while rows are still being drawn.
-    ask();
+    if (isOnwards && nextPage.current === 'failed') nextPage.current = 'open';
+    loadNearEnd();
   };
 
   const measured = {
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
-      viewLength.current = lengthOf(nativeEvent.layout);
+      seenLength.current = lengthOf(nativeEvent.layout);
+      checkSoon();
     },
     onContentSizeChange: (width: number, height: number) => {
       contentLength.current = lengthOf({ width, height });
+      checkSoon();
     },
   };
 
-  return { endReached: ask, scrolled, measured };
+  return { tryAgain, scrolled, measured };
 }

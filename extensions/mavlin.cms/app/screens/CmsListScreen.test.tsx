@@ -87,8 +87,12 @@ test('joins each page once, and asks for nothing after the last', async () => {
   );
 
   await openScreen(LIST, route());
-  for (const page of [1, 2, 3]) fireEvent(await screen.findByText(`PAGE ${page}`), 'endReached');
-  fireEvent(screen.getByText('PAGE 1'), 'endReached');
+  const size = { width: 375, height: 800 };
+  for (const page of [1, 2, 3, 1]) {
+    fireEvent.scroll(await screen.findByText(`PAGE ${page}`), {
+      nativeEvent: { contentOffset: { x: 0, y: 0 }, contentSize: size, layoutMeasurement: size },
+    });
+  }
   expect(getQueries(ARTICLES).map(({ page }) => page)).toEqual([undefined, '2', '3']);
 });
 
