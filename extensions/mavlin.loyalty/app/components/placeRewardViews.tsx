@@ -1,6 +1,7 @@
 import { connectStyle } from '@mavlin/theme';
 import { Divider, Icon, Row, TouchableOpacity } from '@mavlin/ui';
 import { ext } from '../ext';
+import { isReached } from '../services/gauge';
 import { text } from '../services/text';
 import type { LoyaltyReward } from '../state';
 import { PlaceRewardIcon } from './PlaceRewardIcon';
@@ -39,7 +40,7 @@ export const PlacePointsRewardListView = connectStyle(ext('PlacePointsRewardList
         reward={reward}
         price={text('pointsRequiredRewards', { count: reward.pointsRequired ?? 0 })}
       >
-        <PlaceRewardIcon pointsReached={(reward.pointsRequired ?? 0) <= points} />
+        <PlaceRewardIcon pointsReached={isReached(points, reward.pointsRequired)} />
       </RewardRow>
       <Divider styleName="line" />
     </TouchableOpacity>
