@@ -2,8 +2,8 @@ import type { ComponentType } from 'react';
 import { Caption, Divider, Spinner } from '@mavlin/ui';
 import { isBusy, isError } from '@mavlin/vorsa-io';
 import { FailedView } from 'mavlin.application';
-import { text } from '../services/text';
 import type { LoyaltyReward } from '../state';
+import { text } from '../texts';
 import type { PlaceRewardProps } from './placeRewardViews';
 
 interface Props {

@@ -22,8 +22,8 @@ import { Stamps } from '../components/Stamps';
 import { ext } from '../ext';
 import { isReached } from '../services/gauge';
 import { useReward } from '../services/rewards';
-import { text } from '../services/text';
 import { getPoints, isPunchCard, type LoyaltyReward } from '../state';
+import { text } from '../texts';
 
 interface Params {
   reward: LoyaltyReward;

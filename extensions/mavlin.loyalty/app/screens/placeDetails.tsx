@@ -31,7 +31,6 @@ import { RewardsGaugeProgressBar } from '../components/RewardsGaugeProgressBar';
 import { ext } from '../ext';
 import { fetchPlaceRewards, refreshPoints } from '../services/card';
 import type { PlaceParams } from '../services/openPlace';
-import { text } from '../services/text';
 import {
   getPlaceRewards,
   getPoints,
@@ -41,6 +40,7 @@ import {
   type LoyaltyPlace,
   type LoyaltyReward,
 } from '../state';
+import { text } from '../texts';
 
 interface HeadProps {
   place: LoyaltyPlace;

@@ -13,7 +13,6 @@ import { navigateTo } from 'mavlin.navigation';
 import { PunchCardView, RewardListView, RewardMediumListView } from '../components/rewardViews';
 import { ext } from '../ext';
 import type { fetchRewards } from '../services/rewards';
-import { text } from '../services/text';
 import {
   CMS_PUNCHCARDS_SCHEMA,
   POINT_REWARDS_SCHEMA,
@@ -22,6 +21,7 @@ import {
   type LoyaltyReward,
   type StoredReward,
 } from '../state';
+import { text } from '../texts';
 
 export interface RewardsListProps extends CmsListScreenProps<StoredReward> {
   /** What has been collected toward the rewards was counted for this card. */

@@ -27,8 +27,8 @@ import {
   type NewTransaction,
   type TransactionData,
 } from '../state';
+import { text } from '../texts';
 import { refreshCard, refreshPointsQuietly, refreshTransactions } from './card';
-import { text } from './text';
 
 const ERRORS = {
   lm_transaction_validation_numberOfRewardsInvalid: 'numberOfRewardsInvalidErrorMessage',
