@@ -24,8 +24,6 @@ import {
 import { text } from '../texts';
 
 export interface RewardsListProps extends CmsListScreenProps<StoredReward> {
-  /** What has been collected toward the rewards was counted for this card. */
-  cardId?: string;
   fetchRewards: Bound<typeof fetchRewards>;
 }
 
@@ -42,13 +40,11 @@ export class RewardsListScreen extends CmsListScreen<StoredReward, RewardsListPr
   }
 
   override getQueryParams({ category }: FetchOptions): ContentQuery {
-    const { cardId, channelId } = this.props;
     return {
       'filter[categories]': category?.id,
       'filter[app]': getAppId(),
       'filter[schema]': this.getCmsSchema(),
-      'filter[card]': cardId,
-      'filter[channels]': channelId,
+      'filter[channels]': this.props.channelId,
     };
   }
 
