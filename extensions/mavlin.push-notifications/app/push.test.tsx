@@ -103,6 +103,19 @@ test('a message that was pressed opens its shortcut, once the app stands; what i
   await waitFor(() => expect(where()).toBe('second'));
 });
 
+test('a message may bring a shortcut that the app does not have, and its screen opens', async () => {
+  await start();
+  const shortcut = { id: 'made up', title: 'Snow', settings: {} };
+  const route = { screen: 'x.push.Plain', props: { shortcut } };
+
+  act(() => {
+    press(message({ type: 'mavlin.navigation.OPEN_MODAL', route }));
+  });
+
+  await waitFor(() => expect(where()).toBe('Snow'));
+  expect(screen.queryByText('Unexpected error occurred.')).toBeNull();
+});
+
 test('in the open app a message asks first, and offers no way to where the user is', async () => {
   const ask = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   const { second } = await start();

@@ -1,7 +1,10 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
+import type { AppState } from '@mavlin/core';
 import { rememberFocus } from '@mavlin/device';
+import { getShortcut } from 'mavlin.application';
 import { navigationRef } from '../moving/navigationRef';
 import type { RouteParams } from '../moving/types';
 import { loadScreens } from './screenMap';
@@ -61,9 +64,14 @@ function useReturningFocus(): void {
  * of a shortcut are loaded together.
  */
 function useScreensOf(shortcut: RouteParams['shortcut']): void {
+  const { getState } = useStore<AppState>();
+  const id = shortcut?.id;
+
   useEffect(() => {
-    if (shortcut) loadScreens(shortcut.screens.map(({ canonicalName }) => canonicalName));
-  }, [shortcut]);
+    // The app's own: a message may bring one that has no screens.
+    const own = id ? getShortcut(getState(), id) : undefined;
+    if (own) loadScreens(own.screens.map(({ canonicalName }) => canonicalName));
+  }, [id, getState]);
 }
 
 interface ScreenFrameProps {
