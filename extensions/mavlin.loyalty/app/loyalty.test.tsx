@@ -318,13 +318,8 @@ test('what has happened at a place is listed there, also what its points have bo
   expect(
     screen.getAllByText(/^[+-]/).map(({ props }) => (props as { children: unknown }).children),
   ).toEqual(['+8', '+5']);
-  await run(
-    redeemReward(
-      'cake',
-      { authorizationType: 'pin', data: { pin: '2468' } },
-      { id: '9601', pointsRequired: 5, numberOfRewards: 1, location: '9501' },
-    ),
-  );
+  const cake = { id: '9601', pointsRequired: 5, numberOfRewards: 1, location: '9501' };
+  await run(redeemReward('cake', byPin, cake));
   await screen.findByText('-5');
 });
 

@@ -1,3 +1,5 @@
+import { textsOf } from '@mavlin/core';
+
 export const en = {
   mavlin: {
     loyalty: {
@@ -101,3 +103,6 @@ declare module '@mavlin/core' {
     'mavlin.loyalty': typeof en.mavlin.loyalty;
   }
 }
+
+/** One of these texts, in the language of the moment. */
+export const text = textsOf('mavlin.loyalty');

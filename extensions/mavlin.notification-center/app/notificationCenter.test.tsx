@@ -7,6 +7,7 @@ import { completeSignIn, login } from 'mavlin.auth';
 import { Firebase } from 'mavlin.firebase';
 import { DEVICE_TOKEN_RECEIVED, selectPushNotificationGroups } from 'mavlin.push-notifications';
 import { at, behave, configure, openScreen, server } from '../../../sample/testing';
+import { wait } from '../../../sample/testing/waiting';
 import { ext } from './ext';
 import { scheduleDailyMessages, scheduleFromSavedState } from './services/dailyMessages';
 import { listAudiences } from './services/formOptions';
@@ -215,12 +216,7 @@ test('a message that was opened is read, and what was loaded can be read without
   behave('failing', 'cms');
   app.push(ext('NotificationsScreen'));
 
-  await act(
-    () =>
-      new Promise((done) => {
-        setTimeout(done, 100);
-      }),
-  );
+  await wait(100);
 
   expect(screen.getByText('Six wet nappies')).toBeTruthy();
 });

@@ -6,7 +6,7 @@ import { ext } from './ext';
 import { scheduleDailyMessages } from './services/dailyMessages';
 import { createChannels } from './services/localNotifications';
 import { syncReminders } from './services/reminders';
-import { getServiceAddress } from './services/service';
+import { getServiceAddress } from './services/serviceAddress';
 import {
   fetchGroups,
   GROUPS_SCHEMA,

@@ -21,5 +21,8 @@ const PODCAST_TRACK_IDENTIFIER = 'podcast';
 
 export const getEpisodeTrackId = (id: string): string => `${PODCAST_TRACK_IDENTIFIER}-${id}`;
 
+export const getEpisodeId = (trackId: string): string =>
+  trackId.slice(getEpisodeTrackId('').length);
+
 export const isPodcastTrack = (track: { id: string } | undefined): boolean =>
   !!track?.id.startsWith(PODCAST_TRACK_IDENTIFIER);

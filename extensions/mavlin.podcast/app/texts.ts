@@ -1,3 +1,5 @@
+import { textsOf } from '@mavlin/core';
+
 export const en = {
   mavlin: {
     podcast: {
@@ -27,3 +29,6 @@ declare module '@mavlin/core' {
     'mavlin.podcast': typeof en.mavlin.podcast;
   }
 }
+
+/** One of these texts, in the language of the moment. */
+export const text = textsOf('mavlin.podcast');

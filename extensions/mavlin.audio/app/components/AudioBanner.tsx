@@ -4,14 +4,8 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Icon, part, TouchableOpacity, View } from '@mavlin/ui';
 import { isTabBarNavigation } from 'mavlin.navigation';
 import { ext } from '../ext';
-import {
-  useActiveMetadata,
-  useAudioBanner,
-  useAudioModal,
-  useTrackPlayer,
-  useTrackState,
-} from '../hooks';
-import { State } from '../player';
+import { useActiveMetadata, useAudioBanner, useAudioModal, useTrackPlayer } from '../hooks';
+import { isWaiting, State, usePlaybackState } from '../player';
 import { closePlayer } from '../services/closePlayer';
 import { getTrackInfoText } from '../services/getTrackInfoText';
 import { getActiveSource } from '../state';
@@ -29,9 +23,7 @@ export const AudioBanner = connectStyle(ext('AudioBanner'))(({ style }: { style:
   const banner = useAudioBanner();
   const modal = useAudioModal();
   const { activeTrack, activeMetadata } = useActiveMetadata();
-  const {
-    playback: { state },
-  } = useTrackState({ track: activeTrack });
+  const { state } = usePlaybackState();
   const { onPlaybackButtonPress } = useTrackPlayer({ track: activeTrack });
   const trackInfo = getTrackInfoText(activeMetadata) ?? '';
   // Also says what plays, to those who can't see it.
@@ -69,7 +61,7 @@ export const AudioBanner = connectStyle(ext('AudioBanner'))(({ style }: { style:
       <View style={part(style, 'controlsContainer')}>
         <PlaybackControl
           iconName={state === State.Playing ? 'pause' : 'play'}
-          isLoadingOrBuffering={state === State.Loading || state === State.Buffering}
+          isLoadingOrBuffering={isWaiting(state)}
           style={part(style, 'playbackControl')}
           onPress={() => void onPlaybackButtonPress()}
         />

@@ -2,8 +2,8 @@ import { useSelector } from 'react-redux';
 import { connectStyle, type Style } from '@mavlin/theme';
 import { part, View } from '@mavlin/ui';
 import { ext } from '../ext';
-import { useActiveMetadata, useTrackState } from '../hooks';
-import { State } from '../player';
+import { useActiveMetadata } from '../hooks';
+import { isWaiting, State, usePlaybackState } from '../player';
 import { AUDIO_SOURCE_TYPE, getActiveSource } from '../state';
 import { AUDIO_MODAL_VIEW, type AudioModalView } from './audioModalView';
 import { LiveStreamAudioControls } from './LiveStreamAudioControls';
@@ -23,9 +23,7 @@ export const AudioPlayerView = connectStyle(ext('AudioPlayerView'))(({
 }: AudioPlayerViewProps) => {
   const source = useSelector(getActiveSource);
   const { activeTrack, activeMetadata } = useActiveMetadata();
-  const {
-    playback: { state },
-  } = useTrackState({ track: activeTrack });
+  const { state } = usePlaybackState();
   const controls = part(style, 'controls');
 
   return (
@@ -43,7 +41,7 @@ export const AudioPlayerView = connectStyle(ext('AudioPlayerView'))(({
         {source?.type === AUDIO_SOURCE_TYPE.LIVE_STREAM ? (
           <LiveStreamAudioControls
             liveStream={activeTrack}
-            isLoading={state === State.Loading || state === State.Buffering}
+            isLoading={isWaiting(state)}
             playbackIcon={state === State.Playing ? 'pause' : 'play'}
             style={controls}
           />

@@ -15,8 +15,6 @@ interface ProgressControlProps {
   style: Style;
 }
 
-const display = (seconds: number) => convertSecondsToTimeDisplay(Math.floor(seconds));
-
 function PlainProgressControl({
   currentValue,
   maxValue = 0,
@@ -31,7 +29,9 @@ function PlainProgressControl({
   const [thumb, setThumb] = useState<{ part: number; from?: number }>();
   const dragged = thumb && (thumb.from ?? currentValue) === currentValue ? thumb.part : undefined;
   const value = dragged ?? (maxValue > 0 ? Math.min(1, currentValue / maxValue) : 0);
-  const elapsed = display(dragged === undefined ? currentValue : dragged * maxValue);
+  const elapsed = convertSecondsToTimeDisplay(
+    dragged === undefined ? currentValue : dragged * maxValue,
+  );
   const time = [part(style, 'timeDisplay'), disabled ? part(style, 'disabled') : {}];
 
   return (
@@ -52,7 +52,7 @@ function PlainProgressControl({
       />
       <View styleName="horizontal space-between">
         <Caption style={time}>{elapsed}</Caption>
-        <Caption style={time}>{maxValue >= 1 ? display(maxValue) : ''}</Caption>
+        <Caption style={time}>{maxValue >= 1 ? convertSecondsToTimeDisplay(maxValue) : ''}</Caption>
       </View>
     </View>
   );

@@ -5,7 +5,7 @@ import { ext } from '../ext';
 import { useTrackPlayer, useTrackState } from '../hooks';
 import { useMoves } from '../hooks/useMoves';
 import { useQueue } from '../hooks/useQueue';
-import { State, TrackPlayer, type AudioTrack } from '../player';
+import { isWaiting, TrackPlayer, type AudioTrack } from '../player';
 import { AUDIO_SOURCE_TYPE, getActiveSource } from '../state';
 import { JumpTimeControl } from './JumpTimeControl';
 import { PlaybackControl } from './PlaybackControl';
@@ -36,7 +36,7 @@ export const TrackAudioControls = connectStyle(ext('TrackAudioControls'))(({
   const { onPlaybackButtonPress } = useTrackPlayer({ track });
   const { position, duration, isMoving, seek, skip, jump } = useMoves(track);
   const queue = useQueue();
-  const disabled = isMoving || state === State.Loading || state === State.Buffering;
+  const disabled = isMoving || isWaiting(state);
 
   return (
     <View styleName="stretch">

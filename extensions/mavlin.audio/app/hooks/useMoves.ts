@@ -6,7 +6,6 @@ import { useTrackPlayer } from './useTrackPlayer';
 
 /** Presses that follow each other so closely make one jump. */
 const TOGETHER_MS = 500;
-const shown = (seconds: number) => convertSecondsToTimeDisplay(Math.floor(seconds));
 
 /**
  * Moving within a track and between tracks. While the player is on its way, no other move begins.
@@ -46,7 +45,9 @@ export function useMoves(track: AudioTrack | undefined) {
       void move(() => work().then(() => TrackPlayer.play()));
     },
     jump(seconds: number): void {
-      if (seconds > 0 && shown(position) === shown(duration)) return;
+      const isAtEnd =
+        convertSecondsToTimeDisplay(position) === convertSecondsToTimeDisplay(duration);
+      if (seconds > 0 && isAtEnd) return;
       clearTimeout(jump.current.timer);
       jump.current.seconds += seconds;
 

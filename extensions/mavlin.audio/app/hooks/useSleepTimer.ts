@@ -13,6 +13,9 @@ const MINUTE = 60_000;
 export const timeLeft = ({ duration, startedAt }: SleepTimerRecord): number =>
   Math.max(0, Date.parse(startedAt) + duration * MINUTE - Date.now());
 
+/** A minute that has begun counts. */
+export const toMinutes = (milliseconds: number): number => Math.ceil(milliseconds / MINUTE);
+
 const tell = () => {
   Toast.showInfo({
     title: I18n.t(ext('sleepTimerToastTitle')),
@@ -50,5 +53,5 @@ export function useSleepTimer(): number | undefined {
     if (isOver) sleep();
   }, [isOver]);
 
-  return left ? Math.ceil(left / MINUTE) : undefined;
+  return left ? toMinutes(left) : undefined;
 }

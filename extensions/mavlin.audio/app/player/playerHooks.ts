@@ -18,14 +18,17 @@ export const usePlaybackState = (): PlaybackState => useSnapshot().playback;
 export const usePlayWhenReady = (): boolean => useSnapshot().playWhenReady;
 export const useNowPlayingMetadata = (): SoundLabel => useSnapshot().metadata;
 
+/** Whether the sound is still on its way. */
+export const isWaiting = (state: State): boolean =>
+  state === State.Loading || state === State.Buffering;
+
 export function useIsPlaying(): { playing: boolean; bufferingDuringPlay: boolean } {
   const {
     playWhenReady,
     playback: { state },
   } = useSnapshot();
-  const waits = state === State.Loading || state === State.Buffering;
   return {
-    playing: playWhenReady && (waits || state === State.Playing),
+    playing: playWhenReady && (isWaiting(state) || state === State.Playing),
     bufferingDuringPlay: playWhenReady && state === State.Buffering,
   };
 }

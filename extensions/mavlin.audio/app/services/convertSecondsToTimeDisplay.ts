@@ -1,7 +1,8 @@
 const twoDigits = (count: number) => String(count).padStart(2, '0');
 
-/** 3725 whole seconds are "1:02:05". */
-export function convertSecondsToTimeDisplay(seconds = 0): string {
+/** 3725.9 seconds are "1:02:05": only whole ones count. */
+export function convertSecondsToTimeDisplay(time = 0): string {
+  const seconds = Math.floor(time);
   if (!seconds) return '0:00';
   const hours = Math.floor(seconds / 3600);
   const minutes = Math.floor((seconds % 3600) / 60);

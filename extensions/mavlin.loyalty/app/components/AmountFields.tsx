@@ -1,5 +1,5 @@
 import { Caption, Divider, Text, TextInput, View } from '@mavlin/ui';
-import { text } from '../services/text';
+import { text } from '../texts';
 
 interface Props {
   amount: string;

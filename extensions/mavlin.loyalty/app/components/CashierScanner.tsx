@@ -1,7 +1,7 @@
 import { Button, Caption, Screen, Spinner, Text, View } from '@mavlin/ui';
 import { QRCodeScanner } from 'mavlin.camera';
-import { text } from '../services/text';
 import type { useCashierScanner } from '../services/useCashierScanner';
+import { text } from '../texts';
 
 /** What a cashier has in place of a card: she reads the codes of others. */
 export const CashierScanner = ({

@@ -6,8 +6,8 @@ import { imageSource } from 'mavlin.layouts';
 import { useSelector } from 'react-redux';
 import { ext } from '../ext';
 import { openPlace, type PlaceParams } from '../services/openPlace';
-import { text } from '../services/text';
 import { getPoints, PLACES_SCHEMA, type LoyaltyPlace } from '../state';
+import { text } from '../texts';
 
 /** A place as a row, with the points that the user has collected there. */
 export const PlaceIconView = connectStyle(ext('PlaceIconView'))(({

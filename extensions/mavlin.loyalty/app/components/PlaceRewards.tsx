@@ -1,15 +1,13 @@
 import type { ComponentType } from 'react';
-import type { AppState } from '@mavlin/core';
 import { Caption, Divider, Spinner } from '@mavlin/ui';
 import { isBusy, isError } from '@mavlin/vorsa-io';
 import { FailedView } from 'mavlin.application';
-import { useSelector } from 'react-redux';
-import { text } from '../services/text';
-import { getPlaceRewards, type LoyaltyReward } from '../state';
+import type { LoyaltyReward } from '../state';
+import { text } from '../texts';
 import type { PlaceRewardProps } from './placeRewardViews';
 
 interface Props {
-  placeId: string;
+  rewards: readonly LoyaltyReward[];
   points: number;
   /** Draws one of them. */
   Reward: ComponentType<PlaceRewardProps>;
@@ -18,9 +16,7 @@ interface Props {
 }
 
 /** What the points of a place buy there. */
-export function PlaceRewards({ placeId, points, Reward, onPress, onRetry }: Props) {
-  const rewards = useSelector((state: AppState) => getPlaceRewards(state, placeId));
-
+export function PlaceRewards({ rewards, points, Reward, onPress, onRetry }: Props) {
   return (
     <>
       <Divider styleName="section-header">

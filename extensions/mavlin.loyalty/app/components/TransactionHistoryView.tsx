@@ -7,8 +7,8 @@ import { FailedView } from 'mavlin.application';
 import { useDispatch } from 'react-redux';
 import { ext } from '../ext';
 import { refreshPoints } from '../services/card';
-import { text } from '../services/text';
 import { isAboutPoints, type LoyaltyTransaction } from '../state';
+import { text } from '../texts';
 import { TransactionItem } from './TransactionItem';
 
 const AT_FIRST = 3;

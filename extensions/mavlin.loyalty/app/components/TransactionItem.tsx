@@ -3,8 +3,8 @@ import { Caption, Divider, Icon, Row, Subtitle, View } from '@mavlin/ui';
 import { formatDate } from 'mavlin.i18n';
 import { ext } from '../ext';
 import { formatAmount } from '../services/formatAmount';
-import { text } from '../services/text';
 import type { LoyaltyTransaction, TransactionData } from '../state';
+import { text } from '../texts';
 
 function getReasons({ points, rewardName, visit, purchase, amount }: TransactionData) {
   if ((points ?? 0) < 0) return [rewardName];

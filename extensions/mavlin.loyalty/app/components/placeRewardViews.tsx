@@ -1,8 +1,9 @@
 import { connectStyle } from '@mavlin/theme';
 import { Divider, Icon, Row, TouchableOpacity } from '@mavlin/ui';
 import { ext } from '../ext';
-import { text } from '../services/text';
+import { isReached } from '../services/gauge';
 import type { LoyaltyReward } from '../state';
+import { text } from '../texts';
 import { PlaceRewardIcon } from './PlaceRewardIcon';
 import { RewardProgressBar } from './RewardProgressBar';
 import { RewardRow } from './RewardRow';
@@ -39,7 +40,7 @@ export const PlacePointsRewardListView = connectStyle(ext('PlacePointsRewardList
         reward={reward}
         price={text('pointsRequiredRewards', { count: reward.pointsRequired ?? 0 })}
       >
-        <PlaceRewardIcon pointsReached={(reward.pointsRequired ?? 0) <= points} />
+        <PlaceRewardIcon pointsReached={isReached(points, reward.pointsRequired)} />
       </RewardRow>
       <Divider styleName="line" />
     </TouchableOpacity>

@@ -4,8 +4,8 @@ import { Caption, Divider, ImageBackground, Tile, Title, TouchableOpacity } from
 import { imageSource } from 'mavlin.layouts';
 import { useSelector } from 'react-redux';
 import { ext } from '../ext';
-import { text } from '../services/text';
 import { getPoints, type LoyaltyReward } from '../state';
+import { text } from '../texts';
 import { RewardProgressBar } from './RewardProgressBar';
 import { RewardRow } from './RewardRow';
 import { Stamps } from './Stamps';

@@ -23,9 +23,9 @@ import { ext } from '../ext';
 import { fetchRules } from '../services/card';
 import { useStepTitle, type FlowParams } from '../services/flow';
 import { parseAmount } from '../services/parseAmount';
-import { text } from '../services/text';
 import { collectPoints } from '../services/transactions';
 import { getLoyaltySettings, getRules } from '../state';
+import { text } from '../texts';
 
 /** What points are given for, and the rule of the programme that says so. */
 const REASONS = {

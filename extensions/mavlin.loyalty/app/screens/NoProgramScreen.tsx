@@ -3,7 +3,7 @@ import { connectStyle } from '@mavlin/theme';
 import { EmptyStateView, Screen } from '@mavlin/ui';
 import { useHeaderTitle } from 'mavlin.navigation';
 import { ext } from '../ext';
-import { text } from '../services/text';
+import { text } from '../texts';
 
 export const NoProgramScreen = connectStyle(ext('NoProgramScreen'))(({
   navigation,

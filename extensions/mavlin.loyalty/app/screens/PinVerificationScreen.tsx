@@ -10,8 +10,8 @@ import { useDispatch } from 'react-redux';
 import { ext } from '../ext';
 import { authorizePointsByPin } from '../services/authorize';
 import { useStepTitle, type FlowParams } from '../services/flow';
-import { text } from '../services/text';
 import { redeemReward, showError, verifyPin } from '../services/transactions';
+import { text } from '../texts';
 
 /** Without an answer nothing is known of the PIN. */
 function showFailure(failure: unknown): void {

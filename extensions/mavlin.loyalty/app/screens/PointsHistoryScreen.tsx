@@ -9,8 +9,8 @@ import { TransactionHistoryView } from '../components/TransactionHistoryView';
 import { ext } from '../ext';
 import { refreshPoints } from '../services/card';
 import { useStepTitle } from '../services/flow';
-import { text } from '../services/text';
 import { getTransactions } from '../state';
+import { text } from '../texts';
 
 /** What has happened on the card, or at one place. */
 export const PointsHistoryScreen = connectStyle(ext('PointsHistoryScreen'))(({

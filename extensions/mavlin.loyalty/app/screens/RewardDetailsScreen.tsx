@@ -20,9 +20,10 @@ import { useSelector } from 'react-redux';
 import { RewardProgressBar } from '../components/RewardProgressBar';
 import { Stamps } from '../components/Stamps';
 import { ext } from '../ext';
+import { isReached } from '../services/gauge';
 import { useReward } from '../services/rewards';
-import { text } from '../services/text';
 import { getPoints, isPunchCard, type LoyaltyReward } from '../state';
+import { text } from '../texts';
 
 interface Params {
   reward: LoyaltyReward;
@@ -40,7 +41,7 @@ export const RewardDetailsScreen = connectStyle(ext('RewardDetailsScreen'))(({
   const pointsRequired = reward.pointsRequired ?? 0;
   const isStamped = isPunchCard(reward);
   const cardPoints = useSelector((state: AppState) => getPoints(state, params.place?.id) ?? 0);
-  const redeem = (isStamped ? (reward.points ?? 0) : cardPoints) >= pointsRequired;
+  const redeem = isReached(isStamped ? (reward.points ?? 0) : cardPoints, pointsRequired);
 
   useLayoutEffect(() => {
     navigation?.setOptions({ ...composeNavigationStyles(['clear', 'solidify']), title: '' });

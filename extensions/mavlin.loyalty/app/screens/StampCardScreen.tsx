@@ -8,8 +8,8 @@ import { useDispatch } from 'react-redux';
 import { Stamps } from '../components/Stamps';
 import { ext } from '../ext';
 import { useStepTitle, type FlowParams } from '../services/flow';
-import { text } from '../services/text';
 import { collectPoints } from '../services/transactions';
+import { text } from '../texts';
 
 /** The cashier stamps a punch card: the pressed place and all before it. */
 export const StampCardScreen = connectStyle(ext('StampCardScreen'))(({

@@ -12,8 +12,8 @@ import { ext } from '../ext';
 import { refreshPoints, refreshPointsQuietly } from '../services/card';
 import { writeCode } from '../services/codes';
 import { useStepTitle, type FlowParams } from '../services/flow';
-import { text } from '../services/text';
 import { getCardId, PUNCH_REWARDS_SCHEMA } from '../state';
+import { text } from '../texts';
 
 const SIZE = 0.8 * Math.min(windowSize.width, windowSize.height);
 

@@ -17,9 +17,9 @@ import { MemberCard, openHistory, SmallMemberCard } from '../components/MemberCa
 import { withProgram } from '../components/withProgram';
 import { ext } from '../ext';
 import { refreshPoints } from '../services/card';
-import { text } from '../services/text';
 import { useCashierScanner, type ScannerPhase } from '../services/useCashierScanner';
 import { getCardId } from '../state';
+import { text } from '../texts';
 
 /** What stands in the header beside the title. A cashier's depends on what her scanner is doing. */
 type Buttons = (phase: ScannerPhase | undefined, toggle: () => void) => object | undefined;

@@ -1,7 +1,7 @@
 import { lateScreens } from '@mavlin/ui';
 import { loginRequired } from 'mavlin.auth';
 
-const late = lateScreens(
+export const screens = lateScreens(
   () => import('./screens'),
   [
     'PointsCardScreen',
@@ -29,28 +29,15 @@ const late = lateScreens(
   ],
 );
 
-const {
-  PointsCardScreen,
-  PointsSmallCardScreen,
-  PointsHistoryScreen,
-  RewardsListScreen,
-  RewardsProgressScreen,
-  PunchCardListScreen,
-  VerificationScreen,
-  PlacesListScreen,
-} = late;
-
 for (const screen of [
-  PointsCardScreen,
-  PointsSmallCardScreen,
-  PointsHistoryScreen,
-  RewardsListScreen,
-  RewardsProgressScreen,
-  PunchCardListScreen,
-  VerificationScreen,
-  PlacesListScreen,
+  screens.PointsCardScreen,
+  screens.PointsSmallCardScreen,
+  screens.PointsHistoryScreen,
+  screens.RewardsListScreen,
+  screens.RewardsProgressScreen,
+  screens.PunchCardListScreen,
+  screens.VerificationScreen,
+  screens.PlacesListScreen,
 ]) {
   loginRequired(screen);
 }
-
-export const screens = late;

@@ -31,7 +31,6 @@ import { RewardsGaugeProgressBar } from '../components/RewardsGaugeProgressBar';
 import { ext } from '../ext';
 import { fetchPlaceRewards, refreshPoints } from '../services/card';
 import type { PlaceParams } from '../services/openPlace';
-import { text } from '../services/text';
 import {
   getPlaceRewards,
   getPoints,
@@ -41,12 +40,22 @@ import {
   type LoyaltyPlace,
   type LoyaltyReward,
 } from '../state';
+import { text } from '../texts';
 
 interface HeadProps {
   place: LoyaltyPlace;
   points?: number;
   rewards: readonly LoyaltyReward[];
   onCollectPoints: () => void;
+}
+
+interface Layout {
+  /** Over a picture the header is clear until the page is scrolled. */
+  header: 'picture' | 'plain';
+  /** Stands above everything else, with the points. */
+  Head: ComponentType<HeadProps>;
+  /** Draws one reward. */
+  Reward: ComponentType<PlaceRewardProps>;
 }
 
 const Picture = ({ place }: { place: LoyaltyPlace }) => (
@@ -72,14 +81,14 @@ const Gauge = (props: HeadProps) => (
 function usePlaceHeader(
   navigation: ScreenProps['navigation'],
   { id, name, image }: LoyaltyPlace,
-  styles: 'picture' | 'plain',
+  header: Layout['header'],
 ): void {
   const hasHistory = useSelector((state: AppState) =>
     getTransactions(state)
       .filter(isAboutPoints)
       .some(({ transactionData }) => transactionData?.location === id),
   );
-  const isOverPicture = styles === 'picture' && !!image?.url;
+  const isOverPicture = header === 'picture' && !!image?.url;
 
   useLayoutEffect(() => {
     const headerRight = (props: HeaderButtonProps) => (
@@ -90,16 +99,16 @@ function usePlaceHeader(
       />
     );
     navigation?.setOptions({
-      ...(styles === 'picture' &&
+      ...(header === 'picture' &&
         composeNavigationStyles([isOverPicture ? 'clear' : 'noBorder', 'solidify'])),
       title: name ?? '',
       headerRight: hasHistory ? headerRight : undefined,
     });
-  }, [navigation, id, name, hasHistory, styles, isOverPicture]);
+  }, [navigation, id, name, hasHistory, header, isOverPicture]);
 }
 
 /** What the user has collected at a place, and what it buys. Both are asked for at each visit. */
-function useStanding(placeId: string) {
+function usePointsAndRewards(placeId: string) {
   const dispatch = useDispatch<AppDispatch>();
   const points = useSelector((state: AppState) => getPoints(state, placeId));
   const rewards = useSelector((state: AppState) => getPlaceRewards(state, placeId));
@@ -117,19 +126,14 @@ function useStanding(placeId: string) {
 }
 
 /** One place: what the user has collected there, what it buys, and how to get there. */
-const placeDetails = (
-  styleName: string,
-  header: 'picture' | 'plain',
-  Head: ComponentType<HeadProps>,
-  Reward: ComponentType<PlaceRewardProps>,
-) =>
+const placeDetails = (styleName: string, { header, Head, Reward }: Layout) =>
   withContentItem<LoyaltyPlace>(
     PLACES_SCHEMA,
     connectStyle(ext(styleName))(
       ({ item: place, navigation, route }: ContentItemProps<LoyaltyPlace>) => {
         const { id, name, location, openingHours, description, url } = place;
         const { rewardsCategoryId } = getRouteParams<PlaceParams>({ route });
-        const { points, rewards, loadRewards } = useStanding(id);
+        const { points, rewards, loadRewards } = usePointsAndRewards(id);
         usePlaceHeader(navigation, place, header);
 
         const openReward = (reward: LoyaltyReward) => {
@@ -149,7 +153,7 @@ const placeDetails = (
                 onCollectPoints={() => openInModal(ext('VerificationScreen'), { place: { id } })}
               />
               <PlaceRewards
-                placeId={id}
+                rewards={rewards}
                 points={points ?? 0}
                 Reward={Reward}
                 onPress={openReward}
@@ -173,52 +177,51 @@ const placeDetails = (
     ),
   );
 
-export const PlaceDetails = placeDetails(
-  'PlaceDetails',
-  'picture',
-  (props) => (
+export const PlaceDetails = placeDetails('PlaceDetails', {
+  header: 'picture',
+  Head: (props) => (
     <>
       <Picture {...props} />
       <PlaceLoyaltyPointsView {...props} />
     </>
   ),
-  PlaceRewardListView,
-);
+  Reward: PlaceRewardListView,
+});
 
-export const GaugeRewardsPlaceDetails = placeDetails(
-  'GaugeRewardsPlaceDetails',
-  'picture',
-  (props) => (
+export const GaugeRewardsPlaceDetails = placeDetails('GaugeRewardsPlaceDetails', {
+  header: 'picture',
+  Head: (props) => (
     <>
       <Picture {...props} />
       <Gauge {...props} />
     </>
   ),
-  PlacePointsRewardListView,
-);
+  Reward: PlacePointsRewardListView,
+});
 
-export const NoImageGaugeRewardsPlaceDetails = placeDetails(
-  'NoImageGaugeRewardsPlaceDetails',
-  'plain',
-  Gauge,
-  PlacePointsRewardListView,
-);
+export const NoImageGaugeRewardsPlaceDetails = placeDetails('NoImageGaugeRewardsPlaceDetails', {
+  header: 'plain',
+  Head: Gauge,
+  Reward: PlacePointsRewardListView,
+});
 
 /** The gauge lies on the picture. */
 export const LargeImageGaugeRewardsPlaceDetails = placeDetails(
   'LargeImageGaugeRewardsPlaceDetails',
-  'picture',
-  ({ place, ...props }) => (
-    <ImageBackground
-      styleName="large-portrait placeholder"
-      source={imageSource(place.image?.url)}
-      animationName="hero"
-    >
-      <Tile styleName="text-centric">
-        <Title styleName="md-gutter-bottom">{place.name?.toUpperCase()}</Title>
-        <RewardsGaugeProgressBar {...props} styleName="secondary" />
-      </Tile>
-    </ImageBackground>
-  ),
-  PlacePointsRewardListView,
+  {
+    header: 'picture',
+    Head: ({ place, ...props }) => (
+      <ImageBackground
+        styleName="large-portrait placeholder"
+        source={imageSource(place.image?.url)}
+        animationName="hero"
+      >
+        <Tile styleName="text-centric">
+          <Title styleName="md-gutter-bottom">{place.name?.toUpperCase()}</Title>
+          <RewardsGaugeProgressBar {...props} styleName="secondary" />
+        </Tile>
+      </ImageBackground>
+    ),
+    Reward: PlacePointsRewardListView,
+  },
 );

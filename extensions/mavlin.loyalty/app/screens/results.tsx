@@ -11,9 +11,9 @@ import { ResultView } from '../components/ResultView';
 import { ext } from '../ext';
 import { useLastStep, type FlowParams } from '../services/flow';
 import { formatAmount } from '../services/formatAmount';
-import { text } from '../services/text';
 import { redeemReward } from '../services/transactions';
 import type { TransactionData } from '../state';
+import { text } from '../texts';
 
 /** Leads back to where the first step was taken. */
 const DoneButton = ({ title }: { title: string }) => (

@@ -13,7 +13,6 @@ import { navigateTo } from 'mavlin.navigation';
 import { PunchCardView, RewardListView, RewardMediumListView } from '../components/rewardViews';
 import { ext } from '../ext';
 import type { fetchRewards } from '../services/rewards';
-import { text } from '../services/text';
 import {
   CMS_PUNCHCARDS_SCHEMA,
   POINT_REWARDS_SCHEMA,
@@ -22,10 +21,9 @@ import {
   type LoyaltyReward,
   type StoredReward,
 } from '../state';
+import { text } from '../texts';
 
 export interface RewardsListProps extends CmsListScreenProps<StoredReward> {
-  /** What has been collected toward the rewards was counted for this card. */
-  cardId?: string;
   fetchRewards: Bound<typeof fetchRewards>;
 }
 
@@ -42,13 +40,11 @@ export class RewardsListScreen extends CmsListScreen<StoredReward, RewardsListPr
   }
 
   override getQueryParams({ category }: FetchOptions): ContentQuery {
-    const { cardId, channelId } = this.props;
     return {
       'filter[categories]': category?.id,
       'filter[app]': getAppId(),
       'filter[schema]': this.getCmsSchema(),
-      'filter[card]': cardId,
-      'filter[channels]': channelId,
+      'filter[channels]': this.props.channelId,
     };
   }
 

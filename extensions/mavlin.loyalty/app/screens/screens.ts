@@ -9,7 +9,7 @@ import { withProgram } from '../components/withProgram';
 import { ext } from '../ext';
 import { refreshPoints } from '../services/card';
 import { fetchRewards } from '../services/rewards';
-import { getCardId, PLACES_SCHEMA, type LoyaltyPlace, type StoredReward } from '../state';
+import { PLACES_SCHEMA, type LoyaltyPlace, type StoredReward } from '../state';
 import { AssignPointsScreen } from './AssignPointsScreen';
 import { PointsCardScreen, PointsSmallCardScreen } from './cardScreens';
 import { FavoritesList } from './FavoritesList';
@@ -48,9 +48,8 @@ const connectFavorites = connect(
 type Lists = (state: AppState) => Readonly<Record<string, Collection<StoredReward>>>;
 
 function rewards(styleName: string, selector: Lists, screen: ComponentType<RewardsListProps>) {
-  const mapList = CmsListScreen.createMapStateToProps<StoredReward>(selector);
   const connectList = connect(
-    (state: AppState, props: object) => ({ ...mapList(state, props), cardId: getCardId(state) }),
+    CmsListScreen.createMapStateToProps<StoredReward>(selector),
     CmsListScreen.createMapDispatchToProps({ fetchRewards }),
   );
   return withProgram(connectList(connectStyle(ext(styleName))(screen)));

@@ -7,6 +7,10 @@ import { refreshPointsQuietly } from './card';
 import { readCode } from './codes';
 import { book, redeemReward, tellFailure, type Outcome } from './transactions';
 
+/** Where a cashier says what is collected: stamps for a reward, points without one. */
+const collectingScreen = (reward: LoyaltyReward | undefined) =>
+  ext(reward ? 'StampCardScreen' : 'AssignPointsScreen');
+
 /**
  * On the cashier's phone: goes on with what a customer's phone shows. Fails for any other code. Only
  * a reward is handed out at once, and has an outcome here.
@@ -19,11 +23,7 @@ export const authorizeTransactionByQRCode =
     if (redeem && reward) return dispatch(redeemReward(transactionId, authorization, reward));
     // The customer may have opened another place than the one where she stands.
     const place = { id: getCashierInfo(getState())?.location };
-    openInModal(ext(reward ? 'StampCardScreen' : 'AssignPointsScreen'), {
-      authorization,
-      place,
-      reward,
-    });
+    openInModal(collectingScreen(reward), { authorization, place, reward });
 
     return undefined;
   };
@@ -34,11 +34,7 @@ export function authorizePointsByPin(
   place?: { id: string },
   reward?: LoyaltyReward,
 ): void {
-  navigateTo(ext(reward ? 'StampCardScreen' : 'AssignPointsScreen'), {
-    authorization,
-    place,
-    reward,
-  });
+  navigateTo(collectingScreen(reward), { authorization, place, reward });
 }
 
 /** On the customer's phone, for the bar code of her receipt. */

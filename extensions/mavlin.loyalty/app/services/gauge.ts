@@ -11,6 +11,9 @@ const START = 225;
 export const getShare = (points: number, required: number | null | undefined): number =>
   required ? Math.min(1, Math.max(0, points / required)) : 1;
 
+export const isReached = (points: number, required: number | null | undefined): boolean =>
+  points >= (required ?? 0);
+
 export const getMaxRewardPoints = (rewards: readonly LoyaltyReward[]): number =>
   Math.max(0, ...rewards.map(({ pointsRequired }) => pointsRequired ?? 0));
 

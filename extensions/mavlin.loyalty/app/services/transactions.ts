@@ -27,8 +27,8 @@ import {
   type NewTransaction,
   type TransactionData,
 } from '../state';
+import { text } from '../texts';
 import { refreshCard, refreshPointsQuietly, refreshTransactions } from './card';
-import { text } from './text';
 
 const ERRORS = {
   lm_transaction_validation_numberOfRewardsInvalid: 'numberOfRewardsInvalidErrorMessage',
@@ -122,14 +122,12 @@ export const book =
       findResult: () => dispatch(findTransaction(body.transactionData, authorization)),
     });
 
-const schemaOf = (reward: LoyaltyReward): string =>
-  isPunchCard(reward)
-    ? CMS_PUNCHCARDS_SCHEMA
-    : reward.location
-      ? PLACE_REWARDS_SCHEMA
-      : REWARDS_SCHEMA;
+function schemaOf(reward: LoyaltyReward): string {
+  if (isPunchCard(reward)) return CMS_PUNCHCARDS_SCHEMA;
+  return reward.location ? PLACE_REWARDS_SCHEMA : REWARDS_SCHEMA;
+}
 
-function describe(
+function toTransactionBody(
   data: NewTransaction,
   authorization: LoyaltyAuthorization,
   reward: LoyaltyReward | undefined,
@@ -184,7 +182,9 @@ const makeTransaction =
   ): Thunk<Promise<Outcome>> =>
   async (dispatch) => {
     try {
-      const { points } = await dispatch(book(describe(data, authorization, reward), authorization));
+      const { points } = await dispatch(
+        book(toTransactionBody(data, authorization, reward), authorization),
+      );
       if (reward && isPunchCard(reward)) {
         dispatch(showStamped(reward, data.points ?? 0, authorization));
       } else {

@@ -3,8 +3,8 @@ import type { AppDispatch } from '@mavlin/core';
 import { randomId, type ScannedCode } from '@mavlin/device';
 import { Toast } from '@mavlin/ui';
 import { useDispatch } from 'react-redux';
+import { text } from '../texts';
 import { authorizeTransactionByQRCode } from './authorize';
-import { text } from './text';
 
 const PAUSE_MS = 2000;
 

@@ -16,14 +16,8 @@ interface Props extends ScreenProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-/**
- * Says what messages are for, and lets her allow them. At the first launch she goes on from here,
- * whatever she has decided.
- */
-export const ManageNotificationPermissionScreen = connectStyle(
-  ext('ManageNotificationPermissionScreen'),
-)(({ navigation, route, style }: Props) => {
-  const { onComplete } = getRouteParams<{ onComplete: () => void }>({ route });
+/** Whether the phone lets the app show messages, which she may change in its settings meanwhile. */
+function usePermissionStatus() {
   const [status, setStatus] = useState<string>();
 
   useEffect(() => {
@@ -40,11 +34,23 @@ export const ManageNotificationPermissionScreen = connectStyle(
 
     check();
 
-    // She may come back from the settings.
     return onAppState((state) => {
       if (state === 'active') check();
     });
   }, []);
+
+  return [status, setStatus] as const;
+}
+
+/**
+ * Says what messages are for, and lets her allow them. At the first launch she goes on from here,
+ * whatever she has decided.
+ */
+export const ManageNotificationPermissionScreen = connectStyle(
+  ext('ManageNotificationPermissionScreen'),
+)(({ navigation, route, style }: Props) => {
+  const { onComplete } = getRouteParams<{ onComplete: () => void }>({ route });
+  const [status, setStatus] = usePermissionStatus();
 
   useLayoutEffect(() => {
     if (!onComplete) return;

@@ -8,7 +8,7 @@ import { selectPushNotificationGroups } from 'mavlin.push-notifications';
 import { useDispatch, useSelector } from 'react-redux';
 import { SettingsToggle } from '../components/SettingsToggle';
 import { ext } from '../ext';
-import { warnOfSilence } from '../services/warnOfSilence';
+import { warnIfBlocked } from '../services/notificationWarnings';
 import {
   fetchGroups,
   getNotificationGroups,
@@ -57,7 +57,7 @@ export const PushGroupsScreen = connectStyle(ext('PushGroupsListScreen'))((_prop
   useEffect(() => {
     load();
 
-    warnOfSilence().catch((error: unknown) => {
+    warnIfBlocked().catch((error: unknown) => {
       console.warn('Check push notification permissions failed:', error);
     });
   }, [load]);

@@ -1,7 +1,7 @@
 import { lateScreens } from '@mavlin/ui';
 import { loginRequired } from 'mavlin.auth';
 
-const late = lateScreens(
+export const screens = lateScreens(
   () => import('./screens'),
   [
     'NotificationsScreen',
@@ -18,20 +18,11 @@ const late = lateScreens(
   ],
 );
 
-const {
-  PushNotificationsScreen,
-  CreatePushNotificationScreen,
-  EditPushNotificationScreen,
-  ViewPushNotificationScreen,
-} = late;
-
 for (const screen of [
-  PushNotificationsScreen,
-  CreatePushNotificationScreen,
-  EditPushNotificationScreen,
-  ViewPushNotificationScreen,
+  screens.PushNotificationsScreen,
+  screens.CreatePushNotificationScreen,
+  screens.EditPushNotificationScreen,
+  screens.ViewPushNotificationScreen,
 ]) {
   loginRequired(screen);
 }
-
-export const screens = late;

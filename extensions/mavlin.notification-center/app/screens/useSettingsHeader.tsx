@@ -1,5 +1,5 @@
-import { useLayoutEffect, useRef } from 'react';
-import { type ScreenProps } from '@mavlin/core';
+import { useEffectEvent, useLayoutEffect } from 'react';
+import type { ScreenProps } from '@mavlin/core';
 import type { Style } from '@mavlin/theme';
 import { HeaderIconButton } from 'mavlin.navigation';
 import { text } from '../texts';
@@ -11,11 +11,7 @@ export function useSettingsHeader(
   tint: unknown,
   restore: () => void,
 ): void {
-  const latest = useRef(restore);
-
-  useLayoutEffect(() => {
-    latest.current = restore;
-  });
+  const onRestore = useEffectEvent(restore);
 
   useLayoutEffect(() => {
     const headerRight = () => (
@@ -23,7 +19,7 @@ export function useSettingsHeader(
         iconName="restore"
         aria-label={text('restoreButton')}
         tintColor={tint as Style}
-        onPress={() => latest.current()}
+        onPress={() => onRestore()}
       />
     );
     navigation?.setOptions({ title, headerRight });

@@ -9,7 +9,7 @@ import {
 } from '../state';
 import { cancelScheduled, schedule } from './localNotifications';
 import { timeOnDay, nextOccurrence } from './timeOfDay';
-import { warnInWebPreview } from './warnOfSilence';
+import { warnInWebPreview } from './notificationWarnings';
 
 /**
  * Makes the device's reminders those that she wants. Where the app may set no alarms they come, but

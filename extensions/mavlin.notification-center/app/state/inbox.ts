@@ -1,7 +1,7 @@
 import type { AppState, Thunk, UnknownAction } from '@mavlin/core';
 import { createRequest, find, getStatus, invalidate, setStatus } from '@mavlin/vorsa-io';
 import { ext } from '../ext';
-import { getServiceAddress } from '../services/service';
+import { getServiceAddress } from '../services/serviceAddress';
 import { getNotificationGroups, getSelectedGroups, NOTIFICATIONS_SCHEMA, topicOf } from './groups';
 import { pagedList } from './pagedList';
 import { readNotification } from './read';

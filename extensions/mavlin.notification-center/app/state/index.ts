@@ -60,6 +60,7 @@ interface OwnSettings {
   chime: { readonly fileName?: string };
 }
 
+/** What the app's owner has set; `getNotificationSettings` gives what the user has chosen. */
 export const getSettings = (state: AppState): Partial<OwnSettings> =>
   getExtensionSettings<OwnSettings>(state, ext());
 

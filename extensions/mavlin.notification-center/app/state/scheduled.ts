@@ -5,7 +5,7 @@ import {
   toScheduledNotification,
   type PushNotificationForm,
 } from '../services/scheduledNotification';
-import { getServiceAddress } from '../services/service';
+import { getServiceAddress } from '../services/serviceAddress';
 import { pagedList } from './pagedList';
 import { readScheduled } from './read';
 import type { ScheduledNotification } from './types';

@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from 'react';
-import { isWeb, textsOf, type ScreenProps } from '@mavlin/core';
+import { isWeb, type ScreenProps } from '@mavlin/core';
 import { share } from '@mavlin/device';
 import { ActionSheet, type SheetOption } from '@mavlin/ui';
 import { unavailableInWeb } from 'mavlin.application';
@@ -10,6 +10,7 @@ import {
   type EpisodeDownload,
   type EpisodeFavorite,
 } from '../hooks/useEpisodeActions';
+import { text } from '../texts';
 import { DownloadButton } from './DownloadButton';
 import { FavoriteButton } from './FavoriteButton';
 
@@ -18,8 +19,6 @@ interface Props {
   shortcutId: string;
   enableSharing?: boolean;
 }
-
-const text = textsOf('mavlin.podcast');
 
 const toShare = (episode: RssItem) => ({
   title: episode.title ?? '',

@@ -1,7 +1,7 @@
-import { I18n } from '@mavlin/core';
 import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Icon } from '@mavlin/ui';
 import { ext } from '../ext';
+import { text } from '../texts';
 
 interface FavoriteButtonProps {
   isFavorited: boolean;
@@ -13,7 +13,7 @@ export const FavoriteButton = connectStyle(ext('FavoriteButton'))(
   ({ isFavorited, onPress, iconColor }: FavoriteButtonProps) => (
     <Button
       styleName="clear tight"
-      aria-label={I18n.t(ext('actionSheetFavorite'))}
+      aria-label={text('actionSheetFavorite')}
       aria-pressed={isFavorited}
       onPress={onPress}
     >

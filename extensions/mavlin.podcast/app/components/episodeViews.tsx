@@ -18,6 +18,7 @@ import { fromNow } from 'mavlin.i18n';
 import { imageSource } from 'mavlin.layouts';
 import { getLeadImageUrl, type FeedRowProps } from 'mavlin.rss';
 import { ext } from '../ext';
+import { AuthorAndAge } from './AuthorAndAge';
 import { EpisodeActions } from './EpisodeActions';
 import { EpisodeProgress } from './EpisodeProgress';
 
@@ -99,21 +100,17 @@ function PlainLargeGridEpisodeView({ style, ...props }: EpisodeViewProps) {
 
 function PlainFeaturedEpisodeView(props: EpisodeViewProps) {
   const { item: episode, shortcutId, onPress, style } = props;
-  const age = fromNow(episode.timeUpdated);
 
   return (
     <TouchableOpacity role="link" onPress={() => onPress(episode)}>
       <ImageBackground styleName="featured placeholder" source={pictureOf(props)}>
         <Tile>
           <Title style={part(style, 'title')}>{(episode.title ?? '').toUpperCase()}</Title>
-          <View styleName="horizontal h-center md-gutter-top" style={part(style, 'episodeInfo')}>
-            {!!episode.author && (
-              <Caption styleName="collapsible" numberOfLines={1}>
-                {episode.author}
-              </Caption>
-            )}
-            {!!age && <Caption styleName="md-gutter-left">{age}</Caption>}
-          </View>
+          <AuthorAndAge
+            episode={episode}
+            styleName="md-gutter-top"
+            style={part(style, 'episodeInfo')}
+          />
         </Tile>
         <View style={part(style, 'actionButtonContainer')}>
           <EpisodeActions episode={episode} shortcutId={shortcutId} />

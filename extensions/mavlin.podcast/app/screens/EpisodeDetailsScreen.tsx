@@ -3,7 +3,8 @@ import { getOne } from '@mavlin/vorsa-io';
 import { getShortcut } from 'mavlin.application';
 import { ItemGone, type RssItem } from 'mavlin.rss';
 import { useSelector } from 'react-redux';
-import { EPISODE_DETAILS_SCREEN, RSS_PODCAST_SCHEMA } from '../constants';
+import { RSS_PODCAST_SCHEMA } from '../constants';
+import { getDetailsSettings } from '../services/episode';
 import { EpisodeDetails } from './EpisodeDetails';
 
 interface Params {
@@ -43,9 +44,7 @@ export function EpisodeDetailsScreen(props: ScreenProps) {
 export function FavoriteEpisodeDetailsScreen(props: ScreenProps) {
   const { shortcutId = '' } = getRouteParams<Params>(props);
   const shortcut = useSelector((state: AppState) => getShortcut(state, shortcutId));
-  const details = shortcut?.screens.find(
-    ({ canonicalType }) => canonicalType === EPISODE_DETAILS_SCREEN,
-  );
+  const settings = getDetailsSettings(shortcut);
 
-  return <Details {...props} enableSharing={!!details?.settings?.['enableSharing']} />;
+  return <Details {...props} enableSharing={!!settings?.['enableSharing']} />;
 }

@@ -1,5 +1,5 @@
 import { useCallback, useEffect } from 'react';
-import { getRouteParams, I18n, type AppDispatch, type ScreenProps } from '@mavlin/core';
+import { getRouteParams, type AppDispatch, type ScreenProps } from '@mavlin/core';
 import { EmptyStateView, ListView, Screen } from '@mavlin/ui';
 import { FailedView, type Shortcut } from 'mavlin.application';
 import { getShortcutTitle, navigateTo } from 'mavlin.navigation';
@@ -13,7 +13,9 @@ import {
   getAllFavoritesData,
   getFavoriteEpisodesFailed,
   getFavoriteEpisodesLoading,
+  type FavoritesOfShortcut,
 } from '../state';
+import { text } from '../texts';
 
 interface Row {
   id: string;
@@ -31,14 +33,23 @@ const open = ({ episode: { id, title }, shortcutId, feedImageUrl }: Row) => {
   });
 };
 
+/** The selector makes new lists each time; only new contents are a reason to draw. */
+const areSame = (a: readonly FavoritesOfShortcut[], b: readonly FavoritesOfShortcut[]): boolean =>
+  a.length === b.length && a.every((list, place) => shallowEqual(list, b[place]));
+
+const toRows = ({ favorites, shortcut, meta }: FavoritesOfShortcut): readonly Row[] =>
+  favorites.map((episode) => ({
+    id: episode.id,
+    episode,
+    shortcutId: shortcut.id,
+    feedImageUrl: meta?.imageUrl,
+  }));
+
 /** The favourite episodes of all podcasts. */
 export function MyPodcastsScreen({ isFocused, ...props }: ScreenProps & { isFocused: boolean }) {
   const dispatch = useDispatch<AppDispatch>();
   const { shortcut } = getRouteParams<{ shortcut: Shortcut }>(props);
-  const favorites = useSelector(
-    getAllFavoritesData,
-    (a, b) => a.length === b.length && a.every((list, place) => shallowEqual(list, b[place])),
-  );
+  const favorites = useSelector(getAllFavoritesData, areSame);
   const isLoading = useSelector(getFavoriteEpisodesLoading);
   const isFailed = useSelector(getFavoriteEpisodesFailed);
 
@@ -50,14 +61,7 @@ export function MyPodcastsScreen({ isFocused, ...props }: ScreenProps & { isFocu
     if (isFocused) load();
   }, [isFocused, load]);
 
-  const rows = favorites.flatMap(({ favorites: episodes, shortcut, meta }) =>
-    episodes.map((episode): Row => ({
-      id: episode.id,
-      episode,
-      shortcutId: shortcut.id,
-      feedImageUrl: meta?.imageUrl,
-    })),
-  );
+  const rows = favorites.flatMap(toRows);
   if (!rows.length && !isLoading) {
     return (
       <Screen>
@@ -67,7 +71,7 @@ export function MyPodcastsScreen({ isFocused, ...props }: ScreenProps & { isFocu
           <EmptyStateView
             styleName="wide-subtitle"
             icon="add-to-favorites-on"
-            message={I18n.t(ext('noFavoritesMessage'))}
+            message={text('noFavoritesMessage')}
           />
         )}
       </Screen>

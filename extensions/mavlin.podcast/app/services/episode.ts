@@ -1,7 +1,8 @@
 import { files } from '@mavlin/device';
+import type { Shortcut } from 'mavlin.application';
 import type { AudioTrack } from 'mavlin.audio';
 import { getLeadAttachment, getLeadImageUrl, type RssItem } from 'mavlin.rss';
-import { getEpisodeTrackId } from '../constants';
+import { EPISODE_DETAILS_SCREEN, getEpisodeTrackId } from '../constants';
 import { ext } from '../ext';
 import type { DownloadedEpisode } from '../state/downloads';
 
@@ -26,3 +27,7 @@ export function mapEpisodeToTrack(
     artwork: getLeadImageUrl(episode) ?? leadImageUrl,
   };
 }
+
+/** What the podcast of a shortcut offers with each of its episodes. */
+export const getDetailsSettings = (shortcut: Pick<Shortcut, 'screens'> | undefined) =>
+  shortcut?.screens.find(({ canonicalType }) => canonicalType === EPISODE_DETAILS_SCREEN)?.settings;

@@ -1,7 +1,7 @@
 import type { AppState, Thunk } from '@mavlin/core';
 import {
   getCollection,
-  getStatus,
+  hasNext,
   type Resource,
   type ResourceDocument,
   type SuccessAction,
@@ -50,8 +50,7 @@ export const loadMoreTracks =
   (feedUrl: string): Thunk<Promise<readonly AudioTrack[]>> =>
   async (dispatch, getState) => {
     const held = getEpisodesFeed(getState(), feedUrl);
-    const links = getStatus(held)?.links;
-    if (!links?.next) return [];
+    if (!hasNext(held)) return [];
     const answer = await dispatch(loadNextFeedPage(held));
     const state = getState();
     const { imageUrl } = getFeedMeta(getEpisodesFeed(state, feedUrl));

@@ -5,12 +5,11 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Caption, part, Text, View } from '@mavlin/ui';
 import { unavailableInWeb } from 'mavlin.application';
 import { ext } from '../../ext';
-import { timeLeft } from '../../hooks';
+import { timeLeft, toMinutes } from '../../hooks';
 import { getSleepTimer, setSleepTimer } from '../../state';
 import { RadioOption } from './RadioOption';
 
 const DURATIONS = [5, 10, 15, 30, 45, 60] as const;
-const MINUTE = 60_000;
 
 /** Milliseconds that are left of the timer, read anew each second. */
 function useTimeLeft(): number {
@@ -76,7 +75,7 @@ export const SleepTimerSettingsView = connectStyle(ext('SleepTimerSettingsView')
           <View styleName="vertical h-center">
             <Text style={part(style, 'turnOffText')}>{I18n.t(ext('turnOffTimerText'))}</Text>
             <Caption style={part(style, 'turnOffCaption')}>
-              {I18n.t(ext('timeLeftCaption'), { count: Math.ceil(left / MINUTE) })}
+              {I18n.t(ext('timeLeftCaption'), { count: toMinutes(left) })}
             </Caption>
           </View>
         </Button>

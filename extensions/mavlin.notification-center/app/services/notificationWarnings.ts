@@ -12,7 +12,7 @@ import { text } from '../texts';
 /**
  * Says what keeps messages from coming: a build without them, or a phone that must not show them.
  */
-export async function warnOfSilence(): Promise<void> {
+export async function warnIfBlocked(): Promise<void> {
   if (!isProduction()) {
     return alert(
       I18n.t(applicationExt('preview.pushGroupsPreviewAlertTitle')),

@@ -1,3 +1,0 @@
-import { textsOf } from '@mavlin/core';
-
-export const text = textsOf('mavlin.loyalty');
