@@ -31,19 +31,17 @@ export const hideShortcuts =
   (dispatch, getState) => {
     const state = getState();
     const own = user?.userGroups?.map(({ id }) => id) ?? [];
-    const { allScreensProtected } = getAuthSettings(state);
+    const doGroupsCount = !!user && !!getAuthSettings(state).allScreensProtected;
+    const isForOthers = (groups: readonly { readonly id: string }[]): boolean =>
+      groups.length > 0 && !groups.some(({ id }) => own.includes(id));
+
     dispatch(showAllShortcuts());
 
     const useless = getAllShortcuts(state).filter((shortcut) => {
       if (shortcut.action === LOGOUT) return !isRegistered(state);
-      const { forAdministrators, userGroups: groups = [] } = getShortcutSettings(shortcut) ?? {};
+      const { forAdministrators, userGroups = [] } = getShortcutSettings(shortcut) ?? {};
       if (forAdministrators) return !isUserAdmin(state);
-      return (
-        !!user &&
-        allScreensProtected &&
-        groups.length > 0 &&
-        !groups.some(({ id }) => own.includes(id))
-      );
+      return doGroupsCount && isForOthers(userGroups);
     });
 
     if (useless.length) dispatch(hide(useless.map(({ id }) => id)));

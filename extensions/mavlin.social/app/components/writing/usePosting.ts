@@ -24,7 +24,7 @@ export function usePosting(failure: () => string): Posting {
     };
 
     const sendNow = async () => {
-      // After a sign-in some time has passed.
+      // Once more: while she signed in first, nothing was being sent.
       setPosting(true);
       try {
         await dispatch(send);
