@@ -107,6 +107,22 @@ test('a search looks where she wants, and finds nobody whom she has blocked', as
   });
 });
 
+test('a search that has failed can be tried again, and the next visit begins with nobody', async () => {
+  const { run, goBack, push } = await open(ext('SearchScreen'));
+  await run(login('anna', 'sleepwell'));
+  behave('failing');
+  fireEvent.changeText(screen.getByPlaceholderText('Search'), 'Rahman');
+  const retry = await screen.findByText('TRY AGAIN');
+  behave('normal');
+  fireEvent.press(retry);
+  await screen.findByText('Noor Rahman');
+
+  goBack();
+  push(ext('SearchScreen'));
+  await screen.findByText(/by typing their name/);
+  expect(screen.queryByText('Noor Rahman')).toBeNull();
+});
+
 test('after a sign-in the service is asked once what she wants to be told of; who has never chosen gets what most want', async () => {
   const address = '/mavlin.social/v1/users/legacyId:1/settings/';
   const sent: string[] = [];

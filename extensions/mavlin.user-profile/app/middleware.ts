@@ -76,37 +76,33 @@ function openRequest(dispatch: AppDispatch, canGoBack: boolean, callback?: () =>
   });
 }
 
+/** She has to wait for somebody to approve her account, and may change her profile meanwhile. */
+function tellToWait(dispatch: AppDispatch): void {
+  const edit = () => {
+    openRequest(dispatch, true);
+  };
+
+  const signOut = () => {
+    dispatch(clearAuthState());
+  };
+
+  alert(I18n.t('mavlin.auth.manualApprovalTitle'), I18n.t('mavlin.auth.manualApprovalMessage'), [
+    { text: text('editRequestButton'), onPress: edit },
+    { text: text('okButton'), onPress: signOut },
+  ]);
+}
+
 /** Who has to approve an account wants to read its profile. */
 const authenticateLimitedMiddleware: AppMiddleware =
   ({ dispatch, getState }) =>
   (next) =>
   (action) => {
-    if ((action as UnknownAction).type !== AUTHENTICATE_LIMITED || !isProfileRequired(getState())) {
-      return next(action);
-    }
+    const isLimited = (action as UnknownAction).type === AUTHENTICATE_LIMITED;
+    if (!isLimited || !isProfileRequired(getState())) return next(action);
 
-    if (isUserProfileCompleted(getState())) {
-      alert(
-        I18n.t('mavlin.auth.manualApprovalTitle'),
-        I18n.t('mavlin.auth.manualApprovalMessage'),
-        [
-          {
-            text: text('editRequestButton'),
-            onPress: () => {
-              openRequest(dispatch, true);
-            },
-          },
-          {
-            text: text('okButton'),
-            onPress: () => {
-              dispatch(clearAuthState());
-            },
-          },
-        ],
-      );
-    } else {
-      openRequest(dispatch, false, (action as ReturnType<typeof userAuthenticatedLimited>).payload);
-    }
+    const { payload: onAcknowledged } = action as ReturnType<typeof userAuthenticatedLimited>;
+    if (isUserProfileCompleted(getState())) tellToWait(dispatch);
+    else openRequest(dispatch, false, onAcknowledged);
 
     return undefined;
   };

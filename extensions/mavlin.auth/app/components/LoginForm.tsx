@@ -22,15 +22,16 @@ export const LoginForm = connectStyle(ext('LoginForm'))(({
   style,
 }: LoginFormProps) => {
   const { values, change, check, field } = useForm({ username: '', password: '' });
+
   const submit = async () => {
     // Keyboards like to add a blank after a word that they know.
     const username = values.username.trim();
     const { password } = values;
-    if (
-      !check({ username: !username && 'USERNAME_EMPTY', password: !password && 'PASSWORD_EMPTY' })
-    ) {
-      return;
-    }
+    const isComplete = check({
+      username: !username && 'USERNAME_EMPTY',
+      password: !password && 'PASSWORD_EMPTY',
+    });
+    if (!isComplete) return;
 
     await onSubmit(username, password);
     change('password', '');

@@ -26,7 +26,8 @@ interface RegisterFormProps {
   inProgress: boolean;
   /** Gives what the service finds wrong with the fields. */
   onSubmit: (account: NewAccount) => Promise<FormErrors<'email' | 'username'>>;
-  onRecoverPasswordPress: () => void;
+  /** She has an account with this address. */
+  onRecoverPasswordPress: (email: string) => void;
   style?: Readonly<Record<string, Style>>;
 }
 
@@ -68,7 +69,7 @@ export const RegisterForm = connectStyle(ext('RegisterForm'))(({
         <TextLink
           styleName="below-field"
           title={text('recoverPasswordText')}
-          onPress={onRecoverPasswordPress}
+          onPress={() => onRecoverPasswordPress(values.email.trim())}
         />
       )}
       <Field

@@ -8,11 +8,10 @@ import {
   type RemoteDataListScreenProps,
   type Shortcut,
 } from 'mavlin.application';
-import { SearchInput } from 'mavlin.cms';
+import { SearchInput, type Search } from 'mavlin.cms';
 import { composeNavigationStyles } from 'mavlin.navigation';
 import { ext } from '../ext';
 import type { RssItem } from '../services/rssItem';
-import type { Search } from './useSearch';
 
 export interface FeedRowProps {
   item: RssItem;
@@ -79,7 +78,7 @@ export class RssListScreen extends RemoteDataListScreen<RssItem, RssListScreenPr
   }
 
   clearSearch(): void {
-    this.props.search?.clear();
+    this.props.search?.field.onClearPress();
     this.list.current?.scrollToOffset({ offset: 0, animated: true });
   }
 
@@ -113,7 +112,7 @@ export class RssListScreen extends RemoteDataListScreen<RssItem, RssListScreenPr
 
     const rows = [SEARCH_ROW, ...data];
     cloneStatus(data, rows);
-    return { ...cover, data: rows, stickyHeaderIndices: [1], extraData: search.input };
+    return { ...cover, data: rows, stickyHeaderIndices: [1], extraData: search.field.input };
   }
 
   renderSearch(): ReactNode {
@@ -123,9 +122,8 @@ export class RssListScreen extends RemoteDataListScreen<RssItem, RssListScreenPr
         <SearchInput
           // With a cover it moves between the list and what stands in for an empty one, while she
           // goes on writing.
-          autoFocus={hasCover && !!search.input}
-          input={search.input}
-          onChangeText={search.change}
+          autoFocus={hasCover && !!search.field.input}
+          {...search.field}
           onClearPress={this.clearSearch}
           onFocus={this.bringSearchToTop}
         />

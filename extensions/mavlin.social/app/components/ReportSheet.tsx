@@ -1,9 +1,7 @@
 import type { AppDispatch } from '@mavlin/core';
-import { alert } from '@mavlin/device';
 import { ActionSheet } from '@mavlin/ui';
 import { useDispatch } from 'react-redux';
 import { reportContent, type Report } from '../services/reportContent';
-import { tellFailure } from '../services/tellFailure';
 import { text } from '../texts';
 
 interface Props extends Omit<Report, 'reason'> {
@@ -11,15 +9,13 @@ interface Props extends Omit<Report, 'reason'> {
   onDismiss: () => void;
 }
 
-/** Asks what is wrong, and thanks only once the report has arrived. */
+/** Asks what is wrong, and reports it. */
 export function ReportSheet({ active, onDismiss, ...content }: Props) {
   const dispatch = useDispatch<AppDispatch>();
   const option = (title: string, reason: Report['reason']) => ({
     title,
     onPress: () => {
-      dispatch(reportContent({ ...content, reason })).then(() => {
-        alert(text('reportSuccessTitle'), text('reportSuccessMessage'));
-      }, tellFailure);
+      void dispatch(reportContent({ ...content, reason }));
     },
   });
 

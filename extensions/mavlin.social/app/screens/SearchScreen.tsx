@@ -5,7 +5,7 @@ import { Button, Caption, Icon, ListView, Screen, View } from '@mavlin/ui';
 import { isError } from '@mavlin/vorsa-io';
 import { FailedView } from 'mavlin.application';
 import type { User } from 'mavlin.auth';
-import { SearchInput } from 'mavlin.cms';
+import { SearchInput, useSearch } from 'mavlin.cms';
 import { useHeaderTitle } from 'mavlin.navigation';
 import { useSelector } from 'react-redux';
 import { FiltersModal } from '../components/members/FiltersModal';
@@ -48,17 +48,18 @@ export const SearchScreen = connectStyle(ext('SearchScreen'))(({
   navigation,
   style,
 }: SearchScreenProps) => {
-  const [typed, setTyped] = useState('');
-  const term = typed.trim().toLowerCase();
-  const [filters, setFilters] = useState(useSelector(getNameFilters));
+  const { text: searched, field } = useSearch();
+  const term = searched.trim();
+  const nameFilters = useSelector(getNameFilters);
+  const [filters, setFilters] = useState(nameFilters);
   const [isFiltering, setFiltering] = useState(false);
-  const { found, isSearching, retry, loadMore } = useMemberSearch(term, filters);
+  const { found, isSearching, retry, loadMore } = useMemberSearch(term.toLowerCase(), filters);
 
   const isMap = useMapButton(navigation);
   useHeaderTitle(navigation, text('searchScreenTitle'));
 
   const renderFound = () => {
-    if (isError(found)) return <FailedView onRetry={retry} />;
+    if (isError(found) && !isSearching) return <FailedView onRetry={retry} />;
     if (isMap && found.length) return <UsersMap data={found} />;
 
     return (
@@ -70,7 +71,7 @@ export const SearchScreen = connectStyle(ext('SearchScreen'))(({
         emptyListTitle={text(term ? 'emptySearchListTitle' : 'emptyStartSearchListTitle')}
         emptyListMessage={
           term
-            ? text('emptySearchListMessage', { text: typed.trim() })
+            ? text('emptySearchListMessage', { text: term })
             : text('emptyStartSearchListMessage')
         }
         style={style?.['list']}
@@ -84,9 +85,7 @@ export const SearchScreen = connectStyle(ext('SearchScreen'))(({
         <View styleName="flexible">
           <SearchInput
             placeholder={text('navBarSearchPlaceholder')}
-            input={typed}
-            onChangeText={setTyped}
-            onClearPress={() => setTyped('')}
+            {...field}
             style={style?.['searchInput'] as Readonly<Record<string, Style>> | undefined}
           />
         </View>

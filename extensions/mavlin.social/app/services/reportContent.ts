@@ -1,7 +1,10 @@
 import type { AppState, Thunk } from '@mavlin/core';
+import { alert } from '@mavlin/device';
 import { create } from '@mavlin/vorsa-io';
 import { ext } from '../ext';
 import { getWallSettings } from '../state';
+import { text } from '../texts';
+import { tellFailure } from './tellFailure';
 
 export interface Report {
   readonly kind: 'status' | 'member';
@@ -13,16 +16,19 @@ export interface Report {
 /** Whether anybody would read a report. Where nobody does, none may be offered. */
 export const canReport = (state: AppState): boolean => !!getWallSettings(state).reportAddress;
 
-/** Tells those who look after the app. Rejects when they have not been told. */
+const thank = (): void => {
+  alert(text('reportSuccessTitle'), text('reportSuccessMessage'));
+};
+
+/** Tells those who look after the app, and thanks only once the report has arrived. */
 export const reportContent =
-  ({ kind, id, reason }: Report): Thunk<Promise<unknown>> =>
-  (dispatch, getState) =>
-    dispatch(
-      create(
-        {
-          schema: ext('reports'),
-          request: { endpoint: getWallSettings(getState()).reportAddress },
-        },
-        { kind, contentId: String(id), reason },
-      ),
+  ({ kind, id, reason }: Report): Thunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const endpoint = getWallSettings(getState()).reportAddress;
+    const report = create(
+      { schema: ext('reports'), request: { endpoint } },
+      { kind, contentId: String(id), reason },
     );
+
+    return dispatch(report).then(thank, tellFailure);
+  };

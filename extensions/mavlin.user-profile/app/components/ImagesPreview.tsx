@@ -8,6 +8,44 @@ import { text, titleOf } from '../texts';
 import { ImageCarousel } from './ImageCarousel';
 import type { ValueProps } from './ValueProps';
 
+interface FullScreenImagesProps {
+  images: readonly string[];
+  label: string;
+  index: number;
+  onIndexSelected: (index: number) => void;
+  onClose: () => void;
+  style?: Readonly<Record<string, Style>>;
+}
+
+const FullScreenImages = ({
+  images,
+  label,
+  index,
+  onIndexSelected,
+  onClose,
+  style,
+}: FullScreenImagesProps) => (
+  <Layer aria-label={label} onDismiss={onClose}>
+    <View style={style?.['imageGallery']}>
+      <View style={style?.['galleryHeaderContainer']}>
+        <HeaderCloseButton
+          aria-label={text('closeImages')}
+          tintColor={style?.['closeGalleryIcon']}
+          onPress={onClose}
+        />
+        {images.length > 1 && (
+          <Text style={style?.['galleryHeaderTitle']}>{`${index + 1} / ${images.length}`}</Text>
+        )}
+      </View>
+      <ImageGallery
+        data={images.map((uri) => ({ source: { uri }, title: label }))}
+        selectedIndex={index}
+        onIndexSelected={onIndexSelected}
+      />
+    </View>
+  </Layer>
+);
+
 /**
  * A member's images. A press shows them over the whole screen, save round ones: these are as large
  * as they get.
@@ -23,8 +61,8 @@ export const ImagesPreview = connectStyle(ext('ImagesPreview'))(({
   const [index, setIndex] = useState(0);
   const [isOpen, setOpen] = useState(false);
 
-  const close = () => {
-    setOpen(false);
+  const open = () => {
+    setOpen(true);
   };
 
   return (
@@ -37,13 +75,7 @@ export const ImagesPreview = connectStyle(ext('ImagesPreview'))(({
           isRound={isRound}
           selectedIndex={index}
           onIndexSelected={setIndex}
-          onPress={
-            isRound
-              ? undefined
-              : () => {
-                  setOpen(true);
-                }
-          }
+          onPress={isRound ? undefined : open}
         />
       ) : (
         <EmptyStateView
@@ -53,27 +85,14 @@ export const ImagesPreview = connectStyle(ext('ImagesPreview'))(({
         />
       )}
       {isOpen && (
-        <Layer aria-label={label} onDismiss={close}>
-          <View style={style?.['imageGallery']}>
-            <View style={style?.['galleryHeaderContainer']}>
-              <HeaderCloseButton
-                aria-label={text('closeImages')}
-                tintColor={style?.['closeGalleryIcon']}
-                onPress={close}
-              />
-              {images.length > 1 && (
-                <Text
-                  style={style?.['galleryHeaderTitle']}
-                >{`${index + 1} / ${images.length}`}</Text>
-              )}
-            </View>
-            <ImageGallery
-              data={images.map((uri) => ({ source: { uri }, title: label }))}
-              selectedIndex={index}
-              onIndexSelected={setIndex}
-            />
-          </View>
-        </Layer>
+        <FullScreenImages
+          images={images}
+          label={label}
+          index={index}
+          onIndexSelected={setIndex}
+          onClose={() => setOpen(false)}
+          style={style}
+        />
       )}
     </View>
   );

@@ -7,31 +7,39 @@ import { isLink, openValue } from '../services/openValue';
 import { titleOf } from '../texts';
 import type { ValueProps } from './ValueProps';
 
+interface LinkProps {
+  /** What kind of address it is. */
+  variant: string;
+  words: string;
+  style?: Readonly<Record<string, Style>>;
+}
+
+function Link({ variant, words, style }: LinkProps) {
+  const [isPressed, setPressed] = useState(false);
+
+  return (
+    <Text
+      selectable
+      role="link"
+      onPress={() => openValue(variant, words)}
+      onPressIn={() => setPressed(true)}
+      onPressOut={() => setPressed(false)}
+      style={[style?.['pressableLink'], isPressed && style?.['pressedLink']]}
+    >
+      {words}
+    </Text>
+  );
+}
+
 /** What a member has written; an address leads there. */
 export const TextValue = connectStyle(ext('TextValue'))(({
   field,
   value,
   style,
 }: ValueProps & { style?: Readonly<Record<string, Style>> }) => {
+  const { kind, variant, showLabel } = field;
   const words = wordsOf(field, value);
-  const { variant, showLabel } = field;
-  const [isPressed, setPressed] = useState(false);
-
-  const link = !!words &&
-    field.kind === 'text' &&
-    isLink(variant) && {
-      role: 'link' as const,
-      onPress: () => {
-        openValue(variant, words);
-      },
-      onPressIn: () => {
-        setPressed(true);
-      },
-      onPressOut: () => {
-        setPressed(false);
-      },
-      style: [style?.['pressableLink'], isPressed && style?.['pressedLink']],
-    };
+  const isAddress = !!words && kind === 'text' && isLink(variant);
 
   return (
     <View style={style?.['divider']}>
@@ -43,9 +51,11 @@ export const TextValue = connectStyle(ext('TextValue'))(({
         </View>
       )}
       <View styleName="flexible">
-        <Text selectable {...link}>
-          {words}
-        </Text>
+        {isAddress ? (
+          <Link variant={variant} words={words} style={style} />
+        ) : (
+          <Text selectable>{words}</Text>
+        )}
       </View>
     </View>
   );

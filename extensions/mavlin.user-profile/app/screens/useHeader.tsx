@@ -17,7 +17,7 @@ const editButton = ({ tintColor }: HeaderButtonProps) => (
 export function useHeader(
   { navigation }: ScreenProps,
   title: Parameters<typeof text>[0],
-  isEditable = false,
+  isEditable: boolean,
 ): void {
   const locale = useContext(LocalizationContext);
 

@@ -9,8 +9,11 @@ interface Question {
 const NONE: readonly Gif[] = [];
 
 /** The GIFs for a text, page by page. While new ones are looked for, the old ones stay. */
-export function useGifs(service: GifService, onFailure: () => void) {
-  const [question, setQuestion] = useState<Question>({ search: '', page: 0 });
+export function useGifs(service: GifService, search: string, onFailure: () => void) {
+  const [question, setQuestion] = useState<Question>({ search, page: 0 });
+  // Another text begins with its first page.
+  if (question.search !== search) setQuestion({ search, page: 0 });
+
   const [answer, setAnswer] = useState<{
     to?: Question;
     gifs: readonly Gif[];
@@ -55,9 +58,6 @@ export function useGifs(service: GifService, onFailure: () => void) {
     gifs,
     isFailed,
     isLoading,
-    search: (search: string) => {
-      setQuestion({ search, page: 0 });
-    },
     /** Asks for the next page, or once more for one that has failed. */
     loadMore: () => {
       if (!isLoading && !isLast) {

@@ -13,25 +13,31 @@ import { MemberView } from './MemberView';
 
 const numberOf = (value: unknown): number => Number(value ?? NaN);
 
+/** A place as a profile holds it. */
+interface GivenPlace {
+  readonly location: { readonly lat?: unknown; readonly lng?: unknown };
+  readonly place?: { readonly title?: string };
+}
+
+const isPlace = (value: unknown): value is GivenPlace =>
+  isRecord(value) && isRecord(value['location']);
+
 /** Members with the places that they have given in one of these fields of their profiles. */
 const locate = (users: readonly User[], fields: readonly string[]) =>
   users.map((user) => {
     const { id, type, profile = {} } = user;
-    const value = fields
-      .map((field) => profile[field])
-      .find((place) => isRecord(place) && isRecord(place['location']));
-    const { location: { lat, lng } = {}, place } = (value ?? {}) as {
-      location?: { lat?: unknown; lng?: unknown };
-      place?: { title?: string };
-    };
+    const given = fields.map((field) => profile[field]).find(isPlace);
 
     return {
       id,
       type,
       user,
       name: profile.nick || getWholeName(user),
-      town: place?.title,
-      location: { latitude: numberOf(lat), longitude: numberOf(lng) },
+      town: given?.place?.title,
+      location: {
+        latitude: numberOf(given?.location.lat),
+        longitude: numberOf(given?.location.lng),
+      },
     };
   });
 
