@@ -49,23 +49,34 @@ const historyButton: Buttons = () => ({
   ),
 });
 
+/** The card of whoever is signed in, loaded anew when that is somebody else. */
+function useCard() {
+  const dispatch = useDispatch<AppDispatch>();
+  const userId = useSelector(getUser)?.id;
+  const cardId = useSelector(getCardId);
+  const { cashierInfo } = useSelector((state: AppState) => state[ext()]);
+
+  useEffect(() => {
+    if (userId) dispatch(refreshPoints());
+  }, [dispatch, userId]);
+
+  return {
+    cardId,
+    isCashier: !!cashierInfo.data,
+    /** Whether the service has said by now who is a cashier. */
+    isKnown: isInitialized(cashierInfo),
+  };
+}
+
 /**
  * The user's card; for a cashier of the programme the scanner with which she reads the cards of
  * others.
  */
 const cardScreen = (Member: ComponentType<{ cardId: string }>, getButtons: Buttons) =>
   withProgram(({ navigation }: ScreenProps) => {
-    const dispatch = useDispatch<AppDispatch>();
-    const userId = useSelector(getUser)?.id;
-    const cardId = useSelector(getCardId);
-    const { cashierInfo } = useSelector((state: AppState) => state[ext()]);
+    const { cardId, isCashier, isKnown } = useCard();
     const scanner = useCashierScanner();
     const { phase, toggle } = scanner;
-    const isCashier = !!cashierInfo.data;
-
-    useEffect(() => {
-      if (userId) dispatch(refreshPoints());
-    }, [dispatch, userId]);
 
     useLayoutEffect(() => {
       navigation?.setOptions({
@@ -75,7 +86,7 @@ const cardScreen = (Member: ComponentType<{ cardId: string }>, getButtons: Butto
     }, [navigation, isCashier, phase, toggle]);
 
     if (isCashier) return <CashierScanner {...scanner} />;
-    if (cardId && isInitialized(cashierInfo)) return <Member cardId={cardId} />;
+    if (cardId && isKnown) return <Member cardId={cardId} />;
 
     return (
       <Screen>

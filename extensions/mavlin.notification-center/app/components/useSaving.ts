@@ -40,7 +40,8 @@ export function useSaving(id?: string | number) {
     setSaving(true);
     try {
       await (id === undefined ? sendOnce(form) : dispatch(savePushNotification(form, id)));
-    } catch {
+    } catch (failure) {
+      console.warn('A message could not be saved.', failure);
       setSaving(false);
       return Toast.showError({
         title: text('pushNotificationsErrorToastTitle'),
