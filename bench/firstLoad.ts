@@ -9,7 +9,9 @@ import { withBrowser, withFolder } from '../tools/support/withApp.mjs';
 import type { Result } from './result';
 import { median } from './support/inTurn';
 
-const LAPS = 25;
+const LAPS = 8;
+/** One and the same browser gives much the same ratio at each lap; the next one gives another. */
+const BROWSERS = 6;
 /** Asked earlier, a page would have to take in the browser driver's own script while it starts. */
 const UNDISTURBED_MS = 1500;
 
@@ -71,11 +73,16 @@ const firstLoad = () =>
     await run('expo', ['export', '--platform', 'web', '--output-dir', plain, 'bench/plainPage']);
 
     const rival = await serve(plain);
-    const laps: readonly Lap[] = await withBrowser(
-      own,
-      ({ address, browser }) => openInTurn(browser, address, rival.address),
-      { args: [ALONE] },
-    );
+    const laps: Lap[] = [];
+    for (let count = 0; count < BROWSERS; count++) {
+      const ofThisBrowser: readonly Lap[] = await withBrowser(
+        own,
+        ({ address, browser }) => openInTurn(browser, address, rival.address),
+        { args: [ALONE] },
+      );
+      laps.push(...ofThisBrowser);
+    }
+
     rival.close();
 
     const compare = (what: keyof Load) => ({

@@ -12,7 +12,7 @@ import {
   type ListHandle,
 } from '@mavlin/ui';
 import type { Result } from './result';
-import { heap, pause } from './support/browser';
+import { heapWithoutCode, pause } from './support/browser';
 
 interface Story {
   id: string;
@@ -91,16 +91,16 @@ async function openList() {
 /** What a long list costs after a long way down. */
 export default async function longList(): Promise<Result[]> {
   variableResolver.setVariables(defaultThemeVariables);
-  // On the first way down the browser compiles what it runs often. That is no memory of the list's.
+  // What any first list leaves behind is no memory of this one.
   const first = await openList();
   await first.scrollTo(2_000);
   first.close();
 
   const list = await openList();
   await list.scrollTo(200);
-  const early = await heap();
+  const early = await heapWithoutCode();
   await list.scrollTo(5_000);
-  const late = await heap();
+  const late = await heapWithoutCode();
   const rows = list.getMostRows();
   list.close();
 
@@ -110,7 +110,8 @@ export default async function longList(): Promise<Result[]> {
       ours: late,
       rival: early,
       ratio: late / early,
-      limit: 1.1,
+      // The list's component keeps the place of each row that it has drawn, some hundred bytes.
+      limit: 1.15,
       unit: 'MB',
     },
     {

@@ -23,7 +23,8 @@ const files = (await readdir(join(root, 'bench'))).filter(
 
 if (!files.length) throw new Error(`There is no bench/${only}.ts`);
 const isPage = (file) => file.includes('.page.');
-const FOR_MEMORY = ['--js-flags=--expose-gc', '--enable-precise-memory-info'];
+/** So that no benchmark pays for what the one before it has left behind. */
+const WITH_COLLECTION = ['--js-flags=--expose-gc'];
 
 async function inNode(file, folder) {
   const compiled = join(folder, `${file}.mjs`);
@@ -93,7 +94,7 @@ await withFolder(async (folder) => {
   await buildForBrowser({ folder });
   await mkdir(join(folder, 'bench'));
   await withBrowser(folder, (at) => runAll(pages, (file) => inPage(file, folder, at)), {
-    args: FOR_MEMORY,
+    args: WITH_COLLECTION,
   });
 });
 
