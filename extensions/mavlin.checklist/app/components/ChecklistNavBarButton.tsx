@@ -1,8 +1,6 @@
-import { useContext } from 'react';
 import { I18n } from '@mavlin/core';
 import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Text } from '@mavlin/ui';
-import { LocalizationContext } from 'mavlin.i18n';
 import { ext } from '../ext';
 
 interface Props {
@@ -21,8 +19,6 @@ export const ChecklistNavBarButton = connectStyle(ext('ChecklistNavBarButton'))(
   onSubmitPress,
   style,
 }: Props) => {
-  // The header is not drawn anew for another language.
-  useContext(LocalizationContext);
   if (isSubmitted && !contactEmail) return null;
   return (
     <Button styleName="clear" onPress={isSubmitted ? onContactPress : onSubmitPress}>

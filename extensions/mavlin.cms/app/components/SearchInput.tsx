@@ -1,8 +1,7 @@
-import { memo, useContext } from 'react';
+import { memo } from 'react';
 import { I18n } from '@mavlin/core';
 import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Icon, TextInput, View } from '@mavlin/ui';
-import { LocalizationContext } from 'mavlin.i18n';
 import { ext } from '../ext';
 
 export interface SearchInputProps {
@@ -24,8 +23,6 @@ function Search({
   placeholder = I18n.t(ext('searchPlaceholder')),
   style,
 }: SearchInputProps) {
-  // The texts follow the language.
-  useContext(LocalizationContext);
   return (
     <View style={style?.['container']}>
       <View styleName="horizontal v-center h-center" style={style?.['searchBackground']}>

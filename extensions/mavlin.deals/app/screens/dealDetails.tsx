@@ -24,8 +24,13 @@ import { useDealAction } from '../services/useDealAction';
 import { useTransactions } from '../services/useTransactions';
 import type { Deal } from '../state';
 
+interface HeaderProps {
+  deal: Deal;
+  button: ReactNode;
+}
+
 /** Arranges the pictures of a deal, how many coupons are left, and its summary with the button. */
-type Header = (props: { deal: Deal; button: ReactNode }) => ReactNode;
+type Header = (props: HeaderProps) => ReactNode;
 
 const BLACK = { backgroundColor: '#000000' };
 const text = textsOf('mavlin.deals');
@@ -137,14 +142,19 @@ const dealDetails = (styleName: string, Header: Header) =>
     );
   });
 
+/** The summary on paper, not on a picture. */
+const SummaryTile = ({ deal, button }: HeaderProps) => (
+  <Tile styleName="text-centric lg-gutter-vertical">
+    <DealSummary deal={deal} />
+    {button}
+  </Tile>
+);
+
 /** Without pictures. */
 export const DealDetailsScreen = dealDetails('DealDetailsScreen', ({ deal, button }) => (
   <>
     <CouponsLeft deal={deal} />
-    <Tile styleName="text-centric lg-gutter-vertical">
-      <DealSummary deal={deal} />
-      {button}
-    </Tile>
+    <SummaryTile deal={deal} button={button} />
   </>
 ));
 
@@ -171,10 +181,7 @@ export const MediumDealDetailsScreen = dealDetails(
     <>
       <DealGallery deal={deal} styleName="large-banner" />
       <CouponsLeft deal={deal} />
-      <Tile styleName="text-centric lg-gutter-vertical">
-        <DealSummary deal={deal} />
-        {button}
-      </Tile>
+      <SummaryTile deal={deal} button={button} />
     </>
   ),
 );

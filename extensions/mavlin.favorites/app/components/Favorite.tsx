@@ -1,9 +1,8 @@
-import { useContext, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { I18n, type AppDispatch, type AppState } from '@mavlin/core';
 import { animateNextLayout } from '@mavlin/device';
 import { connectStyle } from '@mavlin/theme';
 import { Button, Icon, type IconProps } from '@mavlin/ui';
-import { LocalizationContext } from 'mavlin.i18n';
 import { useDispatch, useSelector } from 'react-redux';
 import { ext } from '../ext';
 import { deleteFavorite, isFavoriteItem, isFavoritesSchema, saveFavorite } from '../state';
@@ -35,8 +34,6 @@ export const Favorite = connectStyle(ext('Favorite'))(({
   iconProps,
   children,
 }: FavoriteProps) => {
-  // Its label follows the language.
-  useContext(LocalizationContext);
   const dispatch = useDispatch<AppDispatch>();
   const hasFavorites = useSelector((state: AppState) => isFavoritesSchema(state, schema));
   const isFavorite = useSelector((state: AppState) => isFavoriteItem(state, schema, id));

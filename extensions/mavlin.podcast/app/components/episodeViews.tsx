@@ -15,10 +15,9 @@ import {
   View,
 } from '@mavlin/ui';
 import { fromNow } from 'mavlin.i18n';
-import { imageSource } from 'mavlin.layouts';
+import { AuthorAndTime, imageSource } from 'mavlin.layouts';
 import { getLeadImageUrl, type FeedRowProps } from 'mavlin.rss';
 import { ext } from '../ext';
-import { AuthorAndAge } from './AuthorAndAge';
 import { EpisodeActions } from './EpisodeActions';
 import { EpisodeProgress } from './EpisodeProgress';
 
@@ -106,9 +105,10 @@ function PlainFeaturedEpisodeView(props: EpisodeViewProps) {
       <ImageBackground styleName="featured placeholder" source={pictureOf(props)}>
         <Tile>
           <Title style={part(style, 'title')}>{(episode.title ?? '').toUpperCase()}</Title>
-          <AuthorAndAge
-            episode={episode}
-            styleName="md-gutter-top"
+          <AuthorAndTime
+            author={episode.author}
+            time={fromNow(episode.timeUpdated)}
+            styleName="h-center md-gutter-top"
             style={part(style, 'episodeInfo')}
           />
         </Tile>
