@@ -56,10 +56,7 @@ export const PushGroupsScreen = connectStyle(ext('PushGroupsListScreen'))((_prop
 
   useEffect(() => {
     load();
-
-    warnIfBlocked().catch((error: unknown) => {
-      console.warn('Check push notification permissions failed:', error);
-    });
+    void warnIfBlocked();
   }, [load]);
 
   if (isKnownEmpty(groups)) {
