@@ -11,12 +11,15 @@ import { GifPicker } from '../gifs/GifPicker';
 import { useAttachmentKinds } from './useAttachmentKinds';
 
 interface Props {
+  /** Of the status on which a comment is written. */
+  statusId?: number;
   onAttachmentSelected: (attachment: PostAttachment) => void;
   style?: Readonly<Record<string, Style>>;
 }
 
 /** The ways to something that goes with a text. */
 export const AddAttachmentButtons = connectStyle(ext('AddAttachmentButtons'))(({
+  statusId,
   onAttachmentSelected,
   style,
 }: Props) => {
@@ -25,7 +28,7 @@ export const AddAttachmentButtons = connectStyle(ext('AddAttachmentButtons'))(({
   const [isChoosingGif, setChoosingGif] = useState(false);
 
   const pick = async (from: PhotoRequest['from']) => {
-    const attachment = await pickAttachment(from, own);
+    const attachment = await pickAttachment(from, own, statusId);
     if (attachment) onAttachmentSelected(attachment);
   };
 

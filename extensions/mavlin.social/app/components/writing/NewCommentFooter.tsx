@@ -68,7 +68,9 @@ export const NewCommentFooter = connectStyle(ext('NewCommentFooter'))(({
           onRemove={isPosting ? undefined : composer.remove}
         />
       )}
-      {!attachment && isUnfolded && <AddAttachmentButtons onAttachmentSelected={composer.choose} />}
+      {!attachment && isUnfolded && (
+        <AddAttachmentButtons statusId={statusId} onAttachmentSelected={composer.choose} />
+      )}
       <View styleName="horizontal v-center" style={style?.['row']}>
         {isAny && !attachment && (
           <UnfoldButton
