@@ -10,7 +10,7 @@ const send = (app: Visit) =>
   app.page.getByRole('button', { name: 'Submit', exact: true }).last().click();
 
 export const scenes: Scenes = {
-  'what is ticked and saved is still there after a reload, and in the other list that shows it':
+  'what is ticked is still there after a reload, saved or not, and in the other list that shows it':
     async (app) => {
       await app.open('/?configuration=pages');
       await app.tab('my list');
@@ -18,14 +18,10 @@ export const scenes: Scenes = {
       await app.tap('Save');
       await box(app, MIDWIFE).click();
       await app.picture('a checklist with a change');
-      // The state is saved a moment after its last change.
-      await app.page.waitForTimeout(1500);
       await app.reload();
       await app.tab('our list');
       await box(app, FOLIC_ACID).and(app.page.locator('[aria-checked=true]')).waitFor();
-      if ((await box(app, MIDWIFE).getAttribute('aria-checked')) === 'true') {
-        throw new Error('What was not saved has come back.');
-      }
+      await box(app, MIDWIFE).and(app.page.locator('[aria-checked=true]')).waitFor();
     },
 
   'a list is submitted once, after a question, for good': async (app) => {
