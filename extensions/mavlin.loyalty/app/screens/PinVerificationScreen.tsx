@@ -27,6 +27,7 @@ function PlainPinVerificationScreen({ navigation, route }: ScreenProps) {
   const [transactionId] = useState(randomId);
   const { isRunning, run } = useOneAtATime();
   const dispatch = useDispatch<AppDispatch>();
+  const button = text('rewardRedemptionContinueButton');
   useStepTitle(navigation, text('pinVerificationNavBarTitle'));
 
   const verify = async () => {
@@ -45,8 +46,11 @@ function PlainPinVerificationScreen({ navigation, route }: ScreenProps) {
     // allows.
     if (getCurrentRoute()?.key !== from) return;
     const authorization = { authorizationType: 'pin', data: { pin }, placeId: place?.id } as const;
-    if (redeem && reward) return dispatch(redeemReward(transactionId, authorization, reward));
-    authorizePointsByPin(authorization, place, reward);
+    if (redeem && reward) {
+      return dispatch(redeemReward({ transactionId, authorization, reward, button }));
+    }
+
+    return dispatch(authorizePointsByPin({ authorization, place, reward, button }));
   };
 
   return (
@@ -72,7 +76,7 @@ function PlainPinVerificationScreen({ navigation, route }: ScreenProps) {
           disabled={isRunning}
           onPress={() => run(verify)}
         >
-          <Text>{text('rewardRedemptionContinueButton')}</Text>
+          <Text>{button}</Text>
         </Button>
       </View>
     </Screen>

@@ -70,7 +70,19 @@ function PlainRedeemOrContinueScreen({ navigation, route }: ScreenProps) {
   const { isRunning, run } = useOneAtATime();
   const [transactionId] = useState(randomId);
   const dispatch = useDispatch<AppDispatch>();
+  const redeemButton = text('redeemNowButton');
   useLastStep(navigation, text('redeemRewardNavBarTitle'));
+
+  const redeem = () =>
+    dispatch(
+      redeemReward({
+        transactionId,
+        authorization: authorization!,
+        reward: reward!,
+        button: redeemButton,
+      }),
+    );
+
   return (
     <ResultView icon="stamp">
       <Subtitle styleName="h-center">{text('redeemMessage')}</Subtitle>
@@ -82,12 +94,8 @@ function PlainRedeemOrContinueScreen({ navigation, route }: ScreenProps) {
         >
           <Text>{text('redeemLaterButton')}</Text>
         </Button>
-        <Button
-          styleName="confirmation"
-          disabled={isRunning}
-          onPress={() => run(() => dispatch(redeemReward(transactionId, authorization!, reward!)))}
-        >
-          <Text>{text('redeemNowButton')}</Text>
+        <Button styleName="confirmation" disabled={isRunning} onPress={() => run(redeem)}>
+          <Text>{redeemButton}</Text>
         </Button>
       </ButtonRow>
     </ResultView>
