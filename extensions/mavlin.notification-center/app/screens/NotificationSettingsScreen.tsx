@@ -9,7 +9,7 @@ import { SettingsToggle } from '../components/SettingsToggle';
 import { ext } from '../ext';
 import { cancelScheduled } from '../services/localNotifications';
 import { changeReminders } from '../services/reminders';
-import { warnInWebPreview } from '../services/notificationWarnings';
+import { askForNotifications, warnInWebPreview } from '../services/notificationWarnings';
 import {
   getNotificationSettings,
   getReminderMessage,
@@ -63,6 +63,7 @@ function DailyMessagesSection() {
   const change = (wanted: boolean) => {
     if (wanted) {
       dispatch(setNotificationSettings({ dailyMessages: true }));
+      void askForNotifications();
       return warnInWebPreview();
     }
 

@@ -55,10 +55,7 @@ function PlainPushGroupsScreen(_props: ScreenProps) {
 
   useEffect(() => {
     load();
-
-    warnIfBlocked().catch((error: unknown) => {
-      console.warn('Check push notification permissions failed:', error);
-    });
+    void warnIfBlocked();
   }, [load]);
 
   if (isKnownEmpty(groups)) {
