@@ -5,10 +5,10 @@ import { settings } from './settings';
 const WRITTEN = ['en', ...Object.keys(languages)];
 
 /** "en:4566 sv:4565" as the languages of the content, each with its channel there. */
-const listed = settings.languages
+const listed: readonly [name: string, channel?: string][] = settings.languages
   .split(/[\s,]+/)
   .filter(Boolean)
-  .map((language) => language.split(':') as [name: string, channel?: string]);
+  .map((language: string) => language.split(':'));
 
 const names = listed.length ? listed.map(([name]) => name) : ['en'];
 const channels = listed.flatMap(([name, channel]) => (channel ? [[name, Number(channel)]] : []));
