@@ -21,16 +21,13 @@ function showFailure(failure: unknown): void {
   ]);
 }
 
-/** On the customer's phone: a cashier vouches with her PIN for what comes next. */
-export const PinVerificationScreen = connectStyle(ext('PinVerificationScreen'))(({
-  navigation,
-  route,
-}: ScreenProps) => {
+function PlainPinVerificationScreen({ navigation, route }: ScreenProps) {
   const { place, reward, redeem } = getRouteParams<FlowParams>({ route });
   const [pin, setPin] = useState('');
   const [transactionId] = useState(randomId);
   const { isRunning, run } = useOneAtATime();
   const dispatch = useDispatch<AppDispatch>();
+  const button = text('rewardRedemptionContinueButton');
   useStepTitle(navigation, text('pinVerificationNavBarTitle'));
 
   const verify = async () => {
@@ -49,8 +46,11 @@ export const PinVerificationScreen = connectStyle(ext('PinVerificationScreen'))(
     // allows.
     if (getCurrentRoute()?.key !== from) return;
     const authorization = { authorizationType: 'pin', data: { pin }, placeId: place?.id } as const;
-    if (redeem && reward) return dispatch(redeemReward(transactionId, authorization, reward));
-    authorizePointsByPin(authorization, place, reward);
+    if (redeem && reward) {
+      return dispatch(redeemReward({ transactionId, authorization, reward, button }));
+    }
+
+    return dispatch(authorizePointsByPin({ authorization, place, reward, button }));
   };
 
   return (
@@ -76,9 +76,14 @@ export const PinVerificationScreen = connectStyle(ext('PinVerificationScreen'))(
           disabled={isRunning}
           onPress={() => run(verify)}
         >
-          <Text>{text('rewardRedemptionContinueButton')}</Text>
+          <Text>{button}</Text>
         </Button>
       </View>
     </Screen>
   );
-});
+}
+
+/** On the customer's phone: a cashier vouches with her PIN for what comes next. */
+export const PinVerificationScreen = connectStyle(ext('PinVerificationScreen'))(
+  PlainPinVerificationScreen,
+);
