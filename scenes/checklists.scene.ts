@@ -20,8 +20,6 @@ test(
     await app.tap('Save');
     await box(page, MIDWIFE).click();
     await app.picture('a checklist with a change');
-    // The state is saved a moment after its last change.
-    await page.waitForTimeout(1500);
     await app.restart();
     await app.tab('our list');
     await box(page, FOLIC_ACID).and(page.locator('[aria-checked=true]')).waitFor();
@@ -44,7 +42,6 @@ test('a list is submitted once, after a question, for good', inBrowser, async ({
   await send(page);
   await page.getByText('Save', { exact: true }).waitFor({ state: 'detached' });
   await app.picture('a submitted checklist');
-  await page.waitForTimeout(1500);
   await app.restart();
   await app.tab('my list');
   await box(page, FOLIC_ACID).and(page.locator('[aria-disabled=true]')).waitFor();
