@@ -3,6 +3,7 @@ import { defineConfig, loadEnv } from 'vite';
 import { assets } from './tools/browserBuild/assets.mjs';
 import { lateParts } from './tools/browserBuild/lateParts.mjs';
 import { sampleFiles } from './tools/browserBuild/sampleFiles.mjs';
+import { securityPolicy } from './tools/browserBuild/securityPolicy.mjs';
 import sampleSettings from './tools/support/sampleSettings.js';
 
 const ENDINGS = ['.tsx', '.ts', '.mjs', '.js', '.json'];
@@ -28,7 +29,7 @@ export default defineConfig(({ command, mode }) => {
     appType: 'mpa',
     // Else the page asks for a thousand files, and each load takes seconds.
     experimental: { bundledDev: true },
-    plugins: [react(), assets, lateParts, !isRelease && sampleFiles],
+    plugins: [react(), assets, lateParts, securityPolicy(settings), !isRelease && sampleFiles],
     // Libraries for phones read these names, which no browser knows.
     define: {
       ...Object.fromEntries(
