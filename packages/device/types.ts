@@ -14,6 +14,8 @@ export interface Size {
 }
 
 export interface AppInfo {
+  /** What its owner calls the app. */
+  name: string;
   /** The version of the installed app, as the store shows it. */
   version: string;
   /** The name under which the phone knows the app. */
