@@ -4,6 +4,7 @@ import { assets } from './tools/browserBuild/assets.mjs';
 import { lateParts } from './tools/browserBuild/lateParts.mjs';
 import { ownName } from './tools/browserBuild/ownName.mjs';
 import { sampleFiles } from './tools/browserBuild/sampleFiles.mjs';
+import { securityPolicy } from './tools/browserBuild/securityPolicy.mjs';
 import sampleSettings from './tools/support/sampleSettings.js';
 
 const ENDINGS = ['.tsx', '.ts', '.mjs', '.js', '.json'];
@@ -29,7 +30,14 @@ export default defineConfig(({ command, mode }) => {
     appType: 'mpa',
     // Else the page asks for a thousand files, and each load takes seconds.
     experimental: { bundledDev: true },
-    plugins: [react(), assets, ownName, lateParts, !isRelease && sampleFiles],
+    plugins: [
+      react(),
+      assets,
+      ownName,
+      lateParts,
+      securityPolicy(settings),
+      !isRelease && sampleFiles,
+    ],
     // Libraries for phones read these names, which no browser knows.
     define: {
       ...Object.fromEntries(

@@ -225,6 +225,8 @@ export interface SoundOutput {
 
 /** Brings newer code of the app without a new installation. */
 export interface LiveUpdater {
+  /** Whether the app has the newest code at each start, and only later can there be newer one. */
+  startsWithNewest: boolean;
   /** Has the package ready for the next start; rejects when it can't. */
   downloadUpdatePackage(address: string, versionCode: string): Promise<void>;
   restartApp(): void;
