@@ -90,10 +90,7 @@ function DailyMessagesSection() {
   );
 }
 
-/** What the app may say by itself: reminders and daily messages, as far as the app has them. */
-export const NotificationSettingsScreen = connectStyle(ext('NotificationSettingsScreen'))((
-  _props: ScreenProps,
-) => {
+function PlainNotificationSettingsScreen(_props: ScreenProps) {
   const hasReminders = !!useSelector(getReminderMessage);
   const hasDaily = useSelector(hasDailyMessages);
 
@@ -117,4 +114,9 @@ export const NotificationSettingsScreen = connectStyle(ext('NotificationSettings
       </ScrollView>
     </Screen>
   );
-});
+}
+
+/** What the app may say by itself: reminders and daily messages, as far as the app has them. */
+export const NotificationSettingsScreen = connectStyle(ext('NotificationSettingsScreen'))(
+  PlainNotificationSettingsScreen,
+);

@@ -44,8 +44,7 @@ const Header = () => (
   </Divider>
 );
 
-/** The topics that she wants messages for. */
-export const PushGroupsScreen = connectStyle(ext('PushGroupsListScreen'))((_props: ScreenProps) => {
+function PlainPushGroupsScreen(_props: ScreenProps) {
   const dispatch = useDispatch<AppDispatch>();
   const groups = useSelector(getNotificationGroups);
   const selected = useSelector(getSelectedGroups);
@@ -83,4 +82,7 @@ export const PushGroupsScreen = connectStyle(ext('PushGroupsListScreen'))((_prop
       />
     </Screen>
   );
-});
+}
+
+/** The topics that she wants messages for. */
+export const PushGroupsScreen = connectStyle(ext('PushGroupsListScreen'))(PlainPushGroupsScreen);

@@ -1,17 +1,17 @@
 import { I18n } from '@mavlin/core';
-import { share } from '@mavlin/device';
+import { appInfo, share } from '@mavlin/device';
 import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Icon, Text } from '@mavlin/ui';
 import { ext } from '../ext';
 import { APP_ADDRESSES } from '../settings';
 
-export const ShareAppButton = connectStyle(ext('ShareAppButton'))(({
+function PlainShareAppButton({
   onPress,
   style,
 }: {
   onPress: () => void;
   style?: Readonly<Record<string, Style>>;
-}) => {
+}) {
   const isFoundSomewhere = Object.values(APP_ADDRESSES).some(Boolean);
   if (!isFoundSomewhere) return null;
 
@@ -21,7 +21,9 @@ export const ShareAppButton = connectStyle(ext('ShareAppButton'))(({
       <Text style={style?.['text']}>{I18n.t(ext('shareButtonTitle'))}</Text>
     </Button>
   );
-});
+}
+
+export const ShareAppButton = connectStyle(ext('ShareAppButton'))(PlainShareAppButton);
 
 /** The message without the paragraph of a store that doesn't have the app. */
 const withoutEmptyStores = (message: string): string =>
@@ -36,6 +38,6 @@ export function shareApp(
   values: { title?: string } = {},
 ): void {
   const { android, ios, web } = APP_ADDRESSES;
-  const text = I18n.t(ext(message), { ...values, android, ios });
+  const text = I18n.t(ext(message), { ...values, app: appInfo.name, android, ios });
   share({ message: withoutEmptyStores(text), url: web });
 }

@@ -17,12 +17,7 @@ interface Props {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** The ways to something that goes with a text. */
-export const AddAttachmentButtons = connectStyle(ext('AddAttachmentButtons'))(({
-  statusId,
-  onAttachmentSelected,
-  style,
-}: Props) => {
+function PlainAddAttachmentButtons({ statusId, onAttachmentSelected, style }: Props) {
   const { own, withGifs, isAny } = useAttachmentKinds();
   const apiKey = useSelector(getGiphyApiKey);
   const [isChoosingGif, setChoosingGif] = useState(false);
@@ -75,4 +70,9 @@ export const AddAttachmentButtons = connectStyle(ext('AddAttachmentButtons'))(({
       )}
     </View>
   );
-});
+}
+
+/** The ways to something that goes with a text. */
+export const AddAttachmentButtons = connectStyle(ext('AddAttachmentButtons'))(
+  PlainAddAttachmentButtons,
+);
