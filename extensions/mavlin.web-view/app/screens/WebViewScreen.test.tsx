@@ -160,6 +160,24 @@ test.each([
   expect(openURL).toHaveBeenCalledTimes(openedOutside);
 });
 
+test.each([
+  ['https://Shop.example/a?b', 'shop.example'],
+  ['https://nuvelle.example@evil.example/login', 'evil.example'],
+  ['https://evil.example/x@nuvelle.example', 'evil.example'],
+  ['https://evil.example\\@nuvelle.example', 'evil.example'],
+  ['https://nuvelle.example.sign-in.evil.example', '…ple.sign-in.evil.example'],
+])('a page without a title is named after its host: %s', async (url, host) => {
+  await open({ url: 'https://harmless.example', showScreenTitle: false });
+  expect(screen.getByText('harmless.example')).toBeTruthy();
+
+  // It leads elsewhere.
+  act(() => {
+    getPage().onNavigationStateChange!({ canGoBack: false, canGoForward: false, url });
+  });
+
+  expect(screen.getByText(host, { exact: false })).toBeTruthy();
+});
+
 test('the way back shows once there is one', async () => {
   await open({ url: PAGE, showNavigationToolbar: true });
   expect(screen.queryByLabelText('Back')).toBeNull();
