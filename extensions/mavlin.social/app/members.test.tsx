@@ -12,6 +12,7 @@ import {
   refusal,
   server,
 } from '../../../sample/testing';
+import { wait } from '../../../sample/testing/waiting';
 import { ext } from './ext';
 import type { LikeButtonProps } from './likeForExtensions/LikeResource';
 import { findMention, mentionedIn, writeMention } from './services/mentions';
