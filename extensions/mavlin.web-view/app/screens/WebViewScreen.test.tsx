@@ -47,6 +47,8 @@ async function open(params: object, stored: object = { url: PAGE, forwardAuthHea
 
   // The permission for cookies is asked for meanwhile.
   await wait(0);
+
+  return app;
 }
 
 const getPage = () => screen.UNSAFE_getByType('WebView' as never).props as WebPageProps;
@@ -167,15 +169,15 @@ test.each([
   ['https://evil.example\\@nuvelle.example', 'evil.example'],
   ['https://nuvelle.example.sign-in.evil.example', '…ple.sign-in.evil.example'],
 ])('a page without a title is named after its host: %s', async (url, host) => {
-  await open({ url: 'https://harmless.example', showScreenTitle: false });
-  expect(screen.getByText('harmless.example')).toBeTruthy();
+  const { getHeader } = await open({ url: 'https://harmless.example', showScreenTitle: false });
+  expect(getHeader()).toMatchObject({ title: 'harmless.example' });
 
   // It leads elsewhere.
   act(() => {
     getPage().onNavigationStateChange!({ canGoBack: false, canGoForward: false, url });
   });
 
-  expect(screen.getByText(host, { exact: false })).toBeTruthy();
+  expect(getHeader()).toMatchObject({ title: host });
 });
 
 test('the way back shows once there is one', async () => {
