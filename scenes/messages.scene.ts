@@ -81,8 +81,6 @@ test('she is reminded when she wants, also after a restart', inBrowser, async ({
   await app.picture('a time to be reminded');
   await find(page, 'CONFIRM').dblclick({ delay: 60 });
   await app.sees('Remind me to use the app');
-  // The state is saved a moment after its last change.
-  await page.waitForTimeout(1500);
   await app.restart();
   await app.go('more', 'messages', 'reminders', 'Set a time of reminder');
   assert.equal(await page.getByLabel('Reminder 1').inputValue(), '21:30');
