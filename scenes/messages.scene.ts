@@ -55,6 +55,10 @@ test(
   inBrowser,
   async ({ app, page }) => {
     await app.open();
+    // What lies in it is open among the tabs already.
+    await app.go('more', 'watch & listen', 'calm sounds');
+    await app.sees('One calm minute');
+    await app.tab('home');
     await app.push('opened', {
       type: 'mavlin.application.EXECUTE_SHORTCUT',
       shortcutId: '6894b5f0a2c7e91d3f60b811',

@@ -416,6 +416,7 @@ export interface PageSource {
 export interface PageState {
   canGoBack: boolean;
   canGoForward: boolean;
+  /** Missing while nobody but the page knows where it has gone: browsers keep that to themselves. */
   url?: string;
 }
 
