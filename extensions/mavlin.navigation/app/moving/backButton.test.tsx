@@ -12,7 +12,7 @@ import { navigateTo } from './operations';
 jest.mock('@mavlin/device/platform', () => ({ platform: 'android' }));
 
 /** As on the phone, the last one is asked first. */
-let listeners: (() => boolean | null | undefined)[] = [];
+let listeners: Parameters<typeof BackHandler.addEventListener>[1][] = [];
 
 beforeEach(() => {
   jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_event, listener) => {
@@ -27,10 +27,11 @@ beforeEach(() => {
 
 /** Presses the phone's back button. False when nobody answers: then the phone closes the app. */
 function press(): boolean {
+  const event = { type: 'hardwareBackPress', timeStamp: 0 };
   let isAnswered = false;
 
   act(() => {
-    isAnswered = listeners.some((listener) => listener());
+    isAnswered = listeners.some((listener) => listener(event));
   });
 
   return isAnswered;
