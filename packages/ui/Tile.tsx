@@ -1,8 +1,8 @@
 import { StyleSheet, type ViewProps } from 'react-native';
-import { connectStyle, type Styled } from '@mavlin/theme';
+import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { LinearGradient } from './LinearGradient';
 import { Moving } from './Moving';
-import { part, toolkitStyle, type Kit } from './toolkitStyle';
+import { toolkitStyle, type Kit } from './toolkitStyle';
 
 export type TileProps = Styled<
   ViewProps & {
@@ -11,8 +11,8 @@ export type TileProps = Styled<
   }
 >;
 
-function PlainTile({ style, animationName, children, ...props }: Kit<TileProps>) {
-  const { colors, locations } = part(style, 'veil') as {
+function PlainTile({ style, animationName, children, ...props }: Kit<TileProps, { veil?: Style }>) {
+  const { colors, locations } = style.veil as {
     colors?: readonly string[];
     locations?: readonly number[];
   };

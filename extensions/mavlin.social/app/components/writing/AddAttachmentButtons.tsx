@@ -12,7 +12,7 @@ import { useAttachmentKinds } from './useAttachmentKinds';
 
 interface Props {
   onAttachmentSelected: (attachment: PostAttachment) => void;
-  style?: Readonly<Record<string, Style>>;
+  style: { attachmentsContainer?: Style; buttonText?: Style; icon?: Style };
 }
 
 function PlainAddAttachmentButtons({ onAttachmentSelected, style }: Props) {
@@ -33,10 +33,10 @@ function PlainAddAttachmentButtons({ onAttachmentSelected, style }: Props) {
   if (!isAny) return null;
 
   return (
-    <View styleName="horizontal" style={style?.['attachmentsContainer']}>
+    <View styleName="horizontal" style={style.attachmentsContainer}>
       {withGifs && (
         <Button styleName="clear" onPress={() => setChoosingGif(true)}>
-          <Text styleName="bold" style={style?.['buttonText']}>
+          <Text styleName="bold" style={style.buttonText}>
             GIF
           </Text>
         </Button>
@@ -50,7 +50,7 @@ function PlainAddAttachmentButtons({ onAttachmentSelected, style }: Props) {
               void pick('camera');
             }}
           >
-            <Icon name="camera" style={style?.['icon']} />
+            <Icon name="camera" style={style.icon} />
           </Button>
           <Button
             styleName="clear"
@@ -59,7 +59,7 @@ function PlainAddAttachmentButtons({ onAttachmentSelected, style }: Props) {
               void pick('library');
             }}
           >
-            <Icon name="gallery" style={style?.['icon']} />
+            <Icon name="gallery" style={style.icon} />
           </Button>
         </>
       )}
