@@ -1,5 +1,5 @@
 import { StyleSheet, type ViewProps } from 'react-native';
-import { connectStyle, type Style, type Styled } from '@mavlin/theme';
+import { connectStyle, type Styled } from '@mavlin/theme';
 import { LinearGradient } from './LinearGradient';
 import { Moving } from './Moving';
 import { toolkitStyle, type Kit } from './toolkitStyle';
@@ -11,11 +11,13 @@ export type TileProps = Styled<
   }
 >;
 
-function PlainTile({ style, animationName, children, ...props }: Kit<TileProps, { veil?: Style }>) {
-  const { colors, locations } = style.veil as {
-    colors?: readonly string[];
-    locations?: readonly number[];
-  };
+interface Veil {
+  colors?: readonly string[];
+  locations?: readonly number[];
+}
+
+function PlainTile({ style, animationName, children, ...props }: Kit<TileProps, { veil?: Veil }>) {
+  const { colors, locations } = style.veil ?? {};
   return (
     <Moving {...props} name={animationName} rule={style} style={toolkitStyle(style)}>
       {colors && (
