@@ -142,7 +142,7 @@ test(
     await app.tap('FIVE SWIMS');
     await app.tap('STAMP CARD');
     await whileWaiting(/verify/, typePin);
-    await page.waitForTimeout(500);
+    await app.settles();
     await app.sees('USE PIN INSTEAD');
     await typePin();
     await page.getByRole('checkbox', { name: '5' }).click();

@@ -30,7 +30,6 @@ test(
     await app.sees('Noor Rahman');
     await app.go('More: noor', 'Block');
     await app.sees(/did not match/);
-    await page.waitForTimeout(1500); // the state is saved when she pauses
     await app.restart();
     await app.tap('community');
     await app.sees(/He has slept/);

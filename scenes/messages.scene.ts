@@ -55,6 +55,10 @@ test(
   inBrowser,
   async ({ app, page }) => {
     await app.open();
+    // What lies in it is open among the tabs already.
+    await app.go('more', 'watch & listen', 'calm sounds');
+    await app.sees('One calm minute');
+    await app.tab('home');
     await app.push('opened', {
       type: 'mavlin.application.EXECUTE_SHORTCUT',
       shortcutId: '6894b5f0a2c7e91d3f60b811',
@@ -77,8 +81,6 @@ test('she is reminded when she wants, also after a restart', inBrowser, async ({
   await app.picture('a time to be reminded');
   await find(page, 'CONFIRM').dblclick({ delay: 60 });
   await app.sees('Remind me to use the app');
-  // The state is saved a moment after its last change.
-  await page.waitForTimeout(1500);
   await app.restart();
   await app.go('more', 'messages', 'reminders', 'Set a time of reminder');
   assert.equal(await page.getByLabel('Reminder 1').inputValue(), '21:30');

@@ -10,7 +10,7 @@ export const firstYear: readonly Article[] = [
     newsAuthor: 'Nuvelle',
     timeUpdated: '2026-11-05T04:30:00Z',
     image: 'yawn.webp',
-    relatedArticles: ['2601', '2402', '2812'],
+    relatedArticles: ['2301', '2601', '2402', '2812'],
     sources: ['nhs-iron', 'cdc-warning-signs'],
     checkedOn: '2026-12-24',
     body: `<p>Broken nights explain a lot, but not everything. If you have slept and are still exhausted, ask your doctor for a blood test. After a
@@ -28,7 +28,7 @@ export const firstYear: readonly Article[] = [
       <h2>Sleep that you can get</h2>
       <ul>
         <li>One stretch of four hours in every 24, at any time of day, with somebody else in charge</li>
-        <li>Going to bed at eight with your baby, two nights a week</li>
+        <li>Going to bed at eight, when your baby does, two nights a week</li>
         <li>Twenty minutes lying down without a phone. You don't have to fall asleep.</li>
       </ul>
       <h2>If you are alone at night</h2>

@@ -206,7 +206,7 @@ export const newborn: readonly Article[] = [
     timeUpdated: '2026-07-14T09:15:00Z',
     image: 'bath.webp',
     gallery: ['soap.webp'],
-    relatedArticles: ['2805'],
+    relatedArticles: ['2801', '2805'],
     sources: ['awhonn-cord', 'hse-neonatal-herpes'],
     checkedOn: '2026-12-24',
     body: `<p>Newborns hardly get dirty. A soft cloth and warm water for the face, neck, hands and bottom are enough on most days. Once or twice a
