@@ -44,7 +44,7 @@ async function writeProjects(folder, { files = {}, env = {} } = {}) {
 }
 
 /** What the phone makers' tools will build into the app: each library, and where its code lies. */
-async function linkedLibraries(folder, platform, env = {}) {
+export async function linkedLibraries(folder, platform, env = {}) {
   const ask = async (question) => {
     const { stdout } = await execute(
       process.execPath,
