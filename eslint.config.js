@@ -30,6 +30,11 @@ module.exports = [
       ],
     },
   },
+  // Playwright reads from its pattern what a fixture needs, even when that is nothing.
+  {
+    files: ['scenes/support/test.ts'],
+    rules: { 'no-empty-pattern': ['error', { allowObjectPatternsAsParameters: true }] },
+  },
   { files: ['tools/**'], rules: { 'expo/no-env-var-destructuring': 'off' } },
   { files: ['*.config.js'], languageOptions: { globals: { __dirname: 'readonly' } } },
 ];

@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import type { Browser } from 'playwright-core';
+import type { Browser } from '@playwright/test';
 import { ALONE, PHONE } from '../tools/support/browser.mjs';
 import { buildForBrowser } from '../tools/support/buildForBrowser.mjs';
 import { run } from '../tools/support/run.mjs';

@@ -1,5 +1,7 @@
 import axe from 'axe-core';
-import type { Scenes, Visit } from './visit';
+import type { Page } from '@playwright/test';
+import type { App } from './support/app';
+import { inBrowser, test } from './support/test';
 
 const FINGER = 44;
 
@@ -15,13 +17,13 @@ const CONTRAST: axe.RunOptions = { runOnly: ['color-contrast'] };
  * Names, roles, contrast and order, as an automatic check sees them, and controls too small for a
  * finger.
  */
-async function findFaults(app: Visit, rules: axe.RunOptions): Promise<string[]> {
-  await app.page.evaluate(axe.source);
-  const { violations } = await app.page.evaluate(
+async function findFaults(page: Page, rules: axe.RunOptions): Promise<string[]> {
+  await page.evaluate(axe.source);
+  const { violations } = await page.evaluate(
     (options) => (window as unknown as { axe: typeof axe }).axe.run(options),
     rules,
   );
-  const small = await app.page
+  const small = await page
     .locator(CONTROLS)
     .filter({ visible: true })
     .evaluateAll(
@@ -43,15 +45,15 @@ async function findFaults(app: Visit, rules: axe.RunOptions): Promise<string[]> 
   ];
 }
 
-type Path = readonly (string | RegExp | ((app: Visit) => Promise<void>))[];
+type Path = readonly (string | RegExp | ((app: App, page: Page) => Promise<void>))[];
 
-const logIn = (app: Visit) => {
+const logIn = (app: App) => {
   // The service tells her that she is no cashier.
   app.expectError(/cashiers/);
   return app.logIn();
 };
 
-const typePin = (app: Visit) => app.write('Enter your PIN', '2468');
+const typePin = (app: App) => app.write('Enter your PIN', '2468');
 
 /** Each of these leads on from where the one before has ended. */
 const walks: Readonly<Record<string, readonly Path[]>> = {
@@ -79,7 +81,7 @@ const walks: Readonly<Record<string, readonly Path[]>> = {
     [/He has slept for two hours/],
     [/^Back$/, 'Share your thoughts...'],
     [
-      (app) => app.page.keyboard.type('@noo'),
+      (_app, page) => page.keyboard.type('@noo'),
       'Noor Rahman',
       'Cancel',
       'Save draft',
@@ -143,32 +145,31 @@ const walks: Readonly<Record<string, readonly Path[]>> = {
   ],
 };
 
-const walk =
-  (theme: string, paths: readonly Path[], rules: axe.RunOptions) => async (app: Visit) => {
-    const faults: string[] = [];
-    const go = async (path: Path) => {
-      for (const entry of path) await (typeof entry === 'function' ? entry(app) : app.tap(entry));
-      await app.page.getByRole('main').filter({ visible: true }).first().waitFor();
-      await app.settles();
-      faults.push(
-        ...(await findFaults(app, rules)).map((fault) => `${path.join(' > ')}: ${fault}`),
-      );
-    };
-
-    await app.open();
-    await go(['more', /^me$/, 'look', theme]);
-    await app.tap('Restart');
-    await app.sees('Here for you, from the first weeks on');
-    for (const path of paths) await go(path);
-    if (faults.length) throw new Error(faults.join('\n'));
-  };
-
 // The themes differ in their colours only.
-export const scenes: Scenes = Object.fromEntries(
-  Object.entries({ Sea: EVERYTHING, Night: CONTRAST, Rose: CONTRAST }).flatMap(([theme, rules]) =>
-    Object.entries(walks).map(([what, paths]) => [
-      `${what} can be read${rules === EVERYTHING ? ', named and touched' : ''}: ${theme}`,
-      walk(theme, paths, rules),
-    ]),
-  ),
-);
+for (const [theme, rules] of Object.entries({ Sea: EVERYTHING, Night: CONTRAST, Rose: CONTRAST })) {
+  for (const [what, paths] of Object.entries(walks)) {
+    const howWell = rules === EVERYTHING ? 'read, named and touched' : 'read';
+
+    test(`${what} can be ${howWell}: ${theme}`, inBrowser, async ({ app, page }) => {
+      const faults: string[] = [];
+      const go = async (path: Path) => {
+        for (const entry of path) {
+          await (typeof entry === 'function' ? entry(app, page) : app.tap(entry));
+        }
+
+        await page.getByRole('main').filter({ visible: true }).first().waitFor();
+        await app.settles();
+        faults.push(
+          ...(await findFaults(page, rules)).map((fault) => `${path.join(' > ')}: ${fault}`),
+        );
+      };
+
+      await app.open();
+      await go(['more', /^me$/, 'look', theme]);
+      await app.tap('Restart');
+      await app.sees('Here for you, from the first weeks on');
+      for (const path of paths) await go(path);
+      if (faults.length) throw new Error(faults.join('\n'));
+    });
+  }
+}

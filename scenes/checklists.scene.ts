@@ -1,76 +1,82 @@
-import type { Scenes, Visit } from './visit';
+import type { Page } from '@playwright/test';
+import { inBrowser, test } from './support/test';
 
-const box = (app: Visit, name: RegExp) =>
-  app.page.getByRole('checkbox', { name }).filter({ visible: true });
+const box = (page: Page, name: RegExp) =>
+  page.getByRole('checkbox', { name }).filter({ visible: true });
 
 const FOLIC_ACID = /folic acid/;
 const MIDWIFE = /Find a midwife/;
 
-const send = (app: Visit) =>
-  app.page.getByRole('button', { name: 'Submit', exact: true }).last().click();
+const send = (page: Page) =>
+  page.getByRole('button', { name: 'Submit', exact: true }).last().click();
 
-export const scenes: Scenes = {
-  'what is ticked and saved is still there after a reload, and in the other list that shows it':
-    async (app) => {
-      await app.open('/?configuration=pages');
-      await app.tab('my list');
-      await box(app, FOLIC_ACID).click();
-      await app.tap('Save');
-      await box(app, MIDWIFE).click();
-      await app.picture('a checklist with a change');
-      // The state is saved a moment after its last change.
-      await app.page.waitForTimeout(1500);
-      await app.reload();
-      await app.tab('our list');
-      await box(app, FOLIC_ACID).and(app.page.locator('[aria-checked=true]')).waitFor();
-      if ((await box(app, MIDWIFE).getAttribute('aria-checked')) === 'true') {
-        throw new Error('What was not saved has come back.');
-      }
-    },
-
-  'a list is submitted once, after a question, for good': async (app) => {
+test(
+  'what is ticked and saved is still there after a reload, and in the other list that shows it',
+  inBrowser,
+  async ({ app, page }) => {
     await app.open('/?configuration=pages');
     await app.tab('my list');
-    await box(app, FOLIC_ACID).click();
-    await app.tap('Submit');
-    await app.sees('Progress Submission');
-    await app.picture('submit or not');
-    await app.tap('Go back');
-    await box(app, FOLIC_ACID).click();
-    await app.tap('Submit');
-    await send(app);
-    await app.page.getByText('Save', { exact: true }).waitFor({ state: 'detached' });
-    await app.picture('a submitted checklist');
-    await app.page.waitForTimeout(1500);
-    await app.reload();
-    await app.tab('my list');
-    await box(app, FOLIC_ACID).and(app.page.locator('[aria-disabled=true]')).waitFor();
+    await box(page, FOLIC_ACID).click();
+    await app.tap('Save');
+    await box(page, MIDWIFE).click();
+    await app.picture('a checklist with a change');
+    // The state is saved a moment after its last change.
+    await page.waitForTimeout(1500);
+    await app.restart();
+    await app.tab('our list');
+    await box(page, FOLIC_ACID).and(page.locator('[aria-checked=true]')).waitFor();
+    if ((await box(page, MIDWIFE).getAttribute('aria-checked')) === 'true') {
+      throw new Error('What was not saved has come back.');
+    }
   },
+);
 
-  'a submitted list thanks, and says whom to ask': async (app) => {
-    await app.open('/?configuration=pages');
-    await app.tap('checklist with a plain thank you');
-    await app.sees('The first three months');
-    await app.tap('Submit');
-    await send(app);
-    await app.sees('We have got your list');
-    await app.picture('thanks for a checklist');
-    await app.tap('Go back');
-    await app.sees('Help');
-  },
+test('a list is submitted once, after a question, for good', inBrowser, async ({ app, page }) => {
+  await app.open('/?configuration=pages');
+  await app.tab('my list');
+  await box(page, FOLIC_ACID).click();
+  await app.tap('Submit');
+  await app.sees('Progress Submission');
+  await app.picture('submit or not');
+  await app.tap('Go back');
+  await box(page, FOLIC_ACID).click();
+  await app.tap('Submit');
+  await send(page);
+  await page.getByText('Save', { exact: true }).waitFor({ state: 'detached' });
+  await app.picture('a submitted checklist');
+  await page.waitForTimeout(1500);
+  await app.restart();
+  await app.tab('my list');
+  await box(page, FOLIC_ACID).and(page.locator('[aria-disabled=true]')).waitFor();
+});
 
-  'a list that could not be loaded offers to try again, and nothing to submit': async (app) => {
+test('a submitted list thanks, and says whom to ask', inBrowser, async ({ app, page }) => {
+  await app.open('/?configuration=pages');
+  await app.tap('checklist with a plain thank you');
+  await app.sees('The first three months');
+  await app.tap('Submit');
+  await send(page);
+  await app.sees('We have got your list');
+  await app.picture('thanks for a checklist');
+  await app.tap('Go back');
+  await app.sees('Help');
+});
+
+test(
+  'a list that could not be loaded offers to try again, and nothing to submit',
+  inBrowser,
+  async ({ app, page }) => {
     app.expectError(/Failed to load resource/);
     await app.open('/?configuration=pages');
     await app.behave('failing', 'cms');
     await app.tab('my list');
     await app.sees('TRY AGAIN');
     await app.picture('a checklist that could not be loaded');
-    if (await app.page.getByText('Submit').filter({ visible: true }).count()) {
+    if (await page.getByText('Submit').filter({ visible: true }).count()) {
       throw new Error('Nothing can be submitted yet, but the button is there.');
     }
     await app.behave('normal');
     await app.tap('TRY AGAIN');
     await app.sees('Submit');
   },
-};
+);

@@ -1,58 +1,42 @@
-import type { Scenes, Visit } from './visit';
+import type { Page } from '@playwright/test';
+import { inBrowser, test } from './support/test';
 
-const isChosen = (app: Visit, name: string) =>
-  app.page.getByRole('radio', { name, checked: true }).waitFor();
+const isChosen = (page: Page, name: string) =>
+  page.getByRole('radio', { name, checked: true }).waitFor();
 
 /** Each language by its own name, and what its first and last tab are called. */
-const languages = [
+for (const [code, name, first, last] of [
   ['en', 'English', 'home', 'more'],
   ['sv', 'Svenska', 'hem', 'mer'],
   ['hi', 'हिन्दी', 'होम', 'और भी'],
   ['es', 'Español', 'inicio', 'más'],
   ['bn', 'বাংলা', 'হোম', 'আরও'],
-] as const;
-
-const speaks =
-  ([code, name, first, last]: (typeof languages)[number]) =>
-  async (app: Visit) => {
-    const tab = (title: string) => app.page.getByRole('tab', { name: title, exact: true });
+] as const) {
+  test(`the app speaks ${name}, after a restart too`, inBrowser, async ({ app, page }) => {
     await app.open();
     await app.go('more', /^me$/, 'language', name);
-    await isChosen(app, name);
-    await tab(first).click();
+    await isChosen(page, name);
+    await app.tab(first);
     await app.picture(`${code} home`);
-    await app.reload();
-    await tab(last).click();
+    await app.restart();
+    await app.tab(last);
     await app.picture(`${code} more`);
-  };
-
-async function openLook(app: Visit): Promise<void> {
-  await app.go('more', /^me$/, 'look');
+  });
 }
 
-const looks = (theme: string) => async (app: Visit) => {
-  await app.open();
-  await openLook(app);
-  await app.tap(theme);
-  await app.tap('Restart');
-  await app.sees('Here for you, from the first weeks on');
-  await app.picture(`${theme} home`);
-  await openLook(app);
-  await isChosen(app, theme);
-  await app.picture(`${theme} look`);
-};
-
-export const scenes: Scenes = {
-  ...Object.fromEntries(
-    languages.map((language) => [
-      `the app speaks ${language[1]}, after a restart too`,
-      speaks(language),
-    ]),
-  ),
-  ...Object.fromEntries(
-    ['Sea', 'Night', 'Rose'].map((theme) => [
-      `the app looks as she chose, after a restart too: ${theme}`,
-      looks(theme),
-    ]),
-  ),
-};
+for (const theme of ['Sea', 'Night', 'Rose']) {
+  test(
+    `the app looks as she chose, after a restart too: ${theme}`,
+    inBrowser,
+    async ({ app, page }) => {
+      await app.open();
+      await app.go('more', /^me$/, 'look', theme);
+      await app.tap('Restart');
+      await app.sees('Here for you, from the first weeks on');
+      await app.picture(`${theme} home`);
+      await app.go('more', /^me$/, 'look');
+      await isChosen(page, theme);
+      await app.picture(`${theme} look`);
+    },
+  );
+}

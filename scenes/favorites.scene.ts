@@ -1,42 +1,47 @@
-import type { Scenes, Visit } from './visit';
+import type { App } from './support/app';
+import { inPage } from './support/page';
+import { inBrowser, test } from './support/test';
 
-async function openFolder(app: Visit, ...titles: string[]): Promise<void> {
+async function openFolder(app: App, ...titles: string[]): Promise<void> {
   await app.tab('more');
   await app.go(...titles.map((title) => new RegExp(`^${title}$`)));
 }
 
-export const scenes: Scenes = {
-  'a book is kept from its own page; after a restart it is still there, until it is taken off the shelf':
-    async (app) => {
-      await app.open();
-      await openFolder(app, 'read', 'my books');
-      await app.sees('This screen will list your favorites once you add them.');
-      await app.back();
-      await app.go(/^books$/, 'A SECOND HEARTBEAT', 'Add to favorites');
-      await app.sees('Remove from favorites');
-      await app.picture('a book');
-      await app.back();
-      await app.sees('Remove from favorites');
-      await app.picture('books');
+test('a book is kept from its own page; after a restart it is still there, until it is taken off the shelf', async ({
+  app,
+}) => {
+  await app.open();
+  await openFolder(app, 'read', 'my books');
+  await app.sees('This screen will list your favorites once you add them.');
+  await app.back();
+  await app.go(/^books$/, 'A SECOND HEARTBEAT', 'Add to favorites');
+  await app.sees('Remove from favorites');
+  await app.picture('a book');
+  await app.back();
+  await app.sees('Remove from favorites');
+  await app.picture('books');
 
-      await app.reload();
-      await openFolder(app, 'read', 'my books');
-      await app.tap('A SECOND HEARTBEAT');
-      await app.sees(/You will hum more often afterwards/);
-      await app.back();
-      await app.tap('Remove from favorites');
-      await app.sees('This screen will list your favorites once you add them.');
-      await app.reload();
-      await openFolder(app, 'read', 'my books');
-      await app.sees('This screen will list your favorites once you add them.');
-    },
+  await app.restart();
+  await openFolder(app, 'read', 'my books');
+  await app.tap('A SECOND HEARTBEAT');
+  await app.sees(/You will hum more often afterwards/);
+  await app.back();
+  await app.tap('Remove from favorites');
+  await app.sees('This screen will list your favorites once you add them.');
+  await app.restart();
+  await openFolder(app, 'read', 'my books');
+  await app.sees('This screen will list your favorites once you add them.');
+});
 
-  'books and products lead to their shop, experts to their page': async (app) => {
+test(
+  'books and products lead to their shop, experts to their page',
+  inBrowser,
+  async ({ app, page }) => {
     await app.open();
     await openFolder(app, 'offers', 'shop');
     await app.tap('Hospital bag, packed');
-    await app.page.getByText('Go to the shop').first().click();
-    await app.inPage('This shop is here to try the app with.').waitFor();
+    await page.getByText('Go to the shop').first().click();
+    await inPage(page, 'This shop is here to try the app with.').waitFor();
     await app.tap('Close');
     await app.picture('a product');
     // The tab in front leads back to its first screen.
@@ -45,6 +50,6 @@ export const scenes: Scenes = {
     await app.tap('Phone');
     await app.handedOver('opened', /tel:/);
     await app.tap('Visit webpage');
-    await app.inPage('A page like this one is where the links of a person lead.').waitFor();
+    await inPage(page, 'A page like this one is where the links of a person lead.').waitFor();
   },
-};
+);

@@ -1,10 +1,12 @@
-import type { Scenes, Visit } from './visit';
+import type { Page } from '@playwright/test';
+import type { App } from './support/app';
+import { inBrowser, test } from './support/test';
 
 const ENTRIES = ['mornings', 'evenings', 'weeks', 'faults', 'hide evenings', 'nights', 'rooms'];
 /** Less its lower line, on which that of a list may lie. */
 const HEADER = 55;
 
-const openFolder = (app: Visit, layout: string, settings: object, header: object = {}) =>
+const openFolder = (app: App, layout: string, settings: object, header: object = {}) =>
   app.open(
     `/?${String(new URLSearchParams({ configuration: 'walk', layout, settings: JSON.stringify(settings), header: JSON.stringify(header) }))}`,
   );
@@ -18,8 +20,8 @@ interface Box {
 }
 
 /** Where each entry of the folder stands, with its name and its picture. */
-const getBoxes = (app: Visit): Promise<readonly (Box & { parts: readonly Box[] })[]> =>
-  app.page.evaluate((names) => {
+const getBoxes = (page: Page): Promise<readonly (Box & { parts: readonly Box[] })[]> =>
+  page.evaluate((names) => {
     const boxOf = (name: string, element: Element): Box => {
       const { left, top, right, bottom } = element.getBoundingClientRect();
       return { name, left, top, right, bottom };
@@ -68,38 +70,37 @@ const looks: Readonly<Record<string, object>> = {
   'tiles, no gaps': { itemGutter: 'noGutter', textSize: 'medium', itemText: 'topRight' },
 };
 
-export const scenes: Scenes = {
-  ...Object.fromEntries(
-    Object.entries(looks).map(([look, settings]) => [
-      `a folder shows every entry whole: ${look}`,
-      async (app: Visit) => {
-        await openFolder(app, look.split(',')[0]!, settings);
-        await app.sees('rooms');
-        await app.picture(`folder, ${look}`);
-        const boxes = await getBoxes(app);
-        for (const box of boxes) {
-          check(
-            isWithin(box, { left: 0, top: HEADER, right: 375, bottom: Infinity }),
-            `"${box.name}" is cut off: ${JSON.stringify(box)}`,
-          );
-          const other = boxes.find((one) => one !== box && !isApart(box, one));
-          check(!other, `"${box.name}" and "${other?.name}" lie on each other.`);
-          check(
-            box.parts.some(({ name }) => name === 'name'),
-            `"${box.name}" has no name.`,
-          );
-          for (const part of box.parts) {
-            check(
-              isWithin(part, box) && part.right - part.left > 16 && part.bottom - part.top > 10,
-              `The ${part.name} of "${box.name}" is not in its place: ${JSON.stringify(part)}`,
-            );
-          }
-        }
-      },
-    ]),
-  ),
+for (const [look, settings] of Object.entries(looks)) {
+  test(`a folder shows every entry whole: ${look}`, inBrowser, async ({ app, page }) => {
+    await openFolder(app, look.split(',')[0]!, settings);
+    await app.sees('rooms');
+    await app.picture(`folder, ${look}`);
+    const boxes = await getBoxes(page);
+    for (const box of boxes) {
+      check(
+        isWithin(box, { left: 0, top: HEADER, right: 375, bottom: Infinity }),
+        `"${box.name}" is cut off: ${JSON.stringify(box)}`,
+      );
+      const other = boxes.find((one) => one !== box && !isApart(box, one));
+      check(!other, `"${box.name}" and "${other?.name}" lie on each other.`);
+      check(
+        box.parts.some(({ name }) => name === 'name'),
+        `"${box.name}" has no name.`,
+      );
+      for (const part of box.parts) {
+        check(
+          isWithin(part, box) && part.right - part.left > 16 && part.bottom - part.top > 10,
+          `The ${part.name} of "${box.name}" is not in its place: ${JSON.stringify(part)}`,
+        );
+      }
+    }
+  });
+}
 
-  'a picture in the header of the first folder takes the place of its title': async (app) => {
+test(
+  'a picture in the header of the first folder takes the place of its title',
+  inBrowser,
+  async ({ app, page }) => {
     await openFolder(
       app,
       'list',
@@ -113,7 +114,7 @@ export const scenes: Scenes = {
     );
     await app.sees('nights');
     await app.picture('header with a picture');
-    const titles = app.page.getByRole('heading').filter({ visible: true, hasText: /./ });
+    const titles = page.getByRole('heading').filter({ visible: true, hasText: /./ });
     check(
       (await titles.count()) === 0,
       `Over the picture stands "${(await titles.allTextContents()).join()}".`,
@@ -121,17 +122,21 @@ export const scenes: Scenes = {
     await app.tap('nights');
     await titles.getByText('nights').waitFor();
   },
+);
 
-  'what does not fit on the screen can be scrolled to or turned to': async (app) => {
-    const seesLast = () => app.page.getByRole('button', { name: 'rooms' }).click();
+test(
+  'what does not fit on the screen can be scrolled to or turned to',
+  inBrowser,
+  async ({ app, page }) => {
+    const seesLast = () => page.getByRole('button', { name: 'rooms' }).click();
     for (const settings of [
       { cols: 1, iconSize: 'xxxl', scrollingDirection: 'horizontal' },
       { scrolling: 'paged', cols: 1, rows: 7, iconSize: 'xxxl' },
     ]) {
       await openFolder(app, 'grid', settings);
       await app.settles();
-      await app.page.mouse.move(180, 400);
-      await app.page.mouse.wheel(0, 2000);
+      await page.mouse.move(180, 400);
+      await page.mouse.wheel(0, 2000);
       await seesLast();
       await app.sees('kitchen');
     }
@@ -139,10 +144,10 @@ export const scenes: Scenes = {
     await openFolder(app, 'grid', { scrolling: 'paged', rows: 1 });
     await app.sees('1 / 3');
     await app.picture('folder in pages');
-    await app.page.mouse.move(180, 400);
-    await app.page.mouse.wheel(800, 0);
+    await page.mouse.move(180, 400);
+    await page.mouse.wheel(800, 0);
     await app.sees('3 / 3');
     await seesLast();
     await app.sees('kitchen');
   },
-};
+);

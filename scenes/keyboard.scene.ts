@@ -1,49 +1,47 @@
-import type { Scenes, Visit } from './visit';
+import type { Page } from '@playwright/test';
+import { inBrowser, test } from './support/test';
 
 /** Goes on with the Tab key until it stands on that control. */
-async function reach(app: Visit, role: 'button' | 'radio' | 'tab', name: string): Promise<void> {
-  const wanted = app.page.getByRole(role, { name }).filter({ visible: true }).last();
+async function reach(page: Page, role: 'button' | 'radio' | 'tab', name: string): Promise<void> {
+  const wanted = page.getByRole(role, { name }).filter({ visible: true }).last();
   await wanted.waitFor();
   const passed: string[] = [];
   while (passed.length < 40) {
     if (await wanted.evaluate((control) => control === document.activeElement)) return;
-    await app.page.keyboard.press('Tab');
+    await page.keyboard.press('Tab');
     passed.push(
-      await app.page.evaluate(() => (document.activeElement as HTMLElement).innerText.slice(0, 30)),
+      await page.evaluate(() => (document.activeElement as HTMLElement).innerText.slice(0, 30)),
     );
   }
 
   throw new Error(`The Tab key leads to ${passed.join(', ')}, but not to the ${role} "${name}".`);
 }
 
-export const scenes: Scenes = Object.fromEntries(
-  ['Space', 'Enter'].map((key) => [
-    `the app can be used by keyboard alone, with ${key}`,
-    async (app: Visit) => {
-      const press = async (role: Parameters<typeof reach>[1], name: string) => {
-        await reach(app, role, name);
-        await app.page.keyboard.press(key);
-      };
+for (const key of ['Space', 'Enter']) {
+  test(`the app can be used by keyboard alone, with ${key}`, inBrowser, async ({ app, page }) => {
+    const press = async (role: Parameters<typeof reach>[1], name: string) => {
+      await reach(page, role, name);
+      await page.keyboard.press(key);
+    };
 
-      await app.open();
-      await press('tab', "I'm pregnant");
-      await press('button', 'the unborn child');
-      await press('button', 'First trimester');
-      await press('radio', 'Second trimester');
-      await press('button', 'THE HALFWAY SCAN');
-      await app.sees('UP NEXT');
-      await press('button', 'Back');
-      // She goes on in the list where she had left it.
-      await app.page
-        .getByRole('button', { name: 'THE HALFWAY SCAN' })
-        .and(app.page.locator(':focus'))
-        .waitFor();
-      await press('tab', 'more');
-      await press('button', 'me');
-      await press('button', 'look');
-      await press('radio', 'Sea');
-      await press('button', 'Restart');
-      await app.sees('Here for you, from the first weeks on');
-    },
-  ]),
-);
+    await app.open();
+    await press('tab', "I'm pregnant");
+    await press('button', 'the unborn child');
+    await press('button', 'First trimester');
+    await press('radio', 'Second trimester');
+    await press('button', 'THE HALFWAY SCAN');
+    await app.sees('UP NEXT');
+    await press('button', 'Back');
+    // She goes on in the list where she had left it.
+    await page
+      .getByRole('button', { name: 'THE HALFWAY SCAN' })
+      .and(page.locator(':focus'))
+      .waitFor();
+    await press('tab', 'more');
+    await press('button', 'me');
+    await press('button', 'look');
+    await press('radio', 'Sea');
+    await press('button', 'Restart');
+    await app.sees('Here for you, from the first weeks on');
+  });
+}

@@ -1,30 +1,36 @@
 import assert from 'node:assert/strict';
-import type { Scenes, Visit } from './visit';
+import type { Page } from '@playwright/test';
+import { find } from './support/page';
+import { inBrowser, test } from './support/test';
 
 /** The dots beside what she has not read. */
-const countUnread = (app: Visit) => app.page.getByLabel('Unread').filter({ visible: true }).count();
+const countUnread = (page: Page) => page.getByLabel('Unread').filter({ visible: true }).count();
 
-export const scenes: Scenes = {
-  'a message of the inbox leads on, and stays read after a reload': async (app) => {
+test(
+  'a message of the inbox leads on, and stays read after a reload',
+  inBrowser,
+  async ({ app, page }) => {
     await app.open();
     await app.go('more', 'messages', 'inbox');
     await app.sees('Good that you are here');
-    const before = await countUnread(app);
+    const before = await countUnread(page);
     await app.picture('inbox');
-    await Promise.all([app.page.waitForResponse(/functions\/read/), app.tap('Six wet nappies')]);
+    await Promise.all([page.waitForResponse(/functions\/read/), app.tap('Six wet nappies')]);
     await app.sees(/six heavy nappies/);
     await app.picture('a message');
     await app.tap('VIEW');
     await app.sees('THE FIRST WEEKS 🌙');
-    await app.reload();
+    await app.restart();
     await app.go('more', 'messages', 'inbox');
     await app.sees('Good that you are here');
-    assert.equal(await countUnread(app), before - 1);
+    assert.equal(await countUnread(page), before - 1);
   },
+);
 
-  'what a midwife writes to everybody arrives in the open app, and waits in the inbox': async (
-    app,
-  ) => {
+test(
+  'what a midwife writes to everybody arrives in the open app, and waits in the inbox',
+  inBrowser,
+  async ({ app, page }) => {
     app.expectError(/Failed to load resource/);
     await app.open();
     await app.go('more', /^me$/, 'my profile');
@@ -38,12 +44,16 @@ export const scenes: Scenes = {
     await app.picture('a message has come');
     await app.tap('Dismiss');
     await app.sees('Stay in, it is slippery.');
-    await app.page.goBack();
+    await page.goBack();
     await app.tap('inbox');
     await app.sees('Snow');
   },
+);
 
-  'a message that leads to a folder opens what lies in it, too': async (app) => {
+test(
+  'a message that leads to a folder opens what lies in it, too',
+  inBrowser,
+  async ({ app, page }) => {
     await app.open();
     await app.push('opened', {
       type: 'mavlin.application.EXECUTE_SHORTCUT',
@@ -53,23 +63,23 @@ export const scenes: Scenes = {
     await app.settles();
     await app.go('calm sounds', 'One calm minute');
     await app.sees('Breathe in while the tone rises');
-    await app.page.goBack();
+    await page.goBack();
     await app.sees('For the next contraction');
-    await app.page.goBack();
+    await page.goBack();
     await app.sees('quiet films');
   },
+);
 
-  'she is reminded when she wants, also after a restart': async (app) => {
-    await app.open();
-    await app.go('more', 'messages', 'reminders', 'Set a time of reminder');
-    await app.write('Reminder 1', '21:30');
-    await app.picture('a time to be reminded');
-    await app.find('CONFIRM').dblclick({ delay: 60 });
-    await app.sees('Remind me to use the app');
-    // The state is saved a moment after its last change.
-    await app.page.waitForTimeout(1500);
-    await app.reload();
-    await app.go('more', 'messages', 'reminders', 'Set a time of reminder');
-    assert.equal(await app.page.getByLabel('Reminder 1').inputValue(), '21:30');
-  },
-};
+test('she is reminded when she wants, also after a restart', inBrowser, async ({ app, page }) => {
+  await app.open();
+  await app.go('more', 'messages', 'reminders', 'Set a time of reminder');
+  await app.write('Reminder 1', '21:30');
+  await app.picture('a time to be reminded');
+  await find(page, 'CONFIRM').dblclick({ delay: 60 });
+  await app.sees('Remind me to use the app');
+  // The state is saved a moment after its last change.
+  await page.waitForTimeout(1500);
+  await app.restart();
+  await app.go('more', 'messages', 'reminders', 'Set a time of reminder');
+  assert.equal(await page.getByLabel('Reminder 1').inputValue(), '21:30');
+});

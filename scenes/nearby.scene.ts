@@ -1,12 +1,15 @@
 import assert from 'node:assert/strict';
-import type { Scenes, Visit } from './visit';
+import type { Page } from '@playwright/test';
+import type { App } from './support/app';
+import { find } from './support/page';
+import { inBrowser, test } from './support/test';
 
-async function openNearMe(app: Visit, title: RegExp): Promise<void> {
+async function openNearMe(app: App, title: RegExp): Promise<void> {
   await app.open();
   await app.go('more', /^near me$/, title);
 }
 
-const firstPlace = (app: Visit) => app.page.getByRole('link').filter({ visible: true }).first();
+const firstPlace = (page: Page) => page.getByRole('link').filter({ visible: true }).first();
 
 /** As outdoors: a phone needs a moment to find out where it is. */
 function findSlowly(): void {
@@ -19,47 +22,49 @@ function findSlowly(): void {
   };
 }
 
-export const scenes: Scenes = {
-  'an event is found on the map by keyboard, read, put into the calendar, and its way there asked for':
-    async (app) => {
-      await openNearMe(app, /^events$/);
-      await app.sees('Yoga for big bellies');
-      await app.picture('events');
-      await app.tap('Map');
-      const pin = app.page.getByRole('button', { name: 'Yoga for big bellies' });
-      await pin.focus();
-      await pin.press('Space');
-      await app.sees(/AM$/);
-      await app.picture('events on the map');
-      await app.page.getByText('Yoga for big bellies').click();
-      await app.sees(/Falling asleep is allowed/);
-      const download = app.page.waitForEvent('download');
-      await app.tap('ADD TO CALENDAR');
-      if (!(await download).suggestedFilename().endsWith('.ics')) {
-        throw new Error('The calendar gets no entry.');
-      }
+test(
+  'an event is found on the map by keyboard, read, put into the calendar, and its way there asked for',
+  inBrowser,
+  async ({ app, page }) => {
+    await openNearMe(app, /^events$/);
+    await app.sees('Yoga for big bellies');
+    await app.picture('events');
+    await app.tap('Map');
+    const pin = page.getByRole('button', { name: 'Yoga for big bellies' });
+    await pin.focus();
+    await pin.press('Space');
+    await app.sees(/AM$/);
+    await app.picture('events on the map');
+    await page.getByText('Yoga for big bellies').click();
+    await app.sees(/Falling asleep is allowed/);
+    const download = page.waitForEvent('download');
+    await app.tap('ADD TO CALENDAR');
+    if (!(await download).suggestedFilename().endsWith('.ics')) {
+      throw new Error('The calendar gets no entry.');
+    }
 
-      await app.page.getByText('19 Tide Road, London').first().click();
-      await app.page.getByRole('region', { name: 'Map' }).waitFor();
-      await app.picture('an event on the map');
-      const page = app.page.waitForEvent('popup');
-      await app.tap('Directions');
-      await (await page).close();
-    },
+    await page.getByText('19 Tide Road, London').first().click();
+    await page.getByRole('region', { name: 'Map' }).waitFor();
+    await app.picture('an event on the map');
+    const directions = page.waitForEvent('popup');
+    await app.tap('Directions');
+    await (await directions).close();
+  },
+);
 
-  'who has refused to say where she is reads in her language how her browser allows it': async (
-    app,
-  ) => {
+test(
+  'who has refused to say where she is reads in her language how her browser allows it',
+  inBrowser,
+  async ({ app, page }) => {
     await app.open();
     await app.go('more', /^me$/, 'language', 'Svenska');
     await app.sees('SPRÅK');
-    await app.page.goBack();
-    await app.page.goBack();
+    await page.goBack();
+    await page.goBack();
     await app.tap('nära mig');
     await app.tap(/^platser$/);
     const isAsked = () =>
-      app
-        .find('Tillåt')
+      find(page, 'Tillåt')
         .waitFor({ timeout: 5000 })
         .then(
           () => true,
@@ -67,7 +72,7 @@ export const scenes: Scenes = {
         );
     // The second refusal leads to the question. How long a browser takes to refuse is its own affair.
     while (!(await isAsked())) {
-      await app.page.goBack();
+      await page.goBack();
       await app.tap(/^platser$/);
     }
 
@@ -76,19 +81,21 @@ export const scenes: Scenes = {
     await app.tap('OK');
     await app.sees('KVINNOHUSET PÅ MOSS STREET');
   },
+);
 
-  'places are in the order of their names, and the nearest first for who says where she is': async (
-    app,
-  ) => {
+test(
+  'places are in the order of their names, and the nearest first for who says where she is',
+  inBrowser,
+  async ({ app, page }) => {
     await openNearMe(app, /^places$/);
     await app.sees('HERON LANE BIRTH CENTRE');
     await app.picture('places');
-    const context = app.page.context();
+    const context = page.context();
     await context.grantPermissions(['geolocation']);
-    await app.page.addInitScript(findSlowly);
+    await page.addInitScript(findSlowly);
     await context.setGeolocation({ latitude: 51.5442, longitude: -0.0595 });
     await openNearMe(app, /^places$/);
-    await firstPlace(app).filter({ hasText: "MOSS STREET WOMEN'S HOUSE" }).waitFor();
+    await firstPlace(page).filter({ hasText: "MOSS STREET WOMEN'S HOUSE" }).waitFor();
     await app.picture('places near me');
 
     // At the next visit the list stands as she has left it, also while the phone still looks where
@@ -97,8 +104,8 @@ export const scenes: Scenes = {
     await app.tap(/^places$/);
     const first = new Set<string | null>();
     for (let moment = 0; moment < 40; moment++) {
-      first.add(await firstPlace(app).textContent());
-      await app.page.waitForTimeout(50);
+      first.add(await firstPlace(page).textContent());
+      await page.waitForTimeout(50);
     }
 
     assert.deepEqual(
@@ -106,12 +113,12 @@ export const scenes: Scenes = {
       ['MOSS STREET'],
     );
   },
+);
 
-  'the people behind the app say who they are and where': async (app) => {
-    await app.open();
-    await app.go('more', /^about us$/);
-    await app.sees(/It is no doctor/);
-    await app.page.getByText('9 Linden Walk, London').click();
-    await app.page.getByRole('region', { name: 'Map' }).waitFor();
-  },
-};
+test('the people behind the app say who they are and where', inBrowser, async ({ app, page }) => {
+  await app.open();
+  await app.go('more', /^about us$/);
+  await app.sees(/It is no doctor/);
+  await page.getByText('9 Linden Walk, London').click();
+  await page.getByRole('region', { name: 'Map' }).waitFor();
+});

@@ -1,25 +1,27 @@
 import assert from 'node:assert/strict';
-import type { Scenes, Visit } from './visit';
+import type { Page } from '@playwright/test';
+import type { App } from './support/app';
+import { inBrowser, test } from './support/test';
 
 const PICTURE = 'docs/nuvelle.png';
 
-async function choosePicture(app: Visit) {
+async function choosePicture(app: App, page: Page) {
   await app.tap('Select images to upload');
   const [chooser] = await Promise.all([
-    app.page.waitForEvent('filechooser'),
+    page.waitForEvent('filechooser'),
     app.tap('Choose from library'),
   ]);
   await chooser.setFiles(PICTURE);
 }
 
-const openProfile = async (app: Visit) => {
+const openProfile = async (app: App) => {
   await app.go('more', /^me$/, 'my profile');
 };
 
-export const scenes: Scenes = {
-  'she changes her picture and what she says of herself; both are there after a restart': async (
-    app,
-  ) => {
+test(
+  'she changes her picture and what she says of herself; both are there after a restart',
+  inBrowser,
+  async ({ app, page }) => {
     app.expectError(/Failed to load resource/);
     await app.open();
     await openProfile(app);
@@ -27,7 +29,7 @@ export const scenes: Scenes = {
     await app.sees('Anna Lind');
     await app.picture('my profile');
     await app.go('Edit', 'Remove item', 'Yes');
-    await choosePicture(app);
+    await choosePicture(app, page);
     await app.write('Bio', 'Awake at three.');
     await app.picture('my profile, changed');
     await app.behave('failing', 'assets');
@@ -36,10 +38,10 @@ export const scenes: Scenes = {
     await app.behave('normal');
     await app.tap('Send form');
     await app.sees('MY PROFILE');
-    await app.reload();
+    await app.restart();
     await openProfile(app);
     await app.sees('Awake at three.');
-    const portrait = app.page.locator('img[src*="nuvelle.png"]').filter({ visible: true });
+    const portrait = page.locator('img[src*="nuvelle.png"]').filter({ visible: true });
     await portrait.waitFor();
     assert.equal(
       await portrait.evaluate((image: HTMLImageElement) =>
@@ -48,29 +50,34 @@ export const scenes: Scenes = {
       500,
     );
   },
+);
 
-  'a message may lead to the profile form: it can be closed, and leads back when it is sent':
-    async (app) => {
-      const openForm = () =>
-        app.push('opened', {
-          type: 'mavlin.navigation.OPEN_MODAL',
-          route: { screen: 'mavlin.user-profile.EditProfileScreen' },
-        });
+test('a message may lead to the profile form: it can be closed, and leads back when it is sent', async ({
+  app,
+}) => {
+  const openForm = () =>
+    app.push('opened', {
+      type: 'mavlin.navigation.OPEN_MODAL',
+      route: { screen: 'mavlin.user-profile.EditProfileScreen' },
+    });
 
-      await app.open();
-      await openForm();
-      await app.sees('EDIT PROFILE');
-      await app.tap('Close');
-      await openProfile(app);
-      await app.logIn();
-      await app.sees('Anna Lind');
-      await openForm();
-      await app.write('Bio', 'Awake at four.');
-      await app.tap('Send form');
-      await app.sees('Awake at four.');
-    },
+  await app.open();
+  await openForm();
+  await app.sees('EDIT PROFILE');
+  await app.tap('Close');
+  await openProfile(app);
+  await app.logIn();
+  await app.sees('Anna Lind');
+  await openForm();
+  await app.write('Bio', 'Awake at four.');
+  await app.tap('Send form');
+  await app.sees('Awake at four.');
+});
 
-  'where a profile must be complete, what she wanted goes on after the form': async (app) => {
+test(
+  'where a profile must be complete, what she wanted goes on after the form',
+  inBrowser,
+  async ({ app, page }) => {
     await app.open(
       '/?configuration=accounts&settings={"anonymousAccountsEnabled":false}&profile={"userProfileRequired":true}',
     );
@@ -78,7 +85,7 @@ export const scenes: Scenes = {
     await app.logIn();
     await app.tap('Send form');
     await app.sees('Please fill this in.');
-    await app.page.goBack();
+    await page.goBack();
     await app.tap('Select home town');
     await app.write('Enter address', 'upp');
     await app.tap('Uppsala, Sweden');
@@ -88,32 +95,33 @@ export const scenes: Scenes = {
     await app.sees('Midwife for twenty years. Awake at night anyway.');
     await app.picture('profile of another member');
   },
+);
 
-  'she says where she lives, in a profile that lies over the app; what she has written before stays':
-    async (app) => {
-      await app.open('/?configuration=accounts');
-      await app.tap('profile');
-      await app.logIn();
-      await app.sees('Anna Lind');
-      const profileForm = JSON.stringify({
-        name: { type: 'string', format: 'string', title: 'Name' },
-        home: { type: 'location', format: 'location', title: 'Home town' },
-      });
-      await app.open(
-        `/?screen=mavlin.social.MembersScreen&profile=${encodeURIComponent(JSON.stringify({ profileForm }))}`,
-      );
-      await app.tap('Anna Lind');
-      await app.tap('Edit');
-      await app.write('Name', 'Annabel');
-      await app.tap('Select home town');
-      await app.write('Enter address', 'zzz');
-      await app.sees('No results found');
-      await app.write('Enter address', 'upp');
-      await app.tap('Uppsala, Sweden');
-      await app.tap('Send form');
-      await app.sees('Annabel');
-      await app.sees('Uppsala, Sweden');
-      await app.tap('Close');
-      await app.sees('ida');
-    },
-};
+test('she says where she lives, in a profile that lies over the app; what she has written before stays', async ({
+  app,
+}) => {
+  await app.open('/?configuration=accounts');
+  await app.tap('profile');
+  await app.logIn();
+  await app.sees('Anna Lind');
+  const profileForm = JSON.stringify({
+    name: { type: 'string', format: 'string', title: 'Name' },
+    home: { type: 'location', format: 'location', title: 'Home town' },
+  });
+  await app.open(
+    `/?screen=mavlin.social.MembersScreen&profile=${encodeURIComponent(JSON.stringify({ profileForm }))}`,
+  );
+  await app.tap('Anna Lind');
+  await app.tap('Edit');
+  await app.write('Name', 'Annabel');
+  await app.tap('Select home town');
+  await app.write('Enter address', 'zzz');
+  await app.sees('No results found');
+  await app.write('Enter address', 'upp');
+  await app.tap('Uppsala, Sweden');
+  await app.tap('Send form');
+  await app.sees('Annabel');
+  await app.sees('Uppsala, Sweden');
+  await app.tap('Close');
+  await app.sees('ida');
+});

@@ -1,33 +1,41 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
-import type { Scenes } from './visit';
+import type { Page } from '@playwright/test';
+import { inBrowser, test } from './support/test';
 
-export const scenes: Scenes = {
-  'the app opens on its home page': async (app) => {
-    await app.open();
-    await app.sees('Here for you, from the first weeks on');
-    await app.picture('home');
-  },
+test('the app opens on its home page', async ({ app }) => {
+  await app.open();
+  await app.sees('Here for you, from the first weeks on');
+  await app.picture('home');
+});
 
-  'in a wide window the app stands in a frame of the size of a phone': async (app) => {
-    await app.page.setViewportSize({ width: 1280, height: 1000 });
+test(
+  'in a wide window the app stands in a frame of the size of a phone',
+  inBrowser,
+  async ({ app, page }) => {
+    await page.setViewportSize({ width: 1280, height: 1000 });
     await app.open();
     await app.tap('Share');
-    const sheet = await app.page.getByRole('dialog').boundingBox();
+    const sheet = await page.getByRole('dialog').boundingBox();
     assert.deepEqual([sheet?.x, sheet?.width], [425, 430]);
   },
+);
 
-  'no place in the app has an address of its own, so that any web server can serve it': async (
-    app,
-  ) => {
+test(
+  'no place in the app has an address of its own, so that any web server can serve it',
+  inBrowser,
+  async ({ app, page }) => {
     await app.open();
-    const address = app.page.url();
+    const address = page.url();
     await app.go('more', /^me$/, 'language');
     await app.sees('Svenska');
-    assert.equal(app.page.url(), address);
+    assert.equal(page.url(), address);
   },
+);
 
-  'what she ticks on two pages of the app side by side is kept from both': async (app) => {
+test(
+  'what she ticks on two pages of the app side by side is kept from both',
+  inBrowser,
+  async ({ app, page }) => {
     const open = async (page: Page) => {
       await page.bringToFront();
       await page.goto(address);
@@ -43,92 +51,110 @@ export const scenes: Scenes = {
     };
 
     await app.open();
-    const address = app.page.url();
-    const other = await app.page.context().newPage();
+    const address = page.url();
+    const other = await page.context().newPage();
     await open(other);
-    await open(app.page);
-    await tick(app.page, 1);
+    await open(page);
+    await tick(page, 1);
     await tick(other, 2);
-    await tick(app.page, 3);
+    await tick(page, 3);
     await open(other);
     await other.getByRole('checkbox', { checked: true }).nth(2).waitFor();
   },
+);
 
-  'a language that is chosen on one page is that of the other, too: its texts and its content':
-    async (app) => {
-      await app.open();
-      await app.tap("I'm a mother");
-      const other = await app.page.context().newPage();
-      await other.goto(app.page.url());
-      for (const place of [/^more$/, /^me$/, /^language$/, 'Svenska']) {
-        await other.getByText(place).filter({ visible: true }).last().click();
-      }
-
-      await app.sees('min hälsa');
-      await app.sees('JAG ÄR MAMMA');
-    },
-
-  'a look that is chosen on one page is that of the other, too': async (app) => {
+test(
+  'a language that is chosen on one page is that of the other, too: its texts and its content',
+  inBrowser,
+  async ({ app, page }) => {
     await app.open();
-    const other = await app.page.context().newPage();
-    await other.goto(app.page.url());
+    await app.tap("I'm a mother");
+    const other = await page.context().newPage();
+    await other.goto(page.url());
+    for (const place of [/^more$/, /^me$/, /^language$/, 'Svenska']) {
+      await other.getByText(place).filter({ visible: true }).last().click();
+    }
+
+    await app.sees('min hälsa');
+    await app.sees('JAG ÄR MAMMA');
+  },
+);
+
+test(
+  'a look that is chosen on one page is that of the other, too',
+  inBrowser,
+  async ({ app, page }) => {
+    await app.open();
+    const other = await page.context().newPage();
+    await other.goto(page.url());
     for (const place of [/^more$/, /^me$/, /^look$/, 'Night', 'Restart']) {
       await other.getByText(place).filter({ visible: true }).last().click();
     }
 
-    await app.page.waitForFunction(
+    await page.waitForFunction(
       () => getComputedStyle(document.documentElement).colorScheme === 'dark',
     );
   },
+);
 
-  'a favourite that is added on one page shows on the other, and stays when that one adds its own':
-    async (app) => {
-      const openBooks = async (page: Page) => {
-        await page.bringToFront();
-        await page.goto(address);
-        await page.getByRole('tab', { name: 'more' }).click();
-        await page.getByText(/^read$/).click();
-        await page.getByText(/^books$/).click();
-      };
+test(
+  'a favourite that is added on one page shows on the other, and stays when that one adds its own',
+  inBrowser,
+  async ({ app, page }) => {
+    const openBooks = async (page: Page) => {
+      await page.bringToFront();
+      await page.goto(address);
+      await page.getByRole('tab', { name: 'more' }).click();
+      await page.getByText(/^read$/).click();
+      await page.getByText(/^books$/).click();
+    };
 
-      const add = async (page: Page) => {
-        await page.bringToFront();
-        await page.getByLabel('Add to favorites').filter({ visible: true }).first().click();
-      };
+    const add = async (page: Page) => {
+      await page.bringToFront();
+      await page.getByLabel('Add to favorites').filter({ visible: true }).first().click();
+    };
 
-      const has = (page: Page, count: number) =>
-        page
-          .getByLabel('Remove from favorites')
-          .filter({ visible: true })
-          .nth(count - 1)
-          .waitFor();
+    const has = (page: Page, count: number) =>
+      page
+        .getByLabel('Remove from favorites')
+        .filter({ visible: true })
+        .nth(count - 1)
+        .waitFor();
 
-      await app.open();
-      const address = app.page.url();
-      const other = await app.page.context().newPage();
-      await openBooks(app.page);
-      await openBooks(other);
-      await add(app.page);
-      await has(other, 1);
-      await add(other);
-      await has(app.page, 2);
-      await openBooks(app.page);
-      await has(app.page, 2);
-    },
+    await app.open();
+    const address = page.url();
+    const other = await page.context().newPage();
+    await openBooks(page);
+    await openBooks(other);
+    await add(page);
+    await has(other, 1);
+    await add(other);
+    await has(page, 2);
+    await openBooks(page);
+    await has(page, 2);
+  },
+);
 
-  "the app starts although the browser's storage never answers": async (app) => {
-    await app.page.addInitScript(() => {
+test(
+  "the app starts although the browser's storage never answers",
+  inBrowser,
+  async ({ app, page }) => {
+    await page.addInitScript(() => {
       indexedDB.open = () => new EventTarget() as IDBOpenDBRequest;
     });
     await app.open();
     await app.sees('Here for you, from the first weeks on');
   },
+);
 
-  "the app starts although the browser's storage has lost its place for it": async (app) => {
-    await app.page.route('**/empty', (route) => route.fulfill({ body: '' }));
-    await app.page.goto(`${app.address}/empty`);
+test(
+  "the app starts although the browser's storage has lost its place for it",
+  inBrowser,
+  async ({ app, page }) => {
+    await page.route('**/empty', (route) => route.fulfill({ body: '' }));
+    await page.goto('/empty');
 
-    await app.page.evaluate(
+    await page.evaluate(
       () =>
         new Promise((resolve) => {
           const request = indexedDB.open('keyval-store');
@@ -139,11 +165,15 @@ export const scenes: Scenes = {
     await app.open();
     await app.sees('Here for you, from the first weeks on');
   },
+);
 
-  'without a connection the app says so, and starts when trying again succeeds': async (app) => {
+test(
+  'without a connection the app says so, and starts when trying again succeeds',
+  inBrowser,
+  async ({ app, page }) => {
     app.expectError(/configuration|Failed to load resource|fetch/);
 
-    await app.page.addInitScript(() => {
+    await page.addInitScript(() => {
       localStorage.setItem('sample.switches', '{"apps":"refusing"}');
     });
 
@@ -153,4 +183,4 @@ export const scenes: Scenes = {
     await app.tap(/try again/i);
     await app.sees('Here for you, from the first weeks on');
   },
-};
+);

@@ -1,14 +1,14 @@
 // npm test runs everything; npm run check (--quick) only what needs no bundle. What can still run
 // when something fails, does.
+import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { buildForBrowser } from './support/buildForBrowser.mjs';
 import { compileForPhone } from './support/compileForPhone.mjs';
 import { findSample } from './support/findSample.mjs';
 import { checkPhoneProjects } from './support/phoneProjects.mjs';
-import { playScenes } from './support/playScenes.mjs';
 import { run } from './support/run.mjs';
 import { unitTests } from './support/unitTests.mjs';
-import { withBrowser, withFolder } from './support/withApp.mjs';
+import { withFolder } from './support/withApp.mjs';
 
 const total = { passed: 0, failed: 0 };
 const failures = [];
@@ -78,17 +78,27 @@ const checks = () =>
     step('unit tests', () => unitTests({ mayBeEnglish: isQuick })),
   ]);
 
+/** Plays the walks through the builds in that folder. */
 async function scenes(folder) {
-  const failed = [];
-  const counts = await withBrowser(folder, (at) =>
-    playScenes(at, {
-      tell: (line) => {
-        if (line.startsWith('✗')) failed.push(line);
-      },
+  const report = join(folder, 'scenes.json');
+  const error = await run('playwright', ['test', '--reporter=dot,json'], {
+    APP_BUILDS: folder,
+    PLAYWRIGHT_JSON_OUTPUT_FILE: report,
+  }).catch((reason) => reason);
+
+  const { stats } = JSON.parse(
+    await readFile(report, 'utf8').catch(() => {
+      throw error;
     }),
   );
 
-  return { ...counts, output: failed.join('\n') };
+  if (error && !stats.unexpected) throw error;
+
+  return {
+    passed: stats.expected,
+    failed: stats.unexpected,
+    output: `${error?.message}\n\`npm run scenes -- --last-failed\` plays them again.`,
+  };
 }
 
 async function otherBuilds(folder) {
@@ -103,15 +113,14 @@ async function otherBuilds(folder) {
 }
 
 async function everything(folder) {
-  const sample = join(folder, 'sample');
   await Promise.all([
     checks(),
-    step('browser build', () => buildForBrowser({ folder: sample })).then(() =>
+    step('browser build', () => buildForBrowser({ folder: join(folder, 'browser') })).then(() =>
       otherBuilds(folder),
     ),
   ]);
   // With the machine to themselves: they wait for what a person would see in time.
-  await step('scenes', () => scenes(sample));
+  await step('scenes', () => scenes(folder));
 }
 
 if (isQuick) await checks();

@@ -2,7 +2,7 @@
  * Megabytes that a page keeps after a collection. The code that the browser has compiled is left
  * out: of any page it compiles more the longer that page is used, and drops it when it needs the
  * room.
- * @param {import('playwright-core').CDPSession} session
+ * @param {import('@playwright/test').CDPSession} session
  */
 export async function heapWithoutCode(session) {
   const pieces = [];

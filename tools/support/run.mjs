@@ -11,6 +11,7 @@ const PACKAGES = {
   eslint: 'eslint',
   expo: 'expo',
   jest: 'jest',
+  playwright: '@playwright/test',
   prettier: 'prettier',
   tsc: 'typescript',
   vite: 'vite',

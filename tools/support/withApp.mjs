@@ -20,7 +20,7 @@ export async function withFolder(work) {
 /** Hands the work a browser, and the address at which the folder is served.
  * @template T
  * @param {string} folder
- * @param {(at: { address: string, browser: import('playwright-core').Browser }) => Promise<T>} work
+ * @param {(at: { address: string, browser: import('@playwright/test').Browser }) => Promise<T>} work
  * @param {{ args?: string[] }} [options]
  * @returns {Promise<T>} */
 export async function withBrowser(folder, work, options) {

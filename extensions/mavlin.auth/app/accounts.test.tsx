@@ -178,16 +178,20 @@ const answer = (name: string) => {
   });
 };
 
-test('whatever is refused because her token has run out asks her once to sign in again, and is sent once more when she has', async () => {
+/** The login itself is drawn by the navigation, which a test does without: it gets what opens it. */
+async function startWithLogin() {
   const flows: SignInFlow[] = [];
 
-  // The login itself is drawn by the navigation, which a test does without.
   const noteFlow: AppMiddleware = () => (next) => (action) => {
     if ((action as UnknownAction).type !== LOGIN_INITIALIZED) return next(action);
     return flows.push((action as ReturnType<typeof loginInitialized>).payload);
   };
 
-  const app = await start({ 'sample.login': { middleware: [noteFlow] } });
+  return { app: await start({ 'sample.login': { middleware: [noteFlow] } }), flows };
+}
+
+test('whatever is refused because her token has run out asks her once to sign in again, and is sent once more when she has', async () => {
+  const { app, flows } = await startWithLogin();
   await app.run(login('anna', 'sleepwell'));
   await app.run(completeSignIn());
   const refuse = () => refusal(401, 'auth_token_expired');
@@ -230,6 +234,49 @@ test('whatever is refused because her token has run out asks her once to sign in
   expect(isSaved).toHaveBeenCalled();
   expect(alert).toHaveBeenCalledTimes(2);
 });
+
+test.each([
+  ['deletes her account', deleteAccount(), 'POST delete-user'],
+  ['saves her profile', updateProfile({ nick: 'anna' }), 'PATCH ida'],
+])(
+  'what waits for her new sign-in does not happen to another member who signs in instead: %s',
+  async (_name, work: Thunk<Promise<unknown>>, harm) => {
+    const { app, flows } = await startWithLogin();
+    await app.run(login('anna', 'sleepwell'));
+    await app.run(completeSignIn());
+    const refuse = () => refusal(401, 'auth_token_expired');
+
+    server.use(
+      at('auth').get('/v1/realms/:realm/users/me', refuse),
+      at('auth').patch('/v1/realms/:realm/users/:id', refuse),
+    );
+
+    await app.run((dispatch) => {
+      inBackground(dispatch(work));
+    });
+
+    await waitFor(() => {
+      expect(alert).toHaveBeenCalled();
+    });
+
+    // She turns back while she is being signed in, and finds the question again.
+    answer('Log In');
+    act(flows[0]!.onCancel);
+    server.resetHandlers();
+    await app.run(login('ida', 'nightshift'));
+    await app.run(completeSignIn({ callback: flows[0]!.loginSuccessCallback }));
+    answer('Log In');
+    sent.length = 0;
+    await app.run(completeSignIn({ callback: flows[1]!.loginSuccessCallback }));
+
+    await waitFor(() => {
+      expect(reload).toHaveBeenCalledTimes(1);
+    });
+
+    expect(count(harm)).toBe(0);
+    expect(getUser((await start()).getState())?.id).toBe('ida');
+  },
+);
 
 test('who is refused and does not want to sign in again is logged out', async () => {
   const app = await start();

@@ -9,10 +9,11 @@ import { at, behave, configure, forgetAll, openScreen, server } from '../../../s
 import { wait } from '../../../sample/testing/waiting';
 import { QRCode } from './components/QRCode';
 import { ext } from './ext';
-import { authorizeTransactionByBarCode } from './services/authorize';
+import { authorizeTransactionByBarCode, authorizeTransactionByQRCode } from './services/authorize';
 import { collectPoints, redeemReward } from './services/transactions';
 
 const byPin = { authorizationType: 'pin', data: { pin: '2468' } } as const;
+const withPin = { authorization: byPin, button: 'CONTINUE' };
 
 const mockOpenInModal = jest.fn();
 
@@ -181,7 +182,8 @@ test('what is booked the service decides, and the app says why', async () => {
 
   // The app would give both away for one point.
   for (const id of ['9703', '9704']) {
-    await run(redeemReward(id, byPin, { id, pointsRequired: 1, numberOfRewards: 1 }));
+    const reward = { id, pointsRequired: 1, numberOfRewards: 1 };
+    await run(redeemReward({ ...withPin, transactionId: id, reward }));
   }
 
   expect([getReasons(), getResults()]).toEqual([
@@ -192,7 +194,7 @@ test('what is booked the service decides, and the app says why', async () => {
   await run((dispatch) =>
     Promise.all(
       ['a', 'b'].map((transactionId) =>
-        dispatch(collectPoints({ transactionId, visit: true }, byPin)),
+        dispatch(collectPoints({ ...withPin, data: { transactionId, visit: true } })),
       ),
     ),
   );
@@ -233,38 +235,61 @@ test('without a network a booking fails with one alert: what is read after it sa
   // Long after any alert of another test.
   jest.spyOn(performance, 'now').mockReturnValue(1e9);
   behave('refusing', 'loyalty');
-  await run(collectPoints({ transactionId: 'a', visit: true }, byPin));
+  await run(collectPoints({ ...withPin, data: { transactionId: 'a', visit: true } }));
 
   await wait(100);
 
   expect(alert).toHaveBeenCalledTimes(1);
 });
 
-test("a cashier can't see whether it worked: she is warned, and a second try stands for the same booking", async () => {
-  const { push } = await openAs('ida', 'PointsHistoryScreen');
+const byCashier = { authorizationType: 'userId', cardId: 'card-anna' } as const;
+
+test('what a cashier has sent without an answer is sent again as it was, also when she scans the customer anew', async () => {
+  const { push, run } = await openAs('ida', 'PointsHistoryScreen');
   const sent = watchBookings();
-  push(ext('AssignPointsScreen'), {
-    authorization: { authorizationType: 'userId', cardId: 'card-anna' },
-  });
-  fireEvent.changeText(await screen.findByPlaceholderText('Receipt sum'), '50');
+  push(ext('AssignPointsScreen'), { authorization: byCashier });
+  const sum = await screen.findByPlaceholderText('Receipt sum');
 
   behave('losing', 'loyalty');
-  fireEvent.press(screen.getByText('CONFIRM'));
-  await waitFor(() => {
-    expect(alert.mock.lastCall).toContainEqual(expect.stringContaining('look at the card'));
-  });
+  for (const written of ['525', '52.50']) {
+    fireEvent.changeText(sum, written);
+    fireEvent.press(screen.getByText('CONFIRM'));
+    await waitFor(() => {
+      expect(alert.mock.calls.pop()).toContainEqual(expect.stringContaining('CONFIRM again'));
+    });
+  }
 
   behave('normal');
-  fireEvent.press(screen.getByText('CONFIRM'));
-  await waitFor(() => {
-    expect(lastResult()).toEqual([
-      ext('PointsEarnedScreen'),
-      expect.objectContaining({ points: 5 }),
-    ]);
-  });
+  await run(authorizeTransactionByQRCode('["card-anna","9501","",null]'));
+  expect(lastResult()).toEqual([
+    ext('PointsEarnedScreen'),
+    expect.objectContaining({ points: 52, data: expect.objectContaining({ amount: 525 }) }),
+  ]);
+  expect(sent).toEqual([sent[0], sent[0], sent[0]]);
 
-  const numbers = sent.map(({ transactionData }) => transactionData['transactionId']);
-  expect(numbers).toEqual([expect.any(String), numbers[0]]);
+  await run(authorizeTransactionByQRCode('["card-anna"]'));
+  expect(lastResult()?.[0]).toBe(ext('AssignPointsScreen'));
+});
+
+test('a card is said to be stamped as often as the service has stamped it', async () => {
+  const { run } = await openAs('ida', 'PointsHistoryScreen');
+  const reward = { id: '9802', pointsRequired: 5, points: 0, isPunchCard: true };
+  const stamp = (points: number) =>
+    run(
+      collectPoints({
+        data: { transactionId: String(points), points },
+        authorization: byCashier,
+        reward,
+        button: 'DONE',
+      }),
+    );
+
+  behave('losing', 'loyalty');
+  await stamp(2);
+  behave('normal');
+  await stamp(5);
+
+  expect(lastResult()).toEqual([ext('TransactionProcessedScreen'), { points: 2, redeemed: false }]);
 });
 
 test('a cashier says what points are for, once the rules are known', async () => {
@@ -319,7 +344,7 @@ test('what has happened at a place is listed there, also what its points have bo
     screen.getAllByText(/^[+-]/).map(({ props }) => (props as { children: unknown }).children),
   ).toEqual(['+8', '+5']);
   const cake = { id: '9601', pointsRequired: 5, numberOfRewards: 1, location: '9501' };
-  await run(redeemReward('cake', byPin, cake));
+  await run(redeemReward({ ...withPin, transactionId: 'cake', reward: cake }));
   await screen.findByText('-5');
 });
 

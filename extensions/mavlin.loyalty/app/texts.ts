@@ -83,6 +83,8 @@ export const en = {
       scanBarcodeNavBarTitle: 'Scan Barcode',
       scanQrButton: 'START SCANNER',
       scanQrTitle: 'SCAN QR CODE',
+      sendAgainMessage:
+        'No answer came. It may have been booked all the same. Press {{button}} again: it is booked only once.',
       storeDescriptionTitle: 'LOCATION INFO',
       storeRewardsListTitle: 'REWARDS',
       transactionExistsErrorMessage: 'The bar code was already scanned!',

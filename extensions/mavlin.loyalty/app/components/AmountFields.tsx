@@ -3,13 +3,14 @@ import { text } from '../texts';
 
 interface Props {
   amount: string;
+  editable: boolean;
   onAmountChange: (amount: string) => void;
   /** Without it nobody asks for the number of the receipt. */
   onReceiptCodeChange?: (code: string) => void;
 }
 
 /** What a cashier reads off the receipt. */
-export const AmountFields = ({ amount, onAmountChange, onReceiptCodeChange }: Props) => (
+export const AmountFields = ({ amount, editable, onAmountChange, onReceiptCodeChange }: Props) => (
   <>
     <Divider styleName="section-header">
       <Caption>{text('cashierPointAwardTransactionTitle')}</Caption>
@@ -22,6 +23,7 @@ export const AmountFields = ({ amount, onAmountChange, onReceiptCodeChange }: Pr
           styleName="flexible"
           placeholder={text('cashierPointAwardReceiptSum')}
           value={amount}
+          editable={editable}
           onChangeText={onAmountChange}
           keyboardType="decimal-pad"
           returnKeyType="done"
@@ -35,6 +37,7 @@ export const AmountFields = ({ amount, onAmountChange, onReceiptCodeChange }: Pr
           </Caption>
           <TextInput
             placeholder={text('cashierPointAwardReceiptCode')}
+            editable={editable}
             onChangeText={onReceiptCodeChange}
             returnKeyType="done"
           />

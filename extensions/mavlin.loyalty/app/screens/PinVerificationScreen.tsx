@@ -31,6 +31,7 @@ export const PinVerificationScreen = connectStyle(ext('PinVerificationScreen'))(
   const [transactionId] = useState(randomId);
   const { isRunning, run } = useOneAtATime();
   const dispatch = useDispatch<AppDispatch>();
+  const button = text('rewardRedemptionContinueButton');
   useStepTitle(navigation, text('pinVerificationNavBarTitle'));
 
   const verify = async () => {
@@ -49,8 +50,11 @@ export const PinVerificationScreen = connectStyle(ext('PinVerificationScreen'))(
     // allows.
     if (getCurrentRoute()?.key !== from) return;
     const authorization = { authorizationType: 'pin', data: { pin }, placeId: place?.id } as const;
-    if (redeem && reward) return dispatch(redeemReward(transactionId, authorization, reward));
-    authorizePointsByPin(authorization, place, reward);
+    if (redeem && reward) {
+      return dispatch(redeemReward({ transactionId, authorization, reward, button }));
+    }
+
+    return dispatch(authorizePointsByPin({ authorization, place, reward, button }));
   };
 
   return (
@@ -76,7 +80,7 @@ export const PinVerificationScreen = connectStyle(ext('PinVerificationScreen'))(
           disabled={isRunning}
           onPress={() => run(verify)}
         >
-          <Text>{text('rewardRedemptionContinueButton')}</Text>
+          <Text>{button}</Text>
         </Button>
       </View>
     </Screen>

@@ -71,7 +71,19 @@ export const RedeemOrContinueScreen = connectStyle(ext('RedeemOrContinueScreen')
   const { isRunning, run } = useOneAtATime();
   const [transactionId] = useState(randomId);
   const dispatch = useDispatch<AppDispatch>();
+  const redeemButton = text('redeemNowButton');
   useLastStep(navigation, text('redeemRewardNavBarTitle'));
+
+  const redeem = () =>
+    dispatch(
+      redeemReward({
+        transactionId,
+        authorization: authorization!,
+        reward: reward!,
+        button: redeemButton,
+      }),
+    );
+
   return (
     <ResultView icon="stamp">
       <Subtitle styleName="h-center">{text('redeemMessage')}</Subtitle>
@@ -83,12 +95,8 @@ export const RedeemOrContinueScreen = connectStyle(ext('RedeemOrContinueScreen')
         >
           <Text>{text('redeemLaterButton')}</Text>
         </Button>
-        <Button
-          styleName="confirmation"
-          disabled={isRunning}
-          onPress={() => run(() => dispatch(redeemReward(transactionId, authorization!, reward!)))}
-        >
-          <Text>{text('redeemNowButton')}</Text>
+        <Button styleName="confirmation" disabled={isRunning} onPress={() => run(redeem)}>
+          <Text>{redeemButton}</Text>
         </Button>
       </ButtonRow>
     </ResultView>

@@ -2,40 +2,59 @@ import type { Thunk } from '@mavlin/core';
 import { randomId } from '@mavlin/device';
 import { navigateTo, openInModal } from 'mavlin.navigation';
 import { ext } from '../ext';
-import { getCashierInfo, type LoyaltyAuthorization, type LoyaltyReward } from '../state';
+import {
+  getCashierInfo,
+  getUnanswered,
+  type LoyaltyAuthorization,
+  type LoyaltyReward,
+} from '../state';
+import { text } from '../texts';
 import { refreshPointsQuietly } from './card';
 import { readCode } from './codes';
-import { book, redeemReward, tellFailure, type Outcome } from './transactions';
+import { book, redeemReward, sendTransaction, tellFailure } from './transactions';
 
-/** Where a cashier says what is collected: stamps for a reward, points without one. */
-const collectingScreen = (reward: LoyaltyReward | undefined) =>
-  ext(reward ? 'StampCardScreen' : 'AssignPointsScreen');
+interface Step {
+  authorization: LoyaltyAuthorization;
+  place?: { id?: string | null };
+  reward?: LoyaltyReward;
+  /** What stands on the button that led here. */
+  button: string;
+}
 
 /**
- * On the cashier's phone: goes on with what a customer's phone shows. Fails for any other code. Only
- * a reward is handed out at once, and has an outcome here.
+ * Opens the screen where a cashier says what is collected: stamps for a reward, points without one.
+ * What she has sent before without an answer comes first.
  */
+const startCollecting =
+  (
+    { authorization, place, reward, button }: Step,
+    open: typeof navigateTo,
+  ): Thunk<Promise<void> | void> =>
+  (dispatch, getState) => {
+    const unanswered = getUnanswered(getState(), authorization, reward);
+    if (unanswered) return dispatch(sendTransaction(unanswered, { authorization, button }));
+    open(ext(reward ? 'StampCardScreen' : 'AssignPointsScreen'), { authorization, place, reward });
+  };
+
+/** On the cashier's phone: goes on with what a customer's phone shows. Fails for any other code. */
 export const authorizeTransactionByQRCode =
-  (code: string, transactionId: string): Thunk<Promise<Outcome | undefined>> =>
+  (code: string): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { cardId, placeId, reward, redeem } = readCode(code);
     const authorization = { authorizationType: 'userId', cardId, placeId } as const;
-    if (redeem && reward) return dispatch(redeemReward(transactionId, authorization, reward));
+    const button = text('scanQrButton');
+    if (redeem && reward) {
+      const transactionId = randomId();
+      return dispatch(redeemReward({ transactionId, authorization, reward, button }));
+    }
+
     // The customer may have opened another place than the one where she stands.
     const place = { id: getCashierInfo(getState())?.location };
-    openInModal(collectingScreen(reward), { authorization, place, reward });
-
-    return undefined;
+    await dispatch(startCollecting({ authorization, place, reward, button }, openInModal));
   };
 
 /** On the customer's phone, after a cashier has typed her PIN there. */
-export function authorizePointsByPin(
-  authorization: LoyaltyAuthorization,
-  place?: { id: string },
-  reward?: LoyaltyReward,
-): void {
-  navigateTo(collectingScreen(reward), { authorization, place, reward });
-}
+export const authorizePointsByPin = (step: Step) => startCollecting(step, navigateTo);
 
 /** On the customer's phone, for the bar code of her receipt. */
 export const authorizeTransactionByBarCode =
@@ -51,6 +70,6 @@ export const authorizeTransactionByBarCode =
       dispatch(refreshPointsQuietly());
       openInModal(ext('PointsEarnedScreen'), { data: {}, points });
     } catch (failure) {
-      dispatch(tellFailure(failure));
+      dispatch(tellFailure(failure, text('unansweredTransactionMessage')));
     }
   };

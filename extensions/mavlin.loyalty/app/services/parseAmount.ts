@@ -15,12 +15,15 @@ const toLatin = (text: string): string =>
     .replaceAll('٫', ',')
     .replaceAll('٬', '.');
 
+/** Some leave out the zero before cents. */
+const SUM = /^(?:\d[\d.,]*|[.,]\d{1,2}(?!\d))/;
+
 /**
- * Reads a sum as it is written here or elsewhere: "12.50", "12,50", "1 250", "1.250,50", "১২.৫০".
+ * Reads a sum as it is written here or elsewhere: "12.50", "12,50", ".50", "1 250", "1.250,50", "১২.৫০".
  * Null for what is none.
  */
 export function parseAmount(text = ''): number | null {
-  const [sum] = /^\d[\d.,]*/.exec(toLatin(text).replace(/\s/g, '')) ?? [];
+  const [sum] = SUM.exec(toLatin(text).replace(/\s/g, '')) ?? [];
   if (!sum) return null;
 
   // Only the last sign can part off cents, and these have two digits at most.

@@ -14,9 +14,12 @@ import { ext } from '../ext';
 import {
   AUTHORIZATIONS_SCHEMA,
   CMS_PUNCHCARDS_SCHEMA,
+  forgetUnanswered,
   getCardId,
   getTransactions,
+  getUnanswered,
   isPunchCard,
+  keepUnanswered,
   PLACE_REWARDS_SCHEMA,
   PUNCH_REWARDS_SCHEMA,
   REWARDS_SCHEMA,
@@ -25,6 +28,8 @@ import {
   type LoyaltyAuthorization,
   type LoyaltyReward,
   type NewTransaction,
+  type Transaction,
+  type TransactionBody,
   type TransactionData,
 } from '../state';
 import { text } from '../texts';
@@ -39,7 +44,6 @@ const ERRORS = {
 } as const;
 
 function getReason(failure: unknown): string {
-  if (failure instanceof OutcomeUnknown) return text('unansweredTransactionMessage');
   const message = ownValue(ERRORS, getServiceCode(failure) ?? '');
   return message ? text(message) : getFailureText(failure);
 }
@@ -49,11 +53,19 @@ export function showError(failure: unknown): void {
   alert(I18n.t('mavlin.application.errorTitle'), getReason(failure));
 }
 
-/** The same for a transaction. The card is loaded anew: it shows what was booked all the same. */
+/**
+ * The same for a transaction. Where nobody can tell whether it was booked, the advice says what to
+ * do. The card is loaded anew: it shows what was booked all the same.
+ */
 export const tellFailure =
-  (failure: unknown): Thunk =>
+  (failure: unknown, advice: string): Thunk =>
   (dispatch) => {
-    showError(failure);
+    if (failure instanceof OutcomeUnknown) {
+      alert(I18n.t('mavlin.application.errorTitle'), advice);
+    } else {
+      showError(failure);
+    }
+
     dispatch(refreshPointsQuietly());
   };
 
@@ -65,12 +77,6 @@ export const verifyPin = (pin: string | undefined, placeId: string | undefined) 
       attributes: { authorizationType: 'pin', data: { pin, location: placeId } },
     },
   ]);
-
-interface TransactionBody {
-  punchReward?: string;
-  pointReward?: string;
-  transactionData: NewTransaction;
-}
 
 /** Has the service book something on a card, and gives what it has booked. */
 export const createTransaction =
@@ -160,50 +166,82 @@ const showStamped =
   };
 
 const showBooked =
-  (data: TransactionData, points: number, reward?: LoyaltyReward): Thunk =>
+  (booked: TransactionData, reward?: LoyaltyReward): Thunk =>
   (dispatch) => {
+    const points = booked.points ?? 0;
     dispatch(refreshPointsQuietly());
     openInModal(ext(reward ? 'TransactionProcessedScreen' : 'PointsEarnedScreen'), {
-      data,
+      data: booked,
       points,
       redeemed: points < 0,
     });
   };
 
-/** "unknown" when no answer came: it may have been booked all the same. */
-export type Outcome = 'booked' | 'refused' | 'unknown';
+const showResult = (
+  booked: TransactionData,
+  { body, reward }: Transaction,
+  authorization: LoyaltyAuthorization,
+): Thunk =>
+  reward && isPunchCard(reward)
+    ? showStamped(reward, booked.points ?? body.transactionData.points ?? 0, authorization)
+    : showBooked(booked, reward);
 
-/** Books points or stamps, or the reward for them, and shows what has come of it. */
-const makeTransaction =
-  (
-    data: NewTransaction,
-    authorization: LoyaltyAuthorization,
-    reward?: LoyaltyReward,
-  ): Thunk<Promise<Outcome>> =>
+/** Another one is still being booked, which may be the same. */
+const isInProgress = (failure: unknown): boolean =>
+  getServiceCode(failure) === 'lm_transaction_validation_transactionInProgress';
+
+interface Sending {
+  authorization: LoyaltyAuthorization;
+  /** What stands on the button that sends it, also once more. */
+  button: string;
+}
+
+/** Has a transaction booked, and shows what has come of it. */
+export const sendTransaction =
+  (transaction: Transaction, { authorization, button }: Sending): Thunk<Promise<void>> =>
   async (dispatch) => {
     try {
-      const { points } = await dispatch(
-        book(toTransactionBody(data, authorization, reward), authorization),
-      );
-      if (reward && isPunchCard(reward)) {
-        dispatch(showStamped(reward, data.points ?? 0, authorization));
-      } else {
-        dispatch(showBooked(data, points ?? 0, reward));
+      const booked = await dispatch(book(transaction.body, authorization));
+      dispatch(forgetUnanswered(transaction, authorization));
+      dispatch(showResult(booked, transaction, authorization));
+    } catch (failure) {
+      if (failure instanceof OutcomeUnknown) {
+        dispatch(keepUnanswered(transaction, authorization));
+      } else if (!isInProgress(failure)) {
+        dispatch(forgetUnanswered(transaction, authorization));
       }
 
-      return 'booked';
-    } catch (failure) {
-      dispatch(tellFailure(failure));
-      return failure instanceof OutcomeUnknown ? 'unknown' : 'refused';
+      dispatch(tellFailure(failure, text('sendAgainMessage', { button })));
     }
   };
 
-export const collectPoints = makeTransaction;
+interface Wish extends Sending {
+  data: NewTransaction;
+  reward?: LoyaltyReward;
+}
+
+/**
+ * Books points or stamps, or the reward for them. What was sent without an answer is sent again as
+ * it was, whatever is asked for now: nobody knows whether it is booked.
+ */
+export const collectPoints =
+  ({ data, reward, ...sending }: Wish): Thunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const { authorization } = sending;
+    const unanswered = getUnanswered(getState(), authorization, reward);
+    const body = toTransactionBody(data, authorization, reward);
+
+    return dispatch(sendTransaction(unanswered ?? { body, reward }, sending));
+  };
+
+interface Redemption extends Sending {
+  transactionId: string;
+  reward: LoyaltyReward;
+}
 
 /** Hands out a reward for what it costs. */
-export const redeemReward = (
-  transactionId: string,
-  authorization: LoyaltyAuthorization,
-  reward: LoyaltyReward,
-) =>
-  makeTransaction({ transactionId, points: -(reward.pointsRequired ?? 0) }, authorization, reward);
+export const redeemReward = ({ transactionId, ...redemption }: Redemption) =>
+  collectPoints({
+    ...redemption,
+    data: { transactionId, points: -(redemption.reward.pointsRequired ?? 0) },
+  });

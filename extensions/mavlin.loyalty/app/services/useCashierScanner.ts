@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 import type { AppDispatch } from '@mavlin/core';
-import { randomId, type ScannedCode } from '@mavlin/device';
+import type { ScannedCode } from '@mavlin/device';
 import { Toast } from '@mavlin/ui';
 import { useDispatch } from 'react-redux';
 import { text } from '../texts';
@@ -16,18 +16,13 @@ export function useCashierScanner() {
   const [phase, setPhase] = useState<ScannerPhase>('scanning');
   // The camera reports a code again before the screen has changed.
   const isProcessing = useRef(false);
-  // Scanned again after no answer has come, a code stands for the same transaction.
-  const unanswered = useRef<{ code: string; transactionId: string }>(undefined);
 
   const process = async (code: string): Promise<void> => {
     if (isProcessing.current) return;
     isProcessing.current = true;
     setPhase('processing');
     try {
-      const transactionId =
-        unanswered.current?.code === code ? unanswered.current.transactionId : randomId();
-      const outcome = await dispatch(authorizeTransactionByQRCode(code, transactionId));
-      unanswered.current = outcome === 'unknown' ? { code, transactionId } : undefined;
+      await dispatch(authorizeTransactionByQRCode(code));
 
       await new Promise((resolve) => {
         setTimeout(resolve, PAUSE_MS);

@@ -31,6 +31,7 @@ import type {
   LoyaltyTransaction,
   StoredReward,
 } from './types';
+import { unansweredTransactions, type UnansweredTransactions } from './unanswered';
 
 type ByKey<T> = Readonly<Record<string, T>>;
 
@@ -41,6 +42,7 @@ export interface LoyaltyState {
   allCardStates: Collection<CardState>;
   transactions: Storage;
   allTransactions: Collection<LoyaltyTransaction>;
+  unansweredTransactions: UnansweredTransactions;
   rules: Storage;
   allRules: Collection<LoyaltyRule>;
   locations: Storage;
@@ -75,6 +77,7 @@ export const reducer = combineReducers<LoyaltyState>({
   allCardStates: ofUser(collection(CARD_STATE_SCHEMA)),
   transactions: ofUser(storage(TRANSACTIONS_SCHEMA)),
   allTransactions: ofUser(collection(TRANSACTIONS_SCHEMA)),
+  unansweredTransactions,
   rules: storage(RULES_SCHEMA),
   allRules: collection(RULES_SCHEMA),
   locations: storage(PLACES_SCHEMA),

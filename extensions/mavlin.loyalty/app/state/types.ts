@@ -35,6 +35,19 @@ export interface TransactionData {
 /** What the app asks for. A second try has the same `transactionId`, so that it is booked once. */
 export type NewTransaction = TransactionData & { readonly transactionId: string };
 
+/** What is sent to the service to be booked. */
+export interface TransactionBody {
+  readonly punchReward?: string;
+  readonly pointReward?: string;
+  readonly transactionData: NewTransaction;
+}
+
+export interface Transaction {
+  readonly body: TransactionBody;
+  /** What is stamped or handed out, as it was before. */
+  readonly reward?: LoyaltyReward;
+}
+
 export type LoyaltyTransaction = Item<{
   createdAt?: string;
   /** The punch card that was stamped. */

@@ -67,6 +67,8 @@ export const loyalty = {
   scanBarcodeNavBarTitle: 'مسح الإيصال',
   scanQrButton: 'تشغيل الماسح',
   scanQrTitle: 'مسح رمز QR',
+  sendAgainMessage:
+    'لم يصل أي رد. ربما سُجّلت العملية رغم ذلك. اضغطي على {{button}} مرة أخرى: تُسجَّل مرة واحدة فقط.',
   storeDescriptionTitle: 'عن المكان',
   storeRewardsListTitle: 'المكافآت',
   transactionExistsErrorMessage: 'سبق مسح هذا الرمز الشريطي.',

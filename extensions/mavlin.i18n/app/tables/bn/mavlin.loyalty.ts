@@ -70,6 +70,8 @@ export const loyalty = {
   scanBarcodeNavBarTitle: 'রসিদ স্ক্যান করুন',
   scanQrButton: 'স্ক্যানার চালু করুন',
   scanQrTitle: 'QR কোড স্ক্যান করুন',
+  sendAgainMessage:
+    'কোনো উত্তর আসেনি। তবু এটি জমা হয়ে থাকতে পারে। আবার {{button}} চাপুন: এটি একবারই জমা হবে।',
   storeDescriptionTitle: 'জায়গাটি সম্পর্কে',
   storeRewardsListTitle: 'পুরস্কার',
   transactionExistsErrorMessage: 'এই বারকোডটি আগেই স্ক্যান করা হয়েছে।',

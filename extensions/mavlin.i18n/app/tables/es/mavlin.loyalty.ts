@@ -70,6 +70,8 @@ export const loyalty = {
   scanBarcodeNavBarTitle: 'Escanear recibo',
   scanQrButton: 'ABRIR EL ESCÁNER',
   scanQrTitle: 'ESCANEAR CÓDIGO QR',
+  sendAgainMessage:
+    'No ha llegado respuesta. Puede que se haya registrado de todos modos. Pulsa otra vez {{button}}: se registra una sola vez.',
   storeDescriptionTitle: 'SOBRE EL LUGAR',
   storeRewardsListTitle: 'RECOMPENSAS',
   transactionExistsErrorMessage: 'Ese código de barras ya se usó.',

@@ -67,6 +67,8 @@ export const loyalty = {
   scanBarcodeNavBarTitle: 'रसीद स्कैन करें',
   scanQrButton: 'स्कैनर चालू करें',
   scanQrTitle: 'QR कोड स्कैन करें',
+  sendAgainMessage:
+    'कोई जवाब नहीं आया। हो सकता है कि यह फिर भी दर्ज हो गया हो। {{button}} फिर से दबाएँ: यह एक ही बार दर्ज होगा।',
   storeDescriptionTitle: 'जगह के बारे में',
   storeRewardsListTitle: 'इनाम',
   transactionExistsErrorMessage: 'यह बारकोड पहले ही स्कैन हो चुका है।',

@@ -71,6 +71,8 @@ export const loyalty = {
   scanBarcodeNavBarTitle: 'Escanear recibo',
   scanQrButton: 'ABRIR O LEITOR',
   scanQrTitle: 'ESCANEAR CÓDIGO QR',
+  sendAgainMessage:
+    'Não chegou resposta. Pode ter ficado registado mesmo assim. Toque outra vez em {{button}}: só fica registado uma vez.',
   storeDescriptionTitle: 'SOBRE O LUGAR',
   storeRewardsListTitle: 'RECOMPENSAS',
   transactionExistsErrorMessage: 'Esse código de barras já foi usado.',

@@ -67,6 +67,8 @@ export const loyalty = {
   scanBarcodeNavBarTitle: 'Skanna kvitto',
   scanQrButton: 'STARTA SKANNERN',
   scanQrTitle: 'SKANNA QR-KOD',
+  sendAgainMessage:
+    'Inget svar kom. Det kan ha bokförts ändå. Tryck på {{button}} igen: det bokförs bara en gång.',
   storeDescriptionTitle: 'OM BUTIKEN',
   storeRewardsListTitle: 'BELÖNINGAR',
   transactionExistsErrorMessage: 'Den streckkoden har redan använts.',

@@ -1,0 +1,56 @@
+import type { AppState, Thunk, UnknownAction } from '@mavlin/core';
+import { ext } from '../ext';
+import { getCardId } from './selectors';
+import type { LoyaltyAuthorization, LoyaltyReward, Transaction } from './types';
+
+export type UnansweredTransactions = Readonly<Record<string, Transaction | undefined>>;
+
+const TRANSACTION_UNANSWERED = ext('TRANSACTION_UNANSWERED');
+
+const transactionUnanswered = (key: string, transaction?: Transaction) => ({
+  type: TRANSACTION_UNANSWERED,
+  payload: { key, transaction },
+});
+
+/**
+ * What was sent without an answer: it may be booked. The next cashier on this phone may meet the
+ * same customer, so it is kept for her too.
+ */
+export function unansweredTransactions(
+  known: UnansweredTransactions = {},
+  action: UnknownAction,
+): UnansweredTransactions {
+  const { type, payload } = action as ReturnType<typeof transactionUnanswered>;
+  return type === TRANSACTION_UNANSWERED ? { ...known, [payload.key]: payload.transaction } : known;
+}
+
+/** A card has one for its points, and one for each reward. */
+function keyOf(
+  state: AppState,
+  authorization: LoyaltyAuthorization,
+  reward: LoyaltyReward | undefined,
+): string {
+  const cardId = 'cardId' in authorization ? authorization.cardId : getCardId(state);
+  return JSON.stringify([cardId, reward?.id]);
+}
+
+export const getUnanswered = (
+  state: AppState,
+  authorization: LoyaltyAuthorization,
+  reward: LoyaltyReward | undefined,
+): Transaction | undefined =>
+  state[ext()].unansweredTransactions[keyOf(state, authorization, reward)];
+
+export const keepUnanswered =
+  (transaction: Transaction, authorization: LoyaltyAuthorization): Thunk =>
+  (dispatch, getState) => {
+    const key = keyOf(getState(), authorization, transaction.reward);
+    dispatch(transactionUnanswered(key, transaction));
+  };
+
+/** Now it is known whether it is booked. */
+export const forgetUnanswered =
+  ({ reward }: Transaction, authorization: LoyaltyAuthorization): Thunk =>
+  (dispatch, getState) => {
+    dispatch(transactionUnanswered(keyOf(getState(), authorization, reward)));
+  };

@@ -1,0 +1,128 @@
+import { test, type Page } from '@playwright/test';
+import { withBrowser } from '../../tools/support/withApp.mjs';
+import { App } from './app';
+import { find } from './page';
+
+/** The app in a browser of her own. */
+export class BrowserApp extends App {
+  constructor(readonly page: Page) {
+    super();
+
+    page.on('console', (line) => {
+      this.note(line.type(), `${line.text()} ${line.location().url}`);
+    });
+
+    page.on('pageerror', (error) => {
+      this.note('error', error.stack ?? error.message);
+    });
+  }
+
+  async open(address = '/'): Promise<void> {
+    await this.page.goto(address);
+    await this.started();
+  }
+
+  async restart(): Promise<void> {
+    await this.page.reload();
+    await this.started();
+  }
+
+  private readonly started = () =>
+    this.page.waitForFunction(() => performance.getEntriesByName('first screen').length > 0);
+
+  close = (): Promise<void> => this.page.context().close();
+
+  sees = (what: string | RegExp): Promise<void> => find(this.page, what).waitFor();
+  tap = (what: string | RegExp): Promise<void> => find(this.page, what).click();
+
+  tab = (name: string | RegExp): Promise<void> =>
+    this.page.getByRole('tab', { name, exact: true }).click();
+
+  back = (): Promise<void> =>
+    this.page
+      .getByRole('button', { name: 'Back', exact: true })
+      .filter({ visible: true })
+      .last()
+      .click();
+
+  write = (field: string | RegExp, text: string): Promise<void> =>
+    this.page
+      .getByLabel(field)
+      .or(this.page.getByPlaceholder(field))
+      .filter({ visible: true })
+      .last()
+      .fill(text);
+
+  /** See packages/device/record.web.ts. */
+  async handedOver(kind: 'opened' | 'shared', what: RegExp): Promise<void> {
+    const isLast = ([list, pattern]: [string, RegExp]) => {
+      const { device } = globalThis as unknown as { device?: Record<string, unknown[]> };
+      return pattern.test(JSON.stringify(device?.[list]?.at(-1) ?? ''));
+    };
+
+    await this.page.waitForFunction(isLast, [kind, what] as [string, RegExp]);
+  }
+
+  behave = (...how: Parameters<App['behave']>): Promise<void> =>
+    this.page.evaluate((given) => {
+      window.sample!.behave(...given);
+    }, how);
+
+  async push(kind: 'received' | 'opened', action: object, texts: object = {}): Promise<void> {
+    const message = { data: { ...texts, action: JSON.stringify(action) } };
+
+    await this.page.evaluate(
+      ([what, how]) => {
+        (globalThis as unknown as { push: (...given: unknown[]) => void }).push(what, how);
+      },
+      [message, kind] as const,
+    );
+  }
+
+  async settles(): Promise<void> {
+    await this.page.evaluate(
+      ([stillMs, longestMs]) =>
+        new Promise<void>((resolve) => {
+          let timer = setTimeout(resolve, stillMs);
+
+          new MutationObserver(() => {
+            clearTimeout(timer);
+            timer = setTimeout(resolve, stillMs);
+          }).observe(document, {
+            subtree: true,
+            childList: true,
+            attributes: true,
+            characterData: true,
+          });
+
+          setTimeout(resolve, longestMs);
+        }),
+      [300, 3000] as const,
+    );
+  }
+
+  async picture(name: string): Promise<void> {
+    // Pictures arrive a little after the texts; some never do.
+    const areThere = () =>
+      [...document.images].every(
+        (image) => image.complete || image.getBoundingClientRect().top > window.innerHeight,
+      );
+    await this.page.waitForFunction(areThere, undefined, { timeout: 3000 }).catch(() => {});
+    await this.page.waitForTimeout(250);
+    await this.page.screenshot({
+      path: test.info().outputPath(`${name.replace(/\W+/g, '-')}.png`),
+    });
+  }
+}
+
+/** Starts a browser, in which the app is opened for one walk after the other. */
+export const playInBrowser = (
+  folder: string,
+  play: (newApp: () => Promise<App>) => Promise<void>,
+): Promise<void> =>
+  withBrowser(folder, ({ address, browser }) =>
+    play(async () => {
+      const context = await browser.newContext({ baseURL: address });
+      return new BrowserApp(await context.newPage());
+    }),
+  );

@@ -1,0 +1,22 @@
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { FullConfig } from '@playwright/test';
+import { buildForBrowser } from '../../tools/support/buildForBrowser.mjs';
+
+const builds: Readonly<Record<string, (folder: string) => Promise<unknown>>> = {
+  browser: (folder) => buildForBrowser({ folder }),
+};
+
+/**
+ * Builds the app for each place in which it is played, below the folder that APP_BUILDS names from
+ * then on. Who has named one has built it.
+ */
+export default async function buildApp({ filteredProjects }: FullConfig) {
+  if (process.env['APP_BUILDS']) return;
+  const folder = await mkdtemp(join(tmpdir(), 'nuvelle-'));
+  await Promise.all(filteredProjects.map(({ name }) => builds[name]!(join(folder, name))));
+  process.env['APP_BUILDS'] = folder;
+
+  return () => rm(folder, { recursive: true });
+}

@@ -1,0 +1,57 @@
+import { writeFile } from 'node:fs/promises';
+import { test as base, type Page } from '@playwright/test';
+import type { App } from './app';
+import { BrowserApp, playInBrowser } from './browserApp';
+
+// A walk is played in every place, unless one of these words stands after its name.
+
+/** It needs the browser itself: its `page`, or several of them. */
+export const inBrowser = { tag: '@browser' };
+/** It needs what only phones have. */
+export const onPhones = { tag: '@phones' };
+
+/** How the walks are played in each place, by the name that playwright.config.ts gives it. */
+const places: Readonly<Record<string, typeof playInBrowser>> = { browser: playInBrowser };
+
+interface Fixtures {
+  /** The app, not started yet. */
+  app: App;
+  page: Page;
+}
+
+interface WorkerFixtures {
+  newApp: () => Promise<App>;
+}
+
+export const test = base.extend<Fixtures, WorkerFixtures>({
+  newApp: [
+    async ({}, play, { project }) => {
+      await places[project.name]!(`${process.env['APP_BUILDS']}/${project.name}`, play);
+    },
+    { scope: 'worker' },
+  ],
+
+  app: async ({ newApp }, play, walk) => {
+    const app = await newApp();
+    await play(app);
+
+    if (walk.status !== walk.expectedStatus || app.errors.length > 0) {
+      const path = walk.outputPath('console.log');
+      await writeFile(path, app.log.join('\n'));
+      walk.attachments.push({ name: 'console', path, contentType: 'text/plain' });
+    }
+
+    await app.close();
+    if (app.errors.length) throw new Error(`Errors in the console:\n${app.errors.join('\n')}`);
+  },
+
+  page: async ({ app }, play) => {
+    if (!(app instanceof BrowserApp)) {
+      throw new Error(
+        'Only the browser has a `page`: put `inBrowser` after the name of this walk.',
+      );
+    }
+
+    await play(app.page);
+  },
+});
