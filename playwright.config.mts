@@ -16,5 +16,9 @@ export default defineConfig({
     screenshot: 'only-on-failure',
     trace: 'retain-on-failure',
   },
-  projects: [{ name: 'browser', grepInvert: /@phones/ }],
+  projects: [
+    { name: 'browser', grepInvert: /@phones/ },
+    { name: 'android', grepInvert: /@browser/ },
+    { name: 'ios', grepInvert: /@browser/ },
+  ],
 });

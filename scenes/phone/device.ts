@@ -1,6 +1,5 @@
 export type Platform = 'android' | 'ios';
-/** "refused" can be asked for once more, "blocked" can't: that is told in the phone's settings. */
-export type Permission = 'granted' | 'refused' | 'blocked';
+export type Permission = 'camera' | 'notifications' | 'photos' | 'place' | 'tracking';
 
 export interface Alert {
   title: string;
@@ -26,6 +25,8 @@ export class Device {
   colors: 'light' | 'dark' = 'light';
 
   appState: 'active' | 'background' = 'active';
+  /** The picture that stands there until the app has something to show. */
+  hasSplashScreen = false;
   hasNetwork = true;
   isInCall = false;
   /** What its clock and its home line cover, once there is a window. */
@@ -33,7 +34,8 @@ export class Device {
 
   /** What she says when the phone asks whether the app may do something. */
   answer: 'allow' | 'refuse' = 'allow';
-  readonly permissions = new Map<string, Permission>();
+  /** What is "refused" may be asked for once more, what is "blocked" may not. */
+  readonly permissions = new Map<Permission, 'granted' | 'refused' | 'blocked'>();
 
   readonly storage = new Map<string, string>();
   readonly secrets = new Map<string, string>();

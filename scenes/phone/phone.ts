@@ -4,11 +4,16 @@ import { pathToFileURL } from 'node:url';
 import vm from 'node:vm';
 import { Device, type Platform } from './device';
 import { notificationOf, pressOn, taskOf, type Message } from './messages';
-import type { Answer, Host, ModuleInterface, Question, RunningApp } from './host';
+import type { Answer, Host, ModuleInterface, Question, RunningApp, View } from './host';
 
-interface Services extends Pick<NonNullable<Window['sample']>, 'behave' | 'forgetAll'> {
+/** What tools/phoneBuild/sampleServices.mjs compiles. */
+interface Services {
   handlers: readonly object[];
   getResponse(handlers: readonly object[], request: Request): Promise<Response | undefined>;
+  askFor(search: string): void;
+  behave: NonNullable<Window['sample']>['behave'];
+  behaveAs(text: string): void;
+  forgetAll(): Promise<void>;
 }
 
 /** What tools/support/buildForPhone.mjs has made. */
@@ -80,6 +85,7 @@ export class Phone {
   /** Starts the app: with a window, unless only a message has woken it. */
   start({ hasWindow = true, pressed }: { hasWindow?: boolean; pressed?: object } = {}): void {
     this.stop();
+    this.device.hasSplashScreen = true;
     const host = this.createHost({ hasWindow, pressed });
     const context = vm.createContext({ host });
     this.build.nativeSide.runInContext(context);
@@ -93,6 +99,34 @@ export class Phone {
   show(): void {
     this.hasWindow = true;
     this.running.show();
+  }
+
+  /** Puts a finger on it, and takes it away. */
+  touch(view: View): void {
+    if (typeof view.handle === 'function') {
+      view.handle();
+      return;
+    }
+
+    const touch = {
+      identifier: 0,
+      target: view.tag,
+      timestamp: performance.now(),
+      pageX: 100,
+      pageY: 100,
+      locationX: 5,
+      locationY: 5,
+      force: 0,
+    };
+    const changed = { ...touch, changedTouches: [touch], targetTouches: [touch] };
+    this.running.fire(view, 'topTouchStart', { ...changed, touches: [touch] });
+    this.running.fire(view, 'topTouchEnd', { ...changed, touches: [] });
+  }
+
+  /** Writes into a field, in place of what stands there. */
+  type(field: View, text: string): void {
+    this.running.fire(field, 'topFocus');
+    this.running.fire(field, 'topChange', { text, eventCount: 1 });
   }
 
   /** The app goes behind another one, or comes back. */
@@ -131,11 +165,7 @@ export class Phone {
     }
 
     if (this.device.appState !== 'active') this.goTo('active');
-    this.running.emitFrom(
-      'ExpoNotificationsEmitter',
-      'onDidReceiveNotificationResponse',
-      pressed,
-    );
+    this.running.emitFrom('ExpoNotificationsEmitter', 'onDidReceiveNotificationResponse', pressed);
   }
 
   /** Somebody calls, or the call is over. */

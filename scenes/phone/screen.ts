@@ -81,16 +81,14 @@ export const find = (views: readonly View[], wanted: Wanted): View | undefined =
   );
 
 /** The last one of that role with that very name. */
-export const findByRole = (
-  views: readonly View[],
-  role: string,
-  name: Wanted,
-): View | undefined =>
-  views.findLast((view) => {
-    if (view.props['accessibilityRole'] !== role && view.props['role'] !== role) return false;
-    const text = plain(labelOf(view) || textOf(view));
-    return typeof name === 'string' ? text === name : name.test(text);
-  });
+export const findByRole =
+  (role: string) =>
+  (views: readonly View[], name: Wanted): View | undefined =>
+    views.findLast((view) => {
+      if (view.props['accessibilityRole'] !== role && view.props['role'] !== role) return false;
+      const text = plain(labelOf(view) || textOf(view));
+      return typeof name === 'string' ? text === name : name.test(text);
+    });
 
 const isField = ({ name }: View) => name.includes('TextInput');
 
@@ -98,11 +96,15 @@ export const findField = (views: readonly View[], name: Wanted): View | undefine
   views.findLast(
     (view) =>
       isField(view) &&
-      [labelOf(view), String(view.props['placeholder'] ?? '')].some((text) => text && matches(name, text)),
+      [labelOf(view), String(view.props['placeholder'] ?? '')].some(
+        (text) => text && matches(name, text),
+      ),
   );
 
 /** All that can be read, for a message. */
 export const readAll = (views: readonly View[]): string =>
   views
-    .flatMap((view) => (view.name === 'RCTText' ? textOf(view) : labelOf(view) ? `[${labelOf(view)}]` : []))
+    .flatMap((view) =>
+      view.name === 'RCTText' ? textOf(view) : labelOf(view) ? `[${labelOf(view)}]` : [],
+    )
     .join(' | ');

@@ -1,17 +1,19 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { App } from './app';
-import { Phone, type PhoneBuild } from '../phone/phone';
-import * as screen from '../phone/screen';
+import type { Platform } from '../phone/device';
 import type { View } from '../phone/host';
-import type { Wanted } from '../phone/screen';
+import { loadBuild, Phone, type PhoneBuild } from '../phone/phone';
+import * as screen from '../phone/screen';
+import { App } from './app';
 
 const LONGEST_WAIT_MS = 15_000;
 const LOOK_MS = 20;
+const STILL_MS = 300;
+const LONGEST_MOVE_MS = 3000;
 
 /** What a native method that is gone leaves in the log, however gently the app bears it. */
 const MISSING = /is not a function|is not available on (android|ios)/;
 
-/** The app on a phone that runs in this process: see scenes/phone. */
+/** The app on a phone of her own, which runs in this process: see scenes/phone. */
 export class PhoneApp extends App {
   readonly phone: Phone;
   /** What she has done so far. */
@@ -20,20 +22,28 @@ export class PhoneApp extends App {
   constructor(private readonly build: PhoneBuild) {
     super();
     this.phone = new Phone(build, (kind, text) => {
-      const isFault = kind === 'error' || MISSING.test(text);
-      if (isFault) this.note('error', `${text}\nafter ${this.way.join(' > ')}`);
+      if (kind === 'error' || MISSING.test(text)) this.fail(text);
       else this.note(kind, text);
     });
   }
 
-  async open(): Promise<void> {
-    this.way.push('open');
-    this.phone.start();
-    await this.waitFor('the first screen', () => screen.lookAt(this.phone).length > 20);
+  /** Takes down an error, with the way to it. */
+  fail(text: string): void {
+    this.note('error', `${text}\n  after ${this.way.join(' > ')}`);
+  }
+
+  async open(address = '/'): Promise<void> {
+    const { search, searchParams } = new URL(address, 'https://app.example');
+    const behaviour = searchParams.get('sample');
+    this.build.services.askFor(search);
+    if (behaviour) this.build.services.behaveAs(behaviour);
+    await this.restart();
   }
 
   async restart(): Promise<void> {
-    await this.open();
+    this.way.push('start');
+    this.phone.start();
+    await this.waitFor('first screen', () => !this.phone.device.hasSplashScreen);
   }
 
   async close(): Promise<void> {
@@ -48,69 +58,40 @@ export class PhoneApp extends App {
     }
 
     throw new Error(
-      `There is no ${what} after ${this.way.join(' > ')}. To be seen: ${screen.readAll(screen.lookAt(this.phone))}`,
+      `No ${what} after ${this.way.join(' > ')}.\nTo be read: ${screen.readAll(screen.lookAt(this.phone))}`,
     );
   }
 
-  private readonly look = () => screen.lookAt(this.phone);
-  private readonly reach = () => screen.reachFor(this.phone);
-
-  async sees(what: Wanted): Promise<void> {
-    await this.waitFor(String(what), () => screen.find(this.look(), what));
-  }
-
-  async tap(what: Wanted): Promise<void> {
-    this.press(await this.waitFor(String(what), () => screen.find(this.reach(), what)));
-    this.way.push(String(what));
-    await wait(LOOK_MS);
-  }
-
-  private press(view: View): void {
-    if (typeof view.handle === 'function') {
-      view.handle();
-      return;
-    }
-
-    const touch = {
-      identifier: 0,
-      target: view.tag,
-      timestamp: performance.now(),
-      pageX: 100,
-      pageY: 100,
-      locationX: 5,
-      locationY: 5,
-      force: 0,
-    };
-    const all = { changedTouches: [touch], targetTouches: [touch] };
-    this.phone.running.fire(view, 'topTouchStart', { ...touch, ...all, touches: [touch] });
-    this.phone.running.fire(view, 'topTouchEnd', { ...touch, ...all, touches: [] });
-  }
-
-  async tab(name: Wanted): Promise<void> {
-    this.press(await this.waitFor(`tab ${name}`, () => screen.findByRole(this.reach(), 'tab', name)));
+  /** Presses what is found as soon as it takes a touch. */
+  private async press(
+    name: screen.Wanted,
+    find: (views: readonly View[], name: screen.Wanted) => View | undefined,
+  ): Promise<void> {
+    const view = await this.waitFor(String(name), () => find(screen.reachFor(this.phone), name));
     this.way.push(String(name));
+    this.phone.touch(view);
     await wait(LOOK_MS);
   }
 
-  async back(): Promise<void> {
-    this.press(await this.waitFor('way back', () => screen.findByRole(this.reach(), 'button', 'Back')));
-    this.way.push('Back');
-    await wait(LOOK_MS);
+  async sees(what: screen.Wanted): Promise<void> {
+    await this.waitFor(String(what), () => screen.find(screen.lookAt(this.phone), what));
   }
 
-  async write(name: Wanted, text: string): Promise<void> {
-    const field = await this.waitFor(`field ${name}`, () => screen.findField(this.look(), name));
-    const { running } = this.phone;
-    running.fire(field, 'topFocus');
-    running.fire(field, 'topChange', { text, eventCount: 1 });
+  tap = (what: screen.Wanted): Promise<void> => this.press(what, screen.find);
+  tab = (name: screen.Wanted): Promise<void> => this.press(name, screen.findByRole('tab'));
+  back = (): Promise<void> => this.press('Back', screen.findByRole('button'));
+
+  async write(name: screen.Wanted, text: string): Promise<void> {
+    const find = () => screen.findField(screen.reachFor(this.phone), name);
+    const field = await this.waitFor(`field ${name}`, find);
     this.way.push(`${name}: ${text}`);
+    this.phone.type(field, text);
     await wait(LOOK_MS);
   }
 
   async handedOver(kind: 'opened' | 'shared', what: RegExp): Promise<void> {
-    await this.waitFor(`${what} ${kind}`, () =>
-      what.test(JSON.stringify(this.phone.device.handedOver[kind].at(-1) ?? '')),
-    );
+    const isLast = () => what.test(JSON.stringify(this.phone.device.handedOver[kind].at(-1) ?? ''));
+    await this.waitFor(`${what} is ${kind}`, isLast);
   }
 
   async behave(...how: Parameters<App['behave']>): Promise<void> {
@@ -119,13 +100,42 @@ export class PhoneApp extends App {
 
   async push(kind: 'received' | 'opened', action: object, texts: object = {}): Promise<void> {
     const message = { ...texts, action: JSON.stringify(action) };
+    this.way.push(`message ${kind}`);
     if (kind === 'received') this.phone.receive(message);
     else this.phone.pressOn(message);
   }
 
   async settles(): Promise<void> {
-    await wait(300);
+    const end = Date.now() + LONGEST_MOVE_MS;
+    let views = this.phone.running.getViews();
+    for (let since = Date.now(); Date.now() < Math.min(since + STILL_MS, end);) {
+      await wait(LOOK_MS);
+      const now = this.phone.running.getViews();
+      if (now !== views) since = Date.now();
+      views = now;
+    }
   }
 
+  /** Nothing is drawn here. */
   async picture(): Promise<void> {}
 }
+
+/** Reads the phone's build, with which the app is opened for one walk after the other. */
+export const playOnPhone =
+  (platform: Platform) =>
+  async (folder: string, play: (newApp: () => Promise<App>) => Promise<void>): Promise<void> => {
+    const build = await loadBuild(platform, folder);
+    let app: PhoneApp | undefined;
+
+    // What nobody catches is a fault of the app, and not the end of this process.
+    process.removeAllListeners('unhandledRejection');
+    process.on('unhandledRejection', (reason) => {
+      app?.fail(`Not caught: ${(reason as Error | undefined)?.stack ?? String(reason)}`);
+    });
+
+    await play(async () => {
+      await build.services.forgetAll();
+      build.services.behave('normal');
+      return (app = new PhoneApp(build));
+    });
+  };

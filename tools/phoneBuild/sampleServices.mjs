@@ -5,7 +5,8 @@ const LINES = `
 export { getResponse } from 'msw';
 export { forgetAll } from './sample/memory';
 export { handlers } from './sample/services';
-export { behave } from './sample/switches';
+export { askFor } from './sample/services/configuration';
+export { behave, behaveAs } from './sample/switches';
 `;
 
 /** The services have to know how the app's extensions are called, but need none of their code. */

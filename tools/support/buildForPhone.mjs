@@ -3,17 +3,10 @@ import { join } from 'node:path';
 import { build } from 'rolldown';
 import { readExpoInterfaces } from '../phoneBuild/expoInterfaces.mjs';
 import { readReactNativeInterfaces } from '../phoneBuild/reactNativeInterfaces.mjs';
-import { compile } from './compile.mjs';
-import { linkedLibraries } from './phoneProjects.mjs';
+import { compileServices } from '../phoneBuild/sampleServices.mjs';
+import { librariesWithPush } from './phoneProjects.mjs';
 import { root, run } from './run.mjs';
 import sampleSettings from './sampleSettings.js';
-
-const SERVICES = `
-export { getResponse } from 'msw';
-export { forgetAll } from './sample/memory';
-export { handlers } from './sample/services';
-export { behave } from './sample/switches';
-`;
 
 /** Bundles the app as a release for "android" or "ios" does, with the sample's settings. */
 async function bundle(platform, folder) {
@@ -24,16 +17,15 @@ async function bundle(platform, folder) {
     ['export', '--platform', platform, '--no-bytecode', '--no-minify', '--output-dir', exported],
     { ...sampleSettings, EXPO_PUBLIC_RELEASE: 'true' },
   );
-  const scripts = (await readdir(exported, { recursive: true })).filter((file) =>
-    file.endsWith('.js'),
-  );
-  if (scripts.length !== 1) throw new Error(`The ${platform} export holds ${scripts.length} scripts.`);
-  await rename(join(exported, scripts[0]), join(folder, 'app.js'));
+  const scripts = join(exported, '_expo/static/js', platform);
+  const files = await readdir(scripts);
+  if (files.length !== 1) throw new Error(`The ${platform} bundle has ${files.length} parts.`);
+  await rename(join(scripts, files[0]), join(folder, 'app.js'));
 }
 
 /** What the phone's native part has to offer, as the libraries say it today. */
 async function describeNativeModules(platform, folder) {
-  const libraries = [...(await linkedLibraries(root, platform)).keys()];
+  const libraries = await librariesWithPush(join(folder, 'project'), platform);
   const interfaces = {
     ...readReactNativeInterfaces(platform, libraries),
     ...readExpoInterfaces(platform, libraries),
@@ -55,6 +47,6 @@ export async function buildForPhone(platform, folder) {
     bundle(platform, folder),
     describeNativeModules(platform, folder),
     compileNativeSide(folder),
-    compile(SERVICES, join(folder, 'services.mjs'), 'node'),
+    compileServices(join(folder, 'services/index.mjs')),
   ]);
 }

@@ -61,7 +61,12 @@ export const compile = (lines, file, platform, plugins = []) =>
       ? {
           plugins: [begin(lines), toolsStayOutside, ...plugins],
           transform: { define },
-          output: { dir: dirname(file), entryFileNames: basename(file), format: 'esm' },
+          output: {
+            dir: dirname(file),
+            entryFileNames: basename(file),
+            chunkFileNames: '[name]-[hash].mjs',
+            format: 'esm',
+          },
         }
       : {
           plugins: [begin(lines), ...plugins],

@@ -30,7 +30,9 @@ function findFault(value: unknown, note: TypeNote, types: Types): string | undef
 
   if (note.type === 'ArrayTypeAnnotation') {
     if (!Array.isArray(value)) return `is ${kindOf(value)}, not array`;
-    return value.map((item) => note.elementType && findFault(item, note.elementType, types)).find(Boolean);
+    return value
+      .map((item) => note.elementType && findFault(item, note.elementType, types))
+      .find(Boolean);
   }
 
   const wanted = KINDS[note.type];

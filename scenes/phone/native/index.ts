@@ -3,7 +3,7 @@ import type { RunningApp, View } from '../host';
 import { EventEmitter, NativeModule, SharedObject, SharedRef } from './expoClasses';
 import { interruptSound } from './answers/sound';
 import { ExpoCrypto } from './answers/system';
-import { guard, host } from './host';
+import { guard, host, soon } from './host';
 import { getModule } from './modules';
 import { nativeRuntimeScheduler, timers } from './timers';
 import { fire, getViews, layOut, nativeFabricUIManager } from './views';
@@ -63,6 +63,15 @@ Object.assign(globalThis, timers, {
   },
 });
 
+/** The phone keeps it until the app listens. */
+function tell(module: EventEmitter, event: string, details: unknown): void {
+  if (module.listenerCount(event)) return module.emit(event, details);
+
+  soon(() => {
+    tell(module, event, details);
+  }, 20);
+}
+
 interface Registry {
   runApplication(name: string, how: object): void;
 }
@@ -89,7 +98,7 @@ const app: RunningApp = {
   emitFrom(module, event, details) {
     // In the app's own memory: its libraries know their classes from there.
     const own: unknown = JSON.parse(JSON.stringify(details));
-    (getModule(module) as EventEmitter | null)?.emit(event, own);
+    tell(getModule(module) as EventEmitter, event, own);
   },
 };
 

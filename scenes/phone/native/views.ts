@@ -4,10 +4,10 @@ import { device, guard, soon } from './host';
 type EventHandler = (handle: unknown, event: string, details: object) => void;
 type Measured = (...numbers: number[]) => void;
 
-let windows: Readonly<Record<number, readonly View[]>> = {};
+let shown: readonly View[] = [];
 let tell: EventHandler = () => {};
 
-export const getViews = (): readonly View[] => Object.values(windows).flat();
+export const getViews = (): readonly View[] => shown;
 
 export function fire(view: View, event: string, details: object = {}): void {
   guard(() => {
@@ -87,7 +87,7 @@ function tellEdges(provider: View): void {
 }
 
 export function layOut(): void {
-  for (const view of getViews()) place(view, { x: 0, y: 0, ...WINDOW });
+  for (const view of shown) place(view, { x: 0, y: 0, ...WINDOW });
 }
 
 const change = (view: View, changes: Partial<View>): View => ({ ...view, ...changes });
@@ -122,8 +122,8 @@ export const nativeFabricUIManager = {
   appendChildToSet(set: View[], child: View) {
     set.push(child);
   },
-  completeRoot(window: number, views: readonly View[]) {
-    windows = { ...windows, [window]: views };
+  completeRoot(_window: number, views: readonly View[]) {
+    shown = views;
     layOut();
   },
   registerEventHandler(handler: EventHandler) {

@@ -24,7 +24,9 @@ export const NativeAnimatedTurboModule = animations;
 /** Takes all it is told, and does nothing. */
 const idle = new Proxy(
   {},
-  { get: (_target, name) => (typeof name === 'string' && name !== 'then' ? () => ({}) : undefined) },
+  {
+    get: (_target, name) => (typeof name === 'string' && name !== 'then' ? () => ({}) : undefined),
+  },
 );
 
 /** A library whose native part comes as a global of its own. */

@@ -1,12 +1,11 @@
 import { device, host, isAndroid } from '../host';
-import { isGranted, NOTIFICATIONS } from './permissions';
 
 export const ExpoNotificationScheduler = {
   getAllScheduledNotificationsAsync: () =>
     [...device.scheduled.values()].map((notification) => JSON.parse(notification) as object),
   scheduleNotificationAsync(identifier: string, content: object, trigger: object | null) {
     // Android takes it and shows nothing.
-    if (!isAndroid && !isGranted(NOTIFICATIONS)) {
+    if (!isAndroid && device.permissions.get('notifications') !== 'granted') {
       throw new Error('Notifications are not allowed for this application');
     }
 

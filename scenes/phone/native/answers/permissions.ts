@@ -1,27 +1,28 @@
+import type { Permission } from '../../device';
 import { device, isAndroid } from '../host';
 
-export const NOTIFICATIONS = isAndroid
-  ? 'android.permission.POST_NOTIFICATIONS'
-  : 'ios.permission.NOTIFICATIONS';
-const CAMERA = isAndroid ? 'android.permission.CAMERA' : 'ios.permission.CAMERA';
-const PLACE = isAndroid
-  ? 'android.permission.ACCESS_COARSE_LOCATION'
-  : 'ios.permission.LOCATION_WHEN_IN_USE';
+/** What the libraries mean by their long names. */
+const NAMES: readonly (readonly [RegExp, Permission])[] = [
+  [/CAMERA/, 'camera'],
+  [/LOCATION/, 'place'],
+  [/NOTIFICATIONS/, 'notifications'],
+  [/TRACKING/, 'tracking'],
+  [/./, 'photos'],
+];
 
-export const isGranted = (permission: string): boolean =>
-  device.permissions.get(permission) === 'granted';
+const meantBy = (name: string): Permission => NAMES.find(([pattern]) => pattern.test(name))![1];
 
 type Status = 'granted' | 'denied' | 'blocked';
 
 /** Android doesn't tell whether it may be asked again, before it is. */
-function check(permission: string): Status {
+function check(permission: Permission): Status {
   const known = device.permissions.get(permission);
   if (known === 'granted') return known;
   return known === 'blocked' && !isAndroid ? known : 'denied';
 }
 
 /** An iPhone asks once, Android twice. */
-function ask(permission: string): Status {
+function ask(permission: Permission): Status {
   const known = device.permissions.get(permission);
   if (known === 'granted' || known === 'blocked') return known;
   if (device.answer === 'allow') {
@@ -35,16 +36,16 @@ function ask(permission: string): Status {
   return isOver ? 'blocked' : 'denied';
 }
 
-const each = (permissions: readonly string[], how: typeof ask) =>
-  Object.fromEntries(permissions.map((permission) => [permission, how(permission)]));
+const each = (names: readonly string[], how: typeof ask) =>
+  Object.fromEntries(names.map((name) => [name, how(meantBy(name))]));
 
 export const RNPermissions = {
-  check,
-  request: ask,
-  checkMultiple: (permissions: readonly string[]) => each(permissions, check),
-  requestMultiple: (permissions: readonly string[]) => each(permissions, ask),
-  checkNotifications: () => ({ status: check(NOTIFICATIONS), settings: {} }),
-  requestNotifications: () => ({ status: ask(NOTIFICATIONS), settings: {} }),
+  check: (name: string) => check(meantBy(name)),
+  request: (name: string) => ask(meantBy(name)),
+  checkMultiple: (names: readonly string[]) => each(names, check),
+  requestMultiple: (names: readonly string[]) => each(names, ask),
+  checkNotifications: () => ({ status: check('notifications'), settings: {} }),
+  requestNotifications: () => ({ status: ask('notifications'), settings: {} }),
   canScheduleExactAlarms: () => true,
 };
 
@@ -57,20 +58,24 @@ const told = (status: Status) => ({
 });
 
 export const ExpoNotificationPermissionsModule = {
-  getPermissionsAsync: () => told(check(NOTIFICATIONS)),
-  requestPermissionsAsync: () => told(ask(NOTIFICATIONS)),
+  getPermissionsAsync: () => told(check('notifications')),
+  requestPermissionsAsync: () => told(ask('notifications')),
 };
 
 export const cameraPermissions = {
-  getCameraPermissionsAsync: () => told(check(CAMERA)),
-  requestCameraPermissionsAsync: () => told(ask(CAMERA)),
+  getCameraPermissionsAsync: () => told(check('camera')),
+  requestCameraPermissionsAsync: () => told(ask('camera')),
 };
 
 export const askForPhotos = () => told(ask('photos'));
 
 export const ExpoLocation = {
   getCurrentPositionAsync() {
-    if (!isGranted(PLACE)) throw new Error('Not authorized to use location services');
-    return { coords: { latitude: 51.5442, longitude: -0.0595, accuracy: 50 }, timestamp: Date.now() };
+    if (device.permissions.get('place') !== 'granted')
+      throw new Error('Not authorized to use location services');
+    return {
+      coords: { latitude: 51.5442, longitude: -0.0595, accuracy: 50 },
+      timestamp: Date.now(),
+    };
   },
 };

@@ -70,7 +70,11 @@ class Context extends SharedObject {
 export const ExpoImageManipulator = { Context, manipulate: () => new Context(), Image };
 
 export const Compressor = {
-  getImageMetaData: () => ({ size: String(PICTURE.length), ImageWidth: SIZE.width, extension: 'png' }),
+  getImageMetaData: () => ({
+    size: String(PICTURE.length),
+    ImageWidth: SIZE.width,
+    extension: 'png',
+  }),
   getRealPath: (path: string) => path,
   createVideoThumbnail: () => ({ path: takePicture('thumbnail.png') }),
 };

@@ -176,6 +176,12 @@ export const ExpoUpdates = {
   },
 };
 
+const hideSplashScreen = () => {
+  device.hasSplashScreen = false;
+};
+
+export const ExpoSplashScreen = { hide: hideSplashScreen, hideAsync: hideSplashScreen };
+
 export const ExpoFontLoader = { getLoadedFonts: () => [] };
 export const ExpoAsset = { downloadAsync: (address: string) => address };
 
