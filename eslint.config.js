@@ -1,5 +1,13 @@
 const expo = require('eslint-config-expo/flat');
 
+// The running app draws a changed component in place if it can see it: it doesn't look into a call
+// of what another call gave.
+const namedComponents = {
+  selector: 'CallExpression[callee.type="CallExpression"] > :function.arguments',
+  message:
+    "Name it, so that a change shows at once: function PlainX(…) {…}, then connectStyle(ext('X'))(PlainX).",
+};
+
 module.exports = [
   ...expo,
   // One declaration a line, and braces around what stands on a line of its own.
@@ -14,6 +22,11 @@ module.exports = [
       'import/namespace': 'off',
     },
   },
+  {
+    files: ['**/*.tsx'],
+    ignores: ['**/*.test.tsx'],
+    rules: { 'no-restricted-syntax': ['error', namedComponents] },
+  },
   // In the phones' bundles a file runs when something in it is first used. What the start must know
   // of stands where the start begins.
   {
@@ -22,6 +35,7 @@ module.exports = [
     rules: {
       'no-restricted-syntax': [
         'error',
+        namedComponents,
         {
           selector:
             'Program > ExpressionStatement > CallExpression[callee.type="MemberExpression"][callee.object.name!=/^(dayjs|LogBox)$/]',

@@ -56,7 +56,8 @@ export default defineConfig(({ command, mode }) => {
       chunkSizeWarningLimit: 1500,
       reportCompressedSize: false,
       rolldownOptions: {
-        output: { codeSplitting: startInTwo },
+        // In the running app React would be there before what refreshes it.
+        output: { codeSplitting: command === 'build' && startInTwo },
         // The toolkit's modules export some of their types as if they were values.
         shimMissingExports: true,
         checks: { eval: false, shimmedExport: false },

@@ -11,7 +11,7 @@ const send = (page: Page) =>
   page.getByRole('button', { name: 'Submit', exact: true }).last().click();
 
 test(
-  'what is ticked and saved is still there after a reload, and in the other list that shows it',
+  'what is ticked is still there after a reload, saved or not, and in the other list that shows it',
   inBrowser,
   async ({ app, page }) => {
     await app.open('/?configuration=pages');
@@ -20,14 +20,10 @@ test(
     await app.tap('Save');
     await box(page, MIDWIFE).click();
     await app.picture('a checklist with a change');
-    // The state is saved a moment after its last change.
-    await page.waitForTimeout(1500);
     await app.restart();
     await app.tab('our list');
     await box(page, FOLIC_ACID).and(page.locator('[aria-checked=true]')).waitFor();
-    if ((await box(page, MIDWIFE).getAttribute('aria-checked')) === 'true') {
-      throw new Error('What was not saved has come back.');
-    }
+    await box(page, MIDWIFE).and(page.locator('[aria-checked=true]')).waitFor();
   },
 );
 

@@ -28,6 +28,7 @@ export interface App {
 /** A screen's own place in its navigator. */
 export interface ScreenNavigation {
   setOptions(options: object): void;
+  addListener(event: 'focus' | 'blur', listener: () => void): () => void;
 }
 
 /**

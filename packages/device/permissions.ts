@@ -1,17 +1,20 @@
 import {
+  getPermissionsAsync,
+  requestPermissionsAsync,
+  type NotificationPermissionsStatus,
+} from 'expo-notifications';
+import {
   canScheduleExactAlarms,
   check,
   checkMultiple,
-  checkNotifications,
   openSettings,
   request,
   requestMultiple,
-  requestNotifications,
 } from 'react-native-permissions';
 import { alert } from './alert';
 import { onAppState } from './appState';
 import { platform } from './platform';
-import type { Permissions, PermissionStatus, Rationale } from './types';
+import type { NotificationsResponse, Permissions, PermissionStatus, Rationale } from './types';
 
 const backInTheApp = () =>
   new Promise<void>((resolve) => {
@@ -54,9 +57,20 @@ const tell = ({ title, message, buttonPositive }: Rationale) =>
     alert(title, message, [{ text: buttonPositive, onPress: read }]);
   });
 
+/**
+ * Asked by this library, Android also tells a check whether she has refused for good. The other one
+ * hears of that with the next request only.
+ */
+async function forNotifications(
+  ask: () => Promise<NotificationPermissionsStatus>,
+): Promise<NotificationsResponse> {
+  const { status, canAskAgain } = await ask();
+  if (status === 'granted') return { status, settings: {} };
+  return { status: canAskAgain ? 'denied' : 'blocked', settings: {} };
+}
+
 export const permissions: Permissions = {
   checkMultiple,
-  checkNotifications,
   requestMultiple,
   check: (permission) => (permission === EXACT ? forPlace(checkMultiple) : check(permission)),
   async request(permission, rationale) {
@@ -64,7 +78,8 @@ export const permissions: Permissions = {
     if (rationale) await tell(rationale);
     return forPlace(requestMultiple);
   },
-  requestNotifications: () => requestNotifications(),
+  checkNotifications: () => forNotifications(getPermissionsAsync),
+  requestNotifications: () => forNotifications(requestPermissionsAsync),
   openSettings: () => visitSettings(),
   canScheduleExactAlarms: exactAlarms,
   async requestExactAlarms() {

@@ -20,10 +20,10 @@ function nameOfLoneIcon(children: ReactNode): string | undefined {
     : undefined;
 }
 
-export const Button = connectStyle<ButtonProps>(
-  'mavlin.ui.Button',
-  {},
-  withState,
-)(({ style, ...props }: Kit<ButtonProps>) => (
-  <Touchable aria-label={nameOfLoneIcon(props.children)} {...props} style={toolkitStyle(style)} />
-));
+function PlainButton({ style, ...props }: Kit<ButtonProps>) {
+  return (
+    <Touchable aria-label={nameOfLoneIcon(props.children)} {...props} style={toolkitStyle(style)} />
+  );
+}
+
+export const Button = connectStyle<ButtonProps>('mavlin.ui.Button', {}, withState)(PlainButton);

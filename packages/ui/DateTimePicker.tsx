@@ -48,10 +48,7 @@ const lettersOf = ({ color, fontFamily, fontSize }: TextStyle): TextStyle => ({
   fontSize,
 });
 
-/** The phone's own way to choose a time, or a day with its time. */
-export const DateTimePicker = connectStyle('mavlin.ui.DateTimePicker')((
-  props: Kit<Styled<DateTimePickerProps>>,
-) => {
+function PlainDateTimePicker(props: Kit<Styled<DateTimePickerProps>>) {
   const {
     style,
     value,
@@ -84,4 +81,7 @@ export const DateTimePicker = connectStyle('mavlin.ui.DateTimePicker')((
       <Text style={lettersOf(toolkitStyle(style))}>{text}</Text>
     </Touchable>
   );
-});
+}
+
+/** The phone's own way to choose a time, or a day with its time. */
+export const DateTimePicker = connectStyle('mavlin.ui.DateTimePicker')(PlainDateTimePicker);

@@ -20,10 +20,7 @@ function read(text: string, value: Date): Date | undefined {
 // The gap belongs to the field, so that its focus ring goes around the whole box.
 const WITHOUT_GAP = { paddingHorizontal: 0 };
 
-/** The browser's own field for a time, or for a day with its time. */
-export const DateTimePicker = connectStyle('mavlin.ui.DateTimePicker')((
-  props: Kit<Styled<DateTimePickerProps>>,
-) => {
+function PlainDateTimePicker(props: Kit<Styled<DateTimePickerProps>>) {
   const { style, value, mode = 'time', minimumDate, onValueChanged, 'aria-label': label } = props;
   const { color, fontFamily, fontSize, minHeight, borderRadius, backgroundColor } =
     style as CSSProperties;
@@ -59,4 +56,7 @@ export const DateTimePicker = connectStyle('mavlin.ui.DateTimePicker')((
       />
     </View>
   );
-});
+}
+
+/** The browser's own field for a time, or for a day with its time. */
+export const DateTimePicker = connectStyle('mavlin.ui.DateTimePicker')(PlainDateTimePicker);

@@ -16,8 +16,15 @@ export type EmptyStateViewProps = Styled<
   }
 >;
 
-export const EmptyStateView = connectStyle('mavlin.ui.EmptyStateView')(
-  ({ style, icon, message, onRetry, retryButtonTitle, ...props }: Kit<EmptyStateViewProps>) => (
+function PlainEmptyStateView({
+  style,
+  icon,
+  message,
+  onRetry,
+  retryButtonTitle,
+  ...props
+}: Kit<EmptyStateViewProps>) {
+  return (
     <View {...props} style={style}>
       {!!icon && (
         <View styleName="icon-placeholder">
@@ -34,5 +41,7 @@ export const EmptyStateView = connectStyle('mavlin.ui.EmptyStateView')(
         </View>
       )}
     </View>
-  ),
-);
+  );
+}
+
+export const EmptyStateView = connectStyle('mavlin.ui.EmptyStateView')(PlainEmptyStateView);

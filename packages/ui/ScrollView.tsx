@@ -14,12 +14,12 @@ export type ScrollViewProps = Styled<
   }
 >;
 
-export const ScrollView = connectStyle('mavlin.ui.ScrollView')(({
+function PlainScrollView({
   style,
   onScroll,
   contentContainerStyle,
   ...props
-}: Kit<ScrollViewProps>) => {
+}: Kit<ScrollViewProps>) {
   const drive = useScrollDriving(!props.horizontal);
   return (
     <ToolkitScrollView
@@ -37,4 +37,6 @@ export const ScrollView = connectStyle('mavlin.ui.ScrollView')(({
       contentContainerStyle={[toolkitStyle(part(style, 'contentContainer')), contentContainerStyle]}
     />
   );
-});
+}
+
+export const ScrollView = connectStyle('mavlin.ui.ScrollView')(PlainScrollView);

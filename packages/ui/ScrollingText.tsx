@@ -7,12 +7,7 @@ import { part, toolkitStyle, type Kit } from './toolkitStyle';
 const REST = 2000;
 const PER_POINT = 30;
 
-/** One line, which moves to and fro when it is longer than its place. */
-export const ScrollingText = connectStyle('mavlin.ui.ScrollingText')(({
-  style,
-  children,
-  ...props
-}: Kit<Styled<TextProps>>) => {
+function PlainScrollingText({ style, children, ...props }: Kit<Styled<TextProps>>) {
   const [room, setRoom] = useState(0);
   const [width, setWidth] = useState(0);
   const [offset] = useState(() => new Animated.Value(0));
@@ -63,4 +58,7 @@ export const ScrollingText = connectStyle('mavlin.ui.ScrollingText')(({
       </View>
     </View>
   );
-});
+}
+
+/** One line, which moves to and fro when it is longer than its place. */
+export const ScrollingText = connectStyle('mavlin.ui.ScrollingText')(PlainScrollingText);

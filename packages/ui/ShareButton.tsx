@@ -8,10 +8,12 @@ import { say } from './words';
 export type ShareButtonProps = Omit<ButtonProps, 'onPress'> &
   Styled<{ title?: string; message?: string; url: string; iconProps?: Partial<IconProps> }>;
 
-export const ShareButton = connectStyle('mavlin.ui.ShareButton')(
-  ({ title, message, url, iconProps, ...props }: Kit<ShareButtonProps>) => (
+function PlainShareButton({ title, message, url, iconProps, ...props }: Kit<ShareButtonProps>) {
+  return (
     <Button aria-label={say('share')} {...props} onPress={() => share({ title, message, url })}>
       <Icon name="share-android" {...iconProps} />
     </Button>
-  ),
-);
+  );
+}
+
+export const ShareButton = connectStyle('mavlin.ui.ShareButton')(PlainShareButton);

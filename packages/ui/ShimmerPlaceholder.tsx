@@ -12,11 +12,7 @@ const step = (toValue: number) =>
 const breathing = Animated.loop(Animated.sequence([step(0.5), step(1)]));
 let blocks = 0;
 
-/** A block that stands in for content on its way. */
-export const ShimmerPlaceholder = connectStyle('mavlin.ui.ShimmerPlaceholder')(({
-  style,
-  ...props
-}: Kit<ViewProps>) => {
+function PlainShimmerPlaceholder({ style, ...props }: Kit<ViewProps>) {
   useEffect(() => {
     if (blocks++ === 0) {
       // Else it never starts again after a stop.
@@ -32,4 +28,9 @@ export const ShimmerPlaceholder = connectStyle('mavlin.ui.ShimmerPlaceholder')((
   return (
     <Animated.View aria-hidden {...props} style={[toolkitStyle(style), { opacity: breath }]} />
   );
-});
+}
+
+/** A block that stands in for content on its way. */
+export const ShimmerPlaceholder = connectStyle('mavlin.ui.ShimmerPlaceholder')(
+  PlainShimmerPlaceholder,
+);

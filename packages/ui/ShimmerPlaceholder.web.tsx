@@ -11,8 +11,10 @@ const { breathing } = StyleSheet.create({
   } as ViewStyle,
 });
 
+function PlainShimmerPlaceholder({ style, ...props }: Kit<ViewProps>) {
+  return <View aria-hidden {...props} style={[toolkitStyle(style), breathing]} />;
+}
+
 export const ShimmerPlaceholder = connectStyle('mavlin.ui.ShimmerPlaceholder')(
-  ({ style, ...props }: Kit<ViewProps>) => (
-    <View aria-hidden {...props} style={[toolkitStyle(style), breathing]} />
-  ),
+  PlainShimmerPlaceholder,
 );

@@ -3,8 +3,13 @@ import { connectStyle, type Styled } from '@mavlin/theme';
 import type { SliderProps } from './platformPairs';
 import { toolkitStyle, type Kit } from './toolkitStyle';
 
-export const Slider = connectStyle('mavlin.ui.Slider')(
-  ({ style, 'aria-label': label, 'aria-valuetext': text, ...props }: Kit<Styled<SliderProps>>) => (
+function PlainSlider({
+  style,
+  'aria-label': label,
+  'aria-valuetext': text,
+  ...props
+}: Kit<Styled<SliderProps>>) {
+  return (
     <ToolkitSlider
       minimumTrackTintColor={style['color'] as string | undefined}
       thumbTintColor={style['color'] as string | undefined}
@@ -14,5 +19,7 @@ export const Slider = connectStyle('mavlin.ui.Slider')(
       accessibilityValue={{ text }}
       style={toolkitStyle(style)}
     />
-  ),
-);
+  );
+}
+
+export const Slider = connectStyle('mavlin.ui.Slider')(PlainSlider);

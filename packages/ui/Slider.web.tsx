@@ -6,20 +6,19 @@ import { toolkitStyle, type Kit } from './toolkitStyle';
 
 const WHOLE: CSSProperties = { width: '100%', height: '100%', margin: 0, cursor: 'pointer' };
 
-/** The browser's own slider: it knows fingers, keys and screen readers. */
-export const Slider = connectStyle('mavlin.ui.Slider')(
-  ({
-    style,
-    value,
-    step,
-    disabled,
-    onSlidingStart,
-    onValueChange,
-    onSlidingComplete,
-    minimumTrackTintColor,
-    thumbTintColor,
-    ...aria
-  }: Kit<Styled<SliderProps>>) => (
+function PlainSlider({
+  style,
+  value,
+  step,
+  disabled,
+  onSlidingStart,
+  onValueChange,
+  onSlidingComplete,
+  minimumTrackTintColor,
+  thumbTintColor,
+  ...aria
+}: Kit<Styled<SliderProps>>) {
+  return (
     <View style={toolkitStyle(style)}>
       <input
         type="range"
@@ -48,5 +47,8 @@ export const Slider = connectStyle('mavlin.ui.Slider')(
         }}
       />
     </View>
-  ),
-);
+  );
+}
+
+/** The browser's own slider: it knows fingers, keys and screen readers. */
+export const Slider = connectStyle('mavlin.ui.Slider')(PlainSlider);

@@ -5,22 +5,23 @@ import { say } from './words';
 
 export type SpinnerProps = Styled<ViewProps & { isLoading?: boolean }>;
 
+function PlainSpinner({ style, isLoading = true, ...props }: Kit<SpinnerProps>) {
+  return isLoading ? (
+    <View
+      accessible
+      role="progressbar"
+      aria-label={say('loading')}
+      {...props}
+      style={toolkitStyle(style)}
+    >
+      <ActivityIndicator
+        aria-hidden
+        color={style['color'] as string | undefined}
+        size={style['size'] as number | 'small' | 'large' | undefined}
+      />
+    </View>
+  ) : null;
+}
+
 /** `style.color` and `style.size` are the ring's; all else is its layer's. */
-export const Spinner = connectStyle('mavlin.ui.Spinner')(
-  ({ style, isLoading = true, ...props }: Kit<SpinnerProps>) =>
-    isLoading ? (
-      <View
-        accessible
-        role="progressbar"
-        aria-label={say('loading')}
-        {...props}
-        style={toolkitStyle(style)}
-      >
-        <ActivityIndicator
-          aria-hidden
-          color={style['color'] as string | undefined}
-          size={style['size'] as number | 'small' | 'large' | undefined}
-        />
-      </View>
-    ) : null,
-);
+export const Spinner = connectStyle('mavlin.ui.Spinner')(PlainSpinner);

@@ -6,11 +6,18 @@ import { toolkitStyle, type Kit } from './toolkitStyle';
 /** Else the toolkit puts it at the top of its row on iPhones. */
 const IN_LINE = { alignSelf: 'auto' } as const;
 
-export const Switch = connectStyle('mavlin.ui.Switch')(({ style, ...props }: Kit<SwitchProps>) => (
-  <ToolkitSwitch
-    {...props}
-    trackColor={{ false: style['trackColor'] as string, true: style['activeTrackColor'] as string }}
-    thumbColor={style['thumbColor'] as string}
-    style={[IN_LINE, toolkitStyle(style)]}
-  />
-));
+function PlainSwitch({ style, ...props }: Kit<SwitchProps>) {
+  return (
+    <ToolkitSwitch
+      {...props}
+      trackColor={{
+        false: style['trackColor'] as string,
+        true: style['activeTrackColor'] as string,
+      }}
+      thumbColor={style['thumbColor'] as string}
+      style={[IN_LINE, toolkitStyle(style)]}
+    />
+  );
+}
+
+export const Switch = connectStyle('mavlin.ui.Switch')(PlainSwitch);

@@ -14,15 +14,15 @@ const CONTROL: CSSProperties = {
   cursor: 'pointer',
 };
 
-export const Switch = connectStyle('mavlin.ui.Switch')(
-  ({
-    style,
-    value = false,
-    onValueChange,
-    disabled,
-    accessibilityLabel,
-    ...props
-  }: Kit<SwitchProps>) => (
+function PlainSwitch({
+  style,
+  value = false,
+  onValueChange,
+  disabled,
+  accessibilityLabel,
+  ...props
+}: Kit<SwitchProps>) {
+  return (
     <View
       style={[
         toolkitStyle(style),
@@ -55,5 +55,7 @@ export const Switch = connectStyle('mavlin.ui.Switch')(
         style={CONTROL}
       />
     </View>
-  ),
-);
+  );
+}
+
+export const Switch = connectStyle('mavlin.ui.Switch')(PlainSwitch);

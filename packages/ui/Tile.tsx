@@ -11,15 +11,7 @@ export type TileProps = Styled<
   }
 >;
 
-/**
- * A block of texts, often over a picture: then a veil between the two keeps the letters readable.
- */
-export const Tile = connectStyle('mavlin.ui.Tile')(({
-  style,
-  animationName,
-  children,
-  ...props
-}: Kit<TileProps>) => {
+function PlainTile({ style, animationName, children, ...props }: Kit<TileProps>) {
   const { colors, locations } = part(style, 'veil') as {
     colors?: readonly string[];
     locations?: readonly number[];
@@ -32,4 +24,9 @@ export const Tile = connectStyle('mavlin.ui.Tile')(({
       {children}
     </Moving>
   );
-});
+}
+
+/**
+ * A block of texts, often over a picture: then a veil between the two keeps the letters readable.
+ */
+export const Tile = connectStyle('mavlin.ui.Tile')(PlainTile);

@@ -5,19 +5,20 @@ import { part, toolkitStyle, type Kit } from './toolkitStyle';
 
 export type TouchableOpacityProps = Styled<TouchableProps>;
 
+function PlainTouchableOpacity({ style, ...props }: Kit<TouchableOpacityProps>) {
+  return props.onPress || props.onLongPress ? (
+    <Touchable
+      activeOpacity={part(style, 'touchableOpacity')['activeOpacity'] as number | undefined}
+      {...props}
+      style={toolkitStyle(style)}
+    />
+  ) : (
+    <View {...props} style={toolkitStyle(style)} />
+  );
+}
+
 /**
  * A row, card or tile that can be pressed. One that holds further buttons takes role="link": what a
  * button holds can't be reached by those who can't see it.
  */
-export const TouchableOpacity = connectStyle('mavlin.ui.TouchableOpacity')(
-  ({ style, ...props }: Kit<TouchableOpacityProps>) =>
-    props.onPress || props.onLongPress ? (
-      <Touchable
-        activeOpacity={part(style, 'touchableOpacity')['activeOpacity'] as number | undefined}
-        {...props}
-        style={toolkitStyle(style)}
-      />
-    ) : (
-      <View {...props} style={toolkitStyle(style)} />
-    ),
-);
+export const TouchableOpacity = connectStyle('mavlin.ui.TouchableOpacity')(PlainTouchableOpacity);

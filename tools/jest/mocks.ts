@@ -42,7 +42,10 @@ jest.mock('expo-audio', () => require('./expoAudio'));
 jest.mock('expo-notifications', () => {
   const nothing = () => Promise.resolve(null);
   const listen = () => ({ remove() {} });
+  const allowed = () => Promise.resolve({ status: 'granted', canAskAgain: true });
   return {
+    getPermissionsAsync: allowed,
+    requestPermissionsAsync: allowed,
     addNotificationReceivedListener: listen,
     addNotificationResponseReceivedListener: listen,
     getLastNotificationResponse: () => null,

@@ -19,7 +19,6 @@ export const needs = {
   liveUpdater: { permissions: ['ACCESS_NETWORK_STATE'] },
   localNotifications: {
     permissions: ['POST_NOTIFICATIONS', 'RECEIVE_BOOT_COMPLETED', 'SCHEDULE_EXACT_ALARM'],
-    questions: ['Notifications'],
   },
   // The wall shows its writer her newest pictures and videos.
   photoLibrary: {

@@ -2,6 +2,7 @@ import { before, priorities, setPriority, type App } from '@mavlin/core';
 import { whenIdle } from '@mavlin/device';
 import { inBackground, QUIET, resourceRegistry } from '@mavlin/vorsa-io';
 import { NotificationHandlers } from 'mavlin.firebase';
+import { onNotificationsAllowed } from 'mavlin.permissions';
 import { ext } from './ext';
 import { scheduleDailyMessages } from './services/dailyMessages';
 import { createChannels } from './services/localNotifications';
@@ -46,6 +47,8 @@ function registerResources(app: App): void {
 
 export const appDidMount = setPriority(registerResources, priorities.FIRST);
 
+let stopPlanning: (() => void) | undefined;
+
 /**
  * Nobody waits for this. It needs her language: the phone's settings show the names of the
  * channels.
@@ -55,5 +58,15 @@ export async function appDidFinishLaunching(app: App): Promise<void> {
   await whenIdle();
   inBackground(dispatch(fetchGroups({ [QUIET]: true })));
   await createChannels(app.getState());
+
+  // What was planned before she allowed it never comes on an iPhone.
+  stopPlanning = onNotificationsAllowed(() => {
+    inBackground(dispatch(syncReminders()));
+  });
+
   await dispatch(syncReminders());
 }
+
+export const appWillUnmount = (): void => {
+  stopPlanning?.();
+};

@@ -4,12 +4,14 @@ import { files, storage } from '@mavlin/device';
 import { applyToAll } from '@mavlin/reducers';
 import { getStatus, invalidate } from '@mavlin/vorsa-io';
 import {
+  extendQueue,
   getActiveSource,
   getAudioTrackProgress,
   State,
   TrackPlayer,
   updateAudioTrackProgress,
 } from 'mavlin.audio';
+import { loadNextFeedPage } from 'mavlin.rss';
 import { feeds, openScreen, type FeedItem } from '../../../sample/testing';
 import { sound } from '../../../tools/jest/expoAudio';
 import { ext } from './ext';
@@ -41,7 +43,9 @@ const episodes = Array.from({ length: 57 }, (_, place): FeedItem => ({
   audio: `e${place + 1}.mp3`,
 }));
 
-Object.assign(feeds, { [FEED]: async () => ({ items: episodes }) });
+const publish = (items: readonly FeedItem[]) => {
+  Object.assign(feeds, { [FEED]: async () => ({ items }) });
+};
 
 const failOnce = () => {
   Object.assign(feeds, {
@@ -86,6 +90,7 @@ const comesTo = (id: string, seconds: number) => {
 
 beforeEach(async () => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
+  publish(episodes);
   app = await openScreen('mavlin.i18n.SelectLanguageScreen');
   ({ dispatch } = app);
 });
@@ -114,6 +119,40 @@ test('a feed plays as one list: it is noted how far, more of it comes in time, e
   expect(new Set(TrackPlayer.getTracks().map(({ id }) => id)).size).toBe(57);
   expect(getLastPlayed(state(), FEED)?.id).toBe('podcast-e39');
 });
+
+test.each([
+  [59, 2],
+  [120, 1],
+  [120, 9],
+  [43, 0],
+])(
+  '%i episodes play once each, with the list scrolled by %i pages meanwhile',
+  async (count, pages) => {
+    const items = Array.from({ length: count }, (_, place): FeedItem => ({
+      ...episodes[0]!,
+      id: `e${place + 1}`,
+      title: `Episode ${place + 1}`,
+      // Some publish notes between their sounds.
+      audio: place === 30 ? undefined : 'e.mp3',
+    }));
+    publish(items);
+    await openList();
+    fireEvent.press(await screen.findByLabelText('Play all episodes'));
+    await playing('e1');
+    for (let page = 0; page < pages; page++) {
+      await act(() => dispatch(loadNextFeedPage(getEpisodesFeed(state(), FEED))));
+    }
+
+    const played: (string | undefined)[] = [];
+    for (let place = 0; place < TrackPlayer.getTracks().length; place++) {
+      await act(() => TrackPlayer.skip(place));
+      await act(() => extendQueue(state));
+      played.push(TrackPlayer.getSnapshot().activeTrack?.title);
+    }
+
+    expect(played).toEqual(items.filter(({ audio }) => audio).map(({ title }) => title));
+  },
+);
 
 test('a search finds episodes, and what plays goes on with the whole feed', async () => {
   app.push(ext('EpisodesListScreen'), {

@@ -25,7 +25,7 @@ export interface ImageGalleryProps<T extends GalleryPicture> {
   renderImageOverlay?: (picture: T) => ReactNode;
 }
 
-function PlainGallery<T extends GalleryPicture>({
+function PlainImageGallery<T extends GalleryPicture>({
   style,
   data,
   selectedIndex,
@@ -80,7 +80,7 @@ function PlainGallery<T extends GalleryPicture>({
  * larger with two fingers or two taps.
  */
 export const ImageGallery = Object.assign(
-  connectStyle('mavlin.ui.ImageGallery')(PlainGallery) as <T extends GalleryPicture>(
+  connectStyle('mavlin.ui.ImageGallery')(PlainImageGallery) as <T extends GalleryPicture>(
     props: Styled<ImageGalleryProps<T>>,
   ) => ReactNode,
   { IMAGE_GALLERY_MODE: 'gallery', IMAGE_PREVIEW_MODE: 'preview' } as const,

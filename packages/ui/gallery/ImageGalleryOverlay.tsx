@@ -5,12 +5,7 @@ import type { GalleryPicture } from './ImageGallery';
 
 export type ImageGalleryOverlayProps = Styled<Pick<GalleryPicture, 'title' | 'description'>>;
 
-/** What a picture is called, and what there is to say about it. */
-export const ImageGalleryOverlay = connectStyle('mavlin.ui.ImageGalleryOverlay')(({
-  style,
-  title,
-  description,
-}: Kit<ImageGalleryOverlayProps>) => {
+function PlainImageGalleryOverlay({ style, title, description }: Kit<ImageGalleryOverlayProps>) {
   if (!title && !description) return null;
   return (
     <View pointerEvents="none" style={toolkitStyle(style)}>
@@ -18,4 +13,9 @@ export const ImageGalleryOverlay = connectStyle('mavlin.ui.ImageGalleryOverlay')
       {!!description && <Text style={toolkitStyle(part(style, 'description'))}>{description}</Text>}
     </View>
   );
-});
+}
+
+/** What a picture is called, and what there is to say about it. */
+export const ImageGalleryOverlay = connectStyle('mavlin.ui.ImageGalleryOverlay')(
+  PlainImageGalleryOverlay,
+);

@@ -15,11 +15,8 @@ function pathOf(name: string): string {
   return paths[name] ?? questionMark;
 }
 
-/**
- * `style.color` (or `fill`) and `style.fontSize` (or `width`) are the drawing's colour and size.
- */
-export const Icon = connectStyle('mavlin.ui.Icon')(
-  ({ style, name, fill, ...props }: Kit<IconProps>) => (
+function PlainIcon({ style, name, fill, ...props }: Kit<IconProps>) {
+  return (
     <View aria-hidden {...props} style={toolkitStyle(style)}>
       <Drawing
         path={pathOf(name)}
@@ -28,5 +25,10 @@ export const Icon = connectStyle('mavlin.ui.Icon')(
         size={(style['width'] ?? style['fontSize'] ?? 24) as number}
       />
     </View>
-  ),
-);
+  );
+}
+
+/**
+ * `style.color` (or `fill`) and `style.fontSize` (or `width`) are the drawing's colour and size.
+ */
+export const Icon = connectStyle('mavlin.ui.Icon')(PlainIcon);

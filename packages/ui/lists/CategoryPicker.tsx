@@ -17,7 +17,7 @@ export interface CategoryPickerProps<T extends Choice> {
   onCategorySelected: (category: T) => void;
 }
 
-function PlainPicker<T extends Choice>({
+function PlainCategoryPicker<T extends Choice>({
   style,
   categories,
   selectedCategory,
@@ -56,7 +56,7 @@ function PlainPicker<T extends Choice>({
 }
 
 /** All categories side by side. */
-export const CategoryPicker = connectStyle('mavlin.ui.CategoryPicker')(PlainPicker) as <
+export const CategoryPicker = connectStyle('mavlin.ui.CategoryPicker')(PlainCategoryPicker) as <
   T extends Choice,
 >(
   props: Styled<CategoryPickerProps<T>>,

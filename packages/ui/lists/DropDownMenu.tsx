@@ -18,7 +18,7 @@ export interface DropDownMenuProps<T> {
   iconName?: string;
 }
 
-function PlainMenu<T>(props: Kit<DropDownMenuProps<T>>) {
+function PlainDropDownMenu<T>(props: Kit<DropDownMenuProps<T>>) {
   const {
     style,
     options,
@@ -66,6 +66,6 @@ function PlainMenu<T>(props: Kit<DropDownMenuProps<T>>) {
 }
 
 /** One choice out of several. */
-export const DropDownMenu = connectStyle('mavlin.ui.DropDownMenu')(PlainMenu) as <T>(
+export const DropDownMenu = connectStyle('mavlin.ui.DropDownMenu')(PlainDropDownMenu) as <T>(
   props: Styled<DropDownMenuProps<T>>,
 ) => ReactElement;

@@ -20,7 +20,7 @@ export interface HorizontalPagerProps<T> {
   'aria-label'?: string;
 }
 
-function PlainPager<T>({
+function PlainHorizontalPager<T>({
   style,
   data,
   renderPage,
@@ -88,6 +88,8 @@ function PlainPager<T>({
 }
 
 /** Pages side by side, one seen at a time: turned by finger, mouse and keyboard. */
-export const HorizontalPager = connectStyle('mavlin.ui.HorizontalPager')(PlainPager) as <T>(
+export const HorizontalPager = connectStyle('mavlin.ui.HorizontalPager')(PlainHorizontalPager) as <
+  T,
+>(
   props: Styled<HorizontalPagerProps<T>>,
 ) => ReactNode;

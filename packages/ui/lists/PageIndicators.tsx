@@ -4,9 +4,8 @@ import { part, type Kit } from '../toolkitStyle';
 
 export type PageIndicatorsProps = Styled<{ count: number; activeIndex: number }>;
 
-/** A dot for each page, the shown one brighter. */
-export const PageIndicators = connectStyle('mavlin.ui.PageIndicators')(
-  ({ style, count, activeIndex }: Kit<PageIndicatorsProps>) => (
+function PlainPageIndicators({ style, count, activeIndex }: Kit<PageIndicatorsProps>) {
+  return (
     <View
       style={part(style, 'indicatorContainer')}
       role="img"
@@ -16,5 +15,8 @@ export const PageIndicators = connectStyle('mavlin.ui.PageIndicators')(
         <View key={place} styleName={place === activeIndex ? 'selected' : ''} />
       ))}
     </View>
-  ),
-);
+  );
+}
+
+/** A dot for each page, the shown one brighter. */
+export const PageIndicators = connectStyle('mavlin.ui.PageIndicators')(PlainPageIndicators);

@@ -26,14 +26,14 @@ function DialogButton({ button, style, onPress }: ButtonProps) {
   );
 }
 
-export const AlertDialog = connectStyle('mavlin.ui.AlertDialog')(({
+function PlainAlertDialog({
   style,
   id,
   title,
   message,
   buttons,
   cancelable,
-}: Kit<AlertDialogProps>) => {
+}: Kit<AlertDialogProps>) {
   const [visible, setVisible] = useState(true);
   const messageId = useId();
 
@@ -91,4 +91,6 @@ export const AlertDialog = connectStyle('mavlin.ui.AlertDialog')(({
       )}
     </Cover>
   );
-});
+}
+
+export const AlertDialog = connectStyle('mavlin.ui.AlertDialog')(PlainAlertDialog);

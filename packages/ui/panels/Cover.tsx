@@ -15,15 +15,7 @@ export interface CoverProps extends Omit<LayerProps, 'children'> {
   children: (progress: Animated.Value) => ReactNode;
 }
 
-/** Darkens the app under a dialog or a sheet; a touch beside that dismisses it. */
-export const Cover = connectStyle('mavlin.ui.Cover')(({
-  style,
-  visible,
-  onGone,
-  onDismiss,
-  children,
-  ...layer
-}: Kit<CoverProps>) => {
+function PlainCover({ style, visible, onGone, onDismiss, children, ...layer }: Kit<CoverProps>) {
   const { isDrawn, progress } = usePresence(visible, onGone);
   if (!isDrawn) return null;
   return (
@@ -41,4 +33,7 @@ export const Cover = connectStyle('mavlin.ui.Cover')(({
       {visible && <DialogToasts />}
     </Layer>
   );
-});
+}
+
+/** Darkens the app under a dialog or a sheet; a touch beside that dismisses it. */
+export const Cover = connectStyle('mavlin.ui.Cover')(PlainCover);

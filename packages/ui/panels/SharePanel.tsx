@@ -9,12 +9,7 @@ import { Sheet } from './Sheet';
 
 type SharePanelProps = Extract<ShownPanel, { kind: 'share' }>;
 
-/** Stands in for the phone's share sheet where the browser has none. */
-export const SharePanel = connectStyle('mavlin.ui.SharePanel')(({
-  style,
-  id,
-  content: { title, message, url },
-}: Kit<SharePanelProps>) => {
+function PlainSharePanel({ style, id, content: { title, message, url } }: Kit<SharePanelProps>) {
   const [visible, setVisible] = useState(true);
   const [isCopied, setCopied] = useState(false);
   const text = [message, url].filter(Boolean).join('\n');
@@ -58,4 +53,7 @@ export const SharePanel = connectStyle('mavlin.ui.SharePanel')(({
       </View>
     </Sheet>
   );
-});
+}
+
+/** Stands in for the phone's share sheet where the browser has none. */
+export const SharePanel = connectStyle('mavlin.ui.SharePanel')(PlainSharePanel);

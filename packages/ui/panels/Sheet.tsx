@@ -66,12 +66,14 @@ function SheetBody({
   );
 }
 
-/** Slides in from the bottom, over the app. */
-export const Sheet = connectStyle('mavlin.ui.Sheet')((props: Kit<SheetProps>) => {
+function PlainSheet(props: Kit<SheetProps>) {
   const { visible, onGone, onDismiss } = props;
   return (
     <Cover visible={visible} onGone={onGone} onDismiss={onDismiss} aria-label={props['aria-label']}>
       {(progress) => <SheetBody {...props} progress={progress} />}
     </Cover>
   );
-});
+}
+
+/** Slides in from the bottom, over the app. */
+export const Sheet = connectStyle('mavlin.ui.Sheet')(PlainSheet);

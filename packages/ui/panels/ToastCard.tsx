@@ -14,12 +14,12 @@ const ICONS = { info: 'notifications', success: 'checkbox-on', error: 'error' };
 /** Long enough to be read without haste. */
 const readingTime = (text: string) => Math.min(10_000, 3_000 + text.length * 50);
 
-export const ToastCard = connectStyle('mavlin.ui.Toast')(({
+function PlainToastCard({
   style,
   id,
   tone,
   content: { title = '', message = '', iconName = ICONS[tone] },
-}: Kit<ToastCardProps>) => {
+}: Kit<ToastCardProps>) {
   const [visible, setVisible] = useState(true);
   const { progress } = usePresence(visible, () => {
     panels.close(id);
@@ -60,4 +60,6 @@ export const ToastCard = connectStyle('mavlin.ui.Toast')(({
       </Touchable>
     </Animated.View>
   );
-});
+}
+
+export const ToastCard = connectStyle('mavlin.ui.Toast')(PlainToastCard);

@@ -8,14 +8,18 @@ import { calculateKeyboardOffset } from './keyboardOffset';
 
 export type KeyboardAvoidingViewProps = Styled<ToolkitProps>;
 
-/** Keeps its content above the keyboard. */
-export const KeyboardAvoidingView = connectStyle('mavlin.ui.KeyboardAvoidingView')(
-  ({ style, ...props }: Kit<KeyboardAvoidingViewProps>) => (
+function PlainKeyboardAvoidingView({ style, ...props }: Kit<KeyboardAvoidingViewProps>) {
+  return (
     <ToolkitView
       behavior="padding"
       keyboardVerticalOffset={calculateKeyboardOffset()}
       {...props}
       style={toolkitStyle(style)}
     />
-  ),
+  );
+}
+
+/** Keeps its content above the keyboard. */
+export const KeyboardAvoidingView = connectStyle('mavlin.ui.KeyboardAvoidingView')(
+  PlainKeyboardAvoidingView,
 );

@@ -39,7 +39,7 @@ const text = textsOf('mavlin.application');
 const areAtOnePlace = (a?: MapPoint, b?: MapPoint): boolean =>
   a?.latitude === b?.latitude && a?.longitude === b?.longitude;
 
-function PlainMap<M extends MapMarker>(props: Kit<MapViewProps<M>>) {
+function PlainMapView<M extends MapMarker>(props: Kit<MapViewProps<M>>) {
   const {
     markers = [],
     initialRegion: _start,
@@ -98,6 +98,6 @@ function PlainMap<M extends MapMarker>(props: Kit<MapViewProps<M>>) {
 }
 
 /** A map with pins, one of which can be selected. */
-export const MapView = connectStyle('mavlin.ui.MapView')(PlainMap) as <M extends MapMarker>(
+export const MapView = connectStyle('mavlin.ui.MapView')(PlainMapView) as <M extends MapMarker>(
   props: MapViewProps<M>,
 ) => React.ReactNode;

@@ -38,8 +38,7 @@ interface Heights {
   outputRangeMultiplier?: number[];
 }
 
-/** Bars that jump as long as something plays. */
-export const AnimatedAudioBars = connectStyle(ext('AnimatedAudioBars'))(({
+function PlainAnimatedAudioBars({
   numberOfBars = 3,
   active = true,
   style,
@@ -47,7 +46,7 @@ export const AnimatedAudioBars = connectStyle(ext('AnimatedAudioBars'))(({
   numberOfBars?: number;
   active?: boolean;
   style: Style;
-}) => {
+}) {
   const [bars] = useState(() => newBars(numberOfBars));
 
   useEffect(() => {
@@ -79,4 +78,7 @@ export const AnimatedAudioBars = connectStyle(ext('AnimatedAudioBars'))(({
       ))}
     </View>
   );
-});
+}
+
+/** Bars that jump as long as something plays. */
+export const AnimatedAudioBars = connectStyle(ext('AnimatedAudioBars'))(PlainAnimatedAudioBars);

@@ -15,8 +15,7 @@ import { PlaybackControl } from './PlaybackControl';
 import { SleepTimer } from './SleepTimer';
 import { TrackProgressBar } from './TrackProgressBar';
 
-/** What plays, on every screen. A press opens the full player. */
-export const AudioBanner = connectStyle(ext('AudioBanner'))(({ style }: { style: Style }) => {
+function PlainAudioBanner({ style }: { style: Style }) {
   const dispatch = useDispatch<AppDispatch>();
   const hasTabs = useSelector((state: AppState) => isTabBarNavigation(state));
   const source = useSelector(getActiveSource);
@@ -76,4 +75,7 @@ export const AudioBanner = connectStyle(ext('AudioBanner'))(({ style }: { style:
       <AudioModal isVisible={modal.isShown} onClose={modal.dismiss} />
     </View>
   );
-});
+}
+
+/** What plays, on every screen. A press opens the full player. */
+export const AudioBanner = connectStyle(ext('AudioBanner'))(PlainAudioBanner);

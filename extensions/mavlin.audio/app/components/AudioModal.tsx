@@ -13,8 +13,7 @@ import { QueueView } from './queue/QueueView';
 
 const HISTORY = [AUDIO_MODAL_VIEW.AUDIO_PLAYER];
 
-/** The full player, over the whole app. */
-export const AudioModal = connectStyle(ext('AudioModal'))(({
+function PlainAudioModal({
   isVisible = false,
   onClose,
   style,
@@ -22,7 +21,7 @@ export const AudioModal = connectStyle(ext('AudioModal'))(({
   isVisible?: boolean;
   onClose: () => void;
   style: Style;
-}) => {
+}) {
   const { translateX, opacity, currentRoute, navigateForward, navigateBack, goBackToHome } =
     useModalNavigation({ initialNavigationHistory: HISTORY, transitionDistance: 300 });
   const isSignedIn = useSelector(isAuthenticated);
@@ -60,4 +59,7 @@ export const AudioModal = connectStyle(ext('AudioModal'))(({
       </View>
     </Sheet>
   );
-});
+}
+
+/** The full player, over the whole app. */
+export const AudioModal = connectStyle(ext('AudioModal'))(PlainAudioModal);

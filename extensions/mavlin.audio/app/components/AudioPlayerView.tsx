@@ -16,11 +16,7 @@ interface AudioPlayerViewProps {
   style: Style;
 }
 
-export const AudioPlayerView = connectStyle(ext('AudioPlayerView'))(({
-  onQueuePress,
-  onLikePress,
-  style,
-}: AudioPlayerViewProps) => {
+function PlainAudioPlayerView({ onQueuePress, onLikePress, style }: AudioPlayerViewProps) {
   const source = useSelector(getActiveSource);
   const { activeTrack, activeMetadata } = useActiveMetadata();
   const { state } = usePlaybackState();
@@ -55,4 +51,6 @@ export const AudioPlayerView = connectStyle(ext('AudioPlayerView'))(({
       </View>
     </>
   );
-});
+}
+
+export const AudioPlayerView = connectStyle(ext('AudioPlayerView'))(PlainAudioPlayerView);

@@ -11,8 +11,7 @@ import { getActiveSource } from '../state';
 import { AUDIO_MODAL_VIEW, type AudioModalView } from './audioModalView';
 import { PlaybackSettings } from './settings/PlaybackSettings';
 
-/** Of the full player. Its arrow points down to close it, and aside to come back from the queue. */
-export const Header = connectStyle(ext('Header'))(({
+function PlainHeader({
   currentRoute,
   onClose,
   style,
@@ -20,7 +19,7 @@ export const Header = connectStyle(ext('Header'))(({
   currentRoute: AudioModalView;
   onClose: () => void;
   style: Style;
-}) => {
+}) {
   const source = useSelector(getActiveSource);
   const activeTrack = useActiveTrack();
   const isHome = currentRoute === AUDIO_MODAL_VIEW.AUDIO_PLAYER;
@@ -62,4 +61,7 @@ export const Header = connectStyle(ext('Header'))(({
       <PlaybackSettings onAudioModalClose={onClose} />
     </View>
   );
-});
+}
+
+/** Of the full player. Its arrow points down to close it, and aside to come back from the queue. */
+export const Header = connectStyle(ext('Header'))(PlainHeader);

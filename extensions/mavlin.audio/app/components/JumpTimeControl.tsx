@@ -4,9 +4,11 @@ import { part } from '@mavlin/ui';
 import { ext } from '../ext';
 import { MoveButton, type MoveControlProps } from './MoveButton';
 
-/** Ten seconds back, or thirty forward. */
-export const JumpTimeControl = connectStyle(ext('JumpTimeControl'))(
-  ({ style, ...props }: MoveControlProps & { iconName: 'replay-10' | 'forward-30' }) => (
+function PlainJumpTimeControl({
+  style,
+  ...props
+}: MoveControlProps & { iconName: 'replay-10' | 'forward-30' }) {
+  return (
     <MoveButton
       {...props}
       label={I18n.t(ext(props.iconName === 'replay-10' ? 'backwardButton' : 'forwardButton'))}
@@ -14,5 +16,8 @@ export const JumpTimeControl = connectStyle(ext('JumpTimeControl'))(
       iconStyle={part(style, 'icon')}
       disabledStyle={part(style, 'disabled')}
     />
-  ),
-);
+  );
+}
+
+/** Ten seconds back, or thirty forward. */
+export const JumpTimeControl = connectStyle(ext('JumpTimeControl'))(PlainJumpTimeControl);

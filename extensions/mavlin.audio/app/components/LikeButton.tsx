@@ -10,12 +10,7 @@ export interface LikeButtonProps {
   style: Style;
 }
 
-export const LikeButton = connectStyle(ext('LikeButton'))(({
-  liked = false,
-  onLike,
-  onPress,
-  style,
-}: LikeButtonProps) => {
+function PlainLikeButton({ liked = false, onLike, onPress, style }: LikeButtonProps) {
   const { color } = part(style, liked ? 'likedIcon' : 'unlikedIcon');
   const press = async () => {
     await onPress?.();
@@ -35,4 +30,6 @@ export const LikeButton = connectStyle(ext('LikeButton'))(({
       />
     </TouchableOpacity>
   );
-});
+}
+
+export const LikeButton = connectStyle(ext('LikeButton'))(PlainLikeButton);

@@ -15,14 +15,14 @@ interface LiveStreamAudioControlsProps {
   style: Style;
 }
 
-export const LiveStreamAudioControls = connectStyle(ext('LiveStreamAudioControls'))(({
+function PlainLiveStreamAudioControls({
   liveStream,
   isFirstPlay = false,
   onFirstPlay,
   isLoading = true,
   playbackIcon = 'play',
   style,
-}: LiveStreamAudioControlsProps) => {
+}: LiveStreamAudioControlsProps) {
   const { onPlaybackButtonPress } = useTrackPlayer({ track: liveStream, isFirstPlay, onFirstPlay });
   return (
     <Row styleName="h-center">
@@ -34,4 +34,8 @@ export const LiveStreamAudioControls = connectStyle(ext('LiveStreamAudioControls
       />
     </Row>
   );
-});
+}
+
+export const LiveStreamAudioControls = connectStyle(ext('LiveStreamAudioControls'))(
+  PlainLiveStreamAudioControls,
+);

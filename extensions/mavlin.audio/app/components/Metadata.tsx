@@ -43,8 +43,7 @@ function Visual({
   return <AnimatedAudioBars numberOfBars={5} active={!!subtitle} style={bars} />;
 }
 
-/** What plays: a picture or something in its place, and two lines. */
-export const Metadata = connectStyle(ext('Metadata'))((props: MetadataProps) => {
+function PlainMetadata(props: MetadataProps) {
   const { title = '', subtitle = '', meta, onLikePress, style } = props;
   const line = (text: string, name: string) => (
     <ScrollingText style={{ ...part(style, name), container: part(style, `${name}MaxHeight`) }}>
@@ -66,4 +65,7 @@ export const Metadata = connectStyle(ext('Metadata'))((props: MetadataProps) => 
       </View>
     </View>
   );
-});
+}
+
+/** What plays: a picture or something in its place, and two lines. */
+export const Metadata = connectStyle(ext('Metadata'))(PlainMetadata);

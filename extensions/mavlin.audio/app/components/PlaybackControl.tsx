@@ -11,31 +11,32 @@ export interface PlaybackControlProps {
   style: Style;
 }
 
+function PlainPlaybackControl({
+  onPress,
+  disabled = false,
+  iconName = 'play',
+  isLoadingOrBuffering = false,
+  style,
+}: PlaybackControlProps) {
+  return isLoadingOrBuffering ? (
+    <View style={part(style, 'spinnerContainer')}>
+      <Spinner style={part(style, 'spinner')} />
+    </View>
+  ) : (
+    <Button
+      styleName="clear tight"
+      aria-label={I18n.t(ext(`${iconName}Button`))}
+      disabled={disabled}
+      style={part(style, 'container')}
+      onPress={onPress}
+    >
+      <Icon
+        name={iconName}
+        style={[part(style, 'icon'), disabled ? part(style, 'disabled') : {}]}
+      />
+    </Button>
+  );
+}
+
 /** Play and pause, or a spinner while the sound is on its way. */
-export const PlaybackControl = connectStyle(ext('PlaybackControl'))(
-  ({
-    onPress,
-    disabled = false,
-    iconName = 'play',
-    isLoadingOrBuffering = false,
-    style,
-  }: PlaybackControlProps) =>
-    isLoadingOrBuffering ? (
-      <View style={part(style, 'spinnerContainer')}>
-        <Spinner style={part(style, 'spinner')} />
-      </View>
-    ) : (
-      <Button
-        styleName="clear tight"
-        aria-label={I18n.t(ext(`${iconName}Button`))}
-        disabled={disabled}
-        style={part(style, 'container')}
-        onPress={onPress}
-      >
-        <Icon
-          name={iconName}
-          style={[part(style, 'icon'), disabled ? part(style, 'disabled') : {}]}
-        />
-      </Button>
-    ),
-);
+export const PlaybackControl = connectStyle(ext('PlaybackControl'))(PlainPlaybackControl);

@@ -3,8 +3,8 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Icon, part } from '@mavlin/ui';
 import { ext } from '../ext';
 
-export const QueueButton = connectStyle(ext('QueueButton'))(
-  ({ onPress, style }: { onPress: () => void; style: Style }) => (
+function PlainQueueButton({ onPress, style }: { onPress: () => void; style: Style }) {
+  return (
     <Button
       styleName="clear tight"
       aria-label={I18n.t(ext('queueTitle'))}
@@ -13,5 +13,7 @@ export const QueueButton = connectStyle(ext('QueueButton'))(
     >
       <Icon name="queue" />
     </Button>
-  ),
-);
+  );
+}
+
+export const QueueButton = connectStyle(ext('QueueButton'))(PlainQueueButton);

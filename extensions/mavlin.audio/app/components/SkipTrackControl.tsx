@@ -4,9 +4,12 @@ import { part } from '@mavlin/ui';
 import { ext } from '../ext';
 import { MoveButton, type MoveControlProps } from './MoveButton';
 
-/** The next track; turned half around by its style, the one before. */
-export const SkipTrackControl = connectStyle(ext('SkipTrackControl'))(
-  ({ isBack = false, style, ...props }: MoveControlProps & { isBack?: boolean }) => (
+function PlainSkipTrackControl({
+  isBack = false,
+  style,
+  ...props
+}: MoveControlProps & { isBack?: boolean }) {
+  return (
     <MoveButton
       {...props}
       iconName="skip-next"
@@ -15,5 +18,8 @@ export const SkipTrackControl = connectStyle(ext('SkipTrackControl'))(
       iconStyle={part(style, 'skipIcon')}
       disabledStyle={part(style, 'disabled')}
     />
-  ),
-);
+  );
+}
+
+/** The next track; turned half around by its style, the one before. */
+export const SkipTrackControl = connectStyle(ext('SkipTrackControl'))(PlainSkipTrackControl);

@@ -3,8 +3,7 @@ import { Icon, part, Text, View } from '@mavlin/ui';
 import { ext } from '../ext';
 import { useSleepTimer } from '../hooks';
 
-/** The minutes until the sound goes off. */
-export const SleepTimer = connectStyle(ext('SleepTimer'))(({ style }: { style: Style }) => {
+function PlainSleepTimer({ style }: { style: Style }) {
   const minutes = useSleepTimer();
   return (
     minutes !== undefined && (
@@ -14,4 +13,7 @@ export const SleepTimer = connectStyle(ext('SleepTimer'))(({ style }: { style: S
       </View>
     )
   );
-});
+}
+
+/** The minutes until the sound goes off. */
+export const SleepTimer = connectStyle(ext('SleepTimer'))(PlainSleepTimer);

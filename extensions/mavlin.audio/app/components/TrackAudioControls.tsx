@@ -20,13 +20,12 @@ interface TrackAudioControlsProps {
   style: Style;
 }
 
-/** The controls of a track, and of a playlist through the one that plays. */
-export const TrackAudioControls = connectStyle(ext('TrackAudioControls'))(({
+function PlainTrackAudioControls({
   track,
   onQueuePress,
   isProgressControlDisabled = false,
   style,
-}: TrackAudioControlsProps) => {
+}: TrackAudioControlsProps) {
   const isPlaylist = useSelector(getActiveSource)?.type === AUDIO_SOURCE_TYPE.PLAYLIST;
   const {
     playback: { state },
@@ -87,4 +86,7 @@ export const TrackAudioControls = connectStyle(ext('TrackAudioControls'))(({
       </Row>
     </View>
   );
-});
+}
+
+/** The controls of a track, and of a playlist through the one that plays. */
+export const TrackAudioControls = connectStyle(ext('TrackAudioControls'))(PlainTrackAudioControls);

@@ -3,12 +3,7 @@ import { ext } from '../ext';
 import { useActiveTrack, useProgress } from '../player';
 import { ProgressBar } from './ProgressBar';
 
-/** How far the active track has come. A live stream goes nowhere. */
-export const TrackProgressBar = connectStyle(ext('TrackProgressBar'))(({
-  style,
-}: {
-  style: Style;
-}) => {
+function PlainTrackProgressBar({ style }: { style: Style }) {
   const { position, duration } = useProgress();
   const activeTrack = useActiveTrack();
   return (
@@ -16,4 +11,7 @@ export const TrackProgressBar = connectStyle(ext('TrackProgressBar'))(({
       <ProgressBar percentage={duration > 0 ? (position / duration) * 100 : 0} style={style} />
     )
   );
-});
+}
+
+/** How far the active track has come. A live stream goes nowhere. */
+export const TrackProgressBar = connectStyle(ext('TrackProgressBar'))(PlainTrackProgressBar);

@@ -5,13 +5,7 @@ import { useSelector } from 'react-redux';
 import { ext } from '../ext';
 import { getAuthSettings } from '../state';
 
-export const AppleSignInButton = connectStyle(ext('AppleSignInButton'))(({
-  onPress,
-  style = {},
-}: {
-  onPress: () => void;
-  style?: Style;
-}) => {
+function PlainAppleSignInButton({ onPress, style = {} }: { onPress: () => void; style?: Style }) {
   const { buttonDarkModeStyle = true } = useSelector(getAuthSettings).providers?.['apple'] ?? {};
   return (
     <AppleButton
@@ -20,4 +14,6 @@ export const AppleSignInButton = connectStyle(ext('AppleSignInButton'))(({
       style={toolkitStyle(part(style, 'appleButton'))}
     />
   );
-});
+}
+
+export const AppleSignInButton = connectStyle(ext('AppleSignInButton'))(PlainAppleSignInButton);

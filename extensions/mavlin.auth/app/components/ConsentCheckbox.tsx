@@ -10,8 +10,14 @@ interface ConsentCheckboxProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-export const ConsentCheckbox = connectStyle(ext('ConsentCheckbox'))(
-  ({ checked, description, onToggle, error, style }: ConsentCheckboxProps) => (
+function PlainConsentCheckbox({
+  checked,
+  description,
+  onToggle,
+  error,
+  style,
+}: ConsentCheckboxProps) {
+  return (
     <>
       <TouchableOpacity
         role="checkbox"
@@ -33,5 +39,7 @@ export const ConsentCheckbox = connectStyle(ext('ConsentCheckbox'))(
         </Caption>
       )}
     </>
-  ),
-);
+  );
+}
+
+export const ConsentCheckbox = connectStyle(ext('ConsentCheckbox'))(PlainConsentCheckbox);

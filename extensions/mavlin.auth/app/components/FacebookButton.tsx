@@ -9,8 +9,8 @@ interface FacebookButtonProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-export const FacebookButton = connectStyle(ext('FacebookButton'))(
-  ({ disabled, onPress, style }: FacebookButtonProps) => (
+function PlainFacebookButton({ disabled, onPress, style }: FacebookButtonProps) {
+  return (
     <Button
       styleName="full-width inflexible"
       disabled={disabled}
@@ -22,5 +22,7 @@ export const FacebookButton = connectStyle(ext('FacebookButton'))(
         {text('facebookLogInButton')}
       </Text>
     </Button>
-  ),
-);
+  );
+}
+
+export const FacebookButton = connectStyle(ext('FacebookButton'))(PlainFacebookButton);

@@ -12,14 +12,7 @@ interface FieldProps extends Omit<TextInputProps, 'style'> {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** A text field with its name above it. */
-export const Field = connectStyle(ext('Field'))(({
-  label,
-  beside,
-  isPassword,
-  style,
-  ...input
-}: FieldProps) => {
+function PlainField({ label, beside, isPassword, style, ...input }: FieldProps) {
   const Input = isPassword ? PasswordTextInput : TextInput;
   return (
     <View style={style?.['container']}>
@@ -39,4 +32,7 @@ export const Field = connectStyle(ext('Field'))(({
       />
     </View>
   );
-});
+}
+
+/** A text field with its name above it. */
+export const Field = connectStyle(ext('Field'))(PlainField);

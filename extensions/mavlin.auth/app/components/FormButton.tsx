@@ -10,9 +10,8 @@ interface FormButtonProps {
   style?: Style;
 }
 
-/** Sends a form, once: meanwhile it turns, and can't be pressed. */
-export const FormButton = connectStyle(ext('FormButton'))(
-  ({ title, inProgress, onPress, style }: FormButtonProps) => (
+function PlainFormButton({ title, inProgress, onPress, style }: FormButtonProps) {
+  return (
     <Button
       styleName="confirmation inflexible"
       aria-label={title}
@@ -23,5 +22,8 @@ export const FormButton = connectStyle(ext('FormButton'))(
     >
       {inProgress ? <Spinner /> : <Text allowFontScaling={false}>{title}</Text>}
     </Button>
-  ),
-);
+  );
+}
+
+/** Sends a form, once: meanwhile it turns, and can't be pressed. */
+export const FormButton = connectStyle(ext('FormButton'))(PlainFormButton);

@@ -3,11 +3,17 @@ import { Text, View } from '@mavlin/ui';
 import { ext } from '../ext';
 import { text } from '../texts';
 
+function PlainHorizontalSeparator() {
+  return (
+    <View>
+      <View />
+      <Text>{text('horizontalSeparatorText')}</Text>
+      <View />
+    </View>
+  );
+}
+
 /** Between the form and the other ways to sign in. */
-export const HorizontalSeparator = connectStyle(ext('HorizontalSeparator'))(() => (
-  <View>
-    <View />
-    <Text>{text('horizontalSeparatorText')}</Text>
-    <View />
-  </View>
-));
+export const HorizontalSeparator = connectStyle(ext('HorizontalSeparator'))(
+  PlainHorizontalSeparator,
+);

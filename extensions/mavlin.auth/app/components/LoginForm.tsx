@@ -15,12 +15,7 @@ interface LoginFormProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-export const LoginForm = connectStyle(ext('LoginForm'))(({
-  inProgress,
-  onSubmit,
-  onForgotPasswordPress,
-  style,
-}: LoginFormProps) => {
+function PlainLoginForm({ inProgress, onSubmit, onForgotPasswordPress, style }: LoginFormProps) {
   const { values, change, check, field } = useForm({ username: '', password: '' });
 
   const submit = async () => {
@@ -69,4 +64,6 @@ export const LoginForm = connectStyle(ext('LoginForm'))(({
       />
     </View>
   );
-});
+}
+
+export const LoginForm = connectStyle(ext('LoginForm'))(PlainLoginForm);

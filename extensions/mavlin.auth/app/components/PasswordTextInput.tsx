@@ -4,11 +4,10 @@ import { Button, Icon, TextInput, View, type TextInputProps } from '@mavlin/ui';
 import { ext } from '../ext';
 import { text } from '../texts';
 
-/** A password, which can be looked at: it is hard enough to type with one hand. */
-export const PasswordTextInput = connectStyle(ext('PasswordTextInput'))(({
+function PlainPasswordTextInput({
   style,
   ...input
-}: Omit<TextInputProps, 'style'> & { style?: Style }) => {
+}: Omit<TextInputProps, 'style'> & { style?: Style }) {
   const [visibility, setVisibility] = useState(false);
   return (
     <View>
@@ -27,4 +26,7 @@ export const PasswordTextInput = connectStyle(ext('PasswordTextInput'))(({
       </Button>
     </View>
   );
-});
+}
+
+/** A password, which can be looked at: it is hard enough to type with one hand. */
+export const PasswordTextInput = connectStyle(ext('PasswordTextInput'))(PlainPasswordTextInput);

@@ -4,11 +4,13 @@ import { ext } from '../ext';
 import { text } from '../texts';
 import { TextLink } from './TextLink';
 
-export const RegisterButton = connectStyle(ext('RegisterButton'))(
-  ({ onPress }: { onPress: () => void }) => (
+function PlainRegisterButton({ onPress }: { onPress: () => void }) {
+  return (
     <View>
       <Caption>{text('noAccountSectionTitle')}</Caption>
       <TextLink styleName="strong" title={text('createNewAccount')} onPress={onPress} />
     </View>
-  ),
-);
+  );
+}
+
+export const RegisterButton = connectStyle(ext('RegisterButton'))(PlainRegisterButton);

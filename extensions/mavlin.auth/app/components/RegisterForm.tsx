@@ -31,14 +31,14 @@ interface RegisterFormProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-export const RegisterForm = connectStyle(ext('RegisterForm'))(({
+function PlainRegisterForm({
   gdprSettings = {},
   newsletterSettings = {},
   inProgress,
   onSubmit,
   onRecoverPasswordPress,
   style,
-}: RegisterFormProps) => {
+}: RegisterFormProps) {
   const { values, errors, check, field } = useForm({ email: '', username: '', password: '' });
   const [gdprConsentGiven, setGdprConsent] = useState(false);
   const [newsletterConsentGiven, setNewsletterConsent] = useState(false);
@@ -109,4 +109,6 @@ export const RegisterForm = connectStyle(ext('RegisterForm'))(({
       />
     </View>
   );
-});
+}
+
+export const RegisterForm = connectStyle(ext('RegisterForm'))(PlainRegisterForm);

@@ -7,12 +7,7 @@ import { getAuthSettings } from '../state';
 import { text } from '../texts';
 import { TextLink } from './TextLink';
 
-/** What she agrees to by signing up. */
-export const TermsAndPrivacy = connectStyle(ext('TermsAndPrivacy'))(({
-  style,
-}: {
-  style?: Readonly<Record<string, Style>>;
-}) => {
+function PlainTermsAndPrivacy({ style }: { style?: Readonly<Record<string, Style>> }) {
   const { termsOfServiceLink, privacyPolicyLink } = useSelector(getAuthSettings).gdpr ?? {};
   if (!termsOfServiceLink || !privacyPolicyLink) return null;
   const link = (title: string, address: string) => (
@@ -35,4 +30,7 @@ export const TermsAndPrivacy = connectStyle(ext('TermsAndPrivacy'))(({
       </View>
     </View>
   );
-});
+}
+
+/** What she agrees to by signing up. */
+export const TermsAndPrivacy = connectStyle(ext('TermsAndPrivacy'))(PlainTermsAndPrivacy);

@@ -7,11 +7,13 @@ interface TextLinkProps extends Pick<ButtonProps, 'role' | 'onPress'> {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** A few words that lead on. */
-export const TextLink = connectStyle(ext('TextLink'))(
-  ({ title, role, onPress, style }: TextLinkProps) => (
+function PlainTextLink({ title, role, onPress, style }: TextLinkProps) {
+  return (
     <Button styleName="clear tight" role={role} onPress={onPress} style={style?.['button']}>
       <Text style={style?.['text']}>{title}</Text>
     </Button>
-  ),
-);
+  );
+}
+
+/** A few words that lead on. */
+export const TextLink = connectStyle(ext('TextLink'))(PlainTextLink);

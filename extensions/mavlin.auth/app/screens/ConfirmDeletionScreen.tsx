@@ -11,11 +11,7 @@ import { text } from '../texts';
 import { FormScreen, type FormScreenProps } from './FormScreen';
 import { tellFailure } from './tellFailure';
 
-/** Deletes the account, once she has written that she means it. */
-export const ConfirmDeletionScreen = connectStyle(ext('ConfirmDeletionScreen'))(({
-  style,
-  ...props
-}: FormScreenProps) => {
+function PlainConfirmDeletionScreen({ style, ...props }: FormScreenProps) {
   useHeaderTitle(props.navigation, text('deletionNavBarTitle'));
   const dispatch = useDispatch<AppDispatch>();
   const { isRunning: isDeleting, run } = useOneAtATime();
@@ -65,4 +61,9 @@ export const ConfirmDeletionScreen = connectStyle(ext('ConfirmDeletionScreen'))(
       </View>
     </FormScreen>
   );
-});
+}
+
+/** Deletes the account, once she has written that she means it. */
+export const ConfirmDeletionScreen = connectStyle(ext('ConfirmDeletionScreen'))(
+  PlainConfirmDeletionScreen,
+);

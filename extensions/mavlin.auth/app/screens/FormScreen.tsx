@@ -11,12 +11,8 @@ export interface FormScreenProps extends ScreenProps {
   style?: Parts;
 }
 
-/**
- * A screen to write on: the keyboard hides no field, and a button takes its press while the
- * keyboard is open.
- */
-export const FormScreen = connectStyle(ext('FormScreen'))(
-  ({ style, children }: { style?: Parts; children: ReactNode }) => (
+function PlainFormScreen({ style, children }: { style?: Parts; children: ReactNode }) {
+  return (
     <Screen style={style?.['screen']}>
       <KeyboardAvoidingView style={style?.['aboveKeyboard']}>
         <ScrollView showsVerticalScrollIndicator={false} style={style?.['scrollView']}>
@@ -24,5 +20,11 @@ export const FormScreen = connectStyle(ext('FormScreen'))(
         </ScrollView>
       </KeyboardAvoidingView>
     </Screen>
-  ),
-);
+  );
+}
+
+/**
+ * A screen to write on: the keyboard hides no field, and a button takes its press while the
+ * keyboard is open.
+ */
+export const FormScreen = connectStyle(ext('FormScreen'))(PlainFormScreen);

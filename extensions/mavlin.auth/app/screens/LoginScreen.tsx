@@ -25,10 +25,7 @@ interface LoginParams {
   onCancel: () => void;
 }
 
-export const LoginScreen = connectStyle(ext('LoginScreen'))(({
-  style,
-  ...props
-}: FormScreenProps) => {
+function PlainLoginScreen({ style, ...props }: FormScreenProps) {
   useHeaderTitle(props.navigation, text('logInNavBarTitle'));
   const { onLoginSuccess, onCancel } = getRouteParams<LoginParams>(props);
   const { providers, signupEnabled } = useSelector(getAuthSettings);
@@ -66,4 +63,6 @@ export const LoginScreen = connectStyle(ext('LoginScreen'))(({
       {authProviders.hasThirdPartyProviders() && <TermsAndPrivacy />}
     </FormScreen>
   );
-});
+}
+
+export const LoginScreen = connectStyle(ext('LoginScreen'))(PlainLoginScreen);

@@ -15,11 +15,7 @@ import { text } from '../texts';
 import { FormScreen, type FormScreenProps } from './FormScreen';
 import { tellFailure } from './tellFailure';
 
-/** Has a code sent, with which a forgotten password can be replaced. */
-export const PasswordRecoveryScreen = connectStyle(ext('PasswordRecoveryScreen'))(({
-  style,
-  ...props
-}: FormScreenProps) => {
+function PlainPasswordRecoveryScreen({ style, ...props }: FormScreenProps) {
   useHeaderTitle(props.navigation, text('passwordRecoveryNavBarTitle'));
   const dispatch = useDispatch<AppDispatch>();
   const navigation = useNavigation();
@@ -64,4 +60,9 @@ export const PasswordRecoveryScreen = connectStyle(ext('PasswordRecoveryScreen')
       />
     </FormScreen>
   );
-});
+}
+
+/** Has a code sent, with which a forgotten password can be replaced. */
+export const PasswordRecoveryScreen = connectStyle(ext('PasswordRecoveryScreen'))(
+  PlainPasswordRecoveryScreen,
+);

@@ -16,10 +16,7 @@ import { text } from '../texts';
 import { FormScreen, type FormScreenProps } from './FormScreen';
 import { useSignIn } from './useSignIn';
 
-export const RegisterScreen = connectStyle(ext('RegisterScreen'))(({
-  style,
-  ...props
-}: FormScreenProps) => {
+function PlainRegisterScreen({ style, ...props }: FormScreenProps) {
   useHeaderTitle(props.navigation, text('registerNavBarTitle'));
   const { onRegisterSuccess: callback } = getRouteParams<{
     onRegisterSuccess: (user: User) => unknown;
@@ -76,4 +73,6 @@ export const RegisterScreen = connectStyle(ext('RegisterScreen'))(({
       <TermsAndPrivacy />
     </FormScreen>
   );
-});
+}
+
+export const RegisterScreen = connectStyle(ext('RegisterScreen'))(PlainRegisterScreen);

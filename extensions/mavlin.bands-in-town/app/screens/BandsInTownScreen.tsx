@@ -65,10 +65,7 @@ interface Props extends ScreenProps {
   style?: { container?: Style };
 }
 
-export const BandsInTownScreen = connectStyle(ext('BandsInTownScreen'))(({
-  style,
-  ...props
-}: Props) => {
+function PlainBandsInTownScreen({ style, ...props }: Props) {
   const widget = getRouteParams<{ shortcut: Shortcut }>(props).shortcut?.settings?.['widget'] as
     string | undefined;
 
@@ -92,4 +89,6 @@ export const BandsInTownScreen = connectStyle(ext('BandsInTownScreen'))(({
       </KeyboardAvoidingView>
     </Screen>
   );
-});
+}
+
+export const BandsInTownScreen = connectStyle(ext('BandsInTownScreen'))(PlainBandsInTownScreen);

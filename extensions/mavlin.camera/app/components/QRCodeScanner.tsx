@@ -24,13 +24,7 @@ const PermissionMissing = () => (
   />
 );
 
-/**
- * What the back camera sees, with a frame for the code. The camera rests while nobody looks at it.
- */
-export const QRCodeScanner = connectStyle(ext('QRCodeScanner'))(({
-  onQRCodeScanned,
-  style,
-}: Props) => {
+function PlainQRCodeScanner({ onQRCodeScanned, style }: Props) {
   const isAllowed = useCameraPermission();
   const isFocused = useIsFocused();
   const isForeground = useIsForeground();
@@ -43,4 +37,9 @@ export const QRCodeScanner = connectStyle(ext('QRCodeScanner'))(({
       <Image source={focusFrame} style={style?.['cameraFocusFrame']} />
     </View>
   );
-});
+}
+
+/**
+ * What the back camera sees, with a frame for the code. The camera rests while nobody looks at it.
+ */
+export const QRCodeScanner = connectStyle(ext('QRCodeScanner'))(PlainQRCodeScanner);

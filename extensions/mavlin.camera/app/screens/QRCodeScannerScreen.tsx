@@ -9,11 +9,7 @@ import { ext } from '../ext';
 import { askWhetherToOpen } from '../services/askWhetherToOpen';
 import type { ScannerParams } from '../services/scanQRCode';
 
-/** Scans one code for who has opened it. On its own it offers to open what the code says. */
-export const QRCodeScannerScreen = connectStyle(ext('QRCodeScannerScreen'))(({
-  navigation,
-  route,
-}: ScreenProps) => {
+function PlainQRCodeScannerScreen({ navigation, route }: ScreenProps) {
   const { onQRCodeScanned, title = '' } = getRouteParams<ScannerParams>({ route });
   useHeaderTitle(navigation, title);
 
@@ -38,4 +34,9 @@ export const QRCodeScannerScreen = connectStyle(ext('QRCodeScannerScreen'))(({
       <QRCodeScanner onQRCodeScanned={handleQRCodeScan} />
     </Screen>
   );
-});
+}
+
+/** Scans one code for who has opened it. On its own it offers to open what the code says. */
+export const QRCodeScannerScreen = connectStyle(ext('QRCodeScannerScreen'))(
+  PlainQRCodeScannerScreen,
+);

@@ -12,14 +12,7 @@ interface Props {
   style?: Readonly<Record<string, unknown>>;
 }
 
-/** One checklist: what it is for, and its items. */
-export const Checklist = connectStyle(ext('Checklist'))(({
-  checklist,
-  checklistStatus,
-  disabled,
-  onItemToggle,
-  style = {},
-}: Props) => {
+function PlainChecklist({ checklist, checklistStatus, disabled, onItemToggle, style = {} }: Props) {
   const { id, title, description, checklistItems } = checklist;
   return (
     <View style={style['mainContainer'] as Style}>
@@ -44,4 +37,7 @@ export const Checklist = connectStyle(ext('Checklist'))(({
       ))}
     </View>
   );
-});
+}
+
+/** One checklist: what it is for, and its items. */
+export const Checklist = connectStyle(ext('Checklist'))(PlainChecklist);

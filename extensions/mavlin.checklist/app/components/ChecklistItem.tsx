@@ -14,38 +14,38 @@ interface Props {
   style?: Readonly<Record<string, unknown>>;
 }
 
-/** A tick draws this item anew, and no other. */
-export const ChecklistItem = memo(
-  connectStyle(ext('ChecklistItem'))(
-    ({
-      item,
-      itemIndex,
-      checklistId,
-      onToggle,
-      checked = false,
-      disabled = false,
-      style = {},
-    }: Props) => (
-      <View styleName="horizontal v-start" style={style['mainContainer'] as Style}>
-        <TouchableOpacity
-          role="checkbox"
-          aria-checked={checked}
-          aria-label={htmlToText(item)}
-          disabled={disabled}
-          style={style['checkbox'] as Style}
-          onPress={() => onToggle(checklistId, itemIndex, !checked)}
-        >
-          <Icon
-            name={checked ? 'checkbox-rectangle-on' : 'checkbox-rectangle-off'}
-            style={{ color: style[disabled ? 'disabledIconFill' : 'iconFill'] }}
-          />
-        </TouchableOpacity>
-        <SimpleHtml
-          body={item}
-          imagesMaxWidth={style['imagesMaxWidth'] as number}
-          style={style['simpleHtml'] as Style}
+function PlainChecklistItem({
+  item,
+  itemIndex,
+  checklistId,
+  onToggle,
+  checked = false,
+  disabled = false,
+  style = {},
+}: Props) {
+  return (
+    <View styleName="horizontal v-start" style={style['mainContainer'] as Style}>
+      <TouchableOpacity
+        role="checkbox"
+        aria-checked={checked}
+        aria-label={htmlToText(item)}
+        disabled={disabled}
+        style={style['checkbox'] as Style}
+        onPress={() => onToggle(checklistId, itemIndex, !checked)}
+      >
+        <Icon
+          name={checked ? 'checkbox-rectangle-on' : 'checkbox-rectangle-off'}
+          style={{ color: style[disabled ? 'disabledIconFill' : 'iconFill'] }}
         />
-      </View>
-    ),
-  ),
-);
+      </TouchableOpacity>
+      <SimpleHtml
+        body={item}
+        imagesMaxWidth={style['imagesMaxWidth'] as number}
+        style={style['simpleHtml'] as Style}
+      />
+    </View>
+  );
+}
+
+/** A tick draws this item anew, and no other. */
+export const ChecklistItem = memo(connectStyle(ext('ChecklistItem'))(PlainChecklistItem));

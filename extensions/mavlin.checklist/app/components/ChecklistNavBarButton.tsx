@@ -11,14 +11,13 @@ interface Props {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** Submit, and afterwards help, if somebody can give it. */
-export const ChecklistNavBarButton = connectStyle(ext('ChecklistNavBarButton'))(({
+function PlainChecklistNavBarButton({
   contactEmail,
   isSubmitted,
   onContactPress,
   onSubmitPress,
   style,
-}: Props) => {
+}: Props) {
   if (isSubmitted && !contactEmail) return null;
   return (
     <Button styleName="clear" onPress={isSubmitted ? onContactPress : onSubmitPress}>
@@ -27,4 +26,9 @@ export const ChecklistNavBarButton = connectStyle(ext('ChecklistNavBarButton'))(
       </Text>
     </Button>
   );
-});
+}
+
+/** Submit, and afterwards help, if somebody can give it. */
+export const ChecklistNavBarButton = connectStyle(ext('ChecklistNavBarButton'))(
+  PlainChecklistNavBarButton,
+);

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { Alert } from 'react-native';
+import { Alert, AppState } from 'react-native';
+import { SAVED_SLICE_PREFIX } from '@mavlin/core';
+import { storage } from '@mavlin/device';
 import { behave, openScreen } from '../../../../sample/testing';
 
 const LIST = 'mavlin.checklist.ChecklistScreen';
@@ -79,6 +81,29 @@ test('ticks are kept when they are saved; two open lists never undo each other',
   expect(save()).toBeDisabled();
   app.push(LIST, route('ours'));
   expect(ticked()).toEqual([0, 2]);
+});
+
+test('whoever leaves without saving has saved: two lists that show the same boxes each keep theirs, written before the phone ends the app', async () => {
+  const app = await openScreen('mavlin.i18n.SelectLanguageScreen');
+  app.push(LIST, route('mine'));
+  await screen.findAllByRole('checkbox');
+  tick(1);
+  app.goBack();
+  app.push(LIST, route('mine'));
+  expect(ticked()).toContain(1);
+
+  tick(1);
+  app.push(LIST, route('ours'));
+  tick(3);
+
+  act(() => {
+    for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) {
+      listener('background');
+    }
+  });
+
+  const saved = await storage.getItem(`${SAVED_SLICE_PREFIX}mavlin.checklist`);
+  expect(saved).toMatch(/"1":false,[^}]*"3":true/);
 });
 
 test('a list is submitted once, for its own shortcut; whoever hesitates has saved', async () => {

@@ -33,12 +33,7 @@ interface MessageSettings {
 
 const text = textsOf('mavlin.checklist');
 
-/** Thanks for a submitted checklist, and says whom to ask. */
-export const SubmitMessageScreen = connectStyle(ext('SubmitMessageScreen'))(({
-  navigation,
-  route,
-  style = {},
-}: Props) => {
+function PlainSubmitMessageScreen({ navigation, route, style = {} }: Props) {
   const { shortcutId = '' } = getRouteParams<{ shortcutId: string }>({ route });
   const settings = useSelector((state: AppState) => getShortcut(state, shortcutId)?.settings);
   const { contactEmail, imageUrl, imageOverlayMessage, submitMessage, submitMessageTitle } =
@@ -84,4 +79,9 @@ export const SubmitMessageScreen = connectStyle(ext('SubmitMessageScreen'))(({
       </Button>
     </Screen>
   );
-});
+}
+
+/** Thanks for a submitted checklist, and says whom to ask. */
+export const SubmitMessageScreen = connectStyle(ext('SubmitMessageScreen'))(
+  PlainSubmitMessageScreen,
+);

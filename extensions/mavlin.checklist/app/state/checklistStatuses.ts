@@ -51,12 +51,3 @@ export function checklistStatuses(
       return state;
   }
 }
-
-/** The user's changes laid over what is stored, checklist by checklist and item by item. */
-export const mergeStatuses = (stored: ChecklistStatuses, changes: Statuses): Statuses =>
-  Object.fromEntries(
-    Object.entries(changes).map(([id, items]) => [
-      id,
-      { ...(stored[id] as ItemStatuses | undefined), ...items },
-    ]),
-  );

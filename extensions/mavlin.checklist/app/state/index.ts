@@ -1,9 +1,15 @@
-import type { AppState } from '@mavlin/core';
+import type { AppState, Thunk } from '@mavlin/core';
 import { combineReducers } from '@mavlin/reducers';
 import { storage, type Collection, type Item, type Storage } from '@mavlin/vorsa-io';
 import { cmsCollection } from 'mavlin.cms';
 import { ext } from '../ext';
-import { checklistStatuses, type ChecklistStatuses } from './checklistStatuses';
+import {
+  checklistStatuses,
+  setChecklistStatuses,
+  type ChecklistStatuses,
+  type ItemStatuses,
+  type Statuses,
+} from './checklistStatuses';
 
 export * from './checklistStatuses';
 
@@ -41,3 +47,20 @@ export const getChecklistStatuses = (state: AppState) => state[ext()].checklistS
 
 export const getSubmittedChecklists = (state: AppState) =>
   getChecklistStatuses(state).submittedChecklists ?? NONE;
+
+/**
+ * Lays the user's changes over what is stored at this moment, item by item: another list may have
+ * saved the same boxes just before.
+ */
+export const saveChanges =
+  (changes: Statuses, shortcutId: string): Thunk =>
+  (dispatch, getState) => {
+    const stored = getChecklistStatuses(getState());
+    const statuses = Object.fromEntries(
+      Object.entries(changes).map(([id, items]) => [
+        id,
+        { ...(stored[id] as ItemStatuses | undefined), ...items },
+      ]),
+    );
+    dispatch(setChecklistStatuses(statuses, shortcutId));
+  };

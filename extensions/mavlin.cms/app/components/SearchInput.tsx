@@ -14,7 +14,7 @@ export interface SearchInputProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-function Search({
+function PlainSearchInput({
   input,
   onChangeText,
   onClearPress,
@@ -54,4 +54,4 @@ function Search({
   );
 }
 
-export const SearchInput = memo(connectStyle(ext('SearchInput'))(Search));
+export const SearchInput = memo(connectStyle(ext('SearchInput'))(PlainSearchInput));

@@ -10,8 +10,7 @@ interface Props {
   onPress: (deal: Deal) => void;
 }
 
-/** Deals where they can be had. */
-export const DealsMap = connectStyle(ext('DealsMap'))(({ deals, onPress }: Props) => {
+function PlainDealsMap({ deals, onPress }: Props) {
   const items = useMemo(
     () =>
       deals.map((deal) => ({
@@ -31,4 +30,7 @@ export const DealsMap = connectStyle(ext('DealsMap'))(({ deals, onPress }: Props
       renderItem={({ deal }) => <DealListView deal={deal} onPress={onPress} />}
     />
   );
-});
+}
+
+/** Deals where they can be had. */
+export const DealsMap = connectStyle(ext('DealsMap'))(PlainDealsMap);

@@ -4,8 +4,7 @@ import { ext } from '../ext';
 import { getFormattedDiscount } from '../services/prices';
 import type { Deal } from '../state';
 
-/** How much less a deal costs; nothing when it costs no less. */
-export const DiscountBadge = connectStyle(ext('DiscountBadge'))(({ deal }: { deal: Deal }) => {
+function PlainDiscountBadge({ deal }: { deal: Deal }) {
   const discount = getFormattedDiscount(deal);
   return (
     !!discount && (
@@ -14,4 +13,7 @@ export const DiscountBadge = connectStyle(ext('DiscountBadge'))(({ deal }: { dea
       </Overlay>
     )
   );
-});
+}
+
+/** How much less a deal costs; nothing when it costs no less. */
+export const DiscountBadge = connectStyle(ext('DiscountBadge'))(PlainDiscountBadge);

@@ -17,8 +17,7 @@ interface Props {
   onPress: (deal: Deal, deals: readonly Deal[]) => void;
 }
 
-/** What the user has claimed or redeemed. */
-export const MyDealsList = connectStyle(ext('MyDealsList'))(({ catalogId, onPress }: Props) => {
+function PlainMyDealsList({ catalogId, onPress }: Props) {
   const dispatch = useDispatch<AppDispatch>();
   const isSignedIn = !!useSelector(getAccessToken);
   const userId = useSelector(getUser)?.id;
@@ -71,4 +70,7 @@ export const MyDealsList = connectStyle(ext('MyDealsList'))(({ catalogId, onPres
   };
 
   return <Screen>{renderContent()}</Screen>;
-});
+}
+
+/** What the user has claimed or redeemed. */
+export const MyDealsList = connectStyle(ext('MyDealsList'))(PlainMyDealsList);

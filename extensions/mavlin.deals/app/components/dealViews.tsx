@@ -50,12 +50,7 @@ const RedeemedMark = ({ styleName = '' }) => (
   <Icon name="checkbox-on" styleName={styleName} aria-label={I18n.t(ext('dealRedeemedText'))} />
 );
 
-/** One cell of a grid. Alone in its row it shows more of the picture. */
-export const DealGridView = connectStyle(ext('DealGridView'))(({
-  deal: given,
-  onPress,
-  isWide,
-}: Props & { isWide?: boolean }) => {
+function PlainDealGridView({ deal: given, onPress, isWide }: Props & { isWide?: boolean }) {
   const state = useDeal(given);
   const { deal } = state;
   return (
@@ -71,10 +66,12 @@ export const DealGridView = connectStyle(ext('DealGridView'))(({
       </Card>
     </TouchableOpacity>
   );
-});
+}
 
-/** One row of a list. */
-export const DealListView = connectStyle(ext('DealListView'))(({ deal: given, onPress }: Props) => {
+/** One cell of a grid. Alone in its row it shows more of the picture. */
+export const DealGridView = connectStyle(ext('DealGridView'))(PlainDealGridView);
+
+function PlainDealListView({ deal: given, onPress }: Props) {
   const { deal, status } = useDeal(given);
   return (
     <TouchableOpacity onPress={() => onPress(deal)}>
@@ -92,13 +89,12 @@ export const DealListView = connectStyle(ext('DealListView'))(({ deal: given, on
       <Divider styleName="line" />
     </TouchableOpacity>
   );
-});
+}
 
-/** The first deal of a list that features it. */
-export const FeaturedDealView = connectStyle(ext('FeaturedDealView'))(({
-  deal: given,
-  onPress,
-}: Props) => {
+/** One row of a list. */
+export const DealListView = connectStyle(ext('DealListView'))(PlainDealListView);
+
+function PlainFeaturedDealView({ deal: given, onPress }: Props) {
   const { deal, status, coupon } = useDeal(given);
   const { now, usual } = getPrices(deal);
   return (
@@ -122,4 +118,7 @@ export const FeaturedDealView = connectStyle(ext('FeaturedDealView'))(({
       </ImageBackground>
     </TouchableOpacity>
   );
-});
+}
+
+/** The first deal of a list that features it. */
+export const FeaturedDealView = connectStyle(ext('FeaturedDealView'))(PlainFeaturedDealView);

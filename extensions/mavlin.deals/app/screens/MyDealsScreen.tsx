@@ -14,11 +14,7 @@ import { getCatalogId, type Deal } from '../state';
 const lists = { favoriteDealsTabText: FavoriteDealsList, myDealsTabText: MyDealsList } as const;
 type Tab = keyof typeof lists;
 
-/** The deals that the user has kept, and those that she has claimed. */
-export const MyDealsScreen = connectStyle(ext('MyDealsScreen'))(({
-  navigation,
-  route,
-}: ScreenProps) => {
+function PlainMyDealsScreen({ navigation, route }: ScreenProps) {
   const { shortcut, catalogId = getCatalogId(shortcut) } = getRouteParams<{
     shortcut: Shortcut;
     catalogId: string | null;
@@ -54,4 +50,7 @@ export const MyDealsScreen = connectStyle(ext('MyDealsScreen'))(({
       />
     </View>
   );
-});
+}
+
+/** The deals that the user has kept, and those that she has claimed. */
+export const MyDealsScreen = connectStyle(ext('MyDealsScreen'))(PlainMyDealsScreen);

@@ -93,8 +93,8 @@ function askToRedeem(redeem: () => void): void {
   ]);
 }
 
-const dealDetails = (styleName: string, Header: Header) =>
-  connectStyle(ext(styleName))(({ navigation, route }: ScreenProps) => {
+function dealDetails(styleName: string, Header: Header) {
+  function Details({ navigation, route }: ScreenProps) {
     const params = getRouteParams<DealDetailsParams>({ route });
     const state = useDeal(params.deal!);
     const { deal, status } = state;
@@ -140,7 +140,10 @@ const dealDetails = (styleName: string, Header: Header) =>
         </ScrollView>
       </Screen>
     );
-  });
+  }
+
+  return connectStyle(ext(styleName))(Details);
+}
 
 /** The summary on paper, not on a picture. */
 const SummaryTile = ({ deal, button }: HeaderProps) => (

@@ -23,17 +23,7 @@ export interface FavoriteProps {
 const SAME_TAP_MS = 400;
 let lastRemoval = -Infinity;
 
-/**
- * Makes an item a favourite, or takes that back. There is none where the configuration knows no
- * favourites of the type.
- */
-export const Favorite = connectStyle(ext('Favorite'))(({
-  item: { id },
-  schema,
-  navBarButton,
-  iconProps,
-  children,
-}: FavoriteProps) => {
+function PlainFavorite({ item: { id }, schema, navBarButton, iconProps, children }: FavoriteProps) {
   const dispatch = useDispatch<AppDispatch>();
   const hasFavorites = useSelector((state: AppState) => isFavoritesSchema(state, schema));
   const isFavorite = useSelector((state: AppState) => isFavoriteItem(state, schema, id));
@@ -61,4 +51,10 @@ export const Favorite = connectStyle(ext('Favorite'))(({
       {children ?? <Icon name={`add-to-favorites-${isFavorite ? 'on' : 'off'}`} {...iconProps} />}
     </Button>
   );
-});
+}
+
+/**
+ * Makes an item a favourite, or takes that back. There is none where the configuration knows no
+ * favourites of the type.
+ */
+export const Favorite = connectStyle(ext('Favorite'))(PlainFavorite);

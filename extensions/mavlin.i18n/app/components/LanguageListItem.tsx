@@ -10,12 +10,7 @@ export interface LanguageListItemProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-export const LanguageListItem = connectStyle(ext('LanguageListItem'))(({
-  locale,
-  active = false,
-  onPress,
-  style,
-}: LanguageListItemProps) => {
+function PlainLanguageListItem({ locale, active = false, onPress, style }: LanguageListItemProps) {
   const nativeName = resolveNativeName(locale);
   return (
     <TouchableOpacity role="radio" aria-checked={active} onPress={() => onPress?.(locale)}>
@@ -28,4 +23,6 @@ export const LanguageListItem = connectStyle(ext('LanguageListItem'))(({
       </Row>
     </TouchableOpacity>
   );
-});
+}
+
+export const LanguageListItem = connectStyle(ext('LanguageListItem'))(PlainLanguageListItem);

@@ -8,7 +8,7 @@ import { ext } from '../ext';
 import { changeLanguage } from '../services/changeLanguage';
 import { getActiveLocales, getSelectedLocale } from '../state';
 
-function SelectLanguage(_props: ScreenProps) {
+function PlainSelectLanguageScreen(_props: ScreenProps) {
   const dispatch = useDispatch<AppDispatch>();
   const locales = useSelector(getActiveLocales, shallowEqual);
   const selected = useSelector(getSelectedLocale);
@@ -33,4 +33,6 @@ function SelectLanguage(_props: ScreenProps) {
   );
 }
 
-export const SelectLanguageScreen = connectStyle(ext('SelectLanguageScreen'))(SelectLanguage);
+export const SelectLanguageScreen = connectStyle(ext('SelectLanguageScreen'))(
+  PlainSelectLanguageScreen,
+);

@@ -5,7 +5,7 @@ import { ItemSubtitle } from './ItemSubtitle';
 import type { RowProps } from './rowProps';
 
 /** A small picture beside the texts. */
-function CompactRow<T>({
+function PlainCompactListItem<T>({
   item,
   title,
   imageSource,
@@ -47,5 +47,5 @@ function CompactRow<T>({
 }
 
 export const CompactListItem = connectStyle(ext('CompactListItem'))(
-  CompactRow,
-) as typeof CompactRow;
+  PlainCompactListItem,
+) as typeof PlainCompactListItem;

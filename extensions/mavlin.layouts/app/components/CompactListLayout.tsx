@@ -6,11 +6,11 @@ import type { RowProps } from './rowProps';
 
 const draw = <T,>(row: RowProps<T>) => <CompactListItem {...row} />;
 
-function CompactList<T>(props: ListLayoutProps<T>) {
+function PlainCompactListLayout<T>(props: ListLayoutProps<T>) {
   return <ListLayout {...props} draw={draw} />;
 }
 
 /** Rows with a small picture beside the texts. */
 export const CompactListLayout = connectStyle(ext('CompactListLayout'))(
-  CompactList,
-) as typeof CompactList;
+  PlainCompactListLayout,
+) as typeof PlainCompactListLayout;

@@ -22,7 +22,7 @@ export interface DetailsLayoutProps {
   children?: ReactNode;
 }
 
-function Details({
+function PlainDetailsLayout({
   isLoading = false,
   emptyStateViewProps,
   LeadImage,
@@ -54,4 +54,4 @@ function Details({
  * The frame of a details page: skeleton, empty state, or a scrolling page with a lead picture, a
  * title and its content.
  */
-export const DetailsLayout = connectStyle(ext('DetailsLayout'))(Details);
+export const DetailsLayout = connectStyle(ext('DetailsLayout'))(PlainDetailsLayout);

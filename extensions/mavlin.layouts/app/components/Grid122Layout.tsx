@@ -27,7 +27,7 @@ const drawRow = (row: Grid122Row) => (
   <View styleName="flexible horizontal space-between">{row}</View>
 );
 
-function Grid122<T extends { id?: string }>(props: Grid122LayoutProps<T>) {
+function PlainGrid122Layout<T extends { id?: string }>(props: Grid122LayoutProps<T>) {
   const {
     data,
     hasFeaturedItem = false,
@@ -77,4 +77,6 @@ function Grid122<T extends { id?: string }>(props: Grid122LayoutProps<T>) {
 }
 
 /** Items in rows of one, two and two. */
-export const Grid122Layout = connectStyle(ext('Grid122Layout'))(Grid122) as typeof Grid122;
+export const Grid122Layout = connectStyle(ext('Grid122Layout'))(
+  PlainGrid122Layout,
+) as typeof PlainGrid122Layout;

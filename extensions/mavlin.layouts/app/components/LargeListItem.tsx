@@ -13,7 +13,7 @@ export interface OverlayProps {
 }
 
 /** A wide picture above the texts. */
-function LargeRow<T>({
+function PlainLargeListItem<T>({
   item,
   title,
   imageSource,
@@ -59,4 +59,6 @@ function LargeRow<T>({
   );
 }
 
-export const LargeListItem = connectStyle(ext('LargeListItem'))(LargeRow) as typeof LargeRow;
+export const LargeListItem = connectStyle(ext('LargeListItem'))(
+  PlainLargeListItem,
+) as typeof PlainLargeListItem;

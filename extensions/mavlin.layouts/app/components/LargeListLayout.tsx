@@ -5,7 +5,7 @@ import { LargeListItem, type OverlayProps } from './LargeListItem';
 import { ListLayout, type ListLayoutProps } from './ListLayout';
 import type { RowProps } from './rowProps';
 
-function LargeList<T>({
+function PlainLargeListLayout<T>({
   hasOverlay,
   overlayStyleName,
   renderOverlayChild,
@@ -27,4 +27,6 @@ function LargeList<T>({
 }
 
 /** Rows with a wide picture above the texts. */
-export const LargeListLayout = connectStyle(ext('LargeListLayout'))(LargeList) as typeof LargeList;
+export const LargeListLayout = connectStyle(ext('LargeListLayout'))(
+  PlainLargeListLayout,
+) as typeof PlainLargeListLayout;

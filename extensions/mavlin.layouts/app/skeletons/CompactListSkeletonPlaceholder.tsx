@@ -3,8 +3,8 @@ import { Divider, Row, ShimmerPlaceholder, View } from '@mavlin/ui';
 import { ext } from '../ext';
 import type { FeaturedSkeletonProps, SkeletonProps } from './parts';
 
-const CompactListSkeletonItem = connectStyle(ext('CompactListSkeletonItem'))(
-  ({ style }: SkeletonProps) => (
+function PlainCompactListSkeletonItem({ style }: SkeletonProps) {
+  return (
     <View>
       <Row>
         <ShimmerPlaceholder style={style?.['image']} />
@@ -16,11 +16,18 @@ const CompactListSkeletonItem = connectStyle(ext('CompactListSkeletonItem'))(
       </Row>
       <Divider styleName="line" />
     </View>
-  ),
+  );
+}
+
+const CompactListSkeletonItem = connectStyle(ext('CompactListSkeletonItem'))(
+  PlainCompactListSkeletonItem,
 );
 
-export const CompactListSkeletonPlaceholder = connectStyle(ext('CompactListSkeletonPlaceholder'))(
-  ({ hasFeaturedItem = false, style }: FeaturedSkeletonProps) => (
+function PlainCompactListSkeletonPlaceholder({
+  hasFeaturedItem = false,
+  style,
+}: FeaturedSkeletonProps) {
+  return (
     <View styleName="flexible vertical">
       {hasFeaturedItem && <ShimmerPlaceholder style={style?.['featuredItem']} />}
       <View styleName="paper">
@@ -29,5 +36,9 @@ export const CompactListSkeletonPlaceholder = connectStyle(ext('CompactListSkele
         ))}
       </View>
     </View>
-  ),
+  );
+}
+
+export const CompactListSkeletonPlaceholder = connectStyle(ext('CompactListSkeletonPlaceholder'))(
+  PlainCompactListSkeletonPlaceholder,
 );

@@ -5,8 +5,8 @@ import type { SkeletonProps } from './parts';
 
 const LINES = ['titleLine', 'longLine', 'shortLine', 'longLine', 'shortLine'];
 
-export const DetailsSkeletonPlaceholder = connectStyle(ext('DetailsSkeletonPlaceholder'))(
-  ({ style }: SkeletonProps) => (
+function PlainDetailsSkeletonPlaceholder({ style }: SkeletonProps) {
+  return (
     <View styleName="flexible vertical">
       <ShimmerPlaceholder style={style?.['image']} />
       <View style={style?.['contentContainer']}>
@@ -15,5 +15,9 @@ export const DetailsSkeletonPlaceholder = connectStyle(ext('DetailsSkeletonPlace
         ))}
       </View>
     </View>
-  ),
+  );
+}
+
+export const DetailsSkeletonPlaceholder = connectStyle(ext('DetailsSkeletonPlaceholder'))(
+  PlainDetailsSkeletonPlaceholder,
 );

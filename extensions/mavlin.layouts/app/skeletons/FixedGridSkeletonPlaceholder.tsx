@@ -3,8 +3,8 @@ import { GridRow, ShimmerPlaceholder, View } from '@mavlin/ui';
 import { ext } from '../ext';
 import type { FeaturedSkeletonProps, SkeletonProps } from './parts';
 
-const FixedGridSkeletonItem = connectStyle(ext('FixedGridSkeletonItem'))(
-  ({ style }: SkeletonProps) => (
+function PlainFixedGridSkeletonItem({ style }: SkeletonProps) {
+  return (
     <View style={style?.['card']}>
       <ShimmerPlaceholder style={style?.['image']} />
       <View styleName="content">
@@ -14,11 +14,18 @@ const FixedGridSkeletonItem = connectStyle(ext('FixedGridSkeletonItem'))(
         <ShimmerPlaceholder style={style?.['dateStampLine']} />
       </View>
     </View>
-  ),
+  );
+}
+
+const FixedGridSkeletonItem = connectStyle(ext('FixedGridSkeletonItem'))(
+  PlainFixedGridSkeletonItem,
 );
 
-export const FixedGridSkeletonPlaceholder = connectStyle(ext('FixedGridSkeletonPlaceholder'))(
-  ({ hasFeaturedItem = false, style }: FeaturedSkeletonProps) => (
+function PlainFixedGridSkeletonPlaceholder({
+  hasFeaturedItem = false,
+  style,
+}: FeaturedSkeletonProps) {
+  return (
     <View styleName="flexible vertical">
       {hasFeaturedItem && <ShimmerPlaceholder style={style?.['featuredItem']} />}
       {[0, 1].map((line) => (
@@ -28,5 +35,9 @@ export const FixedGridSkeletonPlaceholder = connectStyle(ext('FixedGridSkeletonP
         </GridRow>
       ))}
     </View>
-  ),
+  );
+}
+
+export const FixedGridSkeletonPlaceholder = connectStyle(ext('FixedGridSkeletonPlaceholder'))(
+  PlainFixedGridSkeletonPlaceholder,
 );

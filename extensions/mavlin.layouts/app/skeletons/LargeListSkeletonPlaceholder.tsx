@@ -3,8 +3,8 @@ import { Row, ShimmerPlaceholder, View } from '@mavlin/ui';
 import { ext } from '../ext';
 import type { SkeletonProps } from './parts';
 
-const LargeListSkeletonItem = connectStyle(ext('LargeListSkeletonItem'))(
-  ({ style }: SkeletonProps) => (
+function PlainLargeListSkeletonItem({ style }: SkeletonProps) {
+  return (
     <View styleName="md-gutter-bottom">
       <ShimmerPlaceholder style={style?.['image']} />
       <Row>
@@ -15,14 +15,22 @@ const LargeListSkeletonItem = connectStyle(ext('LargeListSkeletonItem'))(
         </View>
       </Row>
     </View>
-  ),
+  );
+}
+
+const LargeListSkeletonItem = connectStyle(ext('LargeListSkeletonItem'))(
+  PlainLargeListSkeletonItem,
 );
 
-export const LargeListSkeletonPlaceholder = connectStyle(ext('LargeListSkeletonPlaceholder'))(
-  ({ style }: SkeletonProps) => (
+function PlainLargeListSkeletonPlaceholder({ style }: SkeletonProps) {
+  return (
     <View styleName="flexible vertical">
       <LargeListSkeletonItem style={style} />
       <LargeListSkeletonItem style={style} />
     </View>
-  ),
+  );
+}
+
+export const LargeListSkeletonPlaceholder = connectStyle(ext('LargeListSkeletonPlaceholder'))(
+  PlainLargeListSkeletonPlaceholder,
 );

@@ -3,12 +3,16 @@ import { ShimmerPlaceholder, View } from '@mavlin/ui';
 import { ext } from '../ext';
 import type { SkeletonProps } from './parts';
 
-export const TileListSkeletonPlaceholder = connectStyle(ext('TileListSkeletonPlaceholder'))(
-  ({ style }: SkeletonProps) => (
+function PlainTileListSkeletonPlaceholder({ style }: SkeletonProps) {
+  return (
     <View styleName="flexible vertical">
       {[0, 1, 2].map((place) => (
         <ShimmerPlaceholder key={place} style={style?.['itemContainer']} />
       ))}
     </View>
-  ),
+  );
+}
+
+export const TileListSkeletonPlaceholder = connectStyle(ext('TileListSkeletonPlaceholder'))(
+  PlainTileListSkeletonPlaceholder,
 );

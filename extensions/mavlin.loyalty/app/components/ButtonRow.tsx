@@ -8,9 +8,13 @@ interface Props {
   style?: Readonly<Record<string, Style>>;
 }
 
+function PlainButtonRow({ children, style }: Props) {
+  return (
+    <View styleName="horizontal h-center wrap" style={style?.['row']}>
+      {children}
+    </View>
+  );
+}
+
 /** Buttons side by side; one below the other where their texts are too long for that. */
-export const ButtonRow = connectStyle(ext('ButtonRow'))(({ children, style }: Props) => (
-  <View styleName="horizontal h-center wrap" style={style?.['row']}>
-    {children}
-  </View>
-));
+export const ButtonRow = connectStyle(ext('ButtonRow'))(PlainButtonRow);

@@ -10,13 +10,7 @@ interface Props {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** A horseshoe, coloured from its left end up to a share of it. */
-export const GaugeProgressBar = connectStyle(ext('GaugeProgressBar'))(({
-  share,
-  size,
-  radius,
-  style,
-}: Props) => {
+function PlainGaugeProgressBar({ share, size, radius, style }: Props) {
   const arc = (upTo: number, { stroke, strokeWidth }: Style = {}) => (
     <Drawing
       path={getGaugePath(upTo, size, radius)}
@@ -37,4 +31,7 @@ export const GaugeProgressBar = connectStyle(ext('GaugeProgressBar'))(({
       )}
     </>
   );
-});
+}
+
+/** A horseshoe, coloured from its left end up to a share of it. */
+export const GaugeProgressBar = connectStyle(ext('GaugeProgressBar'))(PlainGaugeProgressBar);

@@ -10,13 +10,15 @@ interface Props extends PlaceParams {
   selectedPlace?: LoyaltyPlace;
 }
 
-/** Places on a map. */
-export const MapList = connectStyle(ext('MapList'))(
-  ({ places, selectedPlace, ...params }: Props) => (
+function PlainMapList({ places, selectedPlace, ...params }: Props) {
+  return (
     <ItemsMap
       items={places}
       selectedItem={selectedPlace}
       renderItem={(place) => <PlaceIconView place={place} {...params} />}
     />
-  ),
-);
+  );
+}
+
+/** Places on a map. */
+export const MapList = connectStyle(ext('MapList'))(PlainMapList);

@@ -78,8 +78,7 @@ function ScanBarcodeButton({ styleName = '' }) {
   );
 }
 
-/** The card with what has last happened on it. */
-export const MemberCard = connectStyle(ext('PointsCardScreen'))(({ cardId, style }: Props) => {
+function PlainMemberCard({ cardId, style }: Props) {
   const points = useSelector(getPoints);
   const transactions = useSelector(getTransactions);
   return (
@@ -96,10 +95,12 @@ export const MemberCard = connectStyle(ext('PointsCardScreen'))(({ cardId, style
       </ScrollView>
     </Screen>
   );
-});
+}
 
-/** The points beside the card's code. */
-const SmallPointCardView = connectStyle(ext('SmallPointCardView'))(({ cardId, style }: Props) => {
+/** The card with what has last happened on it. */
+export const MemberCard = connectStyle(ext('PointsCardScreen'))(PlainMemberCard);
+
+function PlainSmallPointCardView({ cardId, style }: Props) {
   const points = useSelector(getPoints);
   return (
     <Card styleName="horizontal v-center" style={style?.['container']}>
@@ -110,7 +111,10 @@ const SmallPointCardView = connectStyle(ext('SmallPointCardView'))(({ cardId, st
       <CardCode cardId={cardId} size={102} style={style?.['qrBackground']} />
     </Card>
   );
-});
+}
+
+/** The points beside the card's code. */
+const SmallPointCardView = connectStyle(ext('SmallPointCardView'))(PlainSmallPointCardView);
 
 /** The same without the history. */
 export const SmallMemberCard = ({ cardId }: Props) => (

@@ -9,11 +9,7 @@ import { openPlace, type PlaceParams } from '../services/openPlace';
 import { getPoints, PLACES_SCHEMA, type LoyaltyPlace } from '../state';
 import { text } from '../texts';
 
-/** A place as a row, with the points that the user has collected there. */
-export const PlaceIconView = connectStyle(ext('PlaceIconView'))(({
-  place,
-  rewardsCategoryId,
-}: PlaceParams & { place: LoyaltyPlace }) => {
+function PlainPlaceIconView({ place, rewardsCategoryId }: PlaceParams & { place: LoyaltyPlace }) {
   const points = useSelector((state: AppState) => getPoints(state, place.id));
   return (
     <TouchableOpacity role="link" onPress={() => openPlace(place, { rewardsCategoryId })}>
@@ -31,4 +27,7 @@ export const PlaceIconView = connectStyle(ext('PlaceIconView'))(({
       <Divider styleName="line" />
     </TouchableOpacity>
   );
-});
+}
+
+/** A place as a row, with the points that the user has collected there. */
+export const PlaceIconView = connectStyle(ext('PlaceIconView'))(PlainPlaceIconView);

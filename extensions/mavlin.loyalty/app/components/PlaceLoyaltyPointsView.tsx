@@ -4,13 +4,23 @@ import { ext } from '../ext';
 import { text } from '../texts';
 import { PointsButtons, UNKNOWN } from './PointsButtons';
 
-/** The points of a place as a number. */
-export const PlaceLoyaltyPointsView = connectStyle(ext('PlaceLoyaltyPointsView'))(
-  ({ points, onCollectPoints }: { points?: number; onCollectPoints: () => void }) => (
+function PlainPlaceLoyaltyPointsView({
+  points,
+  onCollectPoints,
+}: {
+  points?: number;
+  onCollectPoints: () => void;
+}) {
+  return (
     <Tile styleName="text-centric">
       <Caption>{text('pointsCollected')}</Caption>
       <Title>{points === 0 ? text('noPointsCollected') : (points ?? UNKNOWN)}</Title>
       <PointsButtons onCollectPoints={onCollectPoints} />
     </Tile>
-  ),
+  );
+}
+
+/** The points of a place as a number. */
+export const PlaceLoyaltyPointsView = connectStyle(ext('PlaceLoyaltyPointsView'))(
+  PlainPlaceLoyaltyPointsView,
 );

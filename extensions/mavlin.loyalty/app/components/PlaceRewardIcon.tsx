@@ -8,11 +8,13 @@ interface Props {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** A gift in a circle, filled once the points are enough for it. */
-export const PlaceRewardIcon = connectStyle(ext('PlaceRewardIcon'))(
-  ({ pointsReached, position, style }: Props) => (
+function PlainPlaceRewardIcon({ pointsReached, position, style }: Props) {
+  return (
     <View style={[style?.['reward'], pointsReached && style?.['rewardReached'], position]}>
       <Icon name="gift" />
     </View>
-  ),
-);
+  );
+}
+
+/** A gift in a circle, filled once the points are enough for it. */
+export const PlaceRewardIcon = connectStyle(ext('PlaceRewardIcon'))(PlainPlaceRewardIcon);

@@ -3,17 +3,16 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { Icon, Screen, View } from '@mavlin/ui';
 import { ext } from '../ext';
 
-/** What has come of it, in the middle of the screen. */
-export const ResultView = connectStyle(ext('ResultView'))(
-  ({
-    icon,
-    children,
-    style,
-  }: {
-    icon?: string;
-    children: ReactNode;
-    style?: Readonly<Record<string, Style>>;
-  }) => (
+function PlainResultView({
+  icon,
+  children,
+  style,
+}: {
+  icon?: string;
+  children: ReactNode;
+  style?: Readonly<Record<string, Style>>;
+}) {
+  return (
     <Screen styleName="paper">
       <View styleName="flexible h-center v-center md-gutter" style={style?.['content']}>
         {icon && (
@@ -24,5 +23,8 @@ export const ResultView = connectStyle(ext('ResultView'))(
         {children}
       </View>
     </Screen>
-  ),
-);
+  );
+}
+
+/** What has come of it, in the middle of the screen. */
+export const ResultView = connectStyle(ext('ResultView'))(PlainResultView);

@@ -9,12 +9,7 @@ interface Props {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** How far the points lead toward a reward, as a line. */
-export const RewardProgressBar = connectStyle(ext('RewardProgressBar'))(({
-  points,
-  pointsRequired,
-  style,
-}: Props) => {
+function PlainRewardProgressBar({ points, pointsRequired, style }: Props) {
   const share = getShare(points, pointsRequired);
   return (
     <View styleName="horizontal flexible" style={style?.['container']}>
@@ -22,4 +17,7 @@ export const RewardProgressBar = connectStyle(ext('RewardProgressBar'))(({
       <View style={{ flex: 1 - share }} />
     </View>
   );
-});
+}
+
+/** How far the points lead toward a reward, as a line. */
+export const RewardProgressBar = connectStyle(ext('RewardProgressBar'))(PlainRewardProgressBar);

@@ -21,16 +21,7 @@ interface Props {
   };
 }
 
-/**
- * The points of a place on a gauge, which ends at its dearest reward. The others stand where the
- * points reach them.
- */
-export const RewardsGaugeProgressBar = connectStyle(ext('RewardsGaugeProgressBar'))(({
-  points,
-  rewards,
-  onCollectPoints,
-  style = {},
-}: Props) => {
+function PlainRewardsGaugeProgressBar({ points, rewards, onCollectPoints, style = {} }: Props) {
   const { size = 275, progressRadius = 120 } = style;
   const most = getMaxRewardPoints(rewards);
   return (
@@ -59,4 +50,12 @@ export const RewardsGaugeProgressBar = connectStyle(ext('RewardsGaugeProgressBar
       <PointsButtons onCollectPoints={onCollectPoints} />
     </View>
   );
-});
+}
+
+/**
+ * The points of a place on a gauge, which ends at its dearest reward. The others stand where the
+ * points reach them.
+ */
+export const RewardsGaugeProgressBar = connectStyle(ext('RewardsGaugeProgressBar'))(
+  PlainRewardsGaugeProgressBar,
+);

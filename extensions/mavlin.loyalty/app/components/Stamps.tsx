@@ -13,13 +13,7 @@ interface Props {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** The places of a punch card, filled as far as it is stamped. */
-export const Stamps = connectStyle(ext('Stamps'))(({
-  reward: { points, pointsRequired },
-  iconStyle,
-  onStamped,
-  style,
-}: Props) => {
+function PlainStamps({ reward: { points, pointsRequired }, iconStyle, onStamped, style }: Props) {
   const all = pointsRequired ?? 0;
   const stamped = points ?? 0;
   const rows = Array.from({ length: Math.ceil(all / IN_A_ROW) }, (_row, row) =>
@@ -53,4 +47,7 @@ export const Stamps = connectStyle(ext('Stamps'))(({
       ))}
     </View>
   );
-});
+}
+
+/** The places of a punch card, filled as far as it is stamped. */
+export const Stamps = connectStyle(ext('Stamps'))(PlainStamps);

@@ -19,11 +19,7 @@ interface Props {
   onShowHistory?: () => void;
 }
 
-/** What has last happened on the card. */
-export const TransactionHistoryView = connectStyle(ext('TransactionHistoryView'))(({
-  transactions,
-  onShowHistory,
-}: Props) => {
+function PlainTransactionHistoryView({ transactions, onShowHistory }: Props) {
   const [isWhole, setWhole] = useState(false);
   const listed = transactions.filter(isAboutPoints);
 
@@ -45,7 +41,12 @@ export const TransactionHistoryView = connectStyle(ext('TransactionHistoryView')
       )}
     </View>
   );
-});
+}
+
+/** What has last happened on the card. */
+export const TransactionHistoryView = connectStyle(ext('TransactionHistoryView'))(
+  PlainTransactionHistoryView,
+);
 
 /** Whether there are none, or they have not come. */
 function NoTransactions({ transactions }: Pick<Props, 'transactions'>) {

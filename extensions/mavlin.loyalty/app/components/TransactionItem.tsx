@@ -14,12 +14,11 @@ function getReasons({ points, rewardName, visit, purchase, amount }: Transaction
   ];
 }
 
-/** What points came from, or what they bought. */
-export const TransactionItem = connectStyle(ext('TransactionItem'))(({
+function PlainTransactionItem({
   transaction: { createdAt, transactionData },
 }: {
   transaction: LoyaltyTransaction;
-}) => {
+}) {
   const data = transactionData ?? {};
   const points = data.points ?? 0;
   const isRedemption = points < 0;
@@ -40,4 +39,7 @@ export const TransactionItem = connectStyle(ext('TransactionItem'))(({
       <Divider styleName="line" />
     </View>
   );
-});
+}
+
+/** What points came from, or what they bought. */
+export const TransactionItem = connectStyle(ext('TransactionItem'))(PlainTransactionItem);

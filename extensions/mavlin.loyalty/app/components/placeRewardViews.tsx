@@ -14,9 +14,8 @@ export interface PlaceRewardProps {
   onPress: (reward: LoyaltyReward) => void;
 }
 
-/** A reward of a place, with a line that says how near it is. */
-export const PlaceRewardListView = connectStyle(ext('PlaceRewardListView'))(
-  ({ reward, points, onPress }: PlaceRewardProps) => (
+function PlainPlaceRewardListView({ reward, points, onPress }: PlaceRewardProps) {
+  return (
     <TouchableOpacity onPress={() => onPress(reward)}>
       <RewardRow
         reward={reward}
@@ -29,12 +28,16 @@ export const PlaceRewardListView = connectStyle(ext('PlaceRewardListView'))(
       </Row>
       <Divider styleName="line" />
     </TouchableOpacity>
-  ),
+  );
+}
+
+/** A reward of a place, with a line that says how near it is. */
+export const PlaceRewardListView = connectStyle(ext('PlaceRewardListView'))(
+  PlainPlaceRewardListView,
 );
 
-/** The same below the gauge, which says how near it is. */
-export const PlacePointsRewardListView = connectStyle(ext('PlacePointsRewardListView'))(
-  ({ reward, points, onPress }: PlaceRewardProps) => (
+function PlainPlacePointsRewardListView({ reward, points, onPress }: PlaceRewardProps) {
+  return (
     <TouchableOpacity onPress={() => onPress(reward)}>
       <RewardRow
         reward={reward}
@@ -44,5 +47,10 @@ export const PlacePointsRewardListView = connectStyle(ext('PlacePointsRewardList
       </RewardRow>
       <Divider styleName="line" />
     </TouchableOpacity>
-  ),
+  );
+}
+
+/** The same below the gauge, which says how near it is. */
+export const PlacePointsRewardListView = connectStyle(ext('PlacePointsRewardListView'))(
+  PlainPlacePointsRewardListView,
 );

@@ -18,19 +18,18 @@ interface Props {
 const priceOf = ({ pointsRequired }: LoyaltyReward): string =>
   text('pointsRequiredRewards', { count: pointsRequired ?? 0 });
 
-export const RewardListView = connectStyle(ext('RewardListView'))(({ reward, onPress }: Props) => (
-  <TouchableOpacity onPress={() => onPress(reward)}>
-    <RewardRow reward={reward} price={priceOf(reward)} />
-    <Divider styleName="line" />
-  </TouchableOpacity>
-));
+function PlainRewardListView({ reward, onPress }: Props) {
+  return (
+    <TouchableOpacity onPress={() => onPress(reward)}>
+      <RewardRow reward={reward} price={priceOf(reward)} />
+      <Divider styleName="line" />
+    </TouchableOpacity>
+  );
+}
 
-/** A reward as a wide picture, with how near the user's points are. */
-export const RewardMediumListView = connectStyle(ext('RewardMediumListView'))(({
-  reward,
-  placeId,
-  onPress,
-}: Props & { placeId?: string }) => {
+export const RewardListView = connectStyle(ext('RewardListView'))(PlainRewardListView);
+
+function PlainRewardMediumListView({ reward, placeId, onPress }: Props & { placeId?: string }) {
   const points = useSelector((state: AppState) => getPoints(state, placeId) ?? 0);
   return (
     <TouchableOpacity onPress={() => onPress(reward)}>
@@ -45,17 +44,26 @@ export const RewardMediumListView = connectStyle(ext('RewardMediumListView'))(({
       </Tile>
     </TouchableOpacity>
   );
-});
+}
+
+/** A reward as a wide picture, with how near the user's points are. */
+export const RewardMediumListView = connectStyle(ext('RewardMediumListView'))(
+  PlainRewardMediumListView,
+);
+
+function PlainPunchCardView({ reward, onPress }: Props) {
+  return (
+    <TouchableOpacity onPress={() => onPress(reward)}>
+      <ImageBackground styleName="large-banner placeholder" source={imageSource(reward.image?.url)}>
+        <Tile styleName="text-centric">
+          <Title styleName="md-gutter-bottom">{reward.title?.toUpperCase()}</Title>
+          <Stamps reward={reward} />
+        </Tile>
+      </ImageBackground>
+      <Divider styleName="line" />
+    </TouchableOpacity>
+  );
+}
 
 /** A punch card: its stamps on its picture. */
-export const PunchCardView = connectStyle(ext('PunchCardView'))(({ reward, onPress }: Props) => (
-  <TouchableOpacity onPress={() => onPress(reward)}>
-    <ImageBackground styleName="large-banner placeholder" source={imageSource(reward.image?.url)}>
-      <Tile styleName="text-centric">
-        <Title styleName="md-gutter-bottom">{reward.title?.toUpperCase()}</Title>
-        <Stamps reward={reward} />
-      </Tile>
-    </ImageBackground>
-    <Divider styleName="line" />
-  </TouchableOpacity>
-));
+export const PunchCardView = connectStyle(ext('PunchCardView'))(PlainPunchCardView);

@@ -85,11 +85,7 @@ function RulesPending({ onRetry }: { onRetry: () => void }) {
   return isError(rules) ? <FailedView onRetry={onRetry} /> : null;
 }
 
-/** The cashier says what the customer gets points for. */
-export const AssignPointsScreen = connectStyle(ext('AssignPointsScreen'))(({
-  navigation,
-  route,
-}: ScreenProps) => {
+function PlainAssignPointsScreen({ navigation, route }: ScreenProps) {
   const { authorization, place } = getRouteParams<FlowParams>({ route });
   const dispatch = useDispatch<AppDispatch>();
   const { requireReceiptCode } = useSelector(getLoyaltySettings);
@@ -167,4 +163,7 @@ export const AssignPointsScreen = connectStyle(ext('AssignPointsScreen'))(({
       </KeyboardAvoidingView>
     </Screen>
   );
-});
+}
+
+/** The cashier says what the customer gets points for. */
+export const AssignPointsScreen = connectStyle(ext('AssignPointsScreen'))(PlainAssignPointsScreen);

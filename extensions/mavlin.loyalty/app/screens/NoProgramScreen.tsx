@@ -5,9 +5,7 @@ import { useHeaderTitle } from 'mavlin.navigation';
 import { ext } from '../ext';
 import { text } from '../texts';
 
-export const NoProgramScreen = connectStyle(ext('NoProgramScreen'))(({
-  navigation,
-}: ScreenProps) => {
+function PlainNoProgramScreen({ navigation }: ScreenProps) {
   useHeaderTitle(navigation, text('noProgramNavBarTitle'));
 
   return (
@@ -19,4 +17,6 @@ export const NoProgramScreen = connectStyle(ext('NoProgramScreen'))(({
       />
     </Screen>
   );
-});
+}
+
+export const NoProgramScreen = connectStyle(ext('NoProgramScreen'))(PlainNoProgramScreen);

@@ -21,11 +21,7 @@ function showFailure(failure: unknown): void {
   ]);
 }
 
-/** On the customer's phone: a cashier vouches with her PIN for what comes next. */
-export const PinVerificationScreen = connectStyle(ext('PinVerificationScreen'))(({
-  navigation,
-  route,
-}: ScreenProps) => {
+function PlainPinVerificationScreen({ navigation, route }: ScreenProps) {
   const { place, reward, redeem } = getRouteParams<FlowParams>({ route });
   const [pin, setPin] = useState('');
   const [transactionId] = useState(randomId);
@@ -85,4 +81,9 @@ export const PinVerificationScreen = connectStyle(ext('PinVerificationScreen'))(
       </View>
     </Screen>
   );
-});
+}
+
+/** On the customer's phone: a cashier vouches with her PIN for what comes next. */
+export const PinVerificationScreen = connectStyle(ext('PinVerificationScreen'))(
+  PlainPinVerificationScreen,
+);

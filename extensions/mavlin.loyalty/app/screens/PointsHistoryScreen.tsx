@@ -12,11 +12,7 @@ import { useStepTitle } from '../services/flow';
 import { getTransactions } from '../state';
 import { text } from '../texts';
 
-/** What has happened on the card, or at one place. */
-export const PointsHistoryScreen = connectStyle(ext('PointsHistoryScreen'))(({
-  navigation,
-  route,
-}: ScreenProps) => {
+function PlainPointsHistoryScreen({ navigation, route }: ScreenProps) {
   const { place } = getRouteParams<{ place: { id: string } }>({ route });
   const dispatch = useDispatch<AppDispatch>();
   const all = useSelector(getTransactions);
@@ -52,4 +48,9 @@ export const PointsHistoryScreen = connectStyle(ext('PointsHistoryScreen'))(({
       </ScrollView>
     </Screen>
   );
-});
+}
+
+/** What has happened on the card, or at one place. */
+export const PointsHistoryScreen = connectStyle(ext('PointsHistoryScreen'))(
+  PlainPointsHistoryScreen,
+);

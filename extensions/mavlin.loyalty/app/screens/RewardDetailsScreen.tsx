@@ -30,11 +30,7 @@ interface Params {
   place?: { id: string };
 }
 
-/** One reward, and the way to it: a stamp, or the reward itself once there is enough for it. */
-export const RewardDetailsScreen = connectStyle(ext('RewardDetailsScreen'))(({
-  navigation,
-  route,
-}: ScreenProps) => {
+function PlainRewardDetailsScreen({ navigation, route }: ScreenProps) {
   const params = getRouteParams<Params>({ route });
   const reward = useReward(params.reward!);
   const { title, image, description } = reward;
@@ -81,4 +77,9 @@ export const RewardDetailsScreen = connectStyle(ext('RewardDetailsScreen'))(({
       </ScrollView>
     </Screen>
   );
-});
+}
+
+/** One reward, and the way to it: a stamp, or the reward itself once there is enough for it. */
+export const RewardDetailsScreen = connectStyle(ext('RewardDetailsScreen'))(
+  PlainRewardDetailsScreen,
+);

@@ -12,11 +12,7 @@ import { useStepTitle, type FlowParams } from '../services/flow';
 import { collectPoints } from '../services/transactions';
 import { text } from '../texts';
 
-/** The cashier stamps a punch card: the pressed place and all before it. */
-export const StampCardScreen = connectStyle(ext('StampCardScreen'))(({
-  navigation,
-  route,
-}: ScreenProps) => {
+function PlainStampCardScreen({ navigation, route }: ScreenProps) {
   const { authorization, reward } = getRouteParams<FlowParams>({ route });
   const old = reward?.points ?? 0;
   const [points, setPoints] = useState(0);
@@ -68,4 +64,7 @@ export const StampCardScreen = connectStyle(ext('StampCardScreen'))(({
       </Tile>
     </Screen>
   );
-});
+}
+
+/** The cashier stamps a punch card: the pressed place and all before it. */
+export const StampCardScreen = connectStyle(ext('StampCardScreen'))(PlainStampCardScreen);

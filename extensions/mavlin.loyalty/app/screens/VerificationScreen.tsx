@@ -17,12 +17,11 @@ import { text } from '../texts';
 
 const SIZE = 0.8 * Math.min(windowSize.width, windowSize.height);
 
-/** A code with which a cashier can go on, on her own phone. */
-export const VerificationScreen = connectStyle(ext('VerificationScreen'))(({
+function PlainVerificationScreen({
   navigation,
   route,
   style,
-}: ScreenProps & { style?: Readonly<Record<string, Style>> }) => {
+}: ScreenProps & { style?: Readonly<Record<string, Style>> }) {
   const { place, reward, redeem } = getRouteParams<FlowParams>({ route });
   const cardId = useSelector(getCardId);
   const dispatch = useDispatch<AppDispatch>();
@@ -64,4 +63,7 @@ export const VerificationScreen = connectStyle(ext('VerificationScreen'))(({
       </ScrollView>
     </Screen>
   );
-});
+}
+
+/** A code with which a cashier can go on, on her own phone. */
+export const VerificationScreen = connectStyle(ext('VerificationScreen'))(PlainVerificationScreen);

@@ -126,56 +126,52 @@ function usePointsAndRewards(placeId: string) {
 }
 
 /** One place: what the user has collected there, what it buys, and how to get there. */
-const placeDetails = (styleName: string, { header, Head, Reward }: Layout) =>
-  withContentItem<LoyaltyPlace>(
-    PLACES_SCHEMA,
-    connectStyle(ext(styleName))(
-      ({ item: place, navigation, route }: ContentItemProps<LoyaltyPlace>) => {
-        const { id, name, location, openingHours, description, url } = place;
-        const { rewardsCategoryId } = getRouteParams<PlaceParams>({ route });
-        const { points, rewards, loadRewards } = usePointsAndRewards(id);
-        usePlaceHeader(navigation, place, header);
+function placeDetails(styleName: string, { header, Head, Reward }: Layout) {
+  function Details({ item: place, navigation, route }: ContentItemProps<LoyaltyPlace>) {
+    const { id, name, location, openingHours, description, url } = place;
+    const { rewardsCategoryId } = getRouteParams<PlaceParams>({ route });
+    const { points, rewards, loadRewards } = usePointsAndRewards(id);
+    usePlaceHeader(navigation, place, header);
 
-        const openReward = (reward: LoyaltyReward) => {
-          navigateTo(ext('RewardDetailsScreen'), {
-            reward: { ...reward, parentCategoryId: rewardsCategoryId, location: id },
-            place: { id },
-          });
-        };
+    const openReward = (reward: LoyaltyReward) => {
+      navigateTo(ext('RewardDetailsScreen'), {
+        reward: { ...reward, parentCategoryId: rewardsCategoryId, location: id },
+        place: { id },
+      });
+    };
 
-        return (
-          <Screen styleName="paper">
-            <ScrollView>
-              <Head
-                place={place}
-                points={points}
-                rewards={rewards}
-                onCollectPoints={() => openInModal(ext('VerificationScreen'), { place: { id } })}
-              />
-              <PlaceRewards
-                rewards={rewards}
-                points={points ?? 0}
-                Reward={Reward}
-                onPress={openReward}
-                onRetry={loadRewards}
-              />
-              {!!openingHours && (
-                <TextSection title={text('openHours')}>{openingHours}</TextSection>
-              )}
-              <InlineLocation
-                location={location}
-                name={name}
-                onPress={() => navigateTo(ext('SinglePlaceMap'), { id })}
-              />
-              <HtmlSection title={text('storeDescriptionTitle')} html={description} />
-              <LinkButtons location={location} links={{ ...place, web: url }} />
-              <View styleName="lg-gutter-top" />
-            </ScrollView>
-          </Screen>
-        );
-      },
-    ),
-  );
+    return (
+      <Screen styleName="paper">
+        <ScrollView>
+          <Head
+            place={place}
+            points={points}
+            rewards={rewards}
+            onCollectPoints={() => openInModal(ext('VerificationScreen'), { place: { id } })}
+          />
+          <PlaceRewards
+            rewards={rewards}
+            points={points ?? 0}
+            Reward={Reward}
+            onPress={openReward}
+            onRetry={loadRewards}
+          />
+          {!!openingHours && <TextSection title={text('openHours')}>{openingHours}</TextSection>}
+          <InlineLocation
+            location={location}
+            name={name}
+            onPress={() => navigateTo(ext('SinglePlaceMap'), { id })}
+          />
+          <HtmlSection title={text('storeDescriptionTitle')} html={description} />
+          <LinkButtons location={location} links={{ ...place, web: url }} />
+          <View styleName="lg-gutter-top" />
+        </ScrollView>
+      </Screen>
+    );
+  }
+
+  return withContentItem<LoyaltyPlace>(PLACES_SCHEMA, connectStyle(ext(styleName))(Details));
+}
 
 export const PlaceDetails = placeDetails('PlaceDetails', {
   header: 'picture',

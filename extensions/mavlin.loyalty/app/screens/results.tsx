@@ -22,11 +22,11 @@ const DoneButton = ({ title }: { title: string }) => (
   </Button>
 );
 
-export const PointsEarnedScreen = connectStyle(ext('PointsEarnedScreen'))(({
+function PlainPointsEarnedScreen({
   navigation,
   route,
   style,
-}: ScreenProps & { style?: Readonly<Record<string, Style>> }) => {
+}: ScreenProps & { style?: Readonly<Record<string, Style>> }) {
   const { data, points = 0 } = getRouteParams<FlowParams & { data: TransactionData }>({ route });
   useLastStep(navigation, text('pointsEarnedNavBarTitle'));
   return (
@@ -42,12 +42,11 @@ export const PointsEarnedScreen = connectStyle(ext('PointsEarnedScreen'))(({
       <DoneButton title={text('confirmButton')} />
     </ResultView>
   );
-});
+}
 
-export const TransactionProcessedScreen = connectStyle(ext('TransactionProcessedScreen'))(({
-  navigation,
-  route,
-}: ScreenProps) => {
+export const PointsEarnedScreen = connectStyle(ext('PointsEarnedScreen'))(PlainPointsEarnedScreen);
+
+function PlainTransactionProcessedScreen({ navigation, route }: ScreenProps) {
   const { points = 0, redeemed } = getRouteParams<FlowParams & { redeemed: boolean }>({ route });
   useLastStep(navigation, text('rewardRedemptionCongratulation'));
   return (
@@ -60,13 +59,13 @@ export const TransactionProcessedScreen = connectStyle(ext('TransactionProcessed
       <DoneButton title={text('rewardRedemptionContinueButton')} />
     </ResultView>
   );
-});
+}
 
-/** The last stamp was given: the reward can be had at once. */
-export const RedeemOrContinueScreen = connectStyle(ext('RedeemOrContinueScreen'))(({
-  navigation,
-  route,
-}: ScreenProps) => {
+export const TransactionProcessedScreen = connectStyle(ext('TransactionProcessedScreen'))(
+  PlainTransactionProcessedScreen,
+);
+
+function PlainRedeemOrContinueScreen({ navigation, route }: ScreenProps) {
   const { reward, points, authorization } = getRouteParams<FlowParams>({ route });
   const { isRunning, run } = useOneAtATime();
   const [transactionId] = useState(randomId);
@@ -101,4 +100,9 @@ export const RedeemOrContinueScreen = connectStyle(ext('RedeemOrContinueScreen')
       </ButtonRow>
     </ResultView>
   );
-});
+}
+
+/** The last stamp was given: the reward can be had at once. */
+export const RedeemOrContinueScreen = connectStyle(ext('RedeemOrContinueScreen'))(
+  PlainRedeemOrContinueScreen,
+);

@@ -13,7 +13,7 @@ function cardOf(item: Style, cardHeight = ''): Style {
   return { ...item, aspectRatio: 1 / share };
 }
 
-function CardListLayout(props: StyledFolderProps) {
+function PlainCardList(props: StyledFolderProps) {
   const { shortcut, style, isEmbedded } = props;
   const { itemGutter, isFullWidth, cardHeight, backgroundImage } = getScreenSettings(props);
   const card = useMemo(() => cardOf(part(style, 'item'), cardHeight), [style, cardHeight]);
@@ -39,4 +39,4 @@ function CardListLayout(props: StyledFolderProps) {
 }
 
 /** One card for each child, across the whole width. */
-export const CardList = connectStyle(CARD_LIST)(CardListLayout);
+export const CardList = connectStyle(CARD_LIST)(PlainCardList);

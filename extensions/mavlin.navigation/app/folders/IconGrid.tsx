@@ -37,7 +37,7 @@ const variants = (names: string[], props: FolderProps) => {
 const rowAlignment = (gridAlignment: string): string =>
   `${gridAlignment.replace(/top|middle|bottom/, '').toLowerCase()}-alignment`;
 
-function IconGridLayout(props: StyledFolderProps) {
+function PlainIconGrid(props: StyledFolderProps) {
   const { shortcut, style, isEmbedded } = props;
   const { cols, rows, scrolling, scrollingDirection, backgroundImage } = getScreenSettings(props);
   const [room, setRoom] = useState<Room>();
@@ -145,4 +145,4 @@ function Page({
 }
 
 /** Icons with captions, in columns and rows. */
-export const IconGrid = connectStyle<FolderProps>(ICON_GRID, {}, variants)(IconGridLayout);
+export const IconGrid = connectStyle<FolderProps>(ICON_GRID, {}, variants)(PlainIconGrid);

@@ -17,7 +17,7 @@ const variants = (names: string[], props: FolderProps) => {
   return folderVariants([...names, `in-item-alignment-${settings.inItemAlignment}`], settings);
 };
 
-function ListLayout(props: StyledFolderProps) {
+function PlainList(props: StyledFolderProps) {
   const { shortcut, style, isEmbedded } = props;
   const {
     showText,
@@ -52,4 +52,4 @@ function ListLayout(props: StyledFolderProps) {
 }
 
 /** One row for each child. */
-export const List = connectStyle<FolderProps>(LIST, {}, variants)(ListLayout);
+export const List = connectStyle<FolderProps>(LIST, {}, variants)(PlainList);

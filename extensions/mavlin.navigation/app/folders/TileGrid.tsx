@@ -7,7 +7,7 @@ import { getScreenSettings, type StyledFolderProps } from './settings';
 
 const COLUMNS = 2;
 
-function TileGridLayout(props: StyledFolderProps) {
+function PlainTileGrid(props: StyledFolderProps) {
   const { shortcut, style, isEmbedded } = props;
   const { itemGutter, backgroundImage } = getScreenSettings(props);
   return (
@@ -32,4 +32,4 @@ function TileGridLayout(props: StyledFolderProps) {
 }
 
 /** Tiles in two columns. */
-export const TileGrid = connectStyle(TILE_GRID)(TileGridLayout);
+export const TileGrid = connectStyle(TILE_GRID)(PlainTileGrid);

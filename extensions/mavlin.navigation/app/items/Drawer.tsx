@@ -13,11 +13,7 @@ import { DrawerItem } from './DrawerItem';
 
 type DrawerProps = DrawerContentComponentProps & { parentShortcut: Shortcut; style: Style };
 
-export const Drawer = connectStyle(ext('DrawerScrollContainer'))(({
-  parentShortcut,
-  style,
-  ...props
-}: DrawerProps) => {
+function PlainDrawer({ parentShortcut, style, ...props }: DrawerProps) {
   const children = getVisibleChildren(parentShortcut, useSelector(getHiddenShortcuts));
   const current = props.state.routes[props.state.index]?.name;
 
@@ -43,4 +39,6 @@ export const Drawer = connectStyle(ext('DrawerScrollContainer'))(({
       ))}
     </DrawerContentScrollView>
   );
-});
+}
+
+export const Drawer = connectStyle(ext('DrawerScrollContainer'))(PlainDrawer);

@@ -8,19 +8,15 @@ import type { NavigationItemProps } from './TabBarItem';
 const variants = (names: string[], { selected }: NavigationItemProps) =>
   selected ? [...names, 'selected'] : names;
 
-export const DrawerItem = connectStyle<NavigationItemProps>(
-  ext('DrawerItem'),
-  {},
-  variants,
-)(
-  ({
-    style,
-    shortcut,
-    showIcon = true,
-    showText = false,
-    selected,
-    onPress,
-  }: NavigationItemProps & { style: Style }) => (
+function PlainDrawerItem({
+  style,
+  shortcut,
+  showIcon = true,
+  showText = false,
+  selected,
+  onPress,
+}: NavigationItemProps & { style: Style }) {
+  return (
     <TouchableOpacity
       role="tab"
       aria-label={useTitle(shortcut)}
@@ -31,5 +27,11 @@ export const DrawerItem = connectStyle<NavigationItemProps>(
       {showIcon && <ShortcutIcon shortcut={shortcut} style={part(style, 'icon')} />}
       {showText && <ShortcutTitle shortcut={shortcut} style={part(style, 'text')} />}
     </TouchableOpacity>
-  ),
-);
+  );
+}
+
+export const DrawerItem = connectStyle<NavigationItemProps>(
+  ext('DrawerItem'),
+  {},
+  variants,
+)(PlainDrawerItem);

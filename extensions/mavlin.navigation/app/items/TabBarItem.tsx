@@ -29,19 +29,15 @@ function variants(
 /** Five titles stand side by side: larger ones would push each other out. */
 const LARGEST_LETTERS = 1.2;
 
-export const TabBarItem = connectStyle<NavigationItemProps>(
-  ext('TabBarItem'),
-  {},
-  variants,
-)(
-  ({
-    style,
-    shortcut,
-    selected,
-    showIcon = true,
-    showText = false,
-    onPress,
-  }: NavigationItemProps & { style: Style }) => (
+function PlainTabBarItem({
+  style,
+  shortcut,
+  selected,
+  showIcon = true,
+  showText = false,
+  onPress,
+}: NavigationItemProps & { style: Style }) {
+  return (
     <TouchableOpacity
       role="tab"
       aria-label={useTitle(shortcut)}
@@ -59,5 +55,11 @@ export const TabBarItem = connectStyle<NavigationItemProps>(
         />
       )}
     </TouchableOpacity>
-  ),
-);
+  );
+}
+
+export const TabBarItem = connectStyle<NavigationItemProps>(
+  ext('TabBarItem'),
+  {},
+  variants,
+)(PlainTabBarItem);

@@ -36,10 +36,7 @@ const BesideDrawer = ({ children }: { children: ReactElement }) => (
   <Reachable isReachable={useDrawerStatus() === 'closed'}>{children}</Reachable>
 );
 
-export const DrawerNavigator = connectStyle(ext('Drawer'))(({
-  root,
-  style,
-}: LayoutProps & { style: Style }) => {
+function PlainDrawerNavigator({ root, style }: LayoutProps & { style: Style }) {
   const children = getVisibleChildren(root, useSelector(getHiddenShortcuts));
   const start = findStartingChild(root, children);
   return (
@@ -72,4 +69,6 @@ export const DrawerNavigator = connectStyle(ext('Drawer'))(({
       <Drawer.Screen name={NO_SCREENS} component={NoScreens} />
     </Drawer.Navigator>
   );
-});
+}
+
+export const DrawerNavigator = connectStyle(ext('Drawer'))(PlainDrawerNavigator);

@@ -20,10 +20,7 @@ const Tabs = createBottomTabNavigator();
 /** More would not fit under a thumb. */
 const MOST_TABS = 5;
 
-export const TabBarNavigator = connectStyle(ext('TabBar'))(({
-  root,
-  style,
-}: LayoutProps & { style: Style }) => {
+function PlainTabBarNavigator({ root, style }: LayoutProps & { style: Style }) {
   const tabs = getVisibleChildren(root, useSelector(getHiddenShortcuts)).slice(0, MOST_TABS);
   if (!tabs.length) return <NoScreens />;
   const start = findStartingChild(root, tabs);
@@ -66,4 +63,6 @@ export const TabBarNavigator = connectStyle(ext('TabBar'))(({
       ))}
     </Tabs.Navigator>
   );
-});
+}
+
+export const TabBarNavigator = connectStyle(ext('TabBar'))(PlainTabBarNavigator);

@@ -3,12 +3,16 @@ import { connectStyle } from '@mavlin/theme';
 import { EmptyStateView, Screen } from '@mavlin/ui';
 import { NO_CONTENT } from '../constants';
 
+function PlainNoContent() {
+  return (
+    <Screen styleName="paper">
+      <EmptyStateView
+        styleName="wide-subtitle"
+        message={I18n.t('mavlin.application.preview.noContentErrorMessage')}
+      />
+    </Screen>
+  );
+}
+
 /** In place of a shortcut that has nothing to show. */
-export const NoContent = connectStyle(NO_CONTENT)(() => (
-  <Screen styleName="paper">
-    <EmptyStateView
-      styleName="wide-subtitle"
-      message={I18n.t('mavlin.application.preview.noContentErrorMessage')}
-    />
-  </Screen>
-));
+export const NoContent = connectStyle(NO_CONTENT)(PlainNoContent);

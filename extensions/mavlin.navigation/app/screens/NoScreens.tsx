@@ -4,9 +4,13 @@ import { EmptyStateView, Screen } from '@mavlin/ui';
 import { NO_SCREENS } from '../constants';
 import { ext } from '../ext';
 
+function PlainNoScreens() {
+  return (
+    <Screen styleName="paper">
+      <EmptyStateView styleName="wide-subtitle" message={I18n.t(ext('noScreensMessage'))} />
+    </Screen>
+  );
+}
+
 /** In place of the whole app, when nothing in it can be opened. */
-export const NoScreens = connectStyle(NO_SCREENS)(() => (
-  <Screen styleName="paper">
-    <EmptyStateView styleName="wide-subtitle" message={I18n.t(ext('noScreensMessage'))} />
-  </Screen>
-));
+export const NoScreens = connectStyle(NO_SCREENS)(PlainNoScreens);

@@ -18,13 +18,13 @@ interface LikeButtonProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-export const LikeButton = connectStyle(ext('LikeButton'))(({
+function PlainLikeButton({
   liked = false,
   likesCount = 0,
   loading,
   onLike,
   style,
-}: LikeButtonProps) => {
+}: LikeButtonProps) {
   if (loading) return <Spinner />;
   const part = (name: string, likedName: string) => [style?.[name], liked && style?.[likedName]];
   return (
@@ -40,7 +40,9 @@ export const LikeButton = connectStyle(ext('LikeButton'))(({
       </Caption>
     </View>
   );
-});
+}
+
+export const LikeButton = connectStyle(ext('LikeButton'))(PlainLikeButton);
 
 /** The like control, as soon as an extension offers one to the whole app. */
 export const Like = (props: LikeProps) => (

@@ -24,11 +24,7 @@ interface CardProps {
   style?: Parts;
 }
 
-export const RelatedArticleView = connectStyle(ext('RelatedArticleView'))(({
-  article,
-  onPress,
-  style,
-}: CardProps) => {
+function PlainRelatedArticleView({ article, onPress, style }: CardProps) {
   const time = timeOf(article, {});
   return (
     <TouchableOpacity onPress={() => onPress(article)} style={style?.['container']}>
@@ -46,7 +42,9 @@ export const RelatedArticleView = connectStyle(ext('RelatedArticleView'))(({
       </View>
     </TouchableOpacity>
   );
-});
+}
+
+export const RelatedArticleView = connectStyle(ext('RelatedArticleView'))(PlainRelatedArticleView);
 
 export interface RelatedArticlesProps {
   articles: readonly Article[];
@@ -55,13 +53,7 @@ export interface RelatedArticlesProps {
   style?: Parts;
 }
 
-/** A strip of cards under an article. */
-export const RelatedArticles = connectStyle(ext('RelatedArticles'))(({
-  articles,
-  loading,
-  onPress,
-  style,
-}: RelatedArticlesProps) => {
+function PlainRelatedArticles({ articles, loading, onPress, style }: RelatedArticlesProps) {
   if (loading) return <Spinner />;
   if (!articles.length) return null;
   return (
@@ -76,4 +68,7 @@ export const RelatedArticles = connectStyle(ext('RelatedArticles'))(({
       />
     </View>
   );
-});
+}
+
+/** A strip of cards under an article. */
+export const RelatedArticles = connectStyle(ext('RelatedArticles'))(PlainRelatedArticles);

@@ -11,7 +11,13 @@ interface Props<T extends Option> {
   style?: Readonly<Record<string, Style>>;
 }
 
-function Picker<T extends Option>({ label, options, selected, onSelect, style }: Props<T>) {
+function PlainDropdownPicker<T extends Option>({
+  label,
+  options,
+  selected,
+  onSelect,
+  style,
+}: Props<T>) {
   return (
     <FormGroup>
       <Text style={style?.['label']}>{label}</Text>
@@ -28,4 +34,6 @@ function Picker<T extends Option>({ label, options, selected, onSelect, style }:
 }
 
 /** One choice out of many, with its name above it. */
-export const DropdownPicker = connectStyle(ext('DropdownPicker'))(Picker) as typeof Picker;
+export const DropdownPicker = connectStyle(ext('DropdownPicker'))(
+  PlainDropdownPicker,
+) as typeof PlainDropdownPicker;

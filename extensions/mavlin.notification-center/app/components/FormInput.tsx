@@ -10,14 +10,7 @@ interface Props extends Omit<TextInputProps, 'style'> {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** A text with its name above it. One that is needed says so when it is left empty. */
-export const FormInput = connectStyle(ext('TextInput'))(({
-  label,
-  required,
-  value,
-  style,
-  ...props
-}: Props) => {
+function PlainFormInput({ label, required, value, style, ...props }: Props) {
   const [isLeft, setLeft] = useState(false);
   const isMissing = !!required && !value?.trim();
   const errorMessage =
@@ -38,4 +31,7 @@ export const FormInput = connectStyle(ext('TextInput'))(({
       />
     </FormGroup>
   );
-});
+}
+
+/** A text with its name above it. One that is needed says so when it is left empty. */
+export const FormInput = connectStyle(ext('TextInput'))(PlainFormInput);

@@ -14,12 +14,7 @@ interface Props {
 /** Two of them hold any title, but not in large letters: "Call at once" may stand at its end. */
 const MOST_LINES = 4;
 
-/** One message of the inbox. A dot marks what has not been read. */
-export const NotificationView = connectStyle(ext('NotificationRow'))(({
-  notification,
-  onPress,
-  style,
-}: Props) => {
+function PlainNotificationView({ notification, onPress, style }: Props) {
   const { title, imageUrl, timestamp, read } = notification;
   return (
     <TouchableOpacity onPress={() => onPress(notification)}>
@@ -42,4 +37,7 @@ export const NotificationView = connectStyle(ext('NotificationRow'))(({
       <Divider styleName="line" />
     </TouchableOpacity>
   );
-});
+}
+
+/** One message of the inbox. A dot marks what has not been read. */
+export const NotificationView = connectStyle(ext('NotificationRow'))(PlainNotificationView);

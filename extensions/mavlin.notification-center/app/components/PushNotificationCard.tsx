@@ -11,12 +11,7 @@ interface Props {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** A message that an administrator has written: a clock marks one that still waits. */
-export const PushNotificationCard = connectStyle(ext('PushNotificationCard'))(({
-  notification,
-  onPress,
-  style,
-}: Props) => {
+function PlainPushNotificationCard({ notification, onPress, style }: Props) {
   const { content, audience, active, deliveryTime } = notification;
   return (
     <TouchableOpacity onPress={() => onPress(notification)} style={style?.['container']}>
@@ -33,4 +28,9 @@ export const PushNotificationCard = connectStyle(ext('PushNotificationCard'))(({
       </View>
     </TouchableOpacity>
   );
-});
+}
+
+/** A message that an administrator has written: a clock marks one that still waits. */
+export const PushNotificationCard = connectStyle(ext('PushNotificationCard'))(
+  PlainPushNotificationCard,
+);

@@ -59,15 +59,7 @@ const Footer = ({ isNew, isSaving, isComplete, onSave, style }: FooterProps) => 
   </View>
 );
 
-/**
- * Everything about a message to the users: whom it is for, when it comes, where it leads and what
- * it says.
- */
-export const PushNotificationEditor = connectStyle(ext('KeyboardAwareScreen'))(({
-  start,
-  id,
-  style,
-}: Props) => {
+function PlainPushNotificationEditor({ start, id, style }: Props) {
   const groups = useSelector(getNotificationGroups);
   const [form, setForm] = useState(start);
   const { isSaving, save } = useSaving(id);
@@ -130,4 +122,12 @@ export const PushNotificationEditor = connectStyle(ext('KeyboardAwareScreen'))((
       </KeyboardAvoidingView>
     </Screen>
   );
-});
+}
+
+/**
+ * Everything about a message to the users: whom it is for, when it comes, where it leads and what
+ * it says.
+ */
+export const PushNotificationEditor = connectStyle(ext('KeyboardAwareScreen'))(
+  PlainPushNotificationEditor,
+);

@@ -10,9 +10,8 @@ interface Props {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** A few choices side by side. */
-export const SegmentedControl = connectStyle(ext('SegmentedControl'))(
-  ({ options, selected, onSelect, style }: Props) => (
+function PlainSegmentedControl({ options, selected, onSelect, style }: Props) {
+  return (
     <View role="radiogroup" style={style?.['container']}>
       {options.map(({ id, title }) => {
         const isActive = id === selected;
@@ -29,5 +28,8 @@ export const SegmentedControl = connectStyle(ext('SegmentedControl'))(
         );
       })}
     </View>
-  ),
-);
+  );
+}
+
+/** A few choices side by side. */
+export const SegmentedControl = connectStyle(ext('SegmentedControl'))(PlainSegmentedControl);

@@ -9,9 +9,8 @@ interface Props {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** Leads from a setting to what belongs to it. */
-export const SettingDetailsNavigationItem = connectStyle(ext('SettingDetailsNavigationItem'))(
-  ({ title, onPress, disabled, style }: Props) => (
+function PlainSettingDetailsNavigationItem({ title, onPress, disabled, style }: Props) {
+  return (
     <TouchableOpacity disabled={disabled} onPress={onPress}>
       <Row style={style?.['row']}>
         <Text styleName={disabled ? 'flexible muted' : 'flexible'}>{title}</Text>
@@ -19,5 +18,10 @@ export const SettingDetailsNavigationItem = connectStyle(ext('SettingDetailsNavi
       </Row>
       <Divider styleName="line" />
     </TouchableOpacity>
-  ),
+  );
+}
+
+/** Leads from a setting to what belongs to it. */
+export const SettingDetailsNavigationItem = connectStyle(ext('SettingDetailsNavigationItem'))(
+  PlainSettingDetailsNavigationItem,
 );

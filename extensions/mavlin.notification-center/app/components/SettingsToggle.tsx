@@ -8,9 +8,8 @@ interface Props {
   onChange: (value: boolean) => void;
 }
 
-/** Something that is on or off. */
-export const SettingsToggle = connectStyle(ext('SettingsToggle'))(
-  ({ title, value, onChange }: Props) => (
+function PlainSettingsToggle({ title, value, onChange }: Props) {
+  return (
     <>
       <Row styleName="small">
         <Text styleName="flexible">{title}</Text>
@@ -18,5 +17,8 @@ export const SettingsToggle = connectStyle(ext('SettingsToggle'))(
       </Row>
       <Divider styleName="line" />
     </>
-  ),
-);
+  );
+}
+
+/** Something that is on or off. */
+export const SettingsToggle = connectStyle(ext('SettingsToggle'))(PlainSettingsToggle);

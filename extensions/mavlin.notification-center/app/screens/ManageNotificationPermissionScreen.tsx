@@ -42,13 +42,7 @@ function usePermissionStatus() {
   return [status, setStatus] as const;
 }
 
-/**
- * Says what messages are for, and lets her allow them. At the first launch she goes on from here,
- * whatever she has decided.
- */
-export const ManageNotificationPermissionScreen = connectStyle(
-  ext('ManageNotificationPermissionScreen'),
-)(({ navigation, route, style }: Props) => {
+function PlainManageNotificationPermissionScreen({ navigation, route, style }: Props) {
   const { onComplete } = getRouteParams<{ onComplete: () => void }>({ route });
   const [status, setStatus] = usePermissionStatus();
 
@@ -94,4 +88,12 @@ export const ManageNotificationPermissionScreen = connectStyle(
       </View>
     </Screen>
   );
-});
+}
+
+/**
+ * Says what messages are for, and lets her allow them. At the first launch she goes on from here,
+ * whatever she has decided.
+ */
+export const ManageNotificationPermissionScreen = connectStyle(
+  ext('ManageNotificationPermissionScreen'),
+)(PlainManageNotificationPermissionScreen);

@@ -20,61 +20,63 @@ interface Props extends ScreenProps {
   style?: Readonly<Record<string, Style>>;
 }
 
+function PlainNotificationDailySettingsScreen({ style, ...props }: Props) {
+  const dispatch = useDispatch<AppDispatch>();
+  const [timeframe, setTimeframe] = useState(
+    useSelector(getNotificationSettings, shallowEqual).dailyMessagesSettings,
+  );
+
+  useSettingsHeader(props, text('dailySettingsTitle'), style?.['restoreIconTintColor'], () => {
+    setTimeframe(DEFAULT_TIMEFRAME);
+  });
+
+  const isInvalid = timeOnDay(timeframe.endsAt) < timeOnDay(timeframe.beginsAt);
+
+  const draw = (end: keyof Timeframe) => (
+    <View styleName="flexible" style={style?.['end']}>
+      <Text styleName="center">{text(end)}</Text>
+      <TimePicker
+        label={text(end)}
+        time={timeframe[end]}
+        onChange={(time) => setTimeframe({ ...timeframe, [end]: time })}
+        style={style?.['timePickerButton']}
+      />
+    </View>
+  );
+
+  const confirm = () => {
+    dispatch(setNotificationSettings({ dailyMessagesSettings: timeframe }));
+    goBack();
+  };
+
+  return (
+    <Screen styleName="paper">
+      <ScrollView style={style?.['page']}>
+        <Text style={style?.['subtitle']}>{text('dailySettingsDescription')}</Text>
+        <Text style={style?.['subtitle']}>{text('timePickerDescription')}</Text>
+        <View styleName="horizontal" style={style?.['ends']}>
+          {draw('beginsAt')}
+          {draw('endsAt')}
+        </View>
+        {isInvalid && (
+          <Text role="alert" styleName="center form-error">
+            {text('timeframeErrorMessage')}
+          </Text>
+        )}
+        <Button
+          styleName="confirmation"
+          disabled={isInvalid}
+          onPress={confirm}
+          style={style?.['confirmButton']}
+        >
+          <Text>{text('confirmButtonTitle').toUpperCase()}</Text>
+        </Button>
+      </ScrollView>
+    </Screen>
+  );
+}
+
 /** Between which hours daily messages may come. */
 export const NotificationDailySettingsScreen = connectStyle(ext('NotificationDailySettingsScreen'))(
-  ({ style, ...props }: Props) => {
-    const dispatch = useDispatch<AppDispatch>();
-    const [timeframe, setTimeframe] = useState(
-      useSelector(getNotificationSettings, shallowEqual).dailyMessagesSettings,
-    );
-
-    useSettingsHeader(props, text('dailySettingsTitle'), style?.['restoreIconTintColor'], () => {
-      setTimeframe(DEFAULT_TIMEFRAME);
-    });
-
-    const isInvalid = timeOnDay(timeframe.endsAt) < timeOnDay(timeframe.beginsAt);
-
-    const draw = (end: keyof Timeframe) => (
-      <View styleName="flexible" style={style?.['end']}>
-        <Text styleName="center">{text(end)}</Text>
-        <TimePicker
-          label={text(end)}
-          time={timeframe[end]}
-          onChange={(time) => setTimeframe({ ...timeframe, [end]: time })}
-          style={style?.['timePickerButton']}
-        />
-      </View>
-    );
-
-    const confirm = () => {
-      dispatch(setNotificationSettings({ dailyMessagesSettings: timeframe }));
-      goBack();
-    };
-
-    return (
-      <Screen styleName="paper">
-        <ScrollView style={style?.['page']}>
-          <Text style={style?.['subtitle']}>{text('dailySettingsDescription')}</Text>
-          <Text style={style?.['subtitle']}>{text('timePickerDescription')}</Text>
-          <View styleName="horizontal" style={style?.['ends']}>
-            {draw('beginsAt')}
-            {draw('endsAt')}
-          </View>
-          {isInvalid && (
-            <Text role="alert" styleName="center form-error">
-              {text('timeframeErrorMessage')}
-            </Text>
-          )}
-          <Button
-            styleName="confirmation"
-            disabled={isInvalid}
-            onPress={confirm}
-            style={style?.['confirmButton']}
-          >
-            <Text>{text('confirmButtonTitle').toUpperCase()}</Text>
-          </Button>
-        </ScrollView>
-      </Screen>
-    );
-  },
+  PlainNotificationDailySettingsScreen,
 );

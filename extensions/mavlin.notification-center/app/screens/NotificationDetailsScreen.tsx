@@ -15,12 +15,7 @@ interface Props extends ScreenProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** One message, and the way to where it leads. */
-export const NotificationDetailsScreen = connectStyle(ext('NotificationDetailsScreen'))(({
-  navigation,
-  route,
-  style,
-}: Props) => {
+function PlainNotificationDetailsScreen({ navigation, route, style }: Props) {
   const dispatch = useDispatch<AppDispatch>();
   const {
     title,
@@ -59,4 +54,9 @@ export const NotificationDetailsScreen = connectStyle(ext('NotificationDetailsSc
       </ScrollView>
     </Screen>
   );
-});
+}
+
+/** One message, and the way to where it leads. */
+export const NotificationDetailsScreen = connectStyle(ext('NotificationDetailsScreen'))(
+  PlainNotificationDetailsScreen,
+);

@@ -9,7 +9,7 @@ import { SettingsToggle } from '../components/SettingsToggle';
 import { ext } from '../ext';
 import { cancelScheduled } from '../services/localNotifications';
 import { changeReminders } from '../services/reminders';
-import { warnInWebPreview } from '../services/notificationWarnings';
+import { askForNotifications, warnInWebPreview } from '../services/notificationWarnings';
 import {
   getNotificationSettings,
   getReminderMessage,
@@ -63,6 +63,7 @@ function DailyMessagesSection() {
   const change = (wanted: boolean) => {
     if (wanted) {
       dispatch(setNotificationSettings({ dailyMessages: true }));
+      void askForNotifications();
       return warnInWebPreview();
     }
 
@@ -89,10 +90,7 @@ function DailyMessagesSection() {
   );
 }
 
-/** What the app may say by itself: reminders and daily messages, as far as the app has them. */
-export const NotificationSettingsScreen = connectStyle(ext('NotificationSettingsScreen'))((
-  _props: ScreenProps,
-) => {
+function PlainNotificationSettingsScreen(_props: ScreenProps) {
   const hasReminders = !!useSelector(getReminderMessage);
   const hasDaily = useSelector(hasDailyMessages);
 
@@ -116,4 +114,9 @@ export const NotificationSettingsScreen = connectStyle(ext('NotificationSettings
       </ScrollView>
     </Screen>
   );
-});
+}
+
+/** What the app may say by itself: reminders and daily messages, as far as the app has them. */
+export const NotificationSettingsScreen = connectStyle(ext('NotificationSettingsScreen'))(
+  PlainNotificationSettingsScreen,
+);

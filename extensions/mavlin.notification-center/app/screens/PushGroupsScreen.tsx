@@ -44,8 +44,7 @@ const Header = () => (
   </Divider>
 );
 
-/** The topics that she wants messages for. */
-export const PushGroupsScreen = connectStyle(ext('PushGroupsListScreen'))((_props: ScreenProps) => {
+function PlainPushGroupsScreen(_props: ScreenProps) {
   const dispatch = useDispatch<AppDispatch>();
   const groups = useSelector(getNotificationGroups);
   const selected = useSelector(getSelectedGroups);
@@ -56,10 +55,7 @@ export const PushGroupsScreen = connectStyle(ext('PushGroupsListScreen'))((_prop
 
   useEffect(() => {
     load();
-
-    warnIfBlocked().catch((error: unknown) => {
-      console.warn('Check push notification permissions failed:', error);
-    });
+    void warnIfBlocked();
   }, [load]);
 
   if (isKnownEmpty(groups)) {
@@ -86,4 +82,7 @@ export const PushGroupsScreen = connectStyle(ext('PushGroupsListScreen'))((_prop
       />
     </Screen>
   );
-});
+}
+
+/** The topics that she wants messages for. */
+export const PushGroupsScreen = connectStyle(ext('PushGroupsListScreen'))(PlainPushGroupsScreen);

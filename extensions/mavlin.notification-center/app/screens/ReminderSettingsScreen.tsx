@@ -15,11 +15,7 @@ interface Props extends ScreenProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** When she wants to be reminded, each day. */
-export const ReminderSettingsScreen = connectStyle(ext('ReminderSettingsScreen'))(({
-  style,
-  ...props
-}: Props) => {
+function PlainReminderSettingsScreen({ style, ...props }: Props) {
   const dispatch = useDispatch<AppDispatch>();
   const [reminderTimes, setTimes] = useState(
     useSelector(getNotificationSettings, shallowEqual).reminderTimes,
@@ -62,4 +58,9 @@ export const ReminderSettingsScreen = connectStyle(ext('ReminderSettingsScreen')
       </ScrollView>
     </Screen>
   );
-});
+}
+
+/** When she wants to be reminded, each day. */
+export const ReminderSettingsScreen = connectStyle(ext('ReminderSettingsScreen'))(
+  PlainReminderSettingsScreen,
+);

@@ -13,7 +13,7 @@ import type { ScheduledNotification } from '../state';
 import { text } from '../texts';
 
 /** A message that has been sent. */
-function ViewPushNotification(props: ScreenProps) {
+function PlainViewPushNotificationScreen(props: ScreenProps) {
   const { notification } = getRouteParams<{ notification: ScheduledNotification }>(props);
   const form = notification && toForm(notification);
   const shortcut = useSelector((state: AppState) =>
@@ -51,6 +51,6 @@ function ViewPushNotification(props: ScreenProps) {
 }
 
 export const ViewPushNotificationScreen = forAdministrators(
-  connectStyle(ext('ViewPushNotificationScreen'))(ViewPushNotification),
+  connectStyle(ext('ViewPushNotificationScreen'))(PlainViewPushNotificationScreen),
   'pushNotificationsViewPushScreenTitle',
 );

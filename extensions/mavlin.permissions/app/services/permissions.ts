@@ -3,7 +3,7 @@ import { RESULTS } from '../constants';
 
 export type PermissionResults = Readonly<Record<string, PermissionStatus>>;
 
-export const { check, checkNotifications, openSettings, request, requestNotifications } = device;
+export const { check, openSettings, request } = device;
 
 /** What fails is written down; the caller gets nothing instead of an error. */
 async function logged<T>(

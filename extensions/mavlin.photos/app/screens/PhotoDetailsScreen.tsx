@@ -25,11 +25,7 @@ const renderImageOverlay = ({ title, description }: GalleryPhoto) => (
 
 const nothing = () => null;
 
-/** The photos of a list over the whole screen, one at a time. */
-export const PhotoDetailsScreen = connectStyle(ext('PhotoDetailsScreen'))(({
-  navigation,
-  route,
-}: ScreenProps) => {
+function PlainPhotoDetailsScreen({ navigation, route }: ScreenProps) {
   const { photo, photos } = getRouteParams<Params>({ route }) as Params;
   const [index, setIndex] = useState(() =>
     Math.max(
@@ -72,4 +68,7 @@ export const PhotoDetailsScreen = connectStyle(ext('PhotoDetailsScreen'))(({
       />
     </Screen>
   );
-});
+}
+
+/** The photos of a list over the whole screen, one at a time. */
+export const PhotoDetailsScreen = connectStyle(ext('PhotoDetailsScreen'))(PlainPhotoDetailsScreen);

@@ -12,12 +12,7 @@ interface Props {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** One deal as a tall card. */
-export const DealListItem = connectStyle(ext('DealListItem'))(({
-  deal,
-  onDealPress,
-  style,
-}: Props) => {
+function PlainDealListItem({ deal, onDealPress, style }: Props) {
   const { title, image1, endTime, regularPrice, discountPrice, currency } = deal;
   return (
     <TouchableOpacity styleName="sm-gutter-right" onPress={() => onDealPress(deal)}>
@@ -52,4 +47,7 @@ export const DealListItem = connectStyle(ext('DealListItem'))(({
       </ImageBackground>
     </TouchableOpacity>
   );
-});
+}
+
+/** One deal as a tall card. */
+export const DealListItem = connectStyle(ext('DealListItem'))(PlainDealListItem);

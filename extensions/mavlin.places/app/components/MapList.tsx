@@ -9,11 +9,15 @@ interface Props {
   selectedPlace?: Place;
 }
 
+function PlainMapList({ places, selectedPlace }: Props) {
+  return (
+    <ItemsMap
+      items={places}
+      selectedItem={selectedPlace}
+      renderItem={(place) => <PlaceIconView place={place} />}
+    />
+  );
+}
+
 /** Places on a map. */
-export const MapList = connectStyle(ext('MapList'))(({ places, selectedPlace }: Props) => (
-  <ItemsMap
-    items={places}
-    selectedItem={selectedPlace}
-    renderItem={(place) => <PlaceIconView place={place} />}
-  />
-));
+export const MapList = connectStyle(ext('MapList'))(PlainMapList);

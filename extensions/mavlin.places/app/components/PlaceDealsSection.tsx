@@ -19,13 +19,7 @@ interface ListProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** A strip of deals. Who looks at one can go on to its neighbours. */
-const PlaceDealsList = connectStyle(ext('PlaceDealsList'))(({
-  deals,
-  loading,
-  onLoadMore,
-  style,
-}: ListProps) => {
+function PlainPlaceDealsList({ deals, loading, onLoadMore, style }: ListProps) {
   const open = (deal: Deal): void => {
     const place = deals.findIndex(({ id }) => id === deal.id);
     openInModal(DEALS_DETAILS_SCREEN, {
@@ -50,9 +44,12 @@ const PlaceDealsList = connectStyle(ext('PlaceDealsList'))(({
       style={style?.['list']}
     />
   );
-});
+}
 
-function Section({ placeId }: { placeId: string }) {
+/** A strip of deals. Who looks at one can go on to its neighbours. */
+const PlaceDealsList = connectStyle(ext('PlaceDealsList'))(PlainPlaceDealsList);
+
+function PlainPlaceDealsSection({ placeId }: { placeId: string }) {
   const dispatch = useDispatch<AppDispatch>();
   const deals = useSelector((state: AppState) => getPlaceDeals(state, placeId));
 
@@ -77,4 +74,4 @@ function Section({ placeId }: { placeId: string }) {
 }
 
 /** What is on offer at a place now; nothing when there is none. */
-export const PlaceDealsSection = connectStyle(ext('PlaceDealsSection'))(Section);
+export const PlaceDealsSection = connectStyle(ext('PlaceDealsSection'))(PlainPlaceDealsSection);

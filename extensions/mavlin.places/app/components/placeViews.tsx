@@ -23,68 +23,81 @@ interface Props {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** A place as a wide picture with its name and address on it. */
-export const PlacePhotoView = connectStyle(ext('PlacePhotoView'))(({ place }: Props) => (
-  <TouchableOpacity role="link" onPress={() => openPlace(place)}>
-    <ImageBackground
-      styleName="large-banner placeholder"
-      source={imageSource(getFirstImage(place))}
-    >
-      <Tile>
-        <View styleName="actions">
-          <Favorite item={place} schema={place.type} />
-        </View>
-        <Title numberOfLines={2}>{place.name?.toUpperCase()}</Title>
-        <Caption>{place.location?.formattedAddress}</Caption>
-      </Tile>
-    </ImageBackground>
-    <Divider styleName="line" />
-  </TouchableOpacity>
-));
-
-/** A place as a row with a small picture. */
-export const PlaceIconView = connectStyle(ext('PlaceIconView'))(({ place }: Props) => (
-  <TouchableOpacity role="link" onPress={() => openPlace(place)}>
-    <Row>
-      <Image
-        styleName="small rounded-corners placeholder"
-        source={imageSource(getFirstImage(place))}
-      />
-      <View styleName="vertical flexible">
-        <Subtitle numberOfLines={2}>{place.name}</Subtitle>
-        <Caption>{place.location?.formattedAddress}</Caption>
-      </View>
-      <Favorite item={place} schema={place.type} />
-    </Row>
-    <Divider styleName="line" />
-  </TouchableOpacity>
-));
-
-/** A cell of the grid. Its two kinds differ in their sizes, which the theme gives. */
-const gridCell = (name: string, numberOfLines: number) =>
-  connectStyle(ext(name))(({ place, style }: Props) => (
-    <TouchableOpacity role="link" onPress={() => openPlace(place)} style={style?.['container']}>
+function PlainPlacePhotoView({ place }: Props) {
+  return (
+    <TouchableOpacity role="link" onPress={() => openPlace(place)}>
       <ImageBackground
-        styleName="placeholder"
+        styleName="large-banner placeholder"
         source={imageSource(getFirstImage(place))}
-        style={style?.['imageContainer']}
       >
         <Tile>
           <View styleName="actions">
             <Favorite item={place} schema={place.type} />
           </View>
+          <Title numberOfLines={2}>{place.name?.toUpperCase()}</Title>
+          <Caption>{place.location?.formattedAddress}</Caption>
         </Tile>
       </ImageBackground>
-      <View style={style?.['textContainer']}>
-        <Title numberOfLines={1} style={style?.['title']}>
-          {place.name}
-        </Title>
-        <Text numberOfLines={numberOfLines} style={style?.['description']}>
-          {place.location?.formattedAddress}
-        </Text>
-      </View>
+      <Divider styleName="line" />
     </TouchableOpacity>
-  ));
+  );
+}
+
+/** A place as a wide picture with its name and address on it. */
+export const PlacePhotoView = connectStyle(ext('PlacePhotoView'))(PlainPlacePhotoView);
+
+function PlainPlaceIconView({ place }: Props) {
+  return (
+    <TouchableOpacity role="link" onPress={() => openPlace(place)}>
+      <Row>
+        <Image
+          styleName="small rounded-corners placeholder"
+          source={imageSource(getFirstImage(place))}
+        />
+        <View styleName="vertical flexible">
+          <Subtitle numberOfLines={2}>{place.name}</Subtitle>
+          <Caption>{place.location?.formattedAddress}</Caption>
+        </View>
+        <Favorite item={place} schema={place.type} />
+      </Row>
+      <Divider styleName="line" />
+    </TouchableOpacity>
+  );
+}
+
+/** A place as a row with a small picture. */
+export const PlaceIconView = connectStyle(ext('PlaceIconView'))(PlainPlaceIconView);
+
+/** A cell of the grid. Its two kinds differ in their sizes, which the theme gives. */
+function gridCell(name: string, numberOfLines: number) {
+  function Cell({ place, style }: Props) {
+    return (
+      <TouchableOpacity role="link" onPress={() => openPlace(place)} style={style?.['container']}>
+        <ImageBackground
+          styleName="placeholder"
+          source={imageSource(getFirstImage(place))}
+          style={style?.['imageContainer']}
+        >
+          <Tile>
+            <View styleName="actions">
+              <Favorite item={place} schema={place.type} />
+            </View>
+          </Tile>
+        </ImageBackground>
+        <View style={style?.['textContainer']}>
+          <Title numberOfLines={1} style={style?.['title']}>
+            {place.name}
+          </Title>
+          <Text numberOfLines={numberOfLines} style={style?.['description']}>
+            {place.location?.formattedAddress}
+          </Text>
+        </View>
+      </TouchableOpacity>
+    );
+  }
+
+  return connectStyle(ext(name))(Cell);
+}
 
 export const PlaceFullGridRowView = gridCell('PlaceFullGridRowView', 2);
 export const PlaceHalfGridRowView = gridCell('PlaceHalfGridRowView', 3);

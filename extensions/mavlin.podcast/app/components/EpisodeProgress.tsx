@@ -7,14 +7,7 @@ import { useSelector } from 'react-redux';
 import { getEpisodeTrackId } from '../constants';
 import { ext } from '../ext';
 
-/** How much of an episode has been heard; nothing before it was begun. */
-export const EpisodeProgress = connectStyle(ext('EpisodeProgress'))(({
-  episode,
-  style,
-}: {
-  episode: RssItem;
-  style: Style;
-}) => {
+function PlainEpisodeProgress({ episode, style }: { episode: RssItem; style: Style }) {
   const percentage = useSelector(
     (state: AppState) =>
       getAudioTrackProgress(state, ext(), getEpisodeTrackId(episode.id)).completionPercentage,
@@ -26,4 +19,7 @@ export const EpisodeProgress = connectStyle(ext('EpisodeProgress'))(({
       </View>
     )
   );
-});
+}
+
+/** How much of an episode has been heard; nothing before it was begun. */
+export const EpisodeProgress = connectStyle(ext('EpisodeProgress'))(PlainEpisodeProgress);

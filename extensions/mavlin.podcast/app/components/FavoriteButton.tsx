@@ -9,8 +9,8 @@ interface FavoriteButtonProps {
   iconColor?: Style;
 }
 
-export const FavoriteButton = connectStyle(ext('FavoriteButton'))(
-  ({ isFavorited, onPress, iconColor }: FavoriteButtonProps) => (
+function PlainFavoriteButton({ isFavorited, onPress, iconColor }: FavoriteButtonProps) {
+  return (
     <Button
       styleName="clear tight"
       aria-label={text('actionSheetFavorite')}
@@ -19,5 +19,7 @@ export const FavoriteButton = connectStyle(ext('FavoriteButton'))(
     >
       <Icon name={isFavorited ? 'add-to-favorites-on' : 'add-to-favorites-off'} style={iconColor} />
     </Button>
-  ),
-);
+  );
+}
+
+export const FavoriteButton = connectStyle(ext('FavoriteButton'))(PlainFavoriteButton);

@@ -3,9 +3,8 @@ import { Icon, part, TouchableOpacity } from '@mavlin/ui';
 import { ext } from '../ext';
 import { text } from '../texts';
 
-/** Floats over a list of episodes and plays them all. */
-export const PlayPodcastButton = connectStyle(ext('PlayPodcastButton'))(
-  ({ onPress, style }: { onPress: () => void; style: Style }) => (
+function PlainPlayPodcastButton({ onPress, style }: { onPress: () => void; style: Style }) {
+  return (
     <TouchableOpacity
       aria-label={text('playAllButton')}
       style={part(style, 'playButton')}
@@ -13,5 +12,8 @@ export const PlayPodcastButton = connectStyle(ext('PlayPodcastButton'))(
     >
       <Icon name="playlist-play" style={part(style, 'icon')} />
     </TouchableOpacity>
-  ),
-);
+  );
+}
+
+/** Floats over a list of episodes and plays them all. */
+export const PlayPodcastButton = connectStyle(ext('PlayPodcastButton'))(PlainPlayPodcastButton);

@@ -12,15 +12,7 @@ import { usePodcastEpisodePlayer } from '../hooks/usePodcastEpisodePlayer';
 import { mapEpisodeToTrack } from '../services/episode';
 import { getDownloadedEpisodes } from '../state';
 
-const Player = connectStyle(ext('PodcastEpisodePlayer'))(({
-  track,
-  title,
-  style,
-}: {
-  track: AudioTrack;
-  title?: string;
-  style: Style;
-}) => {
+function PlainPlayer({ track, title, style }: { track: AudioTrack; title?: string; style: Style }) {
   const { isActiveAndPlaying, isLoadingOrBuffering, onPlaybackButtonPress } =
     usePodcastEpisodePlayer({ track, title });
   return (
@@ -31,7 +23,9 @@ const Player = connectStyle(ext('PodcastEpisodePlayer'))(({
       onPress={() => void onPlaybackButtonPress()}
     />
   );
-});
+}
+
+const Player = connectStyle(ext('PodcastEpisodePlayer'))(PlainPlayer);
 
 /** Plays one episode by itself. An episode without sound has no player. */
 export function PodcastEpisodePlayer({

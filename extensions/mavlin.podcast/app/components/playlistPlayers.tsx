@@ -10,10 +10,11 @@ import { useLoadQueue } from '../hooks/useLoadQueue';
 import { usePodcastPlaylistPlayer, type AudioPlaylist } from '../hooks/usePodcastPlaylistPlayer';
 import { mapEpisodeToTrack } from '../services/episode';
 import {
+  followFeed,
   getDownloadedEpisodes,
   getEpisodesFeed,
   getLastPlayed,
-  loadMoreTracks,
+  hasSound,
   type FavoritesOfShortcut,
 } from '../state';
 import { PlayPodcastButton } from './PlayPodcastButton';
@@ -54,7 +55,7 @@ function FeedPlayer({ shortcutId, feedUrl, title }: FeedPlayerProps) {
     () =>
       feed
         .map((episode) => mapEpisodeToTrack(episode, feedUrl, imageUrl, downloads))
-        .filter(({ url }) => url),
+        .filter(hasSound),
     [feed, feedUrl, imageUrl, downloads],
   );
   const isLoaded = useLoadQueue({
@@ -72,7 +73,7 @@ function FeedPlayer({ shortcutId, feedUrl, title }: FeedPlayerProps) {
       tracks={tracks}
       trackCount={count}
       initialTrackId={last?.id}
-      onLoadMoreQueue={() => dispatch(loadMoreTracks(feedUrl))}
+      followTracks={() => dispatch(followFeed(shortcutId, feedUrl, feed.length))}
     />
   );
 }
@@ -97,7 +98,7 @@ export function FavoritePodcastPlaylistPlayer({
         mapEpisodeToTrack(episode, url, list.meta?.imageUrl, downloads),
       ),
     )
-    .filter((track) => track.url);
+    .filter(hasSound);
   if (isLoading || !tracks.length) return null;
 
   return (

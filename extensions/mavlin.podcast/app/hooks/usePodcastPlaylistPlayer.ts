@@ -10,17 +10,21 @@ import {
 import { useDispatch } from 'react-redux';
 import { usePlayerOptions } from './usePlayerOptions';
 
-export interface AudioPlaylist extends Pick<
-  AudioSource,
-  'url' | 'title' | 'trackCount' | 'onLoadMoreQueue'
-> {
+export interface AudioPlaylist extends Pick<AudioSource, 'url' | 'title' | 'trackCount'> {
   tracks: readonly AudioTrack[];
+  /** Gives what loads the tracks that follow these, for one time that the list is played. */
+  followTracks?: () => AudioSource['onLoadMoreQueue'];
   /** The id of the track with which it goes on. */
   initialTrackId?: string;
 }
 
 /** The play button of many episodes: they go on where they were left. */
-export function usePodcastPlaylistPlayer({ tracks, initialTrackId, ...source }: AudioPlaylist) {
+export function usePodcastPlaylistPlayer({
+  tracks,
+  followTracks,
+  initialTrackId,
+  ...source
+}: AudioPlaylist) {
   const dispatch = useDispatch<AppDispatch>();
   const index = Math.max(
     0,
@@ -34,7 +38,12 @@ export function usePodcastPlaylistPlayer({ tracks, initialTrackId, ...source }: 
       // The queue's first track counts as played for a moment, which would change what follows
       // here: so all of it is fixed by now.
       dispatch(
-        updateActiveSource({ type: AUDIO_SOURCE_TYPE.PLAYLIST, showArtwork: true, ...source }),
+        updateActiveSource({
+          type: AUDIO_SOURCE_TYPE.PLAYLIST,
+          showArtwork: true,
+          onLoadMoreQueue: followTracks?.(),
+          ...source,
+        }),
       );
       await TrackPlayer.setQueue(tracks);
       if (index) await TrackPlayer.skip(index);

@@ -15,10 +15,7 @@ interface EpisodeDetailsProps extends Pick<ScreenProps, 'navigation'> {
   enableSharing?: boolean;
 }
 
-/** One episode: its picture, what it is about, and its play button. */
-export const EpisodeDetails = connectStyle(ext('EpisodeDetailsScreen'))((
-  props: EpisodeDetailsProps & { style: Style },
-) => {
+function PlainEpisodeDetails(props: EpisodeDetailsProps & { style: Style }) {
   const { navigation, episode, shortcutId, feedImageUrl, enableSharing, style } = props;
   const image = getLeadImageUrl(episode) ?? feedImageUrl;
 
@@ -55,4 +52,7 @@ export const EpisodeDetails = connectStyle(ext('EpisodeDetailsScreen'))((
       />
     </Screen>
   );
-});
+}
+
+/** One episode: its picture, what it is about, and its play button. */
+export const EpisodeDetails = connectStyle(ext('EpisodeDetailsScreen'))(PlainEpisodeDetails);

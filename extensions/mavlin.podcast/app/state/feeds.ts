@@ -1,23 +1,19 @@
 import type { AppState, Thunk } from '@mavlin/core';
 import {
   getCollection,
-  hasNext,
   type Resource,
   type ResourceDocument,
   type SuccessAction,
 } from '@mavlin/vorsa-io';
 import type { AudioTrack } from 'mavlin.audio';
-import {
-  getFeedMeta,
-  loadFeed,
-  loadNextFeedPage,
-  type FeedLoadOptions,
-  type RssItem,
-} from 'mavlin.rss';
+import { getFeedMeta, loadFeed, type FeedLoadOptions, type RssItem } from 'mavlin.rss';
 import { DEFAULT_PAGE_LIMIT, EPISODES_COLLECTION_TAG, RSS_PODCAST_SCHEMA } from '../constants';
 import { ext } from '../ext';
 import { mapEpisodeToTrack } from '../services/episode';
 import { getDownloadedEpisodes } from './downloads';
+
+/** No list of the app has it, so what plays changes none. */
+const QUEUE_TAG = 'episodeQueue';
 
 export const getEpisodesFeed = (state: AppState, feedUrl = ''): readonly RssItem[] =>
   getCollection<RssItem>(state[ext()].latestEpisodes[feedUrl], state, RSS_PODCAST_SCHEMA);
@@ -43,19 +39,34 @@ export const loadEpisodes =
     return getCollection<RssItem>(idsOf(answer), getState(), RSS_PODCAST_SCHEMA);
   };
 
-/**
- * The tracks that follow those which the feed's list holds at this moment, whoever has loaded them.
- */
-export const loadMoreTracks =
-  (feedUrl: string): Thunk<Promise<readonly AudioTrack[]>> =>
-  async (dispatch, getState) => {
-    const held = getEpisodesFeed(getState(), feedUrl);
-    if (!hasNext(held)) return [];
-    const answer = await dispatch(loadNextFeedPage(held));
-    const state = getState();
-    const { imageUrl } = getFeedMeta(getEpisodesFeed(state, feedUrl));
+export const hasSound = ({ url }: AudioTrack): boolean => !!url;
 
-    return getCollection<RssItem>(idsOf(answer), state, RSS_PODCAST_SCHEMA).map((episode) =>
-      mapEpisodeToTrack(episode, feedUrl, imageUrl, getDownloadedEpisodes(state)),
-    );
+/**
+ * Goes through a feed from a place in it on: each call of what it gives loads the next tracks. What
+ * plays keeps its own place, whatever becomes of the list on the screen.
+ */
+export const followFeed =
+  (
+    shortcutId: string,
+    feedUrl: string,
+    offset: number,
+  ): Thunk<() => Promise<readonly AudioTrack[]>> =>
+  (dispatch, getState) => {
+    let place = offset;
+
+    return async function loadMore(): Promise<readonly AudioTrack[]> {
+      const episodes = await dispatch(
+        loadEpisodes(shortcutId, { offset: place, pageLimit: DEFAULT_PAGE_LIMIT }, QUEUE_TAG),
+      );
+      place += episodes.length;
+      const state = getState();
+      const { imageUrl } = getFeedMeta(getEpisodesFeed(state, feedUrl));
+      const downloads = getDownloadedEpisodes(state);
+      const tracks = episodes
+        .map((episode) => mapEpisodeToTrack(episode, feedUrl, imageUrl, downloads))
+        .filter(hasSound);
+
+      // Episodes without a single sound are not yet the end of the feed.
+      return episodes.length && !tracks.length ? loadMore() : tracks;
+    };
   };

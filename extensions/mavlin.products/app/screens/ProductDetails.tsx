@@ -64,7 +64,7 @@ const Description = ({ html }: { html: string }) => (
   </View>
 );
 
-function Details(props: Props) {
+function PlainProductDetails(props: Props) {
   const { item: product, route } = props;
   const { image, currentPrice, oldPrice, description, link } = product;
   // A button without words would say nothing to anybody.
@@ -106,5 +106,5 @@ function Details(props: Props) {
 /** One product, with the way to its shop. */
 export const ProductDetails = withContentItem<Product>(
   PRODUCTS_SCHEMA,
-  connectStyle(ext('ProductDetails'))(Details),
+  connectStyle(ext('ProductDetails'))(PlainProductDetails),
 );

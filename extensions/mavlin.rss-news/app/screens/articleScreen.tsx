@@ -98,8 +98,8 @@ function useHeader(
 }
 
 /** One article of a feed, with the way to the one below it in the list. */
-export const articleScreen = (styleName: string, Head: ComponentType<HeadProps>) =>
-  connectStyle(styleName)(function ArticleScreen(props: ScreenProps) {
+export function articleScreen(styleName: string, Head: ComponentType<HeadProps>) {
+  function ArticleScreen(props: ScreenProps) {
     const { id = '', article: given, nextArticle, openArticle } = getRouteParams<Params>(props);
     // A message names the article, a list hands it over: it stays, also when the feed moves on.
     const named = useSelector((state: AppState) => getOne<RssItem>(id, state, RSS_NEWS_SCHEMA));
@@ -137,4 +137,7 @@ export const articleScreen = (styleName: string, Head: ComponentType<HeadProps>)
         </ScrollView>
       </Screen>
     );
-  });
+  }
+
+  return connectStyle(styleName)(ArticleScreen);
+}

@@ -25,6 +25,8 @@ export interface FeedLoadOptions {
   id?: string;
   searchText?: string;
   pageLimit?: number;
+  /** How many items come before the first of the page. */
+  offset?: number;
 }
 
 /** What the proxy says of a whole feed. */
@@ -92,7 +94,7 @@ export const loadFeed =
     schema: string,
     tag: string,
     shortcutId: string,
-    { id, searchText, pageLimit }: FeedLoadOptions = {},
+    { id, searchText, pageLimit, offset }: FeedLoadOptions = {},
   ): Thunk<Promise<Answer>> =>
   (dispatch, getState) => {
     const state = getState();
@@ -100,6 +102,7 @@ export const loadFeed =
       [FEED]: getFeedUrl(state, shortcutId),
       'filter[id]': id,
       'page[limit]': pageLimit || DEFAULT_PAGE_LIMIT,
+      'page[offset]': offset,
       query: searchText || undefined,
     };
 

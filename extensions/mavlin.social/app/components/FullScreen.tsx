@@ -11,9 +11,8 @@ interface Props {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** All of a picture, or a video, over the whole screen. */
-export const FullScreen = connectStyle(ext('ImageDetailsModal'))(
-  ({ uri, isVideo, onClose, style }: Props) => (
+function PlainFullScreen({ uri, isVideo, onClose, style }: Props) {
+  return (
     <Layer aria-label={text('picture')} onDismiss={onClose}>
       <View style={style?.['innerContainer']}>
         <View style={style?.['header']}>
@@ -26,5 +25,8 @@ export const FullScreen = connectStyle(ext('ImageDetailsModal'))(
         )}
       </View>
     </Layer>
-  ),
-);
+  );
+}
+
+/** All of a picture, or a video, over the whole screen. */
+export const FullScreen = connectStyle(ext('ImageDetailsModal'))(PlainFullScreen);

@@ -23,11 +23,7 @@ interface CreateStatusScreenProps extends ScreenProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** Where a status is written. */
-export const CreateStatusScreen = connectStyle(ext('CreateStatusScreen'))(({
-  style,
-  ...props
-}: CreateStatusScreenProps) => {
+function PlainCreateStatusScreen({ style, ...props }: CreateStatusScreenProps) {
   const { attachment: chosen } = getRouteParams<{ attachment: PostAttachment }>(props);
   const dispatch = useDispatch<AppDispatch>();
   const user = useSelector(getUser);
@@ -36,7 +32,7 @@ export const CreateStatusScreen = connectStyle(ext('CreateStatusScreen'))(({
 
   const { isPosting, post } = usePosting(() => text('postStatusError'));
   const composer = useComposer({ isPosting, chosen });
-  const { attachment, isBlank } = composer;
+  const { attachment, field, isBlank } = composer;
 
   const leave = () => {
     composer.forget();
@@ -77,7 +73,7 @@ export const CreateStatusScreen = connectStyle(ext('CreateStatusScreen'))(({
           <Avatar uri={user?.profile?.image} />
           <TextInput
             {...composer.input}
-            ref={composer.field}
+            ref={field}
             autoFocus={!chosen}
             multiline
             editable={!isPosting}
@@ -102,4 +98,7 @@ export const CreateStatusScreen = connectStyle(ext('CreateStatusScreen'))(({
       </KeyboardAvoidingView>
     </Screen>
   );
-});
+}
+
+/** Where a status is written. */
+export const CreateStatusScreen = connectStyle(ext('CreateStatusScreen'))(PlainCreateStatusScreen);

@@ -37,10 +37,7 @@ function useSettings(userId: number) {
   return { settings, isFailed: !settings && isError(loading), load };
 }
 
-/** Of what on the wall a member wants to be told by a push message. */
-export const NotificationSettingsScreen = connectStyle(ext('NotificationSettingsScreen'))(({
-  navigation,
-}: ScreenProps) => {
+function PlainNotificationSettingsScreen({ navigation }: ScreenProps) {
   const dispatch = useDispatch<AppDispatch>();
   const userId = useSelector(getUser)?.legacyId ?? 0;
   const { settings, isFailed, load } = useSettings(userId);
@@ -89,4 +86,9 @@ export const NotificationSettingsScreen = connectStyle(ext('NotificationSettings
       </ScrollView>
     </Screen>
   );
-});
+}
+
+/** Of what on the wall a member wants to be told by a push message. */
+export const NotificationSettingsScreen = connectStyle(ext('NotificationSettingsScreen'))(
+  PlainNotificationSettingsScreen,
+);

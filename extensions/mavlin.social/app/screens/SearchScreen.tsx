@@ -43,11 +43,7 @@ interface SearchScreenProps extends ScreenProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** Finds members by what they say of themselves. */
-export const SearchScreen = connectStyle(ext('SearchScreen'))(({
-  navigation,
-  style,
-}: SearchScreenProps) => {
+function PlainSearchScreen({ navigation, style }: SearchScreenProps) {
   const { text: searched, field } = useSearch();
   const term = searched.trim();
   const nameFilters = useSelector(getNameFilters);
@@ -100,4 +96,7 @@ export const SearchScreen = connectStyle(ext('SearchScreen'))(({
       />
     </Screen>
   );
-});
+}
+
+/** Finds members by what they say of themselves. */
+export const SearchScreen = connectStyle(ext('SearchScreen'))(PlainSearchScreen);

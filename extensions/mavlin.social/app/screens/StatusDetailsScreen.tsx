@@ -21,11 +21,7 @@ interface StatusDetailsScreenProps extends ScreenProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** One status with what the others have answered. */
-export const StatusDetailsScreen = connectStyle(ext('StatusDetailsScreen'))(({
-  style,
-  ...props
-}: StatusDetailsScreenProps) => {
+function PlainStatusDetailsScreen({ style, ...props }: StatusDetailsScreenProps) {
   const { navigation } = props;
   const { statusId = 0, focusAddCommentInputOnMount } = getRouteParams<StatusParams>(props);
   const { status, comments, isFailed, reload } = useStatus(statusId);
@@ -81,4 +77,9 @@ export const StatusDetailsScreen = connectStyle(ext('StatusDetailsScreen'))(({
       />
     </Screen>
   );
-});
+}
+
+/** One status with what the others have answered. */
+export const StatusDetailsScreen = connectStyle(ext('StatusDetailsScreen'))(
+  PlainStatusDetailsScreen,
+);

@@ -11,8 +11,8 @@ export interface ThemeListItemProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-export const ThemeListItem = connectStyle(ext('ThemeListItem'))(
-  ({ theme, active = false, onPress, style }: ThemeListItemProps) => (
+function PlainThemeListItem({ theme, active = false, onPress, style }: ThemeListItemProps) {
+  return (
     <TouchableOpacity role="radio" aria-checked={active} onPress={() => onPress?.(theme)}>
       <Row styleName="small" style={style?.['container']}>
         <View styleName="vertical flexible">
@@ -25,5 +25,7 @@ export const ThemeListItem = connectStyle(ext('ThemeListItem'))(
         <Icon name={active ? 'checkbox-on' : 'checkbox-off'} style={style?.['icon']} />
       </Row>
     </TouchableOpacity>
-  ),
-);
+  );
+}
+
+export const ThemeListItem = connectStyle(ext('ThemeListItem'))(PlainThemeListItem);

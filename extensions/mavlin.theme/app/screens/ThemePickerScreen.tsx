@@ -9,7 +9,7 @@ import { ext } from '../ext';
 import { selectTheme } from '../services/selectTheme';
 import { getAllThemes, getSelectedTheme } from '../state';
 
-function ThemePicker(_props: ScreenProps) {
+function PlainThemePickerScreen(_props: ScreenProps) {
   const dispatch = useDispatch<AppDispatch>();
   const themes = useSelector(getAllThemes);
   const selected = useSelector(getSelectedTheme);
@@ -41,4 +41,4 @@ function ThemePicker(_props: ScreenProps) {
   );
 }
 
-export const ThemePickerScreen = connectStyle(ext('ThemePickerScreen'))(ThemePicker);
+export const ThemePickerScreen = connectStyle(ext('ThemePickerScreen'))(PlainThemePickerScreen);

@@ -13,14 +13,13 @@ import { ContactButtons } from './ContactButtons';
 /** Shown at the head of a profile, so not once more below it. */
 export const HEADER_FIELDS = ['name', 'nick', 'image'];
 
-/** Who somebody is, at a glance, and how to reach her. */
-export const BaseUserProfile = connectStyle(ext('BaseUserProfile'))(({
+function PlainBaseUserProfile({
   user,
   style,
 }: {
   user: User;
   style?: Readonly<Record<string, Style>>;
-}) => {
+}) {
   const fields = useSelector(getUserProfileSchema);
   const isOwner = useSelector((state: AppState) => isUserProfileOwner(state, user));
   /** The address of a picture that could not be loaded. */
@@ -50,4 +49,7 @@ export const BaseUserProfile = connectStyle(ext('BaseUserProfile'))(({
       {!isOwner && <ContactButtons user={user} />}
     </View>
   );
-});
+}
+
+/** Who somebody is, at a glance, and how to reach her. */
+export const BaseUserProfile = connectStyle(ext('BaseUserProfile'))(PlainBaseUserProfile);

@@ -8,12 +8,14 @@ interface EmptyImagesViewProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** Where the first image of a field is chosen. */
-export const EmptyImagesView = connectStyle(ext('EmptyImagesView'))(
-  ({ onPress, style }: EmptyImagesViewProps) => (
+function PlainEmptyImagesView({ onPress, style }: EmptyImagesViewProps) {
+  return (
     <TouchableOpacity onPress={onPress} style={style?.['uploadContainer']}>
       <Icon name="attach-media" style={style?.['icon']} />
       <Text style={style?.['uploadMessage']}>{text('selectImagesToUpload')}</Text>
     </TouchableOpacity>
-  ),
-);
+  );
+}
+
+/** Where the first image of a field is chosen. */
+export const EmptyImagesView = connectStyle(ext('EmptyImagesView'))(PlainEmptyImagesView);

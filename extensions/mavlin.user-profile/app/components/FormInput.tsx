@@ -15,15 +15,14 @@ const KEYBOARDS: Readonly<Record<string, KeyboardTypeOptions | undefined>> = {
 const LONGEST_LINE = 40;
 const LONGEST_TEXT = 140;
 
-/** A text that the user writes. */
-export const FormInput = connectStyle(ext('FormInput'))(({
+function PlainFormInput({
   field,
   label,
   value,
   error,
   onChange,
   style,
-}: FieldProps & { style?: Readonly<Record<string, Style>> }) => {
+}: FieldProps & { style?: Readonly<Record<string, Style>> }) {
   const { variant, placeholder } = field;
   const keyboardType = KEYBOARDS[variant];
   const isLong = variant === 'multi-line';
@@ -41,4 +40,7 @@ export const FormInput = connectStyle(ext('FormInput'))(({
       style={[style?.['textInput'], isLong && style?.['multilineTextInput']]}
     />
   );
-});
+}
+
+/** A text that the user writes. */
+export const FormInput = connectStyle(ext('FormInput'))(PlainFormInput);

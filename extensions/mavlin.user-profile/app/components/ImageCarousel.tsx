@@ -14,8 +14,7 @@ interface ImageCarouselProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** The images of a field, one seen at a time. */
-export const ImageCarousel = connectStyle(ext('ImageCarousel'))(({
+function PlainImageCarousel({
   images,
   label,
   isRound,
@@ -23,7 +22,7 @@ export const ImageCarousel = connectStyle(ext('ImageCarousel'))(({
   onIndexSelected,
   onPress,
   style,
-}: ImageCarouselProps) => {
+}: ImageCarouselProps) {
   const draw = (image: ProfileImage) => (
     <Image
       source={{ uri: typeof image === 'string' ? image : image.uri }}
@@ -59,4 +58,7 @@ export const ImageCarousel = connectStyle(ext('ImageCarousel'))(({
       style={style?.['galleryContainer']}
     />
   );
-});
+}
+
+/** The images of a field, one seen at a time. */
+export const ImageCarousel = connectStyle(ext('ImageCarousel'))(PlainImageCarousel);

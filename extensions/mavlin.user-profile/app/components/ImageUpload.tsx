@@ -64,14 +64,13 @@ function SourceSheet({ isOpen, label, onChoose, onDismiss }: SourceSheetProps) {
   );
 }
 
-/** The images that the user shows: chosen on the phone, and sent with the form. */
-export const ImageUpload = connectStyle(ext('ImageUpload'))(({
+function PlainImageUpload({
   field,
   label,
   value,
   onChange,
   style,
-}: FieldProps & { style?: Readonly<Record<string, Style>> }) => {
+}: FieldProps & { style?: Readonly<Record<string, Style>> }) {
   const images = imagesOf(value);
   const limit = (field.isList ? MOST : 1) - images.length;
   const isRound = field.variant === 'circle';
@@ -131,4 +130,7 @@ export const ImageUpload = connectStyle(ext('ImageUpload'))(({
       />
     </>
   );
-});
+}
+
+/** The images that the user shows: chosen on the phone, and sent with the form. */
+export const ImageUpload = connectStyle(ext('ImageUpload'))(PlainImageUpload);

@@ -46,15 +46,11 @@ const FullScreenImages = ({
   </Layer>
 );
 
-/**
- * A member's images. A press shows them over the whole screen, save round ones: these are as large
- * as they get.
- */
-export const ImagesPreview = connectStyle(ext('ImagesPreview'))(({
+function PlainImagesPreview({
   field,
   value,
   style,
-}: ValueProps & { style?: Readonly<Record<string, Style>> }) => {
+}: ValueProps & { style?: Readonly<Record<string, Style>> }) {
   const images = imagesOf(value) as readonly string[];
   const label = titleOf(field);
   const isRound = field.variant === 'circle';
@@ -96,4 +92,10 @@ export const ImagesPreview = connectStyle(ext('ImagesPreview'))(({
       )}
     </View>
   );
-});
+}
+
+/**
+ * A member's images. A press shows them over the whole screen, save round ones: these are as large
+ * as they get.
+ */
+export const ImagesPreview = connectStyle(ext('ImagesPreview'))(PlainImagesPreview);

@@ -10,9 +10,13 @@ interface LocationSearchInputProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** Where a place is looked for. */
-export const LocationSearchInput = connectStyle(ext('LocationSearchInput'))(
-  ({ value, isBusy, onChangeText, style }: LocationSearchInputProps) => (
+function PlainLocationSearchInput({
+  value,
+  isBusy,
+  onChangeText,
+  style,
+}: LocationSearchInputProps) {
+  return (
     <View>
       <TextInput
         value={value}
@@ -25,5 +29,10 @@ export const LocationSearchInput = connectStyle(ext('LocationSearchInput'))(
       />
       <View style={style?.['inputIcon']}>{isBusy ? <Spinner /> : <Icon name="search" />}</View>
     </View>
-  ),
+  );
+}
+
+/** Where a place is looked for. */
+export const LocationSearchInput = connectStyle(ext('LocationSearchInput'))(
+  PlainLocationSearchInput,
 );

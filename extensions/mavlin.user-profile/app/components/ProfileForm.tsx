@@ -54,13 +54,7 @@ interface ProfileFormProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** A form as its fields are described. */
-export const ProfileForm = connectStyle(ext('Form'))(({
-  fields,
-  initialValues,
-  onSubmit,
-  style,
-}: ProfileFormProps) => {
+function PlainProfileForm({ fields, initialValues, onSubmit, style }: ProfileFormProps) {
   const [values, setValues] = useState(initialValues);
   const { isRunning, run } = useOneAtATime();
   const [faults, setFaults] = useState<Readonly<Record<string, string | undefined>>>({});
@@ -105,4 +99,7 @@ export const ProfileForm = connectStyle(ext('Form'))(({
       </ScrollView>
     </KeyboardAvoidingView>
   );
-});
+}
+
+/** A form as its fields are described. */
+export const ProfileForm = connectStyle(ext('Form'))(PlainProfileForm);

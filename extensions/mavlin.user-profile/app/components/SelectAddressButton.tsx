@@ -6,14 +6,13 @@ import { wordsOf, type ProfilePlace } from '../fields/values';
 import { text } from '../texts';
 import type { FieldProps } from './FieldProps';
 
-/** A place that the user looks up. */
-export const SelectAddressButton = connectStyle(ext('SelectAddressButton'))(({
+function PlainSelectAddressButton({
   field,
   label,
   value,
   onChange,
   style,
-}: FieldProps & { style?: Readonly<Record<string, Style>> }) => {
+}: FieldProps & { style?: Readonly<Record<string, Style>> }) {
   const title = wordsOf(field, value);
   const noun = { label: label.toLocaleLowerCase() };
 
@@ -44,4 +43,9 @@ export const SelectAddressButton = connectStyle(ext('SelectAddressButton'))(({
       )}
     </View>
   );
-});
+}
+
+/** A place that the user looks up. */
+export const SelectAddressButton = connectStyle(ext('SelectAddressButton'))(
+  PlainSelectAddressButton,
+);

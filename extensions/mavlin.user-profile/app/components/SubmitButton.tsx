@@ -10,8 +10,8 @@ interface SubmitButtonProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-export const SubmitButton = connectStyle(ext('SubmitButton'))(
-  ({ isBusy, onPress, style }: SubmitButtonProps) => (
+function PlainSubmitButton({ isBusy, onPress, style }: SubmitButtonProps) {
+  return (
     <View style={style?.['container']}>
       <Button
         aria-label={text('submitFormButtonTitle')}
@@ -27,5 +27,7 @@ export const SubmitButton = connectStyle(ext('SubmitButton'))(
         )}
       </Button>
     </View>
-  ),
-);
+  );
+}
+
+export const SubmitButton = connectStyle(ext('SubmitButton'))(PlainSubmitButton);

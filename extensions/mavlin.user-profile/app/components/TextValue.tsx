@@ -31,12 +31,11 @@ function Link({ variant, words, style }: LinkProps) {
   );
 }
 
-/** What a member has written; an address leads there. */
-export const TextValue = connectStyle(ext('TextValue'))(({
+function PlainTextValue({
   field,
   value,
   style,
-}: ValueProps & { style?: Readonly<Record<string, Style>> }) => {
+}: ValueProps & { style?: Readonly<Record<string, Style>> }) {
   const { kind, variant, showLabel } = field;
   const words = wordsOf(field, value);
   const isAddress = !!words && kind === 'text' && isLink(variant);
@@ -59,4 +58,7 @@ export const TextValue = connectStyle(ext('TextValue'))(({
       </View>
     </View>
   );
-});
+}
+
+/** What a member has written; an address leads there. */
+export const TextValue = connectStyle(ext('TextValue'))(PlainTextValue);

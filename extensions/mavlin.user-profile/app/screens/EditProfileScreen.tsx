@@ -31,11 +31,7 @@ interface EditProfileScreenProps extends ScreenProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** What the signed-in user says of herself, to be changed. */
-export const EditProfileScreen = connectStyle(ext('EditProfileScreen'))(({
-  style,
-  ...props
-}: EditProfileScreenProps) => {
+function PlainEditProfileScreen({ style, ...props }: EditProfileScreenProps) {
   useHeaderTitle(props.navigation, text('editUserProfileTitle'));
   const {
     onSubmitSuccess = goBack,
@@ -74,4 +70,7 @@ export const EditProfileScreen = connectStyle(ext('EditProfileScreen'))(({
       {user && <ProfileForm fields={fields} initialValues={user.profile ?? {}} onSubmit={submit} />}
     </Screen>
   );
-});
+}
+
+/** What the signed-in user says of herself, to be changed. */
+export const EditProfileScreen = connectStyle(ext('EditProfileScreen'))(PlainEditProfileScreen);

@@ -87,11 +87,7 @@ interface LocationSelectScreenProps extends ScreenProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** Finds a place by its name or address. */
-export const LocationSelectScreen = connectStyle(ext('LocationSelectScreen'))(({
-  style,
-  ...props
-}: LocationSelectScreenProps) => {
+function PlainLocationSelectScreen({ style, ...props }: LocationSelectScreenProps) {
   useHeaderTitle(props.navigation, text('locationSelectScreenTitle'));
   const { onLocationSelected } = getRouteParams<{
     onLocationSelected: (place: ProfilePlace) => void;
@@ -120,4 +116,9 @@ export const LocationSelectScreen = connectStyle(ext('LocationSelectScreen'))(({
       />
     </Screen>
   );
-});
+}
+
+/** Finds a place by its name or address. */
+export const LocationSelectScreen = connectStyle(ext('LocationSelectScreen'))(
+  PlainLocationSelectScreen,
+);

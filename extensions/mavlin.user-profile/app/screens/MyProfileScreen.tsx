@@ -14,11 +14,7 @@ interface MyProfileScreenProps extends ScreenProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** The profile of the signed-in user, and the ways out of her account. */
-export const MyProfileScreen = connectStyle(ext('MyProfileScreen'))(({
-  style,
-  ...props
-}: MyProfileScreenProps) => {
+function PlainMyProfileScreen({ style, ...props }: MyProfileScreenProps) {
   useHeader(props, 'myProfileScreenTitle', true);
   const user = useSelector(getUser);
   const dispatch = useDispatch<AppDispatch>();
@@ -43,4 +39,7 @@ export const MyProfileScreen = connectStyle(ext('MyProfileScreen'))(({
       )}
     </Screen>
   );
-});
+}
+
+/** The profile of the signed-in user, and the ways out of her account. */
+export const MyProfileScreen = connectStyle(ext('MyProfileScreen'))(PlainMyProfileScreen);

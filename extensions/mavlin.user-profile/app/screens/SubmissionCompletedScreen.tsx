@@ -11,11 +11,7 @@ interface SubmissionCompletedScreenProps extends ScreenProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** Thanks for a profile that somebody has to approve. There is nothing to go back to. */
-export const SubmissionCompletedScreen = connectStyle(ext('SubmissionCompletedScreen'))(({
-  style,
-  ...props
-}: SubmissionCompletedScreenProps) => {
+function PlainSubmissionCompletedScreen({ style, ...props }: SubmissionCompletedScreenProps) {
   useHeaderTitle(props.navigation, text('submissionCompletedTitle'));
   useWayBack(props, { canGoBack: false });
   const { onSubmitSuccess } = getRouteParams<EditParams>(props);
@@ -30,4 +26,9 @@ export const SubmissionCompletedScreen = connectStyle(ext('SubmissionCompletedSc
       </ScrollView>
     </Screen>
   );
-});
+}
+
+/** Thanks for a profile that somebody has to approve. There is nothing to go back to. */
+export const SubmissionCompletedScreen = connectStyle(ext('SubmissionCompletedScreen'))(
+  PlainSubmissionCompletedScreen,
+);

@@ -13,11 +13,7 @@ interface UserProfileScreenProps extends ScreenProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** The profile of any member. Of herself the user sees what she has last saved. */
-export const UserProfileScreen = connectStyle(ext('UserProfileScreen'))(({
-  style,
-  ...props
-}: UserProfileScreenProps) => {
+function PlainUserProfileScreen({ style, ...props }: UserProfileScreenProps) {
   const { user: given } = getRouteParams<ProfileParams>(props);
   const own = useSelector(getUser);
   const isOwner = !!given && given.id === own?.id;
@@ -33,4 +29,7 @@ export const UserProfileScreen = connectStyle(ext('UserProfileScreen'))(({
       )}
     </Screen>
   );
-});
+}
+
+/** The profile of any member. Of herself the user sees what she has last saved. */
+export const UserProfileScreen = connectStyle(ext('UserProfileScreen'))(PlainUserProfileScreen);

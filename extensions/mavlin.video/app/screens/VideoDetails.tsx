@@ -38,7 +38,7 @@ function useReturns(): number {
   return returns;
 }
 
-function Details({ item, navigation, route }: ContentItemProps<VideoItem>) {
+function PlainVideoDetails({ item, navigation, route }: ContentItemProps<VideoItem>) {
   const { name, description, timeCreated, duration, video } = item;
   const { url, thumbnailurl: poster } = video ?? {};
   const isShared = !!url && getRouteParams<Params>({ route }).screenSettings?.shareable !== false;
@@ -80,5 +80,5 @@ function Details({ item, navigation, route }: ContentItemProps<VideoItem>) {
 /** One video, with what there is to say about it. */
 export const VideoDetails = withContentItem<VideoItem>(
   VIDEOS_SCHEMA,
-  connectStyle(ext('VideoDetails'))(Details),
+  connectStyle(ext('VideoDetails'))(PlainVideoDetails),
 );

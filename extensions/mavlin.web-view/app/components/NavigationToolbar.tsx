@@ -10,13 +10,7 @@ interface Props extends PageHandle {
   webNavigationState: PageState;
 }
 
-/** Back, forward and reload, under the page. */
-export const NavigationToolbar = connectStyle(ext('NavigationToolbar'))(({
-  goBack,
-  goForward,
-  reload,
-  webNavigationState,
-}: Props) => {
+function PlainNavigationToolbar({ goBack, goForward, reload, webNavigationState }: Props) {
   const [opacity] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -47,4 +41,7 @@ export const NavigationToolbar = connectStyle(ext('NavigationToolbar'))(({
       </View>
     </Animated.View>
   );
-});
+}
+
+/** Back, forward and reload, under the page. */
+export const NavigationToolbar = connectStyle(ext('NavigationToolbar'))(PlainNavigationToolbar);

@@ -56,7 +56,7 @@ const NoAddress = () => (
   </Screen>
 );
 
-function WebView({
+function PlainWebViewScreen({
   navigation,
   route,
   style,
@@ -116,4 +116,6 @@ function WebView({
   );
 }
 
-export const WebViewScreen = currentLocation(connectStyle(ext('WebViewScreen'))(WebView));
+export const WebViewScreen = currentLocation(
+  connectStyle(ext('WebViewScreen'))(PlainWebViewScreen),
+);

@@ -5,13 +5,13 @@ import { Button, Icon, Text } from '@mavlin/ui';
 import { ext } from '../ext';
 import { APP_ADDRESSES } from '../settings';
 
-export const ShareAppButton = connectStyle(ext('ShareAppButton'))(({
+function PlainShareAppButton({
   onPress,
   style,
 }: {
   onPress: () => void;
   style?: Readonly<Record<string, Style>>;
-}) => {
+}) {
   const isFoundSomewhere = Object.values(APP_ADDRESSES).some(Boolean);
   if (!isFoundSomewhere) return null;
 
@@ -21,7 +21,9 @@ export const ShareAppButton = connectStyle(ext('ShareAppButton'))(({
       <Text style={style?.['text']}>{I18n.t(ext('shareButtonTitle'))}</Text>
     </Button>
   );
-});
+}
+
+export const ShareAppButton = connectStyle(ext('ShareAppButton'))(PlainShareAppButton);
 
 /** The message without the paragraph of a store that doesn't have the app. */
 const withoutEmptyStores = (message: string): string =>

@@ -9,12 +9,7 @@ import { getActiveSource } from '../../state';
 import { TrackProgressBar } from '../TrackProgressBar';
 import { QueueListItem } from './QueueListItem';
 
-/** The active track, and its place among all that the source has. */
-export const NowPlayingHeader = connectStyle(ext('NowPlayingHeader'))(({
-  style,
-}: {
-  style: Style;
-}) => {
+function PlainNowPlayingHeader({ style }: { style: Style }) {
   const activeTrack = useActiveTrack();
   const isPlaying = usePlayWhenReady();
   const queue = useQueue();
@@ -42,4 +37,7 @@ export const NowPlayingHeader = connectStyle(ext('NowPlayingHeader'))(({
       <Divider styleName="line" style={part(style, 'dividerShadow')} />
     </View>
   );
-});
+}
+
+/** The active track, and its place among all that the source has. */
+export const NowPlayingHeader = connectStyle(ext('NowPlayingHeader'))(PlainNowPlayingHeader);

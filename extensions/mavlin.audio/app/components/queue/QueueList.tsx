@@ -10,18 +10,19 @@ import { useActiveTrack, usePlayWhenReady } from '../../player';
 import { extendQueue } from '../../services/extendQueue';
 import { QueueListItem } from './QueueListItem';
 
-const QueueListHeader = connectStyle(ext('QueueListHeader'))(({ style }: { style: Style }) => (
-  <Title style={part(style, 'title')}>{I18n.t(ext('queueTitle'))}</Title>
-));
+function PlainQueueListHeader({ style }: { style: Style }) {
+  return <Title style={part(style, 'title')}>{I18n.t(ext('queueTitle'))}</Title>;
+}
 
-/** What comes next. Near its end more is fetched; a single track needs no list. */
-export const QueueList = connectStyle(ext('QueueList'))(({
+const QueueListHeader = connectStyle(ext('QueueListHeader'))(PlainQueueListHeader);
+
+function PlainQueueList({
   onItemPress,
   style,
 }: {
   onItemPress: (index: number) => void;
   style: Style;
-}) => {
+}) {
   const { getState } = useStore<AppState>();
   const queue = useQueue();
   const activeTrack = useActiveTrack();
@@ -63,4 +64,7 @@ export const QueueList = connectStyle(ext('QueueList'))(({
       />
     )
   );
-});
+}
+
+/** What comes next. Near its end more is fetched; a single track needs no list. */
+export const QueueList = connectStyle(ext('QueueList'))(PlainQueueList);

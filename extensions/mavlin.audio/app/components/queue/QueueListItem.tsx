@@ -34,7 +34,7 @@ function Sign({
   );
 }
 
-export const QueueListItem = connectStyle(ext('QueueListItem'))(({
+function PlainQueueListItem({
   track,
   index = 0,
   activeTrack,
@@ -42,7 +42,7 @@ export const QueueListItem = connectStyle(ext('QueueListItem'))(({
   isNowPlayingItem = false,
   onPress,
   style,
-}: QueueListItemProps) => {
+}: QueueListItemProps) {
   const isActive = activeTrack?.id === track.id;
   return (
     <>
@@ -74,4 +74,6 @@ export const QueueListItem = connectStyle(ext('QueueListItem'))(({
       {!isNowPlayingItem && <Divider styleName="line" />}
     </>
   );
-});
+}
+
+export const QueueListItem = connectStyle(ext('QueueListItem'))(PlainQueueListItem);

@@ -5,18 +5,18 @@ import { ext } from '../../ext';
 import { useActiveTrack } from '../../player';
 import { SETTINGS_VIEW, TITLES, type SettingsView } from './settingsView';
 
-const SettingsOption = connectStyle(ext('SettingsOption'))(
-  ({
-    iconName,
-    text,
-    onPress,
-    style,
-  }: {
-    iconName: string;
-    text: string;
-    onPress: () => void;
-    style: Style;
-  }) => (
+function PlainSettingsOption({
+  iconName,
+  text,
+  onPress,
+  style,
+}: {
+  iconName: string;
+  text: string;
+  onPress: () => void;
+  style: Style;
+}) {
+  return (
     <TouchableOpacity style={part(style, 'container')} onPress={onPress}>
       <Icon name={iconName} style={part(style, 'icon')} />
       <Text styleName="flexible" style={part(style, 'text')}>
@@ -24,8 +24,10 @@ const SettingsOption = connectStyle(ext('SettingsOption'))(
       </Text>
       <Icon name="right-arrow" style={part(style, 'arrowIcon')} />
     </TouchableOpacity>
-  ),
-);
+  );
+}
+
+const SettingsOption = connectStyle(ext('SettingsOption'))(PlainSettingsOption);
 
 const OPTIONS = [
   ['speed-meter', SETTINGS_VIEW.PLAYBACK_SPEED],

@@ -5,14 +5,13 @@ import { Button, Icon, part } from '@mavlin/ui';
 import { ext } from '../../ext';
 import { SettingsModal } from './SettingsModal';
 
-/** The button that opens the settings of the player. */
-export const PlaybackSettings = connectStyle(ext('PlaybackSettings'))(({
+function PlainPlaybackSettings({
   onAudioModalClose,
   style,
 }: {
   onAudioModalClose: () => void;
   style: Style;
-}) => {
+}) {
   const [isVisible, setVisible] = useState(false);
   return (
     <>
@@ -30,4 +29,7 @@ export const PlaybackSettings = connectStyle(ext('PlaybackSettings'))(({
       />
     </>
   );
-});
+}
+
+/** The button that opens the settings of the player. */
+export const PlaybackSettings = connectStyle(ext('PlaybackSettings'))(PlainPlaybackSettings);

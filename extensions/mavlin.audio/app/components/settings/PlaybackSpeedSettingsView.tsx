@@ -8,16 +8,18 @@ import { RadioOption } from './RadioOption';
 
 const PLAYBACK_SPEEDS = [0.5, 0.75, 1, 1.25, 1.5, 1.75, 2];
 
-const SpeedText = connectStyle(ext('PlaybackSpeedOption'))(
-  ({ rate, style }: { rate: number; style: Style }) => (
+function PlainSpeedText({ rate, style }: { rate: number; style: Style }) {
+  return (
     <Text style={part(style, 'optionText')}>
       {I18n.t(ext(`playbackSpeedOption${String(rate).replace('.', '')}`), {
         defaultValue: `${rate}x`,
       })}
       {rate === 1 && <Caption>{` ${I18n.t(ext('normalRateCaption'))}`}</Caption>}
     </Text>
-  ),
-);
+  );
+}
+
+const SpeedText = connectStyle(ext('PlaybackSpeedOption'))(PlainSpeedText);
 
 export function PlaybackSpeedSettingsView({ onClose }: { onClose: () => void }) {
   const [selected, setSelected] = useState(1);

@@ -11,9 +11,14 @@ interface RadioOptionProps {
   style: Style;
 }
 
-/** One of several choices. Pressing the present one changes nothing. */
-export const RadioOption = connectStyle(ext('RadioOption'))(
-  ({ selected, showDivider = true, onPress, children, style }: RadioOptionProps) => (
+function PlainRadioOption({
+  selected,
+  showDivider = true,
+  onPress,
+  children,
+  style,
+}: RadioOptionProps) {
+  return (
     <>
       <TouchableOpacity
         role="radio"
@@ -30,5 +35,8 @@ export const RadioOption = connectStyle(ext('RadioOption'))(
       </TouchableOpacity>
       {showDivider && <Divider styleName="line" />}
     </>
-  ),
-);
+  );
+}
+
+/** One of several choices. Pressing the present one changes nothing. */
+export const RadioOption = connectStyle(ext('RadioOption'))(PlainRadioOption);

@@ -13,13 +13,7 @@ const nameOf = (mode: RepeatMode) => RepeatMode[mode] as keyof typeof RepeatMode
 const OF_TRACK = [RepeatMode.Off, RepeatMode.Track];
 const ALL = [...OF_TRACK, RepeatMode.Queue];
 
-export const RepeatModeSettingsView = connectStyle(ext('RepeatModeSettingsView'))(({
-  onClose,
-  style,
-}: {
-  onClose: () => void;
-  style: Style;
-}) => {
+function PlainRepeatModeSettingsView({ onClose, style }: { onClose: () => void; style: Style }) {
   const [selected, setSelected] = useState(RepeatMode.Queue);
   const isTrack = useSelector(getActiveSource)?.type === AUDIO_SOURCE_TYPE.TRACK;
 
@@ -46,4 +40,8 @@ export const RepeatModeSettingsView = connectStyle(ext('RepeatModeSettingsView')
       </Caption>
     </RadioOption>
   ));
-});
+}
+
+export const RepeatModeSettingsView = connectStyle(ext('RepeatModeSettingsView'))(
+  PlainRepeatModeSettingsView,
+);

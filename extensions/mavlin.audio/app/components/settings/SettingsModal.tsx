@@ -19,13 +19,7 @@ interface SettingsModalProps {
   style: Style;
 }
 
-/** One list of settings, and behind each its choices. A choice closes the sheet. */
-export const SettingsModal = connectStyle(ext('SettingsModal'))(({
-  isVisible,
-  onClose,
-  onAudioModalClose,
-  style,
-}: SettingsModalProps) => {
+function PlainSettingsModal({ isVisible, onClose, onAudioModalClose, style }: SettingsModalProps) {
   const { translateX, opacity, currentRoute, navigateForward, navigateBack, goBackToHome } =
     useModalNavigation({ initialNavigationHistory: HISTORY, transitionDistance: 100 });
   const view = currentRoute as SettingsView;
@@ -65,4 +59,7 @@ export const SettingsModal = connectStyle(ext('SettingsModal'))(({
       </Animated.View>
     </Sheet>
   );
-});
+}
+
+/** One list of settings, and behind each its choices. A choice closes the sheet. */
+export const SettingsModal = connectStyle(ext('SettingsModal'))(PlainSettingsModal);

@@ -35,11 +35,11 @@ interface SleepTimerSettingsViewProps {
   style: Style;
 }
 
-export const SleepTimerSettingsView = connectStyle(ext('SleepTimerSettingsView'))(({
+function PlainSleepTimerSettingsView({
   onClose,
   onAudioModalClose,
   style,
-}: SleepTimerSettingsViewProps) => {
+}: SleepTimerSettingsViewProps) {
   const dispatch = useDispatch<AppDispatch>();
   const record = useSelector(getSleepTimer);
   const left = useTimeLeft();
@@ -82,4 +82,8 @@ export const SleepTimerSettingsView = connectStyle(ext('SleepTimerSettingsView')
       )}
     </>
   );
-});
+}
+
+export const SleepTimerSettingsView = connectStyle(ext('SleepTimerSettingsView'))(
+  PlainSleepTimerSettingsView,
+);

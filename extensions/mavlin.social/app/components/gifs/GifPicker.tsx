@@ -32,13 +32,7 @@ interface Props {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** Pictures that move, to be found by a word. */
-export const GifPicker = connectStyle(ext('GiphyPicker'))(({
-  apiKey,
-  onGifSelected,
-  onClose,
-  style,
-}: Props) => {
+function PlainGifPicker({ apiKey, onGifSelected, onClose, style }: Props) {
   const service = useMemo(() => giphy(apiKey), [apiKey]);
   const search = useSearch();
   const { gifs, isFailed, isLoading, loadMore } = useGifs(service, search.text.trim(), tellFailure);
@@ -86,4 +80,7 @@ export const GifPicker = connectStyle(ext('GiphyPicker'))(({
       </Screen>
     </Layer>
   );
-});
+}
+
+/** Pictures that move, to be found by a word. */
+export const GifPicker = connectStyle(ext('GiphyPicker'))(PlainGifPicker);

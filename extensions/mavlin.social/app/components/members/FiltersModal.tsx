@@ -56,8 +56,8 @@ interface FilterOptionProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-const FilterOption = connectStyle(ext('FilterOption'))(
-  ({ title, isChosen, onPress, style }: FilterOptionProps) => (
+function PlainFilterOption({ title, isChosen, onPress, style }: FilterOptionProps) {
+  return (
     <View>
       <TouchableOpacity
         role="checkbox"
@@ -75,8 +75,10 @@ const FilterOption = connectStyle(ext('FilterOption'))(
       </TouchableOpacity>
       <Divider styleName="line" />
     </View>
-  ),
-);
+  );
+}
+
+const FilterOption = connectStyle(ext('FilterOption'))(PlainFilterOption);
 
 function Filters({ activeFilters, onFiltersChange, onClose, style }: Omit<Props, 'isVisible'>) {
   const filters = useFilters();
@@ -117,14 +119,18 @@ function Filters({ activeFilters, onFiltersChange, onClose, style }: Omit<Props,
   );
 }
 
+function PlainFiltersModal({ isVisible, ...props }: Props) {
+  return (
+    <Sheet
+      visible={isVisible}
+      hasScrollingContent
+      aria-label={text('filtersModalTitle')}
+      onDismiss={props.onClose}
+    >
+      <Filters {...props} />
+    </Sheet>
+  );
+}
+
 /** Lets the user say where a search for members looks. What she doesn't apply is forgotten. */
-export const FiltersModal = connectStyle(ext('FiltersModal'))(({ isVisible, ...props }: Props) => (
-  <Sheet
-    visible={isVisible}
-    hasScrollingContent
-    aria-label={text('filtersModalTitle')}
-    onDismiss={props.onClose}
-  >
-    <Filters {...props} />
-  </Sheet>
-));
+export const FiltersModal = connectStyle(ext('FiltersModal'))(PlainFiltersModal);

@@ -45,8 +45,7 @@ function useOptions({ legacyId = 0 }: User, isBlocked: boolean): readonly SheetO
   ];
 }
 
-/** One member in a list. Whom she troubles can have her looked at, or never see her again. */
-export const MemberView = connectStyle(ext('MemberView'))(({ user, town, style }: Props) => {
+function PlainMemberView({ user, town, style }: Props) {
   const { legacyId = 0, profile = {} } = user;
   const name = getWholeName(user);
   const title = profile.nick || name || resolveUsername(user);
@@ -98,4 +97,7 @@ export const MemberView = connectStyle(ext('MemberView'))(({ user, town, style }
       />
     </View>
   );
-});
+}
+
+/** One member in a list. Whom she troubles can have her looked at, or never see her again. */
+export const MemberView = connectStyle(ext('MemberView'))(PlainMemberView);

@@ -53,8 +53,7 @@ function regionOf(points: Parameters<typeof regionAround>[0]) {
   };
 }
 
-/** Where members live, as far as they want it known. */
-export const UsersMap = connectStyle(ext('UsersMap'))(({ data }: { data: readonly User[] }) => {
+function PlainUsersMap({ data }: { data: readonly User[] }) {
   const form = useSelector(getUserProfileSchema);
   const items = useMemo(
     () =>
@@ -76,4 +75,7 @@ export const UsersMap = connectStyle(ext('UsersMap'))(({ data }: { data: readonl
       />
     </View>
   );
-});
+}
+
+/** Where members live, as far as they want it known. */
+export const UsersMap = connectStyle(ext('UsersMap'))(PlainUsersMap);

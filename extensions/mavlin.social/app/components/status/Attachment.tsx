@@ -21,13 +21,7 @@ interface Props {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** The picture or video that came with a text, else what its first link leads to. */
-export const Attachment = connectStyle(ext('Attachment'))(({
-  text,
-  attachment,
-  autoPlayVideo,
-  style,
-}: Props) => {
+function PlainAttachment({ text, attachment, autoPlayVideo, style }: Props) {
   const uri = attachment?.url || attachment?.url_large;
   if (!uri) {
     const link = extractCleanUrl(text);
@@ -41,4 +35,7 @@ export const Attachment = connectStyle(ext('Attachment'))(({
   };
 
   return <View style={style?.['container']}>{renderMedia()}</View>;
-});
+}
+
+/** The picture or video that came with a text, else what its first link leads to. */
+export const Attachment = connectStyle(ext('Attachment'))(PlainAttachment);

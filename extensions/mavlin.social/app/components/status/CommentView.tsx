@@ -39,14 +39,13 @@ function useDeletion(comment: SocialStatus) {
   return { canDelete: comment.deletable === 'yes' && !isLeaving, remove };
 }
 
-/** What somebody has answered. Who may delete it finds that behind a button, or by a long press. */
-export const CommentView = connectStyle(ext('CommentView'))(({
+function PlainCommentView({
   comment,
   style,
 }: {
   comment: SocialStatus;
   style?: Readonly<Record<string, Style>>;
-}) => {
+}) {
   const { user, created_at, html_text, mavlin_attachments } = comment;
   const { canDelete, remove } = useDeletion(comment);
   const [isChoosing, setChoosing] = useState(false);
@@ -97,4 +96,7 @@ export const CommentView = connectStyle(ext('CommentView'))(({
       />
     </View>
   );
-});
+}
+
+/** What somebody has answered. Who may delete it finds that behind a button, or by a long press. */
+export const CommentView = connectStyle(ext('CommentView'))(PlainCommentView);

@@ -13,13 +13,7 @@ interface Props {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** The ways to answer a status. */
-export const InteractionActions = connectStyle(ext('InteractionActions'))(({
-  isLiked,
-  onLike,
-  onComment,
-  style,
-}: Props) => {
+function PlainInteractionActions({ isLiked, onLike, onComment, style }: Props) {
   const { enableComments, enableInteractions } = useSelector(getWallSettings);
 
   if (!enableComments && !enableInteractions) return null;
@@ -49,4 +43,7 @@ export const InteractionActions = connectStyle(ext('InteractionActions'))(({
       )}
     </View>
   );
-});
+}
+
+/** The ways to answer a status. */
+export const InteractionActions = connectStyle(ext('InteractionActions'))(PlainInteractionActions);

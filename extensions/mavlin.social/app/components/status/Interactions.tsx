@@ -14,12 +14,7 @@ interface Props {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** How many like a status and have answered it. A press on the likes shows who they are. */
-export const Interactions = connectStyle(ext('Interactions'))(({
-  status,
-  isLiked,
-  style,
-}: Props) => {
+function PlainInteractions({ status, isLiked, style }: Props) {
   const { enableComments, enableInteractions } = useSelector(getWallSettings);
   const { mavlin_favorited_by: likes, mavlin_reply_count: comments } = status;
   if (!enableComments && !enableInteractions) return null;
@@ -54,4 +49,7 @@ export const Interactions = connectStyle(ext('Interactions'))(({
       )}
     </View>
   );
-});
+}
+
+/** How many like a status and have answered it. A press on the likes shows who they are. */
+export const Interactions = connectStyle(ext('Interactions'))(PlainInteractions);

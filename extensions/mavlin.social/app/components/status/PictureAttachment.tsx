@@ -5,14 +5,13 @@ import { ext } from '../../ext';
 import { text } from '../../texts';
 import { FullScreen } from '../FullScreen';
 
-/** A picture in the width of its card. A press shows all of it, over the whole screen. */
-export const PictureAttachment = connectStyle(ext('ImageAttachment'))(({
+function PlainPictureAttachment({
   uri,
   style,
 }: {
   uri: string;
   style?: Readonly<Record<string, Style>>;
-}) => {
+}) {
   const [isOpen, setOpen] = useState(false);
   return (
     <>
@@ -26,4 +25,7 @@ export const PictureAttachment = connectStyle(ext('ImageAttachment'))(({
       {isOpen && <FullScreen uri={uri} onClose={() => setOpen(false)} />}
     </>
   );
-});
+}
+
+/** A picture in the width of its card. A press shows all of it, over the whole screen. */
+export const PictureAttachment = connectStyle(ext('ImageAttachment'))(PlainPictureAttachment);

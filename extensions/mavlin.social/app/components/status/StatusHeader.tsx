@@ -21,15 +21,7 @@ interface Props {
   style?: Readonly<Record<string, Style>>;
 }
 
-/**
- * Who has written something, and when. Whoever it troubles can have it looked at, or never see its
- * author again.
- */
-export const StatusHeader = connectStyle(ext('StatusHeader'))(({
-  status,
-  onBlocked,
-  style,
-}: Props) => {
+function PlainStatusHeader({ status, onBlocked, style }: Props) {
   const { id, user, created_at } = status;
   const { screen_name, first_name, last_name, profile_image_url } = user;
   const dispatch = useDispatch<AppDispatch>();
@@ -88,4 +80,10 @@ export const StatusHeader = connectStyle(ext('StatusHeader'))(({
       <ReportSheet kind="status" id={id} active={sheet === 'report'} onDismiss={close} />
     </View>
   );
-});
+}
+
+/**
+ * Who has written something, and when. Whoever it troubles can have it looked at, or never see its
+ * author again.
+ */
+export const StatusHeader = connectStyle(ext('StatusHeader'))(PlainStatusHeader);

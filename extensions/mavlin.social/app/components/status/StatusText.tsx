@@ -26,13 +26,21 @@ const inlineElements: Readonly<Record<string, HtmlRenderer>> = {
   mention: (props) => <Mention {...props} />,
 };
 
-/** What a member has written. A name in it opens her profile. */
-export const StatusText = connectStyle(ext('StatusText'))(
-  ({ htmlText, style }: { htmlText: string; style?: Readonly<Record<string, Style>> }) => (
+function PlainStatusText({
+  htmlText,
+  style,
+}: {
+  htmlText: string;
+  style?: Readonly<Record<string, Style>>;
+}) {
+  return (
     <Html
       body={preprocessHtml(htmlText)}
       inlineElements={inlineElements}
       style={style?.['status']}
     />
-  ),
-);
+  );
+}
+
+/** What a member has written. A name in it opens her profile. */
+export const StatusText = connectStyle(ext('StatusText'))(PlainStatusText);

@@ -19,15 +19,7 @@ interface Props {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** A status as a card: who, what, and what the others think of it. */
-export const StatusView = connectStyle(ext('StatusView'))(({
-  status,
-  onPress,
-  onComment,
-  onBlocked,
-  autoPlayVideo,
-  style,
-}: Props) => {
+function PlainStatusView({ status, onPress, onComment, onBlocked, autoPlayVideo, style }: Props) {
   const { isLiked, toggleLike } = useLike(status);
   return (
     <TouchableOpacity role="link" onPress={onPress} style={style?.['container']}>
@@ -42,4 +34,7 @@ export const StatusView = connectStyle(ext('StatusView'))(({
       <InteractionActions isLiked={isLiked} onLike={toggleLike} onComment={onComment} />
     </TouchableOpacity>
   );
-});
+}
+
+/** A status as a card: who, what, and what the others think of it. */
+export const StatusView = connectStyle(ext('StatusView'))(PlainStatusView);

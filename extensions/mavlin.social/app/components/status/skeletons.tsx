@@ -6,21 +6,25 @@ interface Props {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** Stands in for a status on its way. */
-export const StatusViewSkeleton = connectStyle(ext('StatusViewSkeleton'))(({ style }: Props) => (
-  <View style={style?.['statusItemContainerSkeleton']}>
-    <View styleName="horizontal v-center">
-      <ShimmerPlaceholder style={style?.['profileImageSkeleton']} />
-      <View styleName="flexible">
-        <ShimmerPlaceholder style={style?.['userNameSkeleton']} />
-        <ShimmerPlaceholder style={style?.['timeAgoSkeleton']} />
+function PlainStatusViewSkeleton({ style }: Props) {
+  return (
+    <View style={style?.['statusItemContainerSkeleton']}>
+      <View styleName="horizontal v-center">
+        <ShimmerPlaceholder style={style?.['profileImageSkeleton']} />
+        <View styleName="flexible">
+          <ShimmerPlaceholder style={style?.['userNameSkeleton']} />
+          <ShimmerPlaceholder style={style?.['timeAgoSkeleton']} />
+        </View>
       </View>
+      {['longLine', 'shortLine', 'longLine'].map((line, place) => (
+        <ShimmerPlaceholder key={place} style={style?.[line]} />
+      ))}
     </View>
-    {['longLine', 'shortLine', 'longLine'].map((line, place) => (
-      <ShimmerPlaceholder key={place} style={style?.[line]} />
-    ))}
-  </View>
-));
+  );
+}
+
+/** Stands in for a status on its way. */
+export const StatusViewSkeleton = connectStyle(ext('StatusViewSkeleton'))(PlainStatusViewSkeleton);
 
 export const SocialWallSkeleton = () => (
   <View>
@@ -30,14 +34,20 @@ export const SocialWallSkeleton = () => (
   </View>
 );
 
-/** Stands in for a comment on its way. */
-export const CommentViewSkeleton = connectStyle(ext('CommentViewSkeleton'))(({ style }: Props) => (
-  <View styleName="horizontal" style={style?.['container']}>
-    <ShimmerPlaceholder style={style?.['profileImageSkeleton']} />
-    <View style={style?.['contentContainer']}>
-      {['userNameSkeleton', 'longContentLineWidth', 'shortContentLineWidth'].map((line) => (
-        <ShimmerPlaceholder key={line} style={style?.[line]} />
-      ))}
+function PlainCommentViewSkeleton({ style }: Props) {
+  return (
+    <View styleName="horizontal" style={style?.['container']}>
+      <ShimmerPlaceholder style={style?.['profileImageSkeleton']} />
+      <View style={style?.['contentContainer']}>
+        {['userNameSkeleton', 'longContentLineWidth', 'shortContentLineWidth'].map((line) => (
+          <ShimmerPlaceholder key={line} style={style?.[line]} />
+        ))}
+      </View>
     </View>
-  </View>
-));
+  );
+}
+
+/** Stands in for a comment on its way. */
+export const CommentViewSkeleton = connectStyle(ext('CommentViewSkeleton'))(
+  PlainCommentViewSkeleton,
+);

@@ -15,11 +15,7 @@ interface Props {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** The ways to something that goes with a text. */
-export const AddAttachmentButtons = connectStyle(ext('AddAttachmentButtons'))(({
-  onAttachmentSelected,
-  style,
-}: Props) => {
+function PlainAddAttachmentButtons({ onAttachmentSelected, style }: Props) {
   const { own, withGifs, isAny } = useAttachmentKinds();
   const apiKey = useSelector(getGiphyApiKey);
   const [isChoosingGif, setChoosingGif] = useState(false);
@@ -72,4 +68,9 @@ export const AddAttachmentButtons = connectStyle(ext('AddAttachmentButtons'))(({
       )}
     </View>
   );
-});
+}
+
+/** The ways to something that goes with a text. */
+export const AddAttachmentButtons = connectStyle(ext('AddAttachmentButtons'))(
+  PlainAddAttachmentButtons,
+);

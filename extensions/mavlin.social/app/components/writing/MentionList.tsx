@@ -13,8 +13,8 @@ interface ItemProps {
   style?: Readonly<Record<string, Style>>;
 }
 
-const MentionUserListItem = connectStyle(ext('MentionUserListItem'))(
-  ({ user, onPress, style }: ItemProps) => (
+function PlainMentionUserListItem({ user, onPress, style }: ItemProps) {
+  return (
     <TouchableOpacity onPress={onPress} style={style?.['container']}>
       <Avatar uri={user.profile?.image} style={style?.['avatar']} />
       <Text>{user.profile?.nick}</Text>
@@ -22,8 +22,10 @@ const MentionUserListItem = connectStyle(ext('MentionUserListItem'))(
         {getWholeName(user)}
       </Caption>
     </TouchableOpacity>
-  ),
-);
+  );
+}
+
+const MentionUserListItem = connectStyle(ext('MentionUserListItem'))(PlainMentionUserListItem);
 
 interface Props {
   /** What has been written of a name. */
@@ -32,8 +34,7 @@ interface Props {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** Members who could be meant. */
-export const MentionList = connectStyle(ext('MentionList'))(({ name, onSelect, style }: Props) => {
+function PlainMentionList({ name, onSelect, style }: Props) {
   const users = useSuggestions(name);
   return (
     <View style={style?.['container']}>
@@ -51,4 +52,7 @@ export const MentionList = connectStyle(ext('MentionList'))(({ name, onSelect, s
       )}
     </View>
   );
-});
+}
+
+/** Members who could be meant. */
+export const MentionList = connectStyle(ext('MentionList'))(PlainMentionList);

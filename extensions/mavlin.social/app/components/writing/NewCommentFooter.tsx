@@ -22,8 +22,7 @@ interface Props extends Posting {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** Where a comment is written. */
-export const NewCommentFooter = connectStyle(ext('NewCommentFooter'))(({
+function PlainNewCommentFooter({
   statusId,
   isPosting,
   post,
@@ -31,13 +30,13 @@ export const NewCommentFooter = connectStyle(ext('NewCommentFooter'))(({
   autoFocus,
   onPosted,
   style,
-}: Props) => {
+}: Props) {
   const { isAny } = useAttachmentKinds();
   const [isUnfolded, setUnfolded] = useState(false);
   const paddingBottom = useBottomPadding();
 
   const composer = useComposer({ statusId, isPosting, inputRef });
-  const { attachment, isBlank } = composer;
+  const { attachment, field, isBlank } = composer;
 
   const toggle = () => {
     animateNextLayout();
@@ -79,7 +78,7 @@ export const NewCommentFooter = connectStyle(ext('NewCommentFooter'))(({
         )}
         <TextInput
           {...composer.input}
-          ref={composer.field}
+          ref={field}
           autoFocus={autoFocus}
           multiline
           editable={!isPosting}
@@ -97,4 +96,7 @@ export const NewCommentFooter = connectStyle(ext('NewCommentFooter'))(({
       </View>
     </View>
   );
-});
+}
+
+/** Where a comment is written. */
+export const NewCommentFooter = connectStyle(ext('NewCommentFooter'))(PlainNewCommentFooter);

@@ -28,14 +28,13 @@ function Cell({ attachment, onPress, style }: CellProps) {
   );
 }
 
-/** What she has taken last, one press away. A browser shows nothing here. */
-export const RecentPhotos = connectStyle(ext('RecentImages'))(({
+function PlainRecentPhotos({
   onAttachmentSelected,
   style,
 }: {
   onAttachmentSelected: (attachment: PostAttachment) => void;
   style?: Readonly<Record<string, Style>>;
-}) => {
+}) {
   const { photos, loadMore } = useRecentPhotos(useAttachmentKinds().own);
   if (!photos.length) return null;
 
@@ -61,4 +60,7 @@ export const RecentPhotos = connectStyle(ext('RecentImages'))(({
       style={style?.['recentImagesList']}
     />
   );
-});
+}
+
+/** What she has taken last, one press away. A browser shows nothing here. */
+export const RecentPhotos = connectStyle(ext('RecentImages'))(PlainRecentPhotos);

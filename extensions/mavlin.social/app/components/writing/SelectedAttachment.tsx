@@ -15,13 +15,7 @@ interface Props {
   style?: Readonly<Record<string, Style>>;
 }
 
-/** What will go with the text, to be looked at before it is sent, and the way to be rid of it. */
-export const SelectedAttachment = connectStyle(ext('SelectedAttachment'))(({
-  attachment,
-  progress,
-  onRemove,
-  style,
-}: Props) => {
+function PlainSelectedAttachment({ attachment, progress, onRemove, style }: Props) {
   const thumbnail = useThumbnail(attachment);
   const [isOpen, setOpen] = useState(false);
   return (
@@ -62,4 +56,7 @@ export const SelectedAttachment = connectStyle(ext('SelectedAttachment'))(({
       )}
     </View>
   );
-});
+}
+
+/** What will go with the text, to be looked at before it is sent, and the way to be rid of it. */
+export const SelectedAttachment = connectStyle(ext('SelectedAttachment'))(PlainSelectedAttachment);

@@ -18,12 +18,7 @@ const write = (attachment?: PostAttachment) => {
   navigateTo(ext('CreateStatusScreen'), { attachment });
 };
 
-/** Above the wall: where a new status begins, with words or with a picture. */
-export const WallHeader = connectStyle(ext('WallHeader'))(({
-  style,
-}: {
-  style?: Readonly<Record<string, Style>>;
-}) => {
+function PlainWallHeader({ style }: { style?: Readonly<Record<string, Style>> }) {
   const user = useSelector(getUser);
   const isSignedIn = useSelector(isAuthenticated);
   const { isAny } = useAttachmentKinds();
@@ -62,4 +57,7 @@ export const WallHeader = connectStyle(ext('WallHeader'))(({
       {isUnfolded && <AddAttachmentButtons onAttachmentSelected={write} />}
     </View>
   );
-});
+}
+
+/** Above the wall: where a new status begins, with words or with a picture. */
+export const WallHeader = connectStyle(ext('WallHeader'))(PlainWallHeader);
