@@ -85,7 +85,7 @@ test(
     await app.tap('OK');
     await app.logIn();
     await app.sees('Signed in: anna');
-    await page.waitForTimeout(1500); // the state is saved when she pauses
+    await app.saves();
     assert.deepEqual(await keptWith(page, '"access_token":"sample.'), [
       'app-100200:mavlin.auth.session',
     ]);

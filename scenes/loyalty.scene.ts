@@ -51,7 +51,7 @@ test(
     await app.logIn('ida', 'nightshift');
     await app.go('Customer made a purchase', 'Customer visited this store', 'CONFIRM');
     await app.sees("You've earned 1 point");
-    await page.goBack();
+    await app.goBack();
     await app.sees('START SCANNER');
 
     await logOut(app, page);
@@ -106,7 +106,7 @@ test(
 
       const answered = page.waitForResponse(path);
       await act();
-      await page.goBack();
+      await app.goBack();
       await answered;
 
       await app.behave('normal', 'loyalty');
@@ -122,7 +122,7 @@ test(
 
     await whileWaiting(/transactions/, async () => {
       await app.tap('DONE');
-      for (let step = 0; step < 3; step++) await page.goBack();
+      for (let step = 0; step < 3; step++) await app.goBack();
     });
 
     await app.tap('REDEEM LATER');

@@ -30,7 +30,7 @@ test(
     await app.sees('Noor Rahman');
     await app.go('More: noor', 'Block');
     await app.sees(/did not match/);
-    await page.waitForTimeout(1500); // the state is saved when she pauses
+    await app.saves();
     await app.restart();
     await app.tap('community');
     await app.sees(/He has slept/);
@@ -45,7 +45,7 @@ test(
   },
 );
 
-test('members who say where they live are on a map', async ({ app }) => {
+test('members who say where they live are on a map', inBrowser, async ({ app }) => {
   const profileForm = JSON.stringify({
     home: { type: 'location', format: 'location', title: 'Home town' },
   });

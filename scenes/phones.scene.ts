@@ -41,7 +41,7 @@ test(
   onPhones,
   async ({ app, phone }) => {
     await app.open();
-    await app.go('more', 'messages', 'reminders', 'Daily notification messages');
+    await app.go('more', 'messages', 'reminders', /^Daily notification messages$/);
     await app.saves();
     await app.close();
     phone.device.scheduled.clear();

@@ -77,7 +77,7 @@ test('a message may lead to the profile form: it can be closed, and leads back w
 test(
   'where a profile must be complete, what she wanted goes on after the form',
   inBrowser,
-  async ({ app, page }) => {
+  async ({ app }) => {
     await app.open(
       '/?configuration=accounts&settings={"anonymousAccountsEnabled":false}&profile={"userProfileRequired":true}',
     );
@@ -85,7 +85,7 @@ test(
     await app.logIn();
     await app.tap('Send form');
     await app.sees('Please fill this in.');
-    await page.goBack();
+    await app.goBack();
     await app.tap('Select home town');
     await app.write('Enter address', 'upp');
     await app.tap('Uppsala, Sweden');
@@ -97,31 +97,33 @@ test(
   },
 );
 
-test('she says where she lives, in a profile that lies over the app; what she has written before stays', async ({
-  app,
-}) => {
-  await app.open('/?configuration=accounts');
-  await app.tap('profile');
-  await app.logIn();
-  await app.sees('Anna Lind');
-  const profileForm = JSON.stringify({
-    name: { type: 'string', format: 'string', title: 'Name' },
-    home: { type: 'location', format: 'location', title: 'Home town' },
-  });
-  await app.open(
-    `/?screen=mavlin.social.MembersScreen&profile=${encodeURIComponent(JSON.stringify({ profileForm }))}`,
-  );
-  await app.tap('Anna Lind');
-  await app.tap('Edit');
-  await app.write('Name', 'Annabel');
-  await app.tap('Select home town');
-  await app.write('Enter address', 'zzz');
-  await app.sees('No results found');
-  await app.write('Enter address', 'upp');
-  await app.tap('Uppsala, Sweden');
-  await app.tap('Send form');
-  await app.sees('Annabel');
-  await app.sees('Uppsala, Sweden');
-  await app.tap('Close');
-  await app.sees('ida');
-});
+test(
+  'she says where she lives, in a profile that lies over the app; what she has written before stays',
+  inBrowser,
+  async ({ app }) => {
+    await app.open('/?configuration=accounts');
+    await app.tap('profile');
+    await app.logIn();
+    await app.sees('Anna Lind');
+    const profileForm = JSON.stringify({
+      name: { type: 'string', format: 'string', title: 'Name' },
+      home: { type: 'location', format: 'location', title: 'Home town' },
+    });
+    await app.open(
+      `/?screen=mavlin.social.MembersScreen&profile=${encodeURIComponent(JSON.stringify({ profileForm }))}`,
+    );
+    await app.tap('Anna Lind');
+    await app.tap('Edit');
+    await app.write('Name', 'Annabel');
+    await app.tap('Select home town');
+    await app.write('Enter address', 'zzz');
+    await app.sees('No results found');
+    await app.write('Enter address', 'upp');
+    await app.tap('Uppsala, Sweden');
+    await app.tap('Send form');
+    await app.sees('Annabel');
+    await app.sees('Uppsala, Sweden');
+    await app.tap('Close');
+    await app.sees('ida');
+  },
+);

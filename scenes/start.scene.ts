@@ -47,7 +47,7 @@ test(
       await page.bringToFront();
       await page.getByRole('checkbox').nth(place).click();
       await page.getByText('Save', { exact: true }).click();
-      await page.waitForTimeout(1500); // it is saved when she pauses
+      await app.saves(); // it is saved when she pauses
     };
 
     await app.open();

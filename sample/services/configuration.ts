@@ -3,13 +3,7 @@ import type { Settings } from 'mavlin.application';
 import { at, document } from '../service';
 import { withSettings } from '../withSettings';
 
-let asked = new URLSearchParams(globalThis.location?.search);
-
-/** Asks as the address of a page would, for who has none. */
-export function askFor(search: string): void {
-  asked = new URLSearchParams(search);
-}
-
+const asked = new URLSearchParams(globalThis.location?.search);
 const askedRecord = (name: string) => JSON.parse(asked.get(name) ?? '{}') as Settings;
 
 /**
@@ -63,16 +57,16 @@ async function getConfiguration(): Promise<ResourceDocument> {
  * Laid over those of any configuration. ?header={"backgroundImage":"…"} and
  * ?notifications={"displayPermissionScreenOnFirstLaunch":true} change them.
  */
-const getSettings = (): Readonly<Record<string, Settings>> => ({
+const settings: Readonly<Record<string, Settings>> = {
   'mavlin.navigation': askedRecord('header'),
   'mavlin.user-profile': askedRecord('profile'),
   'mavlin.notification-center': askedRecord('notifications'),
-});
+};
 
 /** The platform's app service: what the app is made of. */
 export const configuration = [
   at('apps').get('/v1/apps/:appId/configurations/current', async () => {
-    const { data, included } = Object.entries(getSettings()).reduce(
+    const { data, included } = Object.entries(settings).reduce(
       (all, [id, own]) => withSettings(all, id, own),
       await getConfiguration(),
     );

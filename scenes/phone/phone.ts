@@ -10,7 +10,6 @@ import type { Answer, Host, ModuleInterface, Question, RunningApp, View } from '
 interface Services {
   handlers: readonly object[];
   getResponse(handlers: readonly object[], request: Request): Promise<Response | undefined>;
-  askFor(search: string): void;
   behave: NonNullable<Window['sample']>['behave'];
   behaveAs(text: string): void;
   forgetAll(): Promise<void>;
@@ -85,7 +84,10 @@ export class Phone {
   /** Starts the app: with a window, unless only a message has woken it. */
   start({ hasWindow = true, pressed }: { hasWindow?: boolean; pressed?: object } = {}): void {
     this.stop();
-    this.device.hasSplashScreen = true;
+    Object.assign(this.device, {
+      hasSplashScreen: true,
+      appState: hasWindow ? 'active' : 'background',
+    });
     const host = this.createHost({ hasWindow, pressed });
     const context = vm.createContext({ host });
     this.build.nativeSide.runInContext(context);
@@ -99,12 +101,19 @@ export class Phone {
   show(): void {
     this.hasWindow = true;
     this.running.show();
+    if (this.device.appState !== 'active') this.goTo('active');
   }
 
   /** Puts a finger on it, and takes it away. */
   touch(view: View): void {
     if (typeof view.handle === 'function') {
       view.handle();
+      return;
+    }
+
+    if (view.name.endsWith('Switch')) {
+      const isOn = !!(view.props['value'] ?? view.props['on']);
+      this.running.fire(view, 'topChange', { value: !isOn });
       return;
     }
 

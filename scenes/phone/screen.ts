@@ -90,6 +90,20 @@ export const findByRole =
       return typeof name === 'string' ? text === name : name.test(text);
     });
 
+interface State {
+  checked?: boolean;
+  selected?: boolean;
+}
+
+const isChosen = ({ props }: View): boolean => {
+  const { checked, selected } = (props['accessibilityState'] ?? {}) as State;
+  return !!(checked ?? selected ?? props['value'] ?? props['on']);
+};
+
+/** The box, the switch or the choice of that name, when it is on. */
+export const findChosen = (views: readonly View[], name: Wanted): View | undefined =>
+  views.findLast((view) => isChosen(view) && matches(name, labelOf(view) || textOf(view)));
+
 const isField = ({ name }: View) => name.includes('TextInput');
 
 export const findField = (views: readonly View[], name: Wanted): View | undefined =>

@@ -33,17 +33,29 @@ export class BrowserApp extends App {
   close = (): Promise<void> => this.page.context().close();
 
   sees = (what: string | RegExp): Promise<void> => find(this.page, what).waitFor();
+
+  misses = (what: string | RegExp): Promise<void> =>
+    find(this.page, what).waitFor({ state: 'detached' });
+
+  isOn = (name: string | RegExp): Promise<void> =>
+    (['radio', 'checkbox', 'switch'] as const)
+      .map((role) => this.page.getByRole(role, { name, checked: true }))
+      .reduce((all, one) => all.or(one))
+      .filter({ visible: true })
+      .first()
+      .waitFor();
+
   tap = (what: string | RegExp): Promise<void> => find(this.page, what).click();
 
   tab = (name: string | RegExp): Promise<void> =>
     this.page.getByRole('tab', { name, exact: true }).click();
 
-  back = (): Promise<void> =>
-    this.page
-      .getByRole('button', { name: 'Back', exact: true })
-      .filter({ visible: true })
-      .last()
-      .click();
+  press = (name: string): Promise<void> =>
+    this.page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
+
+  async goBack(): Promise<void> {
+    await this.page.goBack();
+  }
 
   write = (field: string | RegExp, text: string): Promise<void> =>
     this.page

@@ -1,12 +1,14 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Platform } from '../phone/device';
 import type { View } from '../phone/host';
+import type { Message } from '../phone/messages';
 import { loadBuild, Phone, type PhoneBuild } from '../phone/phone';
 import * as screen from '../phone/screen';
 import { App } from './app';
 
 const LONGEST_WAIT_MS = 15_000;
 const LOOK_MS = 20;
+const SAVING_MS = 200;
 const STILL_MS = 300;
 const LONGEST_MOVE_MS = 3000;
 
@@ -32,15 +34,21 @@ export class PhoneApp extends App {
     this.note('error', `${text}\n  after ${this.way.join(' > ')}`);
   }
 
+  /** The address can say how the services behave. Other apps than the real one are in no release. */
   async open(address = '/'): Promise<void> {
-    const { search, searchParams } = new URL(address, 'https://app.example');
-    const behaviour = searchParams.get('sample');
-    this.build.services.askFor(search);
+    const behaviour = new URL(address, 'https://app.example').searchParams.get('sample');
     if (behaviour) this.build.services.behaveAs(behaviour);
-    await this.restart();
+    await this.start();
   }
 
   async restart(): Promise<void> {
+    // The last that an app hears is that it is left.
+    this.phone.goTo('background');
+    await wait(SAVING_MS);
+    await this.start();
+  }
+
+  private async start(): Promise<void> {
     this.way.push('start');
     this.phone.start();
     await this.waitFor('first screen', () => !this.phone.device.hasSplashScreen);
@@ -62,8 +70,8 @@ export class PhoneApp extends App {
     );
   }
 
-  /** Presses what is found as soon as it takes a touch. */
-  private async press(
+  /** Touches what is found as soon as it can be. */
+  private async touch(
     name: screen.Wanted,
     find: (views: readonly View[], name: screen.Wanted) => View | undefined,
   ): Promise<void> {
@@ -77,9 +85,27 @@ export class PhoneApp extends App {
     await this.waitFor(String(what), () => screen.find(screen.lookAt(this.phone), what));
   }
 
-  tap = (what: screen.Wanted): Promise<void> => this.press(what, screen.find);
-  tab = (name: screen.Wanted): Promise<void> => this.press(name, screen.findByRole('tab'));
-  back = (): Promise<void> => this.press('Back', screen.findByRole('button'));
+  async misses(what: screen.Wanted): Promise<void> {
+    await this.waitFor(`end of ${what}`, () => !screen.find(screen.lookAt(this.phone), what));
+  }
+
+  async isOn(name: screen.Wanted): Promise<void> {
+    await this.waitFor(`${name} that is on`, () =>
+      screen.findChosen(screen.lookAt(this.phone), name),
+    );
+  }
+
+  tap = (what: screen.Wanted): Promise<void> => this.touch(what, screen.find);
+  tab = (name: screen.Wanted): Promise<void> => this.touch(name, screen.findByRole('tab'));
+  press = (name: string): Promise<void> => this.touch(name, screen.findByRole('button'));
+
+  /** An iPhone has no button for it; the gesture does what the app's own one does. */
+  async goBack(): Promise<void> {
+    if (this.phone.device.platform === 'ios') return this.back();
+    this.way.push('back');
+    this.phone.running.emit('hardwareBackPress');
+    await wait(LOOK_MS);
+  }
 
   async write(name: screen.Wanted, text: string): Promise<void> {
     const find = () => screen.findField(screen.reachFor(this.phone), name);
@@ -136,6 +162,14 @@ export const playOnPhone =
     await play(async () => {
       await build.services.forgetAll();
       build.services.behave('normal');
-      return (app = new PhoneApp(build));
+      const { phone } = (app = new PhoneApp(build));
+
+      // Where the sample's push service looks for who listens.
+      Object.assign(globalThis, {
+        push: ({ data }: { data: Message }) => phone.receive(data),
+        pushTopics: phone.device.topics,
+      });
+
+      return app;
     });
   };

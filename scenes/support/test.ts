@@ -7,7 +7,10 @@ import { PhoneApp, playOnPhone } from './phoneApp';
 
 // A walk is played in every place, unless one of these words stands after its name.
 
-/** It needs the browser itself: its `page`, or several of them. */
+/**
+ * It needs the browser itself: its `page`, what is drawn there, or one of the sample's other apps,
+ * which no release holds.
+ */
 export const inBrowser = { tag: '@browser' };
 /** It needs what only phones have. */
 export const onPhones = { tag: '@phones' };

@@ -5,7 +5,6 @@ const LINES = `
 export { getResponse } from 'msw';
 export { forgetAll } from './sample/memory';
 export { handlers } from './sample/services';
-export { askFor } from './sample/services/configuration';
 export { behave, behaveAs } from './sample/switches';
 `;
 

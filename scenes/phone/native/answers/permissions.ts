@@ -71,8 +71,9 @@ export const askForPhotos = () => told(ask('photos'));
 
 export const ExpoLocation = {
   getCurrentPositionAsync() {
-    if (device.permissions.get('place') !== 'granted')
+    if (device.permissions.get('place') !== 'granted') {
       throw new Error('Not authorized to use location services');
+    }
     return {
       coords: { latitude: 51.5442, longitude: -0.0595, accuracy: 50 },
       timestamp: Date.now(),
