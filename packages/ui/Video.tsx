@@ -41,7 +41,13 @@ function PlainVideo({ style, source: { uri }, poster, autoPlay = false }: Kit<Vi
     ) : (
       <VideoPlayer uri={uri} poster={poster} muted={isMuted} isInFront={isInFront} onError={fail} />
     );
-    return <View style={toolkitStyle(style)}>{player}</View>;
+
+    return (
+      // A touch of its controls doesn't press the card that it stands on, too.
+      <View onStartShouldSetResponder={() => true} style={toolkitStyle(style)}>
+        {player}
+      </View>
+    );
   }
 
   const play = () => {

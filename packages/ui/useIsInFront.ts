@@ -4,7 +4,7 @@ import { NavigationContext } from '@react-navigation/native';
 /** False while another screen stands before the one that this is on. */
 export function useIsInFront(): boolean {
   const navigation = useContext(NavigationContext);
-  const [isInFront, setInFront] = useState(true);
+  const [isInFront, setInFront] = useState(() => navigation?.isFocused() ?? true);
 
   useEffect(() => {
     const stops = [

@@ -1,11 +1,15 @@
 import { Modal, View } from 'react-native';
 import type { LayerProps } from './layerProps';
+import { useEndWithScreen } from './useEndWithScreen';
 
 /** Lies over the whole app. Nothing below it can be reached while it is there. */
-export const Layer = ({ role = 'dialog', onDismiss, children, ...props }: LayerProps) => (
-  <Modal transparent statusBarTranslucent animationType="none" onRequestClose={onDismiss}>
-    <View role={role} aria-modal accessibilityViewIsModal {...props} style={{ flex: 1 }}>
-      {children}
-    </View>
-  </Modal>
-);
+export function Layer({ role = 'dialog', onDismiss, children, ...props }: LayerProps) {
+  useEndWithScreen(onDismiss);
+  return (
+    <Modal transparent statusBarTranslucent animationType="none" onRequestClose={onDismiss}>
+      <View role={role} aria-modal accessibilityViewIsModal {...props} style={{ flex: 1 }}>
+        {children}
+      </View>
+    </Modal>
+  );
+}

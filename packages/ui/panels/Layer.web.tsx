@@ -1,6 +1,16 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, type CSSProperties } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  type CSSProperties,
+  type KeyboardEvent,
+  type SyntheticEvent,
+} from 'react';
+import { createPortal } from 'react-dom';
 import { onBackPress } from '@mavlin/device';
 import type { LayerProps } from './layerProps';
+import { useEndWithScreen } from './useEndWithScreen';
 
 const PLAIN: CSSProperties = {
   position: 'fixed',
@@ -44,12 +54,18 @@ function keepInFrame(dialog: HTMLElement): () => void {
   };
 }
 
+const stopHere = (event: SyntheticEvent) => {
+  event.stopPropagation();
+};
+
 /**
  * The browser's own dialog: it takes the focus, gives it back afterwards and keeps everything else
- * out of reach.
+ * out of reach. It stands beside the app: in a screen that gets hidden it would keep the rest out of
+ * reach unseen.
  */
 export function Layer({ role = 'dialog', onDismiss, children, ...props }: LayerProps) {
   const ref = useRef<HTMLDialogElement>(null);
+  useEndWithScreen(onDismiss);
 
   useLayoutEffect(() => {
     const dialog = ref.current;
@@ -77,18 +93,23 @@ export function Layer({ role = 'dialog', onDismiss, children, ...props }: LayerP
     [],
   );
 
-  return (
+  const onKeyDown = (event: KeyboardEvent) => {
+    event.stopPropagation();
+    if (event.key !== 'Escape') return;
+    event.preventDefault();
+    onDismiss?.();
+  };
+
+  return createPortal(
     <dialog
       ref={ref}
       role={role}
       {...props}
       style={PLAIN}
-      onKeyDown={(event) => {
-        if (event.key !== 'Escape') return;
-        event.preventDefault();
-        event.stopPropagation();
-        onDismiss?.();
-      }}
+      // React would hand them on to what has opened the layer: a card that is a link would open.
+      onClick={stopHere}
+      onContextMenu={stopHere}
+      onKeyDown={onKeyDown}
       onCancel={(event) => {
         event.preventDefault();
         // Else the dialog from which this one was opened would go, too.
@@ -101,6 +122,7 @@ export function Layer({ role = 'dialog', onDismiss, children, ...props }: LayerP
       }}
     >
       {children}
-    </dialog>
+    </dialog>,
+    document.body,
   );
 }
