@@ -40,6 +40,7 @@ test(
   'a silent message plans the texts of the day while the app is closed, and it opens as ever',
   onPhones,
   async ({ app, phone }) => {
+    phone.device.permissions.set('notifications', 'granted');
     await app.open();
     await app.go('more', 'messages', 'reminders', /^Daily notification messages$/);
     await app.saves();

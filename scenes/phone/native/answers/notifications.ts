@@ -26,7 +26,7 @@ export const ExpoBackgroundNotificationTasksModule = {
   },
 };
 
-export const ExpoPushTokenManager = { getDevicePushTokenAsync: () => 'token-of-this-phone' };
+export const ExpoPushTokenManager = { getDevicePushTokenAsync: () => '00fc13adff785122' };
 
 export const ExpoTopicSubscriptionModule = {
   subscribeToTopicAsync(topic: string) {
