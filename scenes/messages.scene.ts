@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
-import { find } from './support/page';
 import { inBrowser, test } from './support/test';
 
 /** The dots beside what she has not read. */
@@ -69,7 +68,7 @@ test('she is reminded when she wants, also after a restart', inBrowser, async ({
   await app.go('more', 'messages', 'reminders', 'Set a time of reminder');
   await app.write('Reminder 1', '21:30');
   await app.picture('a time to be reminded');
-  await find(page, 'CONFIRM').dblclick({ delay: 60 });
+  await app.tapTwice('CONFIRM');
   await app.sees('Remind me to use the app');
   await app.saves();
   await app.restart();

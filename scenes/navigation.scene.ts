@@ -82,7 +82,7 @@ test(
   async ({ app, page }) => {
     await app.open();
     await app.tab('more');
-    await find(page, 'read').dblclick({ delay: 60 });
+    await app.tapTwice('read');
     await app.settles();
     await page
       .getByRole('heading', { name: 'read', exact: true })

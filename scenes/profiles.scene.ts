@@ -1,18 +1,6 @@
 import assert from 'node:assert/strict';
-import type { Page } from '@playwright/test';
 import type { App } from './support/app';
 import { inBrowser, test } from './support/test';
-
-const PICTURE = 'docs/nuvelle.png';
-
-async function choosePicture(app: App, page: Page) {
-  await app.tap('Select images to upload');
-  const [chooser] = await Promise.all([
-    page.waitForEvent('filechooser'),
-    app.tap('Choose from library'),
-  ]);
-  await chooser.setFiles(PICTURE);
-}
 
 const openProfile = async (app: App) => {
   await app.go('more', /^me$/, 'my profile');
@@ -29,7 +17,8 @@ test(
     await app.sees('Anna Lind');
     await app.picture('my profile');
     await app.go('Edit', 'Remove item', 'Yes');
-    await choosePicture(app, page);
+    await app.tap('Select images to upload');
+    await app.choosePicture('Choose from library');
     await app.write('Bio', 'Awake at three.');
     await app.picture('my profile, changed');
     await app.behave('failing', 'assets');

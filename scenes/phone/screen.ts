@@ -63,14 +63,13 @@ const viewsOf = ({ title, message, buttons }: Alert): readonly View[] => [
 export const lookAt = ({ device, running }: Phone): readonly View[] =>
   device.alert ? viewsOf(device.alert) : viewsWithout(isHidden, running.getViews());
 
-/** What of it takes a touch now: a new screen takes none for a moment. */
-export const reachFor = ({ device, running }: Phone): readonly View[] =>
-  device.alert
-    ? viewsOf(device.alert)
-    : viewsWithout(
-        (view) => isHidden(view) || /^(none|box-only)$/.test(String(view.props['pointerEvents'])),
-        running.getViews(),
-      );
+const isUntouchable = ({ props }: View) =>
+  props['pointerEvents'] === 'none' || props['pointerEvents'] === 'box-only';
+
+/** A new screen takes no touch for a moment. */
+export const takesTouch = ({ device, running }: Phone, view: View): boolean =>
+  !!device.alert ||
+  viewsWithout((one) => isHidden(one) || isUntouchable(one), running.getViews()).includes(view);
 
 /** The last one that is called so or says so. */
 export const find = (views: readonly View[], wanted: Wanted): View | undefined =>
@@ -95,14 +94,20 @@ interface State {
   selected?: boolean;
 }
 
-const isChosen = ({ props }: View): boolean => {
+export const isOn = ({ props }: View): boolean => {
   const { checked, selected } = (props['accessibilityState'] ?? {}) as State;
   return !!(checked ?? selected ?? props['value'] ?? props['on']);
 };
 
-/** The box, the switch or the choice of that name, when it is on. */
-export const findChosen = (views: readonly View[], name: Wanted): View | undefined =>
-  views.findLast((view) => isChosen(view) && matches(name, labelOf(view) || textOf(view)));
+const BOX = /^(checkbox|radio|switch)$/;
+
+/** The box, the switch or the choice of that name. */
+export const findBox = (views: readonly View[], name: Wanted): View | undefined =>
+  views.findLast(
+    (view) =>
+      BOX.test(String(view.props['accessibilityRole'])) &&
+      matches(name, labelOf(view) || textOf(view)),
+  );
 
 const isField = ({ name }: View) => name.includes('TextInput');
 

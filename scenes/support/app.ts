@@ -44,10 +44,16 @@ export abstract class App {
   /** Waits until it is not there to be seen any more. */
   abstract misses(what: string | RegExp): Promise<void>;
 
+  /** Presses the box, the switch or the choice of that name. */
+  abstract tick(name: string | RegExp): Promise<void>;
+
   /** Waits until the box, the switch or the choice of that name is on. */
   abstract isOn(name: string | RegExp): Promise<void>;
 
   abstract tap(what: string | RegExp): Promise<void>;
+
+  /** As who is used to a mouse, or in a hurry. */
+  abstract tapTwice(what: string | RegExp): Promise<void>;
 
   /** Taps one after the other. */
   async go(...places: (string | RegExp)[]): Promise<void> {
@@ -67,6 +73,9 @@ export abstract class App {
 
   /** Fills the field of that name. */
   abstract write(field: string | RegExp, text: string): Promise<void>;
+
+  /** Presses that button, which asks for a picture, and gives it one. */
+  abstract choosePicture(button: string): Promise<void>;
 
   async logIn(name = 'anna', password = 'sleepwell'): Promise<void> {
     await this.write('Username or Email', name);

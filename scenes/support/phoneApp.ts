@@ -7,7 +7,7 @@ import * as screen from '../phone/screen';
 import { App } from './app';
 
 const LONGEST_WAIT_MS = 15_000;
-const LOOK_MS = 20;
+const LOOK_MS = 50;
 const SAVING_MS = 200;
 const STILL_MS = 300;
 const LONGEST_MOVE_MS = 3000;
@@ -75,7 +75,10 @@ export class PhoneApp extends App {
     name: screen.Wanted,
     find: (views: readonly View[], name: screen.Wanted) => View | undefined,
   ): Promise<void> {
-    const view = await this.waitFor(String(name), () => find(screen.reachFor(this.phone), name));
+    const view = await this.waitFor(String(name), () => {
+      const found = find(screen.lookAt(this.phone), name);
+      return found && screen.takesTouch(this.phone, found) ? found : undefined;
+    });
     this.way.push(String(name));
     this.phone.touch(view);
     await wait(LOOK_MS);
@@ -90,14 +93,26 @@ export class PhoneApp extends App {
   }
 
   async isOn(name: screen.Wanted): Promise<void> {
-    await this.waitFor(`${name} that is on`, () =>
-      screen.findChosen(screen.lookAt(this.phone), name),
-    );
+    await this.waitFor(`${name} that is on`, () => {
+      const box = screen.findBox(screen.lookAt(this.phone), name);
+      return box && screen.isOn(box);
+    });
   }
+
+  tick = (name: screen.Wanted): Promise<void> => this.touch(name, screen.findBox);
 
   tap = (what: screen.Wanted): Promise<void> => this.touch(what, screen.find);
   tab = (name: screen.Wanted): Promise<void> => this.touch(name, screen.findByRole('tab'));
   press = (name: string): Promise<void> => this.touch(name, screen.findByRole('button'));
+
+  /** The phone has taken one and gives it to whoever asks. */
+  choosePicture = (button: string): Promise<void> => this.tap(button);
+
+  async tapTwice(what: screen.Wanted): Promise<void> {
+    await this.tap(what);
+    const again = screen.find(screen.lookAt(this.phone), what);
+    if (again && screen.takesTouch(this.phone, again)) this.phone.touch(again);
+  }
 
   /** An iPhone has no button for it; the gesture does what the app's own one does. */
   async goBack(): Promise<void> {
@@ -108,7 +123,7 @@ export class PhoneApp extends App {
   }
 
   async write(name: screen.Wanted, text: string): Promise<void> {
-    const find = () => screen.findField(screen.reachFor(this.phone), name);
+    const find = () => screen.findField(screen.lookAt(this.phone), name);
     const field = await this.waitFor(`field ${name}`, find);
     this.way.push(`${name}: ${text}`);
     this.phone.type(field, text);

@@ -17,11 +17,8 @@ export function fire(view: View, event: string, details: object = {}): void {
 
 export const WINDOW = { width: 390, height: 844 };
 
-/**
- * Nothing is laid out here. These sizes are made up: the window's, and rows so low that whatever a
- * list holds is within its reach, as if she had scrolled.
- */
-const ROW = 40;
+/** Nothing is laid out here: these sizes are made up. Lists draw about fifty such rows ahead. */
+const ROW = 200;
 
 interface Box {
   x: number;

@@ -62,10 +62,10 @@ export const NativeRNFBTurboMessaging = {
     isNotificationDelegationEnabled: false,
   }),
   getToken: () => 'token-of-the-service',
-  subscribeToTopic(_app: string, topic: string) {
+  subscribeToTopic(topic: string) {
     device.topics.add(topic);
   },
-  unsubscribeFromTopic(_app: string, topic: string) {
+  unsubscribeFromTopic(topic: string) {
     device.topics.delete(topic);
   },
 };
