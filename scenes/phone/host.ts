@@ -61,6 +61,13 @@ export interface Host {
   end(): void;
 }
 
+/** A movement of the finger that the app waits for, and where. */
+export interface Gesture {
+  id: number;
+  view: number;
+  enabled: boolean;
+}
+
 /** What the native side lets the process do with the running app. */
 export interface RunningApp {
   /** Shows the app's window. */
@@ -68,6 +75,7 @@ export interface RunningApp {
   /** What the window shows. */
   getViews(): readonly View[];
   layOut(): void;
+  getGestures(): readonly Gesture[];
   interruptSound(isInterrupted: boolean): void;
   /** Something has happened to a view, such as "topTouchStart". */
   fire(view: View, event: string, details?: object): void;

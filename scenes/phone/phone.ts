@@ -132,6 +132,26 @@ export class Phone {
     this.running.fire(view, 'topTouchEnd', { ...changed, touches: [] });
   }
 
+  /** Draws a finger all over one of those views, the last that waits for it. */
+  swipe(views: readonly View[]): void {
+    const tags = new Set(views.map(({ tag }) => tag));
+    const gesture = this.running
+      .getGestures()
+      .findLast(({ enabled, view }) => enabled && tags.has(view));
+    if (!gesture) throw new Error('Nothing here can be swiped.');
+
+    const [MOVES, ENDS] = [4, 5];
+    this.running.emit('onGestureHandlerStateChange', {
+      handlerTag: gesture.id,
+      oldState: MOVES,
+      state: ENDS,
+      translationX: 1000,
+      translationY: 1000,
+      velocityX: 0,
+      velocityY: 0,
+    });
+  }
+
   /** Writes into a field, in place of what stands there. */
   type(field: View, text: string): void {
     this.running.fire(field, 'topFocus');

@@ -114,11 +114,10 @@ export class PhoneApp extends App {
     if (again && screen.takesTouch(this.phone, again)) this.phone.touch(again);
   }
 
-  /** An iPhone has no button for it; the gesture does what the app's own one does. */
   async goBack(): Promise<void> {
-    if (this.phone.device.platform === 'ios') return this.back();
     this.way.push('back');
-    this.phone.running.emit('hardwareBackPress');
+    if (this.phone.device.platform === 'ios') this.phone.swipe(screen.lookAt(this.phone));
+    else this.phone.running.emit('hardwareBackPress');
     await wait(LOOK_MS);
   }
 

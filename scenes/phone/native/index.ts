@@ -1,6 +1,7 @@
 import './engine';
 import type { RunningApp, View } from '../host';
 import { EventEmitter, NativeModule, SharedObject, SharedRef } from './expoClasses';
+import { getGestures } from './answers/gestures';
 import { interruptSound } from './answers/sound';
 import { ExpoCrypto } from './answers/system';
 import { guard, host, soon } from './host';
@@ -86,6 +87,7 @@ const app: RunningApp = {
   },
   getViews,
   layOut,
+  getGestures,
   interruptSound,
   fire(view: View, event, details) {
     fire(view, event, details);

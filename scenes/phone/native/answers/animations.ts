@@ -39,4 +39,3 @@ const installs = (name: string) => ({
 
 export const WorkletsModule = installs('__workletsModuleProxy');
 export const ReanimatedModule = installs('__reanimatedModuleProxy');
-export const RNGestureHandlerModule = { install: () => true };

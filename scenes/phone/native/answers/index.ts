@@ -1,6 +1,7 @@
 import * as alerts from './alerts';
 import * as animations from './animations';
 import * as files from './files';
+import * as gestures from './gestures';
 import * as network from './network';
 import * as notifications from './notifications';
 import * as permissions from './permissions';
@@ -18,6 +19,7 @@ export const answers: Readonly<Record<string, unknown>> = {
   ...alerts,
   ...animations,
   ...files,
+  ...gestures,
   ...network,
   ...notifications,
   ...permissions,

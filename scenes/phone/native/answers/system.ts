@@ -117,15 +117,8 @@ const answerNo = (done: (isOn: boolean) => void) => {
   });
 };
 
-/** She wants less motion, as in the browser: nothing is ever half on its way. */
-const answerYes = (done: (isOn: boolean) => void) => {
-  soon(() => {
-    done(true);
-  });
-};
-
 export const AccessibilityInfo = {
-  isReduceMotionEnabled: answerYes,
+  isReduceMotionEnabled: answerNo,
   isTouchExplorationEnabled: answerNo,
   isAccessibilityServiceEnabled: answerNo,
   isInvertColorsEnabled: answerNo,
@@ -134,7 +127,7 @@ export const AccessibilityInfo = {
 };
 
 export const AccessibilityManager = {
-  getCurrentReduceMotionState: answerYes,
+  getCurrentReduceMotionState: answerNo,
   getCurrentVoiceOverState: answerNo,
   getCurrentBoldTextState: answerNo,
   getCurrentGrayscaleState: answerNo,
