@@ -8,13 +8,13 @@ export default defineConfig({
   fullyParallel: true,
   workers: 5,
   timeout: 300_000,
+  // Long enough for a machine that does much else.
+  expect: { timeout: 30_000 },
   use: {
     ...PHONE,
-    // Long enough for a machine that does much else.
     actionTimeout: 30_000,
     navigationTimeout: 30_000,
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
   },
   projects: [
     { name: 'browser', grepInvert: /@phones/ },

@@ -2,7 +2,9 @@ import react from '@vitejs/plugin-react';
 import { defineConfig, loadEnv } from 'vite';
 import { assets } from './tools/browserBuild/assets.mjs';
 import { lateParts } from './tools/browserBuild/lateParts.mjs';
+import { ownName } from './tools/browserBuild/ownName.mjs';
 import { sampleFiles } from './tools/browserBuild/sampleFiles.mjs';
+import { securityPolicy } from './tools/browserBuild/securityPolicy.mjs';
 import sampleSettings from './tools/support/sampleSettings.js';
 
 const ENDINGS = ['.tsx', '.ts', '.mjs', '.js', '.json'];
@@ -28,7 +30,14 @@ export default defineConfig(({ command, mode }) => {
     appType: 'mpa',
     // Else the page asks for a thousand files, and each load takes seconds.
     experimental: { bundledDev: true },
-    plugins: [react(), assets, lateParts, !isRelease && sampleFiles],
+    plugins: [
+      react(),
+      assets,
+      ownName,
+      lateParts,
+      securityPolicy(settings),
+      !isRelease && sampleFiles,
+    ],
     // Libraries for phones read these names, which no browser knows.
     define: {
       ...Object.fromEntries(

@@ -100,12 +100,11 @@ test(
     await app.tap('OK');
     await app.logIn();
     await app.sees('Signed in: anna');
-    await app.saves();
+    await app.behave('refusing', 'auth');
+    await app.restart();
     assert.deepEqual(await keptWith(page, '"access_token":"sample.'), [
       'app-100200:mavlin.auth.session',
     ]);
-    await app.behave('refusing', 'auth');
-    await app.restart();
     await app.tap('members');
     await app.sees('Signed in: anna');
     await app.tap('log out');

@@ -52,7 +52,6 @@ test('a list is submitted once, after a question, for good', inBrowser, async ({
   await send(page);
   await page.getByText('Save', { exact: true }).waitFor({ state: 'detached' });
   await app.picture('a submitted checklist');
-  await app.saves();
   await app.restart();
   await app.tab('my list');
   await box(page, FOLIC_ACID).and(page.locator('[aria-disabled=true]')).waitFor();

@@ -98,6 +98,34 @@ test(
   },
 );
 
+for (const [what, answer] of [
+  ['is gone', { status: 404 }],
+  ["comes as the server's page", { contentType: 'text/html', body: '<!doctype html>' }],
+] as const) {
+  test(
+    `a screen whose code ${what} since a newer release comes with a new page: that is loaded once, and then only offered`,
+    inBrowser,
+    async ({ app, page }) => {
+      app.expectError(/Failed to load resource|is gone/);
+      const code = '**/assets/screens-*.js';
+      const visit = page.context();
+      await visit.route(code, (request) => request.fulfill(answer));
+      await app.open();
+
+      const loaded = page.waitForEvent('load');
+      await app.go("I'm a mother", 'my health');
+      await loaded;
+
+      await app.go("I'm a mother", 'my health');
+      await app.sees(/^New content is available/);
+      await visit.unroute(code);
+      await app.tap('Yes');
+      await app.go("I'm a mother", 'my health');
+      await app.sees(/stitches/i);
+    },
+  );
+}
+
 test(
   'what a list leads to opens although the network is gone since, and elsewhere she is told that it is gone',
   inBrowser,
@@ -134,5 +162,21 @@ test(
     await app.sees('Pause');
     await visit.unroute(code);
     await app.sees(/^Open the player/);
+  },
+);
+
+test(
+  "a sound plays on when a newer release has replaced the code of the player's bar, and she is offered the new one",
+  inBrowser,
+  async ({ app, page }) => {
+    app.expectError(/Failed to load resource/);
+    await page
+      .context()
+      .route('**/assets/AudioBanner-*.js', (request) => request.fulfill({ status: 404 }));
+    await app.open();
+    await app.go('more', 'watch & listen', /calm sounds/, 'Slow waves', 'Play');
+    await app.sees(/^New content is available/);
+    await app.tap('Later');
+    await app.sees('Pause');
   },
 );

@@ -62,6 +62,33 @@ test(
   },
 );
 
+test(
+  'points that got no answer are booked once, though the cashier starts the app anew and scans the customer again',
+  inBrowser,
+  async ({ app, page }) => {
+    app.expectError(/settings|cards|cashiers|Failed to load resource/);
+    await openOffer(app, /^my card$/);
+    await app.logIn();
+    await app.sees('32');
+    await cameraSees(page, `data:image/png;base64,${(await page.screenshot()).toString('base64')}`);
+
+    await logOut(app, page);
+    await openOffer(app, /^my card$/);
+    await app.logIn('ida', 'nightshift');
+    await app.write('Receipt sum', '525');
+    await app.behave('losing', 'loyalty');
+    await app.tap('CONFIRM');
+    await app.tap('OK');
+    await app.sees(/Press CONFIRM again/);
+    await app.picture('points without an answer');
+
+    await app.behave('normal', 'loyalty');
+    await openOffer(app, /^my card$/);
+    await app.sees('Your bill was $525');
+    await app.sees("You've earned 52 points");
+  },
+);
+
 test('the last stamp fills a card, which then buys its reward', async ({ app }) => {
   app.expectError(/settings|cashiers/);
   await openOffer(app, /^stamp cards$/);
@@ -111,7 +138,7 @@ test(
     await app.tap('FIVE SWIMS');
     await app.tap('STAMP CARD');
     await whileWaiting(/verify/, typePin);
-    await page.waitForTimeout(500);
+    await app.settles();
     await app.sees('USE PIN INSTEAD');
     await typePin();
     await page.getByRole('checkbox', { name: '5' }).click();

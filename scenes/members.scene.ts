@@ -24,7 +24,6 @@ test('she finds others, hides one of them, and takes her back', async ({ app }) 
   await app.sees('Noor Rahman');
   await app.go('More: noor', 'Block');
   await app.sees(/did not match/);
-  await app.saves();
   await app.restart();
   await app.tap('community');
   await app.sees(/He has slept/);

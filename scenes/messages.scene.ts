@@ -49,6 +49,10 @@ test('what a midwife writes to everybody arrives in the open app, and waits in t
 
 test('a message that leads to a folder opens what lies in it, too', async ({ app }) => {
   await app.open();
+  // What lies in it is open among the tabs already.
+  await app.go('more', 'watch & listen', 'calm sounds');
+  await app.sees('One calm minute');
+  await app.tab('home');
   await app.push('opened', {
     type: 'mavlin.application.EXECUTE_SHORTCUT',
     shortcutId: '6894b5f0a2c7e91d3f60b811',
@@ -70,7 +74,6 @@ test('she is reminded when she wants, also after a restart', inBrowser, async ({
   await app.picture('a time to be reminded');
   await app.tapTwice('CONFIRM');
   await app.sees('Remind me to use the app');
-  await app.saves();
   await app.restart();
   await app.go('more', 'messages', 'reminders', 'Set a time of reminder');
   assert.equal(await page.getByLabel('Reminder 1').inputValue(), '21:30');

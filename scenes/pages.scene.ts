@@ -15,7 +15,6 @@ test(
     await page.keyboard.press('Escape');
     await page.mouse.move(180, 400);
     await page.mouse.wheel(0, 600);
-    await page.waitForTimeout(300);
     await page.getByRole('heading', { name: 'Nuvelle' }).waitFor();
     await app.picture('home scrolled');
   },

@@ -12,7 +12,6 @@ const MESSAGE = { title: 'New sounds', text: 'Rain on the roof', action: TO_THE_
 test('the app starts without a network after it had one', onPhones, async ({ app, phone }) => {
   await app.open();
   await app.sees('Here for you, from the first weeks on');
-  await app.saves();
   phone.device.hasNetwork = false;
   await app.restart();
   await app.tap('OK');
@@ -43,7 +42,6 @@ test(
     phone.device.permissions.set('notifications', 'granted');
     await app.open();
     await app.go('more', 'messages', 'reminders', /^Daily notification messages$/);
-    await app.saves();
     await app.close();
     phone.device.scheduled.clear();
 

@@ -43,11 +43,14 @@ test(
       await page.getByText('my checklist').click();
     };
 
-    const tick = async (page: Page, place: number) => {
-      await page.bringToFront();
-      await page.getByRole('checkbox').nth(place).click();
-      await page.getByText('Save', { exact: true }).click();
-      await app.saves(); // it is saved when she pauses
+    const tick = async (front: Page, place: number, behind: Page) => {
+      await front.bringToFront();
+      await front.getByRole('checkbox').nth(place).click();
+      await front.getByText('Save', { exact: true }).click();
+      await behind
+        .getByRole('checkbox', { checked: true })
+        .nth(place - 1)
+        .waitFor();
     };
 
     await app.open();
@@ -55,9 +58,9 @@ test(
     const other = await page.context().newPage();
     await open(other);
     await open(page);
-    await tick(page, 1);
-    await tick(other, 2);
-    await tick(page, 3);
+    await tick(page, 1, other);
+    await tick(other, 2, page);
+    await tick(page, 3, other);
     await open(other);
     await other.getByRole('checkbox', { checked: true }).nth(2).waitFor();
   },

@@ -11,4 +11,4 @@ const server = await createServer({
 });
 
 await server.listen();
-console.log(`Nuvelle is at ${server.resolvedUrls.local[0]} (Ctrl+C ends it)`);
+console.log(`The app is at ${server.resolvedUrls.local[0]} (Ctrl+C ends it)`);

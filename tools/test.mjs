@@ -98,7 +98,7 @@ async function scenes(folder) {
   return {
     passed: stats.expected,
     failed: stats.unexpected,
-    output: `${error?.message}\n\`npm run scenes -- --last-failed\` plays them again.`,
+    output: `${error?.message}\n\`npm run scenes -- --last-failed --trace on\` plays them again, step by step.`,
   };
 }
 

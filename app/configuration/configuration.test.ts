@@ -49,3 +49,20 @@ test("another owner's release names none of the sample's addresses and keys", ()
   expect(sampleValues.filter((value) => text.includes(`"${value}"`))).toEqual([]);
   expect(text).not.toContain('.example');
 });
+
+test.each([
+  ['', { locale: 'en', offered: ['en'], channels: {} }],
+  ['sv', { locale: 'sv', offered: ['sv'], channels: {} }],
+  ['sv:13 en:12', { locale: 'sv', offered: ['en', 'sv'], channels: { en: 12, sv: 13 } }],
+])('the setting "%s" says which languages the content has', (languages, expected) => {
+  const included = configurationWith({ EXPO_PUBLIC_LANGUAGES: languages });
+  const { attributes } = included.find(({ id }) => id === 'mavlin.i18n')!;
+  const { locale, disabled, channels } = attributes!['settings'] as {
+    locale: string;
+    disabled: Record<string, boolean>;
+    channels: Record<string, number>;
+  };
+
+  const offered = Object.keys(disabled).filter((name) => !disabled[name]);
+  expect({ locale, offered, channels }).toEqual(expected);
+});

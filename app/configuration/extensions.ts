@@ -1,5 +1,6 @@
 import type { Resource } from '@mavlin/vorsa-io';
 import type { Settings } from 'mavlin.application';
+import { contentLanguages } from './contentLanguages';
 import { profileForm } from './profileForm';
 import { coreServices } from './services';
 import { settings } from './settings';
@@ -27,12 +28,7 @@ const options: Readonly<Record<string, Settings>> = {
       twitter: { enabled: false },
     },
   },
-  'mavlin.i18n': {
-    isMultilanguage: true,
-    locale: 'en',
-    disabled: { en: false, sv: false, hi: false, es: false, bn: false, ar: true, pt: true },
-    channels: { en: 4566, sv: 4565, hi: 5843, es: 6463, bn: 6464, ar: 7008, pt: 7021 },
-  },
+  'mavlin.i18n': { isMultilanguage: true, ...contentLanguages },
   'mavlin.loyalty': {
     // Without its id there is no loyalty programme.
     program: {

@@ -4,6 +4,8 @@
  */
 export const settings = {
   // Each name is written out: only `process.env.EXPO_PUBLIC_…` as a whole is replaced by its value.
+  languages: process.env.EXPO_PUBLIC_LANGUAGES ?? '',
+
   privacyPolicy: process.env.EXPO_PUBLIC_PRIVACY_POLICY ?? '',
   termsOfService: process.env.EXPO_PUBLIC_TERMS_OF_SERVICE ?? '',
   reportService: process.env.EXPO_PUBLIC_REPORT_SERVICE ?? '',

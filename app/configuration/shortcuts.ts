@@ -1,3 +1,4 @@
+import { appInfo } from '@mavlin/device';
 import { settings } from './settings';
 import {
   articleSearch,
@@ -482,7 +483,7 @@ export const root = shortcut(
   '68c2efacb81617a32b6f571c',
   {
     canonicalName: 'mavlin.navigation.TabBar',
-    title: 'Nuvelle',
+    title: appInfo.name,
     screens: [
       {
         canonicalType: 'mavlin.navigation.TabBar',

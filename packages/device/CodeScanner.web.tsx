@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
+import { startNewRelease } from './newRelease';
 import type { CodeScannerProps, ScannedCode } from './types';
 
 /** Shows what the back camera sees, and reads the codes in it until the signal ends both. */
@@ -39,7 +40,9 @@ export function CodeScanner({ onCodes, style }: CodeScannerProps) {
       },
       end.signal,
     ).catch((error: unknown) => {
-      if (!end.signal.aborted) console.warn('The camera finds no codes.', error);
+      if (end.signal.aborted) return;
+      console.warn('The camera finds no codes.', error);
+      void startNewRelease(error);
     });
 
     return () => {

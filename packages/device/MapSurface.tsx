@@ -1,5 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { View } from 'react-native';
+import { startNewRelease } from './newRelease';
 import type { MapSurfaceProps } from './types';
 
 /** The map itself. What draws it is heavy and rarely seen, so it comes with the first map. */
@@ -13,6 +14,7 @@ export function MapSurface(props: MapSurfaceProps) {
       },
       (error: unknown) => {
         console.warn('The map could not be loaded.', error);
+        void startNewRelease(error);
       },
     );
   }, []);

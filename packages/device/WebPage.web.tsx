@@ -12,19 +12,36 @@ import { StyleSheet, View } from 'react-native';
 import { loadPage, SANDBOX, type PageContent } from './pageContent.web';
 import type { PageSource, WebPageProps } from './types';
 
+interface FrameProps extends ComponentProps<'iframe'> {
+  /** The page has gone on by itself. A frame tells that it has loaded another one, but not which. */
+  onGone: () => void;
+}
+
 /** A page from memory, in public/frame.html: there its scripts run, but in nobody's name. */
-function WrittenPage({ html, ...props }: { html: string } & ComponentProps<'iframe'>) {
-  const isWritten = useRef(false);
+function WrittenPage({ html, onGone, ...props }: { html: string } & FrameProps) {
+  const loads = useRef(0);
 
   const write = ({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) => {
-    // Where the page leads by itself is loaded here, too, and may not read it.
-    if (isWritten.current) return;
-    isWritten.current = true;
+    loads.current += 1;
+    // The second one is the written page. Where that leads by itself may not read it.
+    if (loads.current > 2) onGone();
+    if (loads.current > 1) return;
     const { colorScheme } = document.documentElement.style;
     currentTarget.contentWindow?.postMessage({ html, colorScheme }, '*');
   };
 
   return <iframe {...props} src="/frame.html" sandbox={SANDBOX} onLoad={write} />;
+}
+
+function LoadedPage({ onGone, ...props }: FrameProps) {
+  const isLoaded = useRef(false);
+
+  const onLoad = () => {
+    if (isLoaded.current) onGone();
+    isLoaded.current = true;
+  };
+
+  return <iframe {...props} onLoad={onLoad} />;
 }
 
 /** The pages that were visited. A phone's web view keeps them by itself. */
@@ -111,6 +128,11 @@ function Frame({
   // Only the first page was asked for with headers, or is here already.
   const shown = useContent(visit, canGoBack ? { uri: url } : source);
   const window = useRef<HTMLIFrameElement>(null);
+  /** The visit on which the page has gone on by itself. */
+  const [left, setLeft] = useState<string>();
+  const content = shown?.visit === visit ? shown.content : null;
+  const readFrom = content && 'html' in content ? content.url : undefined;
+  const shownUrl = left === visit ? undefined : (readFrom ?? url);
 
   useImperativeHandle(
     ref,
@@ -119,8 +141,8 @@ function Frame({
   );
 
   useEffect(() => {
-    onNavigationStateChange?.({ canGoBack, canGoForward, url });
-  }, [canGoBack, canGoForward, url, onNavigationStateChange]);
+    onNavigationStateChange?.({ canGoBack, canGoForward, url: shownUrl });
+  }, [canGoBack, canGoForward, shownUrl, onNavigationStateChange]);
 
   useEffect(() => {
     const listen = ({ data, source: from }: MessageEvent<{ opens?: unknown } | null>) => {
@@ -136,8 +158,9 @@ function Frame({
     };
   }, [onShouldStartLoadWithRequest, open]);
 
-  const frame: ComponentProps<'iframe'> = {
+  const frame: FrameProps = {
     ref: window,
+    onGone: () => setLeft(visit),
     title: title || url,
     allow: playsAtOnce ? 'autoplay' : undefined,
     style: FRAME,
@@ -148,9 +171,9 @@ function Frame({
       {/* Each visit has a frame of its own: another page in the same one would be a step in the browser's history, where the app's way back gets stuck. */}
       {shown?.content &&
         ('html' in shown.content ? (
-          <WrittenPage key={shown.visit} {...shown.content} {...frame} />
+          <WrittenPage key={shown.visit} html={shown.content.html} {...frame} />
         ) : (
-          <iframe key={shown.visit} {...shown.content} {...frame} />
+          <LoadedPage key={shown.visit} {...shown.content} {...frame} />
         ))}
       {!shown?.content && startInLoadingState && renderLoading?.()}
       {shown?.visit === visit && !shown.content && renderError?.()}

@@ -1,7 +1,8 @@
-import { applicationId, nativeApplicationVersion } from 'expo-application';
+import { applicationId, applicationName, nativeApplicationVersion } from 'expo-application';
 import type { AppInfo } from './types';
 
 export const appInfo: Readonly<AppInfo> = {
+  name: applicationName ?? '',
   version: nativeApplicationVersion ?? '',
   packageId: applicationId ?? '',
 };

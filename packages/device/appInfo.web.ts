@@ -1,4 +1,8 @@
 import { expo } from '../../app.json';
 import type { AppInfo } from './types';
 
-export const appInfo: Readonly<AppInfo> = { version: expo.version, packageId: expo.slug };
+export const appInfo: Readonly<AppInfo> = {
+  name: expo.name,
+  version: expo.version,
+  packageId: expo.slug,
+};

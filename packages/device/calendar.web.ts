@@ -1,3 +1,4 @@
+import { appInfo } from './appInfo';
 import { randomId } from './randomId';
 import { record } from './record';
 import type { CalendarEntry } from './types';
@@ -10,7 +11,7 @@ export const toCalendarFile = ({ name, start, end, location, url }: CalendarEntr
   [
     'BEGIN:VCALENDAR',
     'VERSION:2.0',
-    'PRODID:-//Nuvelle//EN',
+    `PRODID:-//${text(appInfo.name)}//EN`,
     'BEGIN:VEVENT',
     `UID:${randomId()}`,
     `DTSTAMP:${inUtc(new Date())}`,
@@ -30,7 +31,7 @@ export function addToCalendar(entry: CalendarEntry): Promise<boolean> {
   const href = URL.createObjectURL(new Blob([toCalendarFile(entry)], { type: 'text/calendar' }));
   Object.assign(document.createElement('a'), {
     href,
-    download: `${entry.name || 'Nuvelle'}.ics`,
+    download: `${entry.name || appInfo.name}.ics`,
   }).click();
   // The browser still has to read it.
   setTimeout(() => URL.revokeObjectURL(href), 60_000);

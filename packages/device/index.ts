@@ -26,6 +26,7 @@ export * from './localNotifications';
 export * from './media';
 export * from './motion';
 export * from './nativeAnimations';
+export * from './newRelease';
 export * from './onShake';
 export * from './openExternal';
 export * from './pageColors';

@@ -8,6 +8,7 @@ import type { LiveUpdater } from './types';
  * from `updates` in app.json.
  */
 export const liveUpdater: LiveUpdater = {
+  startsWithNewest: false,
   async downloadUpdatePackage(address, versionCode) {
     if (!isEnabled) throw new Error('This build has no update service.');
     await setExtraParamAsync('package', address);

@@ -3,6 +3,7 @@ import type { LiveUpdater } from './types';
 
 /** A page brings its newest code by itself when it loads. */
 export const liveUpdater: LiveUpdater = {
+  startsWithNewest: true,
   downloadUpdatePackage: () => Promise.resolve(),
   restartApp: restart,
 };

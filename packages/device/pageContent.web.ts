@@ -1,7 +1,7 @@
 import type { PageSource } from './types';
 
 /** A page that was read to be shown from memory, or the address of one that a frame loads by itself. */
-export type PageContent = { html: string } | { src: string; sandbox?: string };
+export type PageContent = { html: string; url?: string } | { src: string; sandbox?: string };
 
 export const SANDBOX = 'allow-scripts allow-forms allow-popups';
 const PDF = 'application/pdf';
@@ -61,5 +61,8 @@ export async function loadPage(
     return { src: URL.createObjectURL(file) };
   }
 
-  return { html: withBase(await response.text(), uri) };
+  // It may have led elsewhere.
+  const url = response.url || uri;
+
+  return { html: withBase(await response.text(), url), url };
 }

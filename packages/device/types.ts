@@ -14,6 +14,8 @@ export interface Size {
 }
 
 export interface AppInfo {
+  /** What its owner calls the app. */
+  name: string;
   /** The version of the installed app, as the store shows it. */
   version: string;
   /** The name under which the phone knows the app. */
@@ -223,6 +225,8 @@ export interface SoundOutput {
 
 /** Brings newer code of the app without a new installation. */
 export interface LiveUpdater {
+  /** Whether the app has the newest code at each start, and only later can there be newer one. */
+  startsWithNewest: boolean;
   /** Has the package ready for the next start; rejects when it can't. */
   downloadUpdatePackage(address: string, versionCode: string): Promise<void>;
   restartApp(): void;
@@ -410,6 +414,7 @@ export interface PageSource {
 export interface PageState {
   canGoBack: boolean;
   canGoForward: boolean;
+  /** Missing while nobody but the page knows where it has gone: browsers keep that to themselves. */
   url?: string;
 }
 

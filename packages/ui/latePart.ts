@@ -1,4 +1,5 @@
 import { lazy, type ComponentType } from 'react';
+import { startNewRelease } from '@mavlin/device';
 
 const PAUSE_MS = 2000;
 
@@ -14,6 +15,8 @@ export const latePart = <P extends object>(load: () => Promise<ComponentType<P>>
         return { default: await load() };
       } catch (error) {
         console.warn('A part of the app could not be loaded yet.', error);
+        // Only a new page can have it, and she has chosen to stay on this one.
+        if (await startNewRelease(error)) return new Promise<never>(() => {});
 
         await new Promise((resolve) => {
           setTimeout(resolve, PAUSE_MS);

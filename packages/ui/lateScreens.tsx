@@ -1,5 +1,6 @@
 import { useEffect, useState, type ReactElement } from 'react';
 import type { Screen, ScreenProps } from '@mavlin/core';
+import { startNewRelease } from '@mavlin/device';
 import { View } from './containers';
 import { Spinner } from './Spinner';
 
@@ -50,7 +51,8 @@ export function lateScreens<S extends Screens, const Name extends keyof S & stri
             () => {
               setLoaded(true);
             },
-            (error: unknown) => {
+            async (error: unknown) => {
+              await startNewRelease(error);
               setFailure({ error });
             },
           );

@@ -114,7 +114,7 @@ describe.each(Object.keys(contentIn).filter((language) => language !== 'en'))(
 const CLAIM_NOTHING = ['2401', '2404'];
 
 /** For these no public source has been found yet, and they say so. */
-const NOT_CHECKED = ['2001', '2016', '2108'];
+const NOT_CHECKED = ['2016', '2108'];
 
 test('every article ends with its sources and the day on which it was compared with them', async () => {
   const articles = (await contentIn.en())['mavlin.news.articles'] ?? [];
@@ -127,6 +127,45 @@ test('every article ends with its sources and the day on which it was compared w
     [...CLAIM_NOTHING, ...NOT_CHECKED].toSorted(),
   );
 });
+
+/** How each language puts something off, and what it must never put off: these signs can kill. */
+const dangers: Readonly<Record<string, { laterThisWeek: RegExp; signs: RegExp }>> = {
+  en: {
+    laterThisWeek: /this week/i,
+    signs: /heart|breath|chest|bleed|fever|38 °C|numb|bladder|better off without|harm/i,
+  },
+  sv: {
+    laterThisWeek: /den här veckan/i,
+    signs: /hjärt|andas|andfådd|bröstet|blöd|feber|38 °C|domna|blåsan|bättre utan|skada/i,
+  },
+  es: {
+    laterThisWeek: /esta semana/i,
+    signs: /corazón|aire|pecho|sangr|fiebre|38 °C|dormida la piel|vejiga|mejor sin|daño/i,
+  },
+  hi: {
+    laterThisWeek: /इसी हफ़्ते/,
+    signs: /दिल|साँस|सीने|खून आ|बुखार|38 °C|सुन्न|थैली|बिना बेहतर|नुकसान/,
+  },
+  bn: {
+    laterThisWeek: /এই সপ্তাহেই/,
+    signs: /বুক|শ্বাস|হাঁপি|রক্ত যা|জ্বর|৩৮ °C|অবশ|থলি|ছাড়াই|ক্ষতি/,
+  },
+};
+
+test.each(Object.entries(contentIn))(
+  'no article in "%s" lets a sign of danger wait for a week',
+  async (language, load) => {
+    const { laterThisWeek, signs } = dangers[language]!;
+    const articles: readonly Partial<Article>[] = (await load())['mavlin.news.articles'] ?? [];
+
+    // A paragraph or a heading, with the list that belongs to it.
+    const parts = articles.flatMap(({ body = '' }) => body.split(/<(?:h2|p)>/));
+    const putOff = parts.filter((part) => laterThisWeek.test(part));
+
+    expect(putOff).not.toEqual([]);
+    expect(putOff.filter((part) => signs.test(part))).toEqual([]);
+  },
+);
 
 test('no category is empty, and none is there twice', async () => {
   const categories = await getCategories();

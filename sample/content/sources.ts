@@ -169,6 +169,18 @@ export const sources = {
     title: 'Fever (high temperature)',
     address: 'https://oxfordshire-healthiertogether.nhs.uk/pregnant-women/fever-high-temperature',
   },
+  'frimley-baby-fever': {
+    publisher: 'Frimley Healthier Together (NHS)',
+    title: 'My baby has a fever',
+    address:
+      'https://frimley-healthiertogether.nhs.uk/health-for-young-people/demo/fever-high-temperature',
+  },
+  'frimley-child-fever': {
+    publisher: 'Frimley Healthier Together (NHS)',
+    title: 'Fever in children over 3 months of age',
+    address:
+      'https://frimley-healthiertogether.nhs.uk/parentscarers/worried-your-child-unwell/fever-high-temperature/fever-high-temperature-children-over-3-months-age',
+  },
   'bristol-nights': {
     publisher: 'North Bristol NHS Trust',
     title: 'Safe sleeping and caring for your baby at night',
@@ -204,6 +216,11 @@ export const sources = {
     title: "How do I take care of my baby's umbilical cord?",
     address:
       'https://www.health4mom.org/ask-a-nurse/how-do-i-take-care-of-my-babys-umbilical-cord/',
+  },
+  'hse-neonatal-herpes': {
+    publisher: 'HSE Ireland',
+    title: 'Neonatal herpes',
+    address: 'https://www2.hse.ie/conditions/neonatal-herpes',
   },
   'north-tees-jaundice': {
     publisher: 'North Tees and Hartlepool (NHS)',
@@ -258,6 +275,12 @@ export const sources = {
     title: 'Pelvic organ prolapse',
     address:
       'https://www.rightdecisions.scot.nhs.uk/borders-ref-help-toolkit/gynaecology/pelvic-organ-prolapse',
+  },
+  'royal-free-cauda-equina': {
+    publisher: 'Royal Free London (NHS)',
+    title: 'Cauda equina syndrome',
+    address:
+      'https://royalfree.nhs.uk/patients-and-visitors/patient-information-leaflets/cauda-equina-syndrome',
   },
   'goom-running': {
     publisher: 'Goom, Donnelly and Brockwell',
@@ -356,6 +379,11 @@ export const sources = {
     publisher: 'Action on Postpartum Psychosis',
     title: 'Postpartum psychosis',
     address: 'https://www.app-network.org/postpartum-psychosis/',
+  },
+  'east-midlands-red-flags': {
+    publisher: 'East Midlands Alliance (NHS)',
+    title: 'Recognising red flags: maternal mental health',
+    address: 'https://www.eastmidlandsalliance.org.uk/latest-updates/ema-news-red-flags-mbus-12856',
   },
   'psychiatrists-ocd': {
     publisher: 'Royal College of Psychiatrists',

@@ -41,7 +41,7 @@ export const news: Feed = {
       link: link('iron'),
       timeUpdated: '2026-11-27T09:00:00',
       images: ['vegetables.webp'],
-      body: '<p>Pale, out of breath on the stairs, a racing heart: ask for a blood test. Iron from a plant is taken up better with something sour, like orange juice, and worse with coffee and tea.</p>',
+      body: '<p>Pale, and tired even after a good night: ask for a blood test. <strong>If your heart races, or you get out of breath on the stairs, call your midwife or doctor now, day or night.</strong></p><p>Iron from a plant is taken up better with something sour, like orange juice, and worse with coffee and tea.</p>',
     },
     {
       id: 'note-walk',
@@ -50,7 +50,7 @@ export const news: Feed = {
       link: link('walk'),
       timeUpdated: '2026-11-20T09:00:00',
       images: ['walk.webp'],
-      body: '<p>Around the block and back is plenty in the first week. If bleeding grows stronger afterwards, it was too far: rest, and go half the way next time.</p>',
+      body: '<p>Around the block and back is plenty in the first week. If you bleed a little more afterwards, it was too far: rest, and go half the way next time. <strong>If the bleeding is heavy, don’t wait: call your midwife or doctor now, day or night.</strong></p>',
     },
   ],
 };

@@ -1,5 +1,3 @@
-import { setTimeout as wait } from 'node:timers/promises';
-
 type Behave = NonNullable<Window['sample']>['behave'];
 
 /**
@@ -31,9 +29,6 @@ export abstract class App {
 
   /** Ends the app and starts it again, with what it has kept. */
   abstract restart(): Promise<void>;
-
-  /** Waits as long as the app does before it saves what has changed. */
-  saves = (): Promise<void> => wait(1500);
 
   /** Ends the app for good. */
   abstract close(): Promise<void>;

@@ -6,8 +6,17 @@ const scripts = new Map(
   ]),
 );
 
+/** Some stores say 403 of what they don't have, and some servers send the app's page in its place. */
+const isGone = ({ ok, status, headers }) =>
+  ok ? !!headers.get('content-type')?.startsWith('text/html') : [403, 404, 410].includes(status);
+
 async function load(address) {
   const answer = await fetch(address);
+  if (isGone(answer)) {
+    // A newer release has replaced it: packages/device/newRelease.web.ts knows the name.
+    throw Object.assign(new Error(`${address} is gone.`), { name: 'FileGone' });
+  }
+
   if (!answer.ok) throw new Error(`${address} could not be loaded.`);
   await answer.arrayBuffer();
 }

@@ -8,6 +8,7 @@ import { needs } from '../phone/needs.mjs';
 import { root, run } from './run.mjs';
 
 const { readAndroidManifestAsync } = configPlugins.AndroidConfig.Manifest;
+const { getInfoPlistPath } = configPlugins.IOSConfig.Paths;
 const execute = promisify(execFile);
 
 /** Accounts with the outside services, of the form that the phone makers' tools expect. */
@@ -19,6 +20,12 @@ const FACEBOOK = {
   EXPO_PUBLIC_FACEBOOK_APP_ID: '1234',
   EXPO_PUBLIC_FACEBOOK_CLIENT_TOKEN: 'test',
 };
+
+/** The app of another owner, under a name of her own. */
+async function renamedApp() {
+  const { expo } = JSON.parse(await readFile(join(root, 'app.json'), 'utf8'));
+  return JSON.stringify({ expo: { ...expo, name: 'Mödra & Co', slug: 'modra' } });
+}
 
 /** Which libraries each phone gets for them. */
 const LIBRARIES = {
@@ -109,7 +116,7 @@ async function readProjects(folder, androidLibraries) {
   const { manifest } = await readAndroidManifestAsync(
     join(folder, 'android/app/src/main/AndroidManifest.xml'),
   );
-  const info = plist.default.parse(await readFile(join(folder, 'ios/Nuvelle/Info.plist'), 'utf8'));
+  const info = plist.default.parse(await readFile(getInfoPlistPath(folder), 'utf8'));
   const podfile = await readFile(join(folder, 'ios/Podfile'), 'utf8');
   const [, questions = ''] = /setup_permissions\(\[([^\]]*)/.exec(podfile) ?? [];
 
@@ -168,7 +175,10 @@ export async function checkPhoneProjects(folder) {
   await mkdir(folder);
   const faults = [
     ...(await checkProjects(join(folder, 'plain'))),
-    ...(await checkProjects(join(folder, 'accounts'), { files: PUSH_FILES, env: FACEBOOK })),
+    ...(await checkProjects(join(folder, 'accounts'), {
+      files: { ...PUSH_FILES, 'app.json': await renamedApp() },
+      env: FACEBOOK,
+    })),
   ];
   await generateCode(join(folder, 'code'));
   if (faults.length) throw new Error(faults.join('\n'));

@@ -1,7 +1,7 @@
 import type { AppState } from '@mavlin/core';
 import { combineReducers } from '@mavlin/reducers';
-import { getCollection, storage, type Collection, type Storage } from '@mavlin/vorsa-io';
-import { rssFeed, type RssItem } from 'mavlin.rss';
+import { getCollection, type Collection, type Storage } from '@mavlin/vorsa-io';
+import { feedItems, rssFeed, type RssItem } from 'mavlin.rss';
 import { ext, NEWS_COLLECTION_TAG, RSS_NEWS_SCHEMA } from './ext';
 
 export interface RssNewsState {
@@ -17,7 +17,7 @@ declare module '@mavlin/core' {
 }
 
 export const reducer = combineReducers<RssNewsState>({
-  news: storage(RSS_NEWS_SCHEMA),
+  news: feedItems(RSS_NEWS_SCHEMA),
   latestNews: rssFeed(RSS_NEWS_SCHEMA, NEWS_COLLECTION_TAG),
 });
 

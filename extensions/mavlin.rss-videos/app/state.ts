@@ -1,7 +1,7 @@
 import type { AppState } from '@mavlin/core';
 import { combineReducers } from '@mavlin/reducers';
-import { getCollection, storage, type Collection, type Storage } from '@mavlin/vorsa-io';
-import { rssFeed, type RssItem } from 'mavlin.rss';
+import { getCollection, type Collection, type Storage } from '@mavlin/vorsa-io';
+import { feedItems, rssFeed, type RssItem } from 'mavlin.rss';
 import { ext, RSS_VIDEOS_SCHEMA, VIDEOS_COLLECTION_TAG } from './ext';
 
 export interface RssVideosState {
@@ -17,7 +17,7 @@ declare module '@mavlin/core' {
 }
 
 export const reducer = combineReducers<RssVideosState>({
-  videos: storage(RSS_VIDEOS_SCHEMA),
+  videos: feedItems(RSS_VIDEOS_SCHEMA),
   allVideos: rssFeed(RSS_VIDEOS_SCHEMA, VIDEOS_COLLECTION_TAG),
 });
 

@@ -10,6 +10,7 @@ import {
   type VorsaAction,
 } from '@mavlin/vorsa-io';
 import { getImageAttachments, isLeadAttachment } from './services/rssItem';
+import { feedItems } from './state/feedItems';
 import { invalidateFeed, rssFeed } from './state/feeds';
 
 const SCHEMA = 'mavlin.proxy.news';
@@ -58,4 +59,12 @@ test('the lead picture is left out of the others, however often it comes', () =>
   expect([isLeadAttachment(item, 'a', 'image'), isLeadAttachment(undefined, 'a', 'image')]).toEqual(
     [true, false],
   );
+});
+
+test.each([
+  ['Sleep &amp; <em>feeding</em>', 'Sleep & feeding'],
+  ['Rest for < 5 minutes & more', 'Rest for < 5 minutes & more'],
+])('a title is kept as a text: %s', (title, expected) => {
+  const action = loaded({ data: [{ type: SCHEMA, id: '1', attributes: { title } }] }, SCHEMA);
+  expect(feedItems(SCHEMA)(undefined, action)['1']?.attributes).toEqual({ title: expected });
 });

@@ -12,6 +12,7 @@ import {
   refusal,
   server,
 } from '../../../sample/testing';
+import { wait } from '../../../sample/testing/waiting';
 import { ext } from './ext';
 import type { LikeButtonProps } from './likeForExtensions/LikeResource';
 import { findMention, mentionedIn, writeMention } from './services/mentions';
@@ -141,6 +142,33 @@ test('after a sign-in the service is asked once what she wants to be told of; wh
   });
 
   expect(sent).toEqual(['GET', 'POST']);
+});
+
+test('a choice counts whose answer is lost, and one that the service did not hear of is taken back', async () => {
+  const toast = jest.spyOn(Toast, 'showError').mockImplementation(() => {});
+  const { run } = await open(ext('NotificationSettingsScreen'));
+  await run(login('anna', 'sleepwell'));
+  await run(completeSignIn());
+  const mentions = await screen.findByRole('switch', { name: 'Mentions' });
+
+  await waitFor(() => {
+    expect(mentions).toBeChecked();
+  });
+
+  behave('losing', 'cloud');
+  fireEvent(mentions, 'valueChange', false);
+  await wait(100);
+  expect(mentions).not.toBeChecked();
+  expect(toast).not.toHaveBeenCalled();
+
+  behave('failing', 'cloud');
+  fireEvent(mentions, 'valueChange', true);
+
+  await waitFor(() => {
+    expect(toast).toHaveBeenCalled();
+  });
+
+  expect(mentions).not.toBeChecked();
 });
 
 test('an item is liked once however often she presses, and she is told when it could not be', async () => {

@@ -11,12 +11,13 @@ import { initUserSettings } from './services/settings';
 import { invalidateSocialCollections } from './services/statuses';
 import { followUserTopic } from './services/userTopic';
 
-/** What is liked on the wall depends on who reads it. */
+/** What is liked on the wall depends on who reads it, and the name on her posts on who she is. */
 const collectionStatusMiddleware: AppMiddleware =
   ({ dispatch }) =>
   (next) =>
   (action) => {
-    if ((action as UnknownAction).type === LOGIN) dispatch(invalidateSocialCollections());
+    const { type } = action as UnknownAction;
+    if (type === LOGIN || type === REGISTER) dispatch(invalidateSocialCollections());
     return next(action);
   };
 

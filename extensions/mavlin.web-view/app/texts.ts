@@ -5,6 +5,7 @@ export const en = {
       noUrlErrorMessage: 'Please enter a valid URL and reload your app.',
       unsupportedLinkTitle: 'Failed to open link',
       unsupportedLinkMessage: 'Unsupported link type',
+      otherPage: 'Another website',
       onlyInBrowserMessage: 'This page opens in your browser only.',
       openBrowserButton: 'Open browser',
       backButton: 'Back',

@@ -5,10 +5,10 @@ export const en = {
     nuvelle: {
       shareButtonTitle: 'Share',
       shareArticleAndAppMessage: [
-        'I found this article on nuvelle and wanted to share it with you:',
+        'I found this article on {{app}} and wanted to share it with you:',
         '{{title}}',
         '',
-        'Discover more - and download nuvelle for free here:',
+        'Discover more - and download {{app}} for free here:',
         '',
         ...stores,
       ].join('\n'),

@@ -58,7 +58,7 @@ export const places: readonly Place[] = [
     openingHours: 'Every night 18–8',
     phone: '+44 20 7946 0203',
     description:
-      '<p>Fever syrup, nipple cream and nappies at four in the morning. If you can’t come, call: someone cycles over.</p>',
+      '<p>Thermometers, nipple cream and nappies at four in the morning. If you can’t come, call: someone cycles over.</p>',
   },
   {
     id: '8104',

@@ -21,7 +21,7 @@ export const places: readonly Translated<Place>[] = [
     name: 'La farmacia de noche',
     openingHours: 'Todas las noches, 18–8',
     description:
-      '<p>Jarabe para la fiebre, crema para los pezones y pañales a las cuatro de la mañana. Si no puedes venir, llama: alguien se acerca en bici.</p>',
+      '<p>Termómetros, crema para los pezones y pañales a las cuatro de la mañana. Si no puedes venir, llama: alguien se acerca en bici.</p>',
   },
   {
     id: '8104',

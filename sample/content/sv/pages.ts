@@ -19,10 +19,10 @@ export const pages: readonly Translated<Page>[] = [
     name: 'Jag är gravid',
     subtitle: 'Vecka för vecka',
     info: `<p>Din kropp gör något fantastiskt. Ta till dig det som hjälper i dag, och spara resten till en annan dag.</p>
-      <p><strong>Ring förlossningen direkt, eller 1177 tidigt i graviditeten,</strong> om du blöder, om barnet rör sig mindre eller om du har svår
-      huvudvärk eller kraftig smärta i magen.</p>
-      <p><strong>Är du rädd för någon hemma?</strong>
-      <a href="https://www.nuvelle.example/articles/2607">När det inte är tryggt hemma</a></p>`,
+      <p><strong>Ring förlossningen direkt, eller 1177 tidigt i graviditeten,</strong> om du blöder, om barnet rör sig mindre eller om du har feber,
+      svår huvudvärk eller kraftig smärta i magen. <strong>Ring 112</strong> om du blöder igenom en stor binda på en timme, om du svimmar, om du har
+      svårt att andas eller om du får kraftig smärta i magen under de tre första månaderna.</p>
+      <p><strong>Är du rädd för någon hemma?</strong> <a href="https://www.nuvelle.example/articles/2607">När det inte är tryggt hemma</a></p>`,
   },
   {
     id: '1003',

@@ -20,7 +20,7 @@ export const places: readonly Translated<Place>[] = [
     name: 'Nattapoteket',
     openingHours: 'Varje natt 18–8',
     description:
-      '<p>Febernedsättande, bröstvårtssalva och blöjor klockan fyra på morgonen. Kan du inte komma, så ring: någon cyklar över.</p>',
+      '<p>Febertermometrar, bröstvårtssalva och blöjor klockan fyra på morgonen. Kan du inte komma, så ring: någon cyklar över.</p>',
   },
   {
     id: '8104',

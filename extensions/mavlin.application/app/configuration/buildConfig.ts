@@ -32,7 +32,7 @@ export interface BuildConfig {
 const serviceDomain = process.env.EXPO_PUBLIC_SERVICE_DOMAIN || 'nuvelle.example';
 
 export const buildConfig: BuildConfig = {
-  appId: Number(process.env.EXPO_PUBLIC_APP_ID ?? 100200),
+  appId: Number(process.env.EXPO_PUBLIC_APP_ID || 0),
   serviceDomain,
   serverApiEndpoint: `apps.${serviceDomain}`,
   authorization: process.env.EXPO_PUBLIC_APP_TOKEN ?? '',

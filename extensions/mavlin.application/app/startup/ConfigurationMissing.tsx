@@ -2,7 +2,15 @@ import { useEffect, useState } from 'react';
 import { I18n } from '@mavlin/core';
 import { getColorScheme, hideSplashScreen } from '@mavlin/device';
 import { luminance, StyleProvider, variableResolver, type ThemeVariables } from '@mavlin/theme';
-import { defaultThemeVariables, EmptyStateView, getTheme, Panels, Screen } from '@mavlin/ui';
+import {
+  defaultThemeVariables,
+  EmptyStateView,
+  getTheme,
+  Panels,
+  Screen,
+  Spinner,
+  View,
+} from '@mavlin/ui';
 import { configuration } from '../configuration';
 import { ext } from '../ext';
 import { isNetworkMissing } from '../services/missingNetwork';
@@ -33,20 +41,37 @@ function explain(): string {
   return isNetworkMissing() ? `${message}\n${I18n.t(ext('networkErrorMessage'))}` : message;
 }
 
+/** Without a network a try fails at once: she would not see that there was one. */
+const LEAST_MS = 500;
+
 /** All that the app can show when its configuration could not be loaded. */
 export function ConfigurationMissing({ onRetry }: { onRetry: () => void }) {
   const [style] = useState(earlyStyle);
-  const [message] = useState(explain);
+  // Each failure comes with a way of its own to try again.
+  const [tried, setTried] = useState<{ onRetry: () => void }>();
+  const isTrying = tried?.onRetry === onRetry;
   useEffect(hideSplashScreen, []);
+
+  const tryAgain = () => {
+    setTried({ onRetry });
+    setTimeout(onRetry, LEAST_MS);
+  };
+
   return (
     <StyleProvider style={style}>
       <Screen>
-        <EmptyStateView
-          icon="refresh"
-          message={message}
-          onRetry={onRetry}
-          retryButtonTitle={I18n.t(ext('tryAgainButton'))}
-        />
+        {isTrying ? (
+          <View styleName="flexible v-center">
+            <Spinner />
+          </View>
+        ) : (
+          <EmptyStateView
+            icon="refresh"
+            message={explain()}
+            onRetry={tryAgain}
+            retryButtonTitle={I18n.t(ext('tryAgainButton'))}
+          />
+        )}
       </Screen>
       <Panels />
     </StyleProvider>

@@ -97,7 +97,7 @@ export class QueuePlayer {
     if (this.isSetUp) throw new Error('The player is set up already.');
     this.isSetUp = true;
     this.output.onEvent(this.follow);
-    this.output.onRemote?.(this.obey);
+    this.output.onRemote?.(this.tellRemote);
     await this.service?.();
   }
 
@@ -339,28 +339,19 @@ export class QueuePlayer {
     }, seconds * 1000);
   }
 
-  private readonly obey = (command: RemoteCommand): void => {
+  /** Whoever listens says what becomes of it. */
+  private readonly tellRemote = (command: RemoteCommand): void => {
+    const { forwardJumpInterval = 30, backwardJumpInterval = 10 } = this.options;
+
     switch (command.name) {
-      case 'play':
-        return this.events.emit(Event.RemotePlay, {});
-      case 'pause':
-        return this.events.emit(Event.RemotePause, {});
-      case 'stop':
-        return this.events.emit(Event.RemoteStop, {});
-      case 'next':
-        return this.events.emit(Event.RemoteNext, {});
-      case 'previous':
-        return this.events.emit(Event.RemotePrevious, {});
       case 'forward':
-        return this.events.emit(Event.RemoteJumpForward, {
-          interval: this.options.forwardJumpInterval ?? 30,
-        });
+        return this.events.emit('forward', { interval: forwardJumpInterval });
       case 'backward':
-        return this.events.emit(Event.RemoteJumpBackward, {
-          interval: this.options.backwardJumpInterval ?? 10,
-        });
+        return this.events.emit('backward', { interval: backwardJumpInterval });
       case 'seek':
-        return this.events.emit(Event.RemoteSeek, { position: command.position });
+        return this.events.emit('seek', { position: command.position });
+      default:
+        return this.events.emit(command.name, {});
     }
   };
 }

@@ -37,20 +37,23 @@ export const Capability = {
   SeekTo: 'seek',
 } as const satisfies Record<string, RemoteCommand['name']>;
 
-export enum Event {
-  RemotePlay = 'remote-play',
-  RemotePause = 'remote-pause',
-  RemoteStop = 'remote-stop',
-  RemoteNext = 'remote-next',
-  RemotePrevious = 'remote-previous',
-  RemoteJumpForward = 'remote-jump-forward',
-  RemoteJumpBackward = 'remote-jump-backward',
-  RemoteSeek = 'remote-seek',
-  PlaybackError = 'playback-error',
-  PlaybackState = 'playback-state',
-  PlaybackActiveTrackChanged = 'playback-active-track-changed',
-  PlaybackProgressUpdated = 'playback-progress-updated',
-}
+/** What is pressed outside the app keeps the name that the device gives it. */
+export const Event = {
+  RemotePlay: 'play',
+  RemotePause: 'pause',
+  RemoteStop: 'stop',
+  RemoteNext: 'next',
+  RemotePrevious: 'previous',
+  RemoteJumpForward: 'forward',
+  RemoteJumpBackward: 'backward',
+  RemoteSeek: 'seek',
+  PlaybackError: 'playback-error',
+  PlaybackState: 'playback-state',
+  PlaybackActiveTrackChanged: 'playback-active-track-changed',
+  PlaybackProgressUpdated: 'playback-progress-updated',
+} as const;
+
+export type Event = (typeof Event)[keyof typeof Event];
 
 export interface EventPayloads {
   [Event.RemotePlay]: object;
@@ -58,6 +61,7 @@ export interface EventPayloads {
   [Event.RemoteStop]: object;
   [Event.RemoteNext]: object;
   [Event.RemotePrevious]: object;
+  /** Seconds. */
   [Event.RemoteJumpForward]: { interval: number };
   [Event.RemoteJumpBackward]: { interval: number };
   [Event.RemoteSeek]: { position: number };

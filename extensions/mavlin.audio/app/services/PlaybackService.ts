@@ -4,10 +4,24 @@ import { ext } from '../ext';
 import { Event, State, TrackPlayer } from '../player';
 import { AUDIO_SOURCE_TYPE, getActiveSource } from '../state';
 
-const thenPlay = (move: () => Promise<void>) => async () => {
-  await move();
-  await TrackPlayer.play();
-};
+/** What the lock screen, a headset or a keyboard asks for. */
+function obeyRemote(): void {
+  const on = TrackPlayer.addEventListener;
+
+  const moveThenPlay = async (move: Promise<void>) => {
+    await move;
+    await TrackPlayer.play();
+  };
+
+  on(Event.RemotePause, () => TrackPlayer.pause());
+  on(Event.RemoteStop, () => TrackPlayer.stop());
+  on(Event.RemotePlay, () => TrackPlayer.play());
+  on(Event.RemoteNext, () => moveThenPlay(TrackPlayer.skipToNext()));
+  on(Event.RemotePrevious, () => moveThenPlay(TrackPlayer.skipToPrevious()));
+  on(Event.RemoteJumpForward, ({ interval }) => moveThenPlay(TrackPlayer.seekBy(interval)));
+  on(Event.RemoteJumpBackward, ({ interval }) => moveThenPlay(TrackPlayer.seekBy(-interval)));
+  on(Event.RemoteSeek, ({ position }) => moveThenPlay(TrackPlayer.seekTo(position)));
+}
 
 /**
  * What the player does while no screen need be there: it obeys the lock screen, and rewinds at the
@@ -18,26 +32,7 @@ export function PlaybackService(_dispatch: AppDispatch, getState: () => AppState
     Toast.showInfo({ title: I18n.t(title), message: I18n.t(message) });
   };
 
-  TrackPlayer.addEventListener(Event.RemotePause, () => TrackPlayer.pause());
-  TrackPlayer.addEventListener(Event.RemoteStop, () => TrackPlayer.stop());
-  TrackPlayer.addEventListener(Event.RemotePlay, () => TrackPlayer.play());
-  TrackPlayer.addEventListener(
-    Event.RemoteNext,
-    thenPlay(() => TrackPlayer.skipToNext()),
-  );
-  TrackPlayer.addEventListener(
-    Event.RemotePrevious,
-    thenPlay(() => TrackPlayer.skipToPrevious()),
-  );
-  TrackPlayer.addEventListener(Event.RemoteJumpForward, ({ interval }) =>
-    thenPlay(() => TrackPlayer.seekBy(interval))(),
-  );
-  TrackPlayer.addEventListener(Event.RemoteJumpBackward, ({ interval }) =>
-    thenPlay(() => TrackPlayer.seekBy(-interval))(),
-  );
-  TrackPlayer.addEventListener(Event.RemoteSeek, ({ position }) =>
-    thenPlay(() => TrackPlayer.seekTo(position))(),
-  );
+  obeyRemote();
 
   TrackPlayer.addEventListener(Event.PlaybackError, () => {
     tell(ext('playbackErrorTitle'), ext('playbackErrorMessage'));

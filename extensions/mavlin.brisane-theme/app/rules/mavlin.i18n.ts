@@ -10,6 +10,8 @@ export const rules = (): Style => ({
     },
     text: { fontSize: 15, lineHeight: 18, color: resolveVariable('text.color') },
     localisedText: {
+      // Else a name that is written from the right would stand at the other end of the row.
+      alignSelf: 'flex-start',
       fontSize: 12,
       lineHeight: 16,
       letterSpacing: 0.5,

@@ -1,4 +1,5 @@
 import { I18n, type Thunk } from '@mavlin/core';
+import { startNewRelease } from '@mavlin/device';
 import { languages } from '../tables';
 import { fetchTexts } from './fetchTexts';
 import { mergeTables } from './mergeTranslations';
@@ -21,6 +22,7 @@ export const loadLanguage =
       return true;
     } catch (error) {
       console.warn(`The texts for "${locale}" could not be loaded; they stay English.`, error);
+      void startNewRelease(error);
       return !load;
     }
   };

@@ -1,25 +1,28 @@
-import { I18n, type App } from '@mavlin/core';
-import { alert, liveUpdater } from '@mavlin/device';
-import { ext } from '../ext';
+import type { App } from '@mavlin/core';
+import { liveUpdater } from '@mavlin/device';
 import { fetchLiveUpdateStatus, getCurrentVersion, setCurrentVersion } from '../state';
+import { askForRestart } from './askForRestart';
 import { findNewPackage } from './findNewPackage';
 
-const askForRestart = (): void => {
-  alert(I18n.t(ext('newContentAlertTitle')), I18n.t(ext('newContentAlertMessage')), [
-    { text: I18n.t(ext('laterButton')) },
-    { text: I18n.t(ext('acceptButton')), onPress: liveUpdater.restartApp },
-  ]);
-};
+let hasCompared = false;
 
 async function update(app: App): Promise<void> {
   const { dispatch, getState } = app.getStore();
   const { payload } = await dispatch(fetchLiveUpdateStatus());
+  const isFirst = !hasCompared;
+  hasCompared = true;
   const found = findNewPackage(payload, getCurrentVersion(getState()));
   if (!found) return;
+
   const { address, ...version } = found;
+  if (isFirst && liveUpdater.startsWithNewest) {
+    dispatch(setCurrentVersion(version));
+    return;
+  }
+
   await liveUpdater.downloadUpdatePackage(address, String(version.version));
   dispatch(setCurrentVersion(version));
-  askForRestart();
+  void askForRestart();
 }
 
 let isChecking = false;

@@ -1,4 +1,4 @@
-import { keepSliceUnsaved, type UnknownAction } from '@mavlin/core';
+import { saveOnly, type UnknownAction } from '@mavlin/core';
 import { combineReducers, mapReducers } from '@mavlin/reducers';
 import {
   collection,
@@ -91,5 +91,7 @@ export const reducer = combineReducers<LoyaltyState>({
 });
 
 // Points are shown as the service has them now. It may also send what must not lie on a phone, such
-// as the PINs of cashiers.
-keepSliceUnsaved(ext());
+// as the PINs of cashiers. But what may be booked must not be booked again because the app was closed.
+saveOnly(ext(), ({ unansweredTransactions: unanswered }) => ({
+  unansweredTransactions: unanswered,
+}));

@@ -1,8 +1,9 @@
 import { ownValue } from '@mavlin/vorsa-io';
 import { appActions, type Shortcut } from 'mavlin.application';
+import { MODAL } from '../constants';
 import { openInModal } from '../stacks/openStack';
 import { navigateTo } from './operations';
-import { hasRoute, showFirstScreen, showRoute } from './routes';
+import { hasRoute, isRouteOpen, showFirstScreen, showRoute } from './routes';
 
 /** The name of the route under which a shortcut stands in the tree. */
 export const routeNameOf = ({ canonicalName, id }: Shortcut): string => `${canonicalName}.${id}`;
@@ -27,10 +28,15 @@ export function openShortcut(shortcut: Shortcut): void {
   if (runAction(shortcut)) return;
   const name = routeNameOf(shortcut);
   const first = shortcut.screens[0];
-  if (!first || showFirstScreen(name)) return;
-  if (hasRoute(name)) navigateTo(name, { screen: first.canonicalName, params: {} });
-  // Its folder was opened over the app, by a push message for one.
-  else openInModal(first.canonicalName, { shortcut, screenSettings: first.settings ?? {} });
+  if (!first) return;
+
+  // Its folder was opened over the app, by a push message for one: the way back leads there.
+  const isOverApp = isRouteOpen(MODAL) || !hasRoute(name);
+  if (isOverApp) {
+    openInModal(first.canonicalName, { shortcut, screenSettings: first.settings ?? {} });
+  } else if (!showFirstScreen(name)) {
+    navigateTo(name, { screen: first.canonicalName, params: {} });
+  }
 }
 
 /**

@@ -1,4 +1,5 @@
 import { getAppId } from 'mavlin.application';
+import { mavlinApi as accounts } from 'mavlin.auth';
 
 /** The version of the wall's service that this app speaks with. */
 export const apiVersion = '59';
@@ -8,8 +9,6 @@ const withQuery = (address: string, query: string): string => address + (query &
 
 interface Addresses {
   readonly cms?: string;
-  readonly auth?: string;
-  readonly apps?: string;
   readonly cloud?: string;
 }
 
@@ -33,11 +32,7 @@ class MavlinApi {
     withQuery(`${this.addresses.cloud ?? ''}${path}`, query);
 
   /** The accounts. */
-  buildAuthUrl = (path = '', query = ''): string =>
-    withQuery(
-      `https://${hostOf(this.addresses.auth)}/v1/realms/externalReference:${getAppId()}/${path}`,
-      query,
-    );
+  buildAuthUrl = (path = '', query = ''): string => accounts.buildAuthUrl(path, query);
 }
 
 export const mavlinApi = new MavlinApi();

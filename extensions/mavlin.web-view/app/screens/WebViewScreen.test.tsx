@@ -47,6 +47,8 @@ async function open(params: object, stored: object = { url: PAGE, forwardAuthHea
 
   // The permission for cookies is asked for meanwhile.
   await wait(0);
+
+  return app;
 }
 
 const getPage = () => screen.UNSAFE_getByType('WebView' as never).props as WebPageProps;
@@ -158,6 +160,24 @@ test.each([
   });
 
   expect(openURL).toHaveBeenCalledTimes(openedOutside);
+});
+
+test.each([
+  ['https://Shop.example/a?b', 'shop.example'],
+  ['https://nuvelle.example@evil.example/login', 'evil.example'],
+  ['https://evil.example/x@nuvelle.example', 'evil.example'],
+  ['https://evil.example\\@nuvelle.example', 'evil.example'],
+  ['https://nuvelle.example.sign-in.evil.example', '…ple.sign-in.evil.example'],
+])('a page without a title is named after its host: %s', async (url, host) => {
+  const { getHeader } = await open({ url: 'https://harmless.example', showScreenTitle: false });
+  expect(getHeader()).toMatchObject({ title: 'harmless.example' });
+
+  // It leads elsewhere.
+  act(() => {
+    getPage().onNavigationStateChange!({ canGoBack: false, canGoForward: false, url });
+  });
+
+  expect(getHeader()).toMatchObject({ title: host });
 });
 
 test('the way back shows once there is one', async () => {

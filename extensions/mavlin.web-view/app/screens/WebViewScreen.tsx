@@ -75,6 +75,7 @@ function PlainWebViewScreen({
   const { own, settings } = usePageSettings(params);
   const { title = '', requireGeolocationPermission, showScreenTitle } = settings;
   const address = addressOf(settings.url);
+  const [shownAddress, setShownAddress] = useState<string | undefined>(address);
 
   useEffect(() => {
     if (requireGeolocationPermission && !position) void checkPermissionStatus?.();
@@ -86,7 +87,8 @@ function PlainWebViewScreen({
   useHeader(navigation, {
     title,
     address,
-    isOfShortcut: !!shortcut,
+    shownAddress,
+    isOwn: !!own,
     showScreenTitle,
     screenSettings,
   });
@@ -107,6 +109,7 @@ function PlainWebViewScreen({
                 token={own?.settings['forwardAuthHeader'] === true ? accessToken : undefined}
                 pdfStyle={style?.['pdfStyle']}
                 onReset={reset}
+                onMove={setShownAddress}
               />
             );
           }}

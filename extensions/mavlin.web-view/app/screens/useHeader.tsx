@@ -1,26 +1,37 @@
 import { useLayoutEffect } from 'react';
-import type { ScreenProps } from '@mavlin/core';
+import { I18n, type ScreenProps } from '@mavlin/core';
 import {
   composeNavigationStyles,
   HeaderShareButton,
   type HeaderButtonProps,
 } from 'mavlin.navigation';
+import { ext } from '../ext';
+import { hostName } from '../services/hostName';
 import type { WebViewRouteParams } from '../services/settings';
 
 interface Header {
   title: string;
   address: string;
-  isOfShortcut: boolean;
+  /** Where the page is by now; missing when nobody knows. */
+  shownAddress: string | undefined;
+  /** It is one of the app's own shortcuts, and no message. */
+  isOwn: boolean;
   showScreenTitle?: boolean;
   screenSettings?: WebViewRouteParams['screenSettings'];
 }
 
-/** The header over a page, with its title and a button that shares its address. */
+/**
+ * The header over a page, with its title and a button that shares its address. A page without a
+ * title could look like one of the app's own, and ask for her password: there it names the host.
+ */
 export function useHeader(
   navigation: ScreenProps['navigation'],
-  { title, address, isOfShortcut, showScreenTitle, screenSettings = {} }: Header,
+  { title, address, shownAddress, isOwn, showScreenTitle, screenSettings = {} }: Header,
 ): void {
   const { showShareButton, transparentNavHeader } = screenSettings;
+  const isHidden = showScreenTitle === false;
+  const host = shownAddress === undefined ? I18n.t(ext('otherPage')) : hostName(shownAddress);
+  const foreignTitle = (!isHidden && title) || host;
 
   useLayoutEffect(() => {
     const share = ({ tintColor }: HeaderButtonProps) => (
@@ -30,16 +41,17 @@ export function useHeader(
     navigation?.setOptions({
       ...(transparentNavHeader && composeNavigationStyles(['clearWithButtonsBackground'])),
       // The header knows a shortcut's title by itself, in the user's language.
-      ...(!isOfShortcut && { title }),
-      ...(showScreenTitle === false && { headerTitle: () => null }),
+      ...((!isOwn || !title) && { title: foreignTitle }),
+      ...(isOwn && isHidden && { headerTitle: () => null }),
       ...(showShareButton && { headerRight: share }),
     });
   }, [
     navigation,
     title,
     address,
-    isOfShortcut,
-    showScreenTitle,
+    foreignTitle,
+    isOwn,
+    isHidden,
     showShareButton,
     transparentNavHeader,
   ]);

@@ -1,5 +1,5 @@
 import { I18n } from '@mavlin/core';
-import { share } from '@mavlin/device';
+import { appInfo, share } from '@mavlin/device';
 import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Icon, Text } from '@mavlin/ui';
 import { ext } from '../ext';
@@ -38,6 +38,6 @@ export function shareApp(
   values: { title?: string } = {},
 ): void {
   const { android, ios, web } = APP_ADDRESSES;
-  const text = I18n.t(ext(message), { ...values, android, ios });
+  const text = I18n.t(ext(message), { ...values, app: appInfo.name, android, ios });
   share({ message: withoutEmptyStores(text), url: web });
 }

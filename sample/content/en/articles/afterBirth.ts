@@ -12,7 +12,12 @@ export const afterBirth: readonly Article[] = [
     timeUpdated: '2026-12-17T21:45:00Z',
     image: 'ambulance.webp',
     relatedArticles: ['2302', '2101', '2605'],
-    sources: ['cdc-warning-signs', 'kent-bleeding'],
+    sources: [
+      'cdc-warning-signs',
+      'kent-bleeding',
+      'royal-free-cauda-equina',
+      'east-midlands-red-flags',
+    ],
     checkedOn: '2026-12-24',
     keywords: 'fever, bleeding, feber, blödning, fiebre, sangrado, बुखार, खून, জ্বর, রক্ত',
     body: `<p>Everybody checks on your baby. You count just as much. <strong>Call the emergency number of your country</strong> if, at any time in the
@@ -27,12 +32,16 @@ export const afterBirth: readonly Article[] = [
       <ul>
         <li>you have a temperature of 38 °C or more, or the shivers</li>
         <li>you pass a clot of three centimetres or more</li>
+        <li>your heart races, you get out of breath on the stairs, or you are dizzy again and again</li>
         <li>one of your calves is painful, warm or swollen</li>
         <li>you have a bad headache, see spots or have pain below your ribs</li>
-        <li>your bleeding smells bad, or your tummy hurts more every day</li>
+        <li>your bleeding turns heavy and bright red again, or smells bad</li>
+        <li>your tummy hurts more every day</li>
         <li>a wound gets red, hot or wet, or opens up</li>
-        <li>you can't pee, or it burns</li>
+        <li>it burns when you pee</li>
+        <li>you feel that everyone would be better off without you</li>
       </ul>
+      <p><strong>Go to a hospital straight away</strong> if you can't pee, can't feel when your bladder is full, or are numb between your legs.</p>
       <h2>Why it can still happen weeks later</h2>
       <p>Your blood clots more easily for about six weeks after the birth, your blood pressure can rise late, and an infection may take days to show.
       So a woman who felt fine on Monday can be ill on Thursday. Trust what you feel, even if your last check-up was good.</p>
@@ -56,17 +65,17 @@ export const afterBirth: readonly Article[] = [
       a week or so, and ends up yellowish white.</p>
       <p><strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, pass clots bigger than a plum, or feel
       faint. <strong>Call your midwife or doctor now, day or night,</strong> if it smells bad, if you have a temperature of 38 °C or more, if you pass
-      a clot of three centimetres or more, or if it suddenly turns heavy and bright red again and rest doesn't help.</p>
+      a clot of three centimetres or more, or if it turns heavy and bright red again. Don't wait to see whether rest helps.</p>
       <h2>What you may notice</h2>
       <ul>
         <li>A gush when you get up in the morning. It collected while you were lying down.</li>
         <li>Cramps while you breastfeed, stronger with every child. Your womb is shrinking back.</li>
-        <li>More blood after a busy day. That's your body sending you back to the sofa.</li>
+        <li>A little more blood after a busy day. That's your body sending you back to the sofa.</li>
       </ul>
       <h2>What the colour tells you</h2>
       <p>Bright red is fresh blood, from the place where the placenta was attached. Brown is older. Pink and yellowish white mean that you are nearly
-      there. Small clots, up to the size of a grape, are normal in the first days. If it had turned brown and goes red again, sit down, have a drink
-      and check the time. It should ease within an hour or two.</p>
+      there. Small clots, up to the size of a grape, are normal in the first days. If it had turned brown and a little red comes back, sit down, have
+      a drink and check the time. It should stop within an hour or two. If it doesn't, or if it gets heavy, call now.</p>
       <h2>What you need</h2>
       <p>Large, soft pads that you change every few hours, and underwear that you don't mind staining. Don't use tampons or a cup until the bleeding
       has stopped and you have had your check-up, because of the risk of infection.</p>
@@ -82,7 +91,7 @@ export const afterBirth: readonly Article[] = [
     timeUpdated: '2026-07-30T08:10:00Z',
     image: 'mending.webp',
     relatedArticles: ['2501', '2302'],
-    sources: ['nhs-wales-after-birth'],
+    sources: ['nhs-wales-after-birth', 'royal-free-cauda-equina'],
     checkedOn: '2026-12-24',
     body: `<p>Most tears and cuts heal within about a month, and the stitches dissolve by themselves. It should hurt a little less each day.
       <strong>If it hurts more, smells or opens up, call your midwife or doctor now, day or night.</strong></p>
@@ -103,7 +112,7 @@ export const afterBirth: readonly Article[] = [
       <h2>If you had a deep tear</h2>
       <p>A tear into the muscle around your bottom is repaired in theatre and takes longer. You should get antibiotics, something to soften your poo,
       a physiotherapist, and a check-up after some weeks. If you can't hold in wind or poo, say so. It's common after a tear like that, and it can be
-      treated.</p>
+      treated. If it starts suddenly, or you are numb between your legs, go to a hospital straight away.</p>
       <h2>Having a look</h2>
       <p>When you feel ready, use a mirror. It usually looks much better than it feels. If it doesn't, ask your midwife to look, too.</p>`,
   },
@@ -121,7 +130,7 @@ export const afterBirth: readonly Article[] = [
       because that protects you from blood clots. Lift nothing heavier than your baby.</p>
       <p><strong>Call your midwife or doctor now, day or night,</strong> if your wound gets redder, hotter, wet or more painful, if you have a
       temperature of 38 °C or more, or if one of your calves is painful, warm or swollen. <strong>Call the emergency number of your country</strong>
-      if you have chest pain, are short of breath or bleed heavily.</p>
+      if you have chest pain, are short of breath or soak a large pad within an hour.</p>
       <h2>Getting up</h2>
       <ol>
         <li>Bend your knees and roll onto your side.</li>

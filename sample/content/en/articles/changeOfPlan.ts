@@ -16,8 +16,8 @@ export const changeOfPlan: readonly Article[] = [
     body: `<p>Many labours, in some countries one in three, are started with medicine or a small balloon. You will be offered this when waiting seems
       riskier than starting: if you are well past your date, if your waters have broken and nothing happens, or if you or your baby aren't quite well.
       It can take two or three days, so bring a book.</p>
-      <p><strong>If you are at home in between, call straight away</strong> if your baby moves less, if you bleed, if your waters break, if you have a
-      fever, or if contractions come without a break.</p>
+      <p><strong>If you are at home in between, call the maternity ward straight away</strong> if your baby moves less, if you bleed, if your waters
+      break, if you have a fever, or if contractions come without a break.</p>
       <h2>How it's done</h2>
       <ol>
         <li>A midwife may first offer a "sweep": with a finger, she loosens the bag of waters from the neck of your womb. It's uncomfortable, and

@@ -11,7 +11,7 @@ export const feelings: readonly Article[] = [
     timeUpdated: '2026-12-10T18:00:00Z',
     image: 'rain.webp',
     relatedArticles: ['2606', '2602', '2605'],
-    sources: ['app-psychosis'],
+    sources: ['app-psychosis', 'east-midlands-red-flags'],
     checkedOn: '2026-12-24',
     keywords: 'depression, depresión, अवसाद, डिप्रेशन, বিষণ্নতা, বিষণ্ণতা, ডিপ্রেশন',
     body: `<p>If you are crying around the third day, over everything and nothing, it's very probably the baby blues. They come with the drop in
@@ -21,21 +21,23 @@ export const feelings: readonly Article[] = [
       <p>Call the emergency number of your country if you think of taking your life or harming your baby. Call it, too, if in the first weeks you
       hardly need any sleep and your thoughts are racing, if you are very confused, or if you see, hear or believe things that other people don't.
       That is a rare illness that starts suddenly. It needs a hospital quickly, and women recover from it.</p>
+      <p><strong>Call your midwife or doctor now, day or night,</strong> if you think that your child would be better off without you, if you see no
+      way out, if you feel nothing for your baby, day after day, or if you are afraid to be alone with them. "If you need help tonight", below, says
+      who else is awake.</p>
       <h2>Signs of depression</h2>
       <ul>
         <li>You feel low, empty or irritable most days.</li>
         <li>Nothing gives you any pleasure.</li>
         <li>You can't sleep even when your baby does.</li>
-        <li>You feel guilty, or think that your child would be better off without you.</li>
-        <li>You feel nothing for your baby, or are afraid to be alone with them.</li>
+        <li>You feel guilty, and can't say what for.</li>
       </ul>
       <p>It can start in pregnancy, or at any time in the first year. Partners can get it, and so can parents who adopt.</p>
       <h2>What helps</h2>
       <p>Talking to a professional, medicine, or both. There are antidepressants that you can take while breastfeeding. Besides that: sleep in one
       stretch, daylight, and people who drop by.</p>
       <h2>The first step</h2>
-      <p>Ask yourself two questions. In the last month, have you often felt down or hopeless? Have you often had little interest or pleasure in
-      things? If either answer is yes, ring your midwife or doctor this week. You don't have to be sure.</p>
+      <p>Ask yourself two questions. In the last month, have you often felt down? Have you often had little interest or pleasure in things? If either
+      answer is yes, ring your midwife or doctor this week. You don't have to be sure.</p>
       <blockquote>I thought depression meant crying. I was just angry, at everyone, all the time.</blockquote>`,
   },
   {
@@ -77,12 +79,13 @@ export const feelings: readonly Article[] = [
     timeUpdated: '2026-08-17T15:10:00Z',
     image: 'tide.webp',
     relatedArticles: ['2209', '2210', '2601'],
-    sources: ['chelsea-birth-trauma'],
+    sources: ['chelsea-birth-trauma', 'east-midlands-red-flags'],
     checkedOn: '2026-12-24',
     body: `<p>A birth can look straightforward on paper and still have been terrible for you. What counts is how it was for you. If it keeps coming
       back, there is help that works, even if it was long ago.</p>
-      <p><strong>Talk to your doctor</strong> if it hasn't eased after a month, or if it gets in the way of your days. <strong>If you think of harming
-      yourself, call the emergency number of your country now.</strong></p>
+      <p><strong>Talk to your doctor</strong> if it hasn't eased after a month, or if it gets in the way of your days. <strong>Call your midwife or
+      doctor now, day or night,</strong> if you feel nothing for your baby, day after day. <strong>If you think of harming yourself, call the
+      emergency number of your country now.</strong></p>
       <h2>What many women describe</h2>
       <ul>
         <li>Pictures, sounds or smells that return as if it were happening now</li>
@@ -117,7 +120,7 @@ export const feelings: readonly Article[] = [
     timeUpdated: '2026-06-11T12:00:00Z',
     image: 'dove.webp',
     relatedArticles: ['2009', '2606'],
-    sources: ['leeds-milk-after-loss', 'cdc-warning-signs'],
+    sources: ['leeds-milk-after-loss', 'cdc-warning-signs', 'east-midlands-red-flags'],
     checkedOn: '2026-12-24',
     body: `<p>We are so sorry. Nothing on this page can make it right. These are just a few things that other parents were glad to know.</p>
       <h2>You have time</h2>
@@ -137,8 +140,8 @@ export const feelings: readonly Article[] = [
       <h2>The time after</h2>
       <p>Grief comes in waves, and slowly the waves get further apart. It can help to meet parents who know it. If you have other children, tell them
       in plain words: the baby has died, the baby can't come back, and it's nobody's fault.</p>
-      <p><strong>If you think of taking your life, call the emergency number of your country now.</strong> If you no longer want to live, tell someone
-      today. <a href="https://findahelpline.com">This list</a> has people in your country who will listen, at night as well.</p>
+      <p><strong>If you think of taking your life, call the emergency number of your country now.</strong> If you no longer want to live, call
+      somebody now, not tomorrow. <a href="https://findahelpline.com">This list</a> has people in your country who will listen, at night as well.</p>
       <blockquote>People ask how many children I have. I say: three. Two of them are at school.</blockquote>`,
   },
 ];

@@ -28,7 +28,7 @@ export const firstTrimester: readonly Article[] = [
       </table>
       <h2>When to call</h2>
       <p>Call your midwife or doctor today if you bleed, or can't keep any drink down. <strong>Call the emergency number of your country</strong> if
-      you have strong pain in your tummy, or feel faint.</p>
+      you soak a large pad within an hour, have strong pain in your tummy, or feel faint.</p>
       <h2>What helps your baby now</h2>
       <ul>
         <li><strong>Folic acid,</strong> 400 micrograms a day until week 12. Some women need more: ask if you have diabetes or epilepsy, or if there
@@ -72,7 +72,7 @@ export const firstTrimester: readonly Article[] = [
       <p>You will be asked how far along you are, how much you are bleeding and whether it hurts. There may be a scan and a blood test. Very early on,
       a scan can't always give an answer, and you may be asked to come back in a week or two. That is a long wait. Take someone with you if you
       can.</p>
-      <p>If your blood group is rhesus negative, ask whether you need an injection.</p>
+      <p>If your blood group is rhesus negative, ask today whether you need an injection. It works best within three days.</p>
       <h2>In the meantime</h2>
       <ul>
         <li>Use a pad rather than a tampon, so that you can see how much you bleed.</li>

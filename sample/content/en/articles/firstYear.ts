@@ -10,24 +10,25 @@ export const firstYear: readonly Article[] = [
     newsAuthor: 'Nuvelle',
     timeUpdated: '2026-11-05T04:30:00Z',
     image: 'yawn.webp',
-    relatedArticles: ['2601', '2402', '2812'],
-    sources: ['nhs-iron'],
+    relatedArticles: ['2301', '2601', '2402', '2812'],
+    sources: ['nhs-iron', 'cdc-warning-signs'],
     checkedOn: '2026-12-24',
     body: `<p>Broken nights explain a lot, but not everything. If you have slept and are still exhausted, ask your doctor for a blood test. After a
       birth many women are short of iron, and some have a thyroid that works too much or too little. Both can be treated.</p>
+      <p><strong>Call your midwife or doctor now, day or night,</strong> if your heart races, if you get out of breath on the stairs, or if you are
+      dizzy again and again. After a birth, that can be your heart or a blood clot. <strong>Call the emergency number of your country</strong> if you
+      faint, if you have chest pain, or if you are short of breath even when you sit still.</p>
       <h2>Get it checked this week if</h2>
       <ul>
-        <li>your heart races, or you get out of breath on the stairs</li>
-        <li>you are dizzy, very pale, always cold or always hot</li>
+        <li>you are very pale, always cold or always hot</li>
         <li>you can't sleep even when your baby does</li>
         <li>nothing gives you any pleasure</li>
       </ul>
-      <p><strong>Call the emergency number of your country</strong> if you are short of breath even when you sit still, or if you have chest pain.</p>
       <p>Don't drive when your eyes are closing. Being this tired is like being drunk.</p>
       <h2>Sleep that you can get</h2>
       <ul>
         <li>One stretch of four hours in every 24, at any time of day, with somebody else in charge</li>
-        <li>Going to bed at eight with your baby, two nights a week</li>
+        <li>Going to bed at eight, when your baby does, two nights a week</li>
         <li>Twenty minutes lying down without a phone. You don't have to fall asleep.</li>
       </ul>
       <h2>If you are alone at night</h2>
@@ -102,7 +103,7 @@ export const firstYear: readonly Article[] = [
       <h2>When to get help</h2>
       <p>If it still hurts after a few attempts, or after three months, talk to your midwife, a doctor or a pelvic floor physiotherapist. Scars, tight
       muscles and dryness can all be treated. Pain isn't the price of having a child. <strong>If you bleed heavily or get a fever afterwards, call a
-      doctor now, day or night.</strong></p>
+      doctor now, day or night.</strong> If you soak a large pad within an hour, call the emergency number of your country.</p>
       <h2>Don't forget contraception</h2>
       <p>You can get pregnant three weeks after the birth, before your first period.</p>
       <h2>No is enough</h2>

@@ -48,7 +48,8 @@ export const myBody: readonly Article[] = [
     image: 'tired.webp',
     gallery: ['tea.webp', 'walk.webp'],
     relatedArticles: ['2002', '2004', '2005'],
-    sources: [],
+    sources: ['cdc-warning-signs'],
+    checkedOn: '2026-12-24',
     body: `<p>Long before anybody can see your bump, your body is working nights. The hormone progesterone shoots up and makes you sleepy, your heart
       pumps more blood, and you are growing a whole new organ: the placenta. You aren't lazy. You are busy.</p>
       <h2>What helps</h2>
@@ -65,10 +66,13 @@ export const myBody: readonly Article[] = [
       <p>These are often the hardest weeks, and the ones in which nobody offers you a seat. You could tell just one person. In many countries you are
       also better protected once your employer knows: from night shifts, heavy lifting and dismissal.</p>
       <h2>When to get it checked</h2>
-      <p>For most women the energy returns around week 14, and leaves again towards the end. Talk to your midwife if you are dizzy, breathless on the
-      stairs, very pale, or your heart races. A blood test shows whether you are short of iron.</p>
-      <p>Talk to her, too, if you feel low, can't sleep although you are exhausted, or have enjoyed nothing for two weeks. That can be depression. It
-      is common in pregnancy, and it can be treated.</p>`,
+      <p>For most women the energy returns around week 14, and leaves again towards the end. Talk to your midwife if you are very pale, or if sleep
+      doesn't help. A blood test shows whether you are short of iron.</p>
+      <p><strong>Call your midwife or doctor now, day or night,</strong> if your heart races, if you get out of breath on the stairs, or if you are
+      dizzy again and again. <strong>Call the emergency number of your country</strong> if you faint, if you have chest pain, or if you are short of
+      breath even when you sit still.</p>
+      <p>Talk to your midwife, too, if you feel low, can't sleep although you are exhausted, or have enjoyed nothing for two weeks. That can be
+      depression. It is common in pregnancy, and it can be treated.</p>`,
   },
   {
     id: '2002',
@@ -78,7 +82,7 @@ export const myBody: readonly Article[] = [
     timeUpdated: '2026-10-21T08:00:00Z',
     image: 'ginger.webp',
     relatedArticles: ['2001', '2104'],
-    sources: ['nhs-morning-sickness'],
+    sources: ['nhs-morning-sickness', 'cdc-warning-signs'],
     checkedOn: '2026-12-24',
     body: `<p>Whoever called it morning sickness never had it: for many women it comes at any hour. It is miserable, it doesn't harm your baby, and
       for most it has passed by weeks 16 to 20.</p>
@@ -86,9 +90,11 @@ export const myBody: readonly Article[] = [
       <ul>
         <li>you haven't kept any food or drink down for a day</li>
         <li>your pee is very dark, or you haven't been for eight hours</li>
-        <li>you feel faint when you stand up, or are losing weight</li>
-        <li>you have tummy pain or a fever, or there is blood in your vomit</li>
+        <li>you are losing weight</li>
+        <li>your tummy hurts, or there is blood in your vomit</li>
       </ul>
+      <p><strong>Call now, day or night,</strong> if you have a temperature of 38 °C or more, or feel faint when you stand up. <strong>Call the
+      emergency number of your country</strong> if you have strong pain in your tummy, or if you faint.</p>
       <p>Some women are so sick that they need medicine or a drip. That isn't weakness. There are medicines that have been used in pregnancy for
       decades. Ask for them before you are on your last legs.</p>
       <h2>Small things that may help</h2>
@@ -115,7 +121,7 @@ export const myBody: readonly Article[] = [
     timeUpdated: '2026-09-12T08:00:00Z',
     image: 'bed.webp',
     relatedArticles: ['2102', '2013'],
-    sources: ['new-zealand-side-sleeping'],
+    sources: ['new-zealand-side-sleeping', 'cdc-warning-signs'],
     checkedOn: '2026-12-24',
     body: `<p>From week 28 on, it is safest for your baby if you go to sleep on your side. Left or right makes no difference. If you wake up on your
       back, don't worry. Just turn over.</p>
@@ -129,16 +135,17 @@ export const myBody: readonly Article[] = [
       <p><strong>Heartburn:</strong> eat earlier, raise the head of your bed, and ask a pharmacist for something that is safe in pregnancy.</p>
       <p><strong>Cramp in your calf:</strong> pull your toes towards you until it lets go.</p>
       <p><strong>Restless legs:</strong> get up and walk about. Ask for a test of your iron levels.</p>
-      <p><strong>Your bladder:</strong> drink more during the day and less in the evening. If it burns, call your midwife, because an infection should
-      be treated.</p>
+      <p><strong>Your bladder:</strong> drink more during the day and less in the evening. If it burns, call your midwife today, because an infection
+      should be treated.</p>
       <p><strong>Your thoughts:</strong> write down what needs remembering and close the notebook. Nothing has to be solved at three in the
       morning.</p>
       <h2>Strange dreams</h2>
       <p>You may dream of leaving the baby on a bus, or giving birth in the supermarket. It doesn't mean anything. You wake more often, so you
       remember more.</p>
       <h2>When it isn't just a bad night</h2>
-      <p><strong>Call straight away</strong> if you wake with a bad headache, pain below your ribs or trouble breathing, or if your baby is moving
-      less than usual. Call in the morning if your hands and feet itch so much that you can't sleep.</p>
+      <p><strong>Call the maternity ward straight away</strong> if you wake with a bad headache or pain below your ribs, or if your baby is moving
+      less than usual. <strong>Call the emergency number of your country</strong> if you can't get your breath, or have chest pain. Call in the
+      morning if your hands and feet itch so much that you can't sleep.</p>
       <p>And if you are awake anyway: an hour of lying there with your eyes closed is worth something, too.</p>`,
   },
   {
@@ -149,14 +156,15 @@ export const myBody: readonly Article[] = [
     timeUpdated: '2026-08-25T07:20:00Z',
     image: 'stretching.webp',
     relatedArticles: ['2106', '2501'],
-    sources: ['nhs-pelvic-pain'],
+    sources: ['nhs-pelvic-pain', 'royal-free-cauda-equina'],
     checkedOn: '2026-12-24',
     body: `<p>Your ligaments are softening, your weight has moved to the front, and your back has to carry it all. About one woman in five also gets
       pain in her pelvis. It doesn't harm your baby, but you don't have to put up with it. A physiotherapist can help, and the sooner you go, the
       better.</p>
       <h2>When to call</h2>
       <p><strong>Call the maternity ward now</strong> if the pain comes and goes at regular intervals, or if you also bleed, have a fever or feel
-      burning when you pee. If the skin between your legs goes numb, or you can't pee, go to a hospital straight away.</p>
+      burning when you pee. Go to a hospital straight away if the skin between your legs goes numb, if you can't pee or can't feel when your bladder
+      is full, or if you suddenly can't hold your poo.</p>
       <h2>What you can do today</h2>
       <ul>
         <li>Keep your knees together when you turn over in bed or get out of a car, as if you were wearing a tight skirt.</li>
@@ -185,7 +193,7 @@ export const myBody: readonly Article[] = [
     timeUpdated: '2026-06-29T19:00:00Z',
     image: 'hands.webp',
     relatedArticles: ['2101'],
-    sources: ['nhs-itching'],
+    sources: ['nhs-itching', 'cdc-warning-signs'],
     checkedOn: '2026-12-24',
     body: `<p>A bump that itches because it is stretching is normal. <strong>Itching on the palms of your hands and the soles of your feet, without a
       rash and worse at night, is different. Call your midwife the same day.</strong></p>
@@ -196,8 +204,8 @@ export const myBody: readonly Article[] = [
       <p>Other signs are dark pee, pale poo and yellow eyes. On dark skin, you will see it in the whites of your eyes first.</p>
       <h2>If it is your liver</h2>
       <p>You can have medicine or a cream for the itching, and regular blood tests. Depending on the results, you may be advised to have labour
-      started some weeks early. Keep an eye on your baby's movements, and call straight away if there are fewer. It often comes back in another
-      pregnancy, so mention it at your first appointment.</p>
+      started some weeks early. Keep an eye on your baby's movements, and call the maternity ward straight away if there are fewer. It often comes
+      back in another pregnancy, so mention it at your first appointment.</p>
       <h2>If it's only your skin</h2>
       <ul>
         <li>Wash in lukewarm water, with little soap.</li>
@@ -207,6 +215,6 @@ export const myBody: readonly Article[] = [
       </ul>
       <h2>A rash in your stretch marks</h2>
       <p>Towards the end some women get small, very itchy bumps on their tummy. They are harmless, and a doctor can prescribe a cream. If you get
-      blisters or a fever, have it looked at the same day.</p>`,
+      blisters, have them looked at the same day. If you have a temperature of 38 °C or more, call now, day or night.</p>`,
   },
 ];

@@ -13,10 +13,11 @@ export const myDays: readonly Article[] = [
     image: 'vegetables.webp',
     gallery: ['fruit.webp', 'soup.webp'],
     relatedArticles: ['2105', '2002'],
-    sources: ['nhs-wales-food', 'baltic-fish'],
+    sources: ['nhs-wales-food', 'baltic-fish', 'cdc-warning-signs'],
     checkedOn: '2026-12-24',
     body: `<p>You can eat almost everything. A few foods can carry germs or harmful substances, so they are best left until after the birth. If you
-      have already eaten one of them, it will very probably be fine. Call if you get a fever or feel ill.</p>
+      have already eaten one of them, it will very probably be fine. If you have a temperature of 38 °C or more, call your midwife or doctor now, day
+      or night. If you feel ill, call today.</p>
       <table>
         <tr><th>Leave out</th><th>Have instead</th></tr>
         <tr><td>Unpasteurised milk and cheese; soft cheese with a white or blue rind</td><td>Hard cheese, cottage cheese, anything cooked until it
@@ -49,7 +50,7 @@ export const myDays: readonly Article[] = [
     timeUpdated: '2026-10-06T09:00:00Z',
     image: 'medicine.webp',
     relatedArticles: ['2104'],
-    sources: ['nhs-medicines', 'uktis-isotretinoin', 'wales-valproate'],
+    sources: ['nhs-medicines', 'uktis-isotretinoin', 'wales-valproate', 'cdc-warning-signs'],
     checkedOn: '2026-12-24',
     body: `<p>If you take a medicine that you have been prescribed, call your doctor today, and carry on as before until you have an answer. With many
       conditions, such as epilepsy, asthma, diabetes or depression, going without treatment is riskier than the medicine. Don't start a new one until
@@ -60,7 +61,7 @@ export const myDays: readonly Article[] = [
       <h2>For pain and fever</h2>
       <p>Paracetamol is the first choice: as little as works, for as short a time as possible. Don't take ibuprofen or similar painkillers unless a
       doctor who knows that you are pregnant tells you to, and least of all after week 20.</p>
-      <p><strong>If you have a temperature of 38 °C or more, call your midwife or doctor the same day.</strong></p>
+      <p><strong>If you have a temperature of 38 °C or more, call your midwife or doctor now, day or night.</strong></p>
       <h2>If you have already taken something</h2>
       <p>Don't let the leaflet frighten you. Many medicines carry a warning simply because nobody has tested them in pregnancy. Call a doctor, a
       pharmacist or a helpline for medicines in pregnancy, and tell them what you took, how much and when. The answer is usually a relief.</p>

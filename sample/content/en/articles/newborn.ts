@@ -12,29 +12,38 @@ export const newborn: readonly Article[] = [
     timeUpdated: '2026-12-20T03:05:00Z',
     image: 'thermometer.webp',
     relatedArticles: ['2804', '2807', '2808'],
-    sources: ['nhs-ill-baby', 'oxfordshire-fever'],
+    sources: [
+      'nhs-ill-baby',
+      'oxfordshire-fever',
+      'frimley-baby-fever',
+      'frimley-child-fever',
+      'hse-neonatal-herpes',
+    ],
     checkedOn: '2026-12-24',
     keywords: 'fever, temperature, feber, temperatur, fiebre, temperatura, बुखार, জ্বর',
     body: `<p><strong>If something feels wrong to you, call.</strong> You know your baby better than anyone, and no midwife or doctor will be annoyed
       with a parent who asks too early.</p>
       <h2>Call the emergency number of your country if</h2>
       <ul>
-        <li>your baby isn't breathing, keeps stopping, or is fighting for breath</li>
+        <li>your baby isn't breathing, is fighting for breath, or stops for more than ten seconds, even if they start again by themselves</li>
         <li>their lips or tongue are blue, or their skin is grey or very pale. On dark skin, check the tongue, gums and palms.</li>
         <li>you can't wake your baby, or they are floppy</li>
         <li>they are yellow and so sleepy that they hardly feed</li>
         <li>your baby has a fit</li>
-        <li>there are dark spots on their skin that don't fade when you press a glass on them</li>
+        <li>there are red, purple or dark spots on their skin that don't fade when you press a glass on them</li>
       </ul>
       <h2>See a doctor now, day or night, if your baby</h2>
       <ul>
         <li>is under three months old and has a temperature of 38 °C or more</li>
-        <li>is older, has a temperature of 38 °C or more and doesn't stop crying</li>
+        <li>is three to six months old and has a temperature of 39 °C or more, even if they are quiet</li>
+        <li>is over three months old, has a temperature of 38 °C or more and doesn't stop crying</li>
         <li>is colder than 36 °C and doesn't warm up against your skin</li>
         <li>misses several feeds, or takes less than half of the usual amount</li>
         <li>hasn't had a wet nappy for eight hours (after the first two days)</li>
         <li>is vomiting green, or has blood in their poo</li>
         <li>turns yellow on the first day</li>
+        <li>has blisters or open sores in the first weeks, or red skin that spreads</li>
+        <li>bleeds from the cord, and it doesn't stop when you press on it for ten minutes</li>
         <li>cries in a new way: very high, weak, or without end</li>
       </ul>
       <h2>What to say</h2>
@@ -55,7 +64,7 @@ export const newborn: readonly Article[] = [
     timeUpdated: '2026-12-02T22:40:00Z',
     image: 'first-night.webp',
     relatedArticles: ['2803', '2804', '2812'],
-    sources: ['bristol-nights'],
+    sources: ['bristol-nights', 'frimley-baby-fever', 'oxfordshire-fever'],
     checkedOn: '2026-12-24',
     body: `<p>It will be loud, short and strange, and that is how it should be. Your baby wants to feed every two or three hours, often more, and to
       sleep nowhere but on you. You can't spoil a newborn by holding them.</p>
@@ -69,8 +78,8 @@ export const newborn: readonly Article[] = [
       <h2>The noises</h2>
       <p>Newborns grunt, squeak, snort and breathe in fits and starts, with little pauses of a few seconds. That is normal. Wait a moment before you
       pick your baby up. They may be asleep.</p>
-      <p><strong>Call the emergency number of your country</strong> if your baby stops breathing for longer than that and doesn't start again when you
-      touch them, or if their lips turn blue.</p>
+      <p><strong>Call the emergency number of your country</strong> if your baby stops breathing for more than ten seconds, even if they start again
+      by themselves, or if their lips turn blue.</p>
       <h2>If your baby only sleeps on your chest</h2>
       <p>Most do. Let them fall asleep there, wait ten minutes until their arms are heavy, then put them down, bottom first and head last. If you feel
       your own eyes closing, put your baby in the cot first, even if they complain. Never fall asleep together on a sofa or in an armchair.</p>
@@ -197,15 +206,16 @@ export const newborn: readonly Article[] = [
     timeUpdated: '2026-07-14T09:15:00Z',
     image: 'bath.webp',
     gallery: ['soap.webp'],
-    relatedArticles: ['2805'],
-    sources: ['awhonn-cord'],
+    relatedArticles: ['2801', '2805'],
+    sources: ['awhonn-cord', 'hse-neonatal-herpes'],
     checkedOn: '2026-12-24',
     body: `<p>Newborns hardly get dirty. A soft cloth and warm water for the face, neck, hands and bottom are enough on most days. Once or twice a
       week is plenty for a bath, and the first one can wait until you feel like it.</p>
       <h2>The cord</h2>
       <p>Leave it alone. Fold the nappy down below it, keep it dry, and rinse it with plain water if something gets on it. It falls off within two
       weeks or so, perhaps with a drop of blood.</p>
-      <p><strong>Call your midwife today</strong> if the skin around it is red, warm or swollen, if it smells bad, or if it keeps bleeding.</p>
+      <p><strong>Call your midwife today</strong> if the skin around it is red, warm or swollen, or if it smells bad. <strong>See a doctor now, day or
+      night,</strong> if the redness spreads, or if it bleeds and doesn't stop when you press on it with a clean cloth for ten minutes.</p>
       <h2>A bath without tears</h2>
       <ol>
         <li>Warm up the room, and lay out a towel, a nappy and clothes.</li>
@@ -218,7 +228,8 @@ export const newborn: readonly Article[] = [
       <h2>Skin that worries people</h2>
       <p>Peeling, tiny white spots, red blotches that wander about, yellow crusts on the head: all of these go away by themselves. Blue-grey patches
       on the lower back are common in babies with darker skin. They aren't bruises, but ask your midwife to note them down.</p>
-      <p>Blisters, open sores, or a hot red patch that spreads should be seen by a doctor the same day.</p>
+      <p><strong>See a doctor now, day or night,</strong> if your baby has blisters or open sores, or a hot red patch that spreads. In the first
+      weeks, blisters can come from the cold sore virus, which is dangerous for a newborn and has to be treated quickly.</p>
       <h2>If your baby hates baths</h2>
       <p>Many do at first. Wrap them in a thin cloth and lower them in with it, or get in together while somebody else stands by with a towel.</p>`,
   },

@@ -11,7 +11,7 @@ export const pelvicFloor: readonly Article[] = [
     timeUpdated: '2026-11-27T08:20:00Z',
     image: 'lotus.webp',
     relatedArticles: ['2503', '2504', '2102'],
-    sources: ['surrey-pelvic-floor'],
+    sources: ['surrey-pelvic-floor', 'royal-free-cauda-equina'],
     checkedOn: '2026-12-24',
     body: `<p>Imagine that you need to hold in wind and stop yourself peeing, both at once, and draw everything up inside you. Those muscles are your
       pelvic floor. They hold up your bladder, womb and bowel. Train them three times a day, and you are less likely to leak, both in pregnancy and
@@ -33,7 +33,8 @@ export const pelvicFloor: readonly Article[] = [
       <h2>When to get help</h2>
       <p>See a physiotherapist if you can't find the muscles, if it hurts, or if nothing has changed after three months. Some women's muscles are too
       tight rather than too weak, and they need to learn to let go first.</p>
-      <p><strong>Go to a hospital straight away</strong> if you can't pee, or if the skin between your legs feels numb.</p>`,
+      <p><strong>Go to a hospital straight away</strong> if you can't pee, if you can't feel when your bladder is full, or if the skin between your
+      legs feels numb.</p>`,
   },
   {
     id: '2503',
@@ -43,17 +44,19 @@ export const pelvicFloor: readonly Article[] = [
     timeUpdated: '2026-09-26T09:35:00Z',
     image: 'umbrella.webp',
     relatedArticles: ['2501', '2504'],
-    sources: ['hse-weak-pelvic-floor'],
+    sources: ['hse-weak-pelvic-floor', 'royal-free-cauda-equina'],
     checkedOn: '2026-12-24',
     body: `<p>About one woman in three leaks a little after having a baby: when she laughs, coughs, jumps or doesn't make it in time. It's common, but
       it isn't something you have to live with. With the right training, most women get much better.</p>
+      <p><strong>Go to a hospital straight away</strong> if you can't feel when your bladder is full, if you can't pee or can't empty your bladder, if
+      the skin between your legs is numb, or if you suddenly can't feel or hold your poo. A nerve in your back may be trapped, and the sooner it is
+      freed, the better it heals.</p>
       <h2>Call your midwife or doctor this week if</h2>
       <ul>
-        <li>you can't feel when your bladder is full, or can't empty it</li>
-        <li>you leak poo, or can't hold in wind</li>
+        <li>you leak a little poo now and then</li>
+        <li>you can't hold in wind</li>
       </ul>
-      <p><strong>If it burns when you pee, or you have a fever, call now, day or night:</strong> it may be an infection. If you need to go and nothing
-      comes at all, go to a hospital straight away.</p>
+      <p><strong>If it burns when you pee, or you have a fever, call now, day or night:</strong> it may be an infection.</p>
       <h2>What helps</h2>
       <ul>
         <li>Train your pelvic floor three times a day, for at least three months.</li>
@@ -80,13 +83,13 @@ export const pelvicFloor: readonly Article[] = [
     timeUpdated: '2026-05-12T10:50:00Z',
     image: 'feather.webp',
     relatedArticles: ['2501', '2503'],
-    sources: ['borders-prolapse'],
+    sources: ['borders-prolapse', 'cdc-warning-signs'],
     checkedOn: '2026-12-24',
     body: `<p>If it feels as if something were falling out of you, or you can see or touch a bulge in your vagina, then your womb, bladder or bowel
       may have dropped a little. This is called a prolapse. It isn't dangerous, it's common after a birth, and it often improves within the first
       year.</p>
-      <p><strong>Go to a hospital straight away if you can't pee.</strong> See a doctor today if the bulge hurts or bleeds, or if you have a
-      fever.</p>
+      <p><strong>Go to a hospital straight away if you can't pee.</strong> <strong>Call your midwife or doctor now, day or night,</strong> if you have
+      a temperature of 38 °C or more. See a doctor today if the bulge hurts or bleeds.</p>
       <h2>What makes it lighter</h2>
       <ul>
         <li>Lie down for ten minutes at midday, with a cushion under your bottom.</li>
@@ -137,8 +140,9 @@ export const pelvicFloor: readonly Article[] = [
       <p>Feed your baby or pump before you go, and wear a firm bra. Don't run with a pram until your baby is at least six months old, and only with
       one that is made for it.</p>
       <h2>When to do less</h2>
-      <p>Go back a week if you leak, if you feel a dragging downwards, or if the bleeding starts again. <strong>Stop and call the emergency number of
-      your country</strong> if you have chest pain or can't get your breath back.</p>
+      <p>Go back a week if you leak, or if you feel a dragging downwards. If you bleed and it isn't your period, stop, and ask your midwife or doctor
+      before you run again. If it is heavy, call now, day or night. <strong>Stop and call the emergency number of your country</strong> if you have
+      chest pain or can't get your breath back.</p>
       <h2>Why wait, if I feel fine?</h2>
       <p>Because you feel strong long before the muscles and ligaments inside have healed. Women who start too early often leak later, and then have
       to stop for longer. After a caesarean or a bad tear, or if you hardly sleep, give yourself more than three months.</p>`,

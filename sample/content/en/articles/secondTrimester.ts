@@ -12,7 +12,7 @@ export const secondTrimester: readonly Article[] = [
     timeUpdated: '2026-11-17T08:45:00Z',
     image: 'growing.webp',
     relatedArticles: ['2003', '2010', '2018'],
-    sources: ['birmingham-movements'],
+    sources: ['birmingham-movements', 'nhs-pre-eclampsia'],
     checkedOn: '2026-12-24',
     body: `<p>These are the weeks in which your baby grows from the length of a lemon to that of a cauliflower, starts to hear, and makes themselves
       felt. For many women they are also the easiest ones: less sickness, more energy, a bump that isn't heavy yet.</p>
@@ -26,8 +26,8 @@ export const secondTrimester: readonly Article[] = [
       </table>
       <h2>When to call</h2>
       <p><strong>Call your midwife or the maternity ward straight away, day or night,</strong> if your tummy keeps tightening at regular intervals, if
-      you lose fluid or blood from your vagina, or if your baby moves less from week 24 on. Call today if it burns when you pee, or if you have felt
-      no movement at all by week 24.</p>
+      you lose fluid or blood from your vagina, if you have a bad headache or see spots, or if your baby moves less from week 24 on. Call today if it
+      burns when you pee, or if you have felt no movement at all by week 24.</p>
       <h2>What you may notice</h2>
       <ul>
         <li>A first fluttering, some time between weeks 16 and 24</li>
@@ -131,7 +131,7 @@ export const secondTrimester: readonly Article[] = [
       </ul>
       <h2>If the placenta is low</h2>
       <p>That is common at this stage. As the womb grows, it usually carries the placenta up with it. You will be offered another scan at about week
-      32. Until then, <strong>call straight away if you bleed.</strong></p>
+      32. Until then, <strong>call the maternity ward straight away if you bleed.</strong></p>
       <h2>If something is found</h2>
       <p>You will be referred to a specialist, usually within a few days. Write down what you are told, or ask to record it, because hardly anyone
       remembers well in a moment like that. Good questions are:</p>

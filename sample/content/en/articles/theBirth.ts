@@ -90,7 +90,8 @@ export const theBirth: readonly Article[] = [
       their breathing, and it helps your womb to contract.</p>
       <h2>What you will see</h2>
       <p>A wet, crumpled person, perhaps with a pointed head and bluish hands. The head rounds out within days, the hands get their colour within
-      hours. Some babies cry, others just look around. For the first hour most are wide awake.</p>
+      hours. If the lips or tongue are blue, or your baby goes floppy, call for help at once. Some babies cry, others just look around. For the first
+      hour most are wide awake.</p>
       <h2>What happens around you</h2>
       <ul>
         <li>The cord is cut once it has stopped pulsing, after at least a minute.</li>

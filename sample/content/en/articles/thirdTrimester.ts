@@ -45,7 +45,7 @@ export const thirdTrimester: readonly Article[] = [
     timeUpdated: '2026-11-30T11:15:00Z',
     image: 'almost-there.webp',
     relatedArticles: ['2013', '2014', '2201'],
-    sources: ['new-zealand-side-sleeping'],
+    sources: ['new-zealand-side-sleeping', 'cdc-warning-signs'],
     checkedOn: '2026-12-24',
     body: `<p>Everything is in place. What your baby does now is put on weight, practise breathing and grow a brain. From about one kilo in week 28
       they reach around three and a half by the end, though healthy babies can be a good deal lighter or heavier.</p>
@@ -57,8 +57,9 @@ export const thirdTrimester: readonly Article[] = [
         <tr><td>40</td><td>3.4 kg</td><td>Ready, if not always in a hurry</td></tr>
       </table>
       <h2>When to call</h2>
-      <p><strong>Call straight away</strong> if your baby moves less, if you bleed or lose fluid, if your tummy hurts without a break, or if you have
-      a bad headache, see spots or your face suddenly swells.</p>
+      <p><strong>Call the maternity ward straight away</strong> if your baby moves less, if you bleed or lose fluid, if your tummy hurts without a
+      break, if you have a bad headache, see spots or your face suddenly swells, or if your heart races. <strong>Call the emergency number of your
+      country</strong> if you have chest pain, or if you are short of breath even when you sit still.</p>
       <h2>Good for your baby now</h2>
       <ul>
         <li>Go to sleep on your side, left or right. If you wake up on your back, just turn over.</li>
@@ -67,8 +68,8 @@ export const thirdTrimester: readonly Article[] = [
         <li>Ask which vaccinations you are offered. Those against whooping cough, flu and RSV protect your baby in the first months.</li>
       </ul>
       <h2>And for you</h2>
-      <p>You may be breathless, sleep badly and cry because somebody ate your sandwich. Put your feet up twice a day, and eat small meals, because
-      your stomach has run out of room. Your breasts may leak a little, or not at all. Both are fine.</p>
+      <p>You may sleep badly, and cry because somebody ate your sandwich. Put your feet up twice a day, and eat small meals, because your stomach has
+      run out of room. Your breasts may leak a little, or not at all. Both are fine.</p>
       <h2>When the date has passed</h2>
       <p>A due date is the middle of a month, not an appointment. If nothing has happened after a week or so, you will be offered an induction. Ask
       what speaks for it, what speaks against it, and what happens if you wait.</p>`,

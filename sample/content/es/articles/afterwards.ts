@@ -99,21 +99,23 @@ export const afterwards: readonly Translated<Article>[] = [
       <hr>
       <p>Bebe un poco de agua. Deja caer los hombros. Pon una mano donde haya calor.</p>
       <p>Y si está más oscuro que eso, no tienes que esperar a la mañana. <a href="https://findahelpline.com">En esta lista de teléfonos de ayuda</a>
-      hay gente de tu país que también está despierta. <strong>Si puedes hacerte daño o hacérselo a tu bebé, llama ahora al número de emergencias de
-      tu país.</strong></p>`,
+      hay gente de tu país que también está despierta. <strong>Si tienes miedo de hacerte daño o de hacérselo a tu bebé, llama ahora al número de
+      emergencias de tu país.</strong></p>`,
   },
   {
     id: '2503',
     title: 'Cuando se te escapa la orina',
     body: `<p>A una de cada tres mujeres, más o menos, se le escapa un poco de orina después de tener un bebé: al reír, al toser, al saltar o si no
       llega a tiempo. Es frecuente, pero no tienes por qué vivir con ello. Con el entrenamiento adecuado, la mayoría mejora mucho.</p>
+      <p><strong>Ve enseguida a un hospital</strong> si no notas cuándo la vejiga está llena, si no puedes orinar o no puedes vaciarla, si tienes
+      dormida la piel entre las piernas o si de repente no puedes notar o aguantar las heces. Puede haber un nervio de la espalda aprisionado, y
+      cuanto antes se libere, mejor se cura.</p>
       <h2>Llama esta semana a tu comadrona o a tu médico si</h2>
       <ul>
-        <li>no notas cuándo la vejiga está llena, o no puedes vaciarla</li>
-        <li>se te escapan heces, o no puedes aguantar los gases</li>
+        <li>de vez en cuando se te escapan un poco las heces</li>
+        <li>no puedes aguantar los gases</li>
       </ul>
-      <p><strong>Si te escuece al orinar o tienes fiebre, llama ahora, de día o de noche:</strong> puede ser una infección. Si tienes ganas y no sale
-      nada, ve enseguida a un hospital.</p>
+      <p><strong>Si te escuece al orinar o tienes fiebre, llama ahora, de día o de noche:</strong> puede ser una infección.</p>
       <h2>Lo que ayuda</h2>
       <ul>
         <li>Entrena el suelo pélvico tres veces al día, durante al menos tres meses.</li>
@@ -138,7 +140,8 @@ export const afterwards: readonly Translated<Article>[] = [
     title: 'Una sensación de peso ahí abajo',
     body: `<p>Si sientes como si algo se te fuera a salir, o ves o tocas un bulto en la vagina, puede que el útero, la vejiga o el intestino hayan
       bajado un poco. Se llama prolapso. No es peligroso, es frecuente después de un parto, y a menudo mejora durante el primer año.</p>
-      <p><strong>Ve enseguida a un hospital si no puedes orinar.</strong> Ve hoy a un médico si el bulto duele o sangra, o si tienes fiebre.</p>
+      <p><strong>Ve enseguida a un hospital si no puedes orinar.</strong> <strong>Llama ahora a tu comadrona o a tu médico, de día o de
+      noche,</strong> si tienes 38 °C o más. Ve hoy a un médico si el bulto duele o sangra.</p>
       <h2>Lo que lo hace más ligero</h2>
       <ul>
         <li>Acuéstate diez minutos a mediodía, con un cojín debajo de las nalgas.</li>
@@ -185,8 +188,9 @@ export const afterwards: readonly Translated<Article>[] = [
       <p>Da el pecho o sácate leche antes de salir, y lleva un sujetador firme. No corras con el cochecito hasta que tu bebé tenga al menos seis
       meses, y solo con uno hecho para eso.</p>
       <h2>Cuándo hacer menos</h2>
-      <p>Vuelve una semana atrás si se te escapa la orina, si sientes que algo tira hacia abajo o si vuelves a sangrar. <strong>Para y llama al número
-      de emergencias de tu país</strong> si te duele el pecho o no recuperas el aliento.</p>
+      <p>Vuelve una semana atrás si se te escapa la orina o si sientes que algo tira hacia abajo. Si sangras y no es la regla, para, y pregunta a tu
+      comadrona o a tu médico antes de volver a correr. Si sangras mucho, llama ahora, de día o de noche. <strong>Para y llama al número de
+      emergencias de tu país</strong> si te duele el pecho o no recuperas el aliento.</p>
       <h2>¿Por qué esperar, si me siento bien?</h2>
       <p>Porque te sientes fuerte mucho antes de que se hayan curado los músculos y los ligamentos de dentro. A las mujeres que empiezan demasiado
       pronto se les escapa a menudo la orina más tarde, y entonces tienen que parar más tiempo. Después de una cesárea o de un desgarro grande, o si
@@ -213,7 +217,8 @@ export const afterwards: readonly Translated<Article>[] = [
       <h2>Cuándo buscar ayuda</h2>
       <p>Si después de varios intentos, o de tres meses, sigue doliendo, habla con tu comadrona, con un médico o con una fisioterapeuta de suelo
       pélvico. Las cicatrices, los músculos tensos y la sequedad tienen tratamiento. El dolor no es el precio de tener un hijo. <strong>Si después
-      sangras mucho o tienes fiebre, llama ahora a un médico, de día o de noche.</strong></p>
+      sangras mucho o tienes fiebre, llama ahora a un médico, de día o de noche.</strong> Si empapas una compresa o toalla grande en una hora, llama
+      al número de emergencias de tu país.</p>
       <h2>No olvides los anticonceptivos</h2>
       <p>Puedes quedarte embarazada tres semanas después del parto, antes de la primera regla.</p>
       <h2>Basta con un no</h2>

@@ -65,8 +65,8 @@ export const birth: readonly Translated<Article>[] = [
     body: `<p>Muchos partos, en algunos países uno de cada tres, empiezan con medicamentos o con un pequeño globo. Te lo ofrecerán cuando esperar
       parezca más arriesgado que empezar: si has pasado bastante la fecha, si se ha roto la bolsa y no ocurre nada, o si tú o tu bebé no están del
       todo bien. Puede llevar dos o tres días, así que lleva un libro.</p>
-      <p><strong>Si mientras tanto estás en casa, llama enseguida</strong> si tu bebé se mueve menos, si sangras, si rompes aguas (se rompe la
-      fuente), si tienes fiebre o si las contracciones vienen una tras otra, sin pausa.</p>
+      <p><strong>Si mientras tanto estás en casa, llama enseguida a la maternidad</strong> si tu bebé se mueve menos, si sangras, si rompes aguas (se
+      rompe la fuente), si tienes fiebre o si las contracciones vienen una tras otra, sin pausa.</p>
       <h2>Cómo se hace</h2>
       <ol>
         <li>Puede que la comadrona te ofrezca primero despegar las membranas: con un dedo separa la bolsa del cuello del útero. Es molesto, y a veces

@@ -10,9 +10,11 @@ export const hardDays: readonly Translated<Article>[] = [
       <ul>
         <li>llevas un día sin retener comida ni bebida</li>
         <li>tu orina es muy oscura, o llevas ocho horas sin orinar</li>
-        <li>te mareas al levantarte, o estás perdiendo peso</li>
-        <li>te duele la barriga o tienes fiebre, o hay sangre en el vómito</li>
+        <li>estás perdiendo peso</li>
+        <li>te duele la barriga, o hay sangre en el vómito</li>
       </ul>
+      <p><strong>Llama ahora, de día o de noche,</strong> si tienes 38 °C o más, o si al levantarte sientes que te desmayas. <strong>Llama al número
+      de emergencias de tu país</strong> si te duele mucho la barriga, o si te desmayas.</p>
       <p>Algunas mujeres están tan mal que necesitan medicinas o suero. No es debilidad. Hay medicinas que se usan en el embarazo desde hace décadas.
       Pídelas antes de no poder más.</p>
       <h2>Cosas pequeñas que pueden ayudar</h2>
@@ -109,8 +111,8 @@ export const hardDays: readonly Translated<Article>[] = [
       <h2>El tiempo que viene</h2>
       <p>El duelo llega en olas, y poco a poco las olas se van separando. Puede ayudarte conocer a padres que saben lo que es. Si tienes más hijos,
       díselo con palabras sencillas: el bebé ha muerto, el bebé no puede volver, y no es culpa de nadie.</p>
-      <p><strong>Si piensas en quitarte la vida, llama ahora al número de emergencias de tu país.</strong> Si ya no quieres vivir, díselo hoy a
-      alguien. <a href="https://findahelpline.com">En esta lista</a> hay gente de tu país que escucha, también de noche.</p>
+      <p><strong>Si piensas en quitarte la vida, llama ahora al número de emergencias de tu país.</strong> Si ya no quieres vivir, llama a alguien
+      ahora, no mañana. <a href="https://findahelpline.com">En esta lista</a> hay gente de tu país que escucha, también de noche.</p>
       <blockquote>La gente pregunta cuántos hijos tengo. Digo: tres. Dos van al colegio.</blockquote>`,
   },
   {
@@ -118,8 +120,9 @@ export const hardDays: readonly Translated<Article>[] = [
     title: 'Después de un parto difícil',
     body: `<p>Un parto puede parecer sencillo sobre el papel y haber sido terrible para ti. Lo que cuenta es cómo fue para ti. Si vuelve una y otra
       vez, hay ayuda que funciona, aunque haya pasado mucho tiempo.</p>
-      <p><strong>Habla con tu médico</strong> si al cabo de un mes no ha aflojado, o si no te deja hacer tu vida. <strong>Si piensas en hacerte daño,
-      llama ahora al número de emergencias de tu país.</strong></p>
+      <p><strong>Habla con tu médico</strong> si al cabo de un mes no ha aflojado, o si no te deja hacer tu vida. <strong>Llama ahora a tu comadrona o
+      a tu médico, de día o de noche,</strong> si día tras día no sientes nada por tu bebé. <strong>Si piensas en hacerte daño, llama ahora al número
+      de emergencias de tu país.</strong></p>
       <h2>Lo que cuentan muchas mujeres</h2>
       <ul>
         <li>Imágenes, sonidos u olores que vuelven como si estuviera pasando ahora</li>

@@ -17,12 +17,17 @@ export const health: readonly Translated<Article>[] = [
       <ul>
         <li>tienes 38 °C o más, o escalofríos</li>
         <li>expulsas un coágulo de tres centímetros o más</li>
+        <li>se te acelera el corazón, te falta el aire en las escaleras o te mareas una y otra vez</li>
         <li>tienes una pantorrilla dolorida, caliente o hinchada</li>
         <li>te duele mucho la cabeza, ves manchas o te duele debajo de las costillas</li>
-        <li>el sangrado huele mal, o la barriga te duele cada día más</li>
+        <li>el sangrado vuelve a ser abundante y de un rojo vivo, o huele mal</li>
+        <li>la barriga te duele cada día más</li>
         <li>una herida se pone roja o caliente, supura o se abre</li>
-        <li>no puedes orinar, o te arde</li>
+        <li>te arde al orinar</li>
+        <li>sientes que todos estarían mejor sin ti</li>
       </ul>
+      <p><strong>Ve enseguida a un hospital</strong> si no puedes orinar, si no notas cuándo la vejiga está llena o si tienes dormida la piel entre
+      las piernas.</p>
       <h2>Por qué puede pasar semanas después</h2>
       <p>Durante unas seis semanas después del parto la sangre se coagula con más facilidad, la presión puede subir tarde y una infección puede tardar
       días en notarse. Por eso una mujer que el lunes estaba bien puede estar enferma el jueves. Confía en lo que sientes, aunque el último control
@@ -40,18 +45,18 @@ export const health: readonly Translated<Article>[] = [
       abundantes que una regla, al cabo de una semana se vuelven marrones y terminan de un blanco amarillento.</p>
       <p><strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, si expulsas coágulos más
       grandes que una ciruela o si sientes que te desmayas. <strong>Llama ahora a tu comadrona o a tu médico, de día o de noche,</strong> si huele
-      mal, si tienes 38 °C o más, si expulsas un coágulo de tres centímetros o más, o si de pronto vuelve a ser abundante y de un rojo vivo y no
+      mal, si tienes 38 °C o más, si expulsas un coágulo de tres centímetros o más, o si vuelve a ser abundante y de un rojo vivo. No esperes a ver si
       mejora con el descanso.</p>
       <h2>Lo que puedes notar</h2>
       <ul>
         <li>Un chorro al levantarte por la mañana. Se ha juntado mientras estabas acostada.</li>
         <li>Cólicos mientras das el pecho, más fuertes con cada hijo. Son los entuertos: el útero vuelve a su tamaño.</li>
-        <li>Más sangre después de un día ajetreado. Es tu cuerpo, que te manda de vuelta al sofá.</li>
+        <li>Un poco más de sangre después de un día ajetreado. Es tu cuerpo, que te manda de vuelta al sofá.</li>
       </ul>
       <h2>Lo que dice el color</h2>
       <p>El rojo vivo es sangre fresca, del lugar donde estaba la placenta. El marrón es más antiguo. El rosa y el blanco amarillento significan que
-      ya casi terminas. En los primeros días son normales los coágulos pequeños, hasta del tamaño de una uva. Si ya era marrón y vuelve a ser rojo,
-      siéntate, bebe algo y mira la hora. Debería calmarse en una o dos horas.</p>
+      ya casi terminas. En los primeros días son normales los coágulos pequeños, hasta del tamaño de una uva. Si ya era marrón y vuelve un poco de
+      rojo, siéntate, bebe algo y mira la hora. Debería parar en una o dos horas. Si no para, o si es abundante, llama ahora.</p>
       <h2>Lo que necesitas</h2>
       <p>Compresas o toallas grandes y suaves que cambies cada pocas horas, y ropa interior que no te importe manchar. No uses tampones ni copa hasta
       que el sangrado haya terminado y te hayan hecho la revisión, por el riesgo de infección.</p>
@@ -64,19 +69,20 @@ export const health: readonly Translated<Article>[] = [
     title: 'Cansada todo el tiempo',
     body: `<p>Las noches a trozos explican mucho, pero no todo. Si has dormido y sigues agotada, pide a tu médico un análisis de sangre. Después de un
       parto a muchas mujeres les falta hierro, y a algunas la tiroides les trabaja demasiado o muy poco. Las dos cosas tienen tratamiento.</p>
+      <p><strong>Llama ahora a tu comadrona o a tu médico, de día o de noche,</strong> si se te acelera el corazón, si te falta el aire en las
+      escaleras o si te mareas una y otra vez. Después de un parto, puede ser el corazón o un coágulo. <strong>Llama al número de emergencias de tu
+      país</strong> si te desmayas, si te duele el pecho o si te falta el aire incluso sentada.</p>
       <h2>Consúltalo esta semana si</h2>
       <ul>
-        <li>se te acelera el corazón, o te falta el aire en las escaleras</li>
-        <li>te mareas, estás muy pálida, o siempre tienes frío o siempre calor</li>
+        <li>estás muy pálida, o siempre tienes frío o siempre calor</li>
         <li>no puedes dormir ni cuando duerme tu bebé</li>
         <li>no disfrutas de nada</li>
       </ul>
-      <p><strong>Llama al número de emergencias de tu país</strong> si te falta el aire incluso sentada, o si te duele el pecho.</p>
       <p>No conduzcas cuando se te cierran los ojos. Estar así de cansada es como estar borracha.</p>
       <h2>El sueño que sí puedes conseguir</h2>
       <ul>
         <li>Cuatro horas seguidas cada 24, a cualquier hora, con otra persona al cargo</li>
-        <li>Acostarte a las ocho con tu bebé, dos noches por semana</li>
+        <li>Acostarte a las ocho, cuando se duerme tu bebé, dos noches por semana</li>
         <li>Veinte minutos acostada y sin teléfono. No hace falta que te duermas.</li>
       </ul>
       <h2>Si estás sola por la noche</h2>
@@ -141,7 +147,8 @@ export const health: readonly Translated<Article>[] = [
       <h2>Cuándo pedir ayuda</h2>
       <p>Ve a una fisioterapeuta si no encuentras los músculos, si duele o si en tres meses no ha cambiado nada. Algunas mujeres no tienen los
       músculos débiles sino demasiado tensos, y primero necesitan aprender a soltar.</p>
-      <p><strong>Ve enseguida a un hospital</strong> si no puedes orinar, o si tienes dormida la piel entre las piernas.</p>`,
+      <p><strong>Ve enseguida a un hospital</strong> si no puedes orinar, si no notas cuándo la vejiga está llena o si tienes dormida la piel entre
+      las piernas.</p>`,
   },
   {
     id: '2304',
@@ -150,7 +157,7 @@ export const health: readonly Translated<Article>[] = [
       camina un poco todos los días, porque eso te protege de los coágulos. No levantes nada que pese más que tu bebé.</p>
       <p><strong>Llama ahora a tu comadrona o a tu médico, de día o de noche,</strong> si la herida se pone más roja o más caliente, supura o duele
       más, si tienes 38 °C o más, o si tienes una pantorrilla dolorida, caliente o hinchada. <strong>Llama al número de emergencias de tu
-      país</strong> si te duele el pecho, te falta el aire o sangras mucho.</p>
+      país</strong> si te duele el pecho, te falta el aire o empapas una compresa o toalla grande en una hora.</p>
       <h2>Levantarte de la cama</h2>
       <ol>
         <li>Dobla las rodillas y gira hasta quedar de lado.</li>
@@ -198,7 +205,7 @@ export const health: readonly Translated<Article>[] = [
       <h2>Si tuviste un desgarro profundo</h2>
       <p>Un desgarro que llega al músculo del ano se cose en el quirófano y tarda más. Deben darte antibióticos, algo que ablande las heces, sesiones
       con una fisioterapeuta y una revisión al cabo de unas semanas. Si se te escapan los gases o las heces, dilo. Es frecuente después de un desgarro
-      así, y tiene tratamiento.</p>
+      así, y tiene tratamiento. Si empieza de repente, o si tienes dormida la piel entre las piernas, ve enseguida a un hospital.</p>
       <h2>Echar un vistazo</h2>
       <p>Cuando te sientas preparada, usa un espejo. Casi siempre se ve mucho mejor de lo que se siente. Si no es así, pide a tu comadrona que lo mire
       también.</p>`,

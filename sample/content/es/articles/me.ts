@@ -49,16 +49,20 @@ export const me: readonly Translated<Article>[] = [
       <p>Suelen ser las semanas más duras, y justo las semanas en que nadie te cede el asiento. Podrías contárselo a una sola persona. En muchos
       países, además, estás más protegida cuando la empresa lo sabe: frente a los turnos de noche, las cargas pesadas y el despido.</p>
       <h2>Cuándo consultarlo</h2>
-      <p>A la mayoría le vuelve la energía hacia la semana 14, y se le va otra vez hacia el final. Habla con tu comadrona si te mareas, si te falta el
-      aire en las escaleras, si estás muy pálida o si se te acelera el corazón. Un análisis de sangre muestra si te falta hierro.</p>
-      <p>Habla también con ella si estás triste, si no puedes dormir aunque estés agotada o si llevas dos semanas sin disfrutar de nada. Puede ser una
-      depresión. Es frecuente en el embarazo, y tiene tratamiento.</p>`,
+      <p>A la mayoría le vuelve la energía hacia la semana 14, y se le va otra vez hacia el final. Habla con tu comadrona o tu médico si estás muy
+      pálida, o si dormir no te ayuda. Un análisis de sangre muestra si te falta hierro.</p>
+      <p><strong>Llama ahora a tu comadrona o a tu médico, de día o de noche,</strong> si se te acelera el corazón, si te falta el aire en las
+      escaleras o si te mareas una y otra vez. <strong>Llama al número de emergencias de tu país</strong> si te desmayas, si te duele el pecho o si te
+      falta el aire incluso sentada.</p>
+      <p>Habla también con tu comadrona o tu médico si estás triste, si no puedes dormir aunque estés agotada o si llevas dos semanas sin disfrutar de
+      nada. Puede ser una depresión. Es frecuente en el embarazo, y tiene tratamiento.</p>`,
   },
   {
     id: '2104',
     title: 'Qué comer y qué dejar para después',
     body: `<p>Puedes comer casi de todo. Unos pocos alimentos pueden llevar gérmenes o sustancias dañinas, así que es mejor dejarlos para después del
-      parto. Si ya has comido alguno, lo más probable es que no pase nada. Llama si te da fiebre o te sientes mal.</p>
+      parto. Si ya has comido alguno, lo más probable es que no pase nada. Si tienes 38 °C o más, llama ahora a tu comadrona o a tu médico, de día o
+      de noche. Si te sientes mal, llama hoy.</p>
       <table>
         <tr><th>Mejor no</th><th>Mejor esto</th></tr>
         <tr><td>Leche y queso sin pasteurizar; queso fresco, queso blanco, panela y requesón, también los pasteurizados; quesos blandos con moho
@@ -71,8 +75,8 @@ export const me: readonly Translated<Article>[] = [
         <tr><td>Huevos crudos, salvo que sepas que son seguros</td><td>Huevos con la yema cuajada</td></tr>
         <tr><td>Alcohol</td><td>Algo frío con una rodaja de limón</td></tr>
       </table>
-      <p>Lava bien la lechuga, la fruta y las verduras. Lávate las manos después de tocar carne cruda, tierra o el arenero del
-      gato. Pregunta también por el pescado de las aguas de tu zona.</p>
+      <p>Lava bien la lechuga, la fruta y las verduras. Lávate las manos después de tocar carne cruda, tierra o el arenero del gato. Pregunta también
+      por el pescado de las aguas de tu zona.</p>
       <h2>Café y té</h2>
       <p>Hasta 200 miligramos de cafeína al día no hay problema. Son dos tazas de café instantáneo, dos expresos, o dos o tres tazas de té negro. El
       mate, los refrescos de cola, las bebidas energéticas y el chocolate también cuentan.</p>
@@ -120,7 +124,8 @@ export const me: readonly Translated<Article>[] = [
       antes vayas, mejor.</p>
       <h2>Cuándo llamar</h2>
       <p><strong>Llama ahora a la maternidad</strong> si el dolor va y viene a intervalos regulares, o si además sangras, tienes fiebre o te arde al
-      orinar. Si se te duerme la piel entre las piernas, o no puedes orinar, ve enseguida a un hospital.</p>
+      orinar. Ve enseguida a un hospital si se te duerme la piel entre las piernas, si no puedes orinar o no notas cuándo la vejiga está llena, o si
+      de repente no puedes aguantar las heces.</p>
       <h2>Lo que puedes hacer hoy</h2>
       <ul>
         <li>Mantén las rodillas juntas al darte la vuelta en la cama o al bajar del auto, como si llevaras una falda estrecha.</li>
@@ -157,17 +162,17 @@ export const me: readonly Translated<Article>[] = [
       <p><strong>La acidez:</strong> cena antes, levanta la cabecera de la cama, y pide en la farmacia algo que sea seguro en el embarazo.</p>
       <p><strong>Un calambre en la pantorrilla:</strong> tira de los dedos del pie hacia ti hasta que se suelte.</p>
       <p><strong>Las piernas inquietas:</strong> levántate y camina un poco. Pide que te miren el hierro.</p>
-      <p><strong>La vejiga:</strong> bebe más durante el día y menos por la noche. Si te arde al orinar, llama a tu comadrona o a tu médico, porque
-      una infección hay que tratarla.</p>
+      <p><strong>La vejiga:</strong> bebe más durante el día y menos por la noche. Si te arde al orinar, llama hoy a tu comadrona o a tu médico,
+      porque una infección hay que tratarla.</p>
       <p><strong>Los pensamientos:</strong> apunta lo que no hay que olvidar y cierra el cuaderno. Nada tiene que resolverse a las tres de la
       mañana.</p>
       <h2>Sueños raros</h2>
       <p>Puede que sueñes que te olvidas al bebé en un autobús, o que das a luz en el supermercado. No quiere decir nada. Te despiertas más, así que
       te acuerdas de más.</p>
       <h2>Cuando no es solo una mala noche</h2>
-      <p><strong>Llama enseguida a la maternidad</strong> si te despiertas con un dolor de cabeza intenso, con dolor debajo de las costillas o sin
-      poder respirar bien, o si tu bebé se mueve menos de lo habitual. Llama por la mañana a tu comadrona o a tu médico si te pican tanto las manos y
-      los pies que no puedes dormir.</p>
+      <p><strong>Llama enseguida a la maternidad</strong> si te despiertas con un dolor de cabeza intenso o con dolor debajo de las costillas, o si tu
+      bebé se mueve menos de lo habitual. <strong>Llama al número de emergencias de tu país</strong> si no puedes respirar bien, o si te duele el
+      pecho. Llama por la mañana a tu comadrona o a tu médico si te pican tanto las manos y los pies que no puedes dormir.</p>
       <p>Y si de todos modos estás despierta: una hora con los ojos cerrados también vale algo.</p>`,
   },
   {

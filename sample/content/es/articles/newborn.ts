@@ -9,7 +9,7 @@ export const newborn: readonly Translated<Article>[] = [
       con una madre o un padre que pregunta demasiado pronto.</p>
       <h2>Llama al número de emergencias de tu país si</h2>
       <ul>
-        <li>tu bebé no respira, deja de respirar una y otra vez o lucha por tomar aire</li>
+        <li>tu bebé no respira, lucha por tomar aire o deja de respirar más de diez segundos, aunque vuelva a empezar solo</li>
         <li>tiene los labios o la lengua azules, o la piel gris o muy pálida. Si su piel es oscura, mira la lengua, las encías y las palmas de las
         manos.</li>
         <li>no puedes despertarlo, o está flojo como un muñeco de trapo</li>
@@ -20,12 +20,15 @@ export const newborn: readonly Translated<Article>[] = [
       <h2>Tiene que verlo un médico ahora, de día o de noche, si</h2>
       <ul>
         <li>tiene menos de tres meses y 38 °C o más</li>
-        <li>es mayor, tiene 38 °C o más y no deja de llorar</li>
+        <li>tiene de tres a seis meses y 39 °C o más, aunque esté tranquilo</li>
+        <li>tiene más de tres meses, 38 °C o más y no deja de llorar</li>
         <li>está a menos de 36 °C y no entra en calor contra tu piel</li>
         <li>se salta varias tomas, o toma menos de la mitad de lo habitual</li>
         <li>lleva ocho horas sin mojar un pañal (después de los dos primeros días)</li>
         <li>vomita verde, o hay sangre en las heces</li>
         <li>se pone amarillo el primer día</li>
+        <li>tiene ampollas o llagas abiertas en las primeras semanas, o la piel roja y cada vez más extendida</li>
+        <li>le sangra el cordón, y no para aunque aprietes diez minutos</li>
         <li>llora de una forma nueva: muy aguda, muy débil o sin fin</li>
       </ul>
       <h2>Qué decir</h2>
@@ -54,8 +57,8 @@ export const newborn: readonly Translated<Article>[] = [
       <h2>Los ruidos</h2>
       <p>Los recién nacidos gruñen, chillan, resoplan y respiran a trompicones, con pequeñas pausas de unos segundos. Es normal. Espera un momento
       antes de tomar a tu bebé en brazos. Puede que esté durmiendo.</p>
-      <p><strong>Llama al número de emergencias de tu país</strong> si tu bebé deja de respirar más tiempo que eso y no vuelve a empezar cuando lo
-      tocas, o si se le ponen azules los labios.</p>
+      <p><strong>Llama al número de emergencias de tu país</strong> si tu bebé deja de respirar más de diez segundos, aunque vuelva a empezar solo, o
+      si se le ponen azules los labios.</p>
       <h2>Si tu bebé solo duerme sobre tu pecho</h2>
       <p>Casi todos lo hacen. Deja que se duerma ahí, espera diez minutos hasta que le pesen los brazos y acuéstalo, primero las nalgas y al final la
       cabeza. Si notas que se te cierran los ojos, pon antes a tu bebé en la cuna, aunque proteste. Nunca te duermas con tu bebé en un sofá o en un
@@ -164,8 +167,9 @@ export const newborn: readonly Translated<Article>[] = [
       <h2>El cordón</h2>
       <p>Déjalo en paz. Dobla el pañal por debajo, mantenlo seco, y si se ensucia, enjuágalo solo con agua. Se cae en unas dos semanas, quizá con una
       gota de sangre.</p>
-      <p><strong>Llama hoy a tu comadrona o a tu médico</strong> si la piel de alrededor está roja, caliente o hinchada, si huele mal o si no deja de
-      sangrar.</p>
+      <p><strong>Llama hoy a tu comadrona o a tu médico</strong> si la piel de alrededor está roja, caliente o hinchada, o si huele mal. <strong>Tiene
+      que verlo un médico ahora, de día o de noche,</strong> si lo rojo se extiende, o si sangra y no para aunque aprietes diez minutos con un paño
+      limpio.</p>
       <h2>Un baño sin lágrimas</h2>
       <ol>
         <li>Calienta la habitación, y prepara una toalla, un pañal y la ropa.</li>
@@ -179,7 +183,9 @@ export const newborn: readonly Translated<Article>[] = [
       <p>Piel que se pela, puntitos blancos, manchas rojas que cambian de sitio, costras amarillas en la cabeza: todo eso se va solo. Las manchas de
       un gris azulado en la parte baja de la espalda son frecuentes en los bebés de piel más oscura. No son moretones, pero pide a tu comadrona que
       las anote.</p>
-      <p>Si hay ampollas, llagas abiertas o una mancha roja y caliente que se extiende, tiene que verlo un médico el mismo día.</p>
+      <p><strong>Tiene que verlo un médico ahora, de día o de noche,</strong> si tu bebé tiene ampollas, llagas abiertas o una mancha roja y caliente
+      que se extiende. En las primeras semanas, las ampollas pueden venir del virus del herpes labial, que es peligroso para un recién nacido y hay
+      que tratar rápido.</p>
       <h2>Si tu bebé odia el baño</h2>
       <p>Les pasa a muchos al principio. Envuélvelo en una tela fina y mételo en el agua con ella, o báñate con él mientras otra persona espera al
       lado con una toalla.</p>`,

@@ -20,7 +20,7 @@ export const pregnancy: readonly Translated<Article>[] = [
       </table>
       <h2>Cuándo llamar</h2>
       <p>Llama hoy a tu comadrona o a tu médico si sangras o si vomitas todo lo que bebes. <strong>Llama al número de emergencias de tu país</strong>
-      si te duele mucho la barriga o sientes que te desmayas.</p>
+      si empapas una compresa o toalla grande en una hora, si te duele mucho la barriga o si sientes que te desmayas.</p>
       <h2>Lo que ayuda a tu bebé ahora</h2>
       <ul>
         <li><strong>Ácido fólico,</strong> 400 microgramos al día hasta la semana 12. Algunas mujeres necesitan más: pregunta si tienes diabetes o
@@ -59,7 +59,7 @@ export const pregnancy: readonly Translated<Article>[] = [
       <p>Te preguntarán de cuántas semanas estás, cuánto sangras y si te duele. Puede que te hagan una ecografía y un análisis de sangre. Muy al
       principio, la ecografía no siempre da una respuesta, y quizá te pidan que vuelvas en una o dos semanas. Es una espera larga. Si puedes, lleva a
       alguien contigo.</p>
-      <p>Si tu grupo sanguíneo es Rh negativo, pregunta si necesitas una inyección.</p>
+      <p>Si tu grupo sanguíneo es Rh negativo, pregunta hoy si necesitas una inyección. Funciona mejor en los tres primeros días.</p>
       <h2>Mientras tanto</h2>
       <ul>
         <li>Usa una compresa o toalla en vez de un tampón, para ver cuánto sangras.</li>
@@ -83,8 +83,8 @@ export const pregnancy: readonly Translated<Article>[] = [
       </table>
       <h2>Cuándo llamar</h2>
       <p><strong>Llama enseguida a tu comadrona o a la maternidad, de día o de noche,</strong> si la barriga se te pone dura una y otra vez a
-      intervalos regulares, si pierdes líquido o sangre por la vagina o si desde la semana 24 tu bebé se mueve menos. Llama hoy si te arde al orinar o
-      si en la semana 24 todavía no has notado ningún movimiento.</p>
+      intervalos regulares, si pierdes líquido o sangre por la vagina, si te duele mucho la cabeza o ves manchas o si desde la semana 24 tu bebé se
+      mueve menos. Llama hoy si te arde al orinar o si en la semana 24 todavía no has notado ningún movimiento.</p>
       <h2>Lo que puedes notar</h2>
       <ul>
         <li>Un primer aleteo, en algún momento entre las semanas 16 y 24</li>
@@ -137,7 +137,8 @@ export const pregnancy: readonly Translated<Article>[] = [
       </table>
       <h2>Cuándo llamar</h2>
       <p><strong>Llama enseguida a tu comadrona o a la maternidad</strong> si tu bebé se mueve menos, si sangras o pierdes líquido, si la barriga te
-      duele sin parar, o si te duele mucho la cabeza, ves manchas o se te hincha la cara de repente.</p>
+      duele sin parar, si te duele mucho la cabeza, ves manchas o se te hincha la cara de repente, o si se te acelera el corazón. <strong>Llama al
+      número de emergencias de tu país</strong> si te duele el pecho, o si te falta el aire incluso sentada.</p>
       <h2>Lo que le hace bien a tu bebé ahora</h2>
       <ul>
         <li>Duérmete de lado, del izquierdo o del derecho. Si te despiertas boca arriba, basta con que te gires.</li>
@@ -146,8 +147,8 @@ export const pregnancy: readonly Translated<Article>[] = [
         <li>Pregunta qué vacunas te ofrecen. Las de la tosferina, la gripe y el VRS protegen a tu bebé en los primeros meses.</li>
       </ul>
       <h2>¿Y tú?</h2>
-      <p>Puede que te falte el aliento, que duermas mal y que llores porque alguien se comió tu sándwich. Pon los pies en alto dos veces al día, y
-      come poco cada vez, porque al estómago ya no le queda sitio. Puede que los pechos goteen un poco, o nada. Las dos cosas están bien.</p>
+      <p>Puede que duermas mal, y que llores porque alguien se comió tu sándwich. Pon los pies en alto dos veces al día, y come poco cada vez, porque
+      al estómago ya no le queda sitio. Puede que los pechos goteen un poco, o nada. Las dos cosas están bien.</p>
       <h2>Cuando ha pasado la fecha</h2>
       <p>La fecha prevista es la mitad de un mes, no una cita. Si al cabo de una semana, más o menos, no ha pasado nada, te ofrecerán inducir el
       parto. Pregunta qué hay a favor, qué hay en contra, y qué pasa si esperas.</p>`,
@@ -249,7 +250,7 @@ export const pregnancy: readonly Translated<Article>[] = [
       </ul>
       <h2>Si la placenta está baja</h2>
       <p>Es frecuente a estas alturas. Cuando el útero crece, normalmente se lleva la placenta hacia arriba. Te ofrecerán otra ecografía hacia la
-      semana 32. Hasta entonces, <strong>llama enseguida si sangras.</strong></p>
+      semana 32. Hasta entonces, <strong>llama enseguida a la maternidad si sangras.</strong></p>
       <h2>Si se encuentra algo</h2>
       <p>Te enviarán a un especialista, casi siempre en pocos días. Apunta lo que te digan, o pide permiso para grabarlo, porque casi nadie recuerda
       bien en un momento así. Son buenas preguntas:</p>

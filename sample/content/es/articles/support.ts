@@ -4,9 +4,10 @@ export const support: readonly Translated<Article>[] = [
   {
     id: '2605',
     title: 'Si necesitas ayuda esta noche',
-    body: `<p><strong>Si puedes hacerte daño o hacérselo a tu bebé, llama ahora al número de emergencias de tu país.</strong> Si no lo sabes: en
-      España es el <a href="tel:112">112</a>; en México, Estados Unidos y muchos otros países de América, el <a href="tel:911">911</a>. En los demás,
-      prueba con el 112: casi todos los teléfonos móviles te comunican. Puedes decir: «He tenido un bebé, y tengo miedo de lo que pueda hacer».</p>
+    body: `<p><strong>Si tienes miedo de hacerte daño o de hacérselo a tu bebé, llama ahora al número de emergencias de tu país.</strong> Si no lo
+      sabes: en España es el <a href="tel:112">112</a>; en México, Estados Unidos y muchos otros países de América, el <a href="tel:911">911</a>. En
+      los demás, prueba con el 112: casi todos los teléfonos móviles te comunican. Puedes decir: «He tenido un bebé, y tengo miedo de lo que pueda
+      hacer».</p>
       <h2>Mientras esperas</h2>
       <ol>
         <li>Pon a tu bebé boca arriba en la cuna. Ahí está a salvo, aunque llore.</li>
@@ -40,21 +41,23 @@ export const support: readonly Translated<Article>[] = [
       <p>Llama al número de emergencias de tu país si piensas en quitarte la vida o en hacer daño a tu bebé. Llama también si en las primeras semanas
       apenas necesitas dormir y los pensamientos te van a toda velocidad, si estás muy confundida o si ves, oyes o crees cosas que otras personas no.
       Es una enfermedad poco frecuente que empieza de golpe. Hay que ir al hospital cuanto antes, y las mujeres se recuperan.</p>
+      <p><strong>Llama ahora a tu comadrona o a tu médico, de día o de noche,</strong> si crees que tu hijo estaría mejor sin ti, si no ves ninguna
+      salida, si día tras día no sientes nada por tu bebé o si te da miedo quedarte a solas con él. En «Si necesitas ayuda esta noche», más abajo, se
+      explica quién más está despierto.</p>
       <h2>Señales de depresión</h2>
       <ul>
         <li>Casi todos los días te sientes triste, vacía o irritable.</li>
         <li>No disfrutas de nada.</li>
         <li>No puedes dormir ni cuando duerme tu bebé.</li>
-        <li>Te sientes culpable, o crees que tu hijo estaría mejor sin ti.</li>
-        <li>No sientes nada por tu bebé, o te da miedo quedarte a solas con él.</li>
+        <li>Te sientes culpable, y no sabes decir de qué.</li>
       </ul>
       <p>Puede empezar en el embarazo o en cualquier momento del primer año. También puede tenerla tu pareja, y quienes adoptan.</p>
       <h2>Lo que ayuda</h2>
       <p>Hablar con una profesional, los medicamentos, o las dos cosas. Hay antidepresivos que puedes tomar mientras das el pecho. Además: dormir de
       un tirón, la luz del día y gente que pase a verte.</p>
       <h2>El primer paso</h2>
-      <p>Hazte dos preguntas. En el último mes, ¿te has sentido a menudo decaída o sin esperanza? ¿Has tenido a menudo poco interés o poco gusto por
-      las cosas? Si alguna respuesta es sí, llama esta semana a tu comadrona o a tu médico. No hace falta que estés segura.</p>
+      <p>Hazte dos preguntas. En el último mes, ¿te has sentido a menudo decaída? ¿Has tenido a menudo poco interés o poco gusto por las cosas? Si
+      alguna respuesta es sí, llama esta semana a tu comadrona o a tu médico. No hace falta que estés segura.</p>
       <blockquote>Yo creía que la depresión era llorar. Yo solo estaba enojada, con todo el mundo, todo el tiempo.</blockquote>`,
   },
   {

@@ -70,8 +70,8 @@ export const waiting: readonly Translated<Article>[] = [
       <p>Otras señales son la orina oscura, las heces claras y los ojos amarillos. En la piel oscura se ve primero en el blanco de los ojos.</p>
       <h2>Si es el hígado</h2>
       <p>Pueden darte una medicina o una crema para el picor, y análisis regulares. Según los resultados, quizá te aconsejen provocar el parto unas
-      semanas antes. Fíjate en los movimientos de tu bebé y llama enseguida si son menos. Suele repetirse en otro embarazo, así que dilo en la primera
-      visita.</p>
+      semanas antes. Fíjate en los movimientos de tu bebé y llama enseguida a la maternidad si son menos. Suele repetirse en otro embarazo, así que
+      dilo en la primera visita.</p>
       <h2>Si es solo la piel</h2>
       <ul>
         <li>Lávate con agua templada y poco jabón.</li>
@@ -81,7 +81,7 @@ export const waiting: readonly Translated<Article>[] = [
       </ul>
       <h2>Granitos en las estrías</h2>
       <p>Hacia el final, a algunas mujeres les salen en la barriga granitos que pican mucho. No son peligrosos, y un médico puede recetarte una crema.
-      Si te salen ampollas o tienes fiebre, que te vean ese mismo día.</p>`,
+      Si te salen ampollas, que te vean ese mismo día. Si tienes 38 °C o más, llama ahora, de día o de noche.</p>`,
   },
   {
     id: '2105',
@@ -96,7 +96,7 @@ export const waiting: readonly Translated<Article>[] = [
       <p>Lo primero es el paracetamol, que en algunos países se llama acetaminofén: la menor cantidad que te ayude, el menor tiempo posible. No tomes
       ibuprofeno, naproxeno, aspirina ni metamizol (también llamado dipirona; por ejemplo Nolotil o Novalgina) si no te lo dice un médico que sabe que
       estás embarazada, y mucho menos después de la semana 20.</p>
-      <p><strong>Si tienes 38 °C o más, llama ese mismo día a tu comadrona o a tu médico.</strong></p>
+      <p><strong>Si tienes 38 °C o más, llama ahora a tu comadrona o a tu médico, de día o de noche.</strong></p>
       <h2>Si ya has tomado algo</h2>
       <p>Que el prospecto no te asuste. Muchas medicinas llevan una advertencia solo porque nadie las ha probado en el embarazo. Llama a tu médico, a
       la farmacia o a una línea de información sobre medicamentos en el embarazo, y di qué tomaste, cuánto y cuándo. La respuesta suele ser un
@@ -150,7 +150,8 @@ export const waiting: readonly Translated<Article>[] = [
       y ayuda a tu útero a contraerse.</p>
       <h2>Lo que vas a ver</h2>
       <p>Una persona mojada y arrugada, quizá con la cabeza en punta y las manos azuladas. La cabeza se redondea en unos días, las manos toman color
-      en unas horas. Algunos bebés lloran, otros solo miran. La primera hora, la mayoría está muy despierta.</p>
+      en unas horas. Si tiene azules los labios o la lengua, o se queda flojo, pide ayuda enseguida. Algunos bebés lloran, otros solo miran. La
+      primera hora, la mayoría está muy despierta.</p>
       <h2>Lo que pasa a tu alrededor</h2>
       <ul>
         <li>El cordón se corta cuando ha dejado de latir, como pronto al cabo de un minuto.</li>

@@ -98,20 +98,22 @@ export const afterwards: readonly Translated<Article>[] = [
       <hr>
       <p>Drick lite vatten. Låt axlarna sjunka. Lägg en hand där det är varmt.</p>
       <p>Och om det är mörkare än så behöver du inte vänta på morgonen. <a href="https://findahelpline.com">På den här listan</a> finns människor i
-      ditt land som också är vakna. <strong>Ring 112 nu om du kan komma att skada dig själv eller ditt barn.</strong></p>`,
+      ditt land som också är vakna. <strong>Ring 112 nu om du är rädd att du kan skada dig själv eller ditt barn.</strong></p>`,
   },
   {
     id: '2503',
     title: 'När det läcker',
     body: `<p>Ungefär var tredje kvinna läcker lite efter att ha fött barn: när hon skrattar, hostar, hoppar eller inte hinner fram. Det är vanligt,
       men inget du måste leva med. Med rätt träning blir de flesta mycket bättre.</p>
+      <p><strong>Åk till sjukhuset direkt</strong> om du inte känner när blåsan är full, om du inte kan kissa eller inte kan tömma blåsan, om huden
+      mellan benen är bortdomnad eller om du plötsligt inte kan känna eller hålla bajset. En nerv i ryggen kan ha kommit i kläm, och ju tidigare den
+      blir fri, desto bättre läker den.</p>
       <h2>Ring din barnmorska eller läkare den här veckan om</h2>
       <ul>
-        <li>du inte känner när blåsan är full, eller inte kan tömma den</li>
-        <li>du läcker bajs eller inte kan hålla gaser</li>
+        <li>du läcker lite bajs då och då</li>
+        <li>du inte kan hålla gaser</li>
       </ul>
-      <p><strong>Svider det när du kissar, eller har du feber? Ring 1177 nu, dag som natt:</strong> det kan vara en infektion. Behöver du kissa och
-      det inte kommer något alls ska du åka till sjukhuset direkt.</p>
+      <p><strong>Svider det när du kissar, eller har du feber? Ring 1177 nu, dag som natt:</strong> det kan vara en infektion.</p>
       <h2>Det här hjälper</h2>
       <ul>
         <li>Träna bäckenbotten tre gånger om dagen, i minst tre månader.</li>
@@ -136,7 +138,8 @@ export const afterwards: readonly Translated<Article>[] = [
     body: `<p>Om det känns som om något var på väg att ramla ut, eller om du kan se eller känna en buktning i slidan, kan livmodern, blåsan eller
       tarmen ha sjunkit ner lite. Det kallas framfall. Det är inte farligt, det är vanligt efter en förlossning, och det blir ofta bättre under det
       första året.</p>
-      <p><strong>Åk till sjukhuset direkt om du inte kan kissa.</strong> Sök vård i dag om buktningen gör ont eller blöder, eller om du har feber.</p>
+      <p><strong>Åk till sjukhuset direkt om du inte kan kissa.</strong> <strong>Ring 1177 nu, dag som natt,</strong> om du har 38 °C eller mer. Sök
+      vård i dag om buktningen gör ont eller blöder.</p>
       <h2>Det här gör det lättare</h2>
       <ul>
         <li>Lägg dig ner i tio minuter mitt på dagen, med en kudde under rumpan.</li>
@@ -181,8 +184,9 @@ export const afterwards: readonly Translated<Article>[] = [
       <p>Amma eller pumpa innan du ger dig ut, och ha en stadig bh. Spring inte med barnvagn förrän bebisen är minst sex månader, och bara med en vagn
       som är gjord för det.</p>
       <h2>När du ska ta det lugnare</h2>
-      <p>Gå tillbaka en vecka om du läcker, om det drar neråt eller om du börjar blöda igen. <strong>Sluta och ring 112</strong> om du har ont i
-      bröstet eller inte får tillbaka andan.</p>
+      <p>Gå tillbaka en vecka om du läcker eller om det drar neråt. Blöder du, och det inte är mensen, sluta springa och fråga din barnmorska eller
+      läkare innan du börjar igen. Är blödningen riklig, ring 1177 nu, dag som natt. <strong>Sluta och ring 112</strong> om du har ont i bröstet eller
+      inte får tillbaka andan.</p>
       <h2>Varför vänta, när jag mår bra?</h2>
       <p>För att du känner dig stark långt innan musklerna och ledbanden inuti har läkt. Den som börjar för tidigt läcker ofta senare, och får då göra
       ett längre uppehåll. Efter ett kejsarsnitt eller en svår bristning, eller om du knappt sover, ge dig själv mer än tre månader.</p>`,
@@ -208,7 +212,7 @@ export const afterwards: readonly Translated<Article>[] = [
       <h2>När du ska söka hjälp</h2>
       <p>Gör det fortfarande ont efter några försök, eller efter tre månader, prata med din barnmorska, en läkare eller en fysioterapeut som kan
       bäckenbotten. Ärr, spända muskler och torrhet går att behandla. Smärta är inte priset för att få barn. <strong>Blöder du kraftigt eller får
-      feber efteråt, sök vård nu, dag som natt.</strong></p>
+      feber efteråt, sök vård nu, dag som natt.</strong> Ring 112 om du blöder igenom en stor binda på en timme.</p>
       <h2>Glöm inte preventivmedel</h2>
       <p>Du kan bli gravid tre veckor efter förlossningen, före den första mensen.</p>
       <h2>Ett nej räcker</h2>

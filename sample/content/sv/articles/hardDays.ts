@@ -10,9 +10,11 @@ export const hardDays: readonly Translated<Article>[] = [
       <ul>
         <li>du inte har fått behålla vare sig mat eller dryck på ett dygn</li>
         <li>kisset är mycket mörkt, eller du inte har kissat på åtta timmar</li>
-        <li>du blir svimfärdig när du reser dig, eller går ner i vikt</li>
-        <li>du har ont i magen eller feber, eller det kommer blod när du kräks</li>
+        <li>du går ner i vikt</li>
+        <li>du har ont i magen, eller det kommer blod när du kräks</li>
       </ul>
+      <p><strong>Ring förlossningen eller 1177 nu, dag som natt,</strong> om du har 38 °C eller mer, eller blir svimfärdig när du reser dig.
+      <strong>Ring 112</strong> om du har kraftig smärta i magen, eller om du svimmar.</p>
       <p>En del mår så illa att de behöver medicin eller dropp. Det är ingen svaghet. Det finns mediciner som gravida har tagit i årtionden. Be om dem
       innan du är helt slut.</p>
       <h2>Små saker som kan hjälpa</h2>
@@ -108,7 +110,7 @@ export const hardDays: readonly Translated<Article>[] = [
       <h2>Tiden efter</h2>
       <p>Sorgen kommer i vågor, och så småningom blir det längre mellan dem. Det kan hjälpa att träffa föräldrar som vet hur det är. Har du fler barn,
       säg det med enkla ord: bebisen är död, bebisen kan inte komma tillbaka, och det är ingens fel.</p>
-      <p><strong>Ring 112 nu om du tänker på att ta ditt liv.</strong> Om du inte längre vill leva, berätta det för någon i dag. Självmordslinjen
+      <p><strong>Ring 112 nu om du tänker på att ta ditt liv.</strong> Om du inte längre vill leva, ring någon nu, inte i morgon. Självmordslinjen
       svarar dygnet runt: <a href="tel:90101">90101</a>. <a href="https://findahelpline.com">På den här listan</a> finns människor i ditt land som
       lyssnar, även på natten.</p>
       <blockquote>Folk frågar hur många barn jag har. Jag säger: tre. Två av dem går i skolan.</blockquote>`,
@@ -118,8 +120,9 @@ export const hardDays: readonly Translated<Article>[] = [
     title: 'Efter en svår förlossning',
     body: `<p>En förlossning kan se okomplicerad ut på papperet och ändå ha varit fruktansvärd för dig. Det som räknas är hur den var för dig. Om den
       fortsätter att komma tillbaka finns det hjälp som fungerar, även om det var länge sedan.</p>
-      <p><strong>Prata med din läkare</strong> om det inte har lättat efter en månad, eller om det står i vägen för vardagen. <strong>Om du tänker på
-      att skada dig själv, ring 112 nu.</strong></p>
+      <p><strong>Prata med din läkare</strong> om det inte har lättat efter en månad, eller om det står i vägen för vardagen. <strong>Ring 1177 nu,
+      dag som natt,</strong> om du dag efter dag inte känner någonting för ditt barn. <strong>Om du tänker på att skada dig själv, ring 112
+      nu.</strong></p>
       <h2>Det här berättar många om</h2>
       <ul>
         <li>Bilder, ljud eller lukter som kommer tillbaka som om det hände nu</li>

@@ -16,12 +16,16 @@ export const health: readonly Translated<Article>[] = [
       <ul>
         <li>du har 38 °C eller mer, eller frossa</li>
         <li>du får ut klumpar som är tre centimeter eller större</li>
+        <li>du har hjärtklappning, blir andfådd i trappor eller blir yr gång på gång</li>
         <li>en av vaderna gör ont, är varm eller svullen</li>
         <li>du har svår huvudvärk, ser prickar eller har ont under revbenen</li>
-        <li>blödningen luktar illa, eller du får mer ont i magen för varje dag</li>
+        <li>blödningen blir riklig och klarröd igen, eller luktar illa</li>
+        <li>du får mer ont i magen för varje dag</li>
         <li>ett sår blir rött eller varmt, vätskar eller går upp</li>
-        <li>du inte kan kissa, eller det svider</li>
+        <li>det svider när du kissar</li>
+        <li>du känner att alla skulle ha det bättre utan dig</li>
       </ul>
+      <p><strong>Åk till sjukhuset direkt</strong> om du inte kan kissa, inte känner när blåsan är full eller har domnat bort mellan benen.</p>
       <h2>Varför det kan hända flera veckor senare</h2>
       <p>Blodet levrar sig lättare i ungefär sex veckor efter förlossningen, blodtrycket kan stiga sent, och en infektion kan ta flera dagar på sig
       innan den märks. Därför kan den som mådde bra i måndags vara sjuk på torsdag. Lita på det du känner, även om den senaste kontrollen såg bra
@@ -40,17 +44,18 @@ export const health: readonly Translated<Article>[] = [
       en mens, blir brunt efter en vecka eller så och är gulvitt mot slutet.</p>
       <p><strong>Ring 112</strong> om du blöder igenom en stor binda på en timme, får ut klumpar som är större än ett plommon eller känner att du
       håller på att svimma. <strong>Ring BB, förlossningen eller 1177 nu, dag som natt,</strong> om det luktar illa, om du har 38 °C eller mer, om du
-      får ut klumpar som är tre centimeter eller större eller om blödningen plötsligt blir riklig och klarröd igen och det inte hjälper att vila.</p>
+      får ut klumpar som är tre centimeter eller större eller om blödningen blir riklig och klarröd igen. Vänta inte för att se om det hjälper att
+      vila.</p>
       <h2>Det här kan du märka</h2>
       <ul>
         <li>Det kommer mycket på en gång när du går upp på morgonen. Det har samlats medan du låg ner.</li>
         <li>Eftervärkar när du ammar, starkare för varje barn. Livmodern drar ihop sig.</li>
-        <li>Mer blod efter en dag med mycket att göra. Det är din kropp som skickar dig tillbaka till soffan.</li>
+        <li>Lite mer blod efter en dag med mycket att göra. Det är din kropp som skickar dig tillbaka till soffan.</li>
       </ul>
       <h2>Vad färgen säger</h2>
       <p>Klarrött är färskt blod, från stället där moderkakan satt. Brunt är äldre. Rosa och gulvitt betyder att det nästan är över. Små klumpar, upp
-      till storleken av en vindruva, är normalt de första dagarna. Om det hade blivit brunt och blir rött igen, sätt dig ner, drick något och titta på
-      klockan. Det ska lugna sig inom en timme eller två.</p>
+      till storleken av en vindruva, är normalt de första dagarna. Om det hade blivit brunt och det kommer lite rött igen, sätt dig ner, drick något
+      och titta på klockan. Det ska sluta inom en timme eller två. Gör det inte det, eller blir det rikligt, ring nu.</p>
       <h2>Det här behöver du</h2>
       <p>Stora, mjuka bindor som du byter med några timmars mellanrum, och trosor som får bli fläckiga. Använd inte tampong eller menskopp förrän
       blödningen har slutat och du har varit på efterkontrollen, för då finns det risk för infektion.</p>
@@ -63,14 +68,15 @@ export const health: readonly Translated<Article>[] = [
     title: 'Trött hela tiden',
     body: `<p>Avbrutna nätter förklarar mycket, men inte allt. Om du har sovit och ändå är helt slut, be din läkare om ett blodprov. Efter en
       förlossning har många järnbrist, och en del har en sköldkörtel som arbetar för mycket eller för lite. Båda delarna går att behandla.</p>
+      <p><strong>Ring BB, förlossningen eller 1177 nu, dag som natt,</strong> om du får hjärtklappning, blir andfådd i trappor eller blir yr gång på
+      gång. Efter en förlossning kan det vara hjärtat eller en blodpropp. <strong>Ring 112</strong> om du svimmar, har ont i bröstet eller har svårt
+      att andas även när du sitter stilla.</p>
       <h2>Få det undersökt den här veckan om</h2>
       <ul>
-        <li>du får hjärtklappning, eller blir andfådd i trappor</li>
-        <li>du är yr, väldigt blek, alltid frusen eller alltid varm</li>
+        <li>du är väldigt blek, alltid frusen eller alltid varm</li>
         <li>du inte kan sova ens när bebisen gör det</li>
         <li>inget känns roligt</li>
       </ul>
-      <p><strong>Ring 112</strong> om du har svårt att andas även när du sitter stilla, eller om du har ont i bröstet.</p>
       <p>Kör inte bil när ögonen faller ihop. Att vara så trött är som att vara full.</p>
       <h2>Sömn som går att få</h2>
       <ul>
@@ -138,7 +144,8 @@ export const health: readonly Translated<Article>[] = [
       <h2>När du bör få hjälp</h2>
       <p>Gå till en fysioterapeut om du inte hittar musklerna, om det gör ont eller om inget har förändrats efter tre månader. En del har muskler som
       är för spända snarare än för svaga, och behöver lära sig att slappna av först.</p>
-      <p><strong>Åk till sjukhuset direkt</strong> om du inte kan kissa, eller om huden mellan benen känns bortdomnad.</p>`,
+      <p><strong>Åk till sjukhuset direkt</strong> om du inte kan kissa, om du inte känner när blåsan är full eller om huden mellan benen känns
+      bortdomnad.</p>`,
   },
   {
     id: '2304',
@@ -147,7 +154,7 @@ export const health: readonly Translated<Article>[] = [
       liten stund varje dag, för det skyddar mot blodproppar. Lyft inget som är tyngre än din bebis.</p>
       <p><strong>Ring BB, förlossningen eller 1177 nu, dag som natt,</strong> om såret blir rödare, varmare, börjar vätska eller gör mer ont, om du
       har 38 °C eller mer, eller om en av vaderna är öm, varm eller svullen. <strong>Ring 112</strong> om du har ont i bröstet, har svårt att andas
-      eller blöder kraftigt.</p>
+      eller blöder igenom en stor binda på en timme.</p>
       <h2>Så kommer du upp ur sängen</h2>
       <ol>
         <li>Böj knäna och rulla över på sidan.</li>
@@ -194,7 +201,7 @@ export const health: readonly Translated<Article>[] = [
       <h2>Om du fick en djup bristning</h2>
       <p>En bristning som går in i muskeln runt ändtarmen sys i operationssalen och tar längre tid att läka. Du ska få antibiotika, något som gör
       bajset mjukt, en fysioterapeut och en kontroll efter några veckor. Kan du inte hålla gaser eller bajs, säg det. Det är vanligt efter en sådan
-      bristning, och det går att behandla.</p>
+      bristning, och det går att behandla. Börjar det plötsligt, eller har du domnat bort mellan benen, åk till sjukhuset direkt.</p>
       <h2>Ta en titt</h2>
       <p>När du känner dig redo, ta fram en spegel. Det ser oftast mycket bättre ut än det känns. Gör det inte det, be din barnmorska att titta
       också.</p>`,

@@ -49,16 +49,19 @@ export const me: readonly Translated<Article>[] = [
       <p>Det här är ofta de tyngsta veckorna, och då är det ingen som erbjuder dig en sittplats. Du kan berätta för en enda person. I många länder är
       du också bättre skyddad när din arbetsgivare vet: mot nattskift, tunga lyft och uppsägning.</p>
       <h2>När du bör få det undersökt</h2>
-      <p>För de flesta kommer orken tillbaka runt vecka 14, och försvinner igen mot slutet. Prata med din barnmorska om du är yr, blir andfådd i
-      trappor, är väldigt blek eller får hjärtklappning. Ett blodprov visar om du har järnbrist.</p>
-      <p>Prata med henne också om du är nedstämd, inte kan sova fast du är helt slut eller inte har tyckt att något är roligt på två veckor. Det kan
-      vara en depression. Det är vanligt under graviditeten, och det går att behandla.</p>`,
+      <p>För de flesta kommer orken tillbaka runt vecka 14, och försvinner igen mot slutet. Prata med din barnmorska om du är väldigt blek, eller om
+      det inte hjälper att sova. Ett blodprov visar om du har järnbrist.</p>
+      <p><strong>Ring förlossningen eller 1177 nu, dag som natt,</strong> om du får hjärtklappning, blir andfådd i trappor eller blir yr gång på gång.
+      <strong>Ring 112</strong> om du svimmar, har ont i bröstet eller har svårt att andas även när du sitter stilla.</p>
+      <p>Prata med din barnmorska också om du är nedstämd, inte kan sova fast du är helt slut eller inte har tyckt att något är roligt på två veckor.
+      Det kan vara en depression. Det är vanligt under graviditeten, och det går att behandla.</p>`,
   },
   {
     id: '2104',
     title: 'Vad du kan äta, och vad du bör låta bli',
     body: `<p>Du kan äta nästan allt. Några livsmedel kan innehålla bakterier eller skadliga ämnen, så de får helst vänta till efter förlossningen. Om
-      du redan har ätit något av dem går det med all sannolikhet bra. Ring om du får feber eller känner dig sjuk.</p>
+      du redan har ätit något av dem går det med all sannolikhet bra. Har du 38 °C eller mer, ring förlossningen eller 1177 nu, dag som natt. Känner
+      du dig sjuk, ring i dag.</p>
       <table>
         <tr><th>Låt bli</th><th>Ta i stället</th></tr>
         <tr><td>Opastöriserad mjölk och ost; dessertostar som brie, gorgonzola och taleggio, även pastöriserade</td><td>Hårdost, cottage cheese, allt
@@ -117,7 +120,8 @@ export const me: readonly Translated<Article>[] = [
       skadar inte barnet, men du behöver inte stå ut med det. En fysioterapeut kan hjälpa dig, och ju tidigare du går dit, desto bättre.</p>
       <h2>När du ska ringa</h2>
       <p><strong>Ring förlossningen nu</strong> om smärtan kommer och går med jämna mellanrum, eller om du dessutom blöder, har feber eller det svider
-      när du kissar. Om huden mellan benen domnar bort, eller om du inte kan kissa, åk till sjukhuset direkt.</p>
+      när du kissar. Åk till sjukhuset direkt om huden mellan benen domnar bort, om du inte kan kissa eller inte känner när blåsan är full, eller om
+      du plötsligt inte kan hålla bajset.</p>
       <h2>Det här kan du göra i dag</h2>
       <ul>
         <li>Håll ihop knäna när du vänder dig i sängen eller kliver ur en bil, som om du hade en trång kjol.</li>
@@ -153,14 +157,15 @@ export const me: readonly Translated<Article>[] = [
       <p><strong>Halsbränna:</strong> ät tidigare, höj sängens huvudända, och fråga på apoteket efter något som går bra när man är gravid.</p>
       <p><strong>Kramp i vaden:</strong> dra tårna mot dig tills den släpper.</p>
       <p><strong>Myrkrypningar i benen:</strong> gå upp och rör på dig. Be att få järnvärdet kontrollerat.</p>
-      <p><strong>Blåsan:</strong> drick mer på dagen och mindre på kvällen. Svider det när du kissar, ring din barnmorska, för en infektion ska
+      <p><strong>Blåsan:</strong> drick mer på dagen och mindre på kvällen. Svider det när du kissar, ring din barnmorska i dag, för en infektion ska
       behandlas.</p>
       <p><strong>Tankarna:</strong> skriv upp det som du måste komma ihåg, och slå ihop boken. Inget behöver lösas klockan tre på natten.</p>
       <h2>Konstiga drömmar</h2>
       <p>Du kanske drömmer att du glömmer barnet på bussen, eller föder i mataffären. Det betyder ingenting. Du vaknar oftare, så du minns mer.</p>
       <h2>När det är mer än en dålig natt</h2>
-      <p><strong>Ring förlossningen direkt</strong> om du vaknar med svår huvudvärk, smärta under revbenen eller andnöd, eller om barnet rör sig
-      mindre än vanligt. Ring din barnmorska på morgonen om det kliar så mycket i händer och fötter att du inte kan sova.</p>
+      <p><strong>Ring förlossningen direkt</strong> om du vaknar med svår huvudvärk eller smärta under revbenen, eller om barnet rör sig mindre än
+      vanligt. <strong>Ring 112</strong> om du inte får luft, eller om du har ont i bröstet. Ring din barnmorska på morgonen om det kliar så mycket i
+      händer och fötter att du inte kan sova.</p>
       <p>Och om du ändå är vaken: en timme med slutna ögon är också värd något.</p>`,
   },
   {

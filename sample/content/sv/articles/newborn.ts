@@ -9,22 +9,25 @@ export const newborn: readonly Translated<Article>[] = [
       irriterad på en förälder som frågar för tidigt.</p>
       <h2>Ring 112 om</h2>
       <ul>
-        <li>bebisen inte andas, slutar andas gång på gång eller kämpar för att få luft</li>
+        <li>bebisen inte andas, kämpar för att få luft eller slutar andas i mer än tio sekunder, även om den börjar igen av sig själv</li>
         <li>läpparna eller tungan är blå, eller huden är grå eller väldigt blek. Titta på tungan, tandköttet och handflatorna om huden är mörk.</li>
         <li>du inte kan väcka bebisen, eller den är slapp i kroppen</li>
         <li>den är gul och så sömnig att den knappt äter</li>
         <li>bebisen får kramper</li>
-        <li>det finns mörka prickar på huden som inte bleknar när du trycker ett glas mot dem</li>
+        <li>det finns röda, lila eller mörka prickar på huden som inte bleknar när du trycker ett glas mot dem</li>
       </ul>
       <h2>Sök vård nu, dag som natt, om bebisen</h2>
       <ul>
         <li>är yngre än tre månader och har 38 °C eller mer</li>
-        <li>är äldre, har 38 °C eller mer och inte slutar gråta</li>
+        <li>är tre till sex månader och har 39 °C eller mer, även om den är lugn</li>
+        <li>är äldre än tre månader, har 38 °C eller mer och inte slutar gråta</li>
         <li>är kallare än 36 °C och inte blir varm mot din hud</li>
         <li>hoppar över flera mål, eller äter mindre än hälften av det vanliga</li>
         <li>inte har haft en kissblöja på åtta timmar (efter de två första dygnen)</li>
         <li>kräks grönt, eller har blod i bajset</li>
         <li>blir gul det första dygnet</li>
+        <li>har blåsor eller öppna sår under de första veckorna, eller röd hud som breder ut sig</li>
+        <li>blöder från naveln, och det inte slutar när du trycker på den i tio minuter</li>
         <li>skriker på ett nytt sätt: väldigt gällt, svagt eller utan slut</li>
       </ul>
       <h2>Vad du kan säga</h2>
@@ -52,7 +55,8 @@ export const newborn: readonly Translated<Article>[] = [
       <h2>Ljuden</h2>
       <p>Nyfödda grymtar, piper, snörvlar och andas ojämnt, med små pauser på några sekunder. Det är normalt. Vänta lite innan du tar upp din bebis.
       Den kanske sover.</p>
-      <p><strong>Ring 112</strong> om bebisen slutar andas längre än så och inte börjar igen när du rör vid den, eller om läpparna blir blå.</p>
+      <p><strong>Ring 112</strong> om bebisen slutar andas i mer än tio sekunder, även om den börjar igen av sig själv, eller om läpparna blir
+      blå.</p>
       <h2>Om bebisen bara sover på ditt bröst</h2>
       <p>Det gör de flesta. Låt den somna där, vänta tio minuter tills armarna är tunga, och lägg sedan ner den, med rumpan först och huvudet sist. Om
       du känner att dina egna ögon faller ihop, lägg bebisen i spjälsängen först, även om den protesterar. Somna aldrig tillsammans i en soffa eller
@@ -158,8 +162,9 @@ export const newborn: readonly Translated<Article>[] = [
       <h2>Navelsträngen</h2>
       <p>Låt den vara i fred. Vik ner blöjan under den, håll den torr, och skölj med vanligt vatten om det kommer något på den. Den lossnar inom
       ungefär två veckor, kanske med en droppe blod.</p>
-      <p><strong>Ring BB, BVC eller 1177 i dag</strong> om huden runt omkring är röd, varm eller svullen, om det luktar illa eller om det inte slutar
-      blöda.</p>
+      <p><strong>Ring BB, BVC eller 1177 i dag</strong> om huden runt omkring är röd, varm eller svullen eller om det luktar illa. <strong>Sök vård
+      nu, dag som natt,</strong> om rodnaden breder ut sig, eller om det blöder och inte slutar när du trycker på naveln med ett rent tyg i tio
+      minuter.</p>
       <h2>Ett bad utan tårar</h2>
       <ol>
         <li>Värm upp rummet, och lägg fram en handduk, en blöja och kläder.</li>
@@ -172,7 +177,8 @@ export const newborn: readonly Translated<Article>[] = [
       <h2>Hud som oroar många</h2>
       <p>Hud som fjällar, små vita prickar, röda fläckar som flyttar sig, gula skorpor på huvudet: allt det går över av sig självt. Blågrå fläckar
       längst ner på ryggen är vanliga hos barn med mörkare hud. Det är inga blåmärken, men be BVC att skriva upp dem.</p>
-      <p>Blåsor, öppna sår eller en varm röd fläck som breder ut sig ska en läkare titta på samma dag.</p>
+      <p><strong>Sök vård nu, dag som natt,</strong> om bebisen har blåsor, öppna sår eller en varm röd fläck som breder ut sig. Under de första
+      veckorna kan blåsor komma av munsårsvirus, som är farligt för en nyfödd och måste behandlas snabbt.</p>
       <h2>Om bebisen avskyr att bada</h2>
       <p>Det gör många i början. Svep in bebisen i ett tunt tyg och sänk ner den med tyget på, eller bada tillsammans medan någon annan står bredvid
       med en handduk.</p>`,

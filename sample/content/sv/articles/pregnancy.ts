@@ -19,8 +19,8 @@ export const pregnancy: readonly Translated<Article>[] = [
         <tr><td>13</td><td>en persika</td><td>Sväljer, sträcker på sig, slår kullerbyttor</td></tr>
       </table>
       <h2>När du ska ringa</h2>
-      <p>Ring din barnmorska eller sök vård i dag om du blöder eller inte får behålla något du dricker. <strong>Ring 112</strong> om du har kraftig
-      smärta i magen eller är svimfärdig.</p>
+      <p>Ring din barnmorska eller sök vård i dag om du blöder eller inte får behålla något du dricker. <strong>Ring 112</strong> om du blöder igenom
+      en stor binda på en timme, har kraftig smärta i magen eller är svimfärdig.</p>
       <h2>Det här hjälper barnet nu</h2>
       <ul>
         <li><strong>Folsyra,</strong> 400 mikrogram om dagen till och med vecka 12. En del behöver mer: fråga om du har diabetes eller epilepsi, eller
@@ -59,7 +59,7 @@ export const pregnancy: readonly Translated<Article>[] = [
       <p>Du får frågor om hur långt gången du är, hur mycket du blöder och om det gör ont. Kanske görs ett ultraljud och tas ett blodprov. Allra
       tidigast kan ultraljudet inte alltid ge ett svar, och då får du kanske komma tillbaka om en vecka eller två. Det är en lång väntan. Ta med dig
       någon om du kan.</p>
-      <p>Om du är Rh-negativ, fråga om du behöver en spruta.</p>
+      <p>Om du är Rh-negativ, fråga i dag om du behöver en spruta. Den gör mest nytta inom tre dagar.</p>
       <h2>Under tiden</h2>
       <ul>
         <li>Använd binda i stället för tampong, så att du ser hur mycket du blöder.</li>
@@ -83,8 +83,8 @@ export const pregnancy: readonly Translated<Article>[] = [
       </table>
       <h2>När du ska ringa</h2>
       <p><strong>Ring förlossningen direkt, dag som natt,</strong> om magen drar ihop sig gång på gång med jämna mellanrum, om det kommer vätska eller
-      blod från slidan eller om barnet rör sig mindre från vecka 24. Tidigt i graviditeten vet 1177 vart du ska vända dig. Ring din barnmorska i dag
-      om det svider när du kissar eller om du inte har känt några rörelser alls när du är i vecka 24.</p>
+      blod från slidan, om du har svår huvudvärk eller ser prickar eller om barnet rör sig mindre från vecka 24. Tidigt i graviditeten vet 1177 vart
+      du ska vända dig. Ring din barnmorska i dag om det svider när du kissar eller om du inte har känt några rörelser alls när du är i vecka 24.</p>
       <h2>Det här kan du märka</h2>
       <ul>
         <li>Ett första fladdrande, någon gång mellan vecka 16 och 24</li>
@@ -138,7 +138,8 @@ export const pregnancy: readonly Translated<Article>[] = [
       </table>
       <h2>När du ska ringa</h2>
       <p><strong>Ring förlossningen direkt</strong> om barnet rör sig mindre, om det kommer blod eller vätska från slidan, om du har ont i magen utan
-      uppehåll, eller om du har svår huvudvärk, ser prickar eller plötsligt svullnar upp i ansiktet.</p>
+      uppehåll, om du har svår huvudvärk, ser prickar eller plötsligt svullnar upp i ansiktet, eller om du får hjärtklappning. <strong>Ring
+      112</strong> om du har ont i bröstet, eller har svårt att andas även när du sitter stilla.</p>
       <h2>Det här är bra för barnet nu</h2>
       <ul>
         <li>Somna på sidan, vänster eller höger. Vaknar du på rygg är det bara att vända sig.</li>
@@ -147,8 +148,8 @@ export const pregnancy: readonly Translated<Article>[] = [
         <li>Fråga vilka vaccinationer du erbjuds. De mot kikhosta, influensa och RSV skyddar barnet under de första månaderna.</li>
       </ul>
       <h2>Och för dig</h2>
-      <p>Du kanske blir andfådd, sover dåligt och gråter för att någon åt upp din smörgås. Lägg upp fötterna två gånger om dagen, och ät lite åt
-      gången, för magsäcken har det trångt. Brösten kan läcka lite, eller inte alls. Det ena är lika bra som det andra.</p>
+      <p>Du kanske sover dåligt, och gråter för att någon åt upp din smörgås. Lägg upp fötterna två gånger om dagen, och ät lite åt gången, för
+      magsäcken har det trångt. Brösten kan läcka lite, eller inte alls. Det ena är lika bra som det andra.</p>
       <h2>När datumet har passerat</h2>
       <p>Det beräknade datumet är mitten av en månad, inte en bokad tid. Har inget hänt efter någon vecka får du erbjudande om att förlossningen sätts
       igång. Fråga vad som talar för det, vad som talar emot, och vad som händer om ni väntar.</p>`,

@@ -39,13 +39,15 @@ export const support: readonly Translated<Article>[] = [
       <p>Ring 112 om du tänker på att ta ditt liv eller skada ditt barn. Ring också om du under de första veckorna knappt behöver sova och tankarna
       rusar, om du är väldigt förvirrad eller om du ser, hör eller tror saker som andra inte gör. Det är en ovanlig sjukdom som börjar plötsligt. Den
       behöver vård på sjukhus snabbt, och man blir frisk från den.</p>
+      <p><strong>Ring 1177 nu, dag som natt,</strong> om du tror att ditt barn skulle ha det bättre utan dig, om du inte ser någon utväg, om du dag
+      efter dag inte känner någonting för ditt barn eller om du är rädd för att vara ensam med det. I ”Om du behöver hjälp i natt”, här nedanför, står
+      det vilka fler som är vakna.</p>
       <h2>Tecken på depression</h2>
       <ul>
         <li>Du är nedstämd, tom eller lättretad de flesta dagar.</li>
         <li>Inget känns roligt.</li>
         <li>Du kan inte sova ens när bebisen gör det.</li>
-        <li>Du har skuldkänslor, eller tror att ditt barn skulle ha det bättre utan dig.</li>
-        <li>Du känner ingenting för ditt barn, eller är rädd för att vara ensam med det.</li>
+        <li>Du har skuldkänslor, och kan inte säga för vad.</li>
       </ul>
       <p>Det kan börja under graviditeten, eller när som helst under det första året. Partner kan få det, och det kan föräldrar som adopterar
       också.</p>
@@ -53,8 +55,8 @@ export const support: readonly Translated<Article>[] = [
       <p>Samtal med någon som är utbildad för det, läkemedel eller både och. Det finns antidepressiva läkemedel som du kan ta när du ammar. Dessutom:
       sömn i ett sträck, dagsljus och människor som tittar förbi.</p>
       <h2>Det första steget</h2>
-      <p>Ställ dig själv två frågor. Har du under den senaste månaden ofta känt dig nere eller utan hopp? Har du ofta haft svårt att känna intresse
-      eller glädje? Om något av svaren är ja, ring din barnmorska eller läkare den här veckan. Du behöver inte vara säker.</p>
+      <p>Ställ dig själv två frågor. Har du under den senaste månaden ofta känt dig nere? Har du ofta haft svårt att känna intresse eller glädje? Om
+      något av svaren är ja, ring din barnmorska eller läkare den här veckan. Du behöver inte vara säker.</p>
       <blockquote>Jag trodde att depression var att gråta. Jag var bara arg, på alla, hela tiden.</blockquote>`,
   },
   {

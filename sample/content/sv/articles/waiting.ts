@@ -67,8 +67,8 @@ export const waiting: readonly Translated<Article>[] = [
       <p>Andra tecken är mörkt kiss, ljust bajs och gula ögon. Har du mörk hud syns det först i ögonvitorna.</p>
       <h2>Om det är levern</h2>
       <p>Du kan få medicin eller en kräm mot klådan, och blodprov regelbundet. Beroende på svaren kan du få rådet att sätta i gång förlossningen några
-      veckor tidigare. Håll koll på barnets rörelser, och ring direkt om de blir färre. Det kommer ofta tillbaka i nästa graviditet, så berätta om det
-      på det första besöket.</p>
+      veckor tidigare. Håll koll på barnets rörelser, och ring förlossningen direkt om de blir färre. Det kommer ofta tillbaka i nästa graviditet, så
+      berätta om det på det första besöket.</p>
       <h2>Om det bara är huden</h2>
       <ul>
         <li>Tvätta dig i ljummet vatten med lite tvål.</li>
@@ -77,8 +77,8 @@ export const waiting: readonly Translated<Article>[] = [
         <li>Håll naglarna korta. Du kliar dig på natten utan att veta om det.</li>
       </ul>
       <h2>Utslag i bristningarna</h2>
-      <p>Mot slutet får en del små, mycket kliande knottror på magen. De är ofarliga, och en läkare kan skriva ut en kräm. Får du blåsor eller feber
-      ska någon titta på det samma dag.</p>`,
+      <p>Mot slutet får en del små, mycket kliande knottror på magen. De är ofarliga, och en läkare kan skriva ut en kräm. Får du blåsor ska någon
+      titta på dem samma dag. Har du 38 °C eller mer, ring förlossningen eller 1177 nu, dag som natt.</p>`,
   },
   {
     id: '2105',
@@ -92,7 +92,7 @@ export const waiting: readonly Translated<Article>[] = [
       <h2>Mot värk och feber</h2>
       <p>Ta i första hand paracetamol: så lite som hjälper, så kort tid som möjligt. Ta inte ibuprofen (som Ipren), naproxen, diklofenak eller Treo om
       inte en läkare som vet att du är gravid säger det, och allra minst efter vecka 20.</p>
-      <p><strong>Har du 38 °C eller mer ska du ringa barnmorskan eller 1177 samma dag.</strong></p>
+      <p><strong>Har du 38 °C eller mer? Ring förlossningen eller 1177 nu, dag som natt.</strong></p>
       <h2>Om du redan har tagit något</h2>
       <p>Låt inte bipacksedeln skrämma dig. På många mediciner står det en varning bara för att ingen har prövat dem på gravida. Ring din läkare, ett
       apotek eller 1177 och berätta vad du tog, hur mycket och när. Svaret är oftast lugnande.</p>
@@ -144,7 +144,8 @@ export const waiting: readonly Translated<Article>[] = [
       hjälper livmodern att dra ihop sig.</p>
       <h2>Vad du får se</h2>
       <p>En blöt, skrynklig person, kanske med spetsigt huvud och blåaktiga händer. Huvudet blir runt på några dagar, händerna får färg på några
-      timmar. En del barn skriker, andra bara tittar. Den första timmen är de flesta klarvakna.</p>
+      timmar. Är läpparna eller tungan blå, eller blir barnet slappt, ropa på hjälp genast. En del barn skriker, andra bara tittar. Den första timmen
+      är de flesta klarvakna.</p>
       <h2>Vad som händer runt er</h2>
       <ul>
         <li>Navelsträngen klipps när den har slutat pulsera, tidigast efter en minut.</li>

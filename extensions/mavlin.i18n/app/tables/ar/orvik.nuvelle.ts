@@ -1,9 +1,9 @@
 export const nuvelle = {
   shareButtonTitle: 'مشاركة',
-  shareArticleAndAppMessage: `وجدت هذا المقال في nuvelle وأردت أن أشاركه معك:
+  shareArticleAndAppMessage: `وجدت هذا المقال في {{app}} وأردت أن أشاركه معك:
 {{title}}
 
-اكتشفي المزيد ونزّلي nuvelle مجانًا من هنا:
+اكتشفي المزيد ونزّلي {{app}} مجانًا من هنا:
 
 📲 Android
 {{android}}

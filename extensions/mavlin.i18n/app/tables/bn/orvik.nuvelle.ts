@@ -1,9 +1,9 @@
 export const nuvelle = {
   shareButtonTitle: 'শেয়ার করুন',
-  shareArticleAndAppMessage: `nuvelle-এ এই লেখাটি পেলাম, আপনাকে জানাতে চাইলাম:
+  shareArticleAndAppMessage: `{{app}}-এ এই লেখাটি পেলাম, আপনাকে জানাতে চাইলাম:
 {{title}}
 
-আরও জানুন, আর এখান থেকে বিনামূল্যে nuvelle ডাউনলোড করুন:
+আরও জানুন, আর এখান থেকে বিনামূল্যে {{app}} ডাউনলোড করুন:
 
 📲 Android
 {{android}}

@@ -1,9 +1,9 @@
 export const nuvelle = {
   shareButtonTitle: 'Compartir',
-  shareArticleAndAppMessage: `Encontré este artículo en nuvelle y quería compartirlo contigo:
+  shareArticleAndAppMessage: `Encontré este artículo en {{app}} y quería compartirlo contigo:
 {{title}}
 
-Descubre más y descarga nuvelle gratis aquí:
+Descubre más y descarga {{app}} gratis aquí:
 
 📲 Android
 {{android}}

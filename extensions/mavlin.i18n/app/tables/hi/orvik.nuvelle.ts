@@ -1,9 +1,9 @@
 export const nuvelle = {
   shareButtonTitle: 'शेयर करें',
-  shareArticleAndAppMessage: `मुझे nuvelle पर यह लेख मिला, शायद आपके काम आए:
+  shareArticleAndAppMessage: `मुझे {{app}} पर यह लेख मिला, शायद आपके काम आए:
 {{title}}
 
-और भी बहुत कुछ पढ़ें और nuvelle यहाँ से मुफ़्त डाउनलोड करें:
+और भी बहुत कुछ पढ़ें और {{app}} यहाँ से मुफ़्त डाउनलोड करें:
 
 📲 Android
 {{android}}

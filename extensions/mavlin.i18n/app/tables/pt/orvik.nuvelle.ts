@@ -1,9 +1,9 @@
 export const nuvelle = {
   shareButtonTitle: 'Compartilhar',
-  shareArticleAndAppMessage: `Encontrei este artigo no nuvelle e quis compartilhar com você:
+  shareArticleAndAppMessage: `Encontrei este artigo no {{app}} e quis compartilhar com você:
 {{title}}
 
-Descubra mais e baixe o nuvelle de graça aqui:
+Descubra mais e baixe o {{app}} de graça aqui:
 
 📲 Android
 {{android}}

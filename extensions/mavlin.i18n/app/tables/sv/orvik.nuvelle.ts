@@ -1,9 +1,9 @@
 export const nuvelle = {
   shareButtonTitle: 'Dela',
-  shareArticleAndAppMessage: `Jag hittade den här artikeln i nuvelle och ville dela den med dig:
+  shareArticleAndAppMessage: `Jag hittade den här artikeln i {{app}} och ville dela den med dig:
 {{title}}
 
-Upptäck mer och ladda ner nuvelle gratis här:
+Upptäck mer och ladda ner {{app}} gratis här:
 
 📲 Android
 {{android}}

@@ -1,0 +1,23 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+const ROOT = join(__dirname, '..');
+const FOLDERS = ['app', 'extensions', 'packages', 'public'];
+
+/** What the app and its page are made of. */
+const isPartOfApp = (file: string) =>
+  /\.(tsx?|html|js)$/.test(file) && !/\.test\.|testing/.test(file);
+
+test("an owner gives the app another name in one place: nothing else holds today's", () => {
+  const files = FOLDERS.flatMap((folder) =>
+    readdirSync(join(ROOT, folder), { recursive: true, encoding: 'utf8' })
+      .filter(isPartOfApp)
+      .map((file) => join(folder, file)),
+  );
+
+  const naming = [...files, 'index.html'].filter((file) =>
+    readFileSync(join(ROOT, file), 'utf8').includes('Nuvelle'),
+  );
+
+  expect(naming).toEqual([]);
+});
