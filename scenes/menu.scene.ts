@@ -16,7 +16,7 @@ for (const [folder, entries] of Object.entries(menu)) {
     await app.go('more', new RegExp(`^${folder}$`));
 
     for (const entry of entries) {
-      await app.tap(new RegExp(`^${entry}( \\p{Emoji})?$`, 'u'));
+      await app.tap(new RegExp(`^${entry}\\W*$`));
       await app.misses(new RegExp(`^${entries.find((other) => other !== entry)}$`));
       await app.settles();
       await app.goBack();
