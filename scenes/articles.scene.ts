@@ -197,8 +197,6 @@ test('what editors enter in a hurry does no harm', inBrowser, async ({ app, page
   app.expectError(/gone.*webp|404/);
   // Newer browsers tell of an event handler in a text as soon as they read it; it never runs.
   app.expectError(/inline event handler/);
-  // Of an article that can't be drawn only its row is missing, and the way to it from the one before.
-  app.expectError(/toUpperCase|React error|articles 9007: drawing failed/);
   await app.open(FORMS);
   await app.tap('odd articles');
   for (const title of [

@@ -1,6 +1,12 @@
-import { REHYDRATED, type UnknownAction } from '@mavlin/core';
+import { REHYDRATED, SCREEN_TRIED_AGAIN, type UnknownAction } from '@mavlin/core';
 import { mapReducers } from '@mavlin/reducers';
-import { collection, type Collection, type CollectionSettings } from '@mavlin/vorsa-io';
+import {
+  collection,
+  type Collection,
+  type CollectionSettings,
+  type Reference,
+} from '@mavlin/vorsa-io';
+import type { Shortcut } from 'mavlin.application';
 import type { Reducer } from 'redux';
 import { CATEGORIES_SCHEMA } from './constants';
 import { isSearchKey } from './listKey';
@@ -37,8 +43,21 @@ export function cmsCollection(
     lists(action.type === REHYDRATED ? withoutSearches(state) : state, action);
 }
 
+/** Where the screens of a shortcut begin. */
+function parentCategoryOf({ shortcut }: UnknownAction): string | undefined {
+  const { settings } = (shortcut ?? {}) as Partial<Shortcut>;
+  return (settings?.['parentCategory'] as Partial<Reference> | undefined)?.id;
+}
+
 /** The children of each category. */
-export const childCategories = () =>
-  mapReducers(filterBy('filter[parent]'), () =>
+export function childCategories(): Reducer<Lists, UnknownAction> {
+  const lists = mapReducers(filterBy('filter[parent]'), () =>
     collection(CATEGORIES_SCHEMA, '', { expirationTime: 7200 }),
   );
+
+  return (state = {}, action) => {
+    if (action.type !== SCREEN_TRIED_AGAIN) return lists(state, action);
+    const parent = parentCategoryOf(action);
+    return Object.fromEntries(Object.entries(state).filter(([id]) => id !== parent));
+  };
+}

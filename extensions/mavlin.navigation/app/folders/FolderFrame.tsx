@@ -1,7 +1,7 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useContext, type ReactNode } from 'react';
 import { View as ToolkitView, type LayoutChangeEvent } from 'react-native';
-import { HOME_INDICATOR_PADDING, type Style } from '@mavlin/theme';
+import { safeAreaInsets, type Style } from '@mavlin/theme';
 import { Image, part, ScrollView, toolkitStyle, View } from '@mavlin/ui';
 import { resolveIconSource } from 'mavlin.theme';
 
@@ -21,7 +21,7 @@ interface Props {
  * the line free by itself.
  */
 export const useBottomPadding = (): number =>
-  useContext(BottomTabBarHeightContext) === undefined ? HOME_INDICATOR_PADDING : 0;
+  useContext(BottomTabBarHeightContext) === undefined ? safeAreaInsets.bottom : 0;
 
 /** What every folder layout stands in: it scrolls what does not fit. */
 export function FolderFrame({

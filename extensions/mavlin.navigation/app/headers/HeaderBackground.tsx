@@ -1,5 +1,5 @@
 import { Animated, StyleSheet, type ViewStyle } from 'react-native';
-import { NOTCH_AREA_HEIGHT, type Style } from '@mavlin/theme';
+import { safeAreaInsets, type Style } from '@mavlin/theme';
 import { LinearGradient, part, toolkitStyle } from '@mavlin/ui';
 import type { NavigationSettings } from '../state';
 
@@ -29,7 +29,7 @@ export function HeaderBackground({ style, settings = {}, alwaysShow = false }: P
     backgroundImageEnabledFirstScreen,
     fitContainer,
   } = settings;
-  const picture = (NOTCH_AREA_HEIGHT > 0 && withNotchBackgroundImage) || backgroundImage;
+  const picture = (safeAreaInsets.top > 0 && withNotchBackgroundImage) || backgroundImage;
   if (!style && !picture) return null;
   const own = toolkitStyle<ViewStyle>(style ?? {});
   const { colors, locations, ...layer } = part(style ?? {}, 'gradient') as Gradient;

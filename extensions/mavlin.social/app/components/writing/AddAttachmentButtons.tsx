@@ -11,17 +11,19 @@ import { GifPicker } from '../gifs/GifPicker';
 import { useAttachmentKinds } from './useAttachmentKinds';
 
 interface Props {
+  /** Of the status on which a comment is written. */
+  statusId?: number;
   onAttachmentSelected: (attachment: PostAttachment) => void;
   style?: Readonly<Record<string, Style>>;
 }
 
-function PlainAddAttachmentButtons({ onAttachmentSelected, style }: Props) {
+function PlainAddAttachmentButtons({ statusId, onAttachmentSelected, style }: Props) {
   const { own, withGifs, isAny } = useAttachmentKinds();
   const apiKey = useSelector(getGiphyApiKey);
   const [isChoosingGif, setChoosingGif] = useState(false);
 
   const pick = async (from: PhotoRequest['from']) => {
-    const attachment = await pickAttachment(from, own);
+    const attachment = await pickAttachment(from, own, statusId);
     if (attachment) onAttachmentSelected(attachment);
   };
 

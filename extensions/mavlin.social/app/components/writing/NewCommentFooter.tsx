@@ -67,7 +67,9 @@ function PlainNewCommentFooter({
           onRemove={isPosting ? undefined : composer.remove}
         />
       )}
-      {!attachment && isUnfolded && <AddAttachmentButtons onAttachmentSelected={composer.choose} />}
+      {!attachment && isUnfolded && (
+        <AddAttachmentButtons statusId={statusId} onAttachmentSelected={composer.choose} />
+      )}
       <View styleName="horizontal v-center" style={style?.['row']}>
         {isAny && !attachment && (
           <UnfoldButton
