@@ -50,24 +50,33 @@ export const RNPermissions = {
 };
 
 /** As Expo's libraries tell it. */
-const told = (status: Status) => ({
-  status: status === 'granted' ? status : 'denied',
-  granted: status === 'granted',
-  canAskAgain: status === 'denied',
-  expires: 'never',
-});
+function describe(permission: Permission) {
+  const known = device.permissions.get(permission);
+  const status = known === 'granted' ? known : known ? 'denied' : 'undetermined';
+  return {
+    status,
+    granted: known === 'granted',
+    canAskAgain: known !== 'blocked',
+    expires: 'never',
+  };
+}
+
+function askAndDescribe(permission: Permission) {
+  ask(permission);
+  return describe(permission);
+}
 
 export const ExpoNotificationPermissionsModule = {
-  getPermissionsAsync: () => told(check('notifications')),
-  requestPermissionsAsync: () => told(ask('notifications')),
+  getPermissionsAsync: () => describe('notifications'),
+  requestPermissionsAsync: () => askAndDescribe('notifications'),
 };
 
 export const cameraPermissions = {
-  getCameraPermissionsAsync: () => told(check('camera')),
-  requestCameraPermissionsAsync: () => told(ask('camera')),
+  getCameraPermissionsAsync: () => describe('camera'),
+  requestCameraPermissionsAsync: () => askAndDescribe('camera'),
 };
 
-export const askForPhotos = () => told(ask('photos'));
+export const askForPhotos = () => askAndDescribe('photos');
 
 export const ExpoLocation = {
   getCurrentPositionAsync() {
