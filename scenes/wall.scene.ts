@@ -85,6 +85,15 @@ test(
     await page.mouse.wheel(0, 300);
     await page.locator('[aria-label="Play the video"] img').waitFor();
     await app.picture('a stopped video');
+
+    // A press pauses it, and doesn't open the post that it stands on.
+    await app.tap('Play the video');
+    const video = page.locator('video');
+    await page.waitForFunction(() => document.querySelector('video')!.currentTime > 0);
+    await video.click();
+    await page.waitForFunction(() => document.querySelector('video')!.paused);
+    assert.ok(await video.isVisible());
+
     await app.tap(FIELD);
     await app.write(FIELD, 'I hear the rain, too.');
     await app.tap('Post');
