@@ -66,7 +66,8 @@ function PlainPushNotificationEditor({ start, id, style }: Props) {
   const isNew = id === undefined;
 
   const change = (changes: Partial<PushNotificationForm>) => {
-    setForm({ ...form, ...changes });
+    // What she has entered a moment ago may not be drawn yet.
+    setForm((now) => ({ ...now, ...changes }));
   };
 
   const chooseDelivery = (delivery: string) => {
