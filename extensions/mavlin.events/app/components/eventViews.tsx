@@ -1,4 +1,5 @@
 import { memo, useContext, type ReactNode } from 'react';
+import type { AppDispatch } from '@mavlin/core';
 import {
   Caption,
   Card,
@@ -12,8 +13,11 @@ import {
   TouchableOpacity,
   View,
 } from '@mavlin/ui';
+import { triggerEvent } from 'mavlin.analytics';
 import { LocalizationContext } from 'mavlin.i18n';
 import { imageSource, type RowViews } from 'mavlin.layouts';
+import { useDispatch } from 'react-redux';
+import { addToCalendar } from '../services/addToCalendar';
 import { formatStart } from '../services/times';
 import type { EventItem } from '../state';
 import { AddToCalendarButton } from './AddToCalendarButton';
@@ -22,8 +26,6 @@ import { Times } from './Times';
 export interface EventViewProps {
   event: EventItem;
   onPress: (event: EventItem) => void;
-  /** What the button with the calendar does. */
-  action: (event: EventItem) => void;
 }
 
 interface Parts {
@@ -40,11 +42,14 @@ interface Parts {
  * together.
  */
 export const eventView = (arrange: (parts: Parts) => ReactNode, styleName = '') =>
-  memo(function EventView({ event, onPress, action }: EventViewProps) {
+  memo(function EventView({ event, onPress }: EventViewProps) {
     // The time is said in the user's language.
     useContext(LocalizationContext);
+    const dispatch = useDispatch<AppDispatch>();
+
     const onAdd = () => {
-      action(event);
+      addToCalendar(event).catch(console.warn);
+      dispatch(triggerEvent('Event', 'Add to calendar', { label: event.name }));
     };
 
     return (
