@@ -1,7 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import type { ScreenProps } from '@mavlin/core';
 import { connectStyle } from '@mavlin/theme';
-import type { ListViewProps } from '@mavlin/ui';
 import type { Item } from '@mavlin/vorsa-io';
 import { mapSwitch, type MapState } from 'mavlin.cms';
 import { connect } from 'react-redux';
