@@ -55,6 +55,7 @@ export * from './AppleButton';
 export * from './CodeScanner';
 export * from './PdfPage';
 export * from './MapSurface';
+export * from './SafeAreaListener';
 export * from './VideoPlayer';
 export * from './WebPage';
 export * from './whenIdle';
