@@ -1,7 +1,5 @@
-import { useContext } from 'react';
-import { I18n } from '@mavlin/core';
+import { I18n, useTranslated } from '@mavlin/core';
 import { animateNextLayout } from '@mavlin/device';
-import { LocalizationContext } from 'mavlin.i18n';
 import { HeaderTextButton, type HeaderButtonProps } from 'mavlin.navigation';
 import { ext } from '../ext';
 
@@ -17,13 +15,11 @@ interface Switched {
 
 /** Leads from a list to its map, and back. */
 function MapToggle({ isMap, ...props }: HeaderButtonProps & { isMap: boolean }) {
-  useContext(LocalizationContext);
-  return (
-    <HeaderTextButton
-      {...props}
-      title={I18n.t(ext(isMap ? 'navBarListViewButton' : 'navBarMapViewButton'))}
-    />
+  const title = useTranslated(() =>
+    I18n.t(ext(isMap ? 'navBarListViewButton' : 'navBarMapViewButton')),
   );
+
+  return <HeaderTextButton {...props} title={title} />;
 }
 
 /** Leads between a list and its map. `getButton` gives what the header shows for it. */

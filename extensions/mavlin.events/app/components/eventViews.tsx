@@ -1,5 +1,5 @@
-import { memo, useContext, type ReactNode } from 'react';
-import type { AppDispatch } from '@mavlin/core';
+import { memo, type ReactNode } from 'react';
+import { useTranslated, type AppDispatch } from '@mavlin/core';
 import {
   Caption,
   Card,
@@ -14,7 +14,6 @@ import {
   View,
 } from '@mavlin/ui';
 import { triggerEvent } from 'mavlin.analytics';
-import { LocalizationContext } from 'mavlin.i18n';
 import { imageSource, type RowViews } from 'mavlin.layouts';
 import { useDispatch } from 'react-redux';
 import { addToCalendar } from '../services/addToCalendar';
@@ -43,8 +42,7 @@ interface Parts {
  */
 export const eventView = (arrange: (parts: Parts) => ReactNode, styleName = '') =>
   memo(function EventView({ event, onPress }: EventViewProps) {
-    // The time is said in the user's language.
-    useContext(LocalizationContext);
+    const time = useTranslated(() => formatStart(event));
     const dispatch = useDispatch<AppDispatch>();
 
     const onAdd = () => {
@@ -57,7 +55,7 @@ export const eventView = (arrange: (parts: Parts) => ReactNode, styleName = '') 
         {arrange({
           event,
           name: event.name ?? '',
-          time: <Caption styleName="collapsible">{formatStart(event)}</Caption>,
+          time: <Caption styleName="collapsible">{time}</Caption>,
           picture: imageSource(event.image?.url),
           add: <AddToCalendarButton event={event} onPress={onAdd} />,
           onAdd,
