@@ -1,4 +1,6 @@
 import { expect } from '@playwright/test';
+import type { Phone } from './phone/phone';
+import { lookAt } from './phone/screen';
 import { onPhones, test } from './support/test';
 
 /** What a message to the phone can lead to: the folder with the calm sounds. */
@@ -8,6 +10,12 @@ const TO_THE_SOUNDS = JSON.stringify({
 });
 
 const MESSAGE = { title: 'New sounds', text: 'Rain on the roof', action: TO_THE_SOUNDS };
+
+const HEADER = 56;
+
+/** What the app says itself of heights and distances. */
+const getSizes = (phone: Phone) =>
+  lookAt(phone).flatMap(({ props }) => [props['height'], props['marginBottom']]);
 
 test('the app starts without a network after it had one', onPhones, async ({ app, phone }) => {
   await app.open();
@@ -55,5 +63,100 @@ test(
     await expect.poll(() => phone.device.scheduled.size).toBe(2);
     phone.show();
     await app.sees('Here for you, from the first weeks on');
+  },
+);
+
+test(
+  'a night of sounds goes on from one to the next, also after a call',
+  onPhones,
+  async ({ app, phone }) => {
+    await app.open();
+    await app.go('more', 'watch & listen', /^calm sounds/, 'Play all episodes');
+    await expect.poll(() => phone.device.played.length).toBe(2);
+    phone.goTo('background');
+    await expect.poll(() => phone.device.played.length).toBe(3);
+
+    phone.call(true);
+    const { length } = phone.device.played;
+    await app.settles();
+    expect(phone.device.played).toHaveLength(length);
+    phone.call(false);
+    await expect.poll(() => phone.device.played.length, { timeout: 15_000 }).toBe(8);
+    expect(new Set(phone.device.played).size).toBe(8);
+  },
+);
+
+test(
+  'an episode that is kept on the phone plays without a network',
+  onPhones,
+  async ({ app, phone }) => {
+    await app.open();
+    await app.go('more', 'watch & listen', /^calm sounds/, 'One calm minute');
+    await app.press('More');
+    await app.tap('Download');
+    await app.sees('Download complete');
+
+    phone.device.hasNetwork = false;
+    await app.restart();
+    await app.go('OK', 'more', 'watch & listen', /^calm sounds/, 'One calm minute');
+    await app.press('Play');
+    await expect.poll(() => phone.device.played.at(-1)).toMatch(/^file:/);
+  },
+);
+
+test(
+  'a photo is not lost when the phone ends the app behind the camera',
+  onPhones,
+  async ({ app, phone }) => {
+    test.skip(phone.device.platform === 'ios', 'An iPhone leaves the app alone.');
+    phone.device.endsBehindCamera = true;
+    await app.open();
+    await app.go(/^community/, 'Share your thoughts...', 'Take a picture');
+    await expect.poll(() => phone.isRunning).toBe(false);
+    phone.start();
+    await app.go(/^community/, 'Share your thoughts...');
+    await app.sees('Remove');
+  },
+);
+
+test(
+  'who has switched notifications off is told so when she wants to be reminded',
+  onPhones,
+  async ({ app, phone }) => {
+    phone.device.permissions.set('notifications', 'blocked');
+    await app.open();
+    await app.go('more', 'messages', 'reminders');
+    await app.tick('Remind me to use the app');
+    await app.tick('Remind me to use the app');
+    await app.sees('Enable notifications');
+    await app.settles();
+  },
+);
+
+test(
+  'who keeps the app from knowing where she is still finds the places, and is asked no more',
+  onPhones,
+  async ({ app, phone }) => {
+    phone.device.answer = 'refuse';
+    await app.open();
+    await app.go('more', /^near me$/, /^places$/);
+    await app.sees('HERON LANE BIRTH CENTRE');
+  },
+);
+
+test(
+  'header and tabs keep clear of clock and home line, also when a message had woken the app before there was a window',
+  onPhones,
+  async ({ app, phone }) => {
+    const { top, bottom } = phone.device.edges;
+    const keepsClear = () =>
+      expect.poll(() => getSizes(phone)).toEqual(expect.arrayContaining([HEADER + top, bottom]));
+
+    await app.open();
+    await keepsClear();
+    await app.close();
+    phone.receive({ silent: 'true' });
+    phone.show();
+    await keepsClear();
   },
 );

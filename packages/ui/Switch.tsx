@@ -6,9 +6,11 @@ import { toolkitStyle, type Kit } from './toolkitStyle';
 /** Else the toolkit puts it at the top of its row on iPhones. */
 const IN_LINE = { alignSelf: 'auto' } as const;
 
-function PlainSwitch({ style, ...props }: Kit<SwitchProps>) {
+function PlainSwitch({ style, 'aria-label': label, ...props }: Kit<SwitchProps>) {
   return (
     <ToolkitSwitch
+      // The toolkit forgets the newer word for it, and a screen reader would name no switch.
+      accessibilityLabel={label}
       {...props}
       trackColor={{
         false: style['trackColor'] as string,

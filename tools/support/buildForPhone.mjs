@@ -47,6 +47,6 @@ export async function buildForPhone(platform, folder) {
     bundle(platform, folder),
     describeNativeModules(platform, folder),
     compileNativeSide(folder),
-    compileServices(join(folder, 'services/index.mjs')),
+    compileServices(join(folder, 'node_modules/services/index.mjs')),
   ]);
 }
