@@ -8,11 +8,11 @@ function PlainSlider({
   'aria-label': label,
   'aria-valuetext': text,
   ...props
-}: Kit<Styled<SliderProps>>) {
+}: Kit<Styled<SliderProps>, { color?: string }>) {
   return (
     <ToolkitSlider
-      minimumTrackTintColor={style['color'] as string | undefined}
-      thumbTintColor={style['color'] as string | undefined}
+      minimumTrackTintColor={style.color}
+      thumbTintColor={style.color}
       {...props}
       tapToSeek
       accessibilityLabel={label}

@@ -6,17 +6,21 @@ import { toolkitStyle, type Kit } from './toolkitStyle';
 /** Else the toolkit puts it at the top of its row on iPhones. */
 const IN_LINE = { alignSelf: 'auto' } as const;
 
-function PlainSwitch({ style, 'aria-label': label, ...props }: Kit<SwitchProps>) {
+function PlainSwitch({
+  style,
+  'aria-label': label,
+  ...props
+}: Kit<SwitchProps, { trackColor?: string; activeTrackColor?: string; thumbColor?: string }>) {
   return (
     <ToolkitSwitch
       // The toolkit forgets the newer word for it, and a screen reader would name no switch.
       accessibilityLabel={label}
       {...props}
       trackColor={{
-        false: style['trackColor'] as string,
-        true: style['activeTrackColor'] as string,
+        false: style.trackColor,
+        true: style.activeTrackColor,
       }}
-      thumbColor={style['thumbColor'] as string}
+      thumbColor={style.thumbColor}
       style={[IN_LINE, toolkitStyle(style)]}
     />
   );

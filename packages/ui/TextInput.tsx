@@ -7,9 +7,9 @@ import {
   type TextStyle,
 } from 'react-native';
 import { canAnimateNatively } from '@mavlin/device';
-import { connectStyle, type Styled } from '@mavlin/theme';
+import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { Field } from './Field';
-import { part, toolkitStyle, type Kit } from './toolkitStyle';
+import { toolkitStyle, type Kit } from './toolkitStyle';
 
 export type TextInputProps = Styled<
   ToolkitInputProps & {
@@ -78,7 +78,19 @@ function PlainTextInput({
   onFocus,
   onBlur,
   ...props
-}: Kit<TextInputProps>) {
+}: Kit<
+  TextInputProps,
+  {
+    wiggleAnimation?: Style;
+    flex?: number;
+    placeholderTextColor?: ColorValue;
+    selectionColor?: ColorValue;
+    highlightedWord?: Style;
+    focused?: Style;
+    invalid?: Style;
+    error?: Style;
+  }
+>) {
   const [focused, setFocused] = useState(false);
   const messageId = useId();
   const translateX = useShake(animate && errorMessage);
@@ -86,20 +98,16 @@ function PlainTextInput({
   return (
     <Animated.View
       style={[
-        toolkitStyle(part(style, 'wiggleAnimation')),
-        { flex: style['flex'] as number | undefined, transform: [{ translateX }] },
+        toolkitStyle(style.wiggleAnimation),
+        { flex: style.flex, transform: [{ translateX }] },
       ]}
     >
       <Field
-        placeholderTextColor={style['placeholderTextColor'] as ColorValue | undefined}
-        selectionColor={style['selectionColor'] as ColorValue | undefined}
+        placeholderTextColor={style.placeholderTextColor}
+        selectionColor={style.selectionColor}
         {...props}
         {...readOut(errorMessage, messageId)}
-        coloured={highlight(
-          props.value,
-          highlightedWords,
-          toolkitStyle(part(style, 'highlightedWord')),
-        )}
+        coloured={highlight(props.value, highlightedWords, toolkitStyle(style.highlightedWord))}
         aria-label={props['aria-label'] ?? props.accessibilityLabel ?? props.placeholder}
         onFocus={(event) => {
           setFocused(true);
@@ -112,12 +120,12 @@ function PlainTextInput({
         style={[
           toolkitStyle(style),
           FIELD,
-          focused && highlightOnFocus && toolkitStyle(part(style, 'focused')),
-          !!errorMessage && toolkitStyle(part(style, 'invalid')),
+          focused && highlightOnFocus && toolkitStyle(style.focused),
+          !!errorMessage && toolkitStyle(style.invalid),
         ]}
       />
       {!!errorMessage && (
-        <Text id={messageId} role="alert" style={toolkitStyle(part(style, 'error'))}>
+        <Text id={messageId} role="alert" style={toolkitStyle(style.error)}>
           {errorMessage}
         </Text>
       )}

@@ -1,18 +1,14 @@
-import { useContext } from 'react';
-import { I18n } from '@mavlin/core';
-import { LocalizationContext } from 'mavlin.i18n';
+import { I18n, useTranslated } from '@mavlin/core';
 import { HeaderTextButton, type HeaderButtonProps } from 'mavlin.navigation';
 import { ext } from '../ext';
 
 /** Leads from a list to its map, and back. */
 function MapToggle({ isMap, ...props }: HeaderButtonProps & { isMap: boolean }) {
-  useContext(LocalizationContext);
-  return (
-    <HeaderTextButton
-      {...props}
-      title={I18n.t(ext(isMap ? 'navBarListViewButton' : 'navBarMapViewButton'))}
-    />
+  const title = useTranslated(() =>
+    I18n.t(ext(isMap ? 'navBarListViewButton' : 'navBarMapViewButton')),
   );
+
+  return <HeaderTextButton {...props} title={title} />;
 }
 
 /**

@@ -1,4 +1,5 @@
-import { memo, useContext, type ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
+import { useTranslated } from '@mavlin/core';
 import {
   Caption,
   Card,
@@ -12,7 +13,6 @@ import {
   TouchableOpacity,
   View,
 } from '@mavlin/ui';
-import { LocalizationContext } from 'mavlin.i18n';
 import { imageSource, type RowViews } from 'mavlin.layouts';
 import { formatStart } from '../services/times';
 import type { EventItem } from '../state';
@@ -41,8 +41,7 @@ interface Parts {
  */
 export const eventView = (arrange: (parts: Parts) => ReactNode, styleName = '') =>
   memo(function EventView({ event, onPress, action }: EventViewProps) {
-    // The time is said in the user's language.
-    useContext(LocalizationContext);
+    const time = useTranslated(() => formatStart(event));
     const onAdd = () => {
       action(event);
     };
@@ -52,7 +51,7 @@ export const eventView = (arrange: (parts: Parts) => ReactNode, styleName = '') 
         {arrange({
           event,
           name: event.name ?? '',
-          time: <Caption styleName="collapsible">{formatStart(event)}</Caption>,
+          time: <Caption styleName="collapsible">{time}</Caption>,
           picture: imageSource(event.image?.url),
           add: <AddToCalendarButton event={event} onPress={onAdd} />,
           onAdd,

@@ -19,7 +19,7 @@ interface Props {
   start: PushNotificationForm;
   /** Of a message that waits for its time; without it a new one is written. */
   id?: string | number;
-  style?: Readonly<Record<string, Style>>;
+  style: { mainContainer?: Style; container?: Style; label?: Style; footer?: Style };
 }
 
 interface FooterProps {
@@ -76,8 +76,8 @@ function PlainPushNotificationEditor({ start, id, style }: Props) {
 
   return (
     <Screen styleName="paper with-home-indicator-padding">
-      <KeyboardAvoidingView style={style?.['mainContainer']}>
-        <ScrollView style={style?.['container']}>
+      <KeyboardAvoidingView style={style.mainContainer}>
+        <ScrollView style={style.container}>
           {isNew && (
             <SegmentedControl
               options={optionsOf('now', 'scheduled')}
@@ -95,7 +95,7 @@ function PlainPushNotificationEditor({ start, id, style }: Props) {
             <DeliveryTimeField
               time={form.deliveryTime}
               onChange={(deliveryTime) => change({ deliveryTime })}
-              labelStyle={style?.['label']}
+              labelStyle={style.label}
             />
           )}
           <TargetFields form={form} onChange={change} />
@@ -118,7 +118,7 @@ function PlainPushNotificationEditor({ start, id, style }: Props) {
           isSaving={isSaving}
           isComplete={canBeSent(form)}
           onSave={() => void save(form)}
-          style={style?.['footer']}
+          style={style.footer}
         />
       </KeyboardAvoidingView>
     </Screen>

@@ -70,7 +70,7 @@ function PlainImageUpload({
   value,
   onChange,
   style,
-}: FieldProps & { style?: Readonly<Record<string, Style>> }) {
+}: FieldProps & { style: { removeButton?: Style; uploadText?: Style } }) {
   const images = imagesOf(value);
   const limit = (field.isList ? MOST : 1) - images.length;
   const isRound = field.variant === 'circle';
@@ -118,7 +118,7 @@ function PlainImageUpload({
           <Button
             aria-label={text('removeItemTitle')}
             onPress={() => confirmRemoval(remove)}
-            style={style?.['removeButton']}
+            style={style.removeButton}
           >
             <Icon name="close" />
           </Button>
@@ -128,7 +128,7 @@ function PlainImageUpload({
       )}
       {images.length > 0 && limit > 0 && (
         <Button styleName="clear" onPress={choose}>
-          <Text style={style?.['uploadText']}>{text('addMorePhotos')}</Text>
+          <Text style={style.uploadText}>{text('addMorePhotos')}</Text>
         </Button>
       )}
       <SourceSheet

@@ -14,7 +14,7 @@ interface Props {
   /** Of the status on which a comment is written. */
   statusId?: number;
   onAttachmentSelected: (attachment: PostAttachment) => void;
-  style?: Readonly<Record<string, Style>>;
+  style: { attachmentsContainer?: Style; buttonText?: Style; icon?: Style };
 }
 
 function PlainAddAttachmentButtons({ statusId, onAttachmentSelected, style }: Props) {
@@ -35,10 +35,10 @@ function PlainAddAttachmentButtons({ statusId, onAttachmentSelected, style }: Pr
   if (!isAny) return null;
 
   return (
-    <View styleName="horizontal" style={style?.['attachmentsContainer']}>
+    <View styleName="horizontal" style={style.attachmentsContainer}>
       {withGifs && (
         <Button styleName="clear" onPress={() => setChoosingGif(true)}>
-          <Text styleName="bold" style={style?.['buttonText']}>
+          <Text styleName="bold" style={style.buttonText}>
             GIF
           </Text>
         </Button>
@@ -52,7 +52,7 @@ function PlainAddAttachmentButtons({ statusId, onAttachmentSelected, style }: Pr
               void pick('camera');
             }}
           >
-            <Icon name="camera" style={style?.['icon']} />
+            <Icon name="camera" style={style.icon} />
           </Button>
           <Button
             styleName="clear"
@@ -61,7 +61,7 @@ function PlainAddAttachmentButtons({ statusId, onAttachmentSelected, style }: Pr
               void pick('library');
             }}
           >
-            <Icon name="gallery" style={style?.['icon']} />
+            <Icon name="gallery" style={style.icon} />
           </Button>
         </>
       )}
