@@ -160,3 +160,13 @@ test(
     await keepsClear();
   },
 );
+
+test(
+  'she is reminded as soon as she has allowed it, although she has never asked for it',
+  onPhones,
+  async ({ app, phone }) => {
+    await app.open();
+    await app.go('more', 'messages', 'topics');
+    await expect.poll(() => [...phone.device.scheduled.keys()]).toContain('reminder-0');
+  },
+);
