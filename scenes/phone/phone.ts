@@ -35,7 +35,7 @@ export class Phone {
   readonly device: Device;
   private app: RunningApp | undefined;
   private hasWindow = false;
-  private readonly timers = new Set<NodeJS.Timeout>();
+  private end = () => {};
 
   constructor(
     private readonly build: PhoneBuild,
@@ -184,14 +184,21 @@ export class Phone {
 
   /** Ends the app, as the phone does: without a word. */
   stop(): void {
-    for (const timer of this.timers) clearTimeout(timer);
-    this.timers.clear();
+    this.end();
     this.app = undefined;
     this.device.alert = undefined;
   }
 
   private createHost(start: Pick<Host, 'hasWindow' | 'pressed'>): Host {
-    const { build, device, say, timers } = this;
+    const { build, device, say } = this;
+    const timers = new Set<NodeJS.Timeout>();
+    let isOver = false;
+
+    // Nothing comes back to an app that has ended, or it would go on beside the next one.
+    this.end = () => {
+      isOver = true;
+      for (const timer of timers) clearTimeout(timer);
+    };
 
     return {
       ...start,
@@ -202,6 +209,7 @@ export class Phone {
       btoa,
       encode: (text) => new TextEncoder().encode(text),
       later(callback, milliseconds) {
+        if (isOver) return () => {};
         const timer = setTimeout(() => {
           timers.delete(timer);
           callback();
@@ -215,7 +223,8 @@ export class Phone {
       },
       async fetch(question) {
         if (!device.hasNetwork) throw new Error('There is no network.');
-        return ask(build.services, question);
+        const answer = await ask(build.services, question);
+        return isOver ? new Promise<never>(() => {}) : answer;
       },
       restart: () => {
         this.start();
