@@ -1,6 +1,5 @@
 import { expect } from '@playwright/test';
-import type { Phone } from './phone/phone';
-import { lookAt } from './phone/screen';
+import * as screen from './phone/screen';
 import { onPhones, test } from './support/test';
 
 /** What a message to the phone can lead to: the folder with the calm sounds. */
@@ -10,12 +9,6 @@ const TO_THE_SOUNDS = JSON.stringify({
 });
 
 const MESSAGE = { title: 'New sounds', text: 'Rain on the roof', action: TO_THE_SOUNDS };
-
-const HEADER = 56;
-
-/** What the app says itself of heights and distances. */
-const getSizes = (phone: Phone) =>
-  lookAt(phone).flatMap(({ props }) => [props['height'], props['marginBottom']]);
 
 test('the app starts without a network after it had one', onPhones, async ({ app, phone }) => {
   await app.open();
@@ -67,6 +60,49 @@ test(
 );
 
 test(
+  'an app that a message has started before there was a window leaves room for the phone’s own bars',
+  onPhones,
+  async ({ app, phone }) => {
+    phone.receive({ silent: 'true' });
+    phone.show();
+    await app.sees('Here for you, from the first weeks on');
+
+    const { top, bottom } = phone.device.edges;
+    const header = () => screen.lookAt(phone).map(({ props }) => props['height']);
+    const tab = () => screen.findByRole('tab')(screen.lookAt(phone), 'more')?.props['marginBottom'];
+    await expect.poll(header).toContain(56 + top);
+    await expect.poll(tab).toBe(bottom);
+  },
+);
+
+test(
+  'a photo that she has just taken for the wall waits there when Android has ended the app behind the camera',
+  onPhones,
+  async ({ app, phone }) => {
+    test.skip(phone.device.platform === 'ios', 'An iPhone keeps the app.');
+    phone.device.endsBehindCamera = true;
+    await app.open();
+    await app.go(/^community/, 'Share your thoughts...', 'Take a picture');
+    await expect.poll(() => phone.device.pendingPhoto).toBeTruthy();
+
+    await app.open();
+    await app.go(/^community/, 'Share your thoughts...');
+    await app.sees('Remove');
+  },
+);
+
+test(
+  'who has refused notifications for good is told so where she chooses her topics',
+  onPhones,
+  async ({ app, phone }) => {
+    phone.device.permissions.set('notifications', 'blocked');
+    await app.open();
+    await app.go('more', 'messages', 'topics');
+    await app.sees('Enable notifications');
+  },
+);
+
+test(
   'a night of sounds goes on from one to the next, also after a call',
   onPhones,
   async ({ app, phone }) => {
@@ -105,21 +141,6 @@ test(
 );
 
 test(
-  'a photo is not lost when the phone ends the app behind the camera',
-  onPhones,
-  async ({ app, phone }) => {
-    test.skip(phone.device.platform === 'ios', 'An iPhone leaves the app alone.');
-    phone.device.endsBehindCamera = true;
-    await app.open();
-    await app.go(/^community/, 'Share your thoughts...', 'Take a picture');
-    await expect.poll(() => phone.isRunning).toBe(false);
-    phone.start();
-    await app.go(/^community/, 'Share your thoughts...');
-    await app.sees('Remove');
-  },
-);
-
-test(
   'who has switched notifications off is told so when she wants to be reminded',
   onPhones,
   async ({ app, phone }) => {
@@ -141,23 +162,6 @@ test(
     await app.open();
     await app.go('more', /^near me$/, /^places$/);
     await app.sees('HERON LANE BIRTH CENTRE');
-  },
-);
-
-test(
-  'header and tabs keep clear of clock and home line, also when a message had woken the app before there was a window',
-  onPhones,
-  async ({ app, phone }) => {
-    const { top, bottom } = phone.device.edges;
-    const keepsClear = () =>
-      expect.poll(() => getSizes(phone)).toEqual(expect.arrayContaining([HEADER + top, bottom]));
-
-    await app.open();
-    await keepsClear();
-    await app.close();
-    phone.receive({ silent: 'true' });
-    phone.show();
-    await keepsClear();
   },
 );
 
