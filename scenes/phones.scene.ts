@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import * as screen from './phone/screen';
 import { onPhones, test } from './support/test';
 
 /** What a message to the phone can lead to: the folder with the calm sounds. */
@@ -55,5 +56,48 @@ test(
     await expect.poll(() => phone.device.scheduled.size).toBe(2);
     phone.show();
     await app.sees('Here for you, from the first weeks on');
+  },
+);
+
+test(
+  'an app that a message has started before there was a window leaves room for the phone’s own bars',
+  onPhones,
+  async ({ app, phone }) => {
+    phone.receive({ silent: 'true' });
+    phone.show();
+    await app.sees('Here for you, from the first weeks on');
+
+    const { top, bottom } = phone.device.edges;
+    const header = () => screen.lookAt(phone).map(({ props }) => props['height']);
+    const tab = () => screen.findByRole('tab')(screen.lookAt(phone), 'more')?.props['marginBottom'];
+    await expect.poll(header).toContain(56 + top);
+    await expect.poll(tab).toBe(bottom);
+  },
+);
+
+test(
+  'a photo that she has just taken for the wall waits there when Android has ended the app behind the camera',
+  onPhones,
+  async ({ app, phone }) => {
+    test.skip(phone.device.platform === 'ios', 'An iPhone keeps the app.');
+    phone.device.endsBehindCamera = true;
+    await app.open();
+    await app.go(/^community/, 'Share your thoughts...', 'Take a picture');
+    await expect.poll(() => phone.device.pendingPhoto).toBeTruthy();
+
+    await app.open();
+    await app.go(/^community/, 'Share your thoughts...');
+    await app.sees('Remove');
+  },
+);
+
+test(
+  'who has refused notifications for good is told so where she chooses her topics',
+  onPhones,
+  async ({ app, phone }) => {
+    phone.device.permissions.set('notifications', 'blocked');
+    await app.open();
+    await app.go('more', 'messages', 'topics');
+    await app.sees('Enable notifications');
   },
 );

@@ -7,7 +7,7 @@ import { useIsForeground } from 'mavlin.application';
 import { openSettings } from 'mavlin.permissions';
 import focusFrame from '../assets/focus-frame.png';
 import { ext } from '../ext';
-import { useCameraPermission } from '../services/useCameraPermission';
+import { useCameraPermission } from '../hooks/useCameraPermission';
 
 interface Props {
   /** Gets every report of the camera, again and again while a code stays in view. */

@@ -19,7 +19,7 @@ import { imageSource } from 'mavlin.layouts';
 import { ext } from '../ext';
 import { getDealImages } from '../services/getDealImages';
 import { getPrices } from '../services/prices';
-import { useDeal } from '../services/useDeal';
+import { useDeal } from '../hooks/useDeal';
 import type { Deal } from '../state';
 import { DealImage } from './DealImage';
 import { DealRedeemTimer } from './DealRedeemTimer';

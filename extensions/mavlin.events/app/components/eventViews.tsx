@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { useTranslated } from '@mavlin/core';
+import { useTranslated, type AppDispatch } from '@mavlin/core';
 import {
   Caption,
   Card,
@@ -13,7 +13,10 @@ import {
   TouchableOpacity,
   View,
 } from '@mavlin/ui';
+import { triggerEvent } from 'mavlin.analytics';
 import { imageSource, type RowViews } from 'mavlin.layouts';
+import { useDispatch } from 'react-redux';
+import { addToCalendar } from '../services/addToCalendar';
 import { formatStart } from '../services/times';
 import type { EventItem } from '../state';
 import { AddToCalendarButton } from './AddToCalendarButton';
@@ -22,8 +25,6 @@ import { Times } from './Times';
 export interface EventViewProps {
   event: EventItem;
   onPress: (event: EventItem) => void;
-  /** What the button with the calendar does. */
-  action: (event: EventItem) => void;
 }
 
 interface Parts {
@@ -40,10 +41,13 @@ interface Parts {
  * together.
  */
 export const eventView = (arrange: (parts: Parts) => ReactNode, styleName = '') =>
-  memo(function EventView({ event, onPress, action }: EventViewProps) {
+  memo(function EventView({ event, onPress }: EventViewProps) {
     const time = useTranslated(() => formatStart(event));
+    const dispatch = useDispatch<AppDispatch>();
+
     const onAdd = () => {
-      action(event);
+      addToCalendar(event).catch(console.warn);
+      dispatch(triggerEvent('Event', 'Add to calendar', { label: event.name }));
     };
 
     return (

@@ -5,7 +5,7 @@ import { doOnce, getFailureText, useOneAtATime } from 'mavlin.application';
 import { authenticate } from 'mavlin.auth';
 import { useDispatch } from 'react-redux';
 import { getLastDealStatusTransaction } from '../state';
-import { fetchDealTransactions } from './transactions';
+import { fetchDealTransactions } from '../services/transactions';
 
 const tellFailure = (failure: unknown) => {
   Toast.showError({ title: getFailureText(failure) });

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { combineReducers, createStore } from 'redux';
 import { ext } from '../ext';
 import { DEALS_SCHEMA, reducer } from '../state';
-import { getNextStep } from './dealStatus';
+import { getNextStep } from '../services/dealStatus';
 import { useDeal } from './useDeal';
 
 const DAY_MS = 24 * 3600 * 1000;

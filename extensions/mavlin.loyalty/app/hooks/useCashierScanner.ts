@@ -4,7 +4,7 @@ import type { ScannedCode } from '@mavlin/device';
 import { Toast } from '@mavlin/ui';
 import { useDispatch } from 'react-redux';
 import { text } from '../texts';
-import { authorizeTransactionByQRCode } from './authorize';
+import { authorizeTransactionByQRCode } from '../services/authorize';
 
 const PAUSE_MS = 2000;
 

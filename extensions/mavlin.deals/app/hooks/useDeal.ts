@@ -3,7 +3,7 @@ import type { AppState } from '@mavlin/core';
 import { onAppState } from '@mavlin/device';
 import { useSelector } from 'react-redux';
 import { getDeal, getLastDealStatusTransaction, type Coupon, type Deal } from '../state';
-import { getDealStatus, type DealStatus } from './dealStatus';
+import { getDealStatus, type DealStatus } from '../services/dealStatus';
 
 export interface DealState {
   deal: Deal;

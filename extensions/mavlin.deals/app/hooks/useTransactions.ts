@@ -3,7 +3,7 @@ import type { AppDispatch } from '@mavlin/core';
 import { inBackground } from '@mavlin/vorsa-io';
 import { useDispatch, useSelector } from 'react-redux';
 import { getAccountId } from '../state';
-import { fetchDealTransactions } from './transactions';
+import { fetchDealTransactions } from '../services/transactions';
 
 /**
  * Loads what the user has done with a deal, or with all of a catalogue; anew when she signs in to
