@@ -26,25 +26,25 @@ function list(styleName: string, layout: DealsLayout) {
   const Deals = (props: Omit<DealsScreenProps, keyof DealsLayout>) => (
     <DealsScreen {...props} {...layout} />
   );
-  return connectList(connectStyle(styleName)(Deals));
+  return connectList(connectStyle(ext(styleName))(Deals));
 }
 
 const WideDealView = (props: DealViewProps) => <DealGridView {...props} isWide />;
 
 /** A grid in which each card has a row for itself. */
-const cards = list(ext('DealsScreen'), {
+const cards = list('DealsScreen', {
   Row: WideDealView,
   listProps: { columns: 2, isWide: () => true },
   listButton: 'dealsListButton',
 });
 
-const grid = list(ext('DealsGridScreen'), {
+const grid = list('DealsGridScreen', {
   Row: DealGridView,
   listProps: { columns: 2 },
   listButton: 'dealsGridButton',
 });
 
-const rows = list(ext('DealsListScreen'), { Row: DealListView, listButton: 'dealsListButton' });
+const rows = list('DealsListScreen', { Row: DealListView, listButton: 'dealsListButton' });
 
 /** Whether the first deal is featured is a setting of the screen, whichever name was chosen. */
 export const screens = {

@@ -93,5 +93,5 @@ export function rewardsList(styleName: string, description: RewardsDescription) 
     CmsListScreen.createMapStateToProps<StoredReward>(description.lists),
     CmsListScreen.createMapDispatchToProps({ fetchRewards }),
   );
-  return withProgram(connectList(connectStyle(styleName)(Rewards)));
+  return withProgram(connectList(connectStyle(ext(styleName))(Rewards)));
 }

@@ -57,16 +57,16 @@ export const screens = {
   PointsSmallCardScreen,
   PointsHistoryScreen,
   PointsEarnedScreen,
-  RewardsListScreen: rewardsList(ext('RewardsListScreen'), {
+  RewardsListScreen: rewardsList('RewardsListScreen', {
     ...pointRewards,
     Row: RewardListView,
   }),
   /** With how near each of them is. */
-  RewardsProgressScreen: rewardsList(ext('RewardsListScreen'), {
+  RewardsProgressScreen: rewardsList('RewardsListScreen', {
     ...pointRewards,
     Row: RewardMediumListView,
   }),
-  PunchCardListScreen: rewardsList(ext('PunchCardListScreen'), {
+  PunchCardListScreen: rewardsList('PunchCardListScreen', {
     ...punchCards,
     Row: PunchCardView,
   }),

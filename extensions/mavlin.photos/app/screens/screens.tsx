@@ -24,10 +24,10 @@ const connectList = connect(mapStateToProps, CmsListScreen.createMapDispatchToPr
 
 function list(styleName: string, layout: PhotosLayout = {}) {
   const Photos = (props: CmsListScreenProps<GalleryPhoto>) => <PhotosList {...props} {...layout} />;
-  return connectList(connectStyle(styleName)(Photos));
+  return connectList(connectStyle(ext(styleName))(Photos));
 }
 
-const rows = list(ext('PhotosScreen'));
+const rows = list('PhotosScreen');
 
 /**
  * The configuration chooses among these names. Several of them mean one screen, to which it gives
@@ -40,12 +40,12 @@ export const screens = {
   PhotosLargeList: rows,
   PhotosTileList: rows,
   /** Three small squares in a row, without words. */
-  CompactGridPhotosScreen: list(ext('CompactGridPhotosScreen'), {
+  CompactGridPhotosScreen: list('CompactGridPhotosScreen', {
     Row: CompactGridPhotoView,
     columns: 3,
   }),
   /** Two cards in a row. */
-  FixedGridPhotosScreen: list(ext('FixedGridPhotosScreen'), {
+  FixedGridPhotosScreen: list('FixedGridPhotosScreen', {
     Row: FixedGridPhotoView,
     columns: 2,
   }),
