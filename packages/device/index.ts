@@ -2,6 +2,7 @@
 // `<module>.web.ts` stands beside it.
 export * from './alert';
 export * from './analytics';
+export * from './announce';
 export * from './appInfo';
 export * from './appleSignIn';
 export * from './appState';

@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { canAnimateNatively } from '@mavlin/device';
 import { connectStyle, type Styled } from '@mavlin/theme';
+import { AlertText } from './AlertText';
 import { Field } from './Field';
 import { part, toolkitStyle, type Kit } from './toolkitStyle';
 
@@ -117,9 +118,9 @@ function PlainTextInput({
         ]}
       />
       {!!errorMessage && (
-        <Text id={messageId} role="alert" style={toolkitStyle(part(style, 'error'))}>
+        <AlertText id={messageId} style={toolkitStyle(part(style, 'error'))}>
           {errorMessage}
-        </Text>
+        </AlertText>
       )}
     </Animated.View>
   );

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
-import { Touchable, type TouchableProps } from './Touchable';
+import type { TouchableProps } from './platformPairs';
+import { Touchable } from './Touchable';
 import { part, toolkitStyle, type Kit } from './toolkitStyle';
 
 export type TouchableOpacityProps = Styled<TouchableProps>;
@@ -19,6 +20,6 @@ function PlainTouchableOpacity({ style, ...props }: Kit<TouchableOpacityProps>) 
 
 /**
  * A row, card or tile that can be pressed. One that holds further buttons takes role="link": what a
- * button holds can't be reached by those who can't see it.
+ * button holds can't be reached in a browser by those who can't see it.
  */
 export const TouchableOpacity = connectStyle('mavlin.ui.TouchableOpacity')(PlainTouchableOpacity);

@@ -17,7 +17,7 @@ function pathOf(name: string): string {
 
 function PlainIcon({ style, name, fill, ...props }: Kit<IconProps>) {
   return (
-    <View aria-hidden {...props} style={toolkitStyle(style)}>
+    <View aria-hidden={!props['aria-label']} {...props} style={toolkitStyle(style)}>
       <Drawing
         path={pathOf(name)}
         filled={filled.has(name)}
