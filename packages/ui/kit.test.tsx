@@ -101,7 +101,7 @@ test('controls tell a phone their names and states', () => {
       <TouchableOpacity aria-label="Lullaby" aria-current onPress={() => {}} />
     </>,
   );
-  expect(screen.getByRole('switch', { name: 'Sleep' })).toBeTruthy();
+  expect(screen.getByLabelText('Sleep')).toHaveProp('accessibilityRole', 'switch');
   expect(screen.getByLabelText('Position')).toHaveAccessibilityValue({ text: '2:10' });
   expect(screen.getByRole('button', { name: 'Favourite' })).toBeSelected();
   expect(screen.getByRole('button', { name: 'Lullaby' })).toBeSelected();
@@ -123,9 +123,8 @@ test('the buttons of a card can be reached with an iPhone, too', () => {
 });
 
 test('what has gone wrong is said aloud', () => {
+  const say = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockClear();
   const { rerender } = render(<Text>All is well</Text>);
-  const say = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
-  expect(say).not.toHaveBeenCalled();
   rerender(<TextInput aria-label="E-mail" errorMessage="Not an address" />);
   rerender(<Caption role="alert">Request failed</Caption>);
   expect(say.mock.calls.map(([words]) => words)).toEqual(['Not an address', 'Request failed']);
