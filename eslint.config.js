@@ -8,6 +8,20 @@ const namedComponents = {
     "Name it, so that a change shows at once: function PlainX(…) {…}, then connectStyle(ext('X'))(PlainX).",
 };
 
+// `memo` keeps what was drawn, also when another language is chosen.
+const translatedTexts = {
+  selector:
+    'CallExpression[callee.name="memo"] > :function CallExpression:matches([callee.name=/^(text|fromNow|timeOf|format[A-Z].*)$/], [callee.object.name="I18n"]):not(CallExpression[callee.name="useTranslated"] *)',
+  message: 'Write useTranslated(() => …) around it, so that it follows the language.',
+};
+
+const droppedContext = {
+  selector: 'ExpressionStatement > CallExpression[callee.name="useContext"]',
+  message: 'Say what it is for: useTranslated(() => …) gives a text that follows the language.',
+};
+
+const inComponents = [namedComponents, translatedTexts, droppedContext];
+
 module.exports = [
   ...expo,
   // One declaration a line, and braces around what stands on a line of its own.
@@ -25,7 +39,7 @@ module.exports = [
   {
     files: ['**/*.tsx'],
     ignores: ['**/*.test.tsx'],
-    rules: { 'no-restricted-syntax': ['error', namedComponents] },
+    rules: { 'no-restricted-syntax': ['error', ...inComponents] },
   },
   // In the phones' bundles a file runs when something in it is first used. What the start must know
   // of stands where the start begins.
@@ -35,7 +49,7 @@ module.exports = [
     rules: {
       'no-restricted-syntax': [
         'error',
-        namedComponents,
+        ...inComponents,
         {
           selector:
             'Program > ExpressionStatement > CallExpression[callee.type="MemberExpression"][callee.object.name!=/^(dayjs|LogBox)$/]',

@@ -16,5 +16,9 @@ export default defineConfig({
     navigationTimeout: 30_000,
     screenshot: 'only-on-failure',
   },
-  projects: [{ name: 'browser', grepInvert: /@phones/ }],
+  projects: [
+    { name: 'browser', grepInvert: /@phones/ },
+    { name: 'android', grepInvert: /@browser/ },
+    { name: 'ios', grepInvert: /@browser/ },
+  ],
 });

@@ -100,7 +100,7 @@ test('who registers can read what she agrees to', inBrowser, async ({ app, page 
     await app.tap(link);
     await inPage(page, sentence).waitFor();
     await app.picture(link);
-    await page.goBack();
+    await app.goBack();
   }
 });
 

@@ -73,6 +73,21 @@ test(
   },
 );
 
+test('she signs in, is known after a restart, and signs out', async ({ app }) => {
+  await app.open();
+  await app.go('more', /^me$/, /^my profile$/);
+  await app.logIn();
+  await app.sees('Anna Lind');
+  await app.restart();
+  await app.go('more', /^me$/, /^my profile$/);
+  await app.sees('Anna Lind');
+  await app.back();
+  await app.tap('log out');
+  await app.sees('Here for you, from the first weeks on');
+  await app.go('more', /^me$/, /^my profile$/);
+  await app.sees('Not a member?');
+});
+
 test(
   'a place for members asks for the login and then shows itself, after a restart without a network too, until she logs out',
   inBrowser,

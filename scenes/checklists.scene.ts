@@ -27,6 +27,18 @@ test(
   },
 );
 
+test('what is ticked in the list for her pregnancy is still there after a restart', async ({
+  app,
+}) => {
+  await app.open();
+  await app.go(/I'm pregnant/, 'my checklist');
+  await app.tick(FOLIC_ACID);
+  await app.isOn(FOLIC_ACID);
+  await app.restart();
+  await app.go(/I'm pregnant/, 'my checklist');
+  await app.isOn(FOLIC_ACID);
+});
+
 test('a list is submitted once, after a question, for good', inBrowser, async ({ app, page }) => {
   await app.open('/?configuration=pages');
   await app.tab('my list');

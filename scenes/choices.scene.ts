@@ -1,8 +1,4 @@
-import type { Page } from '@playwright/test';
-import { inBrowser, test } from './support/test';
-
-const isChosen = (page: Page, name: string) =>
-  page.getByRole('radio', { name, checked: true }).waitFor();
+import { test } from './support/test';
 
 /** Each language by its own name, and what its first and last tab are called. */
 for (const [code, name, first, last] of [
@@ -12,10 +8,10 @@ for (const [code, name, first, last] of [
   ['es', 'Español', 'inicio', 'más'],
   ['bn', 'বাংলা', 'হোম', 'আরও'],
 ] as const) {
-  test(`the app speaks ${name}, after a restart too`, inBrowser, async ({ app, page }) => {
+  test(`the app speaks ${name}, after a restart too`, async ({ app }) => {
     await app.open();
     await app.go('more', /^me$/, 'language', name);
-    await isChosen(page, name);
+    await app.isOn(name);
     await app.tab(first);
     await app.picture(`${code} home`);
     await app.restart();
@@ -25,18 +21,14 @@ for (const [code, name, first, last] of [
 }
 
 for (const theme of ['Sea', 'Night', 'Rose']) {
-  test(
-    `the app looks as she chose, after a restart too: ${theme}`,
-    inBrowser,
-    async ({ app, page }) => {
-      await app.open();
-      await app.go('more', /^me$/, 'look', theme);
-      await app.tap('Restart');
-      await app.sees('Here for you, from the first weeks on');
-      await app.picture(`${theme} home`);
-      await app.go('more', /^me$/, 'look');
-      await isChosen(page, theme);
-      await app.picture(`${theme} look`);
-    },
-  );
+  test(`the app looks as she chose, after a restart too: ${theme}`, async ({ app }) => {
+    await app.open();
+    await app.go('more', /^me$/, 'look', theme);
+    await app.tap('Restart');
+    await app.sees('Here for you, from the first weeks on');
+    await app.picture(`${theme} home`);
+    await app.go('more', /^me$/, 'look');
+    await app.isOn(theme);
+    await app.picture(`${theme} look`);
+  });
 }

@@ -47,9 +47,11 @@ test(
     // The tab in front leads back to its first screen.
     await openFolder(app, 'read', 'experts');
     await app.tap('Amina Yusufsen');
-    await app.tap('Phone');
-    await app.handedOver('opened', /tel:/);
     await app.tap('Visit webpage');
     await inPage(page, 'A page like this one is where the links of a person lead.').waitFor();
+    await app.tap('Close');
+    // Last of all: some browsers ask whether another program may open, and take no press until then.
+    await app.tap('Phone');
+    await app.handedOver('opened', /tel:/);
   },
 );

@@ -1,4 +1,3 @@
-import type { Page } from '@playwright/test';
 import type { App } from './support/app';
 import { inBrowser, test } from './support/test';
 
@@ -8,48 +7,45 @@ const listen = async (app: App) => {
   await app.sees('One calm minute');
 };
 
-const press = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
-
 test(
   'a sound goes on over all screens, and stops by itself when it is asked to',
   inBrowser,
   async ({ app, page }) => {
     await listen(app);
-    await press(page, 'Play all episodes');
+    await app.press('Play all episodes');
     await app.tap('home');
-    await press(page, 'Pause');
-    await press(page, 'Play');
+    await app.press('Pause');
+    await app.press('Play');
     await app.tap(/^Open the player/);
     await app.picture('the player');
-    await press(page, 'Next');
+    await app.press('Next');
     await page.getByText('For the next contraction').last().waitFor();
-    await press(page, 'Forward 30 seconds');
+    await app.press('Forward 30 seconds');
     await app.sees(/^0:3\d$/);
-    await press(page, 'Queue');
+    await app.press('Queue');
     await app.sees('2/8');
     await app.picture('the queue');
-    await press(page, 'Settings');
+    await app.press('Settings');
     await app.tap('Sleep timer');
     await app.sees('5 minutes');
     // She turns away from the settings, not from the player.
     await page.keyboard.press('Escape');
     await app.sees('2/8');
-    await press(page, 'Settings');
+    await app.press('Settings');
     await app.tap('Sleep timer');
     await page.getByText('5 minutes', { exact: true }).click();
-    await press(page, 'Back');
-    await press(page, 'Close');
+    await app.press('Back');
+    await app.press('Close');
     await page.getByText('5', { exact: true }).waitFor();
-    await press(page, 'Close');
+    await app.press('Close');
     await page.getByRole('button', { name: 'Open the player' }).waitFor({ state: 'detached' });
   },
 );
 
-test('rain lasts long enough to fall asleep by', inBrowser, async ({ app, page }) => {
+test('rain lasts long enough to fall asleep by', inBrowser, async ({ app }) => {
   await listen(app);
   await app.tap('Rain on the roof');
-  await press(page, 'Play');
+  await app.press('Play');
   await app.tap(/^Open the player/);
   await app.sees(/^(58:\d\d|59:\d\d|1:00:\d\d)$/);
   await app.picture('an hour of rain');
@@ -63,7 +59,7 @@ test(
     await page.getByRole('button', { name: 'Download', exact: true }).first().click();
     await app.sees('Download complete');
     await page.getByRole('button', { name: 'Favorite', exact: true }).first().click();
-    await page.goBack();
+    await app.goBack();
     await app.tap('my sounds');
     await app.sees('One calm minute');
     await app.picture('favourite sounds');
@@ -71,12 +67,12 @@ test(
     app.expectError(/ERR_FAILED/);
     await app.open('/?sample=proxy:refusing,media:refusing');
     await app.go('more', 'watch & listen', /^calm sounds/, 'OK', 'One calm minute');
-    await press(page, 'Play');
+    await app.press('Play');
     await app.sees('Pause');
   },
 );
 
-test('a message about an episode asks first, then opens it', inBrowser, async ({ app, page }) => {
+test('a message about an episode asks first, then opens it', async ({ app }) => {
   await app.open();
   await app.push(
     'received',
@@ -87,7 +83,7 @@ test('a message about an episode asks first, then opens it', inBrowser, async ({
     },
     { title: 'New sound', text: 'Rain on the roof' },
   );
-  await press(page, 'View');
+  await app.press('View');
   await app.sees('RAIN ON THE ROOF');
   await app.picture('an episode from a message');
 });

@@ -39,7 +39,7 @@ test(
     await app.tap('CONTINUE');
     await app.write('Receipt sum', '52,50');
     await app.picture('points are given');
-    await page.getByText('CONFIRM', { exact: true }).dblclick();
+    await app.tapTwice(/^CONFIRM$/);
     await app.sees("You've earned 5 points");
     await app.picture('points earned');
     await app.tap('CONFIRM');
@@ -51,7 +51,7 @@ test(
     await app.logIn('ida', 'nightshift');
     await app.go('Customer made a purchase', 'Customer visited this store', 'CONFIRM');
     await app.sees("You've earned 1 point");
-    await page.goBack();
+    await app.goBack();
     await app.sees('START SCANNER');
 
     await logOut(app, page);
@@ -89,30 +89,26 @@ test(
   },
 );
 
-test(
-  'the last stamp fills a card, which then buys its reward',
-  inBrowser,
-  async ({ app, page }) => {
-    app.expectError(/settings|cashiers/);
-    await openOffer(app, /^stamp cards$/);
-    await app.logIn();
-    await app.sees('THE TENTH COFFEE');
-    await app.picture('stamp cards');
-    await app.go('THE TENTH COFFEE', 'STAMP CARD', 'USE PIN INSTEAD');
-    await app.write('Enter your PIN', '2468');
-    await app.tap('CONTINUE');
-    await page.getByRole('checkbox', { name: '10' }).click();
-    await app.tap('DONE');
-    await app.tap('REDEEM LATER');
-    await app.sees('Your card was stamped 7 times');
-    await app.go('CONTINUE', 'REDEEM', 'USE PIN INSTEAD');
-    await app.write('Enter your PIN', '2468');
-    await app.tap('CONTINUE');
-    await app.sees('You have redeemed your reward');
-    await app.tap('CONTINUE');
-    await app.sees('STAMP CARD');
-  },
-);
+test('the last stamp fills a card, which then buys its reward', async ({ app }) => {
+  app.expectError(/settings|cashiers/);
+  await openOffer(app, /^stamp cards$/);
+  await app.logIn();
+  await app.sees('THE TENTH COFFEE');
+  await app.picture('stamp cards');
+  await app.go('THE TENTH COFFEE', 'STAMP CARD', 'USE PIN INSTEAD');
+  await app.write('Enter your PIN', '2468');
+  await app.tap('CONTINUE');
+  await app.tick(/^10$/);
+  await app.tap('DONE');
+  await app.tap('REDEEM LATER');
+  await app.sees('Your card was stamped 7 times');
+  await app.go('CONTINUE', 'REDEEM', 'USE PIN INSTEAD');
+  await app.write('Enter your PIN', '2468');
+  await app.tap('CONTINUE');
+  await app.sees('You have redeemed your reward');
+  await app.tap('CONTINUE');
+  await app.sees('STAMP CARD');
+});
 
 test(
   'a cashier who turns back while her PIN is checked allows nothing, and who leaves while a card is stamped still hears of it',
@@ -133,7 +129,7 @@ test(
 
       const answered = page.waitForResponse(path);
       await act();
-      await page.goBack();
+      await app.goBack();
       await answered;
 
       await app.behave('normal', 'loyalty');
@@ -149,7 +145,7 @@ test(
 
     await whileWaiting(/transactions/, async () => {
       await app.tap('DONE');
-      for (let step = 0; step < 3; step++) await page.goBack();
+      for (let step = 0; step < 3; step++) await app.goBack();
     });
 
     await app.tap('REDEEM LATER');

@@ -9,42 +9,35 @@ const push = (app: App, statusId: string, socialActionType: string) =>
     { title: 'Somebody answers you' },
   );
 
-test(
-  'she finds others, hides one of them, and takes her back',
-  inBrowser,
-  async ({ app, page }) => {
-    await app.open();
-    await app.go('community', '4 Likes');
-    await app.sees('carmen');
-    assert.equal(
-      await page.getByText('emma', { exact: true }).filter({ visible: true }).count(),
-      0,
-    );
+test('she finds others, hides one of them, and takes her back', async ({ app }) => {
+  await app.open();
+  await app.go('community', '4 Likes');
+  await app.sees('carmen');
+  await app.misses(/^emma$/);
 
-    await app.go('more', /^me$/, /^members$/);
-    await app.logIn();
-    await app.sees('Carmen Ruiz');
-    await app.picture('members');
-    await app.go('Search user profiles');
-    await app.write('Search', 'rahman');
-    await app.sees('Noor Rahman');
-    await app.go('More: noor', 'Block');
-    await app.sees(/did not match/);
-    await app.restart();
-    await app.tap('community');
-    await app.sees(/He has slept/);
-    assert.equal(await page.getByText(/third feed/).count(), 0);
+  await app.go('more', /^me$/, /^members$/);
+  await app.logIn();
+  await app.sees('Carmen Ruiz');
+  await app.picture('members');
+  await app.go('Search user profiles');
+  await app.write('Search', 'rahman');
+  await app.sees('Noor Rahman');
+  await app.go('More: noor', 'Block');
+  await app.sees(/did not match/);
+  await app.restart();
+  await app.tap('community');
+  await app.sees(/He has slept/);
+  await app.misses(/third feed/);
 
-    await app.go('more', /^me$/, 'blocked members');
-    await app.picture('blocked members');
-    await app.go('More: noor', 'Unblock user');
-    await app.sees("You haven't blocked anyone yet.");
-    await app.tap('community');
-    await app.sees(/third feed/);
-  },
-);
+  await app.go('more', /^me$/, 'blocked members');
+  await app.picture('blocked members');
+  await app.go('More: noor', 'Unblock user');
+  await app.sees("You haven't blocked anyone yet.");
+  await app.tap('community');
+  await app.sees(/third feed/);
+});
 
-test('members who say where they live are on a map', async ({ app }) => {
+test('members who say where they live are on a map', inBrowser, async ({ app }) => {
   const profileForm = JSON.stringify({
     home: { type: 'location', format: 'location', title: 'Home town' },
   });

@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 import type { Page } from '@playwright/test';
-import { find } from './support/page';
 import { inBrowser, test } from './support/test';
 
 /** The dots beside what she has not read. */
@@ -27,59 +26,53 @@ test(
   },
 );
 
-test(
-  'what a midwife writes to everybody arrives in the open app, and waits in the inbox',
-  inBrowser,
-  async ({ app, page }) => {
-    app.expectError(/Failed to load resource/);
-    await app.open();
-    await app.go('more', /^me$/, 'my profile');
-    await app.logIn('ida', 'nightshift');
-    await app.go('more', 'messages', 'send a message', 'Create new push notification');
-    await app.go(/^App$/, /^Screen$/);
-    await app.write('Title', 'Snow');
-    await app.write('Message', 'Stay in, it is slippery.');
-    await app.tap('Create new push notification');
-    await app.sees('Message received');
-    await app.picture('a message has come');
-    await app.tap('Dismiss');
-    await app.sees('Stay in, it is slippery.');
-    await page.goBack();
-    await app.tap('inbox');
-    await app.sees('Snow');
-  },
-);
+test('what a midwife writes to everybody arrives in the open app, and waits in the inbox', async ({
+  app,
+}) => {
+  app.expectError(/Failed to load resource/);
+  await app.open();
+  await app.go('more', /^me$/, 'my profile');
+  await app.logIn('ida', 'nightshift');
+  await app.go('more', 'messages', 'send a message', 'Create new push notification');
+  await app.go(/^App$/, /^Screen$/);
+  await app.write('Title', 'Snow');
+  await app.write('Message', 'Stay in, it is slippery.');
+  await app.tap('Create new push notification');
+  await app.sees('Message received');
+  await app.picture('a message has come');
+  await app.tap('Dismiss');
+  await app.sees('Stay in, it is slippery.');
+  await app.goBack();
+  await app.tap('inbox');
+  await app.sees('Snow');
+});
 
-test(
-  'a message that leads to a folder opens what lies in it, too',
-  inBrowser,
-  async ({ app, page }) => {
-    await app.open();
-    // What lies in it is open among the tabs already.
-    await app.go('more', 'watch & listen', 'calm sounds');
-    await app.sees('One calm minute');
-    await app.tab('home');
-    await app.push('opened', {
-      type: 'mavlin.application.EXECUTE_SHORTCUT',
-      shortcutId: '6894b5f0a2c7e91d3f60b811',
-    });
-    await app.sees('calm sounds');
-    await app.settles();
-    await app.go('calm sounds', 'One calm minute');
-    await app.sees('Breathe in while the tone rises');
-    await page.goBack();
-    await app.sees('For the next contraction');
-    await page.goBack();
-    await app.sees('quiet films');
-  },
-);
+test('a message that leads to a folder opens what lies in it, too', async ({ app }) => {
+  await app.open();
+  // What lies in it is open among the tabs already.
+  await app.go('more', 'watch & listen', 'calm sounds');
+  await app.sees('One calm minute');
+  await app.tab('home');
+  await app.push('opened', {
+    type: 'mavlin.application.EXECUTE_SHORTCUT',
+    shortcutId: '6894b5f0a2c7e91d3f60b811',
+  });
+  await app.sees('calm sounds');
+  await app.settles();
+  await app.go('calm sounds', 'One calm minute');
+  await app.sees('Breathe in while the tone rises');
+  await app.goBack();
+  await app.sees('For the next contraction');
+  await app.goBack();
+  await app.sees('quiet films');
+});
 
 test('she is reminded when she wants, also after a restart', inBrowser, async ({ app, page }) => {
   await app.open();
   await app.go('more', 'messages', 'reminders', 'Set a time of reminder');
   await app.write('Reminder 1', '21:30');
   await app.picture('a time to be reminded');
-  await find(page, 'CONFIRM').dblclick({ delay: 60 });
+  await app.tapTwice('CONFIRM');
   await app.sees('Remind me to use the app');
   await app.restart();
   await app.go('more', 'messages', 'reminders', 'Set a time of reminder');

@@ -82,7 +82,7 @@ test(
   async ({ app, page }) => {
     await app.open();
     await app.tab('more');
-    await find(page, 'read').dblclick({ delay: 60 });
+    await app.tapTwice('read');
     await app.settles();
     await page
       .getByRole('heading', { name: 'read', exact: true })
@@ -123,14 +123,14 @@ test(
     await app.tab('evenings');
     await app.tap('Next screen');
     await isAt(page, 'Screen 2');
-    await page.goBack();
+    await app.goBack();
     await isAt(page, 'Screen 1 of evenings');
     await page.keyboard.press('Escape');
     await isAt(page, 'Screen 1 of mornings');
-    await page.goBack();
+    await app.goBack();
     await app.sees('Press the back button again to exit.');
     await app.picture('asked before leaving');
-    await page.goBack();
+    await app.goBack();
     await page.waitForURL('about:blank');
   },
 );
@@ -229,7 +229,7 @@ for (const layout of ['tabs', 'drawer', 'list', 'grid']) {
 }
 
 for (const layout of ['tabs', 'drawer', 'none', 'grid']) {
-  test(`an app without entries says so: ${layout}`, async ({ app }) => {
+  test(`an app without entries says so: ${layout}`, inBrowser, async ({ app }) => {
     await app.open(`${WALK}&layout=${layout}&empty`);
     await app.sees(
       layout === 'none'

@@ -59,8 +59,8 @@ test(
     await app.open();
     await app.go('more', /^me$/, 'language', 'Svenska');
     await app.sees('SPRÅK');
-    await page.goBack();
-    await page.goBack();
+    await app.goBack();
+    await app.goBack();
     await app.tap('nära mig');
     await app.tap(/^platser$/);
     const isAsked = () =>
@@ -72,7 +72,7 @@ test(
         );
     // The second refusal leads to the question. How long a browser takes to refuse is its own affair.
     while (!(await isAsked())) {
-      await page.goBack();
+      await app.goBack();
       await app.tap(/^platser$/);
     }
 

@@ -7,20 +7,16 @@ async function openIn(app: App, folder: RegExp, title: string): Promise<void> {
   await app.go('more', folder, title);
 }
 
-test(
-  "a father's blog is read from one post to the next, and back",
-  inBrowser,
-  async ({ app, page }) => {
-    await openIn(app, /^read$/, "a father's blog");
-    await app.tap('The four o’clock shift');
-    await app.sees('Tomas, father of Ida');
-    await app.picture('a post');
-    await app.tap('UP NEXT');
-    await app.sees('SHE SAID SHE WAS FINE');
-    await page.goBack();
-    await app.sees('THE FOUR O’CLOCK SHIFT');
-  },
-);
+test("a father's blog is read from one post to the next, and back", async ({ app }) => {
+  await openIn(app, /^read$/, "a father's blog");
+  await app.tap('The four o’clock shift');
+  await app.sees('Tomas, father of Ida');
+  await app.picture('a post');
+  await app.tap('UP NEXT');
+  await app.sees('SHE SAID SHE WAS FINE');
+  await app.goBack();
+  await app.sees('THE FOUR O’CLOCK SHIFT');
+});
 
 test(
   'a film of a video channel plays in the page of its publisher',
@@ -62,7 +58,7 @@ test(
     await app.tap(/^Back$/);
     await widget.getByText('The quiet choir').waitFor();
     await app.picture('concerts');
-    await page.goBack();
+    await app.goBack();
     await app.sees('my places');
   },
 );

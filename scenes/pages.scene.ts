@@ -20,12 +20,12 @@ test(
   },
 );
 
-test('a page leads on to its children, and back', inBrowser, async ({ app, page }) => {
+test('a page leads on to its children, and back', async ({ app }) => {
   await app.open();
   await app.tab(/pregnant/);
   await app.sees('Week by week');
   await app.picture('a page with its children');
-  await page.getByText('the unborn child').click();
+  await app.tap('the unborn child');
   await app.sees('First trimester');
   await app.back();
   await app.sees('Week by week');

@@ -1,18 +1,6 @@
 import assert from 'node:assert/strict';
-import type { Page } from '@playwright/test';
 import type { App } from './support/app';
 import { inBrowser, test } from './support/test';
-
-const PICTURE = 'docs/nuvelle.png';
-
-async function choosePicture(app: App, page: Page) {
-  await app.tap('Select images to upload');
-  const [chooser] = await Promise.all([
-    page.waitForEvent('filechooser'),
-    app.tap('Choose from library'),
-  ]);
-  await chooser.setFiles(PICTURE);
-}
 
 const openProfile = async (app: App) => {
   await app.go('more', /^me$/, 'my profile');
@@ -29,7 +17,8 @@ test(
     await app.sees('Anna Lind');
     await app.picture('my profile');
     await app.go('Edit', 'Remove item', 'Yes');
-    await choosePicture(app, page);
+    await app.tap('Select images to upload');
+    await app.choosePicture('Choose from library');
     await app.write('Bio', 'Awake at three.');
     await app.picture('my profile, changed');
     await app.behave('failing', 'assets');
@@ -77,7 +66,7 @@ test('a message may lead to the profile form: it can be closed, and leads back w
 test(
   'where a profile must be complete, what she wanted goes on after the form',
   inBrowser,
-  async ({ app, page }) => {
+  async ({ app }) => {
     await app.open(
       '/?configuration=accounts&settings={"anonymousAccountsEnabled":false}&profile={"userProfileRequired":true}',
     );
@@ -85,7 +74,7 @@ test(
     await app.logIn();
     await app.tap('Send form');
     await app.sees('Please fill this in.');
-    await page.goBack();
+    await app.goBack();
     await app.tap('Select home town');
     await app.write('Enter address', 'upp');
     await app.tap('Uppsala, Sweden');
@@ -97,31 +86,33 @@ test(
   },
 );
 
-test('she says where she lives, in a profile that lies over the app; what she has written before stays', async ({
-  app,
-}) => {
-  await app.open('/?configuration=accounts');
-  await app.tap('profile');
-  await app.logIn();
-  await app.sees('Anna Lind');
-  const profileForm = JSON.stringify({
-    name: { type: 'string', format: 'string', title: 'Name' },
-    home: { type: 'location', format: 'location', title: 'Home town' },
-  });
-  await app.open(
-    `/?screen=mavlin.social.MembersScreen&profile=${encodeURIComponent(JSON.stringify({ profileForm }))}`,
-  );
-  await app.tap('Anna Lind');
-  await app.tap('Edit');
-  await app.write('Name', 'Annabel');
-  await app.tap('Select home town');
-  await app.write('Enter address', 'zzz');
-  await app.sees('No results found');
-  await app.write('Enter address', 'upp');
-  await app.tap('Uppsala, Sweden');
-  await app.tap('Send form');
-  await app.sees('Annabel');
-  await app.sees('Uppsala, Sweden');
-  await app.tap('Close');
-  await app.sees('ida');
-});
+test(
+  'she says where she lives, in a profile that lies over the app; what she has written before stays',
+  inBrowser,
+  async ({ app }) => {
+    await app.open('/?configuration=accounts');
+    await app.tap('profile');
+    await app.logIn();
+    await app.sees('Anna Lind');
+    const profileForm = JSON.stringify({
+      name: { type: 'string', format: 'string', title: 'Name' },
+      home: { type: 'location', format: 'location', title: 'Home town' },
+    });
+    await app.open(
+      `/?screen=mavlin.social.MembersScreen&profile=${encodeURIComponent(JSON.stringify({ profileForm }))}`,
+    );
+    await app.tap('Anna Lind');
+    await app.tap('Edit');
+    await app.write('Name', 'Annabel');
+    await app.tap('Select home town');
+    await app.write('Enter address', 'zzz');
+    await app.sees('No results found');
+    await app.write('Enter address', 'upp');
+    await app.tap('Uppsala, Sweden');
+    await app.tap('Send form');
+    await app.sees('Annabel');
+    await app.sees('Uppsala, Sweden');
+    await app.tap('Close');
+    await app.sees('ida');
+  },
+);

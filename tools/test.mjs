@@ -3,6 +3,7 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { buildForBrowser } from './support/buildForBrowser.mjs';
+import { buildForPhone } from './support/buildForPhone.mjs';
 import { compileForPhone } from './support/compileForPhone.mjs';
 import { findSample } from './support/findSample.mjs';
 import { checkPhoneProjects } from './support/phoneProjects.mjs';
@@ -101,6 +102,11 @@ async function scenes(folder) {
   };
 }
 
+async function phoneBuild(platform, folder) {
+  await buildForPhone(platform, folder);
+  await compileForPhone(join(folder, 'app.js'));
+}
+
 async function otherBuilds(folder) {
   await step('release build', async () => {
     await buildForBrowser({ release: true, folder: join(folder, 'release') });
@@ -108,8 +114,8 @@ async function otherBuilds(folder) {
   });
 
   await step('phone projects', () => checkPhoneProjects(join(folder, 'phones')));
-  await step('Android bundle', () => compileForPhone('android', join(folder, 'android')));
-  await step('iOS bundle', () => compileForPhone('ios', join(folder, 'ios')));
+  await step('Android build', () => phoneBuild('android', join(folder, 'android')));
+  await step('iOS build', () => phoneBuild('ios', join(folder, 'ios')));
 }
 
 async function everything(folder) {

@@ -26,6 +26,12 @@ export const getRouteParams = <Params extends object = Readonly<Record<string, u
 export const SET_NAVIGATION_INITIALIZED = 'mavlin.navigation.SET_NAVIGATION_INITIALIZED';
 
 /**
+ * Dispatched when a screen that could not be drawn is tried again, with its `shortcut`. Who keeps
+ * something that the screens of others draw from forgets it then: the same content would fail again.
+ */
+export const SCREEN_TRIED_AGAIN = 'mavlin.navigation.SCREEN_TRIED_AGAIN';
+
+/**
  * Lets methods be handed out as callbacks and still be replaced by a subclass (an arrow function
  * property can't be).
  */

@@ -5,6 +5,14 @@ import type { LocalNotification, LocalNotifications } from './types';
 type Scheduled = LocalNotification & { id: string };
 const scheduled = new Map<string, Scheduled>();
 
+/** The same time on the next day that is still to come. */
+function nextDay(date: Date): Date {
+  const next = new Date(date);
+  do next.setDate(next.getDate() + 1);
+  while (next.getTime() <= Date.now());
+  return next;
+}
+
 /** A page can't be woken. What is scheduled comes while it is open, if the browser may show it. */
 function show(notification: Scheduled): void {
   const { id, title, message, date, isDaily, data = {} } = notification;
@@ -15,7 +23,8 @@ function show(notification: Scheduled): void {
   setTimeout(() => {
     // It may have been called off, or set to another time.
     if (scheduled.get(id) !== notification) return;
-    if (!isDaily) scheduled.delete(id);
+    scheduled.delete(id);
+    if (isDaily && date) keep({ ...notification, date: nextDay(date) });
     if (globalThis.Notification?.permission !== 'granted') return;
 
     new Notification(title || message, { body: title ? message : undefined }).onclick = () => {
@@ -24,12 +33,15 @@ function show(notification: Scheduled): void {
   }, delay);
 }
 
+function keep(notification: Scheduled): void {
+  scheduled.set(notification.id, notification);
+  show(notification);
+}
+
 export const localNotifications: LocalNotifications = {
   createChannel: () => Promise.resolve(),
   schedule(notification) {
-    const known = { ...notification, id: notification.id ?? randomId() };
-    scheduled.set(known.id, known);
-    show(known);
+    keep({ ...notification, id: notification.id ?? randomId() });
     return Promise.resolve();
   },
   getScheduled: () => Promise.resolve([...scheduled.values()]),

@@ -70,3 +70,14 @@ test('a sound that the phone lets not begin, as during a call, is paused', () =>
   soundOutput.play();
   expect(listener.mock.calls).toEqual([['paused']]);
 });
+
+test('a sound that was closed during a call stays silent after it', async () => {
+  start('rain');
+  soundOutput.play();
+  await aMoment();
+  sound.pause(); // by the phone
+  soundOutput.unload();
+  sound.play(); // by the phone
+  await aMoment();
+  expect(sound.playing).toBe(false);
+});

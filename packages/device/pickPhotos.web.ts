@@ -35,3 +35,7 @@ export const pickPhotos = ({
 
     input.click();
   });
+
+/** A page waits for its photos. */
+export const findLostPhotos = (_place: string): Promise<readonly PickedPhoto[]> =>
+  Promise.resolve([]);

@@ -14,6 +14,8 @@ import type { SoundEvent, SoundLabel, SoundOutput } from './types';
  */
 let player: AudioPlayer | undefined;
 let isOnLockScreen = false;
+/** Whether there is a sound that may be heard. */
+let isOpen = false;
 let tell: (event: SoundEvent) => void = () => {};
 let last: SoundEvent | undefined;
 /** Where a sound that is not there yet begins: it can't be moved before. */
@@ -41,6 +43,12 @@ function eventOf({
 }
 
 function follow(status: AudioStatus): void {
+  // Closed during a call: Android lets it go on after the call, and nothing in the app would stop it.
+  if (!isOpen && status.playing) {
+    player?.pause();
+    return;
+  }
+
   const event = eventOf(status);
   // A status comes twice a second.
   if (!event || event === last) return;
@@ -104,6 +112,7 @@ export const soundOutput: SoundOutput = {
   load(address) {
     last = undefined;
     beginning = 0;
+    isOpen = true;
     // Else the new sound would begin by itself, on Android also after one that has ended.
     player?.pause();
     output().replace(address);
@@ -124,6 +133,7 @@ export const soundOutput: SoundOutput = {
     player?.pause();
   },
   unload() {
+    isOpen = false;
     player?.pause();
     // An iPhone would keep the buttons, and with the next sound get them twice. Without a sound they
     // do nothing.

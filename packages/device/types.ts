@@ -319,6 +319,8 @@ export interface PhotoRequest {
   from: 'camera' | 'library';
   /** How many at most. */
   limit: number;
+  /** What they are for: there `findLostPhotos` finds them if the phone ends the app meanwhile. */
+  place: string;
   /**
    * The photo will be shown as a circle: the phone lets its user choose what is inside. Only one
    * can be picked then.

@@ -1,7 +1,7 @@
 import ToolkitPicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { Text, type TextStyle } from 'react-native';
 import { platform } from '@mavlin/device';
-import { connectStyle, type Styled } from '@mavlin/theme';
+import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { notBefore, schemeOn } from './dates';
 import type { DateTimePickerProps } from './platformPairs';
 import { Touchable } from './Touchable';
@@ -48,7 +48,7 @@ const lettersOf = ({ color, fontFamily, fontSize }: TextStyle): TextStyle => ({
   fontSize,
 });
 
-function PlainDateTimePicker(props: Kit<Styled<DateTimePickerProps>>) {
+function PlainDateTimePicker(props: Kit<Styled<DateTimePickerProps>, { backgroundColor?: Style }>) {
   const {
     style,
     value,
@@ -64,7 +64,7 @@ function PlainDateTimePicker(props: Kit<Styled<DateTimePickerProps>>) {
         accessibilityLabel={label}
         mode={mode}
         display="compact"
-        themeVariant={schemeOn(style['backgroundColor'])}
+        themeVariant={schemeOn(style.backgroundColor)}
         value={value}
         minimumDate={minimumDate}
         onValueChange={(_event, chosen) => onValueChanged(chosen)}

@@ -20,7 +20,9 @@ function read(text: string, value: Date): Date | undefined {
 // The gap belongs to the field, so that its focus ring goes around the whole box.
 const WITHOUT_GAP = { paddingHorizontal: 0 };
 
-function PlainDateTimePicker(props: Kit<Styled<DateTimePickerProps>>) {
+function PlainDateTimePicker(
+  props: Kit<Styled<DateTimePickerProps>, { paddingHorizontal?: number }>,
+) {
   const { style, value, mode = 'time', minimumDate, onValueChanged, 'aria-label': label } = props;
   const { color, fontFamily, fontSize, minHeight, borderRadius, backgroundColor } =
     style as CSSProperties;
@@ -48,7 +50,7 @@ function PlainDateTimePicker(props: Kit<Styled<DateTimePickerProps>>) {
           fontSize,
           minHeight,
           borderRadius,
-          padding: `0 ${style['paddingHorizontal'] as number}px`,
+          padding: `0 ${style.paddingHorizontal}px`,
           border: 0,
           background: 'none',
           colorScheme: schemeOn(backgroundColor),

@@ -2,10 +2,10 @@ import {
   ScrollView as ToolkitScrollView,
   type ScrollViewProps as ToolkitProps,
 } from 'react-native';
-import { connectStyle, type Styled } from '@mavlin/theme';
+import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { keyboardManners } from './scroll/keyboardManners';
 import { useScrollDriving } from './scroll/useScrollDriving';
-import { part, toolkitStyle, type Kit } from './toolkitStyle';
+import { toolkitStyle, type Kit } from './toolkitStyle';
 
 export type ScrollViewProps = Styled<
   Omit<ToolkitProps, 'onScroll'> & {
@@ -19,7 +19,7 @@ function PlainScrollView({
   onScroll,
   contentContainerStyle,
   ...props
-}: Kit<ScrollViewProps>) {
+}: Kit<ScrollViewProps, { contentContainer?: Style }>) {
   const drive = useScrollDriving(!props.horizontal);
   return (
     <ToolkitScrollView
@@ -34,7 +34,7 @@ function PlainScrollView({
         onScroll?.(contentOffset.y);
       }}
       style={toolkitStyle(style)}
-      contentContainerStyle={[toolkitStyle(part(style, 'contentContainer')), contentContainerStyle]}
+      contentContainerStyle={[toolkitStyle(style.contentContainer), contentContainerStyle]}
     />
   );
 }

@@ -4,11 +4,11 @@ import type { SliderProps } from './platformPairs';
 import { toNativeNames } from './toNativeNames';
 import { toolkitStyle, type Kit } from './toolkitStyle';
 
-function PlainSlider({ style, ...props }: Kit<Styled<SliderProps>>) {
+function PlainSlider({ style, ...props }: Kit<Styled<SliderProps>, { color?: string }>) {
   return (
     <ToolkitSlider
-      minimumTrackTintColor={style['color'] as string | undefined}
-      thumbTintColor={style['color'] as string | undefined}
+      minimumTrackTintColor={style.color}
+      thumbTintColor={style.color}
       {...props}
       tapToSeek
       {...toNativeNames(props)}

@@ -17,7 +17,7 @@ function PlainSlider({
   minimumTrackTintColor,
   thumbTintColor,
   ...aria
-}: Kit<Styled<SliderProps>>) {
+}: Kit<Styled<SliderProps>, { color?: string }>) {
   return (
     <View style={toolkitStyle(style)}>
       <input
@@ -42,8 +42,7 @@ function PlainSlider({
         }}
         style={{
           ...WHOLE,
-          accentColor:
-            thumbTintColor ?? minimumTrackTintColor ?? (style['color'] as string | undefined),
+          accentColor: thumbTintColor ?? minimumTrackTintColor ?? style.color,
         }}
       />
     </View>

@@ -5,7 +5,11 @@ import { say } from './words';
 
 export type SpinnerProps = Styled<ViewProps & { isLoading?: boolean }>;
 
-function PlainSpinner({ style, isLoading = true, ...props }: Kit<SpinnerProps>) {
+function PlainSpinner({
+  style,
+  isLoading = true,
+  ...props
+}: Kit<SpinnerProps, { color?: string; size?: number | 'small' | 'large' }>) {
   return isLoading ? (
     <View
       accessible
@@ -14,11 +18,7 @@ function PlainSpinner({ style, isLoading = true, ...props }: Kit<SpinnerProps>) 
       {...props}
       style={toolkitStyle(style)}
     >
-      <ActivityIndicator
-        aria-hidden
-        color={style['color'] as string | undefined}
-        size={style['size'] as number | 'small' | 'large' | undefined}
-      />
+      <ActivityIndicator aria-hidden color={style.color} size={style.size} />
     </View>
   ) : null;
 }

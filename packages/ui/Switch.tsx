@@ -7,16 +7,19 @@ import { toolkitStyle, type Kit } from './toolkitStyle';
 /** Else the toolkit puts it at the top of its row on iPhones. */
 const IN_LINE = { alignSelf: 'auto' } as const;
 
-function PlainSwitch({ style, ...props }: Kit<SwitchProps>) {
+function PlainSwitch({
+  style,
+  ...props
+}: Kit<SwitchProps, { trackColor?: string; activeTrackColor?: string; thumbColor?: string }>) {
   return (
     <ToolkitSwitch
       {...props}
       {...toNativeNames({ ...props, role: 'switch' })}
       trackColor={{
-        false: style['trackColor'] as string,
-        true: style['activeTrackColor'] as string,
+        false: style.trackColor,
+        true: style.activeTrackColor,
       }}
-      thumbColor={style['thumbColor'] as string}
+      thumbColor={style.thumbColor}
       style={[IN_LINE, toolkitStyle(style)]}
     />
   );

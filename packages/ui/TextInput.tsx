@@ -7,10 +7,10 @@ import {
   type TextStyle,
 } from 'react-native';
 import { canAnimateNatively } from '@mavlin/device';
-import { connectStyle, type Styled } from '@mavlin/theme';
+import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { AlertText } from './AlertText';
 import { Field } from './Field';
-import { part, toolkitStyle, type Kit } from './toolkitStyle';
+import { toolkitStyle, type Kit } from './toolkitStyle';
 
 export type TextInputProps = Styled<
   ToolkitInputProps & {
@@ -79,7 +79,19 @@ function PlainTextInput({
   onFocus,
   onBlur,
   ...props
-}: Kit<TextInputProps>) {
+}: Kit<
+  TextInputProps,
+  {
+    wiggleAnimation?: Style;
+    flex?: number;
+    placeholderTextColor?: ColorValue;
+    selectionColor?: ColorValue;
+    highlightedWord?: Style;
+    focused?: Style;
+    invalid?: Style;
+    error?: Style;
+  }
+>) {
   const [focused, setFocused] = useState(false);
   const messageId = useId();
   const translateX = useShake(animate && errorMessage);
@@ -87,20 +99,16 @@ function PlainTextInput({
   return (
     <Animated.View
       style={[
-        toolkitStyle(part(style, 'wiggleAnimation')),
-        { flex: style['flex'] as number | undefined, transform: [{ translateX }] },
+        toolkitStyle(style.wiggleAnimation),
+        { flex: style.flex, transform: [{ translateX }] },
       ]}
     >
       <Field
-        placeholderTextColor={style['placeholderTextColor'] as ColorValue | undefined}
-        selectionColor={style['selectionColor'] as ColorValue | undefined}
+        placeholderTextColor={style.placeholderTextColor}
+        selectionColor={style.selectionColor}
         {...props}
         {...readOut(errorMessage, messageId)}
-        coloured={highlight(
-          props.value,
-          highlightedWords,
-          toolkitStyle(part(style, 'highlightedWord')),
-        )}
+        coloured={highlight(props.value, highlightedWords, toolkitStyle(style.highlightedWord))}
         aria-label={props['aria-label'] ?? props.accessibilityLabel ?? props.placeholder}
         onFocus={(event) => {
           setFocused(true);
@@ -113,12 +121,12 @@ function PlainTextInput({
         style={[
           toolkitStyle(style),
           FIELD,
-          focused && highlightOnFocus && toolkitStyle(part(style, 'focused')),
-          !!errorMessage && toolkitStyle(part(style, 'invalid')),
+          focused && highlightOnFocus && toolkitStyle(style.focused),
+          !!errorMessage && toolkitStyle(style.invalid),
         ]}
       />
       {!!errorMessage && (
-        <AlertText id={messageId} style={toolkitStyle(part(style, 'error'))}>
+        <AlertText id={messageId} style={toolkitStyle(style.error)}>
           {errorMessage}
         </AlertText>
       )}

@@ -2,7 +2,7 @@ import { StyleSheet, type ViewProps } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import { LinearGradient } from './LinearGradient';
 import { Moving } from './Moving';
-import { part, toolkitStyle, type Kit } from './toolkitStyle';
+import { toolkitStyle, type Kit } from './toolkitStyle';
 
 export type TileProps = Styled<
   ViewProps & {
@@ -11,11 +11,13 @@ export type TileProps = Styled<
   }
 >;
 
-function PlainTile({ style, animationName, children, ...props }: Kit<TileProps>) {
-  const { colors, locations } = part(style, 'veil') as {
-    colors?: readonly string[];
-    locations?: readonly number[];
-  };
+interface Veil {
+  colors?: readonly string[];
+  locations?: readonly number[];
+}
+
+function PlainTile({ style, animationName, children, ...props }: Kit<TileProps, { veil?: Veil }>) {
+  const { colors, locations } = style.veil ?? {};
   return (
     <Moving {...props} name={animationName} rule={style} style={toolkitStyle(style)}>
       {colors && (

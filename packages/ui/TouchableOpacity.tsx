@@ -2,14 +2,17 @@ import { View } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import type { TouchableProps } from './platformPairs';
 import { Touchable } from './Touchable';
-import { part, toolkitStyle, type Kit } from './toolkitStyle';
+import { toolkitStyle, type Kit } from './toolkitStyle';
 
 export type TouchableOpacityProps = Styled<TouchableProps>;
 
-function PlainTouchableOpacity({ style, ...props }: Kit<TouchableOpacityProps>) {
+function PlainTouchableOpacity({
+  style,
+  ...props
+}: Kit<TouchableOpacityProps, { touchableOpacity?: { activeOpacity?: number } }>) {
   return props.onPress || props.onLongPress ? (
     <Touchable
-      activeOpacity={part(style, 'touchableOpacity')['activeOpacity'] as number | undefined}
+      activeOpacity={style.touchableOpacity?.activeOpacity}
       {...props}
       style={toolkitStyle(style)}
     />

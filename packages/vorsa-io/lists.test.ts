@@ -247,6 +247,22 @@ test('a type called out of date reaches the lists of every key, but none that wa
   expect(isInitialized(latest())).toBe(false);
 });
 
+test.each([
+  ['2026', '2026'],
+  [2026, '2026'],
+  [{ en: 'tea' }, undefined],
+  [['tea'], undefined],
+])('a name or title that comes as %j is read as %j', (given, text) => {
+  store.dispatch(
+    loaded(
+      { data: { type: 'articles', id: '1', attributes: { name: given, title: given } } },
+      'articles',
+      'latest',
+    ),
+  );
+  expect(latest()[0]).toEqual({ type: 'articles', id: '1', name: text, title: text });
+});
+
 test('what an extension has loaded can be forgotten, and is loaded anew', () => {
   const schemas = ['mavlin.proxy.videos', 'mavlin.core.users'] as const;
   const lists = combineReducers({

@@ -43,7 +43,7 @@ export const oddArticles: readonly OddArticle[] = [
     image: 'tired.webp',
     body: '<p>Short.</p>',
   }),
-  odd('9007', { title: { en: 'A title in a form that no list can draw' } }),
+  odd('9007', { title: { en: 'A title in a form that no list can read' } }),
   odd('9008', { title: 2026, body: '<p>An article whose title came as a number.</p>' }),
   odd('9005', {
     title: 'Every kind of HTML',

@@ -36,7 +36,19 @@ export abstract class App {
   /** Waits until it is there to be seen. */
   abstract sees(what: string | RegExp): Promise<void>;
 
+  /** Waits until it is not there to be seen any more. */
+  abstract misses(what: string | RegExp): Promise<void>;
+
+  /** Presses the box, the switch or the choice of that name. */
+  abstract tick(name: string | RegExp): Promise<void>;
+
+  /** Waits until the box, the switch or the choice of that name is on. */
+  abstract isOn(name: string | RegExp): Promise<void>;
+
   abstract tap(what: string | RegExp): Promise<void>;
+
+  /** As who is used to a mouse, or in a hurry. */
+  abstract tapTwice(what: string | RegExp): Promise<void>;
 
   /** Taps one after the other. */
   async go(...places: (string | RegExp)[]): Promise<void> {
@@ -45,11 +57,20 @@ export abstract class App {
 
   abstract tab(name: string | RegExp): Promise<void>;
 
+  /** Presses the button with exactly that name. */
+  abstract press(name: string): Promise<void>;
+
   /** Presses the button in the header of the screen in front. */
-  abstract back(): Promise<void>;
+  back = (): Promise<void> => this.press('Back');
+
+  /** Goes back without the app's help: with the button of the phone or the browser. */
+  abstract goBack(): Promise<void>;
 
   /** Fills the field of that name. */
   abstract write(field: string | RegExp, text: string): Promise<void>;
+
+  /** Presses that button, which asks for a picture, and gives it one. */
+  abstract choosePicture(button: string): Promise<void>;
 
   async logIn(name = 'anna', password = 'sleepwell'): Promise<void> {
     await this.write('Username or Email', name);

@@ -1,4 +1,4 @@
-import { test, type Page } from '@playwright/test';
+import { test, type Locator, type Page } from '@playwright/test';
 import { withBrowser } from '../../tools/support/withApp.mjs';
 import { App } from './app';
 import { find } from './page';
@@ -33,17 +33,33 @@ export class BrowserApp extends App {
   close = (): Promise<void> => this.page.context().close();
 
   sees = (what: string | RegExp): Promise<void> => find(this.page, what).waitFor();
+
+  misses = (what: string | RegExp): Promise<void> =>
+    find(this.page, what).waitFor({ state: 'detached' });
+
+  private readonly findBox = (name: string | RegExp, checked?: boolean): Locator =>
+    (['radio', 'checkbox', 'switch'] as const)
+      .map((role) => this.page.getByRole(role, { name, checked }))
+      .reduce((all, one) => all.or(one))
+      .filter({ visible: true })
+      .first();
+
+  tick = (name: string | RegExp): Promise<void> => this.findBox(name).click();
+  isOn = (name: string | RegExp): Promise<void> => this.findBox(name, true).waitFor();
+
   tap = (what: string | RegExp): Promise<void> => find(this.page, what).click();
+  tapTwice = (what: string | RegExp): Promise<void> =>
+    find(this.page, what).dblclick({ delay: 60 });
 
   tab = (name: string | RegExp): Promise<void> =>
     this.page.getByRole('tab', { name, exact: true }).click();
 
-  back = (): Promise<void> =>
-    this.page
-      .getByRole('button', { name: 'Back', exact: true })
-      .filter({ visible: true })
-      .last()
-      .click();
+  press = (name: string): Promise<void> =>
+    this.page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
+
+  async goBack(): Promise<void> {
+    await this.page.goBack();
+  }
 
   write = (field: string | RegExp, text: string): Promise<void> =>
     this.page
@@ -52,6 +68,11 @@ export class BrowserApp extends App {
       .filter({ visible: true })
       .last()
       .fill(text);
+
+  async choosePicture(button: string): Promise<void> {
+    const [chooser] = await Promise.all([this.page.waitForEvent('filechooser'), this.tap(button)]);
+    await chooser.setFiles('docs/nuvelle.png');
+  }
 
   /** See packages/device/record.web.ts. */
   async handedOver(kind: 'opened' | 'shared', what: RegExp): Promise<void> {

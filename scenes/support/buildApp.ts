@@ -3,9 +3,12 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { FullConfig } from '@playwright/test';
 import { buildForBrowser } from '../../tools/support/buildForBrowser.mjs';
+import { buildForPhone } from '../../tools/support/buildForPhone.mjs';
 
 const builds: Readonly<Record<string, (folder: string) => Promise<unknown>>> = {
   browser: (folder) => buildForBrowser({ folder }),
+  android: (folder) => buildForPhone('android', folder),
+  ios: (folder) => buildForPhone('ios', folder),
 };
 
 /**

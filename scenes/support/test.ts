@@ -1,22 +1,33 @@
 import { writeFile } from 'node:fs/promises';
 import { test as base, type Page } from '@playwright/test';
 import type { App } from './app';
+import type { Phone } from '../phone/phone';
 import { BrowserApp, playInBrowser } from './browserApp';
+import { PhoneApp, playOnPhone } from './phoneApp';
 
 // A walk is played in every place, unless one of these words stands after its name.
 
-/** It needs the browser itself: its `page`, or several of them. */
+/**
+ * It needs the browser itself: its `page`, what is drawn there, or one of the sample's other apps,
+ * which no release holds.
+ */
 export const inBrowser = { tag: '@browser' };
 /** It needs what only phones have. */
 export const onPhones = { tag: '@phones' };
 
 /** How the walks are played in each place, by the name that playwright.config.ts gives it. */
-const places: Readonly<Record<string, typeof playInBrowser>> = { browser: playInBrowser };
+const places: Readonly<Record<string, typeof playInBrowser>> = {
+  browser: playInBrowser,
+  android: playOnPhone('android'),
+  ios: playOnPhone('ios'),
+};
 
 interface Fixtures {
   /** The app, not started yet. */
   app: App;
   page: Page;
+  /** What the app runs on: a walk may change its settings, call it, send it a message. */
+  phone: Phone;
 }
 
 interface WorkerFixtures {
@@ -53,5 +64,13 @@ export const test = base.extend<Fixtures, WorkerFixtures>({
     }
 
     await play(app.page);
+  },
+
+  phone: async ({ app }, play) => {
+    if (!(app instanceof PhoneApp)) {
+      throw new Error('A browser is no `phone`: put `onPhones` after the name of this walk.');
+    }
+
+    await play(app.phone);
   },
 });

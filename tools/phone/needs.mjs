@@ -20,6 +20,8 @@ export const needs = {
   localNotifications: {
     permissions: ['POST_NOTIFICATIONS', 'RECEIVE_BOOT_COMPLETED', 'SCHEDULE_EXACT_ALARM'],
   },
+  // Nobody is asked for it. Apple wants a text as soon as a library could ask.
+  onShake: { reasons: ['Motion'] },
   // The wall shows its writer her newest pictures and videos.
   photoLibrary: {
     permissions: [

@@ -1,4 +1,4 @@
-import { resolve } from 'node:path';
+import { basename, dirname, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { build } from 'rolldown';
 import { root } from './run.mjs';
@@ -36,8 +36,14 @@ const toolsStayOutside = {
   },
 };
 
-/** Compiles a few lines that import the project's files, for a page or for Node. */
-export const compile = (lines, file, platform) =>
+/**
+ * Compiles a few lines that import the project's files, for a page or for Node.
+ * @param {string} lines
+ * @param {string} file
+ * @param {'browser' | 'node'} platform
+ * @param {import('rolldown').Plugin[]} [plugins]
+ */
+export const compile = (lines, file, platform, plugins = []) =>
   build({
     cwd: root,
     input: ENTRY,
@@ -53,12 +59,17 @@ export const compile = (lines, file, platform) =>
     shimMissingExports: true,
     ...(platform === 'node'
       ? {
-          plugins: [begin(lines), toolsStayOutside],
+          plugins: [begin(lines), toolsStayOutside, ...plugins],
           transform: { define },
-          output: { file, format: 'esm' },
+          output: {
+            dir: dirname(file),
+            entryFileNames: basename(file),
+            chunkFileNames: '[name]-[hash].mjs',
+            format: 'esm',
+          },
         }
       : {
-          plugins: [begin(lines)],
+          plugins: [begin(lines), ...plugins],
           transform: { define: { ...define, 'process.env': '{}', global: 'globalThis' } },
           output: { file, format: 'iife', minify: true },
         }),

@@ -35,9 +35,9 @@ const LIBRARIES = {
   'react-native-fbsdk-next': ['android'],
 };
 
-/** Writes them beside the app's own folder, where somebody may be at work on his. */
-async function writeProjects(folder, { files = {}, env = {} } = {}) {
-  await mkdir(folder);
+/** The project with other files beside it, while somebody may be at work on his own. */
+async function copyProject(folder, files = {}) {
+  await mkdir(folder, { recursive: true });
   for (const file of ['app.json', 'firebase.json', 'package.json', 'react-native.config.js']) {
     await copyFile(join(root, file), join(folder, file));
   }
@@ -47,6 +47,10 @@ async function writeProjects(folder, { files = {}, env = {} } = {}) {
   }
 
   for (const [name, text] of Object.entries(files)) await writeFile(join(folder, name), text);
+}
+
+async function writeProjects(folder, { files, env } = {}) {
+  await copyProject(folder, files);
   await run('expo', ['prebuild', folder, '--no-install'], { CI: '1', ...env });
 }
 
@@ -82,6 +86,12 @@ async function linkedLibraries(folder, platform, env = {}) {
       platforms[platform]?.sourceDir,
     ]),
   ]);
+}
+
+/** What the app is made of for an owner with an account for push messages. */
+export async function librariesWithPush(folder, platform) {
+  await copyProject(folder, PUSH_FILES);
+  return [...(await linkedLibraries(folder, platform)).keys()];
 }
 
 const namesIn = (entries = []) => entries.map(({ $ }) => $['android:name']);

@@ -1,7 +1,6 @@
-import type { AppState } from '@mavlin/core';
 import { combineReducers } from '@mavlin/reducers';
-import { storage, type Collection, type Item, type Storage } from '@mavlin/vorsa-io';
-import { cmsCollection } from 'mavlin.cms';
+import { storage, type Item, type Storage } from '@mavlin/vorsa-io';
+import { cmsCollection, type ContentLists } from 'mavlin.cms';
 import { ext } from './ext';
 
 export const BOOKS_SCHEMA = ext('Books');
@@ -22,8 +21,7 @@ export type Book = Item<{
 export interface BooksState {
   /** Every book that any request has brought. */
   books: Storage;
-  /** The lists, by what they answer. */
-  allBooks: Readonly<Record<string, Collection>>;
+  allBooks: ContentLists<Book>;
 }
 
 declare module '@mavlin/core' {
@@ -36,5 +34,3 @@ export const reducer = combineReducers<BooksState>({
   books: storage(BOOKS_SCHEMA),
   allBooks: cmsCollection(BOOKS_SCHEMA),
 });
-
-export const getAllBooks = (state: AppState) => state[ext()].allBooks;

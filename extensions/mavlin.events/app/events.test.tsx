@@ -38,6 +38,13 @@ test('a day without a time is a whole one, and an event may take several', () =>
   expect(spanOf(weekend)).toEqual({ start: new Date(2026, 4, 30), end: new Date(2026, 5, 1) });
 });
 
+test.each([
+  ['2026-05-30T10:00:00Z', '2026-05-29T12:00:00Z', '2026-05-30T11:00:00Z'],
+  ['2026-05-30', '2026-05-20', new Date(2026, 4, 31).toISOString()],
+])('from %s until %s: an end before the beginning is none', (startTime, endTime, end) => {
+  expect(spanOf({ startTime, endTime })?.end).toEqual(new Date(end));
+});
+
 test('a map holds all events with some room around them, and a single one with what is near it', () => {
   expect(
     regionAround([

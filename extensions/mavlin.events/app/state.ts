@@ -1,7 +1,11 @@
-import type { AppState } from '@mavlin/core';
 import { combineReducers } from '@mavlin/reducers';
-import { storage, type Collection, type Item, type Storage } from '@mavlin/vorsa-io';
-import { cmsCollection, type ContentLinks, type ContentLocation } from 'mavlin.cms';
+import { storage, type Item, type Storage } from '@mavlin/vorsa-io';
+import {
+  cmsCollection,
+  type ContentLinks,
+  type ContentLists,
+  type ContentLocation,
+} from 'mavlin.cms';
 import { ext } from './ext';
 
 export const EVENTS_SCHEME = ext('events');
@@ -25,8 +29,7 @@ export type EventItem = Item<
 
 export interface EventsState {
   events: Storage;
-  /** The lists, by what they answer. */
-  latestEvents: Readonly<Record<string, Collection>>;
+  latestEvents: ContentLists<EventItem>;
 }
 
 declare module '@mavlin/core' {
@@ -39,5 +42,3 @@ export const reducer = combineReducers<EventsState>({
   events: storage(EVENTS_SCHEME),
   latestEvents: cmsCollection(EVENTS_SCHEME),
 });
-
-export const getLatestEvents = (state: AppState) => state[ext()].latestEvents;

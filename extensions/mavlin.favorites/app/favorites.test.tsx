@@ -99,6 +99,17 @@ test('favourites that could not be loaded can be asked for again', async () => {
   await screen.findByText('FORTY WEEKS, MORE OR LESS');
 });
 
+test('whoever takes the last one away is told that there is none, also when they could not be loaded', async () => {
+  await keep('5101');
+  const app = await openScreen('mavlin.books.BooksListScreen', { shortcut });
+  await screen.findByText('FORTY WEEKS, MORE OR LESS');
+  behave('failing', 'cms');
+  app.push('mavlin.books.MyBooksScreen');
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  fireEvent.press(screen.getByLabelText('Remove from favorites'));
+  expect(screen.getByText('This screen will list your favorites once you add them.')).toBeTruthy();
+});
+
 test('what another list has brought can be read without the service, and nothing seems to be on its way', async () => {
   const app = await openScreen('mavlin.books.BooksListScreen', { shortcut });
   await screen.findByText('FORTY WEEKS, MORE OR LESS');

@@ -59,12 +59,13 @@ export async function appDidFinishLaunching(app: App): Promise<void> {
   inBackground(dispatch(fetchGroups({ [QUIET]: true })));
   await createChannels(app.getState());
 
-  // What was planned before she allowed it never comes on an iPhone.
-  stopPlanning = onNotificationsAllowed(() => {
+  const planReminders = () => {
     inBackground(dispatch(syncReminders()));
-  });
+  };
 
-  await dispatch(syncReminders());
+  // An iPhone takes none before she has allowed it.
+  stopPlanning = onNotificationsAllowed(planReminders);
+  planReminders();
 }
 
 export const appWillUnmount = (): void => {

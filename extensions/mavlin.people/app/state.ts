@@ -1,7 +1,6 @@
-import type { AppState } from '@mavlin/core';
 import { combineReducers } from '@mavlin/reducers';
-import { storage, type Collection, type Item, type Storage } from '@mavlin/vorsa-io';
-import { cmsCollection } from 'mavlin.cms';
+import { storage, type Item, type Storage } from '@mavlin/vorsa-io';
+import { cmsCollection, type ContentLists } from 'mavlin.cms';
 import { ext } from './ext';
 
 export const PEOPLE_SCHEMA = ext('People');
@@ -27,8 +26,7 @@ export const fullNameOf = ({ firstName = '', lastName = '' }: Person): string =>
 export interface PeopleState {
   /** Every person that any list has brought. */
   people: Storage;
-  /** The lists, by what they answer. */
-  allPeople: Readonly<Record<string, Collection>>;
+  allPeople: ContentLists<Person>;
 }
 
 declare module '@mavlin/core' {
@@ -41,5 +39,3 @@ export const reducer = combineReducers<PeopleState>({
   people: storage(PEOPLE_SCHEMA),
   allPeople: cmsCollection(PEOPLE_SCHEMA),
 });
-
-export const getAllPeople = (state: AppState) => state[ext()].allPeople;

@@ -9,7 +9,12 @@ import {
   type Storage,
   type VorsaAction,
 } from '@mavlin/vorsa-io';
-import { cmsCollection, type ContentLinks, type ContentLocation } from 'mavlin.cms';
+import {
+  cmsCollection,
+  type ContentLinks,
+  type ContentLists,
+  type ContentLocation,
+} from 'mavlin.cms';
 import { ext } from './ext';
 
 export const PLACES_SCHEMA = ext('places');
@@ -51,8 +56,7 @@ export type Deal = Item<{
 
 export interface PlacesState {
   places: Storage;
-  /** The lists, by what they answer. */
-  allPlaces: Readonly<Record<string, Collection>>;
+  allPlaces: ContentLists<Place>;
   /** The deals on offer at each place. */
   placeDeals: Readonly<Record<string, Collection>>;
 }
@@ -73,8 +77,6 @@ export const reducer = combineReducers<PlacesState>({
   allPlaces: cmsCollection(PLACES_SCHEMA),
   placeDeals: mapReducers(placeOf, () => collection(DEALS_SCHEMA, DEALS_TAG)),
 });
-
-export const getAllPlaces = (state: AppState) => state[ext()].allPlaces;
 
 const NOT_LOADED: Collection = [];
 

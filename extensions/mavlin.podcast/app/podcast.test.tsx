@@ -12,7 +12,7 @@ import {
   updateAudioTrackProgress,
 } from 'mavlin.audio';
 import { loadNextFeedPage } from 'mavlin.rss';
-import { feeds, openScreen, type FeedItem } from '../../../sample/testing';
+import { behave, feeds, openScreen, type FeedItem } from '../../../sample/testing';
 import { sound } from '../../../tools/jest/expoAudio';
 import { ext } from './ext';
 import { EPISODES_COLLECTION_TAG, RSS_PODCAST_SCHEMA } from './constants';
@@ -233,6 +233,21 @@ test('an episode is kept once it is wholly there, plays from the device, and is 
   await waitFor(() => expect(getDownloadedEpisodes(state())).toEqual([]));
   expect(remove).toHaveBeenCalledWith('x.mp3');
   expect(TrackPlayer.getTracks()[0]?.url).toContain('e1.mp3');
+});
+
+test('what is marked is among the favourites at once, also without a network; without a sound there is nothing to keep', async () => {
+  publish(
+    episodes
+      .slice(0, 2)
+      .map((episode, place) => (place ? episode : { ...episode, audio: undefined })),
+  );
+  await openList();
+  expect(screen.getAllByLabelText('Download')).toHaveLength(1);
+
+  behave('failing', 'proxy');
+  fireEvent.press(screen.getAllByLabelText('Favorite')[1]!);
+  app.push(ext('MyPodcastsScreen'));
+  expect(await screen.findByText('Episode 2')).toBeTruthy();
 });
 
 test('a feed that cannot be loaded anew keeps the episodes that are known', async () => {

@@ -1,7 +1,6 @@
-import type { AppState } from '@mavlin/core';
 import { combineReducers } from '@mavlin/reducers';
-import { storage, type Collection, type Item, type Storage } from '@mavlin/vorsa-io';
-import { cmsCollection } from 'mavlin.cms';
+import { storage, type Item, type Storage } from '@mavlin/vorsa-io';
+import { cmsCollection, type ContentLists } from 'mavlin.cms';
 import { ext } from './ext';
 
 export const PRODUCTS_SCHEMA = ext('Products');
@@ -21,8 +20,7 @@ export type Product = Item<{
 
 export interface ProductsState {
   products: Storage;
-  /** The lists, by what they answer. */
-  latestProducts: Readonly<Record<string, Collection>>;
+  latestProducts: ContentLists<Product>;
 }
 
 declare module '@mavlin/core' {
@@ -35,5 +33,3 @@ export const reducer = combineReducers<ProductsState>({
   products: storage(PRODUCTS_SCHEMA),
   latestProducts: cmsCollection(PRODUCTS_SCHEMA),
 });
-
-export const getLatestProducts = (state: AppState) => state[ext()].latestProducts;

@@ -1,9 +1,20 @@
 import type { ReactNode } from 'react';
-import { after, followOtherPages, priorities, saveOnly, setPriority, type App } from '@mavlin/core';
-import { hasRules, StyleProvider } from '@mavlin/theme';
+import {
+  after,
+  followOtherPages,
+  priorities,
+  saveOnly,
+  setPriority,
+  type App,
+  type AppDispatch,
+  type Thunk,
+} from '@mavlin/core';
+import { SafeAreaListener } from '@mavlin/device';
+import { hasRules, StyleProvider, updateSafeAreaInsets } from '@mavlin/theme';
 import { getTheme as getKitTheme } from '@mavlin/ui';
 import { setQueueTargetComplete } from 'mavlin.application';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
+import type { SafeAreaListenerProps } from 'react-native-safe-area-context';
 import { ext } from './ext';
 import { chooseTheme } from './services/chooseTheme';
 import { takeIcons } from './services/icons';
@@ -23,27 +34,44 @@ export function appWillMount(app: App): void {
   takeIcons(app.getExtensions());
 }
 
-export function appDidMount(app: App): void {
-  const { dispatch } = app.getStore();
+const drawTheme = (): Thunk => (dispatch, getState) => {
   try {
     dispatch(chooseTheme());
   } catch (error) {
     console.error('The theme is incomplete.', error);
   }
 
-  if (!hasRules(getAppStyle(app.getState()))) {
+  if (!hasRules(getAppStyle(getState()))) {
     console.error('No theme can be drawn; the app shows the bare kit.');
     installCommonVariables();
     dispatch(setAppStyle(getKitTheme()));
   }
+};
+
+export function appDidMount(app: App): void {
+  const { dispatch } = app.getStore();
+  dispatch(drawTheme());
 
   // The navigation waits for this: without it the app would stay blank.
   dispatch(setQueueTargetComplete(ext()));
 }
 
-const AppStyleProvider = ({ children }: { children?: ReactNode }) => (
-  <StyleProvider style={useSelector(getAppStyle)}>{children}</StyleProvider>
-);
+/** Header, tabs and layers are as high as the phone's own bars want it. */
+function AppStyleProvider({ children }: { children?: ReactNode }) {
+  const dispatch = useDispatch<AppDispatch>();
+  const style = useSelector(getAppStyle);
+
+  const followSafeArea: SafeAreaListenerProps['onChange'] = ({ insets }) => {
+    const isNews = updateSafeAreaInsets(insets);
+    if (isNews && hasRules(style)) dispatch(drawTheme());
+  };
+
+  return (
+    <SafeAreaListener onChange={followSafeArea}>
+      <StyleProvider style={style}>{children}</StyleProvider>
+    </SafeAreaListener>
+  );
+}
 
 export const renderProvider = setPriority(
   (children: ReactNode) => <AppStyleProvider>{children}</AppStyleProvider>,

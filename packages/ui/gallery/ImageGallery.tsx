@@ -1,9 +1,9 @@
 import { useCallback, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { connectStyle, type Styled } from '@mavlin/theme';
+import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { Picture } from '../image/Picture';
 import { HorizontalPager } from '../lists/HorizontalPager';
-import { part, toolkitStyle, type Kit } from '../toolkitStyle';
+import { toolkitStyle, type Kit } from '../toolkitStyle';
 import { Zoomable } from './Zoomable';
 
 export interface GalleryPicture {
@@ -32,7 +32,7 @@ function PlainImageGallery<T extends GalleryPicture>({
   onIndexSelected,
   onModeChanged,
   renderImageOverlay,
-}: Kit<ImageGalleryProps<T>>) {
+}: Kit<ImageGalleryProps<T>, { page?: Style; picture?: Style }>) {
   const [mode, setMode] = useState<ImageGalleryMode>('gallery');
   const [isLarger, setLarger] = useState(false);
 
@@ -64,8 +64,8 @@ function PlainImageGallery<T extends GalleryPicture>({
       onIndexSelected={onIndexSelected}
       scrollEnabled={!isLarger}
       renderPage={(picture) => (
-        <View style={toolkitStyle(part(style, 'page'))}>
-          <Zoomable onTap={toggle} onLarger={enlarge} style={toolkitStyle(part(style, 'picture'))}>
+        <View style={toolkitStyle(style.page)}>
+          <Zoomable onTap={toggle} onLarger={enlarge} style={toolkitStyle(style.picture)}>
             <Picture source={picture.source} alt={picture.title} resizeMode="contain" />
           </Zoomable>
           {mode === 'gallery' && renderImageOverlay?.(picture)}

@@ -1,4 +1,4 @@
-import { HOME_INDICATOR_PADDING, resolveVariable, type Style } from '@mavlin/theme';
+import { resolveVariable, safeAreaInsets, type Style } from '@mavlin/theme';
 import { textStyle } from '../theme/texts';
 
 export function galleryRules(): Style {
@@ -23,7 +23,7 @@ export function galleryRules(): Style {
       backgroundColor: 'rgba(0, 0, 0, 0.6)',
       title: { ...textStyle('subtitle'), color },
       description: { ...textStyle('text'), color },
-      '.full-screen': { paddingBottom: medium + HOME_INDICATOR_PADDING },
+      '.full-screen': { paddingBottom: medium + safeAreaInsets.bottom },
     },
     'mavlin.ui.Video': {
       width: '100%',

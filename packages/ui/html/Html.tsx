@@ -3,10 +3,10 @@ import { View, type ViewProps } from 'react-native';
 import { openExternal } from '@mavlin/device';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { ownValue } from '@mavlin/vorsa-io';
-import { part, toolkitStyle, type Kit } from '../toolkitStyle';
+import { toolkitStyle, type Kit } from '../toolkitStyle';
 import { textOf, toBlocks, type Block, type OwnElements } from './blocks';
 import { HtmlBlocks } from './HtmlBlocks';
-import { HtmlContext, type HtmlView } from './HtmlContext';
+import { HtmlContext, styleOfTag, type HtmlParts, type HtmlView } from './HtmlContext';
 import { parseHtml } from './parse';
 import { blockRenderers, type HtmlAttachment, type HtmlRenderer } from './renderers';
 import type { HtmlElement } from './tree';
@@ -57,7 +57,7 @@ function PlainHtml({
   renderElement,
   inlineElements,
   ...props
-}: Kit<HtmlProps>) {
+}: Kit<HtmlProps, HtmlParts>) {
   const own = useMemo<OwnElements>(
     () => (name) =>
       ownValue(inlineElements, name) ? 'inline' : blockRenderers.has(name) ? 'block' : null,
@@ -78,7 +78,7 @@ function PlainHtml({
       );
 
     const drawOwn = (element: HtmlElement) => {
-      const itsStyle = part(style, element.name);
+      const itsStyle = styleOfTag(style, element.name);
       const drawn = renderElement?.(element, itsStyle, drawInside);
       const renderer = ownValue(inlineElements, element.name) ?? blockRenderers.get(element.name);
       if (drawn !== undefined || !renderer) return drawn;
@@ -90,12 +90,12 @@ function PlainHtml({
       });
     };
 
-    return { style, tags: part(style, 'tags'), imagesMaxWidth, openLink, drawOwn };
+    return { style, imagesMaxWidth, openLink, drawOwn };
   }, [style, imagesMaxWidth, attachments, renderElement, inlineElements, own]);
 
   return (
     <HtmlContext.Provider value={view}>
-      <View {...props} style={toolkitStyle(part(style, 'container'))}>
+      <View {...props} style={toolkitStyle(style.container)}>
         <HtmlBlocks blocks={drawn} />
       </View>
     </HtmlContext.Provider>

@@ -1,9 +1,9 @@
 import { memo, useContext } from 'react';
 import { View } from 'react-native';
 import { mergeStyles, type Style } from '@mavlin/theme';
-import { part, toolkitStyle } from '../toolkitStyle';
+import { toolkitStyle } from '../toolkitStyle';
 import type { Block } from './blocks';
-import { HtmlContext, type HtmlView } from './HtmlContext';
+import { HtmlContext, styleOfTag, type HtmlView } from './HtmlContext';
 import { HtmlImage } from './HtmlImage';
 import { HtmlList } from './HtmlList';
 import { HtmlTable } from './HtmlTable';
@@ -18,10 +18,13 @@ const TAG_OF = {
   own: 'figure',
 } as const;
 
-const styleOf = (block: Block, paragraph: string, { style, tags }: HtmlView): Style =>
+const styleOf = (block: Block, paragraph: string, { style }: HtmlView): Style =>
   block.kind === 'text'
-    ? mergeStyles(part(style, 'baseFont'), part(tags, block.tag === 'p' ? paragraph : block.tag))
-    : part(tags, TAG_OF[block.kind]);
+    ? mergeStyles(
+        style.baseFont ?? {},
+        styleOfTag(style.tags, block.tag === 'p' ? paragraph : block.tag),
+      )
+    : styleOfTag(style.tags, TAG_OF[block.kind]);
 
 // A text has many blocks and few looks: each look is the same object, which the toolkit then knows.
 const known = new WeakMap<Style, Map<string, Style>>();

@@ -1,9 +1,9 @@
 import { useContext } from 'react';
 import { Text, type GestureResponderEvent, type Role } from 'react-native';
 import { mergeStyles, type Style } from '@mavlin/theme';
-import { part, toolkitStyle } from '../toolkitStyle';
+import { toolkitStyle } from '../toolkitStyle';
 import type { Run } from './blocks';
-import { HtmlContext } from './HtmlContext';
+import { HtmlContext, styleOfTag } from './HtmlContext';
 
 /**
  * With its address a browser's link can be reached by keyboard, read before it is pressed and
@@ -20,11 +20,14 @@ const link = (address: string, open: (address: string) => void) => ({
 });
 
 function HtmlRun({ run }: { run: Run }) {
-  const { tags, openLink, drawOwn } = useContext(HtmlContext);
+  const { style: html, openLink, drawOwn } = useContext(HtmlContext);
   if (run.element) return drawOwn(run.element);
   const marks = run.href ? [...run.marks, 'a'] : run.marks;
   if (!marks.length) return run.text;
-  const style = marks.reduce<Style>((all, mark) => mergeStyles(all, part(tags, mark)), {});
+  const style = marks.reduce<Style>(
+    (all, mark) => mergeStyles(all, styleOfTag(html.tags, mark)),
+    {},
+  );
   return (
     <Text {...(run.href && link(run.href, openLink))} style={toolkitStyle(style)}>
       {run.text}

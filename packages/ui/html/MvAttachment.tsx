@@ -4,8 +4,8 @@ import { Drawing } from '../icon/Drawing';
 import { paths } from '../icon/paths';
 import { Picture } from '../image/Picture';
 import { Touchable } from '../Touchable';
-import { part, toolkitStyle } from '../toolkitStyle';
-import { HtmlContext } from './HtmlContext';
+import { toolkitStyle } from '../toolkitStyle';
+import { HtmlContext, styleOfTag } from './HtmlContext';
 import { HtmlImage } from './HtmlImage';
 import type { HtmlAttachment, HtmlRendererProps } from './renderers';
 
@@ -31,22 +31,22 @@ export function MvAttachment({ element, attachments, resource }: MvAttachmentPro
     return (
       <HtmlImage
         element={{ name: 'img', attributes: { src }, children: [] }}
-        style={part(html.tags, 'img')}
+        style={styleOfTag(html.style.tags, 'img')}
       />
     );
   }
 
-  const video = part(part(html.style, 'mv-attachment'), 'video');
+  const video = html.style['mv-attachment']?.video;
 
   return (
     <Touchable
       role="link"
       aria-label="Video"
       onPress={() => html.openLink(src)}
-      style={toolkitStyle(part(video, 'container'))}
+      style={toolkitStyle(video?.container)}
     >
       <Picture source={{ uri: thumbnailUrl }} />
-      <View style={toolkitStyle(part(video, 'sign'))}>
+      <View style={toolkitStyle(video?.sign)}>
         <Drawing path={paths['play']!} color="#ffffff" size={24} filled />
       </View>
     </Touchable>

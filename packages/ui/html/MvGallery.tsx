@@ -1,26 +1,26 @@
 import { useContext } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Picture } from '../image/Picture';
-import { part, toolkitStyle } from '../toolkitStyle';
+import { toolkitStyle } from '../toolkitStyle';
 import { HtmlContext } from './HtmlContext';
 import type { HtmlRendererProps } from './renderers';
 
 /** The pictures that an element's attachments name, side by side. */
 export function MvGallery({ element, attachments = [] }: HtmlRendererProps) {
-  const gallery = part(part(useContext(HtmlContext).style, 'mv-attachment'), 'gallery');
+  const gallery = useContext(HtmlContext).style['mv-attachment']?.gallery;
   const ids = element.children.map((child) =>
     typeof child === 'string' ? null : child.attributes['id'],
   );
   return (
     <ScrollView
       horizontal
-      style={toolkitStyle(part(gallery, 'container'))}
-      contentContainerStyle={toolkitStyle(part(gallery, 'content'))}
+      style={toolkitStyle(gallery?.container)}
+      contentContainerStyle={toolkitStyle(gallery?.content)}
     >
       {attachments
         .filter(({ id }) => ids.includes(id))
         .map(({ id, src }) => (
-          <View key={id} style={toolkitStyle(part(gallery, 'picture'))}>
+          <View key={id} style={toolkitStyle(gallery?.picture)}>
             <Picture source={{ uri: src }} />
           </View>
         ))}

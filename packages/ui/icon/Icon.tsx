@@ -1,5 +1,5 @@
 import { View, type ViewProps } from 'react-native';
-import { connectStyle, type Styled } from '@mavlin/theme';
+import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { toolkitStyle, type Kit } from '../toolkitStyle';
 import { Drawing } from './Drawing';
 import { filled, paths, questionMark } from './paths';
@@ -15,14 +15,19 @@ function pathOf(name: string): string {
   return paths[name] ?? questionMark;
 }
 
-function PlainIcon({ style, name, fill, ...props }: Kit<IconProps>) {
+function PlainIcon({
+  style,
+  name,
+  fill,
+  ...props
+}: Kit<IconProps, { color?: string; width?: Style; fontSize?: Style }>) {
   return (
     <View aria-hidden={!props['aria-label']} {...props} style={toolkitStyle(style)}>
       <Drawing
         path={pathOf(name)}
         filled={filled.has(name)}
-        color={fill ?? (style['color'] as string | undefined) ?? 'currentColor'}
-        size={(style['width'] ?? style['fontSize'] ?? 24) as number}
+        color={fill ?? style.color ?? 'currentColor'}
+        size={(style.width ?? style.fontSize ?? 24) as number}
       />
     </View>
   );

@@ -25,7 +25,7 @@ export function PictureFrame({
   animationName,
   children,
   ...props
-}: Kit<ImageProps>) {
+}: Kit<ImageProps, { resizeMode?: ImageResizeMode; tintColor?: string }>) {
   const size = packagedSize(source);
   const picture = (
     <Picture
@@ -33,8 +33,8 @@ export function PictureFrame({
       alt={alt}
       onSize={onSize}
       onError={onError}
-      resizeMode={resizeMode ?? (style['resizeMode'] as ImageResizeMode | undefined)}
-      tintColor={tintColor ?? (style['tintColor'] as string | undefined)}
+      resizeMode={resizeMode ?? style.resizeMode}
+      tintColor={tintColor ?? style.tintColor}
     />
   );
 

@@ -1,9 +1,9 @@
 import { useRef, type ReactElement } from 'react';
 import { ScrollView, Text } from 'react-native';
-import { connectStyle, type Styled } from '@mavlin/theme';
+import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { keyboardManners } from '../scroll/keyboardManners';
 import { useDragScroll } from '../scroll/useDragScroll';
-import { part, toolkitStyle, type Kit } from '../toolkitStyle';
+import { toolkitStyle, type Kit } from '../toolkitStyle';
 import { Touchable } from '../Touchable';
 
 interface Choice {
@@ -17,12 +17,14 @@ export interface CategoryPickerProps<T extends Choice> {
   onCategorySelected: (category: T) => void;
 }
 
+type Chip = Style & { text?: Style };
+
 function PlainCategoryPicker<T extends Choice>({
   style,
   categories,
   selectedCategory,
   onCategorySelected,
-}: Kit<CategoryPickerProps<T>>) {
+}: Kit<CategoryPickerProps<T>, { content?: Style; category?: Chip; selectedCategory?: Chip }>) {
   const scroller = useRef<ScrollView>(null);
   useDragScroll(scroller, true);
 
@@ -34,11 +36,11 @@ function PlainCategoryPicker<T extends Choice>({
       {...keyboardManners}
       showsHorizontalScrollIndicator={false}
       style={toolkitStyle(style)}
-      contentContainerStyle={toolkitStyle(part(style, 'content'))}
+      contentContainerStyle={toolkitStyle(style.content)}
     >
       {categories.map((category) => {
         const isSelected = category.id === selectedCategory?.id;
-        const own = part(style, isSelected ? 'selectedCategory' : 'category');
+        const own = isSelected ? style.selectedCategory : style.category;
         return (
           <Touchable
             key={category.id}
@@ -47,7 +49,7 @@ function PlainCategoryPicker<T extends Choice>({
             style={toolkitStyle(own)}
             onPress={() => onCategorySelected(category)}
           >
-            <Text style={toolkitStyle(part(own, 'text'))}>{category.name}</Text>
+            <Text style={toolkitStyle(own?.text)}>{category.name}</Text>
           </Touchable>
         );
       })}

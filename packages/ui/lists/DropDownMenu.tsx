@@ -1,9 +1,9 @@
 import { useState, type ReactElement } from 'react';
 import { Text } from 'react-native';
-import { connectStyle, type Styled } from '@mavlin/theme';
+import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { Icon } from '../icon/Icon';
 import { ActionSheet } from '../panels/ActionSheet';
-import { part, toolkitStyle, type Kit } from '../toolkitStyle';
+import { toolkitStyle, type Kit } from '../toolkitStyle';
 import { Touchable } from '../Touchable';
 
 export interface DropDownMenuProps<T> {
@@ -18,7 +18,9 @@ export interface DropDownMenuProps<T> {
   iconName?: string;
 }
 
-function PlainDropDownMenu<T>(props: Kit<DropDownMenuProps<T>>) {
+function PlainDropDownMenu<T>(
+  props: Kit<DropDownMenuProps<T>, { selectedOption?: Style; icon?: Style }>,
+) {
   const {
     style,
     options,
@@ -44,11 +46,11 @@ function PlainDropDownMenu<T>(props: Kit<DropDownMenuProps<T>>) {
         onPress={() => setOpen(true)}
       >
         {showSelectedOption && (
-          <Text numberOfLines={1} style={toolkitStyle(part(style, 'selectedOption'))}>
+          <Text numberOfLines={1} style={toolkitStyle(style.selectedOption)}>
             {title}
           </Text>
         )}
-        <Icon name={iconName} style={part(style, 'icon')} />
+        <Icon name={iconName} style={style.icon} />
       </Touchable>
       <ActionSheet
         active={isOpen}

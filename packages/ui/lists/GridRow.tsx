@@ -1,8 +1,8 @@
 import { cloneStatus } from '@mavlin/vorsa-io';
 import { Children, type ReactNode } from 'react';
 import { View } from 'react-native';
-import { connectStyle, type Styled } from '@mavlin/theme';
-import { part, toolkitStyle, type Kit } from '../toolkitStyle';
+import { connectStyle, type Style, type Styled } from '@mavlin/theme';
+import { toolkitStyle, type Kit } from '../toolkitStyle';
 
 export type GridRowProps = Styled<{ columns: number; children?: ReactNode; testID?: string }>;
 
@@ -33,9 +33,9 @@ function groupByRows<T>(
   return rows;
 }
 
-function PlainGridRow({ style, columns, children, ...props }: Kit<GridRowProps>) {
+function PlainGridRow({ style, columns, children, ...props }: Kit<GridRowProps, { cell?: Style }>) {
   const cells = Children.toArray(children);
-  const cellStyle = toolkitStyle(part(style, 'cell'));
+  const cellStyle = toolkitStyle(style.cell);
   return (
     <View {...props} style={toolkitStyle(style)}>
       {Array.from({ length: Math.max(columns, cells.length) }, (_, place) => (

@@ -55,6 +55,18 @@ it('draws each row once, with its section and its place as text, until something
   expect(renderRow).toHaveBeenCalledTimes(4);
 });
 
+it('leaves out a row that can not be drawn, and names it in the log', () => {
+  const log = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const drawWeek = ({ id }: Week) => {
+    if (id === 'week 2') throw new Error('odd week');
+    return <Text>{id}</Text>;
+  };
+  render(list({ renderRow: drawWeek }));
+  expect(texts()).toEqual(['week 1', 'week 3', 'week 4']);
+  expect(log).toHaveBeenCalledWith(expect.stringContaining('week 2'), expect.any(Error));
+  log.mockRestore();
+});
+
 it('puts one header over each section; the featured item stands above them', () => {
   const sections = {
     getSectionId: ({ part }: Week) => part,

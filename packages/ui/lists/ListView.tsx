@@ -1,13 +1,13 @@
 import type { ReactElement, Ref } from 'react';
 import { FlatList, View, type ColorValue } from 'react-native';
-import { connectStyle, type Styled } from '@mavlin/theme';
+import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { keyboardManners } from '../scroll/keyboardManners';
 import { useDragScroll } from '../scroll/useDragScroll';
 import { useKeptPlace } from '../scroll/useKeptPlace';
 import { useScrollDriving } from '../scroll/useScrollDriving';
 import { Spinner } from '../Spinner';
-import { part, toolkitStyle, type Kit } from '../toolkitStyle';
-import { EmptyList } from './EmptyList';
+import { toolkitStyle, type Kit } from '../toolkitStyle';
+import { EmptyList, type EmptyListStyle } from './EmptyList';
 import { keyOf } from './keyOf';
 import type { ListViewProps } from './listViewProps';
 import { RefreshControl } from './RefreshControl';
@@ -26,7 +26,19 @@ const SCREENFUL = 10;
  */
 const SCREENS = 4;
 
-function PlainListView<T>(props: Kit<ListViewProps<T>> & { ref?: Ref<ListHandle> }) {
+function PlainListView<T>(
+  props: Kit<
+    ListViewProps<T>,
+    {
+      loadMoreSpinner?: Style;
+      refreshControl?: { color?: ColorValue };
+      empty?: EmptyListStyle;
+      list?: Style;
+      gridContent?: Style;
+      listContent?: Style;
+    }
+  > & { ref?: Ref<ListHandle> },
+) {
   const {
     ref,
     style,
@@ -77,7 +89,7 @@ function PlainListView<T>(props: Kit<ListViewProps<T>> & { ref?: Ref<ListHandle>
     renderFeaturedItem,
   });
 
-  const spinner = loading && !refreshing && <Spinner style={part(style, 'loadMoreSpinner')} />;
+  const spinner = loading && !refreshing && <Spinner style={style.loadMoreSpinner} />;
 
   return (
     <FlatList
@@ -98,7 +110,7 @@ function PlainListView<T>(props: Kit<ListViewProps<T>> & { ref?: Ref<ListHandle>
               tryAgain();
               refresh();
             }}
-            tintColor={part(style, 'refreshControl')['color'] as ColorValue | undefined}
+            tintColor={style.refreshControl?.color}
           />
         )
       }
@@ -114,11 +126,7 @@ function PlainListView<T>(props: Kit<ListViewProps<T>> & { ref?: Ref<ListHandle>
       ListEmptyComponent={
         loading ? null : (
           <View>
-            <EmptyList
-              style={part(style, 'empty')}
-              title={emptyListTitle}
-              message={emptyListMessage}
-            />
+            <EmptyList style={style.empty} title={emptyListTitle} message={emptyListMessage} />
           </View>
         )
       }
@@ -134,8 +142,8 @@ function PlainListView<T>(props: Kit<ListViewProps<T>> & { ref?: Ref<ListHandle>
         scrolled(nativeEvent);
         onScroll?.(horizontal ? x : y);
       }}
-      style={toolkitStyle(part(style, 'list'))}
-      contentContainerStyle={toolkitStyle(part(style, columns > 1 ? 'gridContent' : 'listContent'))}
+      style={toolkitStyle(style.list)}
+      contentContainerStyle={toolkitStyle(columns > 1 ? style.gridContent : style.listContent)}
     />
   );
 }

@@ -1,16 +1,16 @@
-import { connectStyle, type Styled } from '@mavlin/theme';
+import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { View } from '../containers';
-import { part, type Kit } from '../toolkitStyle';
+import { type Kit } from '../toolkitStyle';
 
 export type PageIndicatorsProps = Styled<{ count: number; activeIndex: number }>;
 
-function PlainPageIndicators({ style, count, activeIndex }: Kit<PageIndicatorsProps>) {
+function PlainPageIndicators({
+  style,
+  count,
+  activeIndex,
+}: Kit<PageIndicatorsProps, { indicatorContainer?: Style }>) {
   return (
-    <View
-      style={part(style, 'indicatorContainer')}
-      role="img"
-      aria-label={`${activeIndex + 1} / ${count}`}
-    >
+    <View style={style.indicatorContainer} role="img" aria-label={`${activeIndex + 1} / ${count}`}>
       {Array.from({ length: count }, (_, place) => (
         <View key={place} styleName={place === activeIndex ? 'selected' : ''} />
       ))}

@@ -3,7 +3,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { Icon } from '../icon/Icon';
 import { Touchable } from '../Touchable';
-import { part, toolkitStyle, type Kit } from '../toolkitStyle';
+import { toolkitStyle, type Kit } from '../toolkitStyle';
 import { say } from '../words';
 import { Sheet } from './Sheet';
 
@@ -23,12 +23,14 @@ export type ActionSheetProps = Styled<{
   'aria-label'?: string;
 }>;
 
+type OptionStyle = Style & { text?: Style; icon?: Style };
+
 const Option = ({
   style,
   option,
   onPress,
 }: {
-  style: Style;
+  style?: OptionStyle;
   option: SheetOption;
   onPress: () => void;
 }) => (
@@ -38,8 +40,8 @@ const Option = ({
     style={toolkitStyle(style)}
     onPress={onPress}
   >
-    <Text style={toolkitStyle(part(style, 'text'))}>{option.title}</Text>
-    {option.isSelected && <Icon name="checkbox-on" style={part(style, 'icon')} />}
+    <Text style={toolkitStyle(style?.text)}>{option.title}</Text>
+    {option.isSelected && <Icon name="checkbox-on" style={style?.icon} />}
   </Touchable>
 );
 
@@ -53,13 +55,16 @@ function PlainActionSheet({
   cancelOptions = [],
   onDismiss,
   ...props
-}: Kit<ActionSheetProps>) {
+}: Kit<
+  ActionSheetProps,
+  { options?: Style; cancelOptions?: Style; option?: OptionStyle; cancelOption?: OptionStyle }
+>) {
   const [chosen, setChosen] = useState<SheetOption | null>(null);
-  const draw = (kind: string, option: SheetOption, place: number) => (
+  const draw = (kind: 'option' | 'cancelOption', option: SheetOption, place: number) => (
     <Option
       key={place}
       option={option}
-      style={part(style, kind)}
+      style={style[kind]}
       onPress={() => {
         setChosen(option);
         onDismiss();
@@ -83,11 +88,11 @@ function PlainActionSheet({
       onGone={act}
       hasScrollingContent={isLong}
     >
-      <ScrollView style={toolkitStyle(part(style, 'options'))} scrollEnabled={isLong}>
+      <ScrollView style={toolkitStyle(style.options)} scrollEnabled={isLong}>
         {confirmOptions.map((option, place) => draw('option', option, place))}
       </ScrollView>
       {!!cancelOptions.length && (
-        <View style={toolkitStyle(part(style, 'cancelOptions'))}>
+        <View style={toolkitStyle(style.cancelOptions)}>
           {cancelOptions.map((option, place) => draw('cancelOption', option, place))}
         </View>
       )}

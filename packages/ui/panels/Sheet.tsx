@@ -1,9 +1,9 @@
 import { useState, type ReactNode } from 'react';
 import { Animated, View } from 'react-native';
 import { canAnimateNatively, motionTime, windowSize } from '@mavlin/device';
-import { connectStyle, type Styled } from '@mavlin/theme';
+import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { usePullDown } from '../scroll/usePullDown';
-import { part, toolkitStyle, type Kit } from '../toolkitStyle';
+import { toolkitStyle, type Kit } from '../toolkitStyle';
 import { Cover, type CoverProps } from './Cover';
 
 export type SheetProps = Styled<
@@ -29,7 +29,7 @@ function SheetBody({
   onDismiss,
   hasScrollingContent,
   children,
-}: Kit<SheetProps> & { progress: Animated.Value }) {
+}: Kit<SheetProps, { handle?: Style; grip?: Style }> & { progress: Animated.Value }) {
   const [height, setHeight] = useState(windowSize.height / 2);
   const [pulled] = useState(() => new Animated.Value(0));
 
@@ -58,8 +58,8 @@ function SheetBody({
       style={[toolkitStyle(style), { transform: [{ translateY: Animated.add(slide, pulled) }] }]}
       {...(!hasScrollingContent && handlers)}
     >
-      <View style={toolkitStyle(part(style, 'handle'))} {...(hasScrollingContent && handlers)}>
-        <View style={toolkitStyle(part(style, 'grip'))} />
+      <View style={toolkitStyle(style.handle)} {...(hasScrollingContent && handlers)}>
+        <View style={toolkitStyle(style.grip)} />
       </View>
       {children}
     </Animated.View>

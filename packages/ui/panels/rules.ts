@@ -1,9 +1,8 @@
 import {
   changeColorAlpha,
-  HOME_INDICATOR_PADDING,
   NAVIGATION_HEADER_HEIGHT,
-  NOTCH_AREA_HEIGHT,
   resolveVariable,
+  safeAreaInsets,
   type Style,
 } from '@mavlin/theme';
 import { textStyle } from '../theme/texts';
@@ -90,7 +89,7 @@ export function panelRules(): Style {
       marginTop: 'auto',
       maxHeight: '85%',
       paddingHorizontal: medium,
-      paddingBottom: medium + HOME_INDICATOR_PADDING,
+      paddingBottom: medium + safeAreaInsets.bottom,
       borderTopLeftRadius: 20,
       borderTopRightRadius: 20,
       backgroundColor: paper,
@@ -135,7 +134,7 @@ export function panelRules(): Style {
     'mavlin.ui.Toast': {
       // The way back and the field that the message may be about stay in reach.
       position: 'absolute',
-      top: NOTCH_AREA_HEIGHT + NAVIGATION_HEADER_HEIGHT + UNDER_HEADER + small,
+      top: safeAreaInsets.top + NAVIGATION_HEADER_HEIGHT + UNDER_HEADER + small,
       left: small,
       right: small,
       zIndex: 100,

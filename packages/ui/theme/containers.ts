@@ -1,4 +1,4 @@
-import { HOME_INDICATOR_PADDING, resolveVariable, type Style } from '@mavlin/theme';
+import { resolveVariable, safeAreaInsets, type Style } from '@mavlin/theme';
 import { arrangement } from './arrangement';
 import { gutters } from './gutters';
 
@@ -20,7 +20,7 @@ export function containerRules(): Style {
       backgroundColor: resolveVariable('backgroundColor'),
       '.paper': paper,
       '.full-screen': { INCLUDE: ['fillParent'] },
-      '.with-home-indicator-padding': { paddingBottom: HOME_INDICATOR_PADDING },
+      '.with-home-indicator-padding': { paddingBottom: safeAreaInsets.bottom },
       ...gutters('padding'),
     },
     'mavlin.ui.View': {

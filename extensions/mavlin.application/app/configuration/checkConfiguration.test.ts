@@ -48,9 +48,21 @@ test('what is sound stays as it is', () => {
 test.each([
   [
     'an unknown extension',
-    { type: 'mavlin.core.extensions', id: 'x.b' },
+    { type: 'mavlin.core.extensions', id: 'x.b', attributes: { settings: {} } },
     /^mavlin.core.extensions x.b: the app has no such extension/,
     {},
+  ],
+  [
+    'an extension without settings',
+    { type: 'mavlin.core.extensions', id: 'x.a', attributes: { settings: null } },
+    /x.a: it has no settings/,
+    { attributes: { settings: {} } },
+  ],
+  [
+    'a shortcut whose title is a number',
+    shortcut({ title: 2026 }),
+    /s: it has no title/,
+    { attributes: { title: '2026' } },
   ],
   [
     'a shortcut without screens',

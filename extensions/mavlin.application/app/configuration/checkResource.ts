@@ -1,5 +1,5 @@
 import type { App } from '@mavlin/core';
-import { ownValue, type Resource } from '@mavlin/vorsa-io';
+import { isRecord, ownValue, textOf, type Resource } from '@mavlin/vorsa-io';
 import type { Settings, ShortcutScreen } from './types';
 
 export type Installed = Pick<App, 'getExtensions' | 'getScreens' | 'getThemes'>;
@@ -12,7 +12,9 @@ const withAttributes = (resource: Resource, changed: Settings): Resource => ({
 
 function checkExtension(extension: Resource, app: Installed, note: Note): Resource {
   if (!(extension.id in app.getExtensions())) note('the app has no such extension');
-  return extension;
+  if (isRecord(extension.attributes?.['settings'])) return extension;
+  note('it has no settings');
+  return withAttributes(extension, { settings: {} });
 }
 
 const kindOf = (value: unknown): string =>
@@ -29,8 +31,9 @@ function checkShortcut(shortcut: Resource, app: Installed, note: Note): Resource
     ([name, empty]) => kindOf(shortcut.attributes?.[name]) !== kindOf(empty),
   );
   for (const [name] of missing) note(`it has no ${name}`);
+  const title = textOf(shortcut.attributes?.['title']);
   const complete = missing.length
-    ? withAttributes(shortcut, Object.fromEntries(missing))
+    ? withAttributes(shortcut, { ...Object.fromEntries(missing), title })
     : shortcut;
 
   const { screens, action } = complete.attributes as {

@@ -39,7 +39,9 @@ const text = textsOf('mavlin.application');
 const areAtOnePlace = (a?: MapPoint, b?: MapPoint): boolean =>
   a?.latitude === b?.latitude && a?.longitude === b?.longitude;
 
-function PlainMapView<M extends MapMarker>(props: Kit<MapViewProps<M>>) {
+function PlainMapView<M extends MapMarker>(
+  props: Kit<MapViewProps<M>, { colorScheme?: MapSurfaceProps['colorScheme'] }>,
+) {
   const {
     markers = [],
     initialRegion: _start,
@@ -89,7 +91,7 @@ function PlainMapView<M extends MapMarker>(props: Kit<MapViewProps<M>>) {
       pins={pins}
       onPinPress={press}
       onRegionChange={onRegionChanged}
-      colorScheme={style['colorScheme'] as MapSurfaceProps['colorScheme']}
+      colorScheme={style.colorScheme}
       labels={{ map: text('map'), zoomIn: text('zoomInButton'), zoomOut: text('zoomOutButton') }}
       tiles={buildConfig.mapTiles}
       style={toolkitStyle(style)}

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { connectStyle, type Style } from '@mavlin/theme';
-import { part, View } from '@mavlin/ui';
+import { View } from '@mavlin/ui';
 import { ext } from '../ext';
 import { useActiveMetadata } from '../hooks';
 import { isWaiting, State, usePlaybackState } from '../player';
@@ -13,14 +13,14 @@ import { TrackAudioControls } from './TrackAudioControls';
 interface AudioPlayerViewProps {
   onQueuePress: (view: AudioModalView) => void;
   onLikePress: () => void;
-  style: Style;
+  style: { controls?: Style; metadata?: Style };
 }
 
 function PlainAudioPlayerView({ onQueuePress, onLikePress, style }: AudioPlayerViewProps) {
   const source = useSelector(getActiveSource);
   const { activeTrack, activeMetadata } = useActiveMetadata();
   const { state } = usePlaybackState();
-  const controls = part(style, 'controls');
+  const controls = style.controls;
 
   return (
     <>
@@ -30,7 +30,7 @@ function PlainAudioPlayerView({ onQueuePress, onLikePress, style }: AudioPlayerV
         subtitle={activeMetadata?.artist}
         visualComponent={source?.showArtwork ? 'artwork' : 'placeholder'}
         meta={source?.meta}
-        style={part(style, 'metadata')}
+        style={style.metadata}
         onLikePress={onLikePress}
       />
       <View styleName="stretch">

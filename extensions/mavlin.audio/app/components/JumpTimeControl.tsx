@@ -1,20 +1,22 @@
 import { I18n } from '@mavlin/core';
-import { connectStyle } from '@mavlin/theme';
-import { part } from '@mavlin/ui';
+import { connectStyle, type Style } from '@mavlin/theme';
 import { ext } from '../ext';
 import { MoveButton, type MoveControlProps } from './MoveButton';
 
 function PlainJumpTimeControl({
   style,
   ...props
-}: MoveControlProps & { iconName: 'replay-10' | 'forward-30' }) {
+}: MoveControlProps & {
+  iconName: 'replay-10' | 'forward-30';
+  style: { container?: Style; icon?: Style; disabled?: Style };
+}) {
   return (
     <MoveButton
       {...props}
       label={I18n.t(ext(props.iconName === 'replay-10' ? 'backwardButton' : 'forwardButton'))}
-      buttonStyle={part(style, 'container')}
-      iconStyle={part(style, 'icon')}
-      disabledStyle={part(style, 'disabled')}
+      buttonStyle={style.container}
+      iconStyle={style.icon}
+      disabledStyle={style.disabled}
     />
   );
 }

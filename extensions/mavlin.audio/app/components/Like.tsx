@@ -7,12 +7,12 @@ import { LikeButton, type LikeButtonProps } from './LikeButton';
 interface LikeProps {
   meta?: AudioSourceMeta;
   onPress?: () => unknown;
-  style: Style;
+  style?: Style;
 }
 
 type OwnProps = Pick<LikeProps, 'onPress' | 'style'>;
 
-const OwnPropsContext = createContext<OwnProps>({ style: {} });
+const OwnPropsContext = createContext<OwnProps>({});
 
 /** Always the same component: another one each time would take the heart from under the finger. */
 const Heart = (props: Pick<LikeButtonProps, 'liked' | 'onLike'>) => (

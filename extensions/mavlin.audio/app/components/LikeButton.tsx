@@ -1,17 +1,22 @@
 import { I18n } from '@mavlin/core';
 import { connectStyle, type Style } from '@mavlin/theme';
-import { Icon, part, TouchableOpacity } from '@mavlin/ui';
+import { Icon, TouchableOpacity } from '@mavlin/ui';
 import { ext } from '../ext';
 
 export interface LikeButtonProps {
   liked?: boolean;
   onLike: () => void;
   onPress?: () => unknown;
-  style: Style;
+  style: {
+    likedIcon?: { color?: string };
+    unlikedIcon?: { color?: string };
+    container?: Style;
+    icon?: Style;
+  };
 }
 
 function PlainLikeButton({ liked = false, onLike, onPress, style }: LikeButtonProps) {
-  const { color } = part(style, liked ? 'likedIcon' : 'unlikedIcon');
+  const color = (liked ? style.likedIcon : style.unlikedIcon)?.color;
   const press = async () => {
     await onPress?.();
     onLike();
@@ -21,13 +26,10 @@ function PlainLikeButton({ liked = false, onLike, onPress, style }: LikeButtonPr
     <TouchableOpacity
       aria-label={I18n.t(ext('likeButton'))}
       aria-pressed={liked}
-      style={part(style, 'container')}
+      style={style.container}
       onPress={() => void press()}
     >
-      <Icon
-        name={liked ? 'like-heart-on' : 'like-heart'}
-        style={[part(style, 'icon'), { color }]}
-      />
+      <Icon name={liked ? 'like-heart-on' : 'like-heart'} style={[style.icon, { color }]} />
     </TouchableOpacity>
   );
 }

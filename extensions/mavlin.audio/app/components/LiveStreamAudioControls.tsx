@@ -1,5 +1,5 @@
 import { connectStyle, type Style } from '@mavlin/theme';
-import { part, Row } from '@mavlin/ui';
+import { Row } from '@mavlin/ui';
 import { unavailableInWeb } from 'mavlin.application';
 import { ext } from '../ext';
 import { useTrackPlayer } from '../hooks';
@@ -12,7 +12,7 @@ interface LiveStreamAudioControlsProps {
   onFirstPlay?: () => unknown;
   isLoading?: boolean;
   playbackIcon?: 'play' | 'pause';
-  style: Style;
+  style: { playbackButton?: Style };
 }
 
 function PlainLiveStreamAudioControls({
@@ -29,7 +29,7 @@ function PlainLiveStreamAudioControls({
       <PlaybackControl
         iconName={playbackIcon}
         isLoadingOrBuffering={isLoading}
-        style={part(style, 'playbackButton')}
+        style={style.playbackButton}
         onPress={unavailableInWeb(() => void onPlaybackButtonPress())}
       />
     </Row>

@@ -4,16 +4,15 @@ import { Button, Icon } from '@mavlin/ui';
 export interface MoveControlProps {
   onPress: () => void;
   disabled?: boolean;
-  style: Style;
 }
 
-interface MoveButtonProps extends Omit<MoveControlProps, 'style'> {
+interface MoveButtonProps extends MoveControlProps {
   iconName: string;
   label: string;
-  buttonStyle: Style;
-  iconStyle: Style;
+  buttonStyle?: Style;
+  iconStyle?: Style;
   /** Of an icon that can't be pressed. */
-  disabledStyle: Style;
+  disabledStyle?: Style;
 }
 
 /** Leads to another place of the sound. */

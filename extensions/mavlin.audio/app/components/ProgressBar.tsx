@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { connectStyle, mixColors, resolveVariable, type Style } from '@mavlin/theme';
-import { part, toolkitStyle } from '@mavlin/ui';
+import { toolkitStyle } from '@mavlin/ui';
 import { getSelectedTheme } from 'mavlin.theme';
 import { useSelector } from 'react-redux';
 import { ext } from '../ext';
@@ -12,9 +12,20 @@ const shade = (color: string, percentage: number) =>
     ? mixColors(color, '#000000', 0.1)
     : mixColors(color, '#ffffff', (100 - percentage) / 500);
 
-function PlainProgressBar({ percentage = 0, style }: { percentage?: number; style: Style }) {
+function PlainProgressBar({
+  percentage = 0,
+  style,
+}: {
+  percentage?: number;
+  style: {
+    completeProgressBarBackground?: { backgroundColor?: string };
+    container?: Style;
+    progressContainer?: Style;
+    progressBar?: Style;
+  };
+}) {
   const isRose = useSelector(getSelectedTheme)?.name === 'BrisaneRose';
-  const complete = part(style, 'completeProgressBarBackground')['backgroundColor'] as string;
+  const complete = style.completeProgressBarBackground?.backgroundColor ?? '';
   // Nothing could be seen of it there.
   const color =
     isRose && complete === '#FFFFFF'
@@ -22,12 +33,12 @@ function PlainProgressBar({ percentage = 0, style }: { percentage?: number; styl
       : complete;
 
   return (
-    <View style={toolkitStyle(part(style, 'container'))}>
+    <View style={toolkitStyle(style.container)}>
       {percentage > 0 && (
-        <View style={toolkitStyle(part(style, 'progressContainer'))}>
+        <View style={toolkitStyle(style.progressContainer)}>
           <View
             style={[
-              toolkitStyle(part(style, 'progressBar')),
+              toolkitStyle(style.progressBar),
               { width: `${Math.min(100, percentage)}%`, backgroundColor: shade(color, percentage) },
             ]}
           />

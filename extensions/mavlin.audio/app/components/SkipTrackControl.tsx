@@ -1,6 +1,5 @@
 import { I18n } from '@mavlin/core';
-import { connectStyle } from '@mavlin/theme';
-import { part } from '@mavlin/ui';
+import { connectStyle, type Style } from '@mavlin/theme';
 import { ext } from '../ext';
 import { MoveButton, type MoveControlProps } from './MoveButton';
 
@@ -8,15 +7,18 @@ function PlainSkipTrackControl({
   isBack = false,
   style,
   ...props
-}: MoveControlProps & { isBack?: boolean }) {
+}: MoveControlProps & {
+  isBack?: boolean;
+  style: { button?: Style; skipIcon?: Style; disabled?: Style };
+}) {
   return (
     <MoveButton
       {...props}
       iconName="skip-next"
       label={I18n.t(ext(isBack ? 'previousButton' : 'nextButton'))}
-      buttonStyle={part(style, 'button')}
-      iconStyle={part(style, 'skipIcon')}
-      disabledStyle={part(style, 'disabled')}
+      buttonStyle={style.button}
+      iconStyle={style.skipIcon}
+      disabledStyle={style.disabled}
     />
   );
 }

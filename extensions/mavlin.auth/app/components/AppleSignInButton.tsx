@@ -1,17 +1,23 @@
 import { AppleButton } from '@mavlin/device';
 import { connectStyle, type Style } from '@mavlin/theme';
-import { part, toolkitStyle } from '@mavlin/ui';
+import { toolkitStyle } from '@mavlin/ui';
 import { useSelector } from 'react-redux';
 import { ext } from '../ext';
 import { getAuthSettings } from '../state';
 
-function PlainAppleSignInButton({ onPress, style = {} }: { onPress: () => void; style?: Style }) {
+function PlainAppleSignInButton({
+  onPress,
+  style,
+}: {
+  onPress: () => void;
+  style: { appleButton?: Style };
+}) {
   const { buttonDarkModeStyle = true } = useSelector(getAuthSettings).providers?.['apple'] ?? {};
   return (
     <AppleButton
       isDark={buttonDarkModeStyle}
       onPress={onPress}
-      style={toolkitStyle(part(style, 'appleButton'))}
+      style={toolkitStyle(style.appleButton)}
     />
   );
 }

@@ -7,7 +7,7 @@ interface ConsentCheckboxProps {
   description: string;
   onToggle: (checked: boolean) => void;
   error?: string;
-  style?: Readonly<Record<string, Style>>;
+  style: { row?: Style; icon?: Style; error?: Style };
 }
 
 function PlainConsentCheckbox({
@@ -25,16 +25,16 @@ function PlainConsentCheckbox({
         aria-label={description}
         onPress={() => onToggle(!checked)}
       >
-        <Row styleName="v-start" style={style?.['row']}>
+        <Row styleName="v-start" style={style.row}>
           <Icon
             name={checked ? 'checkbox-rectangle-on' : 'checkbox-rectangle-off'}
-            style={style?.['icon']}
+            style={style.icon}
           />
           <Text styleName="flexible">{description}</Text>
         </Row>
       </TouchableOpacity>
       {!!error && (
-        <Caption role="alert" styleName="form-error" style={style?.['error']}>
+        <Caption role="alert" styleName="form-error" style={style.error}>
           {error}
         </Caption>
       )}

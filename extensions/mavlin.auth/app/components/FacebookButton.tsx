@@ -6,7 +6,7 @@ import { text } from '../texts';
 interface FacebookButtonProps {
   disabled: boolean;
   onPress: () => void;
-  style?: Readonly<Record<string, Style>>;
+  style: { facebookButton?: Style; facebookButtonIcon?: Style; facebookButtonText?: Style };
 }
 
 function PlainFacebookButton({ disabled, onPress, style }: FacebookButtonProps) {
@@ -15,10 +15,10 @@ function PlainFacebookButton({ disabled, onPress, style }: FacebookButtonProps) 
       styleName="full-width inflexible"
       disabled={disabled}
       onPress={onPress}
-      style={style?.['facebookButton']}
+      style={style.facebookButton}
     >
-      <Icon name="facebook-logo" style={style?.['facebookButtonIcon']} />
-      <Text style={style?.['facebookButtonText']}>{text('facebookLogInButton')}</Text>
+      <Icon name="facebook-logo" style={style.facebookButtonIcon} />
+      <Text style={style.facebookButtonText}>{text('facebookLogInButton')}</Text>
     </Button>
   );
 }

@@ -9,15 +9,15 @@ interface FieldProps extends Omit<TextInputProps, 'style'> {
   /** Stands at the right end of the label's line. */
   beside?: ReactNode;
   isPassword?: boolean;
-  style?: Readonly<Record<string, Style>>;
+  style: { container?: Style; labelContainer?: Style; label?: Style; input?: Style };
 }
 
 function PlainField({ label, beside, isPassword, style, ...input }: FieldProps) {
   const Input = isPassword ? PasswordTextInput : TextInput;
   return (
-    <View style={style?.['container']}>
-      <View styleName="horizontal space-between v-center" style={style?.['labelContainer']}>
-        <Text aria-hidden style={style?.['label']}>
+    <View style={style.container}>
+      <View styleName="horizontal space-between v-center" style={style.labelContainer}>
+        <Text aria-hidden style={style.label}>
           {label}
         </Text>
         {beside}
@@ -28,7 +28,7 @@ function PlainField({ label, beside, isPassword, style, ...input }: FieldProps) 
         autoCorrect={false}
         keyboardAppearance="dark"
         {...input}
-        style={style?.['input']}
+        style={style.input}
       />
     </View>
   );

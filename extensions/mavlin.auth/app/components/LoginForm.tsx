@@ -12,7 +12,12 @@ interface LoginFormProps {
   /** Settles when the sign-in has ended, one way or the other. */
   onSubmit: (username: string, password: string) => Promise<void>;
   onForgotPasswordPress: () => void;
-  style?: Readonly<Record<string, Style>>;
+  style: {
+    usernameContainer?: Style;
+    forgotPasswordText?: Style;
+    passwordLabelContainer?: Style;
+    loginButton?: Style;
+  };
 }
 
 function PlainLoginForm({ inProgress, onSubmit, onForgotPasswordPress, style }: LoginFormProps) {
@@ -40,7 +45,7 @@ function PlainLoginForm({ inProgress, onSubmit, onForgotPasswordPress, style }: 
         placeholder={text('usernameOrEmailPlaceholder')}
         keyboardType="email-address"
         autoComplete="username"
-        style={{ container: style?.['usernameContainer'] }}
+        style={{ container: style.usernameContainer }}
       />
       <Field
         {...field('password', submit)}
@@ -49,18 +54,18 @@ function PlainLoginForm({ inProgress, onSubmit, onForgotPasswordPress, style }: 
           <TextLink
             title={text('forgotPasswordText')}
             onPress={onForgotPasswordPress}
-            style={{ text: style?.['forgotPasswordText'] }}
+            style={{ text: style.forgotPasswordText }}
           />
         }
         isPassword
         autoComplete="current-password"
-        style={{ labelContainer: style?.['passwordLabelContainer'] }}
+        style={{ labelContainer: style.passwordLabelContainer }}
       />
       <FormButton
         title={text('logInButton')}
         inProgress={inProgress}
         onPress={submit}
-        style={style?.['loginButton']}
+        style={style.loginButton}
       />
     </View>
   );

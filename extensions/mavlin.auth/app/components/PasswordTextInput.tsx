@@ -7,7 +7,7 @@ import { text } from '../texts';
 function PlainPasswordTextInput({
   style,
   ...input
-}: Omit<TextInputProps, 'style'> & { style?: Style }) {
+}: Omit<TextInputProps, 'style'> & { style: Style & { iconColor?: string } }) {
   const [visibility, setVisibility] = useState(false);
   return (
     <View>
@@ -22,7 +22,7 @@ function PlainPasswordTextInput({
         aria-label={text(visibility ? 'hidePassword' : 'showPassword')}
         onPress={() => setVisibility(!visibility)}
       >
-        <Icon name={visibility ? 'eye' : 'eye-crossed'} fill={style?.['iconColor'] as string} />
+        <Icon name={visibility ? 'eye' : 'eye-crossed'} fill={style.iconColor} />
       </Button>
     </View>
   );

@@ -28,7 +28,7 @@ interface RegisterFormProps {
   onSubmit: (account: NewAccount) => Promise<FormErrors<'email' | 'username'>>;
   /** She has an account with this address. */
   onRecoverPasswordPress: (email: string) => void;
-  style?: Readonly<Record<string, Style>>;
+  style: { registerButton?: Style };
 }
 
 function PlainRegisterForm({
@@ -105,7 +105,7 @@ function PlainRegisterForm({
         title={text('registerButton')}
         inProgress={inProgress}
         onPress={submit}
-        style={style?.['registerButton']}
+        style={style.registerButton}
       />
     </View>
   );

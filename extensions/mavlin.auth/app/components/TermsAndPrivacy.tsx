@@ -7,7 +7,7 @@ import { getAuthSettings } from '../state';
 import { text } from '../texts';
 import { TextLink } from './TextLink';
 
-function PlainTermsAndPrivacy({ style }: { style?: Readonly<Record<string, Style>> }) {
+function PlainTermsAndPrivacy({ style }: { style?: { link?: Style; container?: Style } }) {
   const { termsOfServiceLink, privacyPolicyLink } = useSelector(getAuthSettings).gdpr ?? {};
   if (!termsOfServiceLink || !privacyPolicyLink) return null;
   const link = (title: string, address: string) => (
@@ -16,12 +16,12 @@ function PlainTermsAndPrivacy({ style }: { style?: Readonly<Record<string, Style
       role="link"
       title={title}
       onPress={() => openURL(address, title)}
-      style={{ text: style?.['link'] }}
+      style={{ text: style?.link }}
     />
   );
 
   return (
-    <View style={style?.['container']}>
+    <View style={style?.container}>
       <Text>{text('signupAcknowledgement.leadMessage')}</Text>
       <View styleName="horizontal v-center wrap h-center">
         {link(text('signupAcknowledgement.termsOfService'), termsOfServiceLink)}

@@ -4,13 +4,13 @@ import { ext } from '../ext';
 
 interface TextLinkProps extends Pick<ButtonProps, 'role' | 'onPress'> {
   title: string;
-  style?: Readonly<Record<string, Style>>;
+  style: { button?: Style; text?: Style };
 }
 
 function PlainTextLink({ title, role, onPress, style }: TextLinkProps) {
   return (
-    <Button styleName="clear tight" role={role} onPress={onPress} style={style?.['button']}>
-      <Text style={style?.['text']}>{title}</Text>
+    <Button styleName="clear tight" role={role} onPress={onPress} style={style.button}>
+      <Text style={style.text}>{title}</Text>
     </Button>
   );
 }

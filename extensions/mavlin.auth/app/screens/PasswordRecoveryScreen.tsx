@@ -1,5 +1,5 @@
-import { getRouteParams, type AppDispatch } from '@mavlin/core';
-import { connectStyle } from '@mavlin/theme';
+import { getRouteParams, type AppDispatch, type ScreenProps } from '@mavlin/core';
+import { connectStyle, type Style } from '@mavlin/theme';
 import { useOneAtATime } from 'mavlin.application';
 import { useNavigation } from '@react-navigation/native';
 import { navigateTo, useHeaderTitle } from 'mavlin.navigation';
@@ -12,10 +12,21 @@ import { isEmail } from '../components/validation';
 import { ext } from '../ext';
 import { sendVerificationCodeEmail } from '../services/password';
 import { text } from '../texts';
-import { FormScreen, type FormScreenProps } from './FormScreen';
+import { FormScreen } from './FormScreen';
 import { tellFailure } from './tellFailure';
 
-function PlainPasswordRecoveryScreen({ style, ...props }: FormScreenProps) {
+interface Props extends ScreenProps {
+  style: {
+    textContainer?: Style;
+    title?: Style;
+    description?: Style;
+    inputCaption?: Style;
+    emailInput?: Style;
+    confirmButton?: Style;
+  };
+}
+
+function PlainPasswordRecoveryScreen({ style, ...props }: Props) {
   useHeaderTitle(props.navigation, text('passwordRecoveryNavBarTitle'));
   const dispatch = useDispatch<AppDispatch>();
   const navigation = useNavigation();
@@ -50,13 +61,13 @@ function PlainPasswordRecoveryScreen({ style, ...props }: FormScreenProps) {
         placeholder={text('emailPlaceholder')}
         keyboardType="email-address"
         autoComplete="email"
-        style={{ label: style?.['inputCaption'], input: style?.['emailInput'] }}
+        style={{ label: style.inputCaption, input: style.emailInput }}
       />
       <FormButton
         title={text('sendEmailButtonText')}
         inProgress={inProgress}
         onPress={send}
-        style={style?.['confirmButton']}
+        style={style.confirmButton}
       />
     </FormScreen>
   );

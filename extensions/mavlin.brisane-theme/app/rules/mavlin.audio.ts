@@ -2,10 +2,9 @@ import { isIos } from '@mavlin/core';
 import {
   changeColorAlpha,
   createScopedResolver,
-  HOME_INDICATOR_PADDING,
-  NOTCH_AREA_HEIGHT,
   responsiveHeight,
   responsiveWidth as width,
+  safeAreaInsets,
   type Style,
 } from '@mavlin/theme';
 import { textFont } from './textFont';
@@ -54,7 +53,7 @@ export function rules(): Style {
         borderTopWidth: 1,
         borderTopColor: resolve('lineColor'),
       },
-      playerContainerWithPadding: { paddingBottom: small + HOME_INDICATOR_PADDING },
+      playerContainerWithPadding: { paddingBottom: small + safeAreaInsets.bottom },
       metadataContainer: { flex: 1, minHeight: TOUCH, justifyContent: 'center' },
       metadata: {
         trackInfoContainer: { flex: 1 },
@@ -65,7 +64,7 @@ export function rules(): Style {
       playbackControl: { icon: { color: barIcons }, spinner: { color: barIcons } },
       closeIcon: { color: barIcons },
       progressBarBottom: atEdge(0),
-      progressBarBottomWithPadding: atEdge(HOME_INDICATOR_PADDING),
+      progressBarBottomWithPadding: atEdge(safeAreaInsets.bottom),
     },
     'mavlin.audio.Metadata': {
       container: { flexDirection: 'row' },
@@ -144,7 +143,7 @@ export function rules(): Style {
         maxHeight: '100%',
         paddingHorizontal: 0,
         paddingBottom: 0,
-        paddingTop: NOTCH_AREA_HEIGHT,
+        paddingTop: safeAreaInsets.top,
         backgroundColor: sheet,
         borderTopLeftRadius: isIos ? 30 : 0,
         borderTopRightRadius: isIos ? 30 : 0,

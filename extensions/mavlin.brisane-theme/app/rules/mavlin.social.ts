@@ -1,9 +1,8 @@
 import {
   createScopedResolver,
-  HOME_INDICATOR_PADDING,
-  NOTCH_AREA_HEIGHT,
   responsiveHeight as height,
   responsiveWidth as width,
+  safeAreaInsets,
   type Style,
 } from '@mavlin/theme';
 
@@ -112,7 +111,7 @@ export function rules(): Style {
       header: {
         flexDirection: 'row',
         paddingHorizontal: medium,
-        paddingTop: NOTCH_AREA_HEIGHT || small,
+        paddingTop: safeAreaInsets.top || small,
       },
       closeIcon: { color: '#ffffff' },
       video: { flex: 1 },
@@ -244,8 +243,8 @@ export function rules(): Style {
     },
     'mavlin.social.GiphyPicker': {
       screen: {
-        paddingTop: NOTCH_AREA_HEIGHT || small,
-        paddingBottom: HOME_INDICATOR_PADDING || small,
+        paddingTop: safeAreaInsets.top || small,
+        paddingBottom: safeAreaInsets.bottom || small,
       },
       list: { list: { flex: 1 } },
       image: { width: '100%', borderRadius: 6 },

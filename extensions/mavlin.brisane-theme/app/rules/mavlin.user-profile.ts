@@ -2,11 +2,10 @@ import {
   calculateLineHeight,
   changeColorAlpha,
   createScopedResolver,
-  getSizeRelativeToReference,
-  HOME_INDICATOR_PADDING,
-  NOTCH_AREA_HEIGHT,
   dimensionRelativeToIphone,
+  getSizeRelativeToReference,
   responsiveWidth,
+  safeAreaInsets,
   type Style,
 } from '@mavlin/theme';
 
@@ -18,7 +17,7 @@ export function rules(): Style {
   const medium = gutter('medium');
   const large = gutter('large');
   const extraLarge = gutter('extraLarge');
-  const aboveHomeIndicator = HOME_INDICATOR_PADDING || small;
+  const aboveHomeIndicator = safeAreaInsets.bottom || small;
   const screen = { backgroundColor: resolve('profileScreenBackgroundColor') };
   const onPicture = resolve<string>('imageOverlayTextColor') ?? '#ffffff';
 
@@ -171,7 +170,7 @@ export function rules(): Style {
         alignItems: 'center',
         gap: medium,
         paddingHorizontal: medium,
-        paddingTop: NOTCH_AREA_HEIGHT > 0 ? extraLarge : 10,
+        paddingTop: safeAreaInsets.top > 0 ? extraLarge : 10,
       },
       closeGalleryIcon: { color: '#ffffff' },
       galleryHeaderTitle: {

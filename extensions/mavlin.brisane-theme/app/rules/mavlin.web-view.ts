@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { createScopedResolver, luminance, NOTCH_AREA_HEIGHT, type Style } from '@mavlin/theme';
+import { createScopedResolver, luminance, safeAreaInsets, type Style } from '@mavlin/theme';
 
 const resolve = createScopedResolver('mavlin.web-view');
 
@@ -30,7 +30,7 @@ export const rules = (): Style => ({
     // dark as the app.
     safeAreaView: {
       flex: 1,
-      paddingTop: NOTCH_AREA_HEIGHT,
+      paddingTop: safeAreaInsets.top,
       backgroundColor: luminance(resolve('paperColor') ?? '#ffffff') < 0.5 ? '#000' : '#FFF',
     },
     container: { flex: 1 },

@@ -7,12 +7,12 @@ import { useIsForeground } from 'mavlin.application';
 import { openSettings } from 'mavlin.permissions';
 import focusFrame from '../assets/focus-frame.png';
 import { ext } from '../ext';
-import { useCameraPermission } from '../services/useCameraPermission';
+import { useCameraPermission } from '../hooks/useCameraPermission';
 
 interface Props {
   /** Gets every report of the camera, again and again while a code stays in view. */
   onQRCodeScanned: (codes: readonly ScannedCode[]) => void;
-  style?: Readonly<Record<string, Style>>;
+  style: { cameraContainer?: Style; cameraView?: Style; cameraFocusFrame?: Style };
 }
 
 const PermissionMissing = () => (
@@ -32,9 +32,9 @@ function PlainQRCodeScanner({ onQRCodeScanned, style }: Props) {
   if (!isAllowed) return <PermissionMissing />;
 
   return (
-    <View style={style?.['cameraContainer']}>
-      {isForeground && <CodeScanner onCodes={onQRCodeScanned} style={style?.['cameraView']} />}
-      <Image source={focusFrame} style={style?.['cameraFocusFrame']} />
+    <View style={style.cameraContainer}>
+      {isForeground && <CodeScanner onCodes={onQRCodeScanned} style={style.cameraView} />}
+      <Image source={focusFrame} style={style.cameraFocusFrame} />
     </View>
   );
 }

@@ -9,19 +9,19 @@ interface Props {
   checklistStatus: ItemStatuses;
   disabled: boolean;
   onItemToggle: (checklistId: string, itemIndex: number, checked: boolean) => void;
-  style?: Readonly<Record<string, unknown>>;
+  style: { mainContainer?: Style; imagesMaxWidth?: number; simpleHtml?: Style };
 }
 
-function PlainChecklist({ checklist, checklistStatus, disabled, onItemToggle, style = {} }: Props) {
+function PlainChecklist({ checklist, checklistStatus, disabled, onItemToggle, style }: Props) {
   const { id, title, description, checklistItems } = checklist;
   return (
-    <View style={style['mainContainer'] as Style}>
+    <View style={style.mainContainer}>
       <Title styleName="md-gutter-bottom">{title}</Title>
       {!!description && (
         <SimpleHtml
           body={description}
-          imagesMaxWidth={style['imagesMaxWidth'] as number}
-          style={style['simpleHtml'] as Style}
+          imagesMaxWidth={style.imagesMaxWidth}
+          style={style.simpleHtml}
         />
       )}
       {checklistItems?.map((item, place) => (

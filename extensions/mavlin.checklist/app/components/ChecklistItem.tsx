@@ -11,7 +11,14 @@ interface Props {
   onToggle: (checklistId: string, itemIndex: number, checked: boolean) => void;
   checked?: boolean;
   disabled?: boolean;
-  style?: Readonly<Record<string, unknown>>;
+  style: {
+    mainContainer?: Style;
+    checkbox?: Style;
+    disabledIconFill?: Style;
+    iconFill?: Style;
+    imagesMaxWidth?: number;
+    simpleHtml?: Style;
+  };
 }
 
 function PlainChecklistItem({
@@ -21,28 +28,24 @@ function PlainChecklistItem({
   onToggle,
   checked = false,
   disabled = false,
-  style = {},
+  style,
 }: Props) {
   return (
-    <View styleName="horizontal v-start" style={style['mainContainer'] as Style}>
+    <View styleName="horizontal v-start" style={style.mainContainer}>
       <TouchableOpacity
         role="checkbox"
         aria-checked={checked}
         aria-label={htmlToText(item)}
         disabled={disabled}
-        style={style['checkbox'] as Style}
+        style={style.checkbox}
         onPress={() => onToggle(checklistId, itemIndex, !checked)}
       >
         <Icon
           name={checked ? 'checkbox-rectangle-on' : 'checkbox-rectangle-off'}
-          style={{ color: style[disabled ? 'disabledIconFill' : 'iconFill'] }}
+          style={{ color: disabled ? style.disabledIconFill : style.iconFill }}
         />
       </TouchableOpacity>
-      <SimpleHtml
-        body={item}
-        imagesMaxWidth={style['imagesMaxWidth'] as number}
-        style={style['simpleHtml'] as Style}
-      />
+      <SimpleHtml body={item} imagesMaxWidth={style.imagesMaxWidth} style={style.simpleHtml} />
     </View>
   );
 }

@@ -8,7 +8,7 @@ interface Props {
   isSubmitted: boolean;
   onContactPress: () => void;
   onSubmitPress: () => void;
-  style?: Readonly<Record<string, Style>>;
+  style: { buttonText?: Style };
 }
 
 function PlainChecklistNavBarButton({
@@ -21,7 +21,7 @@ function PlainChecklistNavBarButton({
   if (isSubmitted && !contactEmail) return null;
   return (
     <Button styleName="clear" onPress={isSubmitted ? onContactPress : onSubmitPress}>
-      <Text style={style?.['buttonText']}>
+      <Text style={style.buttonText}>
         {I18n.t(ext(isSubmitted ? 'checklistScreenHelpButton' : 'checklistScreenSubmitButton'))}
       </Text>
     </Button>

@@ -3,34 +3,38 @@ import type { Style } from '@mavlin/theme';
 import { Button, LinearGradient, Text, toolkitStyle, type LinearGradientProps } from '@mavlin/ui';
 import { ext } from '../ext';
 
+export interface SaveButtonStyle {
+  footerFade?: LinearGradientProps;
+  footer?: Style;
+  saveButton?: Style;
+  saveButtonText?: Style;
+  disabledSaveButtonText?: Style;
+}
+
 interface Props {
   hasChanges: boolean;
   onPress: () => void;
   /** The screen's. */
-  style?: Readonly<Record<string, Style>>;
+  style?: SaveButtonStyle;
 }
 
 const text = textsOf(ext());
 
 /** Lies over the end of the checklists, which fade away before it. */
 export function SaveButton({ hasChanges, onPress, style = {} }: Props) {
-  const fade = style['footerFade'] as LinearGradientProps | undefined;
+  const fade = style.footerFade;
   return (
     <>
       {fade && (
-        <LinearGradient
-          {...fade}
-          pointerEvents="none"
-          style={toolkitStyle(style['footer'] ?? {})}
-        />
+        <LinearGradient {...fade} pointerEvents="none" style={toolkitStyle(style.footer ?? {})} />
       )}
       <Button
         styleName="confirmation"
         disabled={!hasChanges}
         onPress={onPress}
-        style={style['saveButton']}
+        style={style.saveButton}
       >
-        <Text style={style[hasChanges ? 'saveButtonText' : 'disabledSaveButtonText']}>
+        <Text style={hasChanges ? style.saveButtonText : style.disabledSaveButtonText}>
           {text('saveProgressButton')}
         </Text>
       </Button>

@@ -20,7 +20,17 @@ import { useSelector } from 'react-redux';
 import { ext } from '../ext';
 
 interface Props extends ScreenProps {
-  style?: Readonly<Record<string, Style>>;
+  style: {
+    scrollViewContainerTwoButtons?: Style;
+    scrollViewContainerOneButton?: Style;
+    overlayText?: Style;
+    contactButton?: Style;
+    contactButtonText?: Style;
+    contactButtonIcon?: Style;
+    contactButtonIconFill?: Style;
+    goBackButton?: Style;
+    goBackButtonText?: Style;
+  };
 }
 
 interface MessageSettings {
@@ -33,7 +43,7 @@ interface MessageSettings {
 
 const text = textsOf('mavlin.checklist');
 
-function PlainSubmitMessageScreen({ navigation, route, style = {} }: Props) {
+function PlainSubmitMessageScreen({ navigation, route, style }: Props) {
   const { shortcutId = '' } = getRouteParams<{ shortcutId: string }>({ route });
   const settings = useSelector((state: AppState) => getShortcut(state, shortcutId)?.settings);
   const { contactEmail, imageUrl, imageOverlayMessage, submitMessage, submitMessageTitle } =
@@ -49,14 +59,15 @@ function PlainSubmitMessageScreen({ navigation, route, style = {} }: Props) {
     <Screen>
       <ScrollView
         contentContainerStyle={toolkitStyle(
-          style[contactEmail ? 'scrollViewContainerTwoButtons' : 'scrollViewContainerOneButton'] ??
-            {},
+          (contactEmail
+            ? style.scrollViewContainerTwoButtons
+            : style.scrollViewContainerOneButton) ?? {},
         )}
       >
         {imageOverlayMessage ? (
           <ImageBackground source={source} styleName="large-square placeholder">
             <Tile>
-              <Title style={style['overlayText']}>{imageOverlayMessage.toUpperCase()}</Title>
+              <Title style={style.overlayText}>{imageOverlayMessage.toUpperCase()}</Title>
             </Tile>
           </ImageBackground>
         ) : (
@@ -66,16 +77,16 @@ function PlainSubmitMessageScreen({ navigation, route, style = {} }: Props) {
         <Text styleName="md-gutter">{submitMessage}</Text>
       </ScrollView>
       {!!contactEmail && (
-        <Button onPress={() => openLink(`mailto:${contactEmail}`)} style={style['contactButton']}>
-          <Text style={style['contactButtonText']}>{text('contactButton')}</Text>
+        <Button onPress={() => openLink(`mailto:${contactEmail}`)} style={style.contactButton}>
+          <Text style={style.contactButtonText}>{text('contactButton')}</Text>
           <Icon
             name="right-arrow"
-            style={[style['contactButtonIcon'], { color: style['contactButtonIconFill'] }]}
+            style={[style.contactButtonIcon, { color: style.contactButtonIconFill }]}
           />
         </Button>
       )}
-      <Button onPress={goBack} style={style['goBackButton']}>
-        <Text style={style['goBackButtonText']}>{text('goBackButton')}</Text>
+      <Button onPress={goBack} style={style.goBackButton}>
+        <Text style={style.goBackButtonText}>{text('goBackButton')}</Text>
       </Button>
     </Screen>
   );

@@ -11,7 +11,14 @@ export interface SearchInputProps {
   onFocus?: () => void;
   autoFocus?: boolean;
   placeholder?: string;
-  style?: Readonly<Record<string, Style>>;
+  style: {
+    container?: Style;
+    searchBackground?: Style;
+    searchIcon?: Style;
+    searchTextInput?: Style;
+    clearSearchContainer?: Style;
+    clearSearchIcon?: Style;
+  };
 }
 
 function PlainSearchInput({
@@ -24,9 +31,9 @@ function PlainSearchInput({
   style,
 }: SearchInputProps) {
   return (
-    <View style={style?.['container']}>
-      <View styleName="horizontal v-center h-center" style={style?.['searchBackground']}>
-        <Icon name="search" style={style?.['searchIcon']} />
+    <View style={style.container}>
+      <View styleName="horizontal v-center h-center" style={style.searchBackground}>
+        <Icon name="search" style={style.searchIcon} />
         <TextInput
           value={input}
           onChangeText={onChangeText}
@@ -36,16 +43,16 @@ function PlainSearchInput({
           autoCorrect={false}
           returnKeyType="done"
           highlightOnFocus={false}
-          style={style?.['searchTextInput']}
+          style={style.searchTextInput}
         />
-        <View styleName="horizontal v-center h-end" style={style?.['clearSearchContainer']}>
+        <View styleName="horizontal v-center h-end" style={style.clearSearchContainer}>
           {!!input && (
             <Button
               styleName="clear"
               onPress={onClearPress}
               aria-label={I18n.t(ext('clearSearchButton'))}
             >
-              <Icon name="clear-text" style={style?.['clearSearchIcon']} />
+              <Icon name="clear-text" style={style.clearSearchIcon} />
             </Button>
           )}
         </View>

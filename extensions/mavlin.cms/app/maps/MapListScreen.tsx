@@ -1,5 +1,4 @@
 import { Fragment, type ReactNode } from 'react';
-import { animateNextLayout } from '@mavlin/device';
 import type { Item } from '@mavlin/vorsa-io';
 import {
   CmsListScreen,
@@ -7,11 +6,9 @@ import {
   type CmsListScreenState,
 } from '../screens/CmsListScreen';
 import type { ListScreenSettings } from '../screens/listConnection';
-import { mapToggles } from './MapToggle';
+import { mapSwitch, type MapState } from './mapSwitch';
 
-export interface MapListScreenState extends CmsListScreenState {
-  mapView: boolean;
-}
+export type MapListScreenState = CmsListScreenState & MapState;
 
 /** A list that can also be seen as a map. */
 export class MapListScreen<
@@ -19,7 +16,7 @@ export class MapListScreen<
   P extends CmsListScreenProps<T> = CmsListScreenProps<T>,
   S extends MapListScreenState = MapListScreenState,
 > extends CmsListScreen<T, P, S> {
-  private readonly toggles = mapToggles(() => this.toggleMapView());
+  private readonly map = mapSwitch(this);
 
   constructor(props: P) {
     super(props);
@@ -27,14 +24,18 @@ export class MapListScreen<
   }
 
   toggleMapView(): void {
-    animateNextLayout();
-    this.setState(({ mapView }) => ({ mapView: !mapView }));
+    this.map.toggle();
+  }
+
+  /** Without a map it is a list as any other. */
+  hasMap(): boolean {
+    return true;
   }
 
   /** The way to the map has the header's place. */
   override getCategoryPickerType(): ListScreenSettings['categoryPickerType'] {
     const type = super.getCategoryPickerType();
-    return type === 'navBarDropdown' ? 'dropdown' : type;
+    return this.hasMap() && type === 'navBarDropdown' ? 'dropdown' : type;
   }
 
   hasMapToggle(): boolean {
@@ -42,8 +43,9 @@ export class MapListScreen<
   }
 
   override getNavBarProps(): Readonly<Record<string, unknown>> {
-    const toggle = this.state.mapView ? this.toggles.toList : this.toggles.toMap;
-    return { ...super.getNavBarProps(), headerRight: this.hasMapToggle() ? toggle : undefined };
+    const header = super.getNavBarProps();
+    if (!this.hasMap()) return header;
+    return { ...header, headerRight: this.hasMapToggle() ? this.map.getButton() : undefined };
   }
 
   renderMap(_data: readonly T[]): ReactNode {

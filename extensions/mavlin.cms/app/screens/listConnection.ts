@@ -32,6 +32,7 @@ export interface ListScreenSettings {
   listType?: string;
   hasFeaturedItem?: boolean;
   categoryPickerType?: CategoryPickerType;
+  hideMap?: boolean;
 }
 
 /** The settings that a content shortcut brings with it. */

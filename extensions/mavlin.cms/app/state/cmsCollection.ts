@@ -1,6 +1,13 @@
-import { REHYDRATED, type UnknownAction } from '@mavlin/core';
+import { REHYDRATED, SCREEN_TRIED_AGAIN, type UnknownAction } from '@mavlin/core';
 import { mapReducers } from '@mavlin/reducers';
-import { collection, type Collection, type CollectionSettings } from '@mavlin/vorsa-io';
+import {
+  collection,
+  type Collection,
+  type CollectionSettings,
+  type Item,
+  type Reference,
+} from '@mavlin/vorsa-io';
+import type { Shortcut } from 'mavlin.application';
 import type { Reducer } from 'redux';
 import { CATEGORIES_SCHEMA } from './constants';
 import { isSearchKey } from './listKey';
@@ -15,30 +22,44 @@ const paramsOf = (action: UnknownAction) => (action as ContentRequest).meta?.par
 const filterBy = (name: string) => (action: UnknownAction) => paramsOf(action)?.query?.[name];
 const categoryOf = filterBy('filter[categories]');
 
-type Lists = Readonly<Record<string, Collection>>;
+/** The lists of one type of content, by what they answer. */
+export type ContentLists<T extends Item = Item> = Readonly<Record<string, Collection<T>>>;
 
 /** What was searched for ends with the app. */
-const withoutSearches = (lists: Lists = {}): Lists =>
+const withoutSearches = <T extends Item>(lists: ContentLists<T> = {}): ContentLists<T> =>
   Object.fromEntries(Object.entries(lists).filter(([key]) => !isSearchKey(key)));
 
 /**
  * The lists of one type of content, each loaded anew after a quarter of an hour. A request names
  * its list (`listKey`); without a name that is the one of its category.
  */
-export function cmsCollection(
+export function cmsCollection<T extends Item>(
   schema: string,
   settings: CollectionSettings = { expirationTime: 900 },
-): Reducer<Lists, UnknownAction> {
+): Reducer<ContentLists<T>, UnknownAction> {
   const lists = mapReducers(
     (action) => paramsOf(action)?.list ?? categoryOf(action),
-    () => collection(schema, '', settings),
+    () => collection<T>(schema, '', settings),
   );
   return (state, action) =>
     lists(action.type === REHYDRATED ? withoutSearches(state) : state, action);
 }
 
+/** Where the screens of a shortcut begin. */
+function parentCategoryOf({ shortcut }: UnknownAction): string | undefined {
+  const { settings } = (shortcut ?? {}) as Partial<Shortcut>;
+  return (settings?.['parentCategory'] as Partial<Reference> | undefined)?.id;
+}
+
 /** The children of each category. */
-export const childCategories = () =>
-  mapReducers(filterBy('filter[parent]'), () =>
+export function childCategories(): Reducer<ContentLists, UnknownAction> {
+  const lists = mapReducers(filterBy('filter[parent]'), () =>
     collection(CATEGORIES_SCHEMA, '', { expirationTime: 7200 }),
   );
+
+  return (state = {}, action) => {
+    if (action.type !== SCREEN_TRIED_AGAIN) return lists(state, action);
+    const parent = parentCategoryOf(action);
+    return Object.fromEntries(Object.entries(state).filter(([id]) => id !== parent));
+  };
+}

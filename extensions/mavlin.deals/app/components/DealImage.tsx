@@ -2,7 +2,7 @@ import { I18n } from '@mavlin/core';
 import { Icon, ImageBackground, Overlay } from '@mavlin/ui';
 import { imageSource } from 'mavlin.layouts';
 import { ext } from '../ext';
-import type { DealState } from '../services/useDeal';
+import type { DealState } from '../hooks/useDeal';
 import { getDealImages } from '../services/getDealImages';
 import { DealRedeemTimer } from './DealRedeemTimer';
 

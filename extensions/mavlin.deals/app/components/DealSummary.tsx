@@ -1,6 +1,5 @@
-import { useContext } from 'react';
+import { useTranslated } from '@mavlin/core';
 import { Caption, Divider, Subtitle, Title } from '@mavlin/ui';
-import { LocalizationContext } from 'mavlin.i18n';
 import { formatDealDate, formatValidUntil } from '../services/dealDates';
 import { getPrices } from '../services/prices';
 import type { Deal } from '../state';
@@ -8,24 +7,26 @@ import { DiscountBadge } from './DiscountBadge';
 
 /** What the deal is, what it costs and when it can be had. */
 export function DealSummary({ deal }: { deal: Deal }) {
-  useContext(LocalizationContext);
   const { title, startTime, endTime } = deal;
-  const { now, usual } = getPrices(deal);
+  const { now, usual } = useTranslated(() => getPrices(deal));
+  const start = useTranslated(() => startTime && formatDealDate(startTime));
+  const end = useTranslated(
+    () => endTime && (startTime ? formatDealDate(endTime) : formatValidUntil(endTime)),
+  );
+
   return (
     <>
       <DiscountBadge deal={deal} />
       <Title styleName="center md-gutter-vertical">{title?.toUpperCase()}</Title>
       {!!usual && <Subtitle styleName="line-through">{usual}</Subtitle>}
       {!!now && <Title styleName="md-gutter-bottom">{now}</Title>}
-      {!!startTime && (
+      {!!start && (
         <>
-          <Caption>{formatDealDate(startTime)}</Caption>
+          <Caption>{start}</Caption>
           <Divider styleName="line center" />
         </>
       )}
-      {!!endTime && (
-        <Caption>{startTime ? formatDealDate(endTime) : formatValidUntil(endTime)}</Caption>
-      )}
+      {!!end && <Caption>{end}</Caption>}
     </>
   );
 }

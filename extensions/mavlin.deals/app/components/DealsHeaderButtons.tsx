@@ -1,7 +1,5 @@
-import { useContext } from 'react';
-import { I18n, type OwnTextKey } from '@mavlin/core';
+import { I18n, type OwnTextKey, useTranslated } from '@mavlin/core';
 import { View } from '@mavlin/ui';
-import { LocalizationContext } from 'mavlin.i18n';
 import { HeaderIconButton, HeaderTextButton, type HeaderButtonProps } from 'mavlin.navigation';
 import { ext } from '../ext';
 
@@ -14,17 +12,21 @@ interface Props extends Pick<HeaderButtonProps, 'tintColor'> {
 
 /** In the header of a list: the way to the user's own deals, and to the map or back. */
 export function DealsHeaderButtons({ tintColor, onOpenMyDeals, toggle, onToggle }: Props) {
-  useContext(LocalizationContext);
+  const texts = useTranslated(() => ({
+    myDeals: I18n.t(ext('myDealsTitle')),
+    toggle: toggle && I18n.t(ext(toggle)),
+  }));
+
   return (
     <View styleName="horizontal v-center">
       <HeaderIconButton
         iconName="deals"
         tintColor={tintColor}
-        aria-label={I18n.t(ext('myDealsTitle'))}
+        aria-label={texts.myDeals}
         onPress={onOpenMyDeals}
       />
-      {toggle && (
-        <HeaderTextButton title={I18n.t(ext(toggle))} tintColor={tintColor} onPress={onToggle} />
+      {texts.toggle && (
+        <HeaderTextButton title={texts.toggle} tintColor={tintColor} onPress={onToggle} />
       )}
     </View>
   );

@@ -1,7 +1,7 @@
 import { textsOf } from '@mavlin/core';
 import { Button, Caption, Divider, Icon, Image, Subtitle, Text, View } from '@mavlin/ui';
 import { isDealActive } from '../services/dealStatus';
-import type { DealState } from '../services/useDeal';
+import type { DealState } from '../hooks/useDeal';
 import { DealRedeemTimer } from './DealRedeemTimer';
 
 interface Props extends DealState {

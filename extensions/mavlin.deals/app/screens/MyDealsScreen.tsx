@@ -8,7 +8,7 @@ import { FavoriteDealsList } from '../components/FavoriteDealsList';
 import { MyDealsList } from '../components/MyDealsList';
 import { ext } from '../ext';
 import { openDeal } from '../services/openDeal';
-import { useTransactions } from '../services/useTransactions';
+import { useTransactions } from '../hooks/useTransactions';
 import { getCatalogId, type Deal } from '../state';
 
 const lists = { favoriteDealsTabText: FavoriteDealsList, myDealsTabText: MyDealsList } as const;

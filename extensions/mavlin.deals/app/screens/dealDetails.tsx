@@ -19,9 +19,9 @@ import { ext } from '../ext';
 import { getNextStep } from '../services/dealStatus';
 import type { DealDetailsParams } from '../services/openDeal';
 import { claimCoupon, redeemCoupon, redeemDeal } from '../services/transactions';
-import { useDeal } from '../services/useDeal';
-import { useDealAction } from '../services/useDealAction';
-import { useTransactions } from '../services/useTransactions';
+import { useDeal } from '../hooks/useDeal';
+import { useDealAction } from '../hooks/useDealAction';
+import { useTransactions } from '../hooks/useTransactions';
 import type { Deal } from '../state';
 
 interface HeaderProps {

@@ -1,4 +1,5 @@
-import { memo, useContext, type ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
+import { useTranslated, type AppDispatch } from '@mavlin/core';
 import {
   Caption,
   Card,
@@ -12,8 +13,10 @@ import {
   TouchableOpacity,
   View,
 } from '@mavlin/ui';
-import { LocalizationContext } from 'mavlin.i18n';
+import { triggerEvent } from 'mavlin.analytics';
 import { imageSource, type RowViews } from 'mavlin.layouts';
+import { useDispatch } from 'react-redux';
+import { addToCalendar } from '../services/addToCalendar';
 import { formatStart } from '../services/times';
 import type { EventItem } from '../state';
 import { AddToCalendarButton } from './AddToCalendarButton';
@@ -22,8 +25,6 @@ import { Times } from './Times';
 export interface EventViewProps {
   event: EventItem;
   onPress: (event: EventItem) => void;
-  /** What the button with the calendar does. */
-  action: (event: EventItem) => void;
 }
 
 interface Parts {
@@ -40,11 +41,13 @@ interface Parts {
  * together.
  */
 export const eventView = (arrange: (parts: Parts) => ReactNode, styleName = '') =>
-  memo(function EventView({ event, onPress, action }: EventViewProps) {
-    // The time is said in the user's language.
-    useContext(LocalizationContext);
+  memo(function EventView({ event, onPress }: EventViewProps) {
+    const time = useTranslated(() => formatStart(event));
+    const dispatch = useDispatch<AppDispatch>();
+
     const onAdd = () => {
-      action(event);
+      addToCalendar(event).catch(console.warn);
+      dispatch(triggerEvent('Event', 'Add to calendar', { label: event.name }));
     };
 
     return (
@@ -52,7 +55,7 @@ export const eventView = (arrange: (parts: Parts) => ReactNode, styleName = '') 
         {arrange({
           event,
           name: event.name ?? '',
-          time: <Caption styleName="collapsible">{formatStart(event)}</Caption>,
+          time: <Caption styleName="collapsible">{time}</Caption>,
           picture: imageSource(event.image?.url),
           add: <AddToCalendarButton event={event} onPress={onAdd} />,
           onAdd,

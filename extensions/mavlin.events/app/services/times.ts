@@ -44,11 +44,15 @@ export const formatStart = ({ startTime, endTime }: Times): string =>
 
 const HOUR = 3_600_000;
 
-/** What an event takes of a calendar: an hour, when nobody knows its end. */
+/**
+ * What an event takes of a calendar: an hour, when nobody knows its end. An end before the beginning
+ * is none.
+ */
 export function spanOf({ startTime, endTime }: Times): { start: Date; end: Date } | undefined {
   const start = toMoment(startTime);
-  const end = toMoment(endTime);
   if (!start) return undefined;
+  const given = toMoment(endTime);
+  const end = given && given >= start ? given : undefined;
   if (!isWholeDay(startTime)) return { start, end: end ?? new Date(start.getTime() + HOUR) };
   const last = end ?? start;
   return { start, end: new Date(last.getFullYear(), last.getMonth(), last.getDate() + 1) };

@@ -56,7 +56,8 @@ export class FavoritesListScreen<
   }
 
   override renderPlaceholderView(data: readonly T[]): ReactNode {
-    if (isError(data)) return super.renderPlaceholderView(data);
+    const hasFavorites = !!this.props.favoriteCollection?.length;
+    if (hasFavorites && isError(data)) return super.renderPlaceholderView(data);
     return (
       <EmptyStateView
         styleName="wide-subtitle"

@@ -7,19 +7,19 @@ export interface LanguageListItemProps {
   locale: string;
   active?: boolean;
   onPress?: (locale: string) => void;
-  style?: Readonly<Record<string, Style>>;
+  style: { container?: Style; text?: Style; localisedText?: Style; icon?: Style };
 }
 
 function PlainLanguageListItem({ locale, active = false, onPress, style }: LanguageListItemProps) {
   const nativeName = resolveNativeName(locale);
   return (
     <TouchableOpacity role="radio" aria-checked={active} onPress={() => onPress?.(locale)}>
-      <Row styleName="small" style={style?.['container']}>
+      <Row styleName="small" style={style.container}>
         <View styleName="vertical flexible">
-          <Text style={style?.['text']}>{resolveLanguageNamePerLocale(locale)}</Text>
-          {!!nativeName && <Caption style={style?.['localisedText']}>{nativeName}</Caption>}
+          <Text style={style.text}>{resolveLanguageNamePerLocale(locale)}</Text>
+          {!!nativeName && <Caption style={style.localisedText}>{nativeName}</Caption>}
         </View>
-        <Icon name={active ? 'checkbox-on' : 'checkbox-off'} style={style?.['icon']} />
+        <Icon name={active ? 'checkbox-on' : 'checkbox-off'} style={style.icon} />
       </Row>
     </TouchableOpacity>
   );

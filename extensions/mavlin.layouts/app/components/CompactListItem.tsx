@@ -1,4 +1,4 @@
-import { connectStyle } from '@mavlin/theme';
+import { connectStyle, type Style } from '@mavlin/theme';
 import { Divider, Image, Row, Subtitle, TouchableOpacity, View } from '@mavlin/ui';
 import { ext } from '../ext';
 import { ItemSubtitle } from './ItemSubtitle';
@@ -15,21 +15,17 @@ function PlainCompactListItem<T>({
   onPress,
   renderActions,
   style,
-}: RowProps<T>) {
+}: RowProps<T> & { style?: { container?: Style; imageContainer?: Style; title?: Style } }) {
   return (
     <TouchableOpacity
       role={renderActions && 'link'}
       onPress={onPress && (() => onPress(item))}
-      style={style?.['container']}
+      style={style?.container}
     >
       <Row>
-        <Image
-          source={imageSource}
-          styleName="small placeholder"
-          style={style?.['imageContainer']}
-        />
+        <Image source={imageSource} styleName="small placeholder" style={style?.imageContainer} />
         <View styleName="vertical stretch space-between">
-          <Subtitle numberOfLines={2} style={style?.['title']}>
+          <Subtitle numberOfLines={2} style={style?.title}>
             {title}
           </Subtitle>
           <ItemSubtitle

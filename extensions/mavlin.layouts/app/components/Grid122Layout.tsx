@@ -20,7 +20,7 @@ export interface Grid122LayoutProps<T>
   onPress?: GridRowItemProps['onPress'];
   renderActions?: GridRowItemProps['renderActions'];
   renderRow?: (row: Grid122Row) => ReactNode;
-  style?: Readonly<Record<string, Style>>;
+  style?: { list?: Style };
 }
 
 const drawRow = (row: Grid122Row) => (
@@ -67,12 +67,7 @@ function PlainGrid122Layout<T extends { id?: string }>(props: Grid122LayoutProps
   }
 
   return (
-    <ListView
-      {...list}
-      data={rows}
-      renderRow={renderRow}
-      style={{ listContent: style?.['list'] }}
-    />
+    <ListView {...list} data={rows} renderRow={renderRow} style={{ listContent: style?.list }} />
   );
 }
 

@@ -12,7 +12,14 @@ export interface GridRowItemProps {
   numberOfLines?: number;
   onPress?: (id: string) => void;
   renderActions?: (id: string) => ReactNode;
-  style?: Readonly<Record<string, Style>>;
+  style?: {
+    container?: Style;
+    imageContainer?: Style;
+    image?: Style;
+    textContainer?: Style;
+    title?: Style;
+    subtitle?: Style;
+  };
 }
 
 interface Kind {
@@ -46,20 +53,20 @@ function gridRowItem({
       <TouchableOpacity
         onPress={onPress && (() => onPress(id))}
         styleName={styleName}
-        style={style?.['container']}
+        style={style?.container}
       >
         <ImageBackground
           source={imageSource(imageUrl)}
           styleName="placeholder"
-          style={[style?.['imageContainer'], style?.['image']]}
+          style={[style?.imageContainer, style?.image]}
         >
           {renderActions && frameActions(<View styleName="actions">{renderActions(id)}</View>)}
         </ImageBackground>
-        <View style={style?.['textContainer']}>
-          <Title numberOfLines={1} style={style?.['title']}>
+        <View style={style?.textContainer}>
+          <Title numberOfLines={1} style={style?.title}>
             {title}
           </Title>
-          <Text numberOfLines={numberOfLines} style={style?.['subtitle']}>
+          <Text numberOfLines={numberOfLines} style={style?.subtitle}>
             {subtitle}
           </Text>
         </View>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { connectStyle } from '@mavlin/theme';
+import { connectStyle, type Style } from '@mavlin/theme';
 import { ImageBackground, Overlay, Row, Tile, Title, TouchableOpacity, View } from '@mavlin/ui';
 import { ext } from '../ext';
 import { ItemSubtitle } from './ItemSubtitle';
@@ -10,6 +10,11 @@ export interface OverlayProps {
   hasOverlay?: boolean;
   overlayStyleName?: string;
   renderOverlayChild?: () => ReactNode;
+}
+
+interface LargeListItemProps<T> extends RowProps<T>, OverlayProps {
+  numberOfLines?: number;
+  style?: { mainContainer?: Style; imageContainer?: Style; row?: Style };
 }
 
 /** A wide picture above the texts. */
@@ -27,22 +32,22 @@ function PlainLargeListItem<T>({
   overlayStyleName = '',
   renderOverlayChild,
   numberOfLines = 2,
-}: RowProps<T> & OverlayProps & { numberOfLines?: number }) {
+}: LargeListItemProps<T>) {
   return (
     <TouchableOpacity
       role={renderActions && 'link'}
       onPress={onPress && (() => onPress(item))}
-      style={style?.['mainContainer']}
+      style={style?.mainContainer}
     >
       <Tile>
         <ImageBackground
           source={imageSource}
           styleName="large-wide placeholder"
-          style={style?.['imageContainer']}
+          style={style?.imageContainer}
         >
           {hasOverlay && <Overlay styleName={overlayStyleName}>{renderOverlayChild?.()}</Overlay>}
         </ImageBackground>
-        <Row style={style?.['row']}>
+        <Row style={style?.row}>
           <View styleName="vertical flexible">
             <Title numberOfLines={numberOfLines}>{title}</Title>
             <ItemSubtitle

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import type { ImageSourcePropType } from 'react-native';
-import type { Style } from '@mavlin/theme';
 import type { SubtitleParts } from './ItemSubtitle';
 
 /** What a list layout gives its rows. */
@@ -11,5 +10,4 @@ export interface RowProps<T> extends SubtitleParts {
   /** Called with the whole item. Without it the row is no button. */
   onPress?: (item: T) => void;
   renderActions?: (item: T) => ReactNode;
-  style?: Readonly<Record<string, Style>>;
 }

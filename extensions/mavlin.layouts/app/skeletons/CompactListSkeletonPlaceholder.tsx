@@ -1,17 +1,23 @@
-import { connectStyle } from '@mavlin/theme';
+import { connectStyle, type Style } from '@mavlin/theme';
 import { Divider, Row, ShimmerPlaceholder, View } from '@mavlin/ui';
 import { ext } from '../ext';
-import type { FeaturedSkeletonProps, SkeletonProps } from './parts';
 
-function PlainCompactListSkeletonItem({ style }: SkeletonProps) {
+type ItemStyle = {
+  image?: Style;
+  shortLine?: Style;
+  longLine?: Style;
+  dateStampLine?: Style;
+};
+
+function PlainCompactListSkeletonItem({ style }: { style: ItemStyle }) {
   return (
     <View>
       <Row>
-        <ShimmerPlaceholder style={style?.['image']} />
+        <ShimmerPlaceholder style={style.image} />
         <View styleName="vertical space-between">
-          <ShimmerPlaceholder style={style?.['shortLine']} />
-          <ShimmerPlaceholder style={style?.['longLine']} />
-          <ShimmerPlaceholder style={style?.['dateStampLine']} />
+          <ShimmerPlaceholder style={style.shortLine} />
+          <ShimmerPlaceholder style={style.longLine} />
+          <ShimmerPlaceholder style={style.dateStampLine} />
         </View>
       </Row>
       <Divider styleName="line" />
@@ -26,10 +32,13 @@ const CompactListSkeletonItem = connectStyle(ext('CompactListSkeletonItem'))(
 function PlainCompactListSkeletonPlaceholder({
   hasFeaturedItem = false,
   style,
-}: FeaturedSkeletonProps) {
+}: {
+  hasFeaturedItem?: boolean;
+  style: ItemStyle & { featuredItem?: Style };
+}) {
   return (
     <View styleName="flexible vertical">
-      {hasFeaturedItem && <ShimmerPlaceholder style={style?.['featuredItem']} />}
+      {hasFeaturedItem && <ShimmerPlaceholder style={style.featuredItem} />}
       <View styleName="paper">
         {[0, 1, 2].map((place) => (
           <CompactListSkeletonItem key={place} style={style} />

@@ -1,18 +1,27 @@
-import { connectStyle } from '@mavlin/theme';
+import { connectStyle, type Style } from '@mavlin/theme';
 import { ShimmerPlaceholder, View } from '@mavlin/ui';
 import { ext } from '../ext';
-import type { SkeletonProps } from './parts';
 
-const LINES = ['titleLine', 'longLine', 'shortLine', 'longLine', 'shortLine'];
+interface Props {
+  style: {
+    image?: Style;
+    contentContainer?: Style;
+    titleLine?: Style;
+    longLine?: Style;
+    shortLine?: Style;
+  };
+}
 
-function PlainDetailsSkeletonPlaceholder({ style }: SkeletonProps) {
+function PlainDetailsSkeletonPlaceholder({ style }: Props) {
   return (
     <View styleName="flexible vertical">
-      <ShimmerPlaceholder style={style?.['image']} />
-      <View style={style?.['contentContainer']}>
-        {LINES.map((name, place) => (
-          <ShimmerPlaceholder key={place} style={style?.[name]} />
-        ))}
+      <ShimmerPlaceholder style={style.image} />
+      <View style={style.contentContainer}>
+        <ShimmerPlaceholder style={style.titleLine} />
+        <ShimmerPlaceholder style={style.longLine} />
+        <ShimmerPlaceholder style={style.shortLine} />
+        <ShimmerPlaceholder style={style.longLine} />
+        <ShimmerPlaceholder style={style.shortLine} />
       </View>
     </View>
   );

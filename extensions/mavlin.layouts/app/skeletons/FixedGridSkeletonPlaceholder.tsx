@@ -1,17 +1,24 @@
-import { connectStyle } from '@mavlin/theme';
+import { connectStyle, type Style } from '@mavlin/theme';
 import { GridRow, ShimmerPlaceholder, View } from '@mavlin/ui';
 import { ext } from '../ext';
-import type { FeaturedSkeletonProps, SkeletonProps } from './parts';
 
-function PlainFixedGridSkeletonItem({ style }: SkeletonProps) {
+type ItemStyle = {
+  card?: Style;
+  image?: Style;
+  shortLine?: Style;
+  longLine?: Style;
+  dateStampLine?: Style;
+};
+
+function PlainFixedGridSkeletonItem({ style }: { style: ItemStyle }) {
   return (
-    <View style={style?.['card']}>
-      <ShimmerPlaceholder style={style?.['image']} />
+    <View style={style.card}>
+      <ShimmerPlaceholder style={style.image} />
       <View styleName="content">
-        <ShimmerPlaceholder style={style?.['shortLine']} />
-        <ShimmerPlaceholder style={style?.['longLine']} />
-        <ShimmerPlaceholder style={style?.['shortLine']} />
-        <ShimmerPlaceholder style={style?.['dateStampLine']} />
+        <ShimmerPlaceholder style={style.shortLine} />
+        <ShimmerPlaceholder style={style.longLine} />
+        <ShimmerPlaceholder style={style.shortLine} />
+        <ShimmerPlaceholder style={style.dateStampLine} />
       </View>
     </View>
   );
@@ -24,10 +31,13 @@ const FixedGridSkeletonItem = connectStyle(ext('FixedGridSkeletonItem'))(
 function PlainFixedGridSkeletonPlaceholder({
   hasFeaturedItem = false,
   style,
-}: FeaturedSkeletonProps) {
+}: {
+  hasFeaturedItem?: boolean;
+  style: ItemStyle & { featuredItem?: Style };
+}) {
   return (
     <View styleName="flexible vertical">
-      {hasFeaturedItem && <ShimmerPlaceholder style={style?.['featuredItem']} />}
+      {hasFeaturedItem && <ShimmerPlaceholder style={style.featuredItem} />}
       {[0, 1].map((line) => (
         <GridRow key={line} columns={2}>
           <FixedGridSkeletonItem style={style} />

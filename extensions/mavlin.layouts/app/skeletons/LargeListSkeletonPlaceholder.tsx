@@ -1,17 +1,23 @@
-import { connectStyle } from '@mavlin/theme';
+import { connectStyle, type Style } from '@mavlin/theme';
 import { Row, ShimmerPlaceholder, View } from '@mavlin/ui';
 import { ext } from '../ext';
-import type { SkeletonProps } from './parts';
 
-function PlainLargeListSkeletonItem({ style }: SkeletonProps) {
+type ItemStyle = {
+  image?: Style;
+  shortLine?: Style;
+  longLine?: Style;
+  dateStampLine?: Style;
+};
+
+function PlainLargeListSkeletonItem({ style }: { style: ItemStyle }) {
   return (
     <View styleName="md-gutter-bottom">
-      <ShimmerPlaceholder style={style?.['image']} />
+      <ShimmerPlaceholder style={style.image} />
       <Row>
         <View styleName="vertical space-between">
-          <ShimmerPlaceholder style={style?.['shortLine']} />
-          <ShimmerPlaceholder style={style?.['longLine']} />
-          <ShimmerPlaceholder style={style?.['dateStampLine']} />
+          <ShimmerPlaceholder style={style.shortLine} />
+          <ShimmerPlaceholder style={style.longLine} />
+          <ShimmerPlaceholder style={style.dateStampLine} />
         </View>
       </Row>
     </View>
@@ -22,7 +28,7 @@ const LargeListSkeletonItem = connectStyle(ext('LargeListSkeletonItem'))(
   PlainLargeListSkeletonItem,
 );
 
-function PlainLargeListSkeletonPlaceholder({ style }: SkeletonProps) {
+function PlainLargeListSkeletonPlaceholder({ style }: { style: ItemStyle }) {
   return (
     <View styleName="flexible vertical">
       <LargeListSkeletonItem style={style} />

@@ -1,13 +1,12 @@
-import { connectStyle } from '@mavlin/theme';
+import { connectStyle, type Style } from '@mavlin/theme';
 import { ShimmerPlaceholder, View } from '@mavlin/ui';
 import { ext } from '../ext';
-import type { SkeletonProps } from './parts';
 
-function PlainTileListSkeletonPlaceholder({ style }: SkeletonProps) {
+function PlainTileListSkeletonPlaceholder({ style }: { style: { itemContainer?: Style } }) {
   return (
     <View styleName="flexible vertical">
       {[0, 1, 2].map((place) => (
-        <ShimmerPlaceholder key={place} style={style?.['itemContainer']} />
+        <ShimmerPlaceholder key={place} style={style.itemContainer} />
       ))}
     </View>
   );

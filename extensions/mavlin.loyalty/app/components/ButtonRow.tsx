@@ -5,12 +5,12 @@ import { ext } from '../ext';
 
 interface Props {
   children: ReactNode;
-  style?: Readonly<Record<string, Style>>;
+  style: { row?: Style };
 }
 
 function PlainButtonRow({ children, style }: Props) {
   return (
-    <View styleName="horizontal h-center wrap" style={style?.['row']}>
+    <View styleName="horizontal h-center wrap" style={style.row}>
       {children}
     </View>
   );

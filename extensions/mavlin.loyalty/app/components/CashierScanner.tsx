@@ -1,6 +1,6 @@
 import { Button, Caption, Screen, Spinner, Text, View } from '@mavlin/ui';
 import { QRCodeScanner } from 'mavlin.camera';
-import type { useCashierScanner } from '../services/useCashierScanner';
+import type { useCashierScanner } from '../hooks/useCashierScanner';
 import { text } from '../texts';
 
 /** What a cashier has in place of a card: she reads the codes of others. */

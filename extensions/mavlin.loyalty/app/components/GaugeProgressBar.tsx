@@ -7,7 +7,7 @@ interface Props {
   share: number;
   size: number;
   radius: number;
-  style?: Readonly<Record<string, Style>>;
+  style: { progressBar?: Style; progressBarCompleted?: Style };
 }
 
 function PlainGaugeProgressBar({ share, size, radius, style }: Props) {
@@ -23,12 +23,10 @@ function PlainGaugeProgressBar({ share, size, radius, style }: Props) {
 
   return (
     <>
-      <View styleName="fill-parent" style={style?.['progressBar']}>
-        {arc(1, style?.['progressBar'])}
+      <View styleName="fill-parent" style={style.progressBar}>
+        {arc(1, style.progressBar)}
       </View>
-      {share > 0 && (
-        <View styleName="fill-parent">{arc(share, style?.['progressBarCompleted'])}</View>
-      )}
+      {share > 0 && <View styleName="fill-parent">{arc(share, style.progressBarCompleted)}</View>}
     </>
   );
 }

@@ -27,7 +27,13 @@ import { TransactionHistoryView } from './TransactionHistoryView';
 
 interface Props {
   cardId: string;
-  style?: Readonly<Record<string, Style>>;
+  style?: {
+    card?: Style;
+    qrBackground?: Style;
+    points?: Style;
+    container?: Style;
+    pointsTitle?: Style;
+  };
 }
 
 export const openHistory = (): void => {
@@ -84,10 +90,10 @@ function PlainMemberCard({ cardId, style }: Props) {
   return (
     <Screen>
       <ScrollView>
-        <View styleName="solid h-center md-gutter" style={style?.['card']}>
-          <CardCode cardId={cardId} size={160} style={style?.['qrBackground']} />
+        <View styleName="solid h-center md-gutter" style={style?.card}>
+          <CardCode cardId={cardId} size={160} style={style?.qrBackground} />
           <Caption styleName="md-gutter-top">{text('myCardScreenPointsTitle')}</Caption>
-          <Title style={style?.['points']}>{points ?? UNKNOWN}</Title>
+          <Title style={style?.points}>{points ?? UNKNOWN}</Title>
           <RefreshButton />
           <ScanBarcodeButton />
         </View>
@@ -103,12 +109,12 @@ export const MemberCard = connectStyle(ext('PointsCardScreen'))(PlainMemberCard)
 function PlainSmallPointCardView({ cardId, style }: Props) {
   const points = useSelector(getPoints);
   return (
-    <Card styleName="horizontal v-center" style={style?.['container']}>
+    <Card styleName="horizontal v-center" style={style?.container}>
       <View styleName="flexible">
-        <Title style={style?.['points']}>{points ?? UNKNOWN}</Title>
-        <Caption style={style?.['pointsTitle']}>{text('myCardScreenPointsTitle')}</Caption>
+        <Title style={style?.points}>{points ?? UNKNOWN}</Title>
+        <Caption style={style?.pointsTitle}>{text('myCardScreenPointsTitle')}</Caption>
       </View>
-      <CardCode cardId={cardId} size={102} style={style?.['qrBackground']} />
+      <CardCode cardId={cardId} size={102} style={style?.qrBackground} />
     </Card>
   );
 }

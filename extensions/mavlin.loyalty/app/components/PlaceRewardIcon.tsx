@@ -5,12 +5,12 @@ import { ext } from '../ext';
 interface Props {
   pointsReached: boolean;
   position?: StyleInput;
-  style?: Readonly<Record<string, Style>>;
+  style: { reward?: Style; rewardReached?: Style };
 }
 
 function PlainPlaceRewardIcon({ pointsReached, position, style }: Props) {
   return (
-    <View style={[style?.['reward'], pointsReached && style?.['rewardReached'], position]}>
+    <View style={[style.reward, pointsReached && style.rewardReached, position]}>
       <Icon name="gift" />
     </View>
   );

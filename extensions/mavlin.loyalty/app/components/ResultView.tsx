@@ -10,14 +10,14 @@ function PlainResultView({
 }: {
   icon?: string;
   children: ReactNode;
-  style?: Readonly<Record<string, Style>>;
+  style: { content?: Style; mark?: Style; icon?: Style };
 }) {
   return (
     <Screen styleName="paper">
-      <View styleName="flexible h-center v-center md-gutter" style={style?.['content']}>
+      <View styleName="flexible h-center v-center md-gutter" style={style.content}>
         {icon && (
-          <View style={style?.['mark']}>
-            <Icon name={icon} style={style?.['icon']} />
+          <View style={style.mark}>
+            <Icon name={icon} style={style.icon} />
           </View>
         )}
         {children}

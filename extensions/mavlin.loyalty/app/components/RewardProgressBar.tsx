@@ -6,14 +6,14 @@ import { getShare } from '../services/gauge';
 interface Props {
   points: number;
   pointsRequired?: number | null;
-  style?: Readonly<Record<string, Style>>;
+  style: { container?: Style; earnedPoints?: Style };
 }
 
 function PlainRewardProgressBar({ points, pointsRequired, style }: Props) {
   const share = getShare(points, pointsRequired);
   return (
-    <View styleName="horizontal flexible" style={style?.['container']}>
-      <View style={[style?.['earnedPoints'], { flex: share }]} />
+    <View styleName="horizontal flexible" style={style.container}>
+      <View style={[style.earnedPoints, { flex: share }]} />
       <View style={{ flex: 1 - share }} />
     </View>
   );

@@ -10,7 +10,7 @@ interface Props {
   iconStyle?: Style;
   /** Makes each stamp a button, and gets the place of the pressed one. */
   onStamped?: (place: number) => void;
-  style?: Readonly<Record<string, Style>>;
+  style: { stamp?: Style };
 }
 
 function PlainStamps({ reward: { points, pointsRequired }, iconStyle, onStamped, style }: Props) {
@@ -38,7 +38,7 @@ function PlainStamps({ reward: { points, pointsRequired }, iconStyle, onStamped,
                   onStamped(place);
                 },
               })}
-              style={style?.['stamp']}
+              style={style.stamp}
             >
               <Icon name={place < stamped ? 'checkbox-on' : 'checkbox-off'} style={iconStyle} />
             </TouchableOpacity>

@@ -11,7 +11,10 @@ export interface PlacesListProps extends CmsListScreenProps<LoyaltyPlace> {
   refreshPoints: Bound<typeof refreshPoints>;
 }
 
-/** Where points can be collected, with those that the user has there. */
+/**
+ * Where points can be collected, with those that the user has there: they are loaded with each
+ * visit, and when she pulls the list down.
+ */
 export class PlacesList extends MapListScreen<LoyaltyPlace, PlacesListProps> {
   constructor(props: PlacesListProps) {
     super(props);

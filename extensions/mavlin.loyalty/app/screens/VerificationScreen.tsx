@@ -21,7 +21,7 @@ function PlainVerificationScreen({
   navigation,
   route,
   style,
-}: ScreenProps & { style?: Readonly<Record<string, Style>> }) {
+}: ScreenProps & { style: { page?: Style; qrBackground?: Style } }) {
   const { place, reward, redeem } = getRouteParams<FlowParams>({ route });
   const cardId = useSelector(getCardId);
   const dispatch = useDispatch<AppDispatch>();
@@ -43,12 +43,12 @@ function PlainVerificationScreen({
 
   return (
     <Screen styleName="paper">
-      <ScrollView style={style?.['page']}>
+      <ScrollView style={style.page}>
         <Subtitle role="heading" aria-level={1} styleName="h-center md-gutter">
           {text('cashierVerificationMessage')}
         </Subtitle>
         {cardId ? (
-          <View style={style?.['qrBackground']}>
+          <View style={style.qrBackground}>
             <QRCode text={writeCode({ cardId, placeId: place?.id, reward, redeem })} size={SIZE} />
           </View>
         ) : (

@@ -17,7 +17,7 @@ import { MemberCard, openHistory, SmallMemberCard } from '../components/MemberCa
 import { withProgram } from '../components/withProgram';
 import { ext } from '../ext';
 import { refreshPoints } from '../services/card';
-import { useCashierScanner, type ScannerPhase } from '../services/useCashierScanner';
+import { useCashierScanner, type ScannerPhase } from '../hooks/useCashierScanner';
 import { getCardId } from '../state';
 import { text } from '../texts';
 

@@ -156,7 +156,7 @@ function placeDetails(styleName: string, { header, Head, Reward }: Layout) {
             onPress={openReward}
             onRetry={loadRewards}
           />
-          {!!openingHours && <TextSection title={text('openHours')}>{openingHours}</TextSection>}
+          <TextSection title={text('openHours')}>{openingHours}</TextSection>
           <InlineLocation
             location={location}
             name={name}

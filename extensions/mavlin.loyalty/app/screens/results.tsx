@@ -26,7 +26,7 @@ function PlainPointsEarnedScreen({
   navigation,
   route,
   style,
-}: ScreenProps & { style?: Readonly<Record<string, Style>> }) {
+}: ScreenProps & { style: { points?: Style } }) {
   const { data, points = 0 } = getRouteParams<FlowParams & { data: TransactionData }>({ route });
   useLastStep(navigation, text('pointsEarnedNavBarTitle'));
   return (
@@ -36,7 +36,7 @@ function PlainPointsEarnedScreen({
           {text('pointsEarnedAmountSpent', { amountSpent: formatAmount(data.amount) })}
         </Subtitle>
       )}
-      <Title style={style?.['points']}>{`+${points}`}</Title>
+      <Title style={style.points}>{`+${points}`}</Title>
       <Title>{text('pointsEarnedCongratulations')}</Title>
       <Subtitle>{text('pointsEarnedMessage', { count: points })}</Subtitle>
       <DoneButton title={text('confirmButton')} />

@@ -3,13 +3,12 @@ import type { AppState } from '@mavlin/core';
 import { connectStyle } from '@mavlin/theme';
 import type { Collection } from '@mavlin/vorsa-io';
 import { CmsListScreen, currentLocation } from 'mavlin.cms';
-import { MapFavoritesScreen } from 'mavlin.favorites';
 import { connect } from 'react-redux';
 import { withProgram } from '../components/withProgram';
 import { ext } from '../ext';
 import { refreshPoints } from '../services/card';
 import { fetchRewards } from '../services/rewards';
-import { PLACES_SCHEMA, type LoyaltyPlace, type StoredReward } from '../state';
+import type { LoyaltyPlace, StoredReward } from '../state';
 import { AssignPointsScreen } from './AssignPointsScreen';
 import { PointsCardScreen, PointsSmallCardScreen } from './cardScreens';
 import { FavoritesList } from './FavoritesList';
@@ -38,11 +37,6 @@ import { VerificationScreen } from './VerificationScreen';
 const connectPlaces = connect(
   CmsListScreen.createMapStateToProps<LoyaltyPlace>((state) => state[ext()].allLocations),
   CmsListScreen.createMapDispatchToProps({ refreshPoints }),
-);
-
-const connectFavorites = connect(
-  MapFavoritesScreen.createMapStateToProps<LoyaltyPlace>(PLACES_SCHEMA),
-  MapFavoritesScreen.createMapDispatchToProps({ refreshPoints }),
 );
 
 type Lists = (state: AppState) => Readonly<Record<string, Collection<StoredReward>>>;
@@ -76,7 +70,7 @@ export const screens = {
   PlacesListScreen: withProgram(
     connectPlaces(connectStyle(ext('PlacesList'))(currentLocation<PlacesListProps>(PlacesList))),
   ),
-  FavoritesListScreen: connectFavorites(connectStyle(ext('FavoritesList'))(FavoritesList)),
+  FavoritesListScreen: FavoritesList,
   SinglePlaceMap,
   NoProgramScreen,
   PlaceDetails,

@@ -1,27 +1,29 @@
 import { useMemo } from 'react';
 import { connectStyle, type Style } from '@mavlin/theme';
-import { part, View } from '@mavlin/ui';
+import { View } from '@mavlin/ui';
 import { CARD_LIST } from '../constants';
 import { FolderFrame } from './FolderFrame';
 import { PictureItem } from './PictureItem';
 import { sizeOf } from './scaling';
 import { getScreenSettings, type StyledFolderProps } from './settings';
 
+type CardStyle = Style & { heights?: Style };
+
 /** The theme names the heights that a card can have, each as a share of its width. */
-function cardOf(item: Style, cardHeight = ''): Style {
-  const share = sizeOf(item['heights'], cardHeight) || 1;
+function cardOf(item: CardStyle = {}, cardHeight = ''): Style {
+  const share = sizeOf(item.heights, cardHeight) || 1;
   return { ...item, aspectRatio: 1 / share };
 }
 
-function PlainCardList(props: StyledFolderProps) {
+function PlainCardList(props: StyledFolderProps<{ item?: CardStyle }>) {
   const { shortcut, style, isEmbedded } = props;
   const { itemGutter, isFullWidth, cardHeight, backgroundImage } = getScreenSettings(props);
-  const card = useMemo(() => cardOf(part(style, 'item'), cardHeight), [style, cardHeight]);
+  const card = useMemo(() => cardOf(style.item, cardHeight), [style, cardHeight]);
 
   return (
     <FolderFrame style={style} backgroundImage={backgroundImage} isEmbedded={isEmbedded}>
       <View
-        style={part(style, 'page')}
+        style={style.page}
         styleName={`${itemGutter}-gutter ${isFullWidth ? 'full-width' : ''}`}
       >
         {shortcut?.children.map((child) => (

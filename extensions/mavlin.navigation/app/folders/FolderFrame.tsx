@@ -1,12 +1,13 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useContext, type ReactNode } from 'react';
 import { View as ToolkitView, type LayoutChangeEvent } from 'react-native';
-import { HOME_INDICATOR_PADDING, type Style } from '@mavlin/theme';
-import { Image, part, ScrollView, toolkitStyle, View } from '@mavlin/ui';
+import { safeAreaInsets } from '@mavlin/theme';
+import { Image, ScrollView, toolkitStyle, View } from '@mavlin/ui';
 import { resolveIconSource } from 'mavlin.theme';
+import type { FolderStyle } from './settings';
 
 interface Props {
-  style: Style;
+  style: FolderStyle;
   /** Behind all items. */
   backgroundImage?: string;
   isEmbedded?: boolean;
@@ -21,7 +22,7 @@ interface Props {
  * the line free by itself.
  */
 export const useBottomPadding = (): number =>
-  useContext(BottomTabBarHeightContext) === undefined ? HOME_INDICATOR_PADDING : 0;
+  useContext(BottomTabBarHeightContext) === undefined ? safeAreaInsets.bottom : 0;
 
 /** What every folder layout stands in: it scrolls what does not fit. */
 export function FolderFrame({
@@ -39,11 +40,8 @@ export function FolderFrame({
     <ScrollView
       horizontal={isHorizontal}
       showsVerticalScrollIndicator={false}
-      style={part(style, 'scrollView')}
-      contentContainerStyle={[
-        toolkitStyle(part(style, 'scrollViewContentContainer')),
-        { paddingBottom },
-      ]}
+      style={style.scrollView}
+      contentContainerStyle={[toolkitStyle(style.scrollViewContentContainer), { paddingBottom }]}
     >
       {children}
     </ScrollView>
@@ -52,7 +50,7 @@ export function FolderFrame({
   return (
     <ToolkitView style={isEmbedded ? undefined : { flex: 1 }} onLayout={onLayout}>
       {backgroundImage ? (
-        <View style={part(style, 'backgroundWrapper')}>
+        <View style={style.backgroundWrapper}>
           <Image styleName="fill-parent" source={resolveIconSource(backgroundImage)} />
           {content}
         </View>

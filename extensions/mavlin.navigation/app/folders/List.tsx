@@ -1,5 +1,5 @@
-import { connectStyle, responsiveHeight } from '@mavlin/theme';
-import { Icon, part, View } from '@mavlin/ui';
+import { connectStyle, responsiveHeight, type Style } from '@mavlin/theme';
+import { Icon, View } from '@mavlin/ui';
 import { LIST } from '../constants';
 import { ShortcutIcon } from '../items/ShortcutIcon';
 import { ShortcutTitle } from '../items/ShortcutTitle';
@@ -17,7 +17,15 @@ const variants = (names: string[], props: FolderProps) => {
   return folderVariants([...names, `in-item-alignment-${settings.inItemAlignment}`], settings);
 };
 
-function PlainList(props: StyledFolderProps) {
+type ListProps = StyledFolderProps<{
+  item?: Style;
+  iconAndTextContainer?: Style;
+  icon?: Style;
+  chevronContainer?: Style;
+  chevron?: Style;
+}>;
+
+function PlainList(props: ListProps) {
   const { shortcut, style, isEmbedded } = props;
   const {
     showText,
@@ -33,16 +41,16 @@ function PlainList(props: StyledFolderProps) {
     <FolderFrame style={style} backgroundImage={backgroundImage} isEmbedded={isEmbedded}>
       <View
         styleName={listAlignment}
-        style={{ paddingTop: responsiveHeight(topOffset), ...part(style, 'page') }}
+        style={{ paddingTop: responsiveHeight(topOffset), ...style.page }}
       >
         {shortcut?.children.map((child) => (
-          <FolderItem key={child.id} shortcut={child} style={part(style, 'item')}>
-            <View style={part(style, 'iconAndTextContainer')}>
-              {showIcon && <ShortcutIcon shortcut={child} style={part(style, 'icon')} />}
+          <FolderItem key={child.id} shortcut={child} style={style.item}>
+            <View style={style.iconAndTextContainer}>
+              {showIcon && <ShortcutIcon shortcut={child} style={style.icon} />}
               {showText && <ShortcutTitle shortcut={child} style={text} />}
             </View>
-            <View style={part(style, 'chevronContainer')}>
-              <Icon name="right-arrow" style={part(style, 'chevron')} />
+            <View style={style.chevronContainer}>
+              <Icon name="right-arrow" style={style.chevron} />
             </View>
           </FolderItem>
         ))}

@@ -1,5 +1,5 @@
-import { connectStyle } from '@mavlin/theme';
-import { GridRow, part, View } from '@mavlin/ui';
+import { connectStyle, type Style } from '@mavlin/theme';
+import { GridRow, View } from '@mavlin/ui';
 import { TILE_GRID } from '../constants';
 import { FolderFrame } from './FolderFrame';
 import { PictureItem } from './PictureItem';
@@ -7,21 +7,21 @@ import { getScreenSettings, type StyledFolderProps } from './settings';
 
 const COLUMNS = 2;
 
-function PlainTileGrid(props: StyledFolderProps) {
+function PlainTileGrid(props: StyledFolderProps<{ gridRow?: Style; item?: Style }>) {
   const { shortcut, style, isEmbedded } = props;
   const { itemGutter, backgroundImage } = getScreenSettings(props);
   return (
     <FolderFrame style={style} backgroundImage={backgroundImage} isEmbedded={isEmbedded}>
-      <View style={part(style, 'page')} styleName={`${itemGutter}-gutter`}>
+      <View style={style.page} styleName={`${itemGutter}-gutter`}>
         {GridRow.groupByRows(shortcut?.children ?? [], COLUMNS).map((row) => (
-          <GridRow key={row[0]?.id} columns={COLUMNS} style={part(style, 'gridRow')}>
+          <GridRow key={row[0]?.id} columns={COLUMNS} style={style.gridRow}>
             {row.map((child) => (
               <PictureItem
                 key={child.id}
                 shortcut={child}
                 layout="tileGrid"
                 folder={props}
-                style={part(style, 'item')}
+                style={style.item}
               />
             ))}
           </GridRow>

@@ -9,7 +9,7 @@ export const ratioOf = (width: number): number => toHundredths(width / REFERENCE
 export const scale = (value: number, ratio: number): number => toHundredths(value * ratio);
 
 /** The style for a screen of another width. Fractions are shares, not sizes, and stay. */
-export const scaleStyle = (style: Style, ratio: number): Style =>
+export const scaleStyle = (style: Style = {}, ratio: number): Style =>
   Object.fromEntries(
     Object.entries(style).map(([key, value]) => {
       if (!Number.isSafeInteger(value)) return [key, value];

@@ -8,7 +8,7 @@ export interface FolderSettings {
   readonly showText: boolean;
   readonly showIcon: boolean;
   readonly iconSize?: string;
-  readonly textSize?: string;
+  readonly textSize?: 'small' | 'medium' | 'large';
   readonly backgroundImage?: string;
   // Icon grid
   readonly cols: number;
@@ -38,7 +38,19 @@ export interface FolderProps extends ScreenProps {
   styleName?: string;
 }
 
-export type StyledFolderProps = FolderProps & { style: Style };
+/** The parts that all layouts have. */
+export interface FolderStyle {
+  scrollView?: Style;
+  scrollViewContentContainer?: Style;
+  backgroundWrapper?: Style;
+  page?: Style;
+  text?: Style;
+  'small-text'?: Style;
+  'medium-text'?: Style;
+  'large-text'?: Style;
+}
+
+export type StyledFolderProps<Parts = object> = FolderProps & { style: FolderStyle & Parts };
 
 export function getScreenSettings(props: Pick<ScreenProps, 'route'>): FolderSettings {
   const given = (getRouteParams<RouteParams>(props).screenSettings ??

@@ -1,16 +1,16 @@
 import { Animated, StyleSheet, type ViewStyle } from 'react-native';
-import { NOTCH_AREA_HEIGHT, type Style } from '@mavlin/theme';
-import { LinearGradient, part, toolkitStyle } from '@mavlin/ui';
+import { safeAreaInsets, type Style } from '@mavlin/theme';
+import { LinearGradient, toolkitStyle } from '@mavlin/ui';
 import type { NavigationSettings } from '../state';
 
 interface Props {
-  /** May hold a part `gradient`: its colours, where they stand, and how their layer looks. */
-  style?: Style;
+  style?: Style & { gradient?: Gradient };
   settings?: Partial<NavigationSettings>;
   /** Shows the picture also where the settings keep it for the first screen. */
   alwaysShow?: boolean;
 }
 
+/** Its colours, where they stand, and how their layer looks. */
 interface Gradient extends Style {
   colors?: readonly string[];
   locations?: readonly number[];
@@ -29,10 +29,10 @@ export function HeaderBackground({ style, settings = {}, alwaysShow = false }: P
     backgroundImageEnabledFirstScreen,
     fitContainer,
   } = settings;
-  const picture = (NOTCH_AREA_HEIGHT > 0 && withNotchBackgroundImage) || backgroundImage;
+  const picture = (safeAreaInsets.top > 0 && withNotchBackgroundImage) || backgroundImage;
   if (!style && !picture) return null;
-  const own = toolkitStyle<ViewStyle>(style ?? {});
-  const { colors, locations, ...layer } = part(style ?? {}, 'gradient') as Gradient;
+  const own = toolkitStyle<ViewStyle>(style);
+  const { colors, locations, ...layer } = style?.gradient ?? {};
   const hasPicture = !!picture && (alwaysShow || !backgroundImageEnabledFirstScreen);
 
   return (

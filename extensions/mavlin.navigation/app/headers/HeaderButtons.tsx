@@ -1,5 +1,5 @@
 import { I18n, type OwnTextKey } from '@mavlin/core';
-import { Button, Icon, part, ShareButton, Subtitle, type ShareButtonProps } from '@mavlin/ui';
+import { Button, Icon, ShareButton, Subtitle, type ShareButtonProps } from '@mavlin/ui';
 import { ext } from '../ext';
 import type { HeaderTint } from './types';
 
@@ -14,7 +14,7 @@ export interface HeaderIconButtonProps extends HeaderButtonProps {
 }
 
 export const HeaderIconButton = ({ iconName, tintColor = {}, ...props }: HeaderIconButtonProps) => (
-  <Button styleName="clear tight" {...props} style={part(tintColor, 'container')}>
+  <Button styleName="clear tight" {...props} style={tintColor.container}>
     <Icon name={iconName} style={tintColor} />
   </Button>
 );

@@ -1,9 +1,9 @@
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import { Animated, type LayoutChangeEvent, type TextStyle } from 'react-native';
+import { useTranslated } from '@mavlin/core';
 import type { Style } from '@mavlin/theme';
 import { toolkitStyle } from '@mavlin/ui';
 import type { Shortcut } from 'mavlin.application';
-import { LocalizationContext } from 'mavlin.i18n';
 import { titleOf } from '../items/ShortcutTitle';
 
 interface Props {
@@ -23,11 +23,11 @@ const LARGEST_LETTERS = 1.4;
  * that is nothing.
  */
 export function HeaderTitle({ style = {}, shortcut, title = '' }: Props) {
-  useContext(LocalizationContext);
+  const itsTitle = useTranslated(() => shortcut && titleOf(shortcut));
   // A header that was hidden at first comes with its title.
   const [isSet, setIsSet] = useState(!!title);
   if (!isSet && title) setIsSet(true);
-  const text = isSet || !shortcut ? title : titleOf(shortcut);
+  const text = isSet ? title : (itsTitle ?? title);
 
   const [tooLong, setTooLong] = useState<string>();
   const { maxWidth, fontSize, ...own } = toolkitStyle<TextStyle>(style);

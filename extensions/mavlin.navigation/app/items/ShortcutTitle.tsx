@@ -1,9 +1,7 @@
-import { useContext } from 'react';
-import { I18n } from '@mavlin/core';
+import { I18n, useTranslated } from '@mavlin/core';
 import type { Style } from '@mavlin/theme';
 import { Text } from '@mavlin/ui';
 import type { Shortcut } from 'mavlin.application';
-import { LocalizationContext } from 'mavlin.i18n';
 import { ext } from '../ext';
 
 /** The shortcut's title in the user's language. */
@@ -11,10 +9,7 @@ export const titleOf = ({ id, title }: Shortcut): string =>
   I18n.t(ext(`shortcuts.${id}`), { defaultValue: title });
 
 /** The same, also when the language changes. */
-export function useTitle(shortcut: Shortcut): string {
-  useContext(LocalizationContext);
-  return titleOf(shortcut);
-}
+export const useTitle = (shortcut: Shortcut): string => useTranslated(() => titleOf(shortcut));
 
 interface Props {
   shortcut: Shortcut;

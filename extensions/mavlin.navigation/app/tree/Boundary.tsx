@@ -1,10 +1,10 @@
 import { Header, type StackHeaderProps } from '@react-navigation/stack';
 import { Component, type ReactElement, type ReactNode } from 'react';
-import { extensionOf } from '@mavlin/core';
+import { extensionOf, SCREEN_TRIED_AGAIN } from '@mavlin/core';
 import { hideSplashScreen } from '@mavlin/device';
 import { Screen } from '@mavlin/ui';
 import { forgetLoaded } from '@mavlin/vorsa-io';
-import { FailedView } from 'mavlin.application';
+import { FailedView, type Shortcut } from 'mavlin.application';
 import { useDispatch } from 'react-redux';
 import type { RouteParams } from '../moving/types';
 import { ScreenFrame } from './ScreenFrame';
@@ -42,12 +42,21 @@ class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
  * A part that fails says so and can be tried again. What it shows is loaded anew then: the same
  * content would fail again.
  */
-export function RetryBoundary({ name, children }: { name: string; children: ReactNode }) {
+export function RetryBoundary({
+  name,
+  shortcut,
+  children,
+}: {
+  name: string;
+  shortcut?: Shortcut;
+  children: ReactNode;
+}) {
   const dispatch = useDispatch();
 
   const sayThatItFailed = (redraw: () => void) => {
     const retry = () => {
       dispatch(forgetLoaded(extensionOf(name)));
+      dispatch({ type: SCREEN_TRIED_AGAIN, shortcut });
       redraw();
     };
 
@@ -72,13 +81,21 @@ export const screenLayout = ({
 }: {
   route: { name: string; params?: object };
   children: ReactElement;
-}): ReactElement => (
-  <ScreenFrame shortcut={(route.params as RouteParams | undefined)?.shortcut}>
-    <RetryBoundary name={route.name}>{children}</RetryBoundary>
-  </ScreenFrame>
-);
+}): ReactElement => {
+  const { shortcut } = (route.params ?? {}) as RouteParams;
+  return (
+    <ScreenFrame shortcut={shortcut}>
+      <RetryBoundary name={route.name} shortcut={shortcut}>
+        {children}
+      </RetryBoundary>
+    </ScreenFrame>
+  );
+};
 
-/** The header with what the screen has put into it. If that fails, the way back is still there. */
+/**
+ * The header with what the screen has put into it. If that fails, the way back is still there; and
+ * if that fails too, everything but the header.
+ */
 export const guardedHeader = (props: StackHeaderProps): ReactElement => {
   const {
     headerTitle: _title,
@@ -86,12 +103,16 @@ export const guardedHeader = (props: StackHeaderProps): ReactElement => {
     headerBackground: _background,
     ...plain
   } = props.options;
+  const name = `${props.route.name}, header`;
+
+  const onlyTheWayBack = () => (
+    <Boundary name={name} instead={() => null}>
+      <Header {...props} options={{ ...plain, title: '' }} />
+    </Boundary>
+  );
 
   return (
-    <Boundary
-      name={`${props.route.name}, header`}
-      instead={() => <Header {...props} options={plain} />}
-    >
+    <Boundary name={name} instead={onlyTheWayBack}>
       <Header {...props} />
     </Boundary>
   );

@@ -15,7 +15,15 @@ interface LikeButtonProps {
   likesCount?: number;
   loading?: boolean;
   onLike?: () => void;
-  style?: Readonly<Record<string, Style>>;
+  style: {
+    button?: Style;
+    likedButton?: Style;
+    icon?: Style;
+    likedIcon?: Style;
+    text?: Style;
+    likedText?: Style;
+    likesCountText?: Style;
+  };
 }
 
 function PlainLikeButton({
@@ -26,16 +34,19 @@ function PlainLikeButton({
   style,
 }: LikeButtonProps) {
   if (loading) return <Spinner />;
-  const part = (name: string, likedName: string) => [style?.[name], liked && style?.[likedName]];
   return (
     <View styleName="flexible">
-      <Button onPress={onLike} aria-pressed={liked} style={part('button', 'likedButton')}>
-        <Icon name="like" style={part('icon', 'likedIcon')} />
-        <Text style={part('text', 'likedText')}>
+      <Button
+        onPress={onLike}
+        aria-pressed={liked}
+        style={[style.button, liked && style.likedButton]}
+      >
+        <Icon name="like" style={[style.icon, liked && style.likedIcon]} />
+        <Text style={[style.text, liked && style.likedText]}>
           {I18n.t(ext(liked ? 'unlikeButtonText' : 'likeButtonText'))}
         </Text>
       </Button>
-      <Caption style={style?.['likesCountText']}>
+      <Caption style={style.likesCountText}>
         {I18n.t(ext('likesCount'), { count: likesCount })}
       </Caption>
     </View>

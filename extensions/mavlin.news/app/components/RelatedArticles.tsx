@@ -16,26 +16,30 @@ import { ext } from '../ext';
 import { timeOf } from '../services/article';
 import type { Article } from '../state';
 
-type Parts = Readonly<Record<string, Style>>;
-
 interface CardProps {
   article: Article;
   onPress: (article: Article) => void;
-  style?: Parts;
+  style: {
+    container?: Style;
+    imageContainer?: Style;
+    titleContainer?: Style;
+    title?: Style;
+    clockIcon?: Style;
+  };
 }
 
 function PlainRelatedArticleView({ article, onPress, style }: CardProps) {
   const time = timeOf(article, {});
   return (
-    <TouchableOpacity onPress={() => onPress(article)} style={style?.['container']}>
-      <Image source={imageSource(article.image?.url)} style={style?.['imageContainer']} />
-      <View style={style?.['titleContainer']}>
-        <Text numberOfLines={2} style={style?.['title']}>
+    <TouchableOpacity onPress={() => onPress(article)} style={style.container}>
+      <Image source={imageSource(article.image?.url)} style={style.imageContainer} />
+      <View style={style.titleContainer}>
+        <Text numberOfLines={2} style={style.title}>
           {article.title}
         </Text>
         {!!time && (
           <View styleName="horizontal v-center">
-            <Icon name="clock" style={style?.['clockIcon']} />
+            <Icon name="clock" style={style.clockIcon} />
             <Caption numberOfLines={1}>{time}</Caption>
           </View>
         )}
@@ -50,7 +54,7 @@ export interface RelatedArticlesProps {
   articles: readonly Article[];
   loading?: boolean;
   onPress: (article: Article) => void;
-  style?: Parts;
+  style: { sectionTitle?: Style; relatedArticlesList?: Style };
 }
 
 function PlainRelatedArticles({ articles, loading, onPress, style }: RelatedArticlesProps) {
@@ -58,13 +62,13 @@ function PlainRelatedArticles({ articles, loading, onPress, style }: RelatedArti
   if (!articles.length) return null;
   return (
     <View>
-      <Title style={style?.['sectionTitle']}>{I18n.t(ext('relatedArticlesTitle'))}</Title>
+      <Title style={style.sectionTitle}>{I18n.t(ext('relatedArticlesTitle'))}</Title>
       <ListView
         horizontal
         showsHorizontalScrollIndicator={false}
         data={articles}
         renderRow={(article) => <RelatedArticleView article={article} onPress={onPress} />}
-        style={style?.['relatedArticlesList']}
+        style={style.relatedArticlesList}
       />
     </View>
   );

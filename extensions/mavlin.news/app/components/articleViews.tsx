@@ -1,4 +1,5 @@
-import { memo, useContext, type ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
+import { useTranslated } from '@mavlin/core';
 import {
   Caption,
   Card,
@@ -12,7 +13,6 @@ import {
   TouchableOpacity,
   View,
 } from '@mavlin/ui';
-import { LocalizationContext } from 'mavlin.i18n';
 import { imageSource, type RowViews } from 'mavlin.layouts';
 import { timeOf, titleOf, type ArticleDisplay } from '../services/article';
 import type { Article } from '../state';
@@ -34,9 +34,7 @@ interface Parts {
  */
 const articleView = (arrange: (parts: Parts) => ReactNode) =>
   memo(function ArticleView({ article, onPress, ...display }: ArticleViewProps) {
-    // The time is said in the user's language.
-    useContext(LocalizationContext);
-    const time = timeOf(article, display);
+    const time = useTranslated(() => timeOf(article, display));
     return (
       <TouchableOpacity styleName="flexible" onPress={() => onPress(article)}>
         {arrange({

@@ -33,7 +33,7 @@ export interface ArticleDetailsScreenProps extends ScreenProps {
   /** The one that follows in the list, when there is one. */
   nextArticle?: Article;
   fetchRelatedArticles: Bound<typeof fetchRelatedArticles>;
-  style?: Readonly<Record<string, Style>>;
+  style?: { title?: Style; actions?: Style; shareButtonContainer?: Style };
 }
 
 interface State {
@@ -157,7 +157,7 @@ export class ArticleDetailsScreen<
   renderHeader(): ReactNode {
     return (
       <Tile styleName="text-centric">
-        <Title style={this.props.style?.['title']}>{this.title}</Title>
+        <Title style={this.props.style?.title}>{this.title}</Title>
         {this.renderAuthorAndTime()}
       </Tile>
     );

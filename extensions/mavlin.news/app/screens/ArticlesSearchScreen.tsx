@@ -53,7 +53,7 @@ export function ArticlesSearchScreen({
   navigation,
   route,
   style,
-}: ScreenProps & { style?: Readonly<Record<string, Style>> }) {
+}: ScreenProps & { style?: { list?: Style } }) {
   const dispatch = useDispatch<AppDispatch>();
   const results = useSelector(getArticleSearchResults);
   const { text, field } = useSearch();
@@ -97,7 +97,7 @@ export function ArticlesSearchScreen({
           emptyListMessage={I18n.t(
             ext(text ? 'emptySearchListMessage' : 'emptyStartSearchListMessage'),
           )}
-          style={style?.['list']}
+          style={style?.list}
         />
       )}
     </Screen>

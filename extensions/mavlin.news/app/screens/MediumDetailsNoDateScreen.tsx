@@ -10,7 +10,7 @@ export class MediumDetailsNoDateScreen<
     const { article, style } = this.props;
     return (
       <Tile styleName="text-centric md-gutter-top sm-gutter-bottom">
-        <Title style={style?.['title']}>{this.title}</Title>
+        <Title style={style?.title}>{this.title}</Title>
         {!!article.newsAuthor && (
           <View styleName="horizontal sm-gutter-top sm-gutter-bottom">
             <Caption numberOfLines={1}>{article.newsAuthor}</Caption>

@@ -12,11 +12,7 @@ export interface ArticleDisplay {
 export const titleOf = (
   { title = '' }: Pick<Article, 'title'>,
   { disableUppercasing }: ArticleDisplay,
-): string => {
-  // An import makes a number of "2026".
-  const text = typeof title === 'number' ? String(title) : title;
-  return disableUppercasing ? text : text.toUpperCase();
-};
+): string => (disableUppercasing ? title : title.toUpperCase());
 
 /** "3 days ago", or nothing. */
 export const timeOf = (

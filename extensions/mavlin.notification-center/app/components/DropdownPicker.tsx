@@ -8,7 +8,7 @@ interface Props<T extends Option> {
   options: readonly T[];
   selected?: T;
   onSelect: (option: T) => void;
-  style?: Readonly<Record<string, Style>>;
+  style?: { label?: Style; container?: Style };
 }
 
 function PlainDropdownPicker<T extends Option>({
@@ -20,14 +20,14 @@ function PlainDropdownPicker<T extends Option>({
 }: Props<T>) {
   return (
     <FormGroup>
-      <Text style={style?.['label']}>{label}</Text>
+      <Text style={style?.label}>{label}</Text>
       <DropDownMenu
         options={options}
         titleProperty="title"
         valueProperty="id"
         selectedOption={selected}
         onOptionSelected={onSelect}
-        style={style?.['container']}
+        style={style?.container}
       />
     </FormGroup>
   );

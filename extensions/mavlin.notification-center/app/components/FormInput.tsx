@@ -7,7 +7,7 @@ import { text } from '../texts';
 interface Props extends Omit<TextInputProps, 'style'> {
   label: string;
   required?: boolean;
-  style?: Readonly<Record<string, Style>>;
+  style: { label?: Style; multiline?: Style };
 }
 
 function PlainFormInput({ label, required, value, style, ...props }: Props) {
@@ -18,7 +18,7 @@ function PlainFormInput({ label, required, value, style, ...props }: Props) {
 
   return (
     <FormGroup>
-      <Text aria-hidden style={style?.['label']}>
+      <Text aria-hidden style={style.label}>
         {label}
       </Text>
       <TextInput
@@ -27,7 +27,7 @@ function PlainFormInput({ label, required, value, style, ...props }: Props) {
         value={value}
         errorMessage={errorMessage}
         onBlur={() => setLeft(true)}
-        style={props.multiline ? style?.['multiline'] : undefined}
+        style={props.multiline ? style.multiline : undefined}
       />
     </FormGroup>
   );

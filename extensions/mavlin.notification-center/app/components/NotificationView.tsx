@@ -8,7 +8,14 @@ import { text } from '../texts';
 interface Props {
   notification: InboxNotification;
   onPress: (notification: InboxNotification) => void;
-  style?: Readonly<Record<string, Style>>;
+  style: {
+    noImage?: Style;
+    noImageIcon?: Style;
+    message?: Style;
+    unreadMessage?: Style;
+    timestamp?: Style;
+    dot?: Style;
+  };
 }
 
 /** Two of them hold any title, but not in large letters: "Call at once" may stand at its end. */
@@ -22,17 +29,17 @@ function PlainNotificationView({ notification, onPress, style }: Props) {
         {imageUrl ? (
           <Image source={{ uri: imageUrl }} styleName="small rounded-corners placeholder" />
         ) : (
-          <View style={style?.['noImage']}>
-            <Icon name="email" style={style?.['noImageIcon']} />
+          <View style={style.noImage}>
+            <Icon name="email" style={style.noImageIcon} />
           </View>
         )}
         <View styleName="vertical">
-          <Text numberOfLines={MOST_LINES} style={style?.[read ? 'message' : 'unreadMessage']}>
+          <Text numberOfLines={MOST_LINES} style={read ? style.message : style.unreadMessage}>
             {title}
           </Text>
-          <Caption style={style?.['timestamp']}>{fromNow(timestamp)}</Caption>
+          <Caption style={style.timestamp}>{fromNow(timestamp)}</Caption>
         </View>
-        {!read && <View role="img" aria-label={text('unread')} style={style?.['dot']} />}
+        {!read && <View role="img" aria-label={text('unread')} style={style.dot} />}
       </Row>
       <Divider styleName="line" />
     </TouchableOpacity>

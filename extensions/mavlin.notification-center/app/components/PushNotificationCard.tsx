@@ -8,21 +8,28 @@ import type { ScheduledNotification } from '../state';
 interface Props {
   notification: ScheduledNotification;
   onPress: (notification: ScheduledNotification) => void;
-  style?: Readonly<Record<string, Style>>;
+  style: {
+    container?: Style;
+    contentContainer?: Style;
+    title?: Style;
+    content?: Style;
+    footerContainer?: Style;
+    icon?: Style;
+  };
 }
 
 function PlainPushNotificationCard({ notification, onPress, style }: Props) {
   const { content, audience, active, deliveryTime } = notification;
   return (
-    <TouchableOpacity onPress={() => onPress(notification)} style={style?.['container']}>
-      <View style={style?.['contentContainer']}>
-        <Subtitle style={style?.['title']}>{content.title}</Subtitle>
-        <Text numberOfLines={2} style={style?.['content']}>
+    <TouchableOpacity onPress={() => onPress(notification)} style={style.container}>
+      <View style={style.contentContainer}>
+        <Subtitle style={style.title}>{content.title}</Subtitle>
+        <Text numberOfLines={2} style={style.content}>
           {content.summary}
         </Text>
       </View>
-      <View styleName="horizontal v-center" style={style?.['footerContainer']}>
-        <Icon name={active ? 'clock' : 'checkbox-on'} style={style?.['icon']} />
+      <View styleName="horizontal v-center" style={style.footerContainer}>
+        <Icon name={active ? 'clock' : 'checkbox-on'} style={style.icon} />
         <Caption styleName="flexible">{active && formatDeliveryTime(deliveryTime)}</Caption>
         <Caption>{toOption(audience).title}</Caption>
       </View>

@@ -19,7 +19,7 @@ interface Props {
   start: PushNotificationForm;
   /** Of a message that waits for its time; without it a new one is written. */
   id?: string | number;
-  style?: Readonly<Record<string, Style>>;
+  style: { mainContainer?: Style; container?: Style; label?: Style; footer?: Style };
 }
 
 interface FooterProps {
@@ -66,7 +66,8 @@ function PlainPushNotificationEditor({ start, id, style }: Props) {
   const isNew = id === undefined;
 
   const change = (changes: Partial<PushNotificationForm>) => {
-    setForm({ ...form, ...changes });
+    // What she has entered a moment ago may not be drawn yet.
+    setForm((now) => ({ ...now, ...changes }));
   };
 
   const chooseDelivery = (delivery: string) => {
@@ -75,8 +76,8 @@ function PlainPushNotificationEditor({ start, id, style }: Props) {
 
   return (
     <Screen styleName="paper with-home-indicator-padding">
-      <KeyboardAvoidingView style={style?.['mainContainer']}>
-        <ScrollView style={style?.['container']}>
+      <KeyboardAvoidingView style={style.mainContainer}>
+        <ScrollView style={style.container}>
           {isNew && (
             <SegmentedControl
               options={optionsOf('now', 'scheduled')}
@@ -94,7 +95,7 @@ function PlainPushNotificationEditor({ start, id, style }: Props) {
             <DeliveryTimeField
               time={form.deliveryTime}
               onChange={(deliveryTime) => change({ deliveryTime })}
-              labelStyle={style?.['label']}
+              labelStyle={style.label}
             />
           )}
           <TargetFields form={form} onChange={change} />
@@ -117,7 +118,7 @@ function PlainPushNotificationEditor({ start, id, style }: Props) {
           isSaving={isSaving}
           isComplete={canBeSent(form)}
           onSave={() => void save(form)}
-          style={style?.['footer']}
+          style={style.footer}
         />
       </KeyboardAvoidingView>
     </Screen>

@@ -7,12 +7,12 @@ interface Props {
   options: readonly Option[];
   selected: string;
   onSelect: (id: string) => void;
-  style?: Readonly<Record<string, Style>>;
+  style: { container?: Style; option?: Style; active?: Style; title?: Style; activeTitle?: Style };
 }
 
 function PlainSegmentedControl({ options, selected, onSelect, style }: Props) {
   return (
-    <View role="radiogroup" style={style?.['container']}>
+    <View role="radiogroup" style={style.container}>
       {options.map(({ id, title }) => {
         const isActive = id === selected;
         return (
@@ -21,9 +21,9 @@ function PlainSegmentedControl({ options, selected, onSelect, style }: Props) {
             role="radio"
             aria-checked={isActive}
             onPress={() => onSelect(id)}
-            style={[style?.['option'], isActive && style?.['active']]}
+            style={[style.option, isActive && style.active]}
           >
-            <Text style={[style?.['title'], isActive && style?.['activeTitle']]}>{title}</Text>
+            <Text style={[style.title, isActive && style.activeTitle]}>{title}</Text>
           </TouchableOpacity>
         );
       })}

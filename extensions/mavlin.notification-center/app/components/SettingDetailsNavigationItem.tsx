@@ -6,15 +6,15 @@ interface Props {
   title: string;
   onPress: () => void;
   disabled?: boolean;
-  style?: Readonly<Record<string, Style>>;
+  style: { row?: Style; icon?: Style };
 }
 
 function PlainSettingDetailsNavigationItem({ title, onPress, disabled, style }: Props) {
   return (
     <TouchableOpacity disabled={disabled} onPress={onPress}>
-      <Row style={style?.['row']}>
+      <Row style={style.row}>
         <Text styleName={disabled ? 'flexible muted' : 'flexible'}>{title}</Text>
-        <Icon name="right-arrow" style={style?.['icon']} />
+        <Icon name="right-arrow" style={style.icon} />
       </Row>
       <Divider styleName="line" />
     </TouchableOpacity>

@@ -13,7 +13,15 @@ import { ext } from '../ext';
 import { text } from '../texts';
 
 interface Props extends ScreenProps {
-  style?: Readonly<Record<string, Style>>;
+  style: {
+    container?: Style;
+    content?: Style;
+    title?: Style;
+    description?: Style;
+    toggleButton?: Style;
+    toggleButtonIcon?: Style;
+    toggleButtonText?: Style;
+  };
 }
 
 /** Whether the phone lets the app show messages, which she may change in its settings meanwhile. */
@@ -60,17 +68,17 @@ function PlainManageNotificationPermissionScreen({ navigation, route, style }: P
 
   return (
     <Screen styleName="paper with-home-indicator-padding">
-      <View style={style?.['container']}>
+      <View style={style.container}>
         <ScrollView>
-          <View style={style?.['content']}>
-            <Title style={style?.['title']}>{text('pushPermissionScreenHeading')}</Title>
-            <Text style={style?.['description']}>{text('pushPermissionScreenDescription')}</Text>
+          <View style={style.content}>
+            <Title style={style.title}>{text('pushPermissionScreenHeading')}</Title>
+            <Text style={style.description}>{text('pushPermissionScreenDescription')}</Text>
             <TouchableOpacity
               onPress={() => change().catch(console.warn)}
-              style={style?.['toggleButton']}
+              style={style.toggleButton}
             >
-              <Icon name="notifications" style={style?.['toggleButtonIcon']} />
-              <Text styleName="center" style={style?.['toggleButtonText']}>
+              <Icon name="notifications" style={style.toggleButtonIcon} />
+              <Text styleName="center" style={style.toggleButtonText}>
                 {text(
                   canAsk
                     ? 'pushPermissionScreenEnableButton'

@@ -17,7 +17,15 @@ import { text } from '../texts';
 import { useSettingsHeader } from './useSettingsHeader';
 
 interface Props extends ScreenProps {
-  style?: Readonly<Record<string, Style>>;
+  style?: {
+    restoreIconTintColor?: Style;
+    end?: Style;
+    timePickerButton?: Style;
+    page?: Style;
+    subtitle?: Style;
+    ends?: Style;
+    confirmButton?: Style;
+  };
 }
 
 function PlainNotificationDailySettingsScreen({ style, ...props }: Props) {
@@ -26,20 +34,20 @@ function PlainNotificationDailySettingsScreen({ style, ...props }: Props) {
     useSelector(getNotificationSettings, shallowEqual).dailyMessagesSettings,
   );
 
-  useSettingsHeader(props, text('dailySettingsTitle'), style?.['restoreIconTintColor'], () => {
+  useSettingsHeader(props, text('dailySettingsTitle'), style?.restoreIconTintColor, () => {
     setTimeframe(DEFAULT_TIMEFRAME);
   });
 
   const isInvalid = timeOnDay(timeframe.endsAt) < timeOnDay(timeframe.beginsAt);
 
   const draw = (end: keyof Timeframe) => (
-    <View styleName="flexible" style={style?.['end']}>
+    <View styleName="flexible" style={style?.end}>
       <Text styleName="center">{text(end)}</Text>
       <TimePicker
         label={text(end)}
         time={timeframe[end]}
         onChange={(time) => setTimeframe({ ...timeframe, [end]: time })}
-        style={style?.['timePickerButton']}
+        style={style?.timePickerButton}
       />
     </View>
   );
@@ -51,10 +59,10 @@ function PlainNotificationDailySettingsScreen({ style, ...props }: Props) {
 
   return (
     <Screen styleName="paper">
-      <ScrollView style={style?.['page']}>
-        <Text style={style?.['subtitle']}>{text('dailySettingsDescription')}</Text>
-        <Text style={style?.['subtitle']}>{text('timePickerDescription')}</Text>
-        <View styleName="horizontal" style={style?.['ends']}>
+      <ScrollView style={style?.page}>
+        <Text style={style?.subtitle}>{text('dailySettingsDescription')}</Text>
+        <Text style={style?.subtitle}>{text('timePickerDescription')}</Text>
+        <View styleName="horizontal" style={style?.ends}>
           {draw('beginsAt')}
           {draw('endsAt')}
         </View>
@@ -67,7 +75,7 @@ function PlainNotificationDailySettingsScreen({ style, ...props }: Props) {
           styleName="confirmation"
           disabled={isInvalid}
           onPress={confirm}
-          style={style?.['confirmButton']}
+          style={style?.confirmButton}
         >
           <Text>{text('confirmButtonTitle').toUpperCase()}</Text>
         </Button>

@@ -12,7 +12,7 @@ import type { InboxNotification } from '../state';
 import { text } from '../texts';
 
 interface Props extends ScreenProps {
-  style?: Readonly<Record<string, Style>>;
+  style: { page?: Style; title?: Style; timestamp?: Style; message?: Style; viewButton?: Style };
 }
 
 function PlainNotificationDetailsScreen({ navigation, route, style }: Props) {
@@ -38,16 +38,16 @@ function PlainNotificationDetailsScreen({ navigation, route, style }: Props) {
 
   return (
     <Screen styleName="paper">
-      <ScrollView style={style?.['page']}>
+      <ScrollView style={style.page}>
         {!!title && (
-          <Title role="heading" style={style?.['title']}>
+          <Title role="heading" style={style.title}>
             {title.toUpperCase()}
           </Title>
         )}
-        <Caption style={style?.['timestamp']}>{formatTimestamp(timestamp)}</Caption>
-        <SimpleHtml body={summary} style={style?.['message']} />
+        <Caption style={style.timestamp}>{formatTimestamp(timestamp)}</Caption>
+        <SimpleHtml body={summary} style={style.message} />
         {leadsOn && (
-          <Button styleName="secondary" onPress={view} style={style?.['viewButton']}>
+          <Button styleName="secondary" onPress={view} style={style.viewButton}>
             <Text>{text('viewNotificationButton')}</Text>
           </Button>
         )}

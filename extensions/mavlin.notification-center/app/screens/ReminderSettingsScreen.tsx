@@ -12,7 +12,13 @@ import { text } from '../texts';
 import { useSettingsHeader } from './useSettingsHeader';
 
 interface Props extends ScreenProps {
-  style?: Readonly<Record<string, Style>>;
+  style: {
+    restoreIconTintColor?: Style;
+    page?: Style;
+    subtitle?: Style;
+    timePickerButton?: Style;
+    confirmButton?: Style;
+  };
 }
 
 function PlainReminderSettingsScreen({ style, ...props }: Props) {
@@ -21,15 +27,15 @@ function PlainReminderSettingsScreen({ style, ...props }: Props) {
     useSelector(getNotificationSettings, shallowEqual).reminderTimes,
   );
 
-  useSettingsHeader(props, text('reminders'), style?.['restoreIconTintColor'], () => {
+  useSettingsHeader(props, text('reminders'), style.restoreIconTintColor, () => {
     setTimes([DEFAULT_REMINDER]);
   });
 
   return (
     <Screen styleName="paper">
-      <ScrollView style={style?.['page']}>
-        <Text style={style?.['subtitle']}>{text('reminderSettingDescription')}</Text>
-        <Text style={style?.['subtitle']}>{text('timePickerDescription')}</Text>
+      <ScrollView style={style.page}>
+        <Text style={style.subtitle}>{text('reminderSettingDescription')}</Text>
+        <Text style={style.subtitle}>{text('timePickerDescription')}</Text>
         {reminderTimes.map((time, place) => (
           <TimePicker
             key={place}
@@ -38,7 +44,7 @@ function PlainReminderSettingsScreen({ style, ...props }: Props) {
             onChange={(chosen) =>
               setTimes(reminderTimes.map((old, other) => (other === place ? chosen : old)))
             }
-            style={style?.['timePickerButton']}
+            style={style.timePickerButton}
           />
         ))}
         <Button styleName="clear" onPress={() => setTimes([...reminderTimes, DEFAULT_REMINDER])}>
@@ -51,7 +57,7 @@ function PlainReminderSettingsScreen({ style, ...props }: Props) {
             void dispatch(changeReminders({ reminderTimes }));
             goBack();
           }}
-          style={style?.['confirmButton']}
+          style={style.confirmButton}
         >
           <Text>{text('confirmButtonTitle').toUpperCase()}</Text>
         </Button>

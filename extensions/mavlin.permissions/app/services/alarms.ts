@@ -49,6 +49,7 @@ export const withAlarmPermission =
       },
       {
         text: I18n.t(ext('cancel')),
+        style: 'cancel',
         onPress: () => {
           dispatch(setAlarmPromptComplete());
         },

@@ -1,4 +1,5 @@
-import { memo, useContext, type ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
+import { useTranslated } from '@mavlin/core';
 import {
   Caption,
   Card,
@@ -12,7 +13,7 @@ import {
   TouchableOpacity,
   View,
 } from '@mavlin/ui';
-import { fromNow, LocalizationContext } from 'mavlin.i18n';
+import { fromNow } from 'mavlin.i18n';
 import type { RowViews } from 'mavlin.layouts';
 import type { GalleryPhoto } from '../services/remapAndFilterPhotos';
 
@@ -27,9 +28,7 @@ export interface PhotoViewProps {
  */
 const photoView = (arrange: (photo: GalleryPhoto, time: ReactNode) => ReactNode) =>
   memo(function PhotoView({ photo, onPress }: PhotoViewProps) {
-    // The time is said in the user's language.
-    useContext(LocalizationContext);
-    const time = fromNow(photo.timeUpdated);
+    const time = useTranslated(() => fromNow(photo.timeUpdated));
     return (
       <TouchableOpacity
         styleName="flexible"

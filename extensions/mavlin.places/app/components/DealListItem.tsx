@@ -9,35 +9,38 @@ import type { Deal } from '../state';
 interface Props {
   deal: Deal;
   onDealPress: (deal: Deal) => void;
-  style?: Readonly<Record<string, Style>>;
+  style: {
+    itemSize?: Style;
+    overlayContainer?: Style;
+    endsCaption?: Style;
+    title?: Style;
+    discountPriceCaption?: Style;
+    regularPriceCaption?: Style;
+  };
 }
 
 function PlainDealListItem({ deal, onDealPress, style }: Props) {
   const { title, image1, endTime, regularPrice, discountPrice, currency } = deal;
   return (
     <TouchableOpacity styleName="sm-gutter-right" onPress={() => onDealPress(deal)}>
-      <ImageBackground
-        styleName="placeholder"
-        source={imageSource(image1)}
-        style={style?.['itemSize']}
-      >
-        <View styleName="vertical h-center v-center sm-gutter" style={style?.['overlayContainer']}>
-          <Caption style={style?.['endsCaption']}>
+      <ImageBackground styleName="placeholder" source={imageSource(image1)} style={style.itemSize}>
+        <View styleName="vertical h-center v-center sm-gutter" style={style.overlayContainer}>
+          <Caption style={style.endsCaption}>
             {I18n.t(ext('endsLabel'))} {formatDate(endTime && lastDayBefore(endTime), 'day')}
           </Caption>
-          <Subtitle numberOfLines={2} style={style?.['title']}>
+          <Subtitle numberOfLines={2} style={style.title}>
             {title}
           </Subtitle>
           <View styleName="horizontal">
             {!!discountPrice && (
-              <Caption style={style?.['discountPriceCaption']}>
+              <Caption style={style.discountPriceCaption}>
                 {formatPrice(discountPrice, currency)}
               </Caption>
             )}
             {!!regularPrice && (
               <Caption
                 styleName={discountPrice ? 'line-through' : ''}
-                style={style?.['regularPriceCaption']}
+                style={style.regularPriceCaption}
               >
                 {formatPrice(regularPrice, currency)}
               </Caption>

@@ -16,7 +16,7 @@ interface ListProps {
   deals: readonly Deal[];
   loading: boolean;
   onLoadMore: () => void;
-  style?: Readonly<Record<string, Style>>;
+  style: { list?: Style };
 }
 
 function PlainPlaceDealsList({ deals, loading, onLoadMore, style }: ListProps) {
@@ -41,7 +41,7 @@ function PlainPlaceDealsList({ deals, loading, onLoadMore, style }: ListProps) {
       loading={loading}
       onLoadMore={onLoadMore}
       renderRow={(deal) => <DealListItem deal={deal} onDealPress={open} />}
-      style={style?.['list']}
+      style={style.list}
     />
   );
 }

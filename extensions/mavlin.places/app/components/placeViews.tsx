@@ -20,7 +20,13 @@ import type { Place } from '../state';
 
 interface Props {
   place: Place;
-  style?: Readonly<Record<string, Style>>;
+  style?: {
+    container?: Style;
+    imageContainer?: Style;
+    textContainer?: Style;
+    title?: Style;
+    description?: Style;
+  };
 }
 
 function PlainPlacePhotoView({ place }: Props) {
@@ -72,11 +78,11 @@ export const PlaceIconView = connectStyle(ext('PlaceIconView'))(PlainPlaceIconVi
 function gridCell(name: string, numberOfLines: number) {
   function Cell({ place, style }: Props) {
     return (
-      <TouchableOpacity role="link" onPress={() => openPlace(place)} style={style?.['container']}>
+      <TouchableOpacity role="link" onPress={() => openPlace(place)} style={style?.container}>
         <ImageBackground
           styleName="placeholder"
           source={imageSource(getFirstImage(place))}
-          style={style?.['imageContainer']}
+          style={style?.imageContainer}
         >
           <Tile>
             <View styleName="actions">
@@ -84,11 +90,11 @@ function gridCell(name: string, numberOfLines: number) {
             </View>
           </Tile>
         </ImageBackground>
-        <View style={style?.['textContainer']}>
-          <Title numberOfLines={1} style={style?.['title']}>
+        <View style={style?.textContainer}>
+          <Title numberOfLines={1} style={style?.title}>
             {place.name}
           </Title>
-          <Text numberOfLines={numberOfLines} style={style?.['description']}>
+          <Text numberOfLines={numberOfLines} style={style?.description}>
             {place.location?.formattedAddress}
           </Text>
         </View>

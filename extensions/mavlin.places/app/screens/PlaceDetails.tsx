@@ -55,7 +55,7 @@ const Information = ({ place }: { place: Place }) => {
   const { id, name, location, openingHours, rsvpLink, url, description } = place;
   return (
     <>
-      {!!openingHours && <TextSection title={text('openHours')}>{openingHours}</TextSection>}
+      <TextSection title={text('openHours')}>{openingHours}</TextSection>
       <UniversalLinkButton link={rsvpLink} title={text('rsvpButton')} iconName="rsvp" />
       <InlineLocation
         location={location}

@@ -1,21 +1,27 @@
 import type { AppState } from '@mavlin/core';
 import { connectStyle, type Style } from '@mavlin/theme';
-import { part, View } from '@mavlin/ui';
+import { View } from '@mavlin/ui';
 import { getAudioTrackProgress, ProgressBar } from 'mavlin.audio';
 import type { RssItem } from 'mavlin.rss';
 import { useSelector } from 'react-redux';
 import { getEpisodeTrackId } from '../constants';
 import { ext } from '../ext';
 
-function PlainEpisodeProgress({ episode, style }: { episode: RssItem; style: Style }) {
+function PlainEpisodeProgress({
+  episode,
+  style,
+}: {
+  episode: RssItem;
+  style: { container?: Style; progressBar?: Style };
+}) {
   const percentage = useSelector(
     (state: AppState) =>
       getAudioTrackProgress(state, ext(), getEpisodeTrackId(episode.id)).completionPercentage,
   );
   return (
     percentage > 0 && (
-      <View style={part(style, 'container')}>
-        <ProgressBar percentage={percentage} style={part(style, 'progressBar')} />
+      <View style={style.container}>
+        <ProgressBar percentage={percentage} style={style.progressBar} />
       </View>
     )
   );

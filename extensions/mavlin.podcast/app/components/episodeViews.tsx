@@ -6,7 +6,6 @@ import {
   Divider,
   Image,
   ImageBackground,
-  part,
   Row,
   Subtitle,
   Tile,
@@ -21,7 +20,17 @@ import { ext } from '../ext';
 import { EpisodeActions } from './EpisodeActions';
 import { EpisodeProgress } from './EpisodeProgress';
 
-type EpisodeViewProps = FeedRowProps & { style: Style };
+type EpisodeViewProps = FeedRowProps & {
+  style: {
+    artwork?: Style;
+    episodeProgress?: Style;
+    image?: Style;
+    title?: Style;
+    episodeInfo?: Style;
+    actionButtonContainer?: Style;
+    episodeProgressContainer?: Style;
+  };
+};
 
 const pictureOf = ({ item, feedImageUrl }: FeedRowProps) =>
   imageSource(getLeadImageUrl(item) ?? feedImageUrl);
@@ -35,7 +44,7 @@ function PlainListEpisodeView(props: EpisodeViewProps) {
       <Row>
         <Image
           styleName="small rounded-corners placeholder"
-          style={part(style, 'artwork')}
+          style={style.artwork}
           source={pictureOf(props)}
         />
         <View styleName="vertical flexible">
@@ -44,7 +53,7 @@ function PlainListEpisodeView(props: EpisodeViewProps) {
         </View>
         <EpisodeActions episode={episode} shortcutId={shortcutId} />
       </Row>
-      <EpisodeProgress episode={episode} style={part(style, 'episodeProgress')} />
+      <EpisodeProgress episode={episode} style={style.episodeProgress} />
       <Divider styleName="line" />
     </TouchableOpacity>
   );
@@ -66,11 +75,7 @@ function PlainGridEpisodeView({ style, ...props }: EpisodeViewProps) {
   return (
     <TouchableOpacity role="link" styleName="flexible" onPress={() => onPress(episode)}>
       <Card styleName="flexible">
-        <Image
-          styleName="medium-wide placeholder"
-          style={part(style, 'image')}
-          source={pictureOf(props)}
-        />
+        <Image styleName="medium-wide placeholder" style={style.image} source={pictureOf(props)} />
         <View styleName="flexible content space-between">
           <Subtitle numberOfLines={2}>{episode.title}</Subtitle>
           <AgeAndActions {...props} />
@@ -86,7 +91,7 @@ function PlainLargeGridEpisodeView({ style, ...props }: EpisodeViewProps) {
   return (
     <TouchableOpacity role="link" onPress={() => onPress(episode)}>
       <View styleName="sm-gutter-horizontal">
-        <Image styleName="placeholder" style={part(style, 'image')} source={pictureOf(props)} />
+        <Image styleName="placeholder" style={style.image} source={pictureOf(props)} />
         <Subtitle styleName="sm-gutter-top" numberOfLines={2}>
           {episode.title}
         </Subtitle>
@@ -104,21 +109,18 @@ function PlainFeaturedEpisodeView(props: EpisodeViewProps) {
     <TouchableOpacity role="link" onPress={() => onPress(episode)}>
       <ImageBackground styleName="featured placeholder" source={pictureOf(props)}>
         <Tile>
-          <Title style={part(style, 'title')}>{(episode.title ?? '').toUpperCase()}</Title>
+          <Title style={style.title}>{(episode.title ?? '').toUpperCase()}</Title>
           <AuthorAndTime
             author={episode.author}
             time={fromNow(episode.timeUpdated)}
             styleName="h-center md-gutter-top"
-            style={part(style, 'episodeInfo')}
+            style={style.episodeInfo}
           />
         </Tile>
-        <View style={part(style, 'actionButtonContainer')}>
+        <View style={style.actionButtonContainer}>
           <EpisodeActions episode={episode} shortcutId={shortcutId} />
         </View>
-        <EpisodeProgress
-          episode={episode}
-          style={{ container: part(style, 'episodeProgressContainer') }}
-        />
+        <EpisodeProgress episode={episode} style={{ container: style.episodeProgressContainer }} />
       </ImageBackground>
       <Divider styleName="line" />
     </TouchableOpacity>

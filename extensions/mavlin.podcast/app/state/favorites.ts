@@ -2,6 +2,7 @@ import type { AppState, Thunk, UnknownAction } from '@mavlin/core';
 import { mapReducers } from '@mavlin/reducers';
 import {
   clear,
+  cloneStatus,
   collection,
   find,
   getCollection,
@@ -9,6 +10,7 @@ import {
   hasNext,
   isBusy,
   isError,
+  type Collection,
   type VorsaAction,
 } from '@mavlin/vorsa-io';
 import { getAllShortcuts, getShortcut, type Shortcut } from 'mavlin.application';
@@ -22,9 +24,12 @@ const REMOVE_FAVORITE_EPISODE = ext('REMOVE_FAVORITE_EPISODE');
 const PAGE = 100;
 
 /** An episode is known by its `uuid`, and saved under the shortcut on which it was found. */
-export const saveFavoriteEpisode = (uuid: string, shortcutId: string) => ({
+export const saveFavoriteEpisode = (
+  { id, uuid }: Pick<RssItem, 'id' | 'uuid'>,
+  shortcutId: string,
+) => ({
   type: SAVE_FAVORITE_EPISODE,
-  payload: { uuid, shortcutId },
+  payload: { id, uuid, shortcutId },
 });
 
 export const removeFavoriteEpisode = (uuid: string) => ({
@@ -58,11 +63,29 @@ const getPodcast = (state: AppState, key: string): Shortcut | undefined =>
 
 const getFeed = (state: AppState, key: string) => getPodcast(state, key)?.settings?.['feedUrl'];
 
-/** The episodes themselves, as last loaded, by shortcut. */
-export const favoritedEpisodesCollection = mapReducers(
+type Lists = Readonly<Record<string, Collection<RssItem>>>;
+
+const loadedFavorites = mapReducers(
   (action) => (action as VorsaAction).meta?.options?.['shortcutId'] as string | undefined,
   () => collection<RssItem>(RSS_PODCAST_SCHEMA, FAVORITED_EPISODES_TAG),
 );
+
+/**
+ * The episodes themselves, as last loaded, by shortcut. One that is marked joins them at once: the
+ * network may be gone before they are loaded anew. One that is no favourite any more stays until
+ * then, so that it can be marked again.
+ */
+export function favoritedEpisodesCollection(state: Lists = {}, action: UnknownAction): Lists {
+  if (action.type !== SAVE_FAVORITE_EPISODE) return loadedFavorites(state, action);
+  const { id, shortcutId } = (action as ReturnType<typeof saveFavoriteEpisode>).payload;
+  const list = state[shortcutId] ?? [];
+  if (list.includes(id)) return state;
+
+  const longer = [...list, id];
+  cloneStatus(list, longer);
+
+  return { ...state, [shortcutId]: longer };
+}
 
 function clearFavorites(shortcutId: string): VorsaAction {
   const action = clear(RSS_PODCAST_SCHEMA, FAVORITED_EPISODES_TAG);

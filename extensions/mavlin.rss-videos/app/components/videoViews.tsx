@@ -1,4 +1,5 @@
-import { memo, useContext } from 'react';
+import { memo } from 'react';
+import { useTranslated } from '@mavlin/core';
 import {
   Caption,
   Divider,
@@ -10,7 +11,7 @@ import {
   TouchableOpacity,
   View,
 } from '@mavlin/ui';
-import { fromNow, LocalizationContext } from 'mavlin.i18n';
+import { fromNow } from 'mavlin.i18n';
 import { imageSource, LargeListItem } from 'mavlin.layouts';
 import { getLeadAttachment, type FeedRowProps, type RssItem } from 'mavlin.rss';
 
@@ -19,13 +20,12 @@ const renderSign = () => <Icon name="play" />;
 
 /** A wide picture above the texts. */
 export const LargeVideoView = memo(function LargeVideoView({ item: video, onPress }: FeedRowProps) {
-  // The time is said in the user's language.
-  useContext(LocalizationContext);
+  const time = useTranslated(() => fromNow(video.timeCreated));
   return (
     <LargeListItem
       item={video}
       title={video.title ?? ''}
-      subtitle={fromNow(video.timeCreated)}
+      subtitle={time}
       imageSource={pictureOf(video)}
       hasOverlay
       overlayStyleName="rounded-small"
@@ -37,7 +37,7 @@ export const LargeVideoView = memo(function LargeVideoView({ item: video, onPres
 
 /** A small picture beside the texts. */
 export const SmallVideoView = memo(function SmallVideoView({ item: video, onPress }: FeedRowProps) {
-  useContext(LocalizationContext);
+  const time = useTranslated(() => fromNow(video.timeCreated));
   return (
     <TouchableOpacity onPress={() => onPress(video)}>
       <Row>
@@ -46,7 +46,7 @@ export const SmallVideoView = memo(function SmallVideoView({ item: video, onPres
         </ImageBackground>
         <View styleName="vertical stretch space-between">
           <Subtitle numberOfLines={3}>{video.title}</Subtitle>
-          <Caption>{fromNow(video.timeCreated)}</Caption>
+          <Caption>{time}</Caption>
         </View>
       </Row>
       <Divider styleName="line" />

@@ -1,8 +1,8 @@
-import { useContext, useLayoutEffect } from 'react';
-import { getRouteParams, type AppState, type ScreenProps } from '@mavlin/core';
+import { useLayoutEffect } from 'react';
+import { getRouteParams, type AppState, type ScreenProps, useTranslated } from '@mavlin/core';
 import { Caption, Screen, ScrollView, SimpleHtml, Tile, Title, Video } from '@mavlin/ui';
 import { getOne } from '@mavlin/vorsa-io';
-import { fromNow, LocalizationContext } from 'mavlin.i18n';
+import { fromNow } from 'mavlin.i18n';
 import {
   composeNavigationStyles,
   HeaderShareButton,
@@ -21,8 +21,7 @@ export function VideoDetails(props: ScreenProps) {
   const video = given ?? named;
   const title = video?.title ?? '';
   const { src = '', thumbnailUrl } = getLeadAttachment(video, 'video') ?? {};
-  // The time is said in the user's language.
-  useContext(LocalizationContext);
+  const time = useTranslated(() => fromNow(video?.timeCreated));
 
   useLayoutEffect(() => {
     const headerRight = ({ tintColor }: HeaderButtonProps) =>
@@ -38,7 +37,7 @@ export function VideoDetails(props: ScreenProps) {
         {!!src && <Video source={{ uri: src }} poster={thumbnailUrl} />}
         <Tile styleName="text-centric">
           <Title styleName="md-gutter-bottom">{title}</Title>
-          <Caption>{fromNow(video.timeCreated)}</Caption>
+          <Caption>{time}</Caption>
         </Tile>
         <SimpleHtml body={video.body} renderElement={createRenderAttachment(video, 'video')} />
       </ScrollView>

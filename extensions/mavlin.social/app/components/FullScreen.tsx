@@ -8,18 +8,18 @@ interface Props {
   uri: string;
   isVideo?: boolean;
   onClose: () => void;
-  style?: Readonly<Record<string, Style>>;
+  style: { innerContainer?: Style; header?: Style; closeIcon?: Style; video?: Style };
 }
 
 function PlainFullScreen({ uri, isVideo, onClose, style }: Props) {
   return (
     <Layer aria-label={text('picture')} onDismiss={onClose}>
-      <View style={style?.['innerContainer']}>
-        <View style={style?.['header']}>
-          <HeaderCloseButton tintColor={style?.['closeIcon']} onPress={onClose} />
+      <View style={style.innerContainer}>
+        <View style={style.header}>
+          <HeaderCloseButton tintColor={style.closeIcon} onPress={onClose} />
         </View>
         {isVideo ? (
-          <Video autoPlay source={{ uri }} style={style?.['video']} />
+          <Video autoPlay source={{ uri }} style={style.video} />
         ) : (
           <ImageGallery data={[{ source: { uri }, title: text('picture') }]} />
         )}

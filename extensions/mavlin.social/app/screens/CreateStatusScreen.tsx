@@ -20,7 +20,7 @@ import type { PostAttachment } from '../state';
 import { text } from '../texts';
 
 interface CreateStatusScreenProps extends ScreenProps {
-  style?: Readonly<Record<string, Style>>;
+  style: { content?: Style; row?: Style; textInput?: Style };
 }
 
 function PlainCreateStatusScreen({ style, ...props }: CreateStatusScreenProps) {
@@ -68,8 +68,8 @@ function PlainCreateStatusScreen({ style, ...props }: CreateStatusScreenProps) {
 
   return (
     <Screen styleName="paper" style={{ paddingBottom }}>
-      <KeyboardAvoidingView style={style?.['content']}>
-        <View styleName="horizontal flexible" style={style?.['row']}>
+      <KeyboardAvoidingView style={style.content}>
+        <View styleName="horizontal flexible" style={style.row}>
           <Avatar uri={user?.profile?.image} />
           <TextInput
             {...composer.input}
@@ -79,7 +79,7 @@ function PlainCreateStatusScreen({ style, ...props }: CreateStatusScreenProps) {
             editable={!isPosting}
             placeholder={text('newStatusPlaceholder')}
             styleName="flexible"
-            style={style?.['textInput']}
+            style={style.textInput}
           />
         </View>
         {composer.mentionList}

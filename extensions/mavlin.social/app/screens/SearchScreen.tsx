@@ -19,10 +19,16 @@ import { text } from '../texts';
 
 const renderRow = (user: User) => <MemberView user={user} />;
 
+interface FilterStyle {
+  filterIcon?: Style;
+  filterBadge?: Style;
+  filterBadgeText?: Style;
+}
+
 interface FilterButtonProps {
   count: number;
   onPress: () => void;
-  style?: Readonly<Record<string, Style>>;
+  style?: FilterStyle;
 }
 
 /** Opens the filters, and says how many are on. */
@@ -32,15 +38,15 @@ const FilterButton = ({ count, onPress, style }: FilterButtonProps) => (
     aria-label={`${text('filtersModalTitle')}: ${count}`}
     onPress={onPress}
   >
-    <Icon name="filters" style={style?.['filterIcon']} />
-    <View style={style?.['filterBadge']}>
-      <Caption style={style?.['filterBadgeText']}>{count}</Caption>
+    <Icon name="filters" style={style?.filterIcon} />
+    <View style={style?.filterBadge}>
+      <Caption style={style?.filterBadgeText}>{count}</Caption>
     </View>
   </Button>
 );
 
 interface SearchScreenProps extends ScreenProps {
-  style?: Readonly<Record<string, Style>>;
+  style?: FilterStyle & { list?: Style; searchBar?: Style; searchInput?: Style };
 }
 
 function PlainSearchScreen({ navigation, style }: SearchScreenProps) {
@@ -70,19 +76,19 @@ function PlainSearchScreen({ navigation, style }: SearchScreenProps) {
             ? text('emptySearchListMessage', { text: term })
             : text('emptyStartSearchListMessage')
         }
-        style={style?.['list']}
+        style={style?.list}
       />
     );
   };
 
   return (
     <Screen styleName="paper">
-      <View styleName="horizontal v-center" style={style?.['searchBar']}>
+      <View styleName="horizontal v-center" style={style?.searchBar}>
         <View styleName="flexible">
           <SearchInput
             placeholder={text('navBarSearchPlaceholder')}
             {...field}
-            style={style?.['searchInput'] as Readonly<Record<string, Style>> | undefined}
+            style={style?.searchInput}
           />
         </View>
         <FilterButton count={filters.length} onPress={() => setFiltering(true)} style={style} />

@@ -18,7 +18,7 @@ import { getWallSettings } from '../state';
 import { text } from '../texts';
 
 interface StatusDetailsScreenProps extends ScreenProps {
-  style?: Readonly<Record<string, Style>>;
+  style: { screen?: Style; content?: Style; list?: Style; actionSheet?: Style };
 }
 
 function PlainStatusDetailsScreen({ style, ...props }: StatusDetailsScreenProps) {
@@ -36,7 +36,7 @@ function PlainStatusDetailsScreen({ style, ...props }: StatusDetailsScreenProps)
 
   if (!status) {
     return (
-      <Screen style={style?.['screen']}>
+      <Screen style={style.screen}>
         <StatusPlaceholder isFailed={isFailed} onRetry={reload} />
       </Screen>
     );
@@ -47,8 +47,8 @@ function PlainStatusDetailsScreen({ style, ...props }: StatusDetailsScreenProps)
   };
 
   return (
-    <Screen style={style?.['screen']}>
-      <KeyboardAvoidingView style={style?.['content']}>
+    <Screen style={style.screen}>
+      <KeyboardAvoidingView style={style.content}>
         <CommentList
           ref={listRef}
           status={status}
@@ -56,7 +56,7 @@ function PlainStatusDetailsScreen({ style, ...props }: StatusDetailsScreenProps)
           onReload={reload}
           onComment={focusCommentInput}
           onBlocked={goBack}
-          style={style?.['list']}
+          style={style.list}
         />
         {enableComments && (
           <NewCommentFooter
@@ -73,7 +73,7 @@ function PlainStatusDetailsScreen({ style, ...props }: StatusDetailsScreenProps)
         isPosting={posting.isPosting}
         onDeleted={goBack}
         navigation={navigation}
-        style={style?.['actionSheet']}
+        style={style.actionSheet}
       />
     </Screen>
   );

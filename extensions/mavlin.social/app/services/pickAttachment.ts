@@ -1,11 +1,13 @@
 import {
   alert,
+  findLostPhotos,
   openExternal,
   pickPhotos,
   type MediaKind,
   type PhotoRequest,
   type PickedPhoto,
 } from '@mavlin/device';
+import { ext } from '../ext';
 import type { PostAttachment } from '../state';
 import { text } from '../texts';
 
@@ -35,13 +37,28 @@ function tellRefusal(): void {
   );
 }
 
-/** Lets the user take or choose something of these kinds; gives nothing when she turns back. */
+/** Where she is writing: a comment on that status, or a status. */
+const placeOf = (statusId?: number): string => `${ext()} ${statusId ?? 'wall'}`;
+
+/**
+ * What she has taken to go with her words before the phone ended the app behind the camera.
+ */
+export async function findLostAttachment(statusId?: number): Promise<PostAttachment | undefined> {
+  const [found] = await findLostPhotos(placeOf(statusId));
+  return found && toAttachment(found);
+}
+
+/**
+ * Lets the user take or choose something of these kinds, to go with a status or with a comment on
+ * one; gives nothing when she turns back.
+ */
 export async function pickAttachment(
   from: PhotoRequest['from'],
   kinds: readonly MediaKind[],
+  statusId?: number,
 ): Promise<PostAttachment | undefined> {
   try {
-    const [picked] = await pickPhotos({ from, limit: 1, kinds });
+    const [picked] = await pickPhotos({ from, limit: 1, kinds, place: placeOf(statusId) });
     return picked && toAttachment(picked);
   } catch (cause) {
     if ((cause as Error).name === 'NotAllowedError') tellRefusal();

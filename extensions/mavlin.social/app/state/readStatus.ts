@@ -1,8 +1,5 @@
-import { isRecord } from '@mavlin/vorsa-io';
+import { isRecord, textOf } from '@mavlin/vorsa-io';
 import type { SocialStatus, SocialUser, Statuses } from './types';
-
-const textOf = (value: unknown): string =>
-  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
 const numberOf = (value: unknown): number => Number(value) || 0;
 const listOf = (value: unknown) => (Array.isArray(value) ? value.filter(isRecord) : []);

@@ -8,21 +8,21 @@ export interface ThemeListItemProps {
   theme: ThemeResource;
   active?: boolean;
   onPress?: (theme: ThemeResource) => void;
-  style?: Readonly<Record<string, Style>>;
+  style: { container?: Style; text?: Style; icon?: Style };
 }
 
 function PlainThemeListItem({ theme, active = false, onPress, style }: ThemeListItemProps) {
   return (
     <TouchableOpacity role="radio" aria-checked={active} onPress={() => onPress?.(theme)}>
-      <Row styleName="small" style={style?.['container']}>
+      <Row styleName="small" style={style.container}>
         <View styleName="vertical flexible">
-          <Text style={style?.['text']}>
+          <Text style={style.text}>
             {I18n.t(ext(`titles.${theme.name}`), {
               defaultValue: theme.title ?? theme.canonicalName,
             })}
           </Text>
         </View>
-        <Icon name={active ? 'checkbox-on' : 'checkbox-off'} style={style?.['icon']} />
+        <Icon name={active ? 'checkbox-on' : 'checkbox-off'} style={style.icon} />
       </Row>
     </TouchableOpacity>
   );

@@ -1,12 +1,12 @@
 import { windowSize } from '@mavlin/device';
 import {
-  HOME_INDICATOR_PADDING,
   isPlain,
   NAVIGATION_BAR_HEIGHT,
   NAVIGATION_HEADER_HEIGHT,
-  variableResolver,
+  safeAreaInsets,
   type Style,
   type ThemeVariables,
+  variableResolver,
 } from '@mavlin/theme';
 import { defaultThemeVariables } from '@mavlin/ui';
 import type { ThemeResource } from 'mavlin.application';
@@ -14,16 +14,16 @@ import type { ThemeResolvers } from '../state';
 
 export const TAB_BAR_ITEM_HEIGHT = 60;
 
-export const commonThemeVariables: ThemeVariables = {
+const commonVariables = (): ThemeVariables => ({
   sizes: {
     navBarHeight: NAVIGATION_BAR_HEIGHT,
     navHeaderHeight: NAVIGATION_HEADER_HEIGHT,
-    tabBarHeight: TAB_BAR_ITEM_HEIGHT + HOME_INDICATOR_PADDING,
+    tabBarHeight: TAB_BAR_ITEM_HEIGHT + safeAreaInsets.bottom,
     tabBarItemHeight: TAB_BAR_ITEM_HEIGHT,
     window: windowSize,
   },
   ...defaultThemeVariables,
-};
+});
 
 /**
  * The theme's variables over the common ones. Sizes are laid over key by key: no theme can do
@@ -32,10 +32,11 @@ export const commonThemeVariables: ThemeVariables = {
 function variablesOf(theme: Pick<ThemeResource, 'settings'>): ThemeVariables {
   const own = (theme.settings?.['variables'] ?? {}) as ThemeVariables;
   const { sizes } = own;
+  const common = commonVariables();
   return {
-    ...commonThemeVariables,
+    ...common,
     ...own,
-    sizes: { ...(commonThemeVariables['sizes'] as object), ...(isPlain(sizes) && sizes) },
+    sizes: { ...(common['sizes'] as object), ...(isPlain(sizes) && sizes) },
   };
 }
 
@@ -65,5 +66,5 @@ export function resolveThemeStyle(
 
 /** The kit as it is without a theme: what remains when none can be resolved. */
 export function installCommonVariables(): void {
-  variableResolver.setVariables(commonThemeVariables);
+  variableResolver.setVariables(commonVariables());
 }

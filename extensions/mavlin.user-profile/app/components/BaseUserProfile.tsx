@@ -18,7 +18,7 @@ function PlainBaseUserProfile({
   style,
 }: {
   user: User;
-  style?: Readonly<Record<string, Style>>;
+  style: { container?: Style; profileImage?: Style; name?: Style; nick?: Style };
 }) {
   const fields = useSelector(getUserProfileSchema);
   const isOwner = useSelector((state: AppState) => isUserProfileOwner(state, user));
@@ -36,16 +36,16 @@ function PlainBaseUserProfile({
   const image = read('image');
 
   return (
-    <View style={style?.['container']}>
+    <View style={style.container}>
       <Image
         source={image && image !== missing ? { uri: image } : defaultAvatar}
         onError={() => setMissing(image)}
         alt=""
         styleName="placeholder"
-        style={style?.['profileImage']}
+        style={style.profileImage}
       />
-      {!!name && <Text style={style?.['name']}>{name}</Text>}
-      {!!nick && <Text style={style?.['nick']}>{nick}</Text>}
+      {!!name && <Text style={style.name}>{name}</Text>}
+      {!!nick && <Text style={style.nick}>{nick}</Text>}
       {!isOwner && <ContactButtons user={user} />}
     </View>
   );

@@ -5,14 +5,14 @@ import { text } from '../texts';
 
 interface EmptyImagesViewProps {
   onPress: () => void;
-  style?: Readonly<Record<string, Style>>;
+  style: { uploadContainer?: Style; icon?: Style; uploadMessage?: Style };
 }
 
 function PlainEmptyImagesView({ onPress, style }: EmptyImagesViewProps) {
   return (
-    <TouchableOpacity onPress={onPress} style={style?.['uploadContainer']}>
-      <Icon name="attach-media" style={style?.['icon']} />
-      <Text style={style?.['uploadMessage']}>{text('selectImagesToUpload')}</Text>
+    <TouchableOpacity onPress={onPress} style={style.uploadContainer}>
+      <Icon name="attach-media" style={style.icon} />
+      <Text style={style.uploadMessage}>{text('selectImagesToUpload')}</Text>
     </TouchableOpacity>
   );
 }

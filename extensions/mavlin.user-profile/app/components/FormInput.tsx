@@ -22,7 +22,7 @@ function PlainFormInput({
   error,
   onChange,
   style,
-}: FieldProps & { style?: Readonly<Record<string, Style>> }) {
+}: FieldProps & { style: { textInput?: Style; multilineTextInput?: Style } }) {
   const { variant, placeholder } = field;
   const keyboardType = KEYBOARDS[variant];
   const isLong = variant === 'multi-line';
@@ -37,7 +37,7 @@ function PlainFormInput({
       autoCapitalize={keyboardType ? 'none' : 'sentences'}
       maxLength={keyboardType ? undefined : isLong ? LONGEST_TEXT : LONGEST_LINE}
       multiline={isLong}
-      style={[style?.['textInput'], isLong && style?.['multilineTextInput']]}
+      style={[style.textInput, isLong && style.multilineTextInput]}
     />
   );
 }

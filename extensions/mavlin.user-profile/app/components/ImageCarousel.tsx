@@ -11,7 +11,14 @@ interface ImageCarouselProps {
   onIndexSelected: (index: number) => void;
   /** Called when an image is pressed. */
   onPress?: () => void;
-  style?: Readonly<Record<string, Style>>;
+  style?: {
+    roundedImage?: Style;
+    image?: Style;
+    overlayContainer?: Style;
+    overlayText?: Style;
+    pageIndicators?: Style;
+    galleryContainer?: Style;
+  };
 }
 
 function PlainImageCarousel({
@@ -28,7 +35,7 @@ function PlainImageCarousel({
       source={{ uri: typeof image === 'string' ? image : image.uri }}
       alt={label}
       styleName="placeholder"
-      style={style?.[isRound ? 'roundedImage' : 'image']}
+      style={isRound ? style?.roundedImage : style?.image}
     />
   );
 
@@ -49,13 +56,13 @@ function PlainImageCarousel({
       }
       renderOverlay={({ length }, index) =>
         length > 1 && (
-          <View pointerEvents="none" style={style?.['overlayContainer']}>
-            <Text style={style?.['overlayText']}>{`${index + 1} / ${length}`}</Text>
-            <PageIndicators count={length} activeIndex={index} style={style?.['pageIndicators']} />
+          <View pointerEvents="none" style={style?.overlayContainer}>
+            <Text style={style?.overlayText}>{`${index + 1} / ${length}`}</Text>
+            <PageIndicators count={length} activeIndex={index} style={style?.pageIndicators} />
           </View>
         )
       }
-      style={style?.['galleryContainer']}
+      style={style?.galleryContainer}
     />
   );
 }

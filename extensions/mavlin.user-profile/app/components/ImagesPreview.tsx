@@ -8,13 +8,20 @@ import { text, titleOf } from '../texts';
 import { ImageCarousel } from './ImageCarousel';
 import type { ValueProps } from './ValueProps';
 
+interface FullScreenStyle {
+  imageGallery?: Style;
+  galleryHeaderContainer?: Style;
+  closeGalleryIcon?: Style;
+  galleryHeaderTitle?: Style;
+}
+
 interface FullScreenImagesProps {
   images: readonly string[];
   label: string;
   index: number;
   onIndexSelected: (index: number) => void;
   onClose: () => void;
-  style?: Readonly<Record<string, Style>>;
+  style: FullScreenStyle;
 }
 
 const FullScreenImages = ({
@@ -26,15 +33,15 @@ const FullScreenImages = ({
   style,
 }: FullScreenImagesProps) => (
   <Layer aria-label={label} onDismiss={onClose}>
-    <View style={style?.['imageGallery']}>
-      <View style={style?.['galleryHeaderContainer']}>
+    <View style={style.imageGallery}>
+      <View style={style.galleryHeaderContainer}>
         <HeaderCloseButton
           aria-label={text('closeImages')}
-          tintColor={style?.['closeGalleryIcon']}
+          tintColor={style.closeGalleryIcon}
           onPress={onClose}
         />
         {images.length > 1 && (
-          <Text style={style?.['galleryHeaderTitle']}>{`${index + 1} / ${images.length}`}</Text>
+          <Text style={style.galleryHeaderTitle}>{`${index + 1} / ${images.length}`}</Text>
         )}
       </View>
       <ImageGallery
@@ -50,7 +57,9 @@ function PlainImagesPreview({
   field,
   value,
   style,
-}: ValueProps & { style?: Readonly<Record<string, Style>> }) {
+}: ValueProps & {
+  style: FullScreenStyle & { divider?: Style; label?: Style; emptyGalleryContainer?: Style };
+}) {
   const images = imagesOf(value) as readonly string[];
   const label = titleOf(field);
   const isRound = field.variant === 'circle';
@@ -62,8 +71,8 @@ function PlainImagesPreview({
   };
 
   return (
-    <View style={style?.['divider']}>
-      {field.showLabel && <Text style={style?.['label']}>{label}</Text>}
+    <View style={style.divider}>
+      {field.showLabel && <Text style={style.label}>{label}</Text>}
       {images.length ? (
         <ImageCarousel
           images={images}
@@ -77,7 +86,7 @@ function PlainImagesPreview({
         <EmptyStateView
           icon="photo"
           message={text('noImagesUploaded')}
-          style={style?.['emptyGalleryContainer']}
+          style={style.emptyGalleryContainer}
         />
       )}
       {isOpen && (

@@ -7,7 +7,7 @@ interface LocationSearchInputProps {
   value: string;
   isBusy: boolean;
   onChangeText: (text: string) => void;
-  style?: Readonly<Record<string, Style>>;
+  style: { input?: Style; inputIcon?: Style };
 }
 
 function PlainLocationSearchInput({
@@ -25,9 +25,9 @@ function PlainLocationSearchInput({
         autoCorrect={false}
         autoFocus
         returnKeyType="done"
-        style={style?.['input']}
+        style={style.input}
       />
-      <View style={style?.['inputIcon']}>{isBusy ? <Spinner /> : <Icon name="search" />}</View>
+      <View style={style.inputIcon}>{isBusy ? <Spinner /> : <Icon name="search" />}</View>
     </View>
   );
 }

@@ -17,9 +17,15 @@ import { SubmitButton } from './SubmitButton';
 
 const INPUTS = { text: FormInput, place: SelectAddressButton, images: ImageUpload };
 
+interface FieldStyle {
+  field?: Style;
+  label?: Style;
+  requiredAsterisk?: Style;
+}
+
 interface FormFieldProps extends Omit<FieldProps, 'label'> {
   onLayout: (event: LayoutChangeEvent) => void;
-  style?: Readonly<Record<string, Style>>;
+  style: FieldStyle;
 }
 
 /** What a field is called, the way to fill it in, and what is wrong with it. */
@@ -31,10 +37,10 @@ function FormField({ onLayout, style, ...props }: FormFieldProps) {
   const isFaultUnsaid = !!error && field.kind !== 'text';
 
   return (
-    <View style={style?.['field']} onLayout={onLayout}>
-      <Text aria-hidden style={style?.['label']}>
+    <View style={style.field} onLayout={onLayout}>
+      <Text aria-hidden style={style.label}>
         {label}
-        {field.isRequired && <Text style={style?.['requiredAsterisk']}> *</Text>}
+        {field.isRequired && <Text style={style.requiredAsterisk}> *</Text>}
       </Text>
       <Input {...props} label={label} />
       {isFaultUnsaid && (
@@ -51,7 +57,7 @@ interface ProfileFormProps {
   /** What stands in the form when it is first shown. Values without a field go back unchanged. */
   initialValues: Values;
   onSubmit: (values: Values) => Promise<void>;
-  style?: Readonly<Record<string, Style>>;
+  style: FieldStyle & { kavContainer?: Style; scrollView?: Style };
 }
 
 function PlainProfileForm({ fields, initialValues, onSubmit, style }: ProfileFormProps) {
@@ -76,11 +82,11 @@ function PlainProfileForm({ fields, initialValues, onSubmit, style }: ProfileFor
   };
 
   return (
-    <KeyboardAvoidingView style={style?.['kavContainer']}>
+    <KeyboardAvoidingView style={style.kavContainer}>
       <ScrollView
         ref={scroller}
         keyboardDismissMode={isAndroid ? 'on-drag' : 'interactive'}
-        style={style?.['scrollView']}
+        style={style.scrollView}
       >
         {fields.map((field) => (
           <FormField

@@ -12,7 +12,9 @@ function PlainSelectAddressButton({
   value,
   onChange,
   style,
-}: FieldProps & { style?: Readonly<Record<string, Style>> }) {
+}: FieldProps & {
+  style: { pressContainer?: Style; addressText?: Style; editLocationIcon?: Style };
+}) {
   const title = wordsOf(field, value);
   const noun = { label: label.toLocaleLowerCase() };
 
@@ -25,12 +27,12 @@ function PlainSelectAddressButton({
   };
 
   return (
-    <View style={style?.['pressContainer']}>
-      <TouchableOpacity onPress={select} style={style?.['addressText']}>
+    <View style={style.pressContainer}>
+      <TouchableOpacity onPress={select} style={style.addressText}>
         <Text numberOfLines={1} styleName="flexible">
           {title || text('selectLocationButtonTitle', noun)}
         </Text>
-        {!!title && <Icon name="edit" style={style?.['editLocationIcon']} />}
+        {!!title && <Icon name="edit" style={style.editLocationIcon} />}
       </TouchableOpacity>
       {!!title && (
         <Button

@@ -7,23 +7,23 @@ interface SubmitButtonProps {
   /** Whether the form is being sent. What is pressed twice must not happen twice. */
   isBusy: boolean;
   onPress: () => void;
-  style?: Readonly<Record<string, Style>>;
+  style: { container?: Style; button?: Style; text?: Style };
 }
 
 function PlainSubmitButton({ isBusy, onPress, style }: SubmitButtonProps) {
   return (
-    <View style={style?.['container']}>
+    <View style={style.container}>
       <Button
         aria-label={text('submitFormButtonTitle')}
         aria-busy={isBusy}
         disabled={isBusy}
         onPress={onPress}
-        style={style?.['button']}
+        style={style.button}
       >
         {isBusy ? (
-          <Spinner style={style?.['text']} />
+          <Spinner style={style.text} />
         ) : (
-          <Text style={style?.['text']}>{text('submitFormButtonTitle')}</Text>
+          <Text style={style.text}>{text('submitFormButtonTitle')}</Text>
         )}
       </Button>
     </View>

@@ -7,11 +7,16 @@ import { isLink, openValue } from '../services/openValue';
 import { titleOf } from '../texts';
 import type { ValueProps } from './ValueProps';
 
+interface LinkStyle {
+  pressableLink?: Style;
+  pressedLink?: Style;
+}
+
 interface LinkProps {
   /** What kind of address it is. */
   variant: string;
   words: string;
-  style?: Readonly<Record<string, Style>>;
+  style: LinkStyle;
 }
 
 function Link({ variant, words, style }: LinkProps) {
@@ -24,7 +29,7 @@ function Link({ variant, words, style }: LinkProps) {
       onPress={() => openValue(variant, words)}
       onPressIn={() => setPressed(true)}
       onPressOut={() => setPressed(false)}
-      style={[style?.['pressableLink'], isPressed && style?.['pressedLink']]}
+      style={[style.pressableLink, isPressed && style.pressedLink]}
     >
       {words}
     </Text>
@@ -35,16 +40,18 @@ function PlainTextValue({
   field,
   value,
   style,
-}: ValueProps & { style?: Readonly<Record<string, Style>> }) {
+}: ValueProps & {
+  style: LinkStyle & { divider?: Style; labelContainer?: Style; label?: Style };
+}) {
   const { kind, variant, showLabel } = field;
   const words = wordsOf(field, value);
   const isAddress = !!words && kind === 'text' && isLink(variant);
 
   return (
-    <View style={style?.['divider']}>
+    <View style={style.divider}>
       {showLabel && (
-        <View style={style?.['labelContainer']}>
-          <Text numberOfLines={3} style={style?.['label']}>
+        <View style={style.labelContainer}>
+          <Text numberOfLines={3} style={style.label}>
             {titleOf(field)}
           </Text>
         </View>

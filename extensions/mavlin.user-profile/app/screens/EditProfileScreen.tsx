@@ -28,7 +28,7 @@ export interface EditParams {
 }
 
 interface EditProfileScreenProps extends ScreenProps {
-  style?: Readonly<Record<string, Style>>;
+  style: { container?: Style };
 }
 
 function PlainEditProfileScreen({ style, ...props }: EditProfileScreenProps) {
@@ -66,7 +66,7 @@ function PlainEditProfileScreen({ style, ...props }: EditProfileScreenProps) {
   }, [isSaved, isFocused, shouldOpenCompletedScreen, onSubmitSuccess]);
 
   return (
-    <Screen style={style?.['container']}>
+    <Screen style={style.container}>
       {user && <ProfileForm fields={fields} initialValues={user.profile ?? {}} onSubmit={submit} />}
     </Screen>
   );

@@ -84,7 +84,7 @@ function useChoice(onLocationSelected?: (place: ProfilePlace) => void) {
 }
 
 interface LocationSelectScreenProps extends ScreenProps {
-  style?: Readonly<Record<string, Style>>;
+  style: { listContainer?: Style; listItem?: Style };
 }
 
 function PlainLocationSelectScreen({ style, ...props }: LocationSelectScreenProps) {
@@ -107,9 +107,9 @@ function PlainLocationSelectScreen({ style, ...props }: LocationSelectScreenProp
         data={places}
         emptyListTitle=""
         emptyListMessage={message}
-        style={style?.['listContainer']}
+        style={style.listContainer}
         renderRow={(place) => (
-          <TouchableOpacity style={style?.['listItem']} onPress={() => choose(place)}>
+          <TouchableOpacity style={style.listItem} onPress={() => choose(place)}>
             <Text>{place.title}</Text>
           </TouchableOpacity>
         )}

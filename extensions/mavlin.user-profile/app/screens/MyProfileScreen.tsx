@@ -11,7 +11,7 @@ import { text } from '../texts';
 import { useHeader } from './useHeader';
 
 interface MyProfileScreenProps extends ScreenProps {
-  style?: Readonly<Record<string, Style>>;
+  style: { screen?: Style; container?: Style; deleteAccountButtonText?: Style };
 }
 
 function PlainMyProfileScreen({ style, ...props }: MyProfileScreenProps) {
@@ -19,9 +19,9 @@ function PlainMyProfileScreen({ style, ...props }: MyProfileScreenProps) {
   const user = useSelector(getUser);
   const dispatch = useDispatch<AppDispatch>();
   return (
-    <Screen style={style?.['screen']}>
+    <Screen style={style.screen}>
       {user && (
-        <ScrollView style={style?.['container']}>
+        <ScrollView style={style.container}>
           <BaseUserProfile user={user} />
           <DataPreview values={user.profile ?? {}} hideEmptyFields={false} />
           <Button styleName="secondary md-gutter-top" onPress={() => dispatch(logout())}>
@@ -31,9 +31,7 @@ function PlainMyProfileScreen({ style, ...props }: MyProfileScreenProps) {
             styleName="clear"
             onPress={() => openInModal('mavlin.auth.ConfirmDeletionScreen')}
           >
-            <Text style={style?.['deleteAccountButtonText']}>
-              {text('deleteAccountButtonText')}
-            </Text>
+            <Text style={style.deleteAccountButtonText}>{text('deleteAccountButtonText')}</Text>
           </Button>
         </ScrollView>
       )}

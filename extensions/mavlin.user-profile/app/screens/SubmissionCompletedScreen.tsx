@@ -8,7 +8,7 @@ import type { EditParams } from './EditProfileScreen';
 import { useWayBack } from './useWayBack';
 
 interface SubmissionCompletedScreenProps extends ScreenProps {
-  style?: Readonly<Record<string, Style>>;
+  style: { page?: Style; title?: Style; description?: Style };
 }
 
 function PlainSubmissionCompletedScreen({ style, ...props }: SubmissionCompletedScreenProps) {
@@ -17,9 +17,9 @@ function PlainSubmissionCompletedScreen({ style, ...props }: SubmissionCompleted
   const { onSubmitSuccess } = getRouteParams<EditParams>(props);
   return (
     <Screen styleName="paper">
-      <ScrollView style={style?.['page']}>
-        <Title style={style?.['title']}>{text('userProfileCompletedTitle')}</Title>
-        <Title style={style?.['description']}>{text('userProfileCompletedDescription')}</Title>
+      <ScrollView style={style.page}>
+        <Title style={style.title}>{text('userProfileCompletedTitle')}</Title>
+        <Title style={style.description}>{text('userProfileCompletedDescription')}</Title>
         <Button onPress={onSubmitSuccess}>
           <Text>{text('goBackToAppButton')}</Text>
         </Button>

@@ -10,7 +10,7 @@ import type { ProfileParams } from '../services/openProfile';
 import { useHeader } from './useHeader';
 
 interface UserProfileScreenProps extends ScreenProps {
-  style?: Readonly<Record<string, Style>>;
+  style: { screen?: Style; container?: Style };
 }
 
 function PlainUserProfileScreen({ style, ...props }: UserProfileScreenProps) {
@@ -20,9 +20,9 @@ function PlainUserProfileScreen({ style, ...props }: UserProfileScreenProps) {
   const user = isOwner ? own : given;
   useHeader(props, 'userProfileScreenTitle', isOwner);
   return (
-    <Screen style={style?.['screen']}>
+    <Screen style={style.screen}>
       {user && (
-        <ScrollView style={style?.['container']}>
+        <ScrollView style={style.container}>
           <BaseUserProfile user={user} />
           <DataPreview values={user.profile ?? {}} hideEmptyFields={!isOwner} />
         </ScrollView>

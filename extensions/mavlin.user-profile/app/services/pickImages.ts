@@ -1,19 +1,22 @@
-import { pickPhotos, type PhotoRequest, type PickedPhoto } from '@mavlin/device';
+import { findLostPhotos, pickPhotos, type PhotoRequest, type PickedPhoto } from '@mavlin/device';
 import { compressImage } from 'mavlin.application';
 
 const SIZE = { maxWidth: 500, maxHeight: 500, quality: 0.8 };
 
-/**
- * Lets the user pick photos, and makes them as small as a profile shows them. Gives none when she
- * turns back.
- */
-export async function pickImages(request: PhotoRequest): Promise<readonly PickedPhoto[]> {
-  const photos = await pickPhotos(request);
+/** Makes photos as small as a profile shows them. */
+const prepare = (photos: readonly PickedPhoto[]): Promise<readonly PickedPhoto[]> =>
   // Two photos may bear one name, and the later one must not take the place of the other.
-  return Promise.all(
+  Promise.all(
     photos.map(async ({ uri, name }) => ({
       uri: (await compressImage(uri, SIZE)).uri,
       name: `${Date.now()}-${name}`,
     })),
   );
-}
+
+/** Lets the user pick photos for a profile. Gives none when she turns back. */
+export const pickImages = async (request: PhotoRequest): Promise<readonly PickedPhoto[]> =>
+  prepare(await pickPhotos(request));
+
+/** Those that she has taken for that place before the phone ended the app behind the camera. */
+export const findLostImages = async (place: string): Promise<readonly PickedPhoto[]> =>
+  prepare(await findLostPhotos(place));

@@ -1,8 +1,8 @@
-import { useContext } from 'react';
+import { useTranslated } from '@mavlin/core';
 import { Icon } from '@mavlin/ui';
 import { openContentItem } from 'mavlin.cms';
 import { Favorite } from 'mavlin.favorites';
-import { fromNow, LocalizationContext } from 'mavlin.i18n';
+import { fromNow } from 'mavlin.i18n';
 import { CompactListItem, imageSource, LargeListItem } from 'mavlin.layouts';
 import { ext } from '../ext';
 import { VIDEOS_SCHEMA, type VideoItem } from '../state';
@@ -20,13 +20,13 @@ const renderSign = () => <Icon name="play" />;
 
 /** What a row says of a video, and does with it. */
 function useRow(video: VideoItem) {
-  // The time is said in the user's language.
-  useContext(LocalizationContext);
+  const time = useTranslated(() => fromNow(video.timeCreated));
+
   return {
     item: video,
     title: video.name ?? '',
     imageSource: imageSource(video.video?.thumbnailurl),
-    subtitleLeft: fromNow(video.timeCreated),
+    subtitleLeft: time,
     subtitleRight: video.duration,
     onPress: openVideo,
     renderActions,

@@ -27,7 +27,7 @@ import { AUTH_EXTENSION, setWebViewResetCallback } from '../state';
 import { useHeader } from './useHeader';
 
 interface Props extends ScreenProps, CurrentLocationProps {
-  style?: Readonly<Record<string, Style>>;
+  style: { safeAreaView?: Style; container?: Style; pdfStyle?: Style };
 }
 
 interface Account {
@@ -96,8 +96,8 @@ function PlainWebViewScreen({
   if (!address || !isAllowed(address)) return <NoAddress />;
 
   return (
-    <Screen style={screenSettings?.transparentNavHeader ? style?.['safeAreaView'] : undefined}>
-      <KeyboardAvoidingView enabled={isAndroid} style={style?.['container']}>
+    <Screen style={screenSettings?.transparentNavHeader ? style.safeAreaView : undefined}>
+      <KeyboardAvoidingView enabled={isAndroid} style={style.container}>
         <AppContextProvider>
           {(context) => {
             const { accessToken, user } = (context[AUTH_EXTENSION] ?? {}) as Account;
@@ -107,7 +107,7 @@ function PlainWebViewScreen({
                 settings={settings}
                 uri={own ? parseUrl(address, user) : address}
                 token={own?.settings['forwardAuthHeader'] === true ? accessToken : undefined}
-                pdfStyle={style?.['pdfStyle']}
+                pdfStyle={style.pdfStyle}
                 onReset={reset}
                 onMove={setShownAddress}
               />

@@ -1,5 +1,5 @@
 import { htmlToText } from '@mavlin/ui';
-import { isRecord, type SuccessAction, type VorsaMeta } from '@mavlin/vorsa-io';
+import { isRecord, textOf, type SuccessAction, type VorsaMeta } from '@mavlin/vorsa-io';
 import type { FeedPage, RssItem } from 'mavlin.rss';
 
 interface Post {
@@ -28,7 +28,7 @@ function toItem({
   return {
     id: String(id),
     type: 'mavlin.wordpress.news',
-    title: htmlToText(title?.rendered),
+    title: htmlToText(textOf(title?.rendered)),
     author: htmlToText(author?.[0]?.name),
     body: content?.rendered,
     link,

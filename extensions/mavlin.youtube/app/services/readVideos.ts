@@ -1,5 +1,5 @@
 import { htmlToText } from '@mavlin/ui';
-import type { SuccessAction } from '@mavlin/vorsa-io';
+import { textOf, type SuccessAction } from '@mavlin/vorsa-io';
 import type { FeedPage, RssItem } from 'mavlin.rss';
 
 interface Video {
@@ -28,7 +28,7 @@ function toItem({ id, snippet = {}, contentDetails }: Video): readonly RssItem[]
     {
       id: typeof id === 'string' ? id : videoId,
       type: 'mavlin.youtube.videos',
-      title: htmlToText(title),
+      title: htmlToText(textOf(title)),
       body: asHtml(description),
       link: address,
       timeCreated: contentDetails?.videoPublishedAt ?? publishedAt,

@@ -10,15 +10,15 @@ function PlainShareAppButton({
   style,
 }: {
   onPress: () => void;
-  style?: Readonly<Record<string, Style>>;
+  style: { button?: Style; icon?: Style; text?: Style };
 }) {
   const isFoundSomewhere = Object.values(APP_ADDRESSES).some(Boolean);
   if (!isFoundSomewhere) return null;
 
   return (
-    <Button onPress={onPress} style={style?.['button']}>
-      <Icon name="share-android" style={style?.['icon']} />
-      <Text style={style?.['text']}>{I18n.t(ext('shareButtonTitle'))}</Text>
+    <Button onPress={onPress} style={style.button}>
+      <Icon name="share-android" style={style.icon} />
+      <Text style={style.text}>{I18n.t(ext('shareButtonTitle'))}</Text>
     </Button>
   );
 }

@@ -40,9 +40,9 @@ class ArticleDetails extends MediumDetailsNoDateScreen<Props> {
 
   override renderActions(): ReactNode {
     return (
-      <View styleName="horizontal" style={this.props.style?.['actions']}>
+      <View styleName="horizontal" style={this.props.style?.actions}>
         <Like {...this.likeResourceProps} />
-        <View style={this.props.style?.['shareButtonContainer']}>
+        <View style={this.props.style?.shareButtonContainer}>
           <ShareAppButton onPress={this.handleSharePress} />
         </View>
       </View>

@@ -1,8 +1,14 @@
 import { connectStyle, type Style } from '@mavlin/theme';
-import { Divider, Icon, Image, part, Text, TouchableOpacity, View } from '@mavlin/ui';
+import { Divider, Icon, Image, Text, TouchableOpacity, View } from '@mavlin/ui';
 import { ext } from '../../ext';
 import type { AudioTrack } from '../../player';
 import { AnimatedAudioBars } from '../AnimatedAudioBars';
+
+interface SignStyle {
+  playbackButton?: Style;
+  playbackButtonBorder?: Style;
+  playbackIcon?: Style;
+}
 
 interface QueueListItemProps {
   track: AudioTrack;
@@ -12,7 +18,7 @@ interface QueueListItemProps {
   /** Stands by itself above the list. */
   isNowPlayingItem?: boolean;
   onPress?: (index: number) => void;
-  style: Style;
+  style: SignStyle & { container?: Style; image?: Style; title?: Style; artist?: Style };
 }
 
 function Sign({
@@ -22,14 +28,12 @@ function Sign({
 }: {
   isActive: boolean;
   isPlaying: boolean;
-  style: Style;
+  style: SignStyle;
 }) {
   if (isActive && isPlaying) return <AnimatedAudioBars />;
   return (
-    <View
-      style={[part(style, 'playbackButton'), isActive ? {} : part(style, 'playbackButtonBorder')]}
-    >
-      <Icon name={isActive ? 'pause' : 'play'} style={part(style, 'playbackIcon')} />
+    <View style={[style.playbackButton, isActive ? {} : style.playbackButtonBorder]}>
+      <Icon name={isActive ? 'pause' : 'play'} style={style.playbackIcon} />
     </View>
   );
 }
@@ -49,22 +53,18 @@ function PlainQueueListItem({
       <TouchableOpacity
         disabled={isActive}
         aria-current={isActive}
-        style={part(style, 'container')}
+        style={style.container}
         onPress={() => onPress?.(index)}
       >
         {!!track.artwork && (
-          <Image
-            styleName="placeholder"
-            source={{ uri: track.artwork }}
-            style={part(style, 'image')}
-          />
+          <Image styleName="placeholder" source={{ uri: track.artwork }} style={style.image} />
         )}
         <View styleName="flexible sm-gutter-left">
-          <Text numberOfLines={2} style={part(style, 'title')}>
+          <Text numberOfLines={2} style={style.title}>
             {track.title}
           </Text>
           {!!track.artist && (
-            <Text numberOfLines={1} style={part(style, 'artist')}>
+            <Text numberOfLines={1} style={style.artist}>
               {track.artist}
             </Text>
           )}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { I18n } from '@mavlin/core';
 import { connectStyle, type Style } from '@mavlin/theme';
-import { Button, Icon, part } from '@mavlin/ui';
+import { Button, Icon } from '@mavlin/ui';
 import { ext } from '../../ext';
 import { SettingsModal } from './SettingsModal';
 
@@ -10,7 +10,7 @@ function PlainPlaybackSettings({
   style,
 }: {
   onAudioModalClose: () => void;
-  style: Style;
+  style: { icon?: Style };
 }) {
   const [isVisible, setVisible] = useState(false);
   return (
@@ -20,7 +20,7 @@ function PlainPlaybackSettings({
         aria-label={I18n.t(ext('settingsModalTitle'))}
         onPress={() => setVisible(true)}
       >
-        <Icon name="settings" style={part(style, 'icon')} />
+        <Icon name="settings" style={style.icon} />
       </Button>
       <SettingsModal
         isVisible={isVisible}

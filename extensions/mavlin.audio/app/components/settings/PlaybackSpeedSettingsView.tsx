@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
 import { I18n } from '@mavlin/core';
 import { connectStyle, type Style } from '@mavlin/theme';
-import { Caption, part, Text } from '@mavlin/ui';
+import { Caption, Text } from '@mavlin/ui';
 import { ext } from '../../ext';
 import { TrackPlayer } from '../../player';
 import { RadioOption } from './RadioOption';
 
 const PLAYBACK_SPEEDS = [0.5, 0.75, 1, 1.25, 1.5, 1.75, 2];
 
-function PlainSpeedText({ rate, style }: { rate: number; style: Style }) {
+function PlainSpeedText({ rate, style }: { rate: number; style: { optionText?: Style } }) {
   return (
-    <Text style={part(style, 'optionText')}>
+    <Text style={style.optionText}>
       {I18n.t(ext(`playbackSpeedOption${String(rate).replace('.', '')}`), {
         defaultValue: `${rate}x`,
       })}

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { I18n } from '@mavlin/core';
 import { connectStyle, type Style } from '@mavlin/theme';
-import { Caption, part, Text } from '@mavlin/ui';
+import { Caption, Text } from '@mavlin/ui';
 import { ext } from '../../ext';
 import { RepeatMode, TrackPlayer } from '../../player';
 import { AUDIO_SOURCE_TYPE, getActiveSource } from '../../state';
@@ -13,7 +13,13 @@ const nameOf = (mode: RepeatMode) => RepeatMode[mode] as keyof typeof RepeatMode
 const OF_TRACK = [RepeatMode.Off, RepeatMode.Track];
 const ALL = [...OF_TRACK, RepeatMode.Queue];
 
-function PlainRepeatModeSettingsView({ onClose, style }: { onClose: () => void; style: Style }) {
+function PlainRepeatModeSettingsView({
+  onClose,
+  style,
+}: {
+  onClose: () => void;
+  style: { caption?: Style };
+}) {
   const [selected, setSelected] = useState(RepeatMode.Queue);
   const isTrack = useSelector(getActiveSource)?.type === AUDIO_SOURCE_TYPE.TRACK;
 
@@ -35,9 +41,7 @@ function PlainRepeatModeSettingsView({ onClose, style }: { onClose: () => void; 
       onPress={() => void choose(mode)}
     >
       <Text>{I18n.t(ext(`repeat${nameOf(mode)}`))}</Text>
-      <Caption style={part(style, 'caption')}>
-        {I18n.t(ext(`repeatCaption${nameOf(mode)}`))}
-      </Caption>
+      <Caption style={style.caption}>{I18n.t(ext(`repeatCaption${nameOf(mode)}`))}</Caption>
     </RadioOption>
   ));
 }

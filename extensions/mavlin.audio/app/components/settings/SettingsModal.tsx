@@ -1,7 +1,7 @@
 import { Animated } from 'react-native';
 import { I18n } from '@mavlin/core';
 import { connectStyle, type Style } from '@mavlin/theme';
-import { Button, Divider, Icon, part, Sheet, Title, toolkitStyle } from '@mavlin/ui';
+import { Button, Divider, Icon, Sheet, Title, toolkitStyle } from '@mavlin/ui';
 import { useModalNavigation } from 'mavlin.application';
 import { ext } from '../../ext';
 import { AllSettingsView } from './AllSettingsView';
@@ -16,7 +16,13 @@ interface SettingsModalProps {
   isVisible: boolean;
   onClose: () => void;
   onAudioModalClose: () => void;
-  style: Style;
+  style: {
+    modal?: Style;
+    headerContainer?: Style;
+    headerBackButton?: Style;
+    headerBackIcon?: Style;
+    bottomSheetHeight?: Style;
+  };
 }
 
 function PlainSettingsModal({ isVisible, onClose, onAudioModalClose, style }: SettingsModalProps) {
@@ -31,25 +37,25 @@ function PlainSettingsModal({ isVisible, onClose, onAudioModalClose, style }: Se
     <Sheet
       aria-label={title}
       visible={isVisible}
-      style={part(style, 'modal')}
+      style={style.modal}
       onDismiss={onClose}
       onGone={isRoot ? undefined : goBackToHome}
     >
-      <Animated.View style={[toolkitStyle(part(style, 'headerContainer')), slides]}>
+      <Animated.View style={[toolkitStyle(style.headerContainer), slides]}>
         {!isRoot && (
           <Button
             styleName="clear tight"
             aria-label={I18n.t(ext('backButton'))}
-            style={part(style, 'headerBackButton')}
+            style={style.headerBackButton}
             onPress={navigateBack}
           >
-            <Icon name="left-arrow" style={part(style, 'headerBackIcon')} />
+            <Icon name="left-arrow" style={style.headerBackIcon} />
           </Button>
         )}
         <Title>{title}</Title>
       </Animated.View>
       <Divider styleName="line" />
-      <Animated.View style={[toolkitStyle(part(style, 'bottomSheetHeight')), slides]}>
+      <Animated.View style={[toolkitStyle(style.bottomSheetHeight), slides]}>
         {isRoot && <AllSettingsView onPress={navigateForward} />}
         {view === SETTINGS_VIEW.PLAYBACK_SPEED && <PlaybackSpeedSettingsView onClose={onClose} />}
         {view === SETTINGS_VIEW.REPEAT_MODE && <RepeatModeSettingsView onClose={onClose} />}

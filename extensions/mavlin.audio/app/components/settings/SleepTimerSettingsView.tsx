@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { I18n, isWeb, type AppDispatch } from '@mavlin/core';
 import { connectStyle, type Style } from '@mavlin/theme';
-import { Button, Caption, part, Text, View } from '@mavlin/ui';
+import { Button, Caption, Text, View } from '@mavlin/ui';
 import { unavailableInWeb } from 'mavlin.application';
 import { ext } from '../../ext';
 import { timeLeft, toMinutes } from '../../hooks';
@@ -32,7 +32,7 @@ function useTimeLeft(): number {
 interface SleepTimerSettingsViewProps {
   onClose: () => void;
   onAudioModalClose: () => void;
-  style: Style;
+  style: { turnOffTimerButton?: Style; turnOffText?: Style; turnOffCaption?: Style };
 }
 
 function PlainSleepTimerSettingsView({
@@ -71,10 +71,10 @@ function PlainSleepTimerSettingsView({
         </RadioOption>
       ))}
       {isOn && (
-        <Button style={part(style, 'turnOffTimerButton')} onPress={turnOff}>
+        <Button style={style.turnOffTimerButton} onPress={turnOff}>
           <View styleName="vertical h-center">
-            <Text style={part(style, 'turnOffText')}>{I18n.t(ext('turnOffTimerText'))}</Text>
-            <Caption style={part(style, 'turnOffCaption')}>
+            <Text style={style.turnOffText}>{I18n.t(ext('turnOffTimerText'))}</Text>
+            <Caption style={style.turnOffCaption}>
               {I18n.t(ext('timeLeftCaption'), { count: toMinutes(left) })}
             </Caption>
           </View>

@@ -3,8 +3,8 @@ import {
   calculateLineHeight,
   changeColorAlpha,
   NAVIGATION_HEADER_HEIGHT,
-  NOTCH_AREA_HEIGHT,
   responsiveWidth,
+  safeAreaInsets,
   type ScopedResolver,
   type Style,
 } from '@mavlin/theme';
@@ -65,7 +65,7 @@ export function headerRules(resolve: ScopedResolver): Style {
       },
       statusBar: { statusBarStyle: resolve('statusBarStyle') },
       container: {
-        height: NAVIGATION_HEADER_HEIGHT + NOTCH_AREA_HEIGHT,
+        height: NAVIGATION_HEADER_HEIGHT + safeAreaInsets.top,
         backgroundColor: background,
         borderBottomColor: border,
         borderBottomWidth: StyleSheet.hairlineWidth,
@@ -109,7 +109,7 @@ export function headerRules(resolve: ScopedResolver): Style {
       // band. Without a clock there is none.
       fadeAnimation: (driver: ScrollDriver) => ({
         container:
-          NOTCH_AREA_HEIGHT === 0
+          safeAreaInsets.top === 0
             ? {}
             : {
                 gradient: {

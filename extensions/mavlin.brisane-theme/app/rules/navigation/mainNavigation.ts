@@ -1,7 +1,7 @@
 import {
   calculateLineHeight,
-  HOME_INDICATOR_PADDING,
   responsiveWidth,
+  safeAreaInsets,
   type ScopedResolver,
   type Style,
 } from '@mavlin/theme';
@@ -70,13 +70,13 @@ export function mainNavigationRules(resolve: ScopedResolver): Style {
       INCLUDE: ['mainNavigation'],
       item: {
         height: resolve('sizes.tabBarItemHeight'),
-        marginBottom: HOME_INDICATOR_PADDING,
+        marginBottom: safeAreaInsets.bottom,
         flexDirection: 'column',
         alignItems: 'center',
         justifyContent: 'space-between',
         // The selected one's mark keeps away from the phone's own line. The others have its room
         // too, so that nothing jumps.
-        [HOME_INDICATOR_PADDING ? 'borderTopWidth' : 'borderBottomWidth']: 2,
+        [safeAreaInsets.bottom ? 'borderTopWidth' : 'borderBottomWidth']: 2,
         borderColor: 'transparent',
         paddingHorizontal: 1,
         touchableOpacity,

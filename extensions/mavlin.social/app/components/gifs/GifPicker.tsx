@@ -29,7 +29,7 @@ interface Props {
   apiKey: string;
   onGifSelected: (gif: PostAttachment) => void;
   onClose: () => void;
-  style?: Readonly<Record<string, Style>>;
+  style: { image?: Style; screen?: Style; list?: Style };
 }
 
 function PlainGifPicker({ apiKey, onGifSelected, onClose, style }: Props) {
@@ -43,7 +43,7 @@ function PlainGifPicker({ apiKey, onGifSelected, onClose, style }: Props) {
         <Image
           source={{ uri: preview }}
           styleName="placeholder"
-          style={[style?.['image'], { aspectRatio }]}
+          style={[style.image, { aspectRatio }]}
         />
       </TouchableOpacity>
     ),
@@ -52,7 +52,7 @@ function PlainGifPicker({ apiKey, onGifSelected, onClose, style }: Props) {
 
   return (
     <Layer aria-label={text('giphyPickerTitle')} onDismiss={onClose}>
-      <Screen styleName="paper" style={style?.['screen']}>
+      <Screen styleName="paper" style={style.screen}>
         <View styleName="horizontal v-center">
           <HeaderCloseButton onPress={onClose} />
           <Subtitle>{text('giphyPickerTitle')}</Subtitle>
@@ -73,7 +73,7 @@ function PlainGifPicker({ apiKey, onGifSelected, onClose, style }: Props) {
             loading={isLoading}
             onLoadMore={loadMore}
             emptyListMessage={I18n.t('mavlin.cms.noSearchResultsText')}
-            style={style?.['list']}
+            style={style.list}
           />
         )}
         <Caption styleName="h-center">Powered by GIPHY</Caption>

@@ -25,7 +25,7 @@ interface Props {
   activeFilters: readonly string[];
   onFiltersChange: (ids: readonly string[]) => void;
   onClose: () => void;
-  style?: Readonly<Record<string, Style>>;
+  style?: { optionsContainer?: Style; buttons?: Style };
 }
 
 /** What a search can look at: the names, and for a member all that others say of themselves. */
@@ -53,7 +53,7 @@ interface FilterOptionProps {
   title: string;
   isChosen: boolean;
   onPress: () => void;
-  style?: Readonly<Record<string, Style>>;
+  style: { container?: Style; icon?: Style };
 }
 
 function PlainFilterOption({ title, isChosen, onPress, style }: FilterOptionProps) {
@@ -63,14 +63,14 @@ function PlainFilterOption({ title, isChosen, onPress, style }: FilterOptionProp
         role="checkbox"
         aria-checked={isChosen}
         onPress={onPress}
-        style={style?.['container']}
+        style={style.container}
       >
         <Text styleName="flexible" numberOfLines={2}>
           {title}
         </Text>
         <Icon
           name={isChosen ? 'checkbox-rectangle-on' : 'checkbox-rectangle-off'}
-          style={style?.['icon']}
+          style={style.icon}
         />
       </TouchableOpacity>
       <Divider styleName="line" />
@@ -97,7 +97,7 @@ function Filters({ activeFilters, onFiltersChange, onClose, style }: Omit<Props,
     <>
       <Subtitle styleName="h-center md-gutter-bottom">{text('filtersModalTitle')}</Subtitle>
       <Divider styleName="line" />
-      <ScrollView style={style?.['optionsContainer']}>
+      <ScrollView style={style?.optionsContainer}>
         {filters.map(({ id, title }) => (
           <FilterOption
             key={id}
@@ -107,7 +107,7 @@ function Filters({ activeFilters, onFiltersChange, onClose, style }: Omit<Props,
           />
         ))}
       </ScrollView>
-      <View styleName="horizontal" style={style?.['buttons']}>
+      <View styleName="horizontal" style={style?.buttons}>
         <Button styleName="secondary flexible" onPress={onClose}>
           <Text>{text('filtersModalCancelButtonTitle')}</Text>
         </Button>

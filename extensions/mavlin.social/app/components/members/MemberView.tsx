@@ -16,7 +16,13 @@ interface Props {
   user: User;
   /** Where she lives, when that matters. */
   town?: string;
-  style?: Readonly<Record<string, Style>>;
+  style: {
+    container?: Style;
+    avatar?: Style;
+    member?: Style;
+    userProfileName?: Style;
+    menuButton?: Style;
+  };
 }
 
 /** What can be done about a member who troubles somebody. */
@@ -58,18 +64,18 @@ function PlainMemberView({ user, town, style }: Props) {
   const options = useOptions(user, isBlocked);
 
   return (
-    <View styleName="horizontal v-center" style={style?.['container']}>
+    <View styleName="horizontal v-center" style={style.container}>
       <ProfileLink
         styleName="flexible"
         legacyId={user.legacyId}
         picture={profile.image}
-        pictureStyle={style?.['avatar']}
-        style={style?.['member']}
+        pictureStyle={style.avatar}
+        style={style.member}
       >
         <View styleName="flexible">
           <Subtitle numberOfLines={1}>{title}</Subtitle>
           {!!name && name !== title && (
-            <Caption numberOfLines={1} style={style?.['userProfileName']}>
+            <Caption numberOfLines={1} style={style.userProfileName}>
               {name}
             </Caption>
           )}
@@ -85,7 +91,7 @@ function PlainMemberView({ user, town, style }: Props) {
           aria-label={`${text('moreButton')}: ${title}`}
           onPress={() => setChoosing(true)}
         >
-          <Icon name={isBlocked ? 'close' : 'more-horizontal'} style={style?.['menuButton']} />
+          <Icon name={isBlocked ? 'close' : 'more-horizontal'} style={style.menuButton} />
         </Button>
       )}
       <ActionSheet

@@ -18,7 +18,7 @@ interface Props {
   text: string;
   attachment?: StatusAttachment;
   autoPlayVideo?: boolean;
-  style?: Readonly<Record<string, Style>>;
+  style?: { video?: Style; container?: Style };
 }
 
 function PlainAttachment({ text, attachment, autoPlayVideo, style }: Props) {
@@ -30,11 +30,11 @@ function PlainAttachment({ text, attachment, autoPlayVideo, style }: Props) {
 
   const renderMedia = () => {
     if (!isVideo(uri)) return <PictureAttachment uri={uri} />;
-    if (autoPlayVideo) return <Video source={{ uri }} autoPlay style={style?.['video']} />;
-    return <StoppedVideo uri={uri} style={style?.['video']} />;
+    if (autoPlayVideo) return <Video source={{ uri }} autoPlay style={style?.video} />;
+    return <StoppedVideo uri={uri} style={style?.video} />;
   };
 
-  return <View style={style?.['container']}>{renderMedia()}</View>;
+  return <View style={style?.container}>{renderMedia()}</View>;
 }
 
 /** The picture or video that came with a text, else what its first link leads to. */

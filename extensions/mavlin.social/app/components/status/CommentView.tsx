@@ -44,7 +44,18 @@ function PlainCommentView({
   style,
 }: {
   comment: SocialStatus;
-  style?: Readonly<Record<string, Style>>;
+  style: {
+    container?: Style;
+    profileImage?: Style;
+    author?: Style;
+    contentContainer?: Style;
+    row?: Style;
+    username?: Style;
+    timeAgo?: Style;
+    moreButton?: Style;
+    moreIcon?: Style;
+    actionSheet?: Style;
+  };
 }) {
   const { user, created_at, html_text, mavlin_attachments } = comment;
   const { canDelete, remove } = useDeletion(comment);
@@ -55,32 +66,32 @@ function PlainCommentView({
   };
 
   return (
-    <View styleName="horizontal" style={style?.['container']}>
+    <View styleName="horizontal" style={style.container}>
       <ProfileLink
         aria-label={user.name}
         legacyId={user.id}
         picture={user.profile_image_url}
-        pictureStyle={style?.['profileImage']}
-        style={style?.['author']}
+        pictureStyle={style.profileImage}
+        style={style.author}
       />
       <TouchableOpacity
         role="group"
         onLongPress={canDelete ? choose : undefined}
-        style={style?.['contentContainer']}
+        style={style.contentContainer}
       >
-        <View styleName="horizontal v-center" style={style?.['row']}>
-          <Subtitle numberOfLines={1} style={style?.['username']}>
+        <View styleName="horizontal v-center" style={style.row}>
+          <Subtitle numberOfLines={1} style={style.username}>
             {user.name || user.screen_name}
           </Subtitle>
-          <Caption style={style?.['timeAgo']}>{fromNow(created_at)}</Caption>
+          <Caption style={style.timeAgo}>{fromNow(created_at)}</Caption>
           {canDelete && (
             <Button
               styleName="clear tight"
               aria-label={text('moreButton')}
               onPress={choose}
-              style={style?.['moreButton']}
+              style={style.moreButton}
             >
-              <Icon name="more-horizontal" style={style?.['moreIcon']} />
+              <Icon name="more-horizontal" style={style.moreIcon} />
             </Button>
           )}
         </View>
@@ -92,7 +103,7 @@ function PlainCommentView({
         onDismiss={() => setChoosing(false)}
         confirmOptions={[{ title: text('deleteCommentOption'), onPress: remove }]}
         cancelOptions={[{ title: text('cancelCommentSelectionOption') }]}
-        style={style?.['actionSheet']}
+        style={style.actionSheet}
       />
     </View>
   );

@@ -10,7 +10,7 @@ interface Props {
   /** She likes it, or not any more. */
   onLike: () => void;
   onComment: () => void;
-  style?: Readonly<Record<string, Style>>;
+  style: { container?: Style; interactionButton?: Style; likedStatusButtonText?: Style };
 }
 
 function PlainInteractionActions({ isLiked, onLike, onComment, style }: Props) {
@@ -19,25 +19,21 @@ function PlainInteractionActions({ isLiked, onLike, onComment, style }: Props) {
   if (!enableComments && !enableInteractions) return null;
 
   return (
-    <View styleName="horizontal" style={style?.['container']}>
+    <View styleName="horizontal" style={style.container}>
       {enableInteractions && (
         <Button
           styleName="secondary flexible"
           aria-pressed={isLiked}
           onPress={onLike}
-          style={style?.['interactionButton']}
+          style={style.interactionButton}
         >
-          <Text style={isLiked ? style?.['likedStatusButtonText'] : undefined}>
+          <Text style={isLiked ? style.likedStatusButtonText : undefined}>
             {text(isLiked ? 'likedStatusButtonText' : 'likeStatusButtonText')}
           </Text>
         </Button>
       )}
       {enableComments && (
-        <Button
-          styleName="secondary flexible"
-          onPress={onComment}
-          style={style?.['interactionButton']}
-        >
+        <Button styleName="secondary flexible" onPress={onComment} style={style.interactionButton}>
           <Text>{text('newCommentPlaceholder')}</Text>
         </Button>
       )}

@@ -11,7 +11,7 @@ interface Props {
   status: SocialStatus;
   /** By the one who is signed in. */
   isLiked: boolean;
-  style?: Readonly<Record<string, Style>>;
+  style: { container?: Style; button?: Style; likedIcon?: Style; icon?: Style; iconText?: Style };
 }
 
 function PlainInteractions({ status, isLiked, style }: Props) {
@@ -27,24 +27,22 @@ function PlainInteractions({ status, isLiked, style }: Props) {
   };
 
   return (
-    <View styleName="horizontal" style={style?.['container']}>
+    <View styleName="horizontal" style={style.container}>
       {enableInteractions && (
-        <TouchableOpacity onPress={likes.count ? openLikes : undefined} style={style?.['button']}>
+        <TouchableOpacity onPress={likes.count ? openLikes : undefined} style={style.button}>
           <Icon
             name={isLiked ? 'like-heart-on' : 'like-heart'}
-            style={isLiked ? style?.['likedIcon'] : style?.['icon']}
+            style={isLiked ? style.likedIcon : style.icon}
           />
-          <Caption style={style?.['iconText']}>
+          <Caption style={style.iconText}>
             {likes.count ? text('numberOfLikes', { count: likes.count }) : text('noLikes')}
           </Caption>
         </TouchableOpacity>
       )}
       {enableComments && (
-        <View style={style?.['button']}>
-          <Icon name="comments" style={style?.['icon']} />
-          <Caption style={style?.['iconText']}>
-            {text('numberOfComments', { count: comments })}
-          </Caption>
+        <View style={style.button}>
+          <Icon name="comments" style={style.icon} />
+          <Caption style={style.iconText}>{text('numberOfComments', { count: comments })}</Caption>
         </View>
       )}
     </View>

@@ -11,7 +11,7 @@ import { PictureAttachment } from './PictureAttachment';
 
 interface CardProps {
   preview: LinkPreview;
-  style?: Readonly<Record<string, Style>>;
+  style?: { container?: Style; icon?: Style; image?: Style; infoContainer?: Style; title?: Style };
 }
 
 /**
@@ -19,15 +19,15 @@ interface CardProps {
  * one.
  */
 const Card = ({ preview: { kind, url, host, title, description, image }, style }: CardProps) => (
-  <TouchableOpacity role="link" onPress={() => openLink(url)} style={style?.['container']}>
+  <TouchableOpacity role="link" onPress={() => openLink(url)} style={style?.container}>
     {kind === 'audio' ? (
-      <Icon name="download" style={style?.['icon']} />
+      <Icon name="download" style={style?.icon} />
     ) : (
-      !!image && <Image source={{ uri: image }} styleName="placeholder" style={style?.['image']} />
+      !!image && <Image source={{ uri: image }} styleName="placeholder" style={style?.image} />
     )}
-    <View style={style?.['infoContainer']}>
+    <View style={style?.infoContainer}>
       <Caption numberOfLines={1}>{host}</Caption>
-      <Text numberOfLines={2} style={style?.['title']}>
+      <Text numberOfLines={2} style={style?.title}>
         {title || url}
       </Text>
       {kind === 'video' && !!description && <Caption numberOfLines={2}>{description}</Caption>}

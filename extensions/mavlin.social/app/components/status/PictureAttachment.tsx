@@ -10,7 +10,7 @@ function PlainPictureAttachment({
   style,
 }: {
   uri: string;
-  style?: Readonly<Record<string, Style>>;
+  style: { container?: Style; imagePreview?: Style };
 }) {
   const [isOpen, setOpen] = useState(false);
   return (
@@ -18,9 +18,9 @@ function PlainPictureAttachment({
       <TouchableOpacity
         aria-label={text('picture')}
         onPress={() => setOpen(true)}
-        style={style?.['container']}
+        style={style.container}
       >
-        <Image source={{ uri }} styleName="placeholder" style={style?.['imagePreview']} />
+        <Image source={{ uri }} styleName="placeholder" style={style.imagePreview} />
       </TouchableOpacity>
       {isOpen && <FullScreen uri={uri} onClose={() => setOpen(false)} />}
     </>

@@ -18,7 +18,7 @@ interface Props {
   status: SocialStatus;
   /** Called when its author has been blocked. */
   onBlocked?: () => void;
-  style?: Readonly<Record<string, Style>>;
+  style: { container?: Style; profileImage?: Style; author?: Style; moreIcon?: Style };
 }
 
 function PlainStatusHeader({ status, onBlocked, style }: Props) {
@@ -47,13 +47,13 @@ function PlainStatusHeader({ status, onBlocked, style }: Props) {
   ];
 
   return (
-    <View styleName="horizontal v-center" style={style?.['container']}>
+    <View styleName="horizontal v-center" style={style.container}>
       <ProfileLink
         styleName="flexible"
         legacyId={user.id}
         picture={profile_image_url}
-        pictureStyle={style?.['profileImage']}
-        style={style?.['author']}
+        pictureStyle={style.profileImage}
+        style={style.author}
       >
         <View styleName="flexible">
           <Subtitle numberOfLines={1}>
@@ -68,7 +68,7 @@ function PlainStatusHeader({ status, onBlocked, style }: Props) {
           aria-label={text('moreButton')}
           onPress={() => setSheet('menu')}
         >
-          <Icon name="more-horizontal" style={style?.['moreIcon']} />
+          <Icon name="more-horizontal" style={style.moreIcon} />
         </Button>
       )}
       <ActionSheet

@@ -26,19 +26,9 @@ const inlineElements: Readonly<Record<string, HtmlRenderer>> = {
   mention: (props) => <Mention {...props} />,
 };
 
-function PlainStatusText({
-  htmlText,
-  style,
-}: {
-  htmlText: string;
-  style?: Readonly<Record<string, Style>>;
-}) {
+function PlainStatusText({ htmlText, style }: { htmlText: string; style: { status?: Style } }) {
   return (
-    <Html
-      body={preprocessHtml(htmlText)}
-      inlineElements={inlineElements}
-      style={style?.['status']}
-    />
+    <Html body={preprocessHtml(htmlText)} inlineElements={inlineElements} style={style.status} />
   );
 }
 

@@ -16,13 +16,13 @@ interface Props {
   onComment: () => void;
   onBlocked?: () => void;
   autoPlayVideo?: boolean;
-  style?: Readonly<Record<string, Style>>;
+  style: { container?: Style };
 }
 
 function PlainStatusView({ status, onPress, onComment, onBlocked, autoPlayVideo, style }: Props) {
   const { isLiked, toggleLike } = useLike(status);
   return (
-    <TouchableOpacity role="link" onPress={onPress} style={style?.['container']}>
+    <TouchableOpacity role="link" onPress={onPress} style={style.container}>
       <StatusHeader status={status} onBlocked={onBlocked} />
       <StatusText htmlText={status.html_text} />
       <Attachment

@@ -2,23 +2,30 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { ShimmerPlaceholder, View } from '@mavlin/ui';
 import { ext } from '../../ext';
 
-interface Props {
-  style?: Readonly<Record<string, Style>>;
+interface StatusProps {
+  style: {
+    statusItemContainerSkeleton?: Style;
+    profileImageSkeleton?: Style;
+    userNameSkeleton?: Style;
+    timeAgoSkeleton?: Style;
+    longLine?: Style;
+    shortLine?: Style;
+  };
 }
 
-function PlainStatusViewSkeleton({ style }: Props) {
+function PlainStatusViewSkeleton({ style }: StatusProps) {
   return (
-    <View style={style?.['statusItemContainerSkeleton']}>
+    <View style={style.statusItemContainerSkeleton}>
       <View styleName="horizontal v-center">
-        <ShimmerPlaceholder style={style?.['profileImageSkeleton']} />
+        <ShimmerPlaceholder style={style.profileImageSkeleton} />
         <View styleName="flexible">
-          <ShimmerPlaceholder style={style?.['userNameSkeleton']} />
-          <ShimmerPlaceholder style={style?.['timeAgoSkeleton']} />
+          <ShimmerPlaceholder style={style.userNameSkeleton} />
+          <ShimmerPlaceholder style={style.timeAgoSkeleton} />
         </View>
       </View>
-      {['longLine', 'shortLine', 'longLine'].map((line, place) => (
-        <ShimmerPlaceholder key={place} style={style?.[line]} />
-      ))}
+      <ShimmerPlaceholder style={style.longLine} />
+      <ShimmerPlaceholder style={style.shortLine} />
+      <ShimmerPlaceholder style={style.longLine} />
     </View>
   );
 }
@@ -34,14 +41,25 @@ export const SocialWallSkeleton = () => (
   </View>
 );
 
-function PlainCommentViewSkeleton({ style }: Props) {
+interface CommentProps {
+  style: {
+    container?: Style;
+    profileImageSkeleton?: Style;
+    contentContainer?: Style;
+    userNameSkeleton?: Style;
+    longContentLineWidth?: Style;
+    shortContentLineWidth?: Style;
+  };
+}
+
+function PlainCommentViewSkeleton({ style }: CommentProps) {
   return (
-    <View styleName="horizontal" style={style?.['container']}>
-      <ShimmerPlaceholder style={style?.['profileImageSkeleton']} />
-      <View style={style?.['contentContainer']}>
-        {['userNameSkeleton', 'longContentLineWidth', 'shortContentLineWidth'].map((line) => (
-          <ShimmerPlaceholder key={line} style={style?.[line]} />
-        ))}
+    <View styleName="horizontal" style={style.container}>
+      <ShimmerPlaceholder style={style.profileImageSkeleton} />
+      <View style={style.contentContainer}>
+        <ShimmerPlaceholder style={style.userNameSkeleton} />
+        <ShimmerPlaceholder style={style.longContentLineWidth} />
+        <ShimmerPlaceholder style={style.shortContentLineWidth} />
       </View>
     </View>
   );

@@ -11,17 +11,19 @@ import { GifPicker } from '../gifs/GifPicker';
 import { useAttachmentKinds } from './useAttachmentKinds';
 
 interface Props {
+  /** Of the status on which a comment is written. */
+  statusId?: number;
   onAttachmentSelected: (attachment: PostAttachment) => void;
-  style?: Readonly<Record<string, Style>>;
+  style: { attachmentsContainer?: Style; buttonText?: Style; icon?: Style };
 }
 
-function PlainAddAttachmentButtons({ onAttachmentSelected, style }: Props) {
+function PlainAddAttachmentButtons({ statusId, onAttachmentSelected, style }: Props) {
   const { own, withGifs, isAny } = useAttachmentKinds();
   const apiKey = useSelector(getGiphyApiKey);
   const [isChoosingGif, setChoosingGif] = useState(false);
 
   const pick = async (from: PhotoRequest['from']) => {
-    const attachment = await pickAttachment(from, own);
+    const attachment = await pickAttachment(from, own, statusId);
     if (attachment) onAttachmentSelected(attachment);
   };
 
@@ -33,10 +35,10 @@ function PlainAddAttachmentButtons({ onAttachmentSelected, style }: Props) {
   if (!isAny) return null;
 
   return (
-    <View styleName="horizontal" style={style?.['attachmentsContainer']}>
+    <View styleName="horizontal" style={style.attachmentsContainer}>
       {withGifs && (
         <Button styleName="clear" onPress={() => setChoosingGif(true)}>
-          <Text styleName="bold" style={style?.['buttonText']}>
+          <Text styleName="bold" style={style.buttonText}>
             GIF
           </Text>
         </Button>
@@ -50,7 +52,7 @@ function PlainAddAttachmentButtons({ onAttachmentSelected, style }: Props) {
               void pick('camera');
             }}
           >
-            <Icon name="camera" style={style?.['icon']} />
+            <Icon name="camera" style={style.icon} />
           </Button>
           <Button
             styleName="clear"
@@ -59,7 +61,7 @@ function PlainAddAttachmentButtons({ onAttachmentSelected, style }: Props) {
               void pick('library');
             }}
           >
-            <Icon name="gallery" style={style?.['icon']} />
+            <Icon name="gallery" style={style.icon} />
           </Button>
         </>
       )}

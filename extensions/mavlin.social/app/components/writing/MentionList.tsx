@@ -10,15 +10,15 @@ import { useSuggestions } from './useSuggestions';
 interface ItemProps {
   user: User;
   onPress: () => void;
-  style?: Readonly<Record<string, Style>>;
+  style: { container?: Style; avatar?: Style; thin?: Style };
 }
 
 function PlainMentionUserListItem({ user, onPress, style }: ItemProps) {
   return (
-    <TouchableOpacity onPress={onPress} style={style?.['container']}>
-      <Avatar uri={user.profile?.image} style={style?.['avatar']} />
+    <TouchableOpacity onPress={onPress} style={style.container}>
+      <Avatar uri={user.profile?.image} style={style.avatar} />
       <Text>{user.profile?.nick}</Text>
-      <Caption styleName="flexible" numberOfLines={1} style={style?.['thin']}>
+      <Caption styleName="flexible" numberOfLines={1} style={style.thin}>
         {getWholeName(user)}
       </Caption>
     </TouchableOpacity>
@@ -31,18 +31,18 @@ interface Props {
   /** What has been written of a name. */
   name: string;
   onSelect: (user: User) => void;
-  style?: Readonly<Record<string, Style>>;
+  style: { container?: Style; centered?: Style };
 }
 
 function PlainMentionList({ name, onSelect, style }: Props) {
   const users = useSuggestions(name);
   return (
-    <View style={style?.['container']}>
+    <View style={style.container}>
       {users?.map((user) => (
         <MentionUserListItem key={user.id} user={user} onPress={() => onSelect(user)} />
       ))}
       {!users?.length && (
-        <View style={style?.['centered']}>
+        <View style={style.centered}>
           {users ? (
             <Caption>{text(name ? 'mentionListNoResults' : 'mentionListPlaceholder')}</Caption>
           ) : (

@@ -19,7 +19,14 @@ interface Props extends Posting {
   inputRef?: RefObject<ToolkitInput | null>;
   autoFocus?: boolean;
   onPosted?: () => void;
-  style?: Readonly<Record<string, Style>>;
+  style: {
+    container?: Style;
+    row?: Style;
+    plusIconRotated?: Style;
+    textInput?: Style;
+    spinner?: Style;
+    postText?: Style;
+  };
 }
 
 function PlainNewCommentFooter({
@@ -58,7 +65,7 @@ function PlainNewCommentFooter({
   };
 
   return (
-    <View style={[style?.['container'], { paddingBottom }]}>
+    <View style={[style.container, { paddingBottom }]}>
       {composer.mentionList}
       {attachment && (
         <SelectedAttachment
@@ -67,14 +74,12 @@ function PlainNewCommentFooter({
           onRemove={isPosting ? undefined : composer.remove}
         />
       )}
-      {!attachment && isUnfolded && <AddAttachmentButtons onAttachmentSelected={composer.choose} />}
-      <View styleName="horizontal v-center" style={style?.['row']}>
+      {!attachment && isUnfolded && (
+        <AddAttachmentButtons statusId={statusId} onAttachmentSelected={composer.choose} />
+      )}
+      <View styleName="horizontal v-center" style={style.row}>
         {isAny && !attachment && (
-          <UnfoldButton
-            isUnfolded={isUnfolded}
-            onPress={toggle}
-            style={style?.['plusIconRotated']}
-          />
+          <UnfoldButton isUnfolded={isUnfolded} onPress={toggle} style={style.plusIconRotated} />
         )}
         <TextInput
           {...composer.input}
@@ -84,13 +89,13 @@ function PlainNewCommentFooter({
           editable={!isPosting}
           placeholder={text('newCommentPlaceholder')}
           styleName="flexible"
-          style={style?.['textInput']}
+          style={style.textInput}
         />
         {isPosting || composer.isProcessing ? (
-          <Spinner style={style?.['spinner']} />
+          <Spinner style={style.spinner} />
         ) : (
           <Button styleName="clear" disabled={isBlank} onPress={send}>
-            <Text style={style?.['postText']}>{text('postStatusButton')}</Text>
+            <Text style={style.postText}>{text('postStatusButton')}</Text>
           </Button>
         )}
       </View>

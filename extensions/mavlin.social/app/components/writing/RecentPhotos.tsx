@@ -8,22 +8,28 @@ import { useAttachmentKinds } from './useAttachmentKinds';
 import { useRecentPhotos } from './useRecentPhotos';
 import { useThumbnail } from '../useThumbnail';
 
+interface CellStyle {
+  cell?: Style;
+  image?: Style;
+  videoIcon?: Style;
+}
+
 interface CellProps {
   attachment: PostAttachment;
   onPress: () => void;
-  style?: Readonly<Record<string, Style>>;
+  style: CellStyle;
 }
 
 function Cell({ attachment, onPress, style }: CellProps) {
   const thumbnail = useThumbnail(attachment);
   return (
-    <TouchableOpacity aria-label={text('picture')} onPress={onPress} style={style?.['cell']}>
+    <TouchableOpacity aria-label={text('picture')} onPress={onPress} style={style.cell}>
       <Image
         source={thumbnail ? { uri: thumbnail } : undefined}
         styleName="placeholder"
-        style={style?.['image']}
+        style={style.image}
       />
-      {attachment.type === 'video' && <Icon name="video-cam" style={style?.['videoIcon']} />}
+      {attachment.type === 'video' && <Icon name="video-cam" style={style.videoIcon} />}
     </TouchableOpacity>
   );
 }
@@ -33,7 +39,7 @@ function PlainRecentPhotos({
   style,
 }: {
   onAttachmentSelected: (attachment: PostAttachment) => void;
-  style?: Readonly<Record<string, Style>>;
+  style: CellStyle & { recentImagesList?: Style };
 }) {
   const { photos, loadMore } = useRecentPhotos(useAttachmentKinds().own);
   if (!photos.length) return null;
@@ -57,7 +63,7 @@ function PlainRecentPhotos({
       onLoadMore={loadMore}
       onEndReachedThreshold={0.2}
       showsHorizontalScrollIndicator={false}
-      style={style?.['recentImagesList']}
+      style={style.recentImagesList}
     />
   );
 }

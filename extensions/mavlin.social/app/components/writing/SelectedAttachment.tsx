@@ -12,14 +12,20 @@ interface Props {
   /** How much of a video has been made smaller, in percent. */
   progress?: number;
   onRemove?: () => void;
-  style?: Readonly<Record<string, Style>>;
+  style: {
+    container?: Style;
+    image?: Style;
+    videoIcon?: Style;
+    removeButton?: Style;
+    removeIcon?: Style;
+  };
 }
 
 function PlainSelectedAttachment({ attachment, progress, onRemove, style }: Props) {
   const thumbnail = useThumbnail(attachment);
   const [isOpen, setOpen] = useState(false);
   return (
-    <View style={style?.['container']}>
+    <View style={style.container}>
       <TouchableOpacity
         styleName="flexible"
         aria-label={text('picture')}
@@ -28,10 +34,10 @@ function PlainSelectedAttachment({ attachment, progress, onRemove, style }: Prop
         <Image
           source={thumbnail ? { uri: thumbnail } : undefined}
           styleName="placeholder"
-          style={style?.['image']}
+          style={style.image}
         />
       </TouchableOpacity>
-      {attachment.type === 'video' && <Icon name="video-cam" style={style?.['videoIcon']} />}
+      {attachment.type === 'video' && <Icon name="video-cam" style={style.videoIcon} />}
       {!attachment.processed && (
         <Overlay styleName="fill-parent rounded-corners">
           {progress === undefined ? <Spinner /> : <Caption>{`${progress} %`}</Caption>}
@@ -42,9 +48,9 @@ function PlainSelectedAttachment({ attachment, progress, onRemove, style }: Prop
           styleName="clear tight"
           aria-label={text('removeAttachmentButton')}
           onPress={onRemove}
-          style={style?.['removeButton']}
+          style={style.removeButton}
         >
-          <Icon name="close" style={style?.['removeIcon']} />
+          <Icon name="close" style={style.removeIcon} />
         </Button>
       )}
       {isOpen && (

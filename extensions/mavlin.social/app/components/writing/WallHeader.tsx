@@ -18,7 +18,17 @@ const write = (attachment?: PostAttachment) => {
   navigateTo(ext('CreateStatusScreen'), { attachment });
 };
 
-function PlainWallHeader({ style }: { style?: Readonly<Record<string, Style>> }) {
+function PlainWallHeader({
+  style,
+}: {
+  style: {
+    container?: Style;
+    row?: Style;
+    profileAvatar?: Style;
+    newStatusInput?: Style;
+    plusIconRotated?: Style;
+  };
+}) {
   const user = useSelector(getUser);
   const isSignedIn = useSelector(isAuthenticated);
   const { isAny } = useAttachmentKinds();
@@ -30,28 +40,20 @@ function PlainWallHeader({ style }: { style?: Readonly<Record<string, Style>> })
   };
 
   return (
-    <View style={style?.['container']}>
-      <View styleName="horizontal v-center" style={style?.['row']}>
+    <View style={style.container}>
+      <View styleName="horizontal v-center" style={style.row}>
         {isSignedIn && (
           <TouchableOpacity role="link" aria-label={user?.profile?.nick} onPress={openOwnProfile}>
-            <Avatar uri={user?.profile?.image} style={style?.['profileAvatar']} />
+            <Avatar uri={user?.profile?.image} style={style.profileAvatar} />
           </TouchableOpacity>
         )}
-        <TouchableOpacity
-          styleName="flexible"
-          onPress={() => write()}
-          style={style?.['newStatusInput']}
-        >
+        <TouchableOpacity styleName="flexible" onPress={() => write()} style={style.newStatusInput}>
           <Text styleName="secondary" numberOfLines={1}>
             {text('newStatusPlaceholder')}
           </Text>
         </TouchableOpacity>
         {isAny && (
-          <UnfoldButton
-            isUnfolded={isUnfolded}
-            onPress={toggle}
-            style={style?.['plusIconRotated']}
-          />
+          <UnfoldButton isUnfolded={isUnfolded} onPress={toggle} style={style.plusIconRotated} />
         )}
       </View>
       {isUnfolded && <AddAttachmentButtons onAttachmentSelected={write} />}

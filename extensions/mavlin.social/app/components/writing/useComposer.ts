@@ -1,5 +1,6 @@
-import { useEffect, type RefObject } from 'react';
+import { useEffect, useEffectEvent, type RefObject } from 'react';
 import type { TextInput } from 'react-native';
+import { findLostAttachment } from '../../services/pickAttachment';
 import type { PostAttachment } from '../../state';
 import { useAttachment } from './useAttachment';
 import { useDraft } from './useDraft';
@@ -22,7 +23,16 @@ export function useComposer({ statusId, isPosting, chosen, inputRef }: Compositi
   const { draft, keep, forget, rescue } = useDraft(statusId);
   const { written, mentions, clear, ...writing } = useWriting(draft, inputRef);
   const attaching = useAttachment(chosen ?? draft?.attachment);
-  const { attachment, remove } = attaching;
+  const { attachment, choose, remove } = attaching;
+
+  const findLost = useEffectEvent(async () => {
+    const found = await findLostAttachment(statusId);
+    if (found) choose(found);
+  });
+
+  useEffect(() => {
+    findLost().catch(console.warn);
+  }, []);
 
   const isBlank = !written.trim() && !attachment;
   const unsent = { statusText: written, attachment, mentions };

@@ -1,0 +1,53 @@
+import { useCallback, useRef, useState } from 'react';
+import type { AppDispatch } from '@mavlin/core';
+import type { ScannedCode } from '@mavlin/device';
+import { Toast } from '@mavlin/ui';
+import { useDispatch } from 'react-redux';
+import { text } from '../texts';
+import { authorizeTransactionByQRCode } from '../services/authorize';
+
+const PAUSE_MS = 2000;
+
+export type ScannerPhase = 'scanning' | 'processing' | 'waiting';
+
+/** A cashier's scanner: reads one code, goes on with it, and waits to be started again. */
+export function useCashierScanner() {
+  const dispatch = useDispatch<AppDispatch>();
+  const [phase, setPhase] = useState<ScannerPhase>('scanning');
+  // The camera reports a code again before the screen has changed.
+  const isProcessing = useRef(false);
+
+  const process = async (code: string): Promise<void> => {
+    if (isProcessing.current) return;
+    isProcessing.current = true;
+    setPhase('processing');
+    try {
+      await dispatch(authorizeTransactionByQRCode(code));
+
+      await new Promise((resolve) => {
+        setTimeout(resolve, PAUSE_MS);
+      });
+    } catch (error) {
+      console.warn('The scanned code is no card.', error);
+      Toast.showError({
+        title: text('qrScanErrorToastTitle'),
+        message: text('qrScanErrorToastMessage'),
+      });
+    }
+
+    isProcessing.current = false;
+    setPhase('waiting');
+  };
+
+  const toggle = useCallback(() => {
+    setPhase((now) => (now === 'scanning' ? 'waiting' : 'scanning'));
+  }, []);
+
+  return {
+    phase,
+    toggle,
+    onCodes: ([code]: readonly ScannedCode[]) => {
+      if (code?.value) void process(code.value);
+    },
+  };
+}

@@ -1,0 +1,22 @@
+import { localNotifications } from './localNotifications.web';
+
+test('a daily notification comes every day at its time, until it is called off', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 27, 20) });
+  const shown: Date[] = [];
+  const Notification = Object.assign(
+    function show() {
+      shown.push(new Date());
+    },
+    { permission: 'granted' },
+  );
+  Object.assign(globalThis, { Notification });
+
+  const date = new Date(2026, 2, 27, 21);
+  await localNotifications.schedule({ id: 'tea', title: '', message: 'Tea', date, isDaily: true });
+  await jest.advanceTimersByTimeAsync(2.5 * 86_400_000);
+  await localNotifications.cancel('tea');
+  await jest.advanceTimersByTimeAsync(2 * 86_400_000);
+
+  expect(shown).toEqual([27, 28, 29].map((day) => new Date(2026, 2, day, 21)));
+  jest.useRealTimers();
+});

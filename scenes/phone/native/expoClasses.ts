@@ -1,0 +1,45 @@
+import { guard } from './host';
+
+type Listener = (...details: unknown[]) => void;
+
+/** What Expo's native side brings along for its modules and the objects they share with the app. */
+export class EventEmitter {
+  private readonly listeners = new Map<string, Set<Listener>>();
+
+  addListener(event: string, listener: Listener) {
+    const listeners = this.listeners.get(event) ?? new Set();
+    this.listeners.set(event, listeners.add(listener));
+    return {
+      remove: () => {
+        listeners.delete(listener);
+      },
+    };
+  }
+
+  removeListener(event: string, listener: Listener): void {
+    this.listeners.get(event)?.delete(listener);
+  }
+
+  removeAllListeners(event: string): void {
+    this.listeners.delete(event);
+  }
+
+  listenerCount(event: string): number {
+    return this.listeners.get(event)?.size ?? 0;
+  }
+
+  emit(event: string, ...details: unknown[]): void {
+    for (const listener of [...(this.listeners.get(event) ?? [])]) {
+      guard(() => {
+        listener(...details);
+      });
+    }
+  }
+}
+
+export class SharedObject extends EventEmitter {
+  release(): void {}
+}
+
+export class SharedRef extends SharedObject {}
+export class NativeModule extends EventEmitter {}

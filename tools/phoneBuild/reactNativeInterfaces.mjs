@@ -1,0 +1,57 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import schemas from '@react-native/codegen/lib/cli/combine/combine-js-to-schema.js';
+import { root } from '../support/run.mjs';
+
+const packages = join(root, 'node_modules');
+
+/** Where a library keeps the descriptions from which the phone makers' tools generate code. */
+function sourceOf(library) {
+  const folder = join(packages, library);
+  const { codegenConfig } = JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8'));
+  return join(folder, codegenConfig?.jsSrcsDir ?? 'src');
+}
+
+const methodOf = ({ name, typeAnnotation }) => {
+  const { params, returnTypeAnnotation } = typeAnnotation.typeAnnotation ?? typeAnnotation;
+  return [
+    name,
+    {
+      returns: returnTypeAnnotation,
+      parameters: params.map((parameter) => ({
+        optional: parameter.optional,
+        type: parameter.typeAnnotation,
+      })),
+    },
+  ];
+};
+
+/**
+ * What React Native and the libraries that are built on it offer natively on that phone, by the
+ * name of each module.
+ */
+export function readReactNativeInterfaces(platform, libraries) {
+  const sources = libraries.map(sourceOf).filter((source) => existsSync(source));
+  const { modules } = schemas.combineSchemasInFileList(
+    [join(packages, 'react-native/src'), join(packages, 'react-native/Libraries'), ...sources],
+    platform,
+  );
+  // What is written in C++ names neither phone, and is there on both.
+  const isHere = ({ type, moduleName, excludedPlatforms = [] }) =>
+    type === 'NativeModule' &&
+    (moduleName.endsWith('Cxx') ||
+      !excludedPlatforms.some((excluded) => excluded.toLowerCase() === platform));
+
+  return Object.fromEntries(
+    Object.values(modules)
+      .filter(isHere)
+      .map(({ moduleName, aliasMap, spec }) => [
+        moduleName,
+        {
+          types: aliasMap,
+          methods: Object.fromEntries(spec.methods.map(methodOf)),
+          events: spec.eventEmitters.map(({ name }) => name),
+        },
+      ]),
+  );
+}

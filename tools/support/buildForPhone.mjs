@@ -1,0 +1,52 @@
+import { mkdir, readdir, rename, writeFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import { build } from 'rolldown';
+import { readExpoInterfaces } from '../phoneBuild/expoInterfaces.mjs';
+import { readReactNativeInterfaces } from '../phoneBuild/reactNativeInterfaces.mjs';
+import { compileServices } from '../phoneBuild/sampleServices.mjs';
+import { librariesWithPush } from './phoneProjects.mjs';
+import { root, run } from './run.mjs';
+import sampleSettings from './sampleSettings.js';
+
+/** Bundles the app as a release for "android" or "ios" does, with the sample's settings. */
+async function bundle(platform, folder) {
+  const exported = join(folder, 'export');
+  await run(
+    'expo',
+    // The phone's own compiler makes it small.
+    ['export', '--platform', platform, '--no-bytecode', '--no-minify', '--output-dir', exported],
+    { ...sampleSettings, EXPO_PUBLIC_RELEASE: 'true' },
+  );
+  const scripts = join(exported, '_expo/static/js', platform);
+  const files = await readdir(scripts);
+  if (files.length !== 1) throw new Error(`The ${platform} bundle has ${files.length} parts.`);
+  await rename(join(scripts, files[0]), join(folder, 'app.js'));
+}
+
+/** What the phone's native part has to offer, as the libraries say it today. */
+async function describeNativeModules(platform, folder) {
+  const libraries = await librariesWithPush(join(folder, 'project'), platform);
+  const interfaces = {
+    ...readReactNativeInterfaces(platform, libraries),
+    ...readExpoInterfaces(platform, libraries),
+  };
+  await writeFile(join(folder, 'interfaces.json'), JSON.stringify(interfaces));
+}
+
+const compileNativeSide = (folder) =>
+  build({
+    input: join(root, 'scenes/phone/native/index.ts'),
+    logLevel: 'warn',
+    output: { file: join(folder, 'nativeSide.js'), format: 'iife' },
+  });
+
+/** Builds all that the app needs to run in Node as on that phone: see scenes/phone. */
+export async function buildForPhone(platform, folder) {
+  await mkdir(folder, { recursive: true });
+  await Promise.all([
+    bundle(platform, folder),
+    describeNativeModules(platform, folder),
+    compileNativeSide(folder),
+    compileServices(join(folder, 'services/index.mjs')),
+  ]);
+}
