@@ -33,6 +33,7 @@ export * from './onShake';
 export * from './openExternal';
 export * from './pageColors';
 export * from './pageLanguage';
+export * from './pageTitle';
 export * from './panels';
 export * from './permissions';
 export * from './photoLibrary';
