@@ -1,7 +1,9 @@
 import axe from 'axe-core';
 import type { Page } from '@playwright/test';
-import { places, type Path } from './support/places';
-import { inBrowser, test } from './support/test';
+import { findSilent } from './phone/hearing';
+import { enlargeLetters, findCutTexts } from './support/largeLetters';
+import { follow, places, type Path } from './support/places';
+import { inBrowser, onPhones, test } from './support/test';
 
 const FINGER = 44;
 
@@ -45,31 +47,51 @@ async function findFaults(page: Page, rules: axe.RunOptions): Promise<string[]> 
   ];
 }
 
+async function findCutAtLargeLetters(page: Page): Promise<string[]> {
+  const restore = await enlargeLetters(page);
+  const cut = await findCutTexts(page);
+  await restore();
+  return cut.map((text) => `Cut when letters are large: ${text}`);
+}
+
+const say = (path: Path) => path.filter((step) => typeof step !== 'function').join(' > ');
+
 // The themes differ in their colours only.
 for (const [theme, rules] of Object.entries({ Sea: EVERYTHING, Night: CONTRAST, Rose: CONTRAST })) {
   for (const [what, paths] of Object.entries(places)) {
-    const howWell = rules === EVERYTHING ? 'read, named and touched' : 'read';
+    const howWell =
+      rules === EVERYTHING ? 'read, named and touched, also with large letters' : 'read';
 
     test(`${what} can be ${howWell}: ${theme}`, inBrowser, async ({ app, page }) => {
       const faults: string[] = [];
-      const go = async (path: Path) => {
-        for (const entry of path) {
-          await (typeof entry === 'function' ? entry(app, page) : app.tap(entry));
-        }
-
+      const look = async (path: Path) => {
+        await follow(app, path);
         await page.getByRole('main').filter({ visible: true }).first().waitFor();
-        await app.settles();
-        faults.push(
-          ...(await findFaults(page, rules)).map((fault) => `${path.join(' > ')}: ${fault}`),
-        );
+        const found = await findFaults(page, rules);
+        if (rules === EVERYTHING) found.push(...(await findCutAtLargeLetters(page)));
+        faults.push(...found.map((fault) => `${say(path)}: ${fault}`));
       };
 
       await app.open();
-      await go(['more', /^me$/, 'look', theme]);
+      await look(['more', /^me$/, 'look', theme]);
       await app.tap('Restart');
       await app.sees('Here for you, from the first weeks on');
-      for (const path of paths) await go(path);
+      for (const path of paths) await look(path);
       if (faults.length) throw new Error(faults.join('\n'));
     });
   }
+}
+
+for (const [what, paths] of Object.entries(places)) {
+  test(`${what} can be heard and reached`, onPhones, async ({ app, phone }) => {
+    const faults: string[] = [];
+    await app.open();
+
+    for (const path of paths) {
+      await follow(app, path);
+      faults.push(...findSilent(phone).map((fault) => `${say(path)}: ${fault}`));
+    }
+
+    if (faults.length) throw new Error(faults.join('\n'));
+  });
 }

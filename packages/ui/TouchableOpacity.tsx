@@ -8,16 +8,19 @@ export type TouchableOpacityProps = Styled<TouchableProps>;
 
 function PlainTouchableOpacity({
   style,
+  role,
   ...props
 }: Kit<TouchableOpacityProps, { touchableOpacity?: { activeOpacity?: number } }>) {
   return props.onPress || props.onLongPress ? (
     <Touchable
       activeOpacity={style.touchableOpacity?.activeOpacity}
+      role={role}
       {...props}
       style={toolkitStyle(style)}
     />
   ) : (
-    <View {...props} style={toolkitStyle(style)} />
+    // What leads nowhere is no link.
+    <View role={role === 'link' ? undefined : role} {...props} style={toolkitStyle(style)} />
   );
 }
 

@@ -122,6 +122,18 @@ test('the buttons of a card can be reached with an iPhone, too', () => {
   expect(isOneElement()).toBe(true);
 });
 
+test('a card that leads nowhere is no link', () => {
+  const card = (onPress?: () => void) => (
+    <TouchableOpacity role="link" onPress={onPress}>
+      <Text>The first night</Text>
+    </TouchableOpacity>
+  );
+  const { rerender } = render(card(() => {}));
+  expect(screen.getByRole('link')).toBeTruthy();
+  rerender(card());
+  expect(screen.queryByRole('link')).toBeNull();
+});
+
 test('what has gone wrong is said aloud', () => {
   const say = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockClear();
   const { rerender } = render(<Text>All is well</Text>);

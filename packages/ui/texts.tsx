@@ -10,7 +10,12 @@ import { toolkitStyle, type Kit } from './toolkitStyle';
 const limitLines = (lines?: number): number | undefined =>
   PixelRatio.getFontScale() > 1 ? undefined : lines;
 
-function PlainText({ style, numberOfLines, ...props }: Kit<TextProps>) {
+interface Props extends TextProps {
+  /** The language of its words, where that is not the app's. */
+  lang?: string;
+}
+
+function PlainText({ style, numberOfLines, ...props }: Kit<Props>) {
   const Part = props.role === 'alert' ? AlertText : ToolkitText;
   return <Part {...props} numberOfLines={limitLines(numberOfLines)} style={toolkitStyle(style)} />;
 }

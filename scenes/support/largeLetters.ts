@@ -3,53 +3,51 @@ import type { Page } from '@playwright/test';
 /** As phones offer them. */
 const LARGE = 2;
 
-/** Headers and tab bars stay as high as they are: there letters grow less. */
-const OWN_SIZE = '[role=tablist] *, [role=heading][aria-level="1"]';
-
 /**
  * Draws the page as a phone does for who has chosen large letters, until what it returns is called.
+ * What is drawn meanwhile is large, too.
  */
 export async function enlargeLetters(page: Page): Promise<() => Promise<void>> {
-  await page.evaluate(
-    ([scale, ownSize]) => {
-      const texts = [...document.querySelectorAll<HTMLElement>('[dir], [dir] *')].filter(
-        (text) => text.clientWidth > 0 && !text.matches(ownSize),
-      );
-      // Read before any of them changes: the inner ones inherit from the outer.
-      const styles = texts.map((text) => {
-        const { fontSize, lineHeight, whiteSpace } = getComputedStyle(text);
-        return {
-          'font-size': `${parseFloat(fontSize) * scale}px`,
-          'line-height': `${parseFloat(lineHeight) * scale}px`,
-          // With large letters the kit sets no limit to the lines.
-          'white-space': whiteSpace === 'nowrap' ? 'pre-wrap' : whiteSpace,
-          '-webkit-line-clamp': 'none',
-        };
-      });
+  const before = await page.evaluateHandle((scale) => {
+    const { sheet } = document.querySelector<HTMLStyleElement>('#react-native-stylesheet')!;
+    const rules = [...sheet!.cssRules].filter((rule) => rule instanceof CSSStyleRule);
 
-      texts.forEach((text, place) => {
-        text.dataset['before'] = text.style.cssText;
-        for (const [name, value] of Object.entries(styles[place]!)) {
-          text.style.setProperty(name, value, 'important');
-        }
-      });
-    },
-    [LARGE, OWN_SIZE] as const,
-  );
+    const enlarge = ({ style }: CSSStyleRule) => {
+      for (const name of ['fontSize', 'lineHeight'] as const) {
+        if (style[name].endsWith('px')) style[name] = `${parseFloat(style[name]) * scale}px`;
+      }
+
+      if (style.whiteSpace === 'nowrap') style.whiteSpace = 'pre-wrap';
+    };
+
+    const texts = rules.map((rule) => {
+      const text = rule.style.cssText;
+      enlarge(rule);
+      return { rule, text };
+    });
+
+    // The kit limits the lines of ordinary letters only.
+    const noLimit = document.createElement('style');
+    noLimit.textContent = '* { -webkit-line-clamp: none !important; }';
+    document.head.append(noLimit);
+
+    return { texts, noLimit };
+  }, LARGE);
 
   return () =>
-    page.evaluate(() => {
-      for (const text of document.querySelectorAll<HTMLElement>('[data-before]')) {
-        text.style.cssText = text.dataset['before']!;
-        delete text.dataset['before'];
-      }
+    before.evaluate(({ texts, noLimit }) => {
+      for (const { rule, text } of texts) rule.style.cssText = text;
+      noLimit.remove();
     });
 }
 
-/** Texts of which a part can't be seen, wherever one scrolls. */
+/**
+ * Texts of which a part can't be seen, wherever one scrolls. Tab bars stay as high as they are:
+ * there a phone's letters grow less.
+ */
 export const findCutTexts = (page: Page): Promise<readonly string[]> =>
   page.evaluate(() => {
-    /** A letter may reach that far out of its line without being cut. */
+    /** So far a letter may reach out of its line. */
     const TOLERANCE = 4;
 
     function isCut(text: Element): boolean {
@@ -69,9 +67,8 @@ export const findCutTexts = (page: Page): Promise<readonly string[]> =>
     }
 
     return [...document.querySelectorAll<HTMLElement>('[dir]')]
-      .filter(
-        (text) => text.clientWidth > 0 && !!text.textContent && !text.closest('[role=tablist]'),
-      )
+      .filter((text) => text.clientWidth > 0 && text.textContent.trim() !== '')
+      .filter((text) => !text.closest('[role=tablist], [role=heading][aria-level="1"]'))
       .filter(isCut)
       .map((text) => text.textContent);
   });

@@ -1,8 +1,7 @@
-import type { Page } from '@playwright/test';
 import type { App } from './app';
 
 /** What is tapped or done, one after the other. */
-export type Path = readonly (string | RegExp | ((app: App, page: Page) => Promise<void>))[];
+export type Path = readonly (string | RegExp | ((app: App) => Promise<void>))[];
 
 const logIn = (app: App) => {
   // The service tells her that she is no cashier.
@@ -41,7 +40,7 @@ export const places: Readonly<Record<string, readonly Path[]>> = {
     [/He has slept for two hours/],
     [/^Back$/, 'Share your thoughts...'],
     [
-      (_app, page) => page.keyboard.type('@noo'),
+      (app) => app.write('Share your thoughts...', '@noo'),
       'Noor Rahman',
       'Cancel',
       'Save draft',
@@ -104,3 +103,12 @@ export const places: Readonly<Record<string, readonly Path[]>> = {
     ['FIVE SWIMS', 'STAMP CARD', 'USE PIN INSTEAD', typePin, 'CONTINUE'],
   ],
 };
+
+/** Does what leads to a place, and waits until all is there. */
+export async function follow(app: App, path: Path): Promise<void> {
+  for (const step of path) {
+    await (typeof step === 'function' ? step(app) : app.tap(step));
+  }
+
+  await app.settles();
+}
