@@ -41,6 +41,9 @@ export class Device {
   readonly secrets = new Map<string, string>();
   readonly files = new Map<string, Uint8Array>();
 
+  /** The sounds that have been played. */
+  readonly played: string[] = [];
+
   /** Reminders that are yet to come, and those that are shown, by their names. */
   readonly scheduled = new Map<string, string>();
   readonly topics = new Set<string>();

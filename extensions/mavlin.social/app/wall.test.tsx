@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { AppDispatch, AppState, Thunk } from '@mavlin/core';
 import { Toast } from '@mavlin/ui';
 import { hasNext, next } from '@mavlin/vorsa-io';
-import { completeSignIn, login } from 'mavlin.auth';
+import { authenticate, completeSignIn, login, register } from 'mavlin.auth';
 import { HttpResponse } from 'msw';
 import { Alert } from 'react-native';
 import {
@@ -322,6 +322,17 @@ test('a picture that can not be sent keeps the whole status back', async () => {
     run(createStatus('Look!', { uri: 'file:///a.jpg', type: 'image', size: 1, processed: true })),
   ).rejects.toBeTruthy();
   expect(getStatuses(getState())).toHaveLength(before.length);
+});
+
+test('who registers finds her name on what she wrote before', async () => {
+  const { run } = await openWall();
+  await run(authenticate(() => {}));
+  await run(createStatus('Is it snowing?'));
+  expect(screen.getByText('someone')).toBeTruthy();
+  await run(register('mia@example.com', 'mia', '123456'));
+  await run(completeSignIn({ isNew: true }));
+  await screen.findByText('mia');
+  expect(screen.queryByText('someone')).toBeNull();
 });
 
 test('who has never chosen what she is told of gets what most want', async () => {
