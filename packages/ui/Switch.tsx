@@ -9,13 +9,10 @@ const IN_LINE = { alignSelf: 'auto' } as const;
 
 function PlainSwitch({
   style,
-  'aria-label': label,
   ...props
 }: Kit<SwitchProps, { trackColor?: string; activeTrackColor?: string; thumbColor?: string }>) {
   return (
     <ToolkitSwitch
-      // The toolkit forgets the newer word for it, and a screen reader would name no switch.
-      accessibilityLabel={label}
       {...props}
       {...toNativeNames({ ...props, role: 'switch' })}
       trackColor={{

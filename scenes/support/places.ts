@@ -1,4 +1,5 @@
 import type { App } from './app';
+import { BrowserApp } from './browserApp';
 
 /** What is tapped or done, one after the other. */
 export type Path = readonly (string | RegExp | ((app: App) => Promise<void>))[];
@@ -10,6 +11,12 @@ const logIn = (app: App) => {
 };
 
 const typePin = (app: App) => app.write('Enter your PIN', '2468');
+
+/** The list of members follows the cursor, which in a browser only keys move. */
+const mention = (app: App) =>
+  app instanceof BrowserApp
+    ? app.page.keyboard.type('@noo')
+    : app.write('Share your thoughts...', '@noo');
 
 /**
  * Every kind of place in the app, by what she comes there for. Each path leads on from where the one
@@ -39,14 +46,7 @@ export const places: Readonly<Record<string, readonly Path[]>> = {
     [/^community/],
     [/He has slept for two hours/],
     [/^Back$/, 'Share your thoughts...'],
-    [
-      (app) => app.write('Share your thoughts...', '@noo'),
-      'Noor Rahman',
-      'Cancel',
-      'Save draft',
-      'SETTINGS',
-      logIn,
-    ],
+    [mention, 'Noor Rahman', 'Cancel', 'Save draft', 'SETTINGS', logIn],
     ['more', /^me$/, /^members$/],
     ['Search user profiles', (app) => app.write('Search', 'noor'), 'Noor Rahman'],
     ['Close', /^Filters/],
