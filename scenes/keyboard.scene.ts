@@ -72,7 +72,7 @@ test('a search says what it has found', inBrowser, async ({ app, page }) => {
   await app.go("I'm pregnant", 'the unborn child');
   await app.write(/^Search$/, 'scan');
   await expect(said).toHaveText(/^Results: \d+$/);
-  await app.write(/^Search$/, 'no such word');
+  await app.write(/^Search$/, 'zeppelin');
   await expect(said).toHaveText('No results found');
 });
 
