@@ -101,3 +101,87 @@ test(
     await app.sees('Enable notifications');
   },
 );
+
+test(
+  'a night of sounds goes on from one to the next, also after a call',
+  onPhones,
+  async ({ app, phone }) => {
+    await app.open();
+    await app.go('more', 'watch & listen', /^calm sounds/, 'Play all episodes');
+    await expect.poll(() => phone.device.played.length).toBe(2);
+    phone.goTo('background');
+    await expect.poll(() => phone.device.played.length).toBe(3);
+
+    phone.call(true);
+    const { length } = phone.device.played;
+    await app.settles();
+    expect(phone.device.played).toHaveLength(length);
+    phone.call(false);
+    await expect.poll(() => phone.device.played.length, { timeout: 15_000 }).toBe(8);
+    expect(new Set(phone.device.played).size).toBe(8);
+  },
+);
+
+test(
+  'an episode that is kept on the phone plays without a network',
+  onPhones,
+  async ({ app, phone }) => {
+    await app.open();
+    await app.go('more', 'watch & listen', /^calm sounds/, 'One calm minute');
+    await app.press('More');
+    await app.tap('Download');
+    await app.sees('Download complete');
+
+    phone.device.hasNetwork = false;
+    await app.restart();
+    await app.go('OK', 'more', 'watch & listen', /^calm sounds/, 'One calm minute');
+    await app.press('Play');
+    await expect.poll(() => phone.device.played.at(-1)).toMatch(/^file:/);
+  },
+);
+
+test(
+  'who has switched notifications off is told so when she wants to be reminded',
+  onPhones,
+  async ({ app, phone }) => {
+    phone.device.permissions.set('notifications', 'blocked');
+    await app.open();
+    await app.go('more', 'messages', 'reminders');
+    await app.tick('Remind me to use the app');
+    await app.tick('Remind me to use the app');
+    await app.sees('Enable notifications');
+    await app.settles();
+  },
+);
+
+test(
+  'who keeps the app from knowing where she is still finds the places, and is asked no more',
+  onPhones,
+  async ({ app, phone }) => {
+    phone.device.answer = 'refuse';
+    await app.open();
+    await app.go('more', /^near me$/, /^places$/);
+    await app.sees('HERON LANE BIRTH CENTRE');
+  },
+);
+
+test(
+  'she is reminded as soon as she has allowed it, although she has never asked for it',
+  onPhones,
+  async ({ app, phone }) => {
+    await app.open();
+    await app.go('more', 'messages', 'topics');
+    await expect.poll(() => [...phone.device.scheduled.keys()]).toContain('reminder-0');
+  },
+);
+
+test('who wants less motion goes back like anybody else', onPhones, async ({ app, phone }) => {
+  phone.device.wantsLessMotion = true;
+  await app.open();
+  await app.go('more', /^me$/, 'language');
+  await app.sees('Svenska');
+  await app.goBack();
+  await app.sees('my profile');
+  await app.goBack();
+  await app.sees('messages');
+});

@@ -1,4 +1,5 @@
 // npm start: the running app in the browser, drawn anew with each change of its code.
+import { setTimeout } from 'node:timers/promises';
 import { createServer } from 'vite';
 
 const { DISPLAY, PORT, WAYLAND_DISPLAY } = process.env;
@@ -7,8 +8,13 @@ const hasScreen = process.platform !== 'linux' || !!(DISPLAY || WAYLAND_DISPLAY)
 const server = await createServer({
   clearScreen: false,
   logLevel: 'warn',
-  server: { port: Number(PORT) || 8081, open: hasScreen },
+  server: { port: Number(PORT) || 8081 },
 });
 
 await server.listen();
-console.log(`The app is at ${server.resolvedUrls.local[0]} (Ctrl+C ends it)`);
+const [address] = server.resolvedUrls.local;
+// There is no page before all scripts are ready, which takes some seconds.
+while ((await fetch(address)).status === 404) await setTimeout(100);
+
+console.log(`The app is at ${address} (Ctrl+C ends it)`);
+if (hasScreen) server.openBrowser();

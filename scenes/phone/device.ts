@@ -23,6 +23,7 @@ export class Device {
   language = 'en-GB';
   letterSize = 1;
   colors: 'light' | 'dark' = 'light';
+  wantsLessMotion = false;
 
   appState: 'active' | 'background' = 'active';
   /** The picture that stands there until the app has something to show. */
@@ -40,6 +41,9 @@ export class Device {
   readonly storage = new Map<string, string>();
   readonly secrets = new Map<string, string>();
   readonly files = new Map<string, Uint8Array>();
+
+  /** The sounds that have been played. */
+  readonly played: string[] = [];
 
   /** Reminders that are yet to come, and those that are shown, by their names. */
   readonly scheduled = new Map<string, string>();

@@ -1,19 +1,10 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { pathToFileURL } from 'node:url';
 import vm from 'node:vm';
 import { Device, type Platform } from './device';
 import { notificationOf, pressOn, taskOf, type Message } from './messages';
-import type { Answer, Host, ModuleInterface, Question, RunningApp, View } from './host';
-
-/** What tools/phoneBuild/sampleServices.mjs compiles. */
-interface Services {
-  handlers: readonly object[];
-  getResponse(handlers: readonly object[], request: Request): Promise<Response | undefined>;
-  behave: NonNullable<Window['sample']>['behave'];
-  behaveAs(text: string): void;
-  forgetAll(): Promise<void>;
-}
+import type { Host, ModuleInterface, RunningApp, View } from './host';
+import { ask, loadServices, type Services } from './services';
 
 /** What tools/support/buildForPhone.mjs has made. */
 export interface PhoneBuild {
@@ -33,29 +24,7 @@ export async function loadBuild(platform: Platform, folder: string): Promise<Pho
     app: script('app.js'),
     nativeSide: script('nativeSide.js'),
     interfaces: JSON.parse(read('interfaces.json')) as PhoneBuild['interfaces'],
-    services: (await import(pathToFileURL(join(folder, 'services/index.mjs')).href)) as Services,
-  };
-}
-
-/** Answers as the service would over a network. */
-async function ask(services: Services, question: Question): Promise<Answer> {
-  const { address, method, headers, body } = question;
-  const request = new Request(address, {
-    method,
-    headers: headers.map(([name, value]): [string, string] => [name, value]),
-    body: body && Buffer.from(body),
-  });
-  const response = await services.getResponse(services.handlers, request);
-  if (!response) throw new Error(`The sample services have no answer to ${method} ${address}`);
-  if (response.type === 'error') throw new Error('The service can not be reached.');
-  const bytes = new Uint8Array(await response.arrayBuffer());
-
-  return {
-    status: response.status,
-    address,
-    headers: [...response.headers],
-    bytes,
-    text: new TextDecoder().decode(bytes),
+    services: await loadServices(folder),
   };
 }
 
@@ -66,7 +35,7 @@ export class Phone {
   readonly device: Device;
   private app: RunningApp | undefined;
   private hasWindow = false;
-  private readonly timers = new Set<NodeJS.Timeout>();
+  private end = () => {};
 
   constructor(
     private readonly build: PhoneBuild,
@@ -79,6 +48,10 @@ export class Phone {
   get running(): RunningApp {
     if (!this.app) throw new Error('The app does not run.');
     return this.app;
+  }
+
+  get isRunning(): boolean {
+    return !!this.app;
   }
 
   /** Starts the app: with a window, unless only a message has woken it. */
@@ -156,6 +129,8 @@ export class Phone {
   type(field: View, text: string): void {
     this.running.fire(field, 'topFocus');
     this.running.fire(field, 'topChange', { text, eventCount: 1 });
+    const end = text.length;
+    this.running.fire(field, 'topSelectionChange', { selection: { start: end, end } });
   }
 
   /** The app goes behind another one, or comes back. */
@@ -211,14 +186,21 @@ export class Phone {
 
   /** Ends the app, as the phone does: without a word. */
   stop(): void {
-    for (const timer of this.timers) clearTimeout(timer);
-    this.timers.clear();
+    this.end();
     this.app = undefined;
     this.device.alert = undefined;
   }
 
   private createHost(start: Pick<Host, 'hasWindow' | 'pressed'>): Host {
-    const { build, device, say, timers } = this;
+    const { build, device, say } = this;
+    const timers = new Set<NodeJS.Timeout>();
+    let isOver = false;
+
+    // Nothing comes back to an app that has ended, or it would go on beside the next one.
+    this.end = () => {
+      isOver = true;
+      for (const timer of timers) clearTimeout(timer);
+    };
 
     return {
       ...start,
@@ -229,6 +211,7 @@ export class Phone {
       btoa,
       encode: (text) => new TextEncoder().encode(text),
       later(callback, milliseconds) {
+        if (isOver) return () => {};
         const timer = setTimeout(() => {
           timers.delete(timer);
           callback();
@@ -242,7 +225,8 @@ export class Phone {
       },
       async fetch(question) {
         if (!device.hasNetwork) throw new Error('There is no network.');
-        return ask(build.services, question);
+        const answer = await ask(build.services, question);
+        return isOver ? new Promise<never>(() => {}) : answer;
       },
       restart: () => {
         this.start();

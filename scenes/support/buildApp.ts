@@ -1,14 +1,14 @@
-import { mkdtemp, rm } from 'node:fs/promises';
+import { mkdtemp, rm, symlink } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { FullConfig } from '@playwright/test';
 import { buildForBrowser } from '../../tools/support/buildForBrowser.mjs';
-import { buildForPhone } from '../../tools/support/buildForPhone.mjs';
+import { keptBuildForPhone } from '../../tools/support/buildForPhone.mjs';
 
 const builds: Readonly<Record<string, (folder: string) => Promise<unknown>>> = {
   browser: (folder) => buildForBrowser({ folder }),
-  android: (folder) => buildForPhone('android', folder),
-  ios: (folder) => buildForPhone('ios', folder),
+  android: async (folder) => symlink(await keptBuildForPhone('android'), folder, 'junction'),
+  ios: async (folder) => symlink(await keptBuildForPhone('ios'), folder, 'junction'),
 };
 
 /**

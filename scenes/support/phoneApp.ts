@@ -10,6 +10,7 @@ const LONGEST_WAIT_MS = 15_000;
 const LOOK_MS = 50;
 const SAVING_MS = 200;
 const STILL_MS = 300;
+const ANSWER_MS = 100;
 const LONGEST_MOVE_MS = 3000;
 
 /** What a native method that is gone leaves in the log, however gently the app bears it. */
@@ -126,7 +127,8 @@ export class PhoneApp extends App {
     const field = await this.waitFor(`field ${name}`, find);
     this.way.push(`${name}: ${text}`);
     this.phone.type(field, text);
-    await wait(LOOK_MS);
+    // No hand is quicker than the app's answer to it.
+    await this.settles(ANSWER_MS);
   }
 
   async handedOver(kind: 'opened' | 'shared', what: RegExp): Promise<void> {
@@ -145,10 +147,10 @@ export class PhoneApp extends App {
     else this.phone.pressOn(message);
   }
 
-  async settles(): Promise<void> {
+  async settles(stillMs = STILL_MS): Promise<void> {
     const end = Date.now() + LONGEST_MOVE_MS;
     let views = this.phone.running.getViews();
-    for (let since = Date.now(); Date.now() < Math.min(since + STILL_MS, end);) {
+    for (let since = Date.now(); Date.now() < Math.min(since + stillMs, end);) {
       await wait(LOOK_MS);
       const now = this.phone.running.getViews();
       if (now !== views) since = Date.now();

@@ -1,4 +1,4 @@
-import { mkdir, readdir, rename, writeFile } from 'node:fs/promises';
+import { mkdir, readdir, rename, rm, stat, utimes, writeFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { build } from 'rolldown';
 import { readExpoInterfaces } from '../phoneBuild/expoInterfaces.mjs';
@@ -47,6 +47,37 @@ export async function buildForPhone(platform, folder) {
     bundle(platform, folder),
     describeNativeModules(platform, folder),
     compileNativeSide(folder),
-    compileServices(join(folder, 'services/index.mjs')),
+    compileServices(join(folder, 'node_modules/services/index.mjs')),
   ]);
+}
+
+/** Everything that such a build is made of. */
+const SOURCES = [
+  ...['app', 'extensions', 'packages', 'sample', 'scenes/phone', 'tools'],
+  ...['index.ts', 'app.json', 'package.json', 'babel.config.js', 'metro.config.js', '.env.local'],
+  'node_modules/.package-lock.json',
+];
+
+/** When something was last changed, added or taken away there. */
+async function changedAt(place) {
+  const found = await stat(place).catch(() => undefined);
+  const within = found?.isDirectory() ? await readdir(place) : [];
+  const times = await Promise.all(within.map((name) => changedAt(join(place, name))));
+  return Math.max(found?.mtimeMs ?? 0, ...times);
+}
+
+/** Gives the folder with the build for that phone, which is made anew after a change only. */
+export async function keptBuildForPhone(platform) {
+  const folder = join(root, 'node_modules/.cache/phones', platform);
+  const stamp = join(folder, 'begun');
+  const changes = await Promise.all(SOURCES.map((name) => changedAt(join(root, name))));
+  if ((await changedAt(stamp)) > Math.max(...changes)) return folder;
+
+  const begun = new Date();
+  await rm(folder, { recursive: true, force: true });
+  await buildForPhone(platform, folder);
+  await writeFile(stamp, '');
+  await utimes(stamp, begun, begun);
+
+  return folder;
 }

@@ -23,13 +23,18 @@ export type SheetProps = Styled<
 const FAR = 90;
 const FAST = 0.6;
 
+interface SheetParts {
+  handle?: Style;
+  grip?: Style;
+}
+
 function SheetBody({
   style,
   progress,
   onDismiss,
   hasScrollingContent,
   children,
-}: Kit<SheetProps, { handle?: Style; grip?: Style }> & { progress: Animated.Value }) {
+}: Kit<SheetProps, SheetParts> & { progress: Animated.Value }) {
   const [height, setHeight] = useState(windowSize.height / 2);
   const [pulled] = useState(() => new Animated.Value(0));
 
@@ -66,7 +71,7 @@ function SheetBody({
   );
 }
 
-function PlainSheet(props: Kit<SheetProps>) {
+function PlainSheet(props: Kit<SheetProps, SheetParts>) {
   const { visible, onGone, onDismiss } = props;
   return (
     <Cover visible={visible} onGone={onGone} onDismiss={onDismiss} aria-label={props['aria-label']}>

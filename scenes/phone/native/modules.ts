@@ -4,7 +4,7 @@ import { findFaults } from './checkValues';
 import { NativeModule, SharedObject } from './expoClasses';
 import { host } from './host';
 
-type Function = (...given: unknown[]) => unknown;
+type Call = (...given: unknown[]) => unknown;
 type Members = Readonly<Record<string, unknown>>;
 
 /** What a method gives that nobody has written an answer for. */
@@ -23,13 +23,13 @@ function createMethod(
   method: Method,
   answer: unknown,
   types?: ModuleInterface['types'],
-): Function {
+): Call {
   const isPromised = method.returns.type === 'PromiseTypeAnnotation';
 
   return function call(this: unknown, ...given) {
     for (const fault of findFaults(method, given, types)) host.say('error', `${name}: ${fault}`);
     if (typeof answer !== 'function') return nothingOf(method);
-    const act = () => (answer as Function).apply(this, given);
+    const act = () => (answer as Call).apply(this, given);
     return isPromised
       ? new Promise((resolve) => {
           resolve(act());
@@ -43,6 +43,11 @@ function createClass(name: string, { methods }: Pick<ModuleInterface, 'methods'>
   const Answer = (answer ?? SharedObject) as new (...given: unknown[]) => object;
   const own = Answer.prototype as Members;
   class Shared extends Answer {}
+
+  for (const [member, { value }] of Object.entries(Object.getOwnPropertyDescriptors(own))) {
+    const isGone = typeof value === 'function' && member !== 'constructor' && !(member in methods);
+    if (isGone) Object.defineProperty(Shared.prototype, member, { value: undefined });
+  }
 
   for (const [method, description] of Object.entries(methods)) {
     Object.defineProperty(Shared.prototype, method, {

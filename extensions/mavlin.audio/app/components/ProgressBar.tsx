@@ -12,17 +12,19 @@ const shade = (color: string, percentage: number) =>
     ? mixColors(color, '#000000', 0.1)
     : mixColors(color, '#ffffff', (100 - percentage) / 500);
 
+export type ProgressBarStyle = {
+  completeProgressBarBackground?: { backgroundColor?: string };
+  container?: Style;
+  progressContainer?: Style;
+  progressBar?: Style;
+};
+
 function PlainProgressBar({
   percentage = 0,
   style,
 }: {
   percentage?: number;
-  style: {
-    completeProgressBarBackground?: { backgroundColor?: string };
-    container?: Style;
-    progressContainer?: Style;
-    progressBar?: Style;
-  };
+  style: ProgressBarStyle;
 }) {
   const isRose = useSelector(getSelectedTheme)?.name === 'BrisaneRose';
   const complete = style.completeProgressBarBackground?.backgroundColor ?? '';

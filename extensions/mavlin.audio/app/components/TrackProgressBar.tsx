@@ -1,9 +1,9 @@
-import { connectStyle, type Style } from '@mavlin/theme';
+import { connectStyle } from '@mavlin/theme';
 import { ext } from '../ext';
 import { useActiveTrack, useProgress } from '../player';
-import { ProgressBar } from './ProgressBar';
+import { ProgressBar, type ProgressBarStyle } from './ProgressBar';
 
-function PlainTrackProgressBar({ style }: { style: Style }) {
+function PlainTrackProgressBar({ style }: { style: ProgressBarStyle }) {
   const { position, duration } = useProgress();
   const activeTrack = useActiveTrack();
   return (

@@ -1,20 +1,20 @@
-import type { Event, EventPayloads } from './types';
+import type { EventName, EventPayloads } from './types';
 
-type Handler<Name extends Event> = (payload: EventPayloads[Name]) => unknown;
+type Handler<Name extends EventName> = (payload: EventPayloads[Name]) => unknown;
 
 export class PlayerEvents {
-  private readonly handlers = new Map<Event, Set<Handler<Event>>>();
+  private readonly handlers = new Map<EventName, Set<Handler<EventName>>>();
 
-  readonly addEventListener = <Name extends Event>(
+  readonly addEventListener = <Name extends EventName>(
     event: Name,
     handler: Handler<Name>,
   ): { remove: () => void } => {
     const handlers = this.handlers.get(event) ?? new Set();
-    this.handlers.set(event, handlers.add(handler as Handler<Event>));
+    this.handlers.set(event, handlers.add(handler as Handler<EventName>));
 
     return {
       remove: () => {
-        handlers.delete(handler as Handler<Event>);
+        handlers.delete(handler as Handler<EventName>);
       },
     };
   };
@@ -24,7 +24,7 @@ export class PlayerEvents {
   }
 
   /** A handler that fails keeps no other from hearing it. */
-  emit<Name extends Event>(event: Name, payload: EventPayloads[Name]): void {
+  emit<Name extends EventName>(event: Name, payload: EventPayloads[Name]): void {
     for (const handler of [...(this.handlers.get(event) ?? [])]) {
       void (async () => handler(payload))().catch((error: unknown) => {
         console.warn(`A listener to ${event} failed.`, error);

@@ -5,7 +5,7 @@ import { TrackPlayer } from './TrackPlayer';
 import {
   State,
   type AudioTrack,
-  type Event,
+  type EventName,
   type EventPayloads,
   type PlaybackState,
 } from './types';
@@ -68,7 +68,7 @@ export function useProgress(milliseconds = 1000): SoundProgress {
   return progress;
 }
 
-export function useTrackPlayerEvents<Name extends Event>(
+export function useTrackPlayerEvents<Name extends EventName>(
   events: readonly Name[],
   handler: (payload: EventPayloads[Name] & { type: Name }) => void,
 ): void {

@@ -53,7 +53,7 @@ export const Event = {
   PlaybackProgressUpdated: 'playback-progress-updated',
 } as const;
 
-export type Event = (typeof Event)[keyof typeof Event];
+export type EventName = keyof EventPayloads;
 
 export interface EventPayloads {
   [Event.RemotePlay]: object;

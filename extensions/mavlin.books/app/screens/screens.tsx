@@ -9,6 +9,19 @@ import { formatBookCaption, openBook } from '../services/book';
 import { BOOKS_SCHEMA, type Book } from '../state';
 import { BooksDetailsScreen } from './BooksDetailsScreen';
 
+const renderActions = (book: Book) => <BookActions book={book} />;
+
+const SmallBookView = ({ book }: { book: Book }) => (
+  <CompactListItem
+    item={book}
+    title={book.title ?? ''}
+    subtitleLeft={book.author && formatBookCaption(book)}
+    imageSource={imageSource(book.image?.url)}
+    onPress={openBook}
+    renderActions={renderActions}
+  />
+);
+
 const allBooks = {
   schema: BOOKS_SCHEMA,
   lists: (state: AppState) => state[ext()].allBooks,
@@ -23,19 +36,8 @@ const BooksListScreen = contentList(ext('BooksListScreen'), {
 /** The same in rows with a small picture. */
 const BooksSmallListScreen = contentList(ext('BooksSmallListScreen'), {
   ...allBooks,
-  renderRow: (book) => (
-    <CompactListItem
-      item={book}
-      title={book.title ?? ''}
-      subtitleLeft={book.author && formatBookCaption(book)}
-      imageSource={imageSource(book.image?.url)}
-      onPress={openBook}
-      renderActions={renderActions}
-    />
-  ),
+  renderRow: (book) => <SmallBookView book={book} />,
 });
-
-const renderActions = (book: Book) => <BookActions book={book} />;
 
 /** The books that the user has kept. */
 const MyBooksScreen = favoritesList(ext('MyBooksScreen'), {

@@ -25,7 +25,7 @@ import { DealImage } from './DealImage';
 import { DealRedeemTimer } from './DealRedeemTimer';
 import { DiscountBadge } from './DiscountBadge';
 
-interface Props {
+export interface DealViewProps {
   deal: Deal;
   onPress: (deal: Deal) => void;
 }
@@ -46,7 +46,7 @@ const RedeemedMark = ({ styleName = '' }) => (
   <Icon name="checkbox-on" styleName={styleName} aria-label={I18n.t(ext('dealRedeemedText'))} />
 );
 
-function PlainDealGridView({ deal: given, onPress, isWide }: Props & { isWide?: boolean }) {
+function PlainDealGridView({ deal: given, onPress, isWide }: DealViewProps & { isWide?: boolean }) {
   const state = useDeal(given);
   const { deal } = state;
   return (
@@ -67,7 +67,7 @@ function PlainDealGridView({ deal: given, onPress, isWide }: Props & { isWide?: 
 /** One cell of a grid. Alone in its row it shows more of the picture. */
 export const DealGridView = connectStyle(ext('DealGridView'))(PlainDealGridView);
 
-function PlainDealListView({ deal: given, onPress }: Props) {
+function PlainDealListView({ deal: given, onPress }: DealViewProps) {
   const { deal, status } = useDeal(given);
   return (
     <TouchableOpacity onPress={() => onPress(deal)}>
@@ -90,7 +90,7 @@ function PlainDealListView({ deal: given, onPress }: Props) {
 /** One row of a list. */
 export const DealListView = connectStyle(ext('DealListView'))(PlainDealListView);
 
-function PlainFeaturedDealView({ deal: given, onPress }: Props) {
+function PlainFeaturedDealView({ deal: given, onPress }: DealViewProps) {
   const { deal, status, coupon } = useDeal(given);
   const { now, usual } = getPrices(deal);
   return (

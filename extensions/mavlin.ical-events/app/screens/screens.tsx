@@ -25,11 +25,11 @@ function list(styleName: string, layout: EventsLayout) {
   const EventsList = (props: Omit<EventsListScreenProps, keyof EventsLayout>) => (
     <EventsListScreen {...props} {...layout} />
   );
-  return connectList(connectStyle(styleName)(EventsList));
+  return connectList(connectStyle(ext(styleName))(EventsList));
 }
 
-const rows = list(ext('EventsListScreen'), { Row: ListEventView });
-const grid = list(ext('EventsGridScreen'), { Row: GridEventView, columns: 2 });
+const rows = list('EventsListScreen', { Row: ListEventView });
+const grid = list('EventsGridScreen', { Row: GridEventView, columns: 2 });
 const details = connectStyle(ext('EventDetailsScreen'))(
   eventDetailsOf({ schema: EVENTS_PROXY_SCHEMA, mapScreen: ext('EventMapScreen') }),
 );

@@ -10,15 +10,17 @@ import { RewardProgressBar } from './RewardProgressBar';
 import { RewardRow } from './RewardRow';
 import { Stamps } from './Stamps';
 
-interface Props {
+export interface RewardViewProps {
   reward: LoyaltyReward;
+  /** Whose points count, for a view that shows them; else those of the whole programme. */
+  placeId?: string;
   onPress: (reward: LoyaltyReward) => void;
 }
 
 const priceOf = ({ pointsRequired }: LoyaltyReward): string =>
   text('pointsRequiredRewards', { count: pointsRequired ?? 0 });
 
-function PlainRewardListView({ reward, onPress }: Props) {
+function PlainRewardListView({ reward, onPress }: RewardViewProps) {
   return (
     <TouchableOpacity onPress={() => onPress(reward)}>
       <RewardRow reward={reward} price={priceOf(reward)} />
@@ -29,7 +31,7 @@ function PlainRewardListView({ reward, onPress }: Props) {
 
 export const RewardListView = connectStyle(ext('RewardListView'))(PlainRewardListView);
 
-function PlainRewardMediumListView({ reward, placeId, onPress }: Props & { placeId?: string }) {
+function PlainRewardMediumListView({ reward, placeId, onPress }: RewardViewProps) {
   const points = useSelector((state: AppState) => getPoints(state, placeId) ?? 0);
   return (
     <TouchableOpacity onPress={() => onPress(reward)}>
@@ -51,7 +53,7 @@ export const RewardMediumListView = connectStyle(ext('RewardMediumListView'))(
   PlainRewardMediumListView,
 );
 
-function PlainPunchCardView({ reward, onPress }: Props) {
+function PlainPunchCardView({ reward, onPress }: RewardViewProps) {
   return (
     <TouchableOpacity onPress={() => onPress(reward)}>
       <ImageBackground styleName="large-banner placeholder" source={imageSource(reward.image?.url)}>

@@ -1,14 +1,18 @@
-import type { ComponentType } from 'react';
 import type { AppState } from '@mavlin/core';
 import { connectStyle } from '@mavlin/theme';
-import type { Collection } from '@mavlin/vorsa-io';
 import { CmsListScreen, currentLocation } from 'mavlin.cms';
 import { connect } from 'react-redux';
+import { PunchCardView, RewardListView, RewardMediumListView } from '../components/rewardViews';
 import { withProgram } from '../components/withProgram';
 import { ext } from '../ext';
 import { refreshPoints } from '../services/card';
-import { fetchRewards } from '../services/rewards';
-import type { LoyaltyPlace, StoredReward } from '../state';
+import {
+  CMS_PUNCHCARDS_SCHEMA,
+  POINT_REWARDS_SCHEMA,
+  PUNCH_REWARDS_SCHEMA,
+  REWARDS_SCHEMA,
+  type LoyaltyPlace,
+} from '../state';
 import { AssignPointsScreen } from './AssignPointsScreen';
 import { PointsCardScreen, PointsSmallCardScreen } from './cardScreens';
 import { FavoritesList } from './FavoritesList';
@@ -24,12 +28,7 @@ import { PlacesList, type PlacesListProps } from './PlacesList';
 import { PointsHistoryScreen } from './PointsHistoryScreen';
 import { PointsEarnedScreen, RedeemOrContinueScreen, TransactionProcessedScreen } from './results';
 import { RewardDetailsScreen } from './RewardDetailsScreen';
-import {
-  PunchCardListScreen,
-  RewardsListScreen,
-  RewardsProgressScreen,
-  type RewardsListProps,
-} from './rewardLists';
+import { rewardsList } from './rewardsList';
 import { SinglePlaceMap } from './SinglePlaceMap';
 import { StampCardScreen } from './StampCardScreen';
 import { VerificationScreen } from './VerificationScreen';
@@ -39,27 +38,38 @@ const connectPlaces = connect(
   CmsListScreen.createMapDispatchToProps({ refreshPoints }),
 );
 
-type Lists = (state: AppState) => Readonly<Record<string, Collection<StoredReward>>>;
+/** What points can be spent on. */
+const pointRewards = {
+  schema: POINT_REWARDS_SCHEMA,
+  cmsSchema: REWARDS_SCHEMA,
+  lists: (state: AppState) => state[ext()].allPointRewards,
+};
 
-function rewards(styleName: string, selector: Lists, screen: ComponentType<RewardsListProps>) {
-  const connectList = connect(
-    CmsListScreen.createMapStateToProps<StoredReward>(selector),
-    CmsListScreen.createMapDispatchToProps({ fetchRewards }),
-  );
-  return withProgram(connectList(connectStyle(ext(styleName))(screen)));
-}
-
-const pointRewards: Lists = (state) => state[ext()].allPointRewards;
-const punchCards: Lists = (state) => state[ext()].allPunchCards;
+/** What stamps can be collected for. */
+const punchCards = {
+  schema: PUNCH_REWARDS_SCHEMA,
+  cmsSchema: CMS_PUNCHCARDS_SCHEMA,
+  lists: (state: AppState) => state[ext()].allPunchCards,
+};
 
 export const screens = {
   PointsCardScreen,
   PointsSmallCardScreen,
   PointsHistoryScreen,
   PointsEarnedScreen,
-  RewardsListScreen: rewards('RewardsListScreen', pointRewards, RewardsListScreen),
-  RewardsProgressScreen: rewards('RewardsListScreen', pointRewards, RewardsProgressScreen),
-  PunchCardListScreen: rewards('PunchCardListScreen', punchCards, PunchCardListScreen),
+  RewardsListScreen: rewardsList('RewardsListScreen', {
+    ...pointRewards,
+    Row: RewardListView,
+  }),
+  /** With how near each of them is. */
+  RewardsProgressScreen: rewardsList('RewardsListScreen', {
+    ...pointRewards,
+    Row: RewardMediumListView,
+  }),
+  PunchCardListScreen: rewardsList('PunchCardListScreen', {
+    ...punchCards,
+    Row: PunchCardView,
+  }),
   RewardDetailsScreen,
   VerificationScreen,
   PinVerificationScreen,

@@ -10,7 +10,10 @@ export interface ArticlesScreenProps extends CmsListScreenProps<Article> {
   screenSettings: ListScreenSettings & ArticleDisplay;
 }
 
-/** The articles of a shortcut's categories. */
+/**
+ * The articles of a shortcut's categories. It is a class since other extensions may build lists of
+ * articles on it, as the grids here do.
+ */
 export class ArticlesScreen<
   P extends ArticlesScreenProps = ArticlesScreenProps,
 > extends CmsListScreen<Article, P> {

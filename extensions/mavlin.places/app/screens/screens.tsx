@@ -13,9 +13,6 @@ import { PLACES_SCHEMA, type Place } from '../state';
 import { MediumPlaceDetails, PlaceDetails } from './PlaceDetails';
 import { SinglePlaceMap } from './SinglePlaceMap';
 
-const withPhoto = (place: Place) => <PlacePhotoView place={place} />;
-const withIcon = (place: Place) => <PlaceIconView place={place} />;
-
 /** The places that the user has kept, as a list or on a map. */
 const myPlaces = {
   schema: PLACES_SCHEMA,
@@ -27,6 +24,16 @@ const allPlaces = {
   ...myPlaces,
   lists: (state: AppState) => state[ext()].allPlaces,
 };
+
+const PlacesListScreen = contentList(ext('PlacesList'), {
+  ...allPlaces,
+  renderRow: (place) => <PlacePhotoView place={place} />,
+});
+
+const PlacesListWithIcons = contentList(ext('PlacesListWithIcons'), {
+  ...allPlaces,
+  renderRow: (place) => <PlaceIconView place={place} />,
+});
 
 const isWide = (_place: Place, position: number): boolean => position % 5 === 0;
 
@@ -43,18 +50,22 @@ const PlacesGridScreen = contentList(ext('PlacesGridScreen'), {
     ),
 });
 
+const FavoritesList = favoritesList(ext('FavoritesList'), {
+  ...myPlaces,
+  renderRow: (place) => <PlacePhotoView place={place} />,
+});
+
+const FavoritesListWithIcons = favoritesList(ext('FavoritesListWithIcons'), {
+  ...myPlaces,
+  renderRow: (place) => <PlaceIconView place={place} />,
+});
+
 export const screens = {
-  PlacesListScreen: contentList(ext('PlacesList'), { ...allPlaces, renderRow: withPhoto }),
-  PlacesListWithIcons: contentList(ext('PlacesListWithIcons'), {
-    ...allPlaces,
-    renderRow: withIcon,
-  }),
+  PlacesListScreen,
+  PlacesListWithIcons,
   PlacesGridScreen,
-  FavoritesList: favoritesList(ext('FavoritesList'), { ...myPlaces, renderRow: withPhoto }),
-  FavoritesListWithIcons: favoritesList(ext('FavoritesListWithIcons'), {
-    ...myPlaces,
-    renderRow: withIcon,
-  }),
+  FavoritesList,
+  FavoritesListWithIcons,
   PlaceDetails,
   SolidNavbarPlaceDetails: PlaceDetails,
   MediumPlaceDetails,

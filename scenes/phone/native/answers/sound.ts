@@ -32,6 +32,7 @@ class AudioPlayer extends SharedObject {
   playbackRate = 1;
   /** What it has been told. Android minds that for the next sound, too. */
   wants: 'play' | 'pause' = 'pause';
+  address = '';
   stop = () => {};
 
   constructor() {
@@ -59,7 +60,7 @@ class AudioPlayer extends SharedObject {
         return;
       }
 
-      Object.assign(this, { duration: SECONDS, isLoaded: true });
+      Object.assign(this, { address: uri, duration: SECONDS, isLoaded: true });
       tell(this);
       if (this.playing) goOn(this);
     }, LOADING_MS);
@@ -116,6 +117,7 @@ function tell(player: AudioPlayer, more: object = {}): void {
 }
 
 function goOn(player: AudioPlayer): void {
+  if (device.played.at(-1) !== player.address) device.played.push(player.address);
   player.stop();
   player.stop = soon(() => {
     player.currentTime += 1;

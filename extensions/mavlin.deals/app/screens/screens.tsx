@@ -1,18 +1,13 @@
-import type { ComponentType } from 'react';
 import type { AppState, ScreenProps } from '@mavlin/core';
 import { connectStyle } from '@mavlin/theme';
 import { MapListScreen } from 'mavlin.cms';
 import { connect } from 'react-redux';
+import { DealGridView, DealListView, type DealViewProps } from '../components/dealViews';
 import { ext } from '../ext';
 import { fetchDealListTransactions, fetchDealTransactions } from '../services/transactions';
 import { getAccountId, getAllDeals, type Deal } from '../state';
 import { DealDetailsScreen, LargeDealDetailsScreen, MediumDealDetailsScreen } from './dealDetails';
-import {
-  DealsGridScreen,
-  DealsListScreen,
-  DealsScreen,
-  type DealsScreenProps,
-} from './DealsScreen';
+import { DealsScreen, type DealsLayout, type DealsScreenProps } from './DealsScreen';
 import { MyDealsScreen } from './MyDealsScreen';
 
 const mapListToProps = MapListScreen.createMapStateToProps<Deal>(getAllDeals);
@@ -27,15 +22,33 @@ const connectList = connect(
   MapListScreen.createMapDispatchToProps({ fetchDealTransactions, fetchDealListTransactions }),
 );
 
-const list = (styleName: string, screen: ComponentType<DealsScreenProps>) =>
-  connectList(connectStyle(ext(styleName))(screen));
+function list(styleName: string, layout: DealsLayout) {
+  const Deals = (props: Omit<DealsScreenProps, keyof DealsLayout>) => (
+    <DealsScreen {...props} {...layout} />
+  );
+  return connectList(connectStyle(ext(styleName))(Deals));
+}
 
-const grid = list('DealsGridScreen', DealsGridScreen);
-const rows = list('DealsListScreen', DealsListScreen);
+const WideDealView = (props: DealViewProps) => <DealGridView {...props} isWide />;
+
+/** A grid in which each card has a row for itself. */
+const cards = list('DealsScreen', {
+  Row: WideDealView,
+  listProps: { columns: 2, isWide: () => true },
+  listButton: 'dealsListButton',
+});
+
+const grid = list('DealsGridScreen', {
+  Row: DealGridView,
+  listProps: { columns: 2 },
+  listButton: 'dealsGridButton',
+});
+
+const rows = list('DealsListScreen', { Row: DealListView, listButton: 'dealsListButton' });
 
 /** Whether the first deal is featured is a setting of the screen, whichever name was chosen. */
 export const screens = {
-  DealsScreen: list('DealsScreen', DealsScreen),
+  DealsScreen: cards,
   DealsGridScreen: grid,
   FeaturedDealsGridScreen: grid,
   DealsListScreen: rows,

@@ -1,7 +1,7 @@
 import { I18n, textsOf } from '@mavlin/core';
 import type { Style } from '@mavlin/theme';
 import { EmptyStateView } from '@mavlin/ui';
-import { FailedView } from 'mavlin.application';
+import { ListPlaceholder } from 'mavlin.application';
 import { ext } from '../ext';
 
 interface Props {
@@ -16,23 +16,17 @@ interface Props {
 
 const text = textsOf('mavlin.application');
 
-/** Says why a list shows nothing. */
-export function ListPlaceholder({ hasCategory, hasFailed, isSearch, onRetry, style }: Props) {
+/** Says why a list of content shows nothing. */
+export function ContentPlaceholder({ hasCategory, hasFailed, isSearch, onRetry, style }: Props) {
   const look = { styleName: 'wide-subtitle', style };
-  const noContent = text('preview.noContentErrorMessage');
-  if (!hasCategory) return <EmptyStateView {...look} icon="error" message={noContent} />;
-  if (hasFailed) return <FailedView onRetry={onRetry} style={style} />;
-  if (isSearch) {
+  if (!hasCategory) {
+    return (
+      <EmptyStateView {...look} icon="error" message={text('preview.noContentErrorMessage')} />
+    );
+  }
+  if (isSearch && !hasFailed) {
     return <EmptyStateView {...look} icon="search" message={I18n.t(ext('noSearchResultsText'))} />;
   }
 
-  return (
-    <EmptyStateView
-      {...look}
-      icon="refresh"
-      message={noContent}
-      retryButtonTitle={text('tryAgainButton')}
-      onRetry={onRetry}
-    />
-  );
+  return <ListPlaceholder hasFailed={hasFailed} onRetry={onRetry} style={style} />;
 }

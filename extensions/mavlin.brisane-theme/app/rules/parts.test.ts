@@ -1,0 +1,86 @@
+import { getRule, isNested, isPlain, isVariant, variableResolver, type Style } from '@mavlin/theme';
+import { getTheme } from '../getTheme';
+import { findBoundComponents, type Parts } from '../testing/boundComponents';
+import { themeResources } from '../themeResources';
+
+const { variables } = themeResources[0]!.attributes!['settings'] as { variables: object };
+const sizes = { tabBarHeight: 60, tabBarItemHeight: 60, window: { width: 375, height: 812 } };
+
+/** Here the kit's own look is enough. Another theme may want more. */
+const LEFT_TO_OTHERS = new Set(
+  [
+    // Every list and every form
+    ['categories', 'emptyState', 'eventDetails', 'loginScreen', 'registerScreen', 'codeInput'],
+    ['emailInput', 'inputCaption', 'inputWrapper', 'keyboardAvoidingViewContainer'],
+    ['usernameContainer', 'passwordLabelContainer', 'forgotPasswordText'],
+    ['loginButton', 'registerButton', 'wiggleAnimation'],
+    // Single texts and icons
+    ['episodeInfo', 'filterIcon', 'iconText', 'pointsTitle', 'thin', 'timeAgo', 'userProfileName'],
+    ['titleMaxHeight', 'subtitleMaxHeight'],
+  ].flat(),
+);
+
+/** A value of the toolkit, and one for those who extend the checklists. */
+const MAY_BE_UNREAD = ['shadowOffset', 'endFillColor'];
+
+const join = (one: Parts = {}, other: Parts = {}): Parts =>
+  Object.fromEntries(
+    [...new Set([...Object.keys(one), ...Object.keys(other)])].map((name) => [
+      name,
+      join(one[name], other[name]),
+    ]),
+  );
+
+/** What a rule gives, with and without its variants. */
+const given = (rule: Style): Parts =>
+  Object.entries(rule)
+    .map(([name, value]): Parts => {
+      if (isVariant(name)) return given(value as Style);
+      if (isNested(name)) return {};
+      return { [name]: isPlain(value) ? given(value) : {} };
+    })
+    .reduce(join, {});
+
+const namesIn = (parts: Parts): readonly string[] =>
+  Object.entries(parts).flatMap(([name, inside]) => [name, ...namesIn(inside)]);
+
+variableResolver.setVariables({ ...variables, sizes });
+const theme = getTheme();
+const components = findBoundComponents();
+
+test('a component reads no part of its style that no rule gives', () => {
+  // A part may come from the rule of the component around it, which hands it on.
+  const known = new Set(
+    Object.keys(theme).flatMap((name) => [
+      ...namesIn(given(getRule(theme, name))),
+      ...Object.values(getRule(theme, name))
+        .filter(isPlain)
+        .flatMap((inside) => namesIn(given(inside))),
+    ]),
+  );
+
+  const unknown = components.flatMap(({ file, read, own }) =>
+    Object.keys(read)
+      .filter((part) => !known.has(part) && !own[part] && !LEFT_TO_OTHERS.has(part))
+      .map((part) => `${file}: ${part}`),
+  );
+
+  expect(unknown).toEqual([]);
+});
+
+test('a rule gives no part that its component doesn’t read', () => {
+  const unread = Object.keys(theme).flatMap((name) => {
+    const readers = components.filter(({ hasName }) => hasName(name));
+    if (!readers.length) return [];
+    const read = readers.map((one) => one.read).reduce(join, {});
+
+    return Object.entries(given(theme[name] as Style))
+      .filter(
+        ([part, inside]) =>
+          Object.keys(inside).length && !read[part] && !MAY_BE_UNREAD.includes(part),
+      )
+      .map(([part]) => `${name}: ${part}`);
+  });
+
+  expect(unread).toEqual([]);
+});

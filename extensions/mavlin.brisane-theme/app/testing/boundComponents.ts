@@ -1,0 +1,103 @@
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import ts from 'typescript';
+
+/** Names of parts and values, with those inside each part that says them. */
+export interface Parts {
+  [name: string]: Parts;
+}
+
+export interface BoundComponent {
+  /** Of components that are made by one function only the start of their names is known. */
+  hasName: (name: string) => boolean;
+  file: string;
+  /** What its props say of its style. */
+  read: Parts;
+  /** What stands beside it in place of a rule. */
+  own: Parts;
+}
+
+const root = join(__dirname, '../../../..');
+
+const files = ['packages', 'extensions'].flatMap((folder) =>
+  readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })
+    .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
+    .map((file) => join(root, folder, file)),
+);
+
+const { config } = ts.readConfigFile(join(root, 'tsconfig.json'), ts.sys.readFile);
+const { options } = ts.parseJsonConfigFileContent(config, ts.sys, root);
+
+/** The types of all libraries would take most of the time. */
+function createQuickProgram(): ts.Program {
+  const host = ts.createCompilerHost(options);
+
+  host.resolveModuleNameLiterals = (names, from) =>
+    names.map(({ text }) =>
+      /^(\.|@mavlin\/|mavlin\.|orvik\.|react$|@react-navigation\/)/.test(text)
+        ? ts.resolveModuleName(text, from, options, host)
+        : { resolvedModule: undefined },
+    );
+
+  return ts.createProgram(files, { ...options, types: [] }, host);
+}
+
+function partsOf(checker: ts.TypeChecker, type: ts.Type): Parts {
+  const properties = checker.getPropertiesOfType(checker.getNonNullableType(type));
+  return Object.fromEntries(
+    properties
+      .filter(({ declarations }) =>
+        declarations?.some((one) => !one.getSourceFile().isDeclarationFile),
+      )
+      .map((property) => [property.name, partsOf(checker, checker.getTypeOfSymbol(property))]),
+  );
+}
+
+/** A class is called with its props, too. */
+function styleOf(checker: ts.TypeChecker, component: ts.Expression): ts.Type | undefined {
+  const given = checker.getTypeAtLocation(component);
+  const type = given.isUnion() ? given.types[0]! : given;
+  const [signature] = [...type.getCallSignatures(), ...type.getConstructSignatures()];
+  const props = signature?.getParameters()[0];
+  const style = props && checker.getTypeOfSymbol(props).getProperty('style');
+  return style && checker.getTypeOfSymbol(style);
+}
+
+function nameTest(type: ts.Type): BoundComponent['hasName'] {
+  if (type.isUnion()) return (name) => type.types.some((one) => nameTest(one)(name));
+  if (type.isStringLiteral()) return (name) => name === type.value;
+  if (!(type.flags & ts.TypeFlags.TemplateLiteral)) return () => false;
+  const [start] = (type as ts.TemplateLiteralType).texts;
+  return (name) => name.startsWith(start!);
+}
+
+const isBinding = (node: ts.Node): node is ts.CallExpression & { expression: ts.CallExpression } =>
+  ts.isCallExpression(node) &&
+  ts.isCallExpression(node.expression) &&
+  node.expression.expression.getText() === 'connectStyle';
+
+/** All that `connectStyle(name, ownStyle)(component)` binds. */
+export function findBoundComponents(): readonly BoundComponent[] {
+  const program = createQuickProgram();
+  const checker = program.getTypeChecker();
+  const found: BoundComponent[] = [];
+
+  const visit = (node: ts.Node): void => {
+    if (isBinding(node)) {
+      const [name, own] = node.expression.arguments;
+      const style = styleOf(checker, node.arguments[0]!);
+      found.push({
+        hasName: nameTest(checker.getTypeAtLocation(name!)),
+        file: node.getSourceFile().fileName.slice(root.length + 1),
+        read: style ? partsOf(checker, style) : {},
+        own: own ? partsOf(checker, checker.getTypeAtLocation(own)) : {},
+      });
+    }
+
+    ts.forEachChild(node, visit);
+  };
+
+  for (const file of files) visit(program.getSourceFile(file)!);
+
+  return found;
+}

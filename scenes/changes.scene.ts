@@ -1,0 +1,64 @@
+import { spawn, type ChildProcess } from 'node:child_process';
+import { once } from 'node:events';
+import { cp, readFile, symlink, writeFile } from 'node:fs/promises';
+import { join, relative, sep } from 'node:path';
+import { expect } from '@playwright/test';
+import { root } from '../tools/support/run.mjs';
+import { withFolder } from '../tools/support/withApp.mjs';
+import { inBrowser, test } from './support/test';
+
+const NOT_COPIED = /^(\.git|android|dist.*|ios|node_modules|scenes|test-results)$/;
+
+/** Somebody may be at work on the files themselves. */
+async function copyProject(folder: string): Promise<void> {
+  await cp(root, folder, {
+    recursive: true,
+    filter: (path) => !NOT_COPIED.test(relative(root, path).split(sep)[0]!),
+  });
+  await symlink(join(root, 'node_modules'), join(folder, 'node_modules'), 'junction');
+}
+
+/** Where `npm start` says that the app is. */
+const addressOf = (server: ChildProcess): Promise<string> =>
+  new Promise((resolve, reject) => {
+    server.on('exit', () => reject(new Error('The app has not started.')));
+    server.stdout!.on('data', (said) => {
+      const [address] = /http:\S+/.exec(String(said)) ?? [];
+      if (address) resolve(address);
+    });
+  });
+
+async function change(file: string, text: string, other: string): Promise<void> {
+  const code = await readFile(file, 'utf8');
+  expect(code).toContain(text);
+  await writeFile(file, code.replace(text, other));
+}
+
+test(
+  'what one changes in the code shows at once, in the place where one is',
+  inBrowser,
+  ({ app, page }) =>
+    withFolder(async (folder) => {
+      await copyProject(folder);
+      const server = spawn(process.execPath, ['tools/start.mjs'], {
+        cwd: folder,
+        env: { ...process.env, BROWSER: 'none' },
+        stdio: ['ignore', 'pipe', 'inherit'],
+      });
+
+      try {
+        await app.open(await addressOf(server));
+        await app.go('more', /^me$/, 'my profile');
+        await app.write('Username or Email', 'anna');
+
+        const form = join(folder, 'extensions/mavlin.auth/app/components/LoginForm.tsx');
+        await change(form, "title={text('logInButton')}", 'title="Let me in"');
+        await app.sees('Let me in');
+        await expect(page.getByLabel('Username or Email')).toHaveValue('anna');
+      } finally {
+        // In this order: an open page looks for its server, and that for its files.
+        await app.close();
+        if (server.kill()) await once(server, 'exit');
+      }
+    }),
+);
