@@ -6,7 +6,7 @@ export default defineConfig({
   testMatch: '*.scene.ts',
   globalSetup: './scenes/support/buildApp.ts',
   fullyParallel: true,
-  workers: 5,
+  workers: 8,
   timeout: 300_000,
   // Long enough for a machine that does much else.
   expect: { timeout: 30_000 },
@@ -17,7 +17,8 @@ export default defineConfig({
     screenshot: 'only-on-failure',
   },
   projects: [
-    { name: 'browser', grepInvert: /@phones/ },
+    // The phones need little, and are played beside it.
+    { name: 'browser', grepInvert: /@phones/, workers: 5 },
     { name: 'android', grepInvert: /@browser/ },
     { name: 'ios', grepInvert: /@browser/ },
   ],

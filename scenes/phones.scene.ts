@@ -174,3 +174,14 @@ test(
     await expect.poll(() => [...phone.device.scheduled.keys()]).toContain('reminder-0');
   },
 );
+
+test('who wants less motion goes back like anybody else', onPhones, async ({ app, phone }) => {
+  phone.device.wantsLessMotion = true;
+  await app.open();
+  await app.go('more', /^me$/, 'language');
+  await app.sees('Svenska');
+  await app.goBack();
+  await app.sees('my profile');
+  await app.goBack();
+  await app.sees('messages');
+});

@@ -23,6 +23,7 @@ export class Device {
   language = 'en-GB';
   letterSize = 1;
   colors: 'light' | 'dark' = 'light';
+  wantsLessMotion = false;
 
   appState: 'active' | 'background' = 'active';
   /** The picture that stands there until the app has something to show. */

@@ -9,11 +9,11 @@ import { NoScreens } from '../screens/NoScreens';
 import { ModalNavigator } from './ModalNavigator';
 import { useHeaderStyles } from './NavigationStyles';
 import { getRootStacks, RegisteredStack } from './RegisteredStack';
-import { getAnimation } from './useScreenOptions';
+import { getMovement } from './useScreenOptions';
 
 const Outer = createStackNavigator();
 const Inner = createStackNavigator();
-const plain = (): StackNavigationOptions => ({ headerShown: false, animation: getAnimation() });
+const plain = (): StackNavigationOptions => ({ headerShown: false, ...getMovement() });
 
 interface TreeProps {
   root?: Shortcut;

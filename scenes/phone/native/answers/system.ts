@@ -117,8 +117,14 @@ const answerNo = (done: (isOn: boolean) => void) => {
   });
 };
 
+const answerMotion = (done: (isLess: boolean) => void) => {
+  soon(() => {
+    done(device.wantsLessMotion);
+  });
+};
+
 export const AccessibilityInfo = {
-  isReduceMotionEnabled: answerNo,
+  isReduceMotionEnabled: answerMotion,
   isTouchExplorationEnabled: answerNo,
   isAccessibilityServiceEnabled: answerNo,
   isInvertColorsEnabled: answerNo,
@@ -127,7 +133,7 @@ export const AccessibilityInfo = {
 };
 
 export const AccessibilityManager = {
-  getCurrentReduceMotionState: answerNo,
+  getCurrentReduceMotionState: answerMotion,
   getCurrentVoiceOverState: answerNo,
   getCurrentBoldTextState: answerNo,
   getCurrentGrayscaleState: answerNo,
