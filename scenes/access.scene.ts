@@ -1,7 +1,9 @@
 import axe from 'axe-core';
 import type { Page } from '@playwright/test';
-import type { App } from './support/app';
-import { inBrowser, test } from './support/test';
+import { findSilent } from './phone/hearing';
+import { enlargeLetters, findCutTexts } from './support/largeLetters';
+import { follow, places, type Path } from './support/places';
+import { inBrowser, onPhones, test } from './support/test';
 
 const FINGER = 44;
 
@@ -45,131 +47,51 @@ async function findFaults(page: Page, rules: axe.RunOptions): Promise<string[]> 
   ];
 }
 
-type Path = readonly (string | RegExp | ((app: App, page: Page) => Promise<void>))[];
+async function findCutAtLargeLetters(page: Page): Promise<string[]> {
+  const restore = await enlargeLetters(page);
+  const cut = await findCutTexts(page);
+  await restore();
+  return cut.map((text) => `Cut when letters are large: ${text}`);
+}
 
-const logIn = (app: App) => {
-  // The service tells her that she is no cashier.
-  app.expectError(/cashiers/);
-  return app.logIn();
-};
-
-const typePin = (app: App) => app.write('Enter your PIN', '2468');
-
-/** Each of these leads on from where the one before has ended. */
-const walks: Readonly<Record<string, readonly Path[]>> = {
-  'what she comes for': [
-    ['home'],
-    ["I'm pregnant", 'the unborn child'],
-    ['First trimester'],
-    ['Second trimester'],
-    ['THE HALFWAY SCAN'],
-    ['Back', 'Back', 'my checklist'],
-    ['more', /^me$/, 'language'],
-  ],
-  'what there is to choose from': [
-    ['more', /^read$/, /^books$/],
-    ['A SECOND HEARTBEAT'],
-    ['more', /^read$/, /^experts$/],
-    ['Amina Yusufsen'],
-    ['more', 'watch & listen', /^videos$/],
-    ['Breathe with the moon'],
-    ['more', 'watch & listen', /^photos$/],
-    ['Week 12: a kiwi'],
-  ],
-  'what the members write': [
-    [/^community/],
-    [/He has slept for two hours/],
-    [/^Back$/, 'Share your thoughts...'],
-    [
-      (_app, page) => page.keyboard.type('@noo'),
-      'Noor Rahman',
-      'Cancel',
-      'Save draft',
-      'SETTINGS',
-      logIn,
-    ],
-    ['more', /^me$/, /^members$/],
-    ['Search user profiles', (app) => app.write('Search', 'noor'), 'Noor Rahman'],
-    ['Close', /^Filters/],
-  ],
-  'what she says of herself': [['more', /^me$/, /^my profile$/], [logIn, 'Anna Lind'], ['Edit']],
-  'what is written to her': [
-    ['more', 'messages', 'inbox'],
-    ['Six wet nappies'],
-    ['Back', 'Back', 'topics'],
-    ['Back', 'reminders'],
-    ['Set a time of reminder'],
-    ['Back', 'Set a daily notification messages settings'],
-  ],
-  'what is near her': [
-    ['more', /^near me$/, /^events$/],
-    ['Map'],
-    ['List', 'Yoga for big bellies'],
-    ['more', /^near me$/, /^places$/],
-    ['HERON LANE BIRTH CENTRE'],
-    ['more', /^about us$/],
-  ],
-  'what others publish': [
-    ['more', /^read$/, "a father's blog"],
-    ['The four o’clock shift'],
-    ['more', 'watch & listen', 'midwife on air'],
-    ['Latching on, in four steps', 'Play the video'],
-    ['more', /^near me$/, 'in our town'],
-    ['Map'],
-    ['List', 'First aid for babies'],
-    ['more', /^near me$/, 'lullaby concerts'],
-  ],
-  'what she listens to': [
-    ['more', 'watch & listen', /^calm sounds/],
-    ['One calm minute'],
-    ['Back', 'Play all episodes', /^Open the player/],
-    ['Queue'],
-    ['Settings', 'Sleep timer', '5 minutes', 'Settings', 'Sleep timer'],
-  ],
-  'what is on offer': [
-    ['more', /^offers$/, /^shop$/],
-    ['Hospital bag, packed'],
-    ['more', /^offers$/, /^deals$/],
-    ['An antenatal class that costs nothing'],
-    ['Back', 'My deals'],
-  ],
-  'what points buy': [
-    ['more', /^offers$/, /^my card$/, logIn],
-    ['Back', 'partner shops', 'The Small Hours'],
-    ['COLLECT'],
-    ['USE PIN INSTEAD', typePin, 'CONTINUE'],
-    [(app) => app.write('Receipt sum', '20'), 'CONFIRM'],
-    ['CONFIRM', 'Back', 'Back', /^rewards$/, 'A pot of tea'],
-    ['Back', 'Back', 'stamp cards'],
-    ['FIVE SWIMS', 'STAMP CARD', 'USE PIN INSTEAD', typePin, 'CONTINUE'],
-  ],
-};
+const say = (path: Path) => path.filter((step) => typeof step !== 'function').join(' > ');
 
 // The themes differ in their colours only.
 for (const [theme, rules] of Object.entries({ Sea: EVERYTHING, Night: CONTRAST, Rose: CONTRAST })) {
-  for (const [what, paths] of Object.entries(walks)) {
-    const howWell = rules === EVERYTHING ? 'read, named and touched' : 'read';
+  for (const [what, paths] of Object.entries(places)) {
+    const howWell =
+      rules === EVERYTHING ? 'read, named and touched, also with large letters' : 'read';
 
     test(`${what} can be ${howWell}: ${theme}`, inBrowser, async ({ app, page }) => {
       const faults: string[] = [];
-      const go = async (path: Path) => {
-        for (const entry of path) {
-          await (typeof entry === 'function' ? entry(app, page) : app.tap(entry));
-        }
-
+      const look = async (path: Path) => {
+        await follow(app, path);
         await page.getByRole('main').filter({ visible: true }).first().waitFor();
-        await app.settles();
-        faults.push(
-          ...(await findFaults(page, rules)).map((fault) => `${path.join(' > ')}: ${fault}`),
-        );
+        const found = await findFaults(page, rules);
+        if (rules === EVERYTHING) found.push(...(await findCutAtLargeLetters(page)));
+        faults.push(...found.map((fault) => `${say(path)}: ${fault}`));
       };
 
       await app.open();
-      await go(['more', /^me$/, 'look', theme]);
+      await look(['more', /^me$/, 'look', theme]);
       await app.tap('Restart');
       await app.sees('Here for you, from the first weeks on');
-      for (const path of paths) await go(path);
+      for (const path of paths) await look(path);
       if (faults.length) throw new Error(faults.join('\n'));
     });
   }
+}
+
+for (const [what, paths] of Object.entries(places)) {
+  test(`${what} can be heard and reached`, onPhones, async ({ app, phone }) => {
+    const faults: string[] = [];
+    await app.open();
+
+    for (const path of paths) {
+      await follow(app, path);
+      faults.push(...findSilent(phone).map((fault) => `${say(path)}: ${fault}`));
+    }
+
+    if (faults.length) throw new Error(faults.join('\n'));
+  });
 }

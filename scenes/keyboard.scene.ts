@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { inBrowser, test } from './support/test';
 
 /** Goes on with the Tab key until it stands on that control. */
@@ -45,3 +45,50 @@ for (const key of ['Space', 'Enter']) {
     await app.sees('Here for you, from the first weeks on');
   });
 }
+
+test(
+  'a new screen begins at its heading, and going back where it was left',
+  inBrowser,
+  async ({ app, page }) => {
+    const expectFocus = (role: 'heading' | 'button' | 'tab', name: string) =>
+      expect(page.getByRole(role, { name, exact: true }).and(page.locator(':focus'))).toBeVisible();
+
+    await app.open();
+    await app.tab("I'm pregnant 🤰🏽");
+    await expectFocus('tab', "I'm pregnant 🤰🏽");
+    await app.tap('the unborn child');
+    await expectFocus('heading', 'the unborn child');
+    await expect(page).toHaveTitle(/^the unborn child · /);
+    await page.getByRole('button', { name: 'Back' }).click();
+    await expectFocus('button', 'the unborn child');
+    await expect(page).toHaveTitle(/^I'm pregnant/);
+  },
+);
+
+test('a search says what it has found', inBrowser, async ({ app, page }) => {
+  const said = page.getByRole('status');
+
+  await app.open();
+  await app.go("I'm pregnant", 'the unborn child');
+  await app.write(/^Search$/, 'scan');
+  await expect(said).toHaveText(/^Results: \d+$/);
+  await app.write(/^Search$/, 'zeppelin');
+  await expect(said).toHaveText('No results found');
+});
+
+test('no box of a checklist has the focus under the button', inBrowser, async ({ app, page }) => {
+  await app.open();
+  await app.go("I'm pregnant", 'my checklist');
+  const save = page.getByRole('button', { name: 'Save' });
+  const { y: edge } = (await save.boundingBox())!;
+  const boxes = await page.getByRole('checkbox').all();
+  expect(boxes.length).toBeGreaterThan(20);
+  await boxes[0]!.focus();
+
+  for (const box of boxes) {
+    await expect(box).toBeFocused();
+    const { y, height } = (await box.boundingBox())!;
+    expect(y + height).toBeLessThanOrEqual(edge);
+    await page.keyboard.press('Tab');
+  }
+});

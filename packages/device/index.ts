@@ -2,11 +2,13 @@
 // `<module>.web.ts` stands beside it.
 export * from './alert';
 export * from './analytics';
+export * from './announce';
 export * from './appInfo';
 export * from './appleSignIn';
 export * from './appState';
 export * from './backButton';
 export * from './backgroundTimer';
+export * from './beginAt';
 export * from './calendar';
 export { canOpenExternal } from './checkAddress';
 export * from './clipboard';
@@ -31,6 +33,7 @@ export * from './onShake';
 export * from './openExternal';
 export * from './pageColors';
 export * from './pageLanguage';
+export * from './pageTitle';
 export * from './panels';
 export * from './permissions';
 export * from './photoLibrary';

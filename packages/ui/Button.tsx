@@ -1,7 +1,8 @@
 import { Children, isValidElement, type ReactNode } from 'react';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import { Icon } from './icon/Icon';
-import { Touchable, type TouchableProps } from './Touchable';
+import type { TouchableProps } from './platformPairs';
+import { Touchable } from './Touchable';
 import { toolkitStyle, type Kit } from './toolkitStyle';
 
 export type ButtonProps = Styled<TouchableProps>;

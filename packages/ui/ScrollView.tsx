@@ -1,6 +1,9 @@
 import {
   ScrollView as ToolkitScrollView,
+  StyleSheet,
   type ScrollViewProps as ToolkitProps,
+  type StyleProp,
+  type ViewStyle,
 } from 'react-native';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { keyboardManners } from './scroll/keyboardManners';
@@ -13,6 +16,14 @@ export type ScrollViewProps = Styled<
     onScroll?: (offset: number) => void;
   }
 >;
+
+/**
+ * What keeps the end of a page free of a button that lies over it also keeps the focus from going
+ * under that. Only browsers know it.
+ */
+const keepFocusAbove = (content: StyleProp<ViewStyle>): object => ({
+  scrollPaddingBottom: StyleSheet.flatten(content)?.paddingBottom,
+});
 
 function PlainScrollView({
   style,
@@ -33,7 +44,7 @@ function PlainScrollView({
         drive(contentOffset.y);
         onScroll?.(contentOffset.y);
       }}
-      style={toolkitStyle(style)}
+      style={[toolkitStyle(style), keepFocusAbove(contentContainerStyle)]}
       contentContainerStyle={[toolkitStyle(style.contentContainer), contentContainerStyle]}
     />
   );

@@ -1,22 +1,17 @@
 import ToolkitSlider from '@react-native-community/slider';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import type { SliderProps } from './platformPairs';
+import { toNativeNames } from './toNativeNames';
 import { toolkitStyle, type Kit } from './toolkitStyle';
 
-function PlainSlider({
-  style,
-  'aria-label': label,
-  'aria-valuetext': text,
-  ...props
-}: Kit<Styled<SliderProps>, { color?: string }>) {
+function PlainSlider({ style, ...props }: Kit<Styled<SliderProps>, { color?: string }>) {
   return (
     <ToolkitSlider
       minimumTrackTintColor={style.color}
       thumbTintColor={style.color}
       {...props}
       tapToSeek
-      accessibilityLabel={label}
-      accessibilityValue={{ text }}
+      {...toNativeNames(props)}
       style={toolkitStyle(style)}
     />
   );

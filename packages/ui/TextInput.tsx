@@ -6,8 +6,9 @@ import {
   type TextInputProps as ToolkitInputProps,
   type TextStyle,
 } from 'react-native';
-import { canAnimateNatively } from '@mavlin/device';
+import { canAnimateNatively, motionTime } from '@mavlin/device';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
+import { AlertText } from './AlertText';
 import { Field } from './Field';
 import { toolkitStyle, type Kit } from './toolkitStyle';
 
@@ -30,7 +31,7 @@ function useShake(reason: unknown) {
   const [shift] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    if (!reason) return;
+    if (!reason || !motionTime(1)) return;
     const steps = [6, -6, 4, -4, 0].map((toValue) =>
       Animated.timing(shift, { toValue, duration: 60, useNativeDriver: canAnimateNatively }),
     );
@@ -125,9 +126,9 @@ function PlainTextInput({
         ]}
       />
       {!!errorMessage && (
-        <Text id={messageId} role="alert" style={toolkitStyle(style.error)}>
+        <AlertText id={messageId} style={toolkitStyle(style.error)}>
           {errorMessage}
-        </Text>
+        </AlertText>
       )}
     </Animated.View>
   );

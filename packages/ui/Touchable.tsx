@@ -1,28 +1,45 @@
-import type { Ref } from 'react';
-import {
-  TouchableOpacity,
-  type AccessibilityRole,
-  type Role,
-  type TouchableOpacityProps,
-  type View,
-} from 'react-native';
-import { pressKeys } from './pressKeys';
+import { createContext, useCallback, useContext, useLayoutEffect, useState } from 'react';
+import { TouchableOpacity } from 'react-native';
+import { platform } from '@mavlin/device';
+import type { TouchableProps } from './platformPairs';
+import { toNativeNames } from './toNativeNames';
 
-export type TouchableProps = Omit<TouchableOpacityProps, 'role'> & {
-  /** Android ends an app that names a role it does not know. */
-  role?: Extract<Role, AccessibilityRole> | 'group';
-};
+/** Tells the control around that one stands in it, until what it returns is called. */
+const EnterOuter = createContext<() => () => void>(() => () => {});
 
 /**
- * The toolkit's touchable, which on the phone forgets `role`. For the kit's own insides: no rule of
- * a screen reaches it.
+ * An iPhone reads a control as one element, and what stands inside can't be reached. So a card that
+ * holds buttons is none: its texts and buttons are read one after the other, and a press on a text
+ * still presses the card. Android reaches both.
  */
-export const Touchable = ({ role = 'button', ...props }: TouchableProps & { ref?: Ref<View> }) => (
-  <TouchableOpacity
-    activeOpacity={0.6}
-    {...pressKeys(role)}
-    {...props}
-    role={role}
-    accessibilityRole={role === 'group' ? undefined : role}
-  />
-);
+function useInnerControls() {
+  const enterOuter = useContext(EnterOuter);
+  const [count, setCount] = useState(0);
+
+  const enter = useCallback(() => {
+    setCount((before) => before + 1);
+    return () => {
+      setCount((before) => before - 1);
+    };
+  }, []);
+
+  useLayoutEffect(enterOuter, [enterOuter]);
+
+  return { enter, isOneElement: platform !== 'ios' || count === 0 };
+}
+
+/** The toolkit's touchable, for the kit's own insides: no rule of a screen reaches it. */
+export function Touchable({ role = 'button', ...props }: TouchableProps) {
+  const { enter, isOneElement } = useInnerControls();
+
+  return (
+    <EnterOuter value={enter}>
+      <TouchableOpacity
+        activeOpacity={0.6}
+        accessible={isOneElement}
+        {...props}
+        {...toNativeNames({ ...props, role })}
+      />
+    </EnterOuter>
+  );
+}

@@ -2,11 +2,21 @@
 // take them from its pair: there the pair's name means the file itself.
 import type { ReactNode, Ref } from 'react';
 import type {
+  AccessibilityRole,
+  Role,
   SwitchProps as ToolkitProps,
   TextInput,
   TextInputProps,
+  TouchableOpacityProps,
+  View,
   ViewProps,
 } from 'react-native';
+
+export type TouchableProps = Omit<TouchableOpacityProps, 'role'> & {
+  ref?: Ref<View>;
+  /** Android ends an app that names a role it does not know. */
+  role?: Extract<Role, AccessibilityRole> | 'group';
+};
 
 export interface FieldProps extends TextInputProps {
   ref?: Ref<TextInput>;

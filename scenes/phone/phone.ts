@@ -129,6 +129,8 @@ export class Phone {
   type(field: View, text: string): void {
     this.running.fire(field, 'topFocus');
     this.running.fire(field, 'topChange', { text, eventCount: 1 });
+    const end = text.length;
+    this.running.fire(field, 'topSelectionChange', { selection: { start: end, end } });
   }
 
   /** The app goes behind another one, or comes back. */

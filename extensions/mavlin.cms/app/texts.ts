@@ -29,6 +29,7 @@ export const en = {
       navBarListViewButton: 'List',
       navBarMapViewButton: 'Map',
       noSearchResultsText: 'No results found',
+      searchResultsText: 'Results: {{count}}',
       searchPlaceholder: 'Search',
       clearSearchButton: 'Clear search',
     },

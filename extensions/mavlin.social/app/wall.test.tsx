@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { AppDispatch, AppState, Thunk } from '@mavlin/core';
 import { Toast } from '@mavlin/ui';
 import { hasNext, next } from '@mavlin/vorsa-io';
-import { authenticate, completeSignIn, login, register } from 'mavlin.auth';
+import { authenticate, completeSignIn, login, logout, register } from 'mavlin.auth';
 import { HttpResponse } from 'msw';
 import { Alert } from 'react-native';
 import {
@@ -325,7 +325,11 @@ test('a picture that can not be sent keeps the whole status back', async () => {
 });
 
 test('who registers finds her name on what she wrote before', async () => {
-  const { run } = await openWall();
+  const { dispatch, run } = await openWall();
+  act(() => {
+    dispatch(logout());
+  });
+
   await run(authenticate(() => {}));
   await run(createStatus('Is it snowing?'));
   expect(screen.getByText('someone')).toBeTruthy();

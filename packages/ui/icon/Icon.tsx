@@ -22,7 +22,7 @@ function PlainIcon({
   ...props
 }: Kit<IconProps, { color?: string; width?: Style; fontSize?: Style }>) {
   return (
-    <View aria-hidden {...props} style={toolkitStyle(style)}>
+    <View aria-hidden={!props['aria-label']} {...props} style={toolkitStyle(style)}>
       <Drawing
         path={pathOf(name)}
         filled={filled.has(name)}

@@ -53,11 +53,11 @@ const heroTitle = (driver: ScrollDriver) => ({
   opacity: driver.interpolate({ inputRange: [80, 280], outputRange: [1, 0], extrapolate: 'clamp' }),
 });
 
-const sizes = (): Style =>
+const sizes = (heightName: 'height' | 'minHeight'): Style =>
   Object.fromEntries(
     Object.entries(SIZES).map(([name, [width, height]]) => [
       `.${name}`,
-      { width: scaled(width), height: scaled(height) },
+      { width: scaled(width), [heightName]: scaled(height) },
     ]),
   );
 
@@ -88,27 +88,28 @@ export function pictureRules(): Style {
     padding: 6,
     borderRadius: 18,
   };
-  const picture = {
+  const picture = (heightName: 'height' | 'minHeight') => ({
     overflow: 'hidden',
     heroAnimation: heroPicture,
-    ...sizes(),
+    ...sizes(heightName),
     '.small-avatar': { width: scaled(40), height: scaled(40), borderRadius: scaled(20) },
     '.rounded-corners': { borderRadius: 4 },
     '.placeholder': { backgroundColor: resolveVariable('lineColor') },
     '.fill-parent': { INCLUDE: ['fillParent'] },
     ...gutters('margin'),
-  };
+  });
 
   return {
-    'mavlin.ui.Image': picture,
-    'mavlin.ui.ImageBackground': mergeStyles(picture, {
+    'mavlin.ui.Image': picture('height'),
+    // It grows with what lies on it: letters can be large.
+    'mavlin.ui.ImageBackground': mergeStyles(picture('minHeight'), {
       '.featured': tall,
       '.large-square': tall,
       '.large-portrait': tall,
       alignItems: 'center',
       justifyContent: 'center',
       'mavlin.ui.Tile': {
-        flex: 1,
+        flexGrow: 1,
         alignSelf: 'stretch',
         justifyContent: 'flex-end',
         padding: resolveVariable('mediumGutter'),
@@ -116,6 +117,8 @@ export function pictureRules(): Style {
         heroAnimation: heroTitle,
         veil: VEILS.below,
         '.text-centric': { justifyContent: 'center', veil: VEILS.centred },
+        // It does so anyway, and there its texts have their say in the height.
+        '.fill-parent': { position: 'relative' },
       },
       'mavlin.ui.Button': {
         '.clear': { 'mavlin.ui.Icon': buttonIcon, 'mavlin.ui.Text': onPicture },

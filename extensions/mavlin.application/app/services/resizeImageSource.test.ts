@@ -22,6 +22,11 @@ test.each([
   );
 });
 
+test('a tile is asked for as high as it is at least', () => {
+  const address = resize({ uri: 'https://h.example/a.png' }, { width: 100, minHeight: 50 });
+  expect(address).toContain(`&h=${pixels(50)}`);
+});
+
 test.each(['data:image/png;base64,AA', '/a.png', 'https://i.imgur.com/a.png'])(
   '%s stays as it is',
   (uri) => {

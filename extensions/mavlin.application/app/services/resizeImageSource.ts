@@ -10,9 +10,19 @@ interface ImageProps {
   style?: unknown;
 }
 
-/** In device pixels: as large as the picture is drawn, else as the window. */
+/**
+ * In device pixels: as large as the picture is drawn, else as the window. A tile says only how high it
+ * is at least.
+ */
 function drawnSize(style: unknown, side: keyof Size): number {
-  const own = (style as Partial<Size> | null | undefined)?.[side];
+  const {
+    width,
+    minHeight,
+    height = minHeight,
+  } = (style ?? {}) as Partial<Size> & {
+    minHeight?: number;
+  };
+  const own = { width, height }[side];
   return PixelRatio.getPixelSizeForLayoutSize(typeof own === 'number' ? own : windowSize[side]);
 }
 

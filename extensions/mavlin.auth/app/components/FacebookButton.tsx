@@ -18,9 +18,7 @@ function PlainFacebookButton({ disabled, onPress, style }: FacebookButtonProps) 
       style={style.facebookButton}
     >
       <Icon name="facebook-logo" style={style.facebookButtonIcon} />
-      <Text allowFontScaling={false} style={style.facebookButtonText}>
-        {text('facebookLogInButton')}
-      </Text>
+      <Text style={style.facebookButtonText}>{text('facebookLogInButton')}</Text>
     </Button>
   );
 }

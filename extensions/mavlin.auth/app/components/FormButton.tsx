@@ -20,7 +20,7 @@ function PlainFormButton({ title, inProgress, onPress, style }: FormButtonProps)
       onPress={onPress}
       style={style}
     >
-      {inProgress ? <Spinner /> : <Text allowFontScaling={false}>{title}</Text>}
+      {inProgress ? <Spinner /> : <Text>{title}</Text>}
     </Button>
   );
 }

@@ -13,7 +13,7 @@ const WIDGET = 'about:blank';
 const pageOf = (widget: string): string =>
   `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1"><body style="margin: 0"><div style="display:flex;">${widget}</div>`;
 
-function Widget({ code }: { code: string }) {
+function Widget({ code, title }: { code: string; title?: string }) {
   const page = useRef<PageHandle>(null);
   const [visit, setVisit] = useState(0);
   const [state, setState] = useState<PageState>({
@@ -35,6 +35,7 @@ function Widget({ code }: { code: string }) {
           key={visit}
           ref={page}
           source={source}
+          title={title}
           setSupportMultipleWindows={false}
           startInLoadingState
           renderLoading={() => <Spinner />}
@@ -66,8 +67,8 @@ interface Props extends ScreenProps {
 }
 
 function PlainBandsInTownScreen({ style, ...props }: Props) {
-  const widget = getRouteParams<{ shortcut: Shortcut }>(props).shortcut?.settings?.['widget'] as
-    string | undefined;
+  const { shortcut } = getRouteParams<{ shortcut: Shortcut }>(props);
+  const widget = shortcut?.settings?.['widget'] as string | undefined;
 
   useEffect(() => {
     unavailableInWeb();
@@ -85,7 +86,7 @@ function PlainBandsInTownScreen({ style, ...props }: Props) {
   return (
     <Screen styleName="paper">
       <KeyboardAvoidingView enabled={isAndroid} style={style?.container}>
-        <Widget code={widget} />
+        <Widget code={widget} title={shortcut?.title} />
       </KeyboardAvoidingView>
     </Screen>
   );

@@ -13,7 +13,7 @@ const WHITE = { color: '#FFF' };
 
 export function rules(): Style {
   const cardWidth = (resolve<number>('sizes.window.width') ?? 375) / 2.5;
-  const card = { width: cardWidth, height: (cardWidth * 16) / 9 };
+  const cardHeight = (cardWidth * 16) / 9;
   const cell = (pictureHeight: number, textHeight: number): Style => ({
     container: { ...EDGE, borderRadius: 4, overflow: 'hidden' },
     // Only a button lies over this picture, at its top.
@@ -46,17 +46,14 @@ export function rules(): Style {
           paddingLeft: resolve('mediumGutter'),
           backgroundColor: resolve('paperColor'),
         },
-        loadMoreSpinner: { width: cardWidth / 2, height: card.height, justifyContent: 'center' },
+        loadMoreSpinner: { width: cardWidth / 2, height: cardHeight, justifyContent: 'center' },
       },
     },
     'mavlin.places.DealListItem': {
-      itemSize: { ...card, borderRadius: 6 },
+      itemSize: { width: cardWidth, minHeight: cardHeight, borderRadius: 6 },
       overlayContainer: {
-        position: 'absolute',
-        top: 0,
-        right: 0,
-        bottom: 0,
-        left: 0,
+        flexGrow: 1,
+        alignSelf: 'stretch',
         borderRadius: 6,
         // White letters can be read on it, whatever the picture below.
         backgroundColor: 'rgba(0, 0, 0, 0.55)',

@@ -11,6 +11,7 @@ export interface HeaderProps extends Partial<CategoryChoice> {
   onSearchTextChange: (text: string) => void;
   onClearSearchText: () => void;
   searchText?: string;
+  found?: number;
   shouldRenderSearch?: boolean;
 }
 
@@ -23,6 +24,7 @@ export const Header = memo(function Header({
   onCategorySelected,
   categoryPickerType = 'dropdown',
   searchText = '',
+  found,
   shouldRenderSearch = false,
   onSearchTextChange,
   onClearSearchText,
@@ -33,6 +35,7 @@ export const Header = memo(function Header({
       {shouldRenderSearch && (
         <SearchInput
           input={searchText}
+          found={found}
           onChangeText={onSearchTextChange}
           onClearPress={onClearSearchText}
         />

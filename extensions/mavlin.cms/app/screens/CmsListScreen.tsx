@@ -381,6 +381,7 @@ export class CmsListScreen<
           selectedCategory={selectedCategory}
           onCategorySelected={this.onCategorySelected}
           searchText={this.state.searchText}
+          found={this.props.searchText && !isBusy(data) ? data.length : undefined}
           shouldRenderSearch={!!isSearchSettingEnabled && this.state.searchEnabled}
           onSearchTextChange={this.handleSearchTextChange}
           onClearSearchText={this.handleClearSearchText}

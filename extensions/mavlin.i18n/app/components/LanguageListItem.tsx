@@ -17,7 +17,11 @@ function PlainLanguageListItem({ locale, active = false, onPress, style }: Langu
       <Row styleName="small" style={style.container}>
         <View styleName="vertical flexible">
           <Text style={style.text}>{resolveLanguageNamePerLocale(locale)}</Text>
-          {!!nativeName && <Caption style={style.localisedText}>{nativeName}</Caption>}
+          {!!nativeName && (
+            <Caption lang={locale} style={style.localisedText}>
+              {nativeName}
+            </Caption>
+          )}
         </View>
         <Icon name={active ? 'checkbox-on' : 'checkbox-off'} style={style.icon} />
       </Row>

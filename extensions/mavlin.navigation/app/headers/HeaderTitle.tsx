@@ -1,6 +1,8 @@
-import { useState } from 'react';
-import { Animated, type LayoutChangeEvent, type TextStyle } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { Animated, type LayoutChangeEvent, type Text, type TextStyle } from 'react-native';
 import { useTranslated } from '@mavlin/core';
+import { beginAt, namePage } from '@mavlin/device';
 import type { Style } from '@mavlin/theme';
 import { toolkitStyle } from '@mavlin/ui';
 import type { Shortcut } from 'mavlin.application';
@@ -18,6 +20,18 @@ const SMALLER = 0.85;
 /** The header stays as high as it is, also for who has chosen large letters. */
 const LARGEST_LETTERS = 1.4;
 
+/** Says which screen is in front to who can't see it. She begins at its heading. */
+function useSaying(text: string) {
+  const heading = useRef<Text>(null);
+  const isInFront = useIsFocused();
+  const hasText = !!text;
+
+  useEffect(() => (isInFront ? namePage(text) : undefined), [isInFront, text]);
+  useEffect(() => (hasText ? beginAt(heading.current) : undefined), [hasText]);
+
+  return heading;
+}
+
 /**
  * The shortcut's title until the screen sets one, and from then on what the screen says, also when
  * that is nothing.
@@ -28,6 +42,8 @@ export function HeaderTitle({ style = {}, shortcut, title = '' }: Props) {
   const [isSet, setIsSet] = useState(!!title);
   if (!isSet && title) setIsSet(true);
   const text = isSet ? title : (itsTitle ?? title);
+
+  const heading = useSaying(text);
 
   const [tooLong, setTooLong] = useState<string>();
   const { maxWidth, fontSize, ...own } = toolkitStyle<TextStyle>(style);
@@ -40,6 +56,7 @@ export function HeaderTitle({ style = {}, shortcut, title = '' }: Props) {
 
   return (
     <Animated.Text
+      ref={heading}
       role="heading"
       aria-level={1}
       numberOfLines={1}

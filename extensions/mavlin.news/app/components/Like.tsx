@@ -36,11 +36,7 @@ function PlainLikeButton({
   if (loading) return <Spinner />;
   return (
     <View styleName="flexible">
-      <Button
-        onPress={onLike}
-        aria-pressed={liked}
-        style={[style.button, liked && style.likedButton]}
-      >
+      <Button onPress={onLike} style={[style.button, liked && style.likedButton]}>
         <Icon name="like" style={[style.icon, liked && style.likedIcon]} />
         <Text style={[style.text, liked && style.likedText]}>
           {I18n.t(ext(liked ? 'unlikeButtonText' : 'likeButtonText'))}

@@ -84,7 +84,11 @@ export function ArticlesSearchScreen({
 
   return (
     <Screen styleName="paper">
-      <SearchInput placeholder={I18n.t(ext('searchPlaceholder'))} {...field} />
+      <SearchInput
+        placeholder={I18n.t(ext('searchPlaceholder'))}
+        {...field}
+        found={text && !isBusy(results) ? results.length : undefined}
+      />
       {hasFailed(results, text) ? (
         <FailedView onRetry={refresh} />
       ) : (

@@ -2,7 +2,7 @@ import { createRef, type ComponentType, type ReactNode, type Ref } from 'react';
 import { I18n, type TextKey } from '@mavlin/core';
 import { responsiveHeight } from '@mavlin/theme';
 import { EmptyStateView, Image, Screen, type ListHandle, type ListViewProps } from '@mavlin/ui';
-import { cloneStatus, getMeta, inBackground, isError } from '@mavlin/vorsa-io';
+import { cloneStatus, getMeta, inBackground, isError, isBusy } from '@mavlin/vorsa-io';
 import {
   RemoteDataListScreen,
   type RemoteDataListScreenProps,
@@ -116,7 +116,7 @@ export class RssListScreen extends RemoteDataListScreen<RssItem, RssListScreenPr
   }
 
   renderSearch(): ReactNode {
-    const { search, hasCover } = this.props;
+    const { search, hasCover, data } = this.props;
     return (
       search && (
         <SearchInput
@@ -124,6 +124,7 @@ export class RssListScreen extends RemoteDataListScreen<RssItem, RssListScreenPr
           // goes on writing.
           autoFocus={hasCover && !!search.field.input}
           {...search.field}
+          found={search.text && !isBusy(data) ? data.length : undefined}
           onClearPress={this.clearSearch}
           onFocus={this.bringSearchToTop}
         />

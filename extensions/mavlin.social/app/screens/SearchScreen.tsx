@@ -88,6 +88,7 @@ function PlainSearchScreen({ navigation, style }: SearchScreenProps) {
           <SearchInput
             placeholder={text('navBarSearchPlaceholder')}
             {...field}
+            found={term && !isSearching ? found.length : undefined}
             style={style?.searchInput}
           />
         </View>

@@ -26,6 +26,7 @@ export const cms = {
   navBarListViewButton: 'القائمة',
   navBarMapViewButton: 'الخريطة',
   noSearchResultsText: 'لا توجد نتائج',
+  searchResultsText: 'النتائج: {{count}}',
   searchPlaceholder: 'بحث',
   clearSearchButton: 'مسح البحث',
 };

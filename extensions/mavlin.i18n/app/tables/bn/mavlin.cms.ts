@@ -53,6 +53,7 @@ export const cms = {
   navBarListViewButton: 'তালিকা',
   navBarMapViewButton: 'মানচিত্র',
   noSearchResultsText: 'কিছু পাওয়া যায়নি',
+  searchResultsText: 'ফলাফল: {{count}}',
   searchPlaceholder: 'খুঁজুন',
   clearSearchButton: 'খোঁজার লেখা মুছুন',
 };

@@ -54,6 +54,7 @@ export const cms = {
   navBarListViewButton: 'Lista',
   navBarMapViewButton: 'Mapa',
   noSearchResultsText: 'No hay resultados',
+  searchResultsText: 'Resultados: {{count}}',
   searchPlaceholder: 'Buscar',
   clearSearchButton: 'Borrar la búsqueda',
 };

@@ -53,6 +53,7 @@ export const cms = {
   navBarListViewButton: 'सूची',
   navBarMapViewButton: 'नक्शा',
   noSearchResultsText: 'कुछ नहीं मिला',
+  searchResultsText: 'परिणाम: {{count}}',
   searchPlaceholder: 'खोजें',
   clearSearchButton: 'खोज मिटाएँ',
 };

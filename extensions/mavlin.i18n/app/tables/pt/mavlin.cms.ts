@@ -27,6 +27,7 @@ export const cms = {
   navBarListViewButton: 'Lista',
   navBarMapViewButton: 'Mapa',
   noSearchResultsText: 'Nenhum resultado',
+  searchResultsText: 'Resultados: {{count}}',
   searchPlaceholder: 'Buscar',
   clearSearchButton: 'Limpar a busca',
 };

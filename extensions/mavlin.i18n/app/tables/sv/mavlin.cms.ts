@@ -53,6 +53,7 @@ export const cms = {
   navBarListViewButton: 'Lista',
   navBarMapViewButton: 'Karta',
   noSearchResultsText: 'Inga träffar',
+  searchResultsText: 'Träffar: {{count}}',
   searchPlaceholder: 'Sök',
   clearSearchButton: 'Rensa sökningen',
 };

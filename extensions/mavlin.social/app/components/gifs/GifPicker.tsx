@@ -57,7 +57,11 @@ function PlainGifPicker({ apiKey, onGifSelected, onClose, style }: Props) {
           <HeaderCloseButton onPress={onClose} />
           <Subtitle>{text('giphyPickerTitle')}</Subtitle>
         </View>
-        <SearchInput placeholder={text('giphyPickerInputPlaceholder')} {...search.field} />
+        <SearchInput
+          placeholder={text('giphyPickerInputPlaceholder')}
+          {...search.field}
+          found={search.text && !isLoading ? gifs.length : undefined}
+        />
         {isFailed && !gifs.length ? (
           <EmptyStateView
             icon="refresh"

@@ -21,12 +21,7 @@ function PlainInteractionActions({ isLiked, onLike, onComment, style }: Props) {
   return (
     <View styleName="horizontal" style={style.container}>
       {enableInteractions && (
-        <Button
-          styleName="secondary flexible"
-          aria-pressed={isLiked}
-          onPress={onLike}
-          style={style.interactionButton}
-        >
+        <Button styleName="secondary flexible" onPress={onLike} style={style.interactionButton}>
           <Text style={isLiked ? style.likedStatusButtonText : undefined}>
             {text(isLiked ? 'likedStatusButtonText' : 'likeStatusButtonText')}
           </Text>

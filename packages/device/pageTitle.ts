@@ -1,0 +1,4 @@
+/** A phone shows no page with a title. */
+export const namePage =
+  (_screen: string): (() => void) =>
+  () => {};
