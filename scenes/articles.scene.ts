@@ -77,21 +77,17 @@ test('without the service there is a way to try again', async ({ app }) => {
   await app.sees(/the first scan/i);
 });
 
-test(
-  'another language brings its own articles, also to a list that is open',
-  inBrowser,
-  async ({ app, page }) => {
-    await openUnbornChild(app);
-    await app.sees(/the first scan/i);
-    await app.tab('more');
-    await app.go(/^me$/, 'language', 'Svenska');
-    await app.tab(/gravid/);
-    await page.getByPlaceholder('Sök').filter({ visible: true }).waitFor();
-    await app.sees('Första trimestern');
-    await app.sees(/om du blöder/i);
-    await app.picture('articles in Swedish');
-  },
-);
+test('another language brings its own articles, also to a list that is open', async ({ app }) => {
+  await openUnbornChild(app);
+  await app.sees(/the first scan/i);
+  await app.tab('more');
+  await app.go(/^me$/, 'language', 'Svenska');
+  await app.tab(/gravid/);
+  await app.write('Sök', '');
+  await app.sees('Första trimestern');
+  await app.sees(/om du blöder/i);
+  await app.picture('articles in Swedish');
+});
 
 test(
   'an article: its pictures, its text, its sources, what is related, and the next one',

@@ -55,31 +55,25 @@ test(
   },
 );
 
-test(
-  'without a connection a list says so once, and comes when trying again succeeds',
-  inBrowser,
-  async ({ app, page }) => {
-    app.expectError(/Failed to load resource/);
-    await app.open();
-    await app.tap("I'm a mother");
-    await app.sees('my health');
-    await app.behave('refusing', 'cms');
-    await app.tap('my health');
-    await app.sees('No internet connection, please check your network.');
-    await app.tap('TRY AGAIN');
-    await app.tap('TRY AGAIN');
-    await app.picture('no connection');
-    assert.equal(
-      await page.evaluate(
-        () => (window as unknown as { device: { alerts: object[] } }).device.alerts.length,
-      ),
-      0,
-    );
-    await app.behave('normal', 'cms');
-    await app.tap('TRY AGAIN');
-    await app.sees(/stitches/i);
-  },
-);
+test('without a connection a list says so once, and comes when trying again succeeds', async ({
+  app,
+}) => {
+  app.expectError(/Failed to load resource/);
+  await app.open();
+  await app.tap("I'm a mother");
+  await app.sees('my health');
+  await app.behave('refusing', 'cms');
+  await app.tap('my health');
+  await app.sees('No internet connection, please check your network.');
+  await app.tap('TRY AGAIN');
+  await app.tap('TRY AGAIN');
+  await app.picture('no connection');
+  // The button of an alert.
+  await app.misses(/^OK$/);
+  await app.behave('normal', 'cms');
+  await app.tap('TRY AGAIN');
+  await app.sees(/stitches/i);
+});
 
 test(
   'a screen whose code could not be loaded comes when trying again succeeds',

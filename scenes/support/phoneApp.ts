@@ -14,7 +14,7 @@ const ANSWER_MS = 100;
 const LONGEST_MOVE_MS = 3000;
 
 /** What a native method that is gone leaves in the log, however gently the app bears it. */
-const MISSING = /is not a function|is not available on (android|ios)/;
+const MISSING = /is not a function|reading 'call'|is not available on (android|ios)/;
 
 /** The app on a phone of her own, which runs in this process: see scenes/phone. */
 export class PhoneApp extends App {

@@ -9,6 +9,7 @@ import { Spinner } from '../Spinner';
 import { toolkitStyle, type Kit } from '../toolkitStyle';
 import { EmptyList, type EmptyListStyle } from './EmptyList';
 import { keyOf } from './keyOf';
+import { ListCell } from './ListCell';
 import type { ListViewProps } from './listViewProps';
 import { RefreshControl } from './RefreshControl';
 import { useColumns } from './useColumns';
@@ -99,6 +100,7 @@ function PlainListView<T>(
       data={data}
       renderItem={renderItem}
       keyExtractor={keyExtractor}
+      CellRendererComponent={ListCell}
       initialNumToRender={Math.max(initialListSize, SCREENFUL)}
       maxToRenderPerBatch={pageSize}
       windowSize={SCREENS}

@@ -38,6 +38,8 @@ function createMethod(
   };
 }
 
+const GONE: PropertyDescriptor = { value: undefined, writable: true };
+
 /** A class has the methods that its library gives it, no more and no fewer. */
 function createClass(name: string, { methods }: Pick<ModuleInterface, 'methods'>, answer: unknown) {
   const Answer = (answer ?? SharedObject) as new (...given: unknown[]) => object;
@@ -46,7 +48,7 @@ function createClass(name: string, { methods }: Pick<ModuleInterface, 'methods'>
 
   for (const [member, { value }] of Object.entries(Object.getOwnPropertyDescriptors(own))) {
     const isGone = typeof value === 'function' && member !== 'constructor' && !(member in methods);
-    if (isGone) Object.defineProperty(Shared.prototype, member, { value: undefined });
+    if (isGone) Object.defineProperty(Shared.prototype, member, GONE);
   }
 
   for (const [method, description] of Object.entries(methods)) {

@@ -161,11 +161,13 @@ export const DealDetailsScreen = dealDetails('DealDetailsScreen', ({ deal, butto
   </>
 ));
 
+const WHOLE = { flexGrow: 1 };
+
 /** With pictures that fill most of the screen, and everything else on them. */
 export const LargeDealDetailsScreen = dealDetails('LargeDealDetailsScreen', ({ deal, button }) => (
   <>
     <DealGallery deal={deal} styleName="large-portrait">
-      <Overlay styleName="fill-parent image-overlay md-gutter" pointerEvents="box-none">
+      <Overlay styleName="image-overlay md-gutter" pointerEvents="box-none" style={WHOLE}>
         {/* Whoever swipes over the texts turns the pictures. */}
         <View styleName="h-center" pointerEvents="none">
           <DealSummary deal={deal} />

@@ -40,7 +40,10 @@ const settingsButton = ({ tintColor }: HeaderButtonProps) => (
 const hasPosted = ({ data, ownId }: SocialWallScreenProps, former: Statuses): boolean =>
   former.length > 0 && data[0]?.id !== former[0]?.id && isSameMember(data[0]?.user.id, ownId);
 
-/** What the members write, newest first. */
+/**
+ * What the members write, newest first. Where one writes stands above it, a new post of her own
+ * brings it back to its top, and its end says why no more comes.
+ */
 export class SocialWallScreen extends RemoteDataListScreen<
   SocialStatus,
   SocialWallScreenProps,
