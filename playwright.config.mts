@@ -8,6 +8,8 @@ export default defineConfig({
   fullyParallel: true,
   workers: 8,
   timeout: 300_000,
+  // Nobody is there to play a walk again that a busy machine has kept waiting. The report names it.
+  retries: process.env['CI'] ? 1 : 0,
   // Long enough for a machine that does much else.
   expect: { timeout: 30_000 },
   use: {

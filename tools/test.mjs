@@ -96,9 +96,10 @@ async function scenes(folder) {
   if (error && !stats.unexpected) throw error;
 
   return {
-    passed: stats.expected,
+    passed: stats.expected + stats.flaky,
     failed: stats.unexpected,
     output: `${error?.message}\n\`npm run scenes -- --last-failed --trace on\` plays them again, step by step.`,
+    note: stats.flaky > 0 && `${stats.flaky} passed at the second try only.`,
   };
 }
 

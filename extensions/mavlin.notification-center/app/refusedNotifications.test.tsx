@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { pushService } from '@mavlin/device';
-import { requestNotifications } from 'mavlin.permissions';
+import { checkNotifications, requestNotifications } from 'mavlin.permissions';
 import { Alert } from 'react-native';
 import { configure, openScreen } from '../../../sample/testing';
 import { ext } from './ext';
@@ -59,10 +59,15 @@ test('the daily reminder is planned again as soon as she allows notifications', 
   phoneSays(NEW, ALLOWED);
   const schedule = jest.spyOn(phone, 'scheduleNotificationAsync');
   await openScreen(ext('NotificationsScreen'));
-  await waitFor(() => expect(schedule).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(schedule).toHaveBeenCalled());
+  await act(async () => {
+    await checkNotifications();
+  });
+
+  schedule.mockClear();
   await act(async () => {
     await requestNotifications();
   });
 
-  await waitFor(() => expect(schedule).toHaveBeenCalledTimes(2));
+  await waitFor(() => expect(schedule).toHaveBeenCalled());
 });

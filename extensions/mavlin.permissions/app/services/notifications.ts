@@ -1,7 +1,8 @@
 import { permissions, type NotificationsResponse } from '@mavlin/device';
 import { RESULTS } from '../constants';
 
-let areAllowed: boolean | undefined;
+/** Nothing is known before the phone has answered for the first time. */
+let areAllowed = false;
 const listeners = new Set<() => void>();
 
 /**
@@ -17,9 +18,9 @@ export function onNotificationsAllowed(listener: () => void): () => void {
 
 async function noted(answer: Promise<NotificationsResponse>): Promise<NotificationsResponse> {
   const response = await answer;
-  const wereRefused = areAllowed === false;
+  const wereAllowed = areAllowed;
   areAllowed = response.status === RESULTS.GRANTED;
-  if (wereRefused && areAllowed) for (const listener of listeners) listener();
+  if (areAllowed && !wereAllowed) for (const listener of listeners) listener();
   return response;
 }
 
