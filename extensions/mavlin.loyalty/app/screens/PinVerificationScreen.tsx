@@ -73,7 +73,7 @@ function PlainPinVerificationScreen({ navigation, route }: ScreenProps) {
         />
         <Button
           styleName="confirmation full-width md-gutter-top"
-          disabled={isRunning}
+          disabled={isRunning || !pin}
           onPress={() => run(verify)}
         >
           <Text>{button}</Text>
