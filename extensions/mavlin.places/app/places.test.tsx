@@ -95,7 +95,7 @@ test('a place of which hardly anything is known is still shown, and one without 
 test('where there are no places, nothing leads to their map', async () => {
   server.use(at('cms').get('/v1/apps/:appId/resources/:type/', () => document([])));
   const app = await openScreen(ext('PlacesListScreen'), { shortcut });
-  await screen.findByText('Nothing here at this moment.');
+  await screen.findByText(/^Nothing here yet/);
   expect(app.getHeader()['headerRight']).toBeUndefined();
 });
 
