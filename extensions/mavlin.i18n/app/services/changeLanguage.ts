@@ -1,6 +1,5 @@
-import type { Thunk } from '@mavlin/core';
+import { I18n, type Thunk } from '@mavlin/core';
 import { Toast } from '@mavlin/ui';
-import { getFailureText } from 'mavlin.application';
 import { getSelectedLocale, localeChanged, setLocale } from '../state';
 import { loadLanguage } from './loadLanguage';
 
@@ -17,7 +16,7 @@ export const changeLanguage =
     if (wanted !== locale) return;
     if (!isUsable) {
       // Better the language that she has been reading than English.
-      Toast.showError({ title: getFailureText() });
+      Toast.showError({ title: I18n.t('mavlin.application.networkErrorMessage') });
       return;
     }
 
