@@ -187,6 +187,24 @@ test('a comment that can not be sent stays in its field; once sent it stands las
   expect(statusOf(NOOR).mavlin_reply_count).toBe(3);
 });
 
+test('what a member has left unsent waits for her, and for nobody else', async () => {
+  const { push, goBack, run } = await openWall();
+  const field = () => screen.getAllByPlaceholderText('Share your thoughts...').at(-1)!;
+  await run(login('anna', 'sleepwell'));
+  push(ext('CreateStatusScreen'));
+  fireEvent.changeText(field(), 'I am so tired of');
+  await run(logout());
+  goBack();
+
+  await run(login('anna', 'sleepwell'));
+  push(ext('CreateStatusScreen'));
+  expect(field().props.value).toBe('I am so tired of');
+  goBack();
+  await run(login('ida', 'nightshift'));
+  push(ext('CreateStatusScreen'));
+  expect(field().props.value).toBe('');
+});
+
 test('a status that has left the wall can still be opened and answered', async () => {
   const { push, run, getState } = await openWall();
   const wall = () => getStatuses(getState());
