@@ -192,13 +192,13 @@ const isInProgress = (failure: unknown): boolean =>
 
 interface Sending {
   authorization: LoyaltyAuthorization;
-  /** What stands on the button that sends it, also once more. */
-  button: string;
+  /** How it is sent once more, for when no answer comes. */
+  howToRepeat: string;
 }
 
 /** Has a transaction booked, and shows what has come of it. */
 export const sendTransaction =
-  (transaction: Transaction, { authorization, button }: Sending): Thunk<Promise<void>> =>
+  (transaction: Transaction, { authorization, howToRepeat }: Sending): Thunk<Promise<void>> =>
   async (dispatch) => {
     try {
       const booked = await dispatch(book(transaction.body, authorization));
@@ -211,7 +211,7 @@ export const sendTransaction =
         dispatch(forgetUnanswered(transaction, authorization));
       }
 
-      dispatch(tellFailure(failure, text('sendAgainMessage', { button })));
+      dispatch(tellFailure(failure, howToRepeat));
     }
   };
 
