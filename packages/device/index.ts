@@ -47,6 +47,7 @@ export * from './pushService';
 export * from './randomId';
 export * from './rememberFocus';
 export * from './restart';
+export * from './screenReader';
 export * from './screenshot';
 export * from './secureStorage';
 export * from './share';

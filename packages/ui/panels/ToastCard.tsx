@@ -37,7 +37,7 @@ function PlainToastCard({
   }
 >) {
   const { isDrawn, progress } = usePresence(visible);
-  // Low on a screen are the fewest controls. On a dialog they are there, and a keyboard covers it.
+  // Few controls lie low on a screen. On a sheet they all do, and a keyboard would cover the toast.
   const [isHigh] = useState(() => isInDialog || isKeyboardOpen());
 
   useEffect(() => {

@@ -5,6 +5,9 @@ import { ActionSheet } from './ActionSheet';
 import { Panels } from './Panels';
 
 let mockInteraction = () => {};
+let mockIsScreenReaderOn = false;
+
+jest.mock('../../device/screenReader', () => ({ isScreenReaderOn: () => mockIsScreenReaderOn }));
 
 jest.mock('../../device/onInteraction', () => ({
   onInteraction: (listener: () => void) => {
@@ -93,15 +96,20 @@ it('does what was chosen when the sheet has gone, since that may open the next o
 describe('a toast', () => {
   const LONG = 'We could not process your request. If the issue continues, contact our support.';
 
-  beforeEach(() => {
-    jest.useFakeTimers();
-    render(<Panels />);
+  const fail = () => {
     act(() => {
       Toast.showError({ title: 'Request failed', message: LONG });
     });
+  };
+
+  beforeEach(() => {
+    jest.useFakeTimers();
+    render(<Panels />);
+    fail();
   });
 
   afterEach(() => {
+    mockIsScreenReaderOn = false;
     jest.useRealTimers();
   });
 
@@ -144,6 +152,17 @@ describe('a toast', () => {
     wait(1000);
     expect(isGone()).toBe(false);
     wait(200);
+    expect(isGone()).toBe(true);
+  });
+
+  it('is still there for who hears it, when her next touch has silenced the phone', () => {
+    mockIsScreenReaderOn = true;
+    fail();
+    wait(2000);
+    goOn();
+    wait(7000);
+    expect(isGone()).toBe(false);
+    wait(1000);
     expect(isGone()).toBe(true);
   });
 });

@@ -1,15 +1,19 @@
 import { useEffect } from 'react';
-import { onInteraction, panels, type ShownPanel } from '@mavlin/device';
+import { isScreenReaderOn, onInteraction, panels, type ShownPanel } from '@mavlin/device';
 
 export type ShownToast = Extract<ShownPanel, { kind: 'toast' }>;
 
-/** Nothing goes before that: it may have come while she was pressing something else. */
-const NOTICED_AFTER_MS = 1500;
-const LONGEST_MS = 7000;
+/**
+ * How long a toast stays, in milliseconds: `most` when she does nothing, and `least` when she goes
+ * on, since it may have come while she was pressing something else.
+ */
+function getTimes({ title = '', message = '' }: ShownToast['content']) {
+  // Her next touch silences the phone. Then she looks for what it was saying.
+  if (isScreenReaderOn()) return { least: 10_000, most: 20_000 };
 
-/** Long enough to be read without haste. */
-const readingTime = ({ title = '', message = '' }: ShownToast['content']) =>
-  Math.min(LONGEST_MS, 3000 + (title + message).length * 40);
+  const readingTime = 3000 + (title + message).length * 40;
+  return { least: 1500, most: Math.min(7000, readingTime) };
+}
 
 /**
  * Ends a toast when it has been read, or as soon as she goes on: what she presses next may be the
@@ -24,15 +28,16 @@ export function useToastEnd(toast: ShownToast | undefined): void {
       panels.close(toast.id);
     };
 
-    const noticedAt = Date.now() + NOTICED_AFTER_MS;
-    let timer = setTimeout(end, readingTime(toast.content));
+    const { least, most } = getTimes(toast.content);
+    const earliestEnd = Date.now() + least;
+    let timer = setTimeout(end, most);
 
     const stopListening = onInteraction(() => {
-      const missing = noticedAt - Date.now();
-      if (missing <= 0) return end();
+      const rest = earliestEnd - Date.now();
+      if (rest <= 0) return end();
 
       clearTimeout(timer);
-      timer = setTimeout(end, missing);
+      timer = setTimeout(end, rest);
     });
 
     return () => {
