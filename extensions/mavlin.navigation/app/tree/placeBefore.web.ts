@@ -1,4 +1,3 @@
-/// <reference types="vite/types/importMeta.d.ts" />
 import type { InitialState } from '@react-navigation/native';
 import { navigationRef } from '../moving/navigationRef';
 import type { RouteParams } from '../moving/types';
