@@ -238,7 +238,7 @@ test('whoever she blocks is gone from the wall and from all comments, for her al
   await screen.findAllByText('priya');
 });
 
-test('she is thanked for a report only when it has arrived', async () => {
+test('she is thanked for a report once it has arrived, also when its answer gets lost', async () => {
   await openWall();
   const report = async () => {
     press(screen.getAllByLabelText('More')[0]!);
@@ -254,12 +254,42 @@ test('she is thanked for a report only when it has arrived', async () => {
   });
 
   expect(alert).not.toHaveBeenCalled();
-  behave('normal');
+  behave('losing', 'cloud');
   await report();
 
   await waitFor(() => {
     expect(alert).toHaveBeenCalledWith('Report sent', expect.any(String), undefined, undefined);
   });
+
+  expect(toast).toHaveBeenCalledTimes(1);
+});
+
+test('as long as a report is on its way she sees that, can send no second one, and can block its author', async () => {
+  await openWall();
+  let answer = () => {};
+  const answered = new Promise<void>((go) => {
+    answer = go;
+  });
+
+  server.use(
+    at('cloud').post('/mavlin.social/v1/reports', async () => {
+      await answered;
+      return document(null);
+    }),
+  );
+
+  const menu = () => screen.getAllByLabelText('More')[0]!;
+  press(menu());
+  press(await screen.findByText('Report post'));
+  press(await screen.findByText("It's abusive"));
+  await waitFor(() => expect(menu()).toBeBusy());
+  press(menu());
+  await screen.findByText('Block');
+  expect(screen.queryByText('Report post')).toBeNull();
+
+  answer();
+  await waitFor(() => expect(menu()).not.toBeBusy());
+  expect(alert).toHaveBeenCalledTimes(1);
 });
 
 test.each([

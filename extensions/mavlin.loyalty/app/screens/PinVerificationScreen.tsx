@@ -22,12 +22,12 @@ function showFailure(failure: unknown): void {
 }
 
 function PlainPinVerificationScreen({ navigation, route }: ScreenProps) {
+  const button = text('rewardRedemptionContinueButton');
   const { place, reward, redeem } = getRouteParams<FlowParams>({ route });
   const [pin, setPin] = useState('');
   const [transactionId] = useState(randomId);
   const { isRunning, run } = useOneAtATime();
   const dispatch = useDispatch<AppDispatch>();
-  const button = text('rewardRedemptionContinueButton');
   useStepTitle(navigation, text('pinVerificationNavBarTitle'));
 
   const verify = async () => {
@@ -45,12 +45,13 @@ function PlainPinVerificationScreen({ navigation, route }: ScreenProps) {
     // The cashier has turned back meanwhile: the customer must not be left alone with what her PIN
     // allows.
     if (getCurrentRoute()?.key !== from) return;
+    const howToRepeat = text('typePinAgainMessage', { button });
     const authorization = { authorizationType: 'pin', data: { pin }, placeId: place?.id } as const;
     if (redeem && reward) {
-      return dispatch(redeemReward({ transactionId, authorization, reward, button }));
+      return dispatch(redeemReward({ transactionId, authorization, reward, howToRepeat }));
     }
 
-    return dispatch(authorizePointsByPin({ authorization, place, reward, button }));
+    return dispatch(authorizePointsByPin({ authorization, place, reward, howToRepeat }));
   };
 
   return (
