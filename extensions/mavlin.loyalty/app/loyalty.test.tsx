@@ -271,6 +271,38 @@ test('what a cashier has sent without an answer is sent again as it was, also wh
   expect(lastResult()?.[0]).toBe(ext('AssignPointsScreen'));
 });
 
+test('what is still being sent when the app is ended is booked once, too', async () => {
+  const { run } = await openAs('ida', 'PointsHistoryScreen');
+  let answer = () => {};
+  const isLate = new Promise<undefined>((resolve) => {
+    answer = () => resolve(undefined);
+  });
+  server.use(
+    at('loyalty').post('/v1/programs/:program/transactions', () =>
+      sent.length === 1 ? isLate : undefined,
+    ),
+  );
+  const sent = watchBookings();
+
+  const collect = (transactionId: string) =>
+    collectPoints({
+      data: { transactionId, visit: true },
+      authorization: byCashier,
+      howToRepeat: 'Once more.',
+    });
+
+  let first: unknown;
+  await run((dispatch) => {
+    first = dispatch(collect('first'));
+  });
+  await waitFor(() => expect(sent).toHaveLength(1));
+  await run(collect('second'));
+  expect(sent).toEqual([sent[0], sent[0]]);
+
+  answer();
+  await run(() => first);
+});
+
 test('a card is said to be stamped as often as the service has stamped it', async () => {
   const { run } = await openAs('ida', 'PointsHistoryScreen');
   const reward = { id: '9802', pointsRequired: 5, points: 0, isPunchCard: true };
