@@ -20,6 +20,7 @@ test(
     await app.sees('3 COUPONS LEFT');
     await app.tap('CLAIM DEAL');
     await app.sees('00 H : 15 M');
+    await app.sees('2 COUPONS LEFT');
     await app.picture('a claimed deal');
     await app.tap('REDEEM DEAL');
     await app.sees("You've redeemed this deal.");

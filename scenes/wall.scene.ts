@@ -34,6 +34,23 @@ test('she writes on the wall at night: nothing she has written is lost, and it i
   await app.sees('Noor Rahman');
 });
 
+test('what she has half written is there when the app was ended meanwhile, a post and a comment', async ({
+  app,
+}) => {
+  await app.open();
+  await app.go(/^community/, /third feed/);
+  await app.write('Add a comment', 'Me too, since two.');
+  await app.goBack();
+  await app.tap(FIELD);
+  await app.write(FIELD, 'Does anybody else hear the snow?');
+  await app.restart();
+  await app.go(/^community/, FIELD, 'Post');
+  await app.sees('a few seconds ago');
+  await app.sees('Does anybody else hear the snow?');
+  await app.go(/third feed/, 'Post');
+  await app.sees('Me too, since two.');
+});
+
 test(
   'a slow answer leads her away from nothing that she reads meanwhile, and what was sent waits nowhere to be sent again',
   inBrowser,

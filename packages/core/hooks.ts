@@ -59,7 +59,9 @@ export async function runHooks(
     running.push(done);
     // Start hooks build on what the earlier ones have done. Later a slow one must keep nobody
     // waiting.
-    if (hook === 'appWillMount') await done;
+    if (hook !== 'appWillMount') continue;
+    await done;
+    if (app.isUnmounted) return;
   }
 
   await Promise.all(running);

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { AppDispatch } from '@mavlin/core';
 import { Toast } from '@mavlin/ui';
 import { authenticate, completeSignIn, login, logout } from 'mavlin.auth';
-import { Alert } from 'react-native';
+import { Alert, FlatList } from 'react-native';
 import {
   at,
   behave,
@@ -57,6 +57,25 @@ test('a list asks for what can be had now', async () => {
   expect(Math.abs(Date.parse(now!) - Date.now())).toBeLessThan(10_000);
 });
 
+test('a list that she pulls down in vain stays as it was, and she is told', async () => {
+  const told = jest.spyOn(Toast, 'showError').mockClear();
+  await openScreen(ext('DealsListScreen'), { shortcut });
+  await screen.findByText('An antenatal class that costs nothing');
+  behave('failing');
+  const { refreshControl } = screen.UNSAFE_getByType(FlatList).props;
+
+  act(() => {
+    refreshControl!.props.onRefresh!();
+  });
+
+  await waitFor(() => {
+    expect(told.mock.calls).toEqual([[{ title: 'Unexpected error occurred.' }]]);
+  });
+
+  screen.getByText('An antenatal class that costs nothing');
+  behave('normal');
+});
+
 test('a deal is claimed and redeemed by somebody who has not even an account; whoever comes next finds it new', async () => {
   const app = await openScreen(ext('LargeDealDetailsScreen'), {
     deal: soup,
@@ -66,6 +85,7 @@ test('a deal is claimed and redeemed by somebody who has not even an account; wh
   await screen.findByText(claimed);
   expect(screen.getByText('00 H : 15 M')).toBeTruthy();
   expect(screen.queryByText('CLAIM DEAL')).toBeNull();
+  await screen.findByText('29 COUPONS LEFT');
   fireEvent.press(screen.getByText('REDEEM DEAL'));
   await screen.findByText(redeemed);
 
@@ -199,19 +219,41 @@ test('a coupon that runs out before her eyes can be claimed again', async () => 
   expect(screen.queryByText(claimed)).toBeNull();
 });
 
-test('when the service fails she is told, and can try again', async () => {
+test('when a claim fails she is told whether the service or the network is to blame, and can try again', async () => {
   const told = jest.spyOn(Toast, 'showError');
   await openScreen(ext('DealDetailsScreen'), { deal: soup, catalogId: catalog.id });
-  behave('failing', 'deals');
-  fireEvent.press(screen.getByText('CLAIM DEAL'));
+  for (const [behaviour, title] of [
+    ['failing', 'Unexpected error occurred.'],
+    ['refusing', 'No internet connection, please check your network.'],
+  ] as const) {
+    behave(behaviour, 'deals');
+    fireEvent.press(screen.getByText('CLAIM DEAL'));
 
-  await waitFor(() => {
-    expect(told).toHaveBeenCalled();
-  });
+    await waitFor(() => {
+      expect(told).toHaveBeenLastCalledWith({ title });
+    });
+  }
 
   behave('normal');
   fireEvent.press(screen.getByText('CLAIM DEAL'));
   await screen.findByText(claimed);
+});
+
+test('who comes too late for the last coupon is told so', async () => {
+  const told = jest.spyOn(Toast, 'showError').mockClear();
+  const gone = { ...soup, attributes: { ...soup, remainingCoupons: 0 } };
+  server.use(
+    at('deals').post('/v1/catalogs/:catalogId/coupons', () => new Response(null, { status: 409 })),
+    at('cms').get('/v1/apps/:appId/resources/:type', () => document([gone])),
+  );
+  await openScreen(ext('DealDetailsScreen'), { deal: soup, catalogId: catalog.id });
+  fireEvent.press(screen.getByText('CLAIM DEAL'));
+
+  await waitFor(() => {
+    expect(told.mock.calls).toEqual([[{ title: '0 coupons left' }]]);
+  });
+
+  expect(screen.queryByText('CLAIM DEAL')).toBeNull();
 });
 
 test('a deal that was claimed is claimed, also when the answer is lost', async () => {

@@ -13,7 +13,7 @@ import { authorizeTransactionByBarCode, authorizeTransactionByQRCode } from './s
 import { collectPoints, redeemReward } from './services/transactions';
 
 const byPin = { authorizationType: 'pin', data: { pin: '2468' } } as const;
-const withPin = { authorization: byPin, button: 'CONTINUE' };
+const withPin = { authorization: byPin, howToRepeat: 'Once more.' };
 
 const mockOpenInModal = jest.fn();
 
@@ -271,6 +271,38 @@ test('what a cashier has sent without an answer is sent again as it was, also wh
   expect(lastResult()?.[0]).toBe(ext('AssignPointsScreen'));
 });
 
+test('what is still being sent when the app is ended is booked once, too', async () => {
+  const { run } = await openAs('ida', 'PointsHistoryScreen');
+  let answer = () => {};
+  const isLate = new Promise<undefined>((resolve) => {
+    answer = () => resolve(undefined);
+  });
+  server.use(
+    at('loyalty').post('/v1/programs/:program/transactions', () =>
+      sent.length === 1 ? isLate : undefined,
+    ),
+  );
+  const sent = watchBookings();
+
+  const collect = (transactionId: string) =>
+    collectPoints({
+      data: { transactionId, visit: true },
+      authorization: byCashier,
+      howToRepeat: 'Once more.',
+    });
+
+  let first: unknown;
+  await run((dispatch) => {
+    first = dispatch(collect('first'));
+  });
+  await waitFor(() => expect(sent).toHaveLength(1));
+  await run(collect('second'));
+  expect(sent).toEqual([sent[0], sent[0]]);
+
+  answer();
+  await run(() => first);
+});
+
 test('a card is said to be stamped as often as the service has stamped it', async () => {
   const { run } = await openAs('ida', 'PointsHistoryScreen');
   const reward = { id: '9802', pointsRequired: 5, points: 0, isPunchCard: true };
@@ -280,7 +312,7 @@ test('a card is said to be stamped as often as the service has stamped it', asyn
         data: { transactionId: String(points), points },
         authorization: byCashier,
         reward,
-        button: 'DONE',
+        howToRepeat: 'Once more.',
       }),
     );
 
@@ -328,12 +360,49 @@ test('a cashier whose first lookup fails is one after REFRESH', async () => {
   await waitFor(() => screen.UNSAFE_getByType('CameraView' as never));
 });
 
-test('a PIN is gone from its field once it is accepted', async () => {
-  await openAs('anna', 'PinVerificationScreen');
+test('a PIN is gone from its field once it is accepted, and wanted again when no answer comes', async () => {
+  const noAnswer = () => Response.error();
+  server.use(
+    at('loyalty').post('/v1/programs/:program/transactions', noAnswer),
+    at('loyalty').get('/v1/programs/:program/transactions', noAnswer),
+  );
+  const reward = { id: '9701', pointsRequired: 5, numberOfRewards: 1 };
+  await openAs('anna', 'PinVerificationScreen', { reward, redeem: true });
   const field = () => screen.getByPlaceholderText('Enter your PIN');
   fireEvent.changeText(field(), '2468');
   fireEvent.press(screen.getByText('CONTINUE'));
-  await waitFor(() => expect(field().props).toHaveProperty('value', ''));
+
+  await waitFor(() => {
+    expect(alert.mock.lastCall).toContainEqual(
+      expect.stringContaining('PIN has to be typed again, then press CONTINUE'),
+    );
+  });
+
+  expect(field().props).toHaveProperty('value', '');
+});
+
+test('REFRESH says when it fails, and leaves what was there', async () => {
+  const toast = jest.spyOn(Toast, 'showError').mockImplementation(() => {});
+  await openAs('anna', 'PointsCardScreen');
+  await screen.findByText('32');
+  // Long after any alert of another test.
+  jest.spyOn(performance, 'now').mockReturnValue(2e9);
+  for (const [behaviour, title] of [
+    ['failing', 'Unexpected error occurred.'],
+    ['refusing', 'No internet connection, please check your network.'],
+  ] as const) {
+    behave(behaviour, 'loyalty');
+    toast.mockClear();
+    fireEvent.press(screen.getByText('REFRESH'));
+    fireEvent.press(screen.getByText('REFRESH'));
+
+    await waitFor(() => {
+      expect(toast.mock.calls).toEqual([[{ title }]]);
+    });
+  }
+
+  screen.getByText('32');
+  expect(alert).not.toHaveBeenCalled();
 });
 
 test('what has happened at a place is listed there, also what its points have bought', async () => {
@@ -365,7 +434,7 @@ test('a history that could not be loaded is asked for again, and never looks lik
   screen.getByText(/Store visited · \$41\.50 spent/);
 });
 
-test('only the service says that a PIN is wrong', async () => {
+test('only the service says that a PIN is wrong, and no PIN stays behind', async () => {
   await openAs('anna', 'PinVerificationScreen');
   for (const [behaviour, message] of [
     ['normal', 'PIN'],
@@ -378,6 +447,7 @@ test('only the service says that a PIN is wrong', async () => {
     await waitFor(() => {
       expect(alert.mock.lastCall?.slice(0, 2).join()).toContain(message);
     });
+    expect(screen.getByPlaceholderText('Enter your PIN').props).toHaveProperty('value', '');
   }
 });
 

@@ -79,6 +79,8 @@ export const en = {
       rewardRedemptionCongratulation: 'CONGRATULATIONS',
       rewardRedemptionContinueButton: 'CONTINUE',
       rewardRedemptionMessage: 'You have redeemed your reward',
+      scanAgainMessage:
+        "No answer came. It may have been booked all the same. Scan the customer's code again: it is booked only once.",
       scanBarcodeButton: 'SCAN BARCODE',
       scanBarcodeNavBarTitle: 'Scan Barcode',
       scanQrButton: 'START SCANNER',
@@ -90,6 +92,8 @@ export const en = {
       transactionExistsErrorMessage: 'The bar code was already scanned!',
       transactionInProgress:
         'Another transaction is currently in progress, please try again a little later.',
+      typePinAgainMessage:
+        "No answer came. It may have been booked all the same. The cashier's PIN has to be typed again, then press {{button}}: it is booked only once.",
       unansweredTransactionMessage:
         'No answer came. It may have been booked all the same: look at the card before you try again.',
       usePinInstead: 'USE PIN INSTEAD',

@@ -3,6 +3,7 @@ import { pushService } from '@mavlin/device';
 import { checkNotifications, requestNotifications } from 'mavlin.permissions';
 import { Alert } from 'react-native';
 import { configure, openScreen } from '../../../sample/testing';
+import { wait } from '../../../sample/testing/waiting';
 import { ext } from './ext';
 
 const phone = jest.requireMock<typeof import('expo-notifications')>('expo-notifications');
@@ -70,4 +71,25 @@ test('the daily reminder is planned again as soon as she allows notifications', 
   });
 
   await waitFor(() => expect(schedule).toHaveBeenCalled());
+});
+
+test('an app whose window was closed while it started plans no reminder beside the next one', async () => {
+  phoneSays(NEW, ALLOWED);
+  const schedule = jest.spyOn(phone, 'scheduleNotificationAsync');
+  const { unmount } = await openScreen(ext('NotificationsScreen'));
+  unmount();
+  await openScreen(ext('NotificationsScreen'));
+  await waitFor(() => expect(schedule).toHaveBeenCalled());
+  await act(async () => {
+    await checkNotifications();
+  });
+
+  schedule.mockClear();
+  await act(async () => {
+    await requestNotifications();
+  });
+
+  await waitFor(() => expect(schedule).toHaveBeenCalled());
+  await wait(100);
+  expect(schedule).toHaveBeenCalledTimes(1);
 });

@@ -58,6 +58,7 @@ export async function appDidFinishLaunching(app: App): Promise<void> {
   await whenIdle();
   inBackground(dispatch(fetchGroups({ [QUIET]: true })));
   await createChannels(app.getState());
+  if (app.isUnmounted) return;
 
   const planReminders = () => {
     inBackground(dispatch(syncReminders()));

@@ -92,6 +92,13 @@ test('a place of which hardly anything is known is still shown, and one without 
   expect(screen.queryByText('Directions')).toBeNull();
 });
 
+test('where there are no places, nothing leads to their map', async () => {
+  server.use(at('cms').get('/v1/apps/:appId/resources/:type/', () => document([])));
+  const app = await openScreen(ext('PlacesListScreen'), { shortcut });
+  await screen.findByText(/^Nothing here yet/);
+  expect(app.getHeader()['headerRight']).toBeUndefined();
+});
+
 test('a search on the map leads to where its results are', async () => {
   const place = (name: string, latitude: number) => ({
     type: PLACES_SCHEMA,

@@ -12,6 +12,7 @@ import {
   updateAudioTrackProgress,
 } from 'mavlin.audio';
 import { loadNextFeedPage } from 'mavlin.rss';
+import { Alert } from 'react-native';
 import { behave, feeds, openScreen, type FeedItem } from '../../../sample/testing';
 import { sound } from '../../../tools/jest/expoAudio';
 import { ext } from './ext';
@@ -153,6 +154,29 @@ test.each([
     expect(played).toEqual(items.filter(({ audio }) => audio).map(({ title }) => title));
   },
 );
+
+test('a list whose next episodes can not be loaded goes on as soon as the network is back, without a word', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  await openList();
+  fireEvent.press(await screen.findByLabelText('Play all episodes'));
+  await playing('e1');
+  behave('refusing', 'proxy');
+  for (const place of [18, 19]) {
+    await act(() => TrackPlayer.skip(place));
+    await playing(`e${place + 1}`);
+  }
+
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 20_000);
+  tick();
+  await act(async () => {});
+  behave('normal');
+  clock.mockReturnValue(now + 40_000);
+  tick();
+  await waitFor(() => expect(TrackPlayer.getTracks()).toHaveLength(40));
+  expect(alert).not.toHaveBeenCalled();
+  clock.mockRestore();
+});
 
 test('a search finds episodes, and what plays goes on with the whole feed', async () => {
   app.push(ext('EpisodesListScreen'), {

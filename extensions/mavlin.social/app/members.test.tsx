@@ -220,6 +220,12 @@ test('an item is liked once however often she presses, and she is told when it c
   expect(sent).toHaveLength(1);
   fireEvent.press(screen.getByText('liked 4'));
   await screen.findByText('like 3');
+
+  toast.mockClear();
+  behave('losing', 'cloud');
+  fireEvent.press(screen.getByText('like 3'));
+  await screen.findByText('liked 4');
+  expect(toast).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -131,6 +131,21 @@ test('a like counts at once and once; one that fails is taken back, and she is t
   expect(statusOf(NOOR)).toMatchObject({ liked: true, mavlin_favorited_by: { count: 5 } });
 });
 
+test.each([
+  ['refusing', /^No internet connection/],
+  ['failing', /contact our support/],
+] as const)('a like that fails while the services are %s says why', async (behaviour, reason) => {
+  await openWall();
+  behave(behaviour);
+  press(screen.getAllByText('Like')[0]!);
+
+  await waitFor(() => {
+    expect(toast).toHaveBeenCalledWith(
+      expect.objectContaining({ message: expect.stringMatching(reason) as string }),
+    );
+  });
+});
+
 test('what has worked although its answer got lost is told as no failure', async () => {
   const { push, statusOf, run } = await openWall();
   await run(login('anna', 'sleepwell'));
@@ -187,6 +202,28 @@ test('a comment that can not be sent stays in its field; once sent it stands las
   expect(statusOf(NOOR).mavlin_reply_count).toBe(3);
 });
 
+test('what a member has left unsent waits for her, and for nobody else', async () => {
+  const { dispatch, push, goBack, run } = await openWall();
+  const field = () => screen.getAllByPlaceholderText('Share your thoughts...').at(-1)!;
+  await run(login('anna', 'sleepwell'));
+  push(ext('CreateStatusScreen'));
+  fireEvent.changeText(field(), 'I am so tired of');
+
+  act(() => {
+    dispatch(logout());
+  });
+
+  goBack();
+
+  await run(login('anna', 'sleepwell'));
+  push(ext('CreateStatusScreen'));
+  expect(field().props.value).toBe('I am so tired of');
+  goBack();
+  await run(login('ida', 'nightshift'));
+  push(ext('CreateStatusScreen'));
+  expect(field().props.value).toBe('');
+});
+
 test('a status that has left the wall can still be opened and answered', async () => {
   const { push, run, getState } = await openWall();
   const wall = () => getStatuses(getState());
@@ -238,7 +275,7 @@ test('whoever she blocks is gone from the wall and from all comments, for her al
   await screen.findAllByText('priya');
 });
 
-test('she is thanked for a report only when it has arrived', async () => {
+test('she is thanked for a report once it has arrived, also when its answer gets lost', async () => {
   await openWall();
   const report = async () => {
     press(screen.getAllByLabelText('More')[0]!);
@@ -254,12 +291,42 @@ test('she is thanked for a report only when it has arrived', async () => {
   });
 
   expect(alert).not.toHaveBeenCalled();
-  behave('normal');
+  behave('losing', 'cloud');
   await report();
 
   await waitFor(() => {
     expect(alert).toHaveBeenCalledWith('Report sent', expect.any(String), undefined, undefined);
   });
+
+  expect(toast).toHaveBeenCalledTimes(1);
+});
+
+test('as long as a report is on its way she sees that, can send no second one, and can block its author', async () => {
+  await openWall();
+  let answer = () => {};
+  const answered = new Promise<void>((go) => {
+    answer = go;
+  });
+
+  server.use(
+    at('cloud').post('/mavlin.social/v1/reports', async () => {
+      await answered;
+      return document(null);
+    }),
+  );
+
+  const menu = () => screen.getAllByLabelText('More')[0]!;
+  press(menu());
+  press(await screen.findByText('Report post'));
+  press(await screen.findByText("It's abusive"));
+  await waitFor(() => expect(menu()).toBeBusy());
+  press(menu());
+  await screen.findByText('Block');
+  expect(screen.queryByText('Report post')).toBeNull();
+
+  answer();
+  await waitFor(() => expect(menu()).not.toBeBusy());
+  expect(alert).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import type { ReactElement, Ref } from 'react';
 import { FlatList, View, type ColorValue } from 'react-native';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
+import { isError } from '@mavlin/vorsa-io';
 import { keyboardManners } from '../scroll/keyboardManners';
 import { useDragScroll } from '../scroll/useDragScroll';
 import { useKeptPlace } from '../scroll/useKeptPlace';
@@ -55,6 +56,7 @@ function PlainListView<T>(
     renderFeaturedItem,
     loading = false,
     onRefresh,
+    onRefreshFailed,
     onLoadMore,
     initialListSize = 0,
     pageSize,
@@ -67,7 +69,12 @@ function PlainListView<T>(
   } = useColumns<T, typeof props>(props);
   const horizontal = !!toolkitProps.horizontal;
   const { list, onScrollToIndexFailed } = useListHandle<T>(ref);
-  const { refreshing, refresh } = useRefresh(loading, onRefresh);
+  const { refreshing, refresh } = useRefresh({
+    loading,
+    hasFailed: isError(props.data),
+    onRefresh,
+    onRefreshFailed,
+  });
   const { tryAgain, scrolled, measured } = useLoadMore({
     // Not of the rows: a grid's last one may have room for what comes.
     count: props.data.length,

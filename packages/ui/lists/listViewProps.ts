@@ -41,6 +41,8 @@ export interface ListViewProps<T> extends ToolkitListProps {
   loading?: boolean;
   /** Called when the user pulls the list down. */
   onRefresh?: () => void;
+  /** Called when that has failed: the rows stay as they were. */
+  onRefreshFailed?: () => void;
   /** Called once for each page, when its end comes near. */
   onLoadMore?: () => void;
   /** At least so many rows are drawn at once at first; a screenful always is. */

@@ -58,7 +58,7 @@ export function containerRules(): Style {
       'mavlin.ui.ImageBackground': { marginRight: medium },
       'mavlin.ui.Icon': {
         '.indicator': { marginRight: medium },
-        '.disclosure': { marginLeft: medium },
+        '.disclosure': { marginLeft: medium, marginRight: 0 },
       },
       'mavlin.ui.Switch': { marginLeft: medium },
       '.small': { paddingVertical: small },

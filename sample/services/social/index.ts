@@ -1,9 +1,10 @@
 import { HttpResponse, type JsonBodyType } from 'msw';
-import { at, document, refusal } from '../../service';
+import { at, refusal } from '../../service';
 import { forMember, getSender, type Account } from '../auth';
 import { likes } from './likes';
 import { describe, posts, type Post } from './posts';
 import { previewOf } from './previews';
+import { reports } from './reports';
 import { settings } from './settings';
 
 const cms = at('cms');
@@ -138,7 +139,7 @@ export const social = [
     const preview = await previewOf(new URL(request.url).searchParams.get('url') ?? '');
     return preview ? json(preview) : refusal(404, 'social_preview_notFound');
   }),
-  cloud.post('/mavlin.social/v1/reports', () => document(null)),
   ...likes,
+  ...reports,
   ...settings,
 ];

@@ -12,6 +12,7 @@ import {
 } from '@mavlin/vorsa-io';
 import { ListPlaceholder } from '../components/ListPlaceholder';
 import { listLifecycle } from '../services/listLifecycle';
+import { tellFailedRefresh } from '../services/tellFailedRefresh';
 
 export interface RemoteDataListScreenProps<T extends object> extends ScreenProps {
   title?: string;
@@ -128,6 +129,7 @@ export class RemoteDataListScreen<
         renderSectionHeader={this.renderSectionHeader}
         loading={isBusy(data) || !isInitialized(data)}
         onRefresh={this.fetchData}
+        onRefreshFailed={tellFailedRefresh}
         onLoadMore={this.loadMore}
         hasFeaturedItem={hasFeaturedItem}
         renderFeaturedItem={hasFeaturedItem ? this.renderFeaturedItem : undefined}

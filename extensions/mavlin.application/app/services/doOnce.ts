@@ -15,7 +15,9 @@ export async function doOnce<Result>({ send, findResult }: OneTimeAction<Result>
     return await send();
   } catch (failure) {
     const result = await findResult().catch(() => {
-      throw isRefusal(failure) ? failure : new OutcomeUnknown('No answer came.');
+      throw isRefusal(failure)
+        ? failure
+        : new OutcomeUnknown('It may be done.', { cause: failure });
     });
 
     if (result === undefined) throw failure;

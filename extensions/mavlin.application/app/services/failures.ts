@@ -1,7 +1,11 @@
 import { I18n } from '@mavlin/core';
 import { ext } from '../ext';
+import { isNetworkMissing } from './missingNetwork';
 
-/** Nobody can tell whether something was done: no answer came, and looking for it failed too. */
+/**
+ * Nobody can tell whether something was done: it has failed, and looking for it failed too. `cause`
+ * is the first of these failures.
+ */
 export class OutcomeUnknown extends Error {}
 
 /** What a request rejects with. Without an answer there is no status. */
@@ -26,10 +30,20 @@ export const getServiceCode = (failure: unknown): string | undefined =>
 
 /** Whether no answer has come. What was asked for may have been done all the same. */
 export function isUnanswered(failure: unknown): boolean {
+  if (failure instanceof OutcomeUnknown) return isUnanswered(failure.cause);
   const payload = payloadOf(failure);
-  return failure instanceof OutcomeUnknown || (!!payload && payload.status === undefined);
+  return !!payload && payload.status === undefined;
 }
 
-/** What to say of a failure of which nothing more is known. */
-export const getFailureText = (failure: unknown): string =>
-  I18n.t(ext(isUnanswered(failure) ? 'networkErrorMessage' : 'unexpectedErrorMessage'));
+/** Names the network where it is to blame, else says what the caller knows. */
+export const explainFailure = (
+  isNetworkToBlame: boolean,
+  otherwise = I18n.t(ext('unexpectedErrorMessage')),
+): string => (isNetworkToBlame ? I18n.t(ext('networkErrorMessage')) : otherwise);
+
+/**
+ * What to tell the user of a failure. For who doesn't have it at hand, the way in which the last
+ * request has ended says what is to blame.
+ */
+export const getFailureText = (failure?: unknown, otherwise?: string): string =>
+  explainFailure(failure === undefined ? isNetworkMissing() : isUnanswered(failure), otherwise);

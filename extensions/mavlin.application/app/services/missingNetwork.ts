@@ -4,6 +4,7 @@ import { findRequested, LOAD_REQUEST, QUIET, type VorsaAction } from '@mavlin/vo
 import { ext } from '../ext';
 
 const PAUSE_MS = 15_000;
+const JUST_MS = 1000;
 
 let isMissing = false;
 let lastAlert = -Infinity;
@@ -25,6 +26,9 @@ function alertNoInternet(): void {
   lastAlert = now;
   alert(I18n.t(ext('networkErrorTitle')), I18n.t(ext('networkErrorMessage')));
 }
+
+/** Whether an alert about it has only just come: nobody needs to be told twice. */
+export const isMissingNetworkTold = (): boolean => performance.now() - lastAlert < JUST_MS;
 
 /** Where there is nothing to show yet, the screen itself says why (`FailedView`). */
 function isToldInPlace(state: AppState, { meta }: VorsaAction): boolean {

@@ -40,6 +40,7 @@ export const appWillMount = setPriority(async (app: App): Promise<void> => {
   extractAppActions(app, appActions);
   // When this fails the hook is called again, so what must happen only once comes after it.
   await loadConfiguration(app);
+  if (app.isUnmounted) return;
 
   const store = app.getStore();
   store.dispatch(checkExpiration());

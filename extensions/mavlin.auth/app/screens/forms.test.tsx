@@ -62,6 +62,20 @@ test('however often she presses, she logs in once; what she got wrong she writes
   expect(screen.getByRole('button', { name: 'Log In' })).toBeEnabled();
 });
 
+test.each(['refusing', 'failing', 'losing'] as const)(
+  'a login that fails while the service is %s leaves her password where it is',
+  async (behaviour) => {
+    await openScreen(ext('LoginScreen'));
+    write({ 'Username or Email': 'anna', Password: 'sleepwell' });
+    behave(behaviour, 'auth');
+    press('Log In');
+    press('Log In');
+    await waitFor(() => expect(alert).toHaveBeenCalledTimes(1));
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Log In' })).toBeEnabled());
+    expect(screen.getByLabelText('Password').props.value).toBe('sleepwell');
+  },
+);
+
 const ACCOUNT = { Email: 'mia@example.com', Username: 'mia', Password: '123456' };
 
 test.each([

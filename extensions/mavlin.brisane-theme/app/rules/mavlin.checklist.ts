@@ -31,7 +31,8 @@ export function rules(): Style {
     'mavlin.checklist.ChecklistScreen': {
       saveButton: atBottom,
       saveButtonText: { color: onAccent },
-      disabledSaveButtonText: { color: onAccent, opacity: 0.5 },
+      // The button itself fades when it is disabled.
+      disabledSaveButtonText: { color: onAccent },
       scrollViewContainer: { paddingBottom: large + buttonHeight },
       endFillColor: { color: background },
       // What scrolls below the button fades away before it.

@@ -19,8 +19,10 @@ export function rules(): Style {
       // The field continues the header.
       container: {
         backgroundColor: resolve('mavlin.navigation', 'navBarBackground'),
-        height: high(44),
+        height: high(44) + 1,
         justifyContent: 'center',
+        borderBottomWidth: 1,
+        borderBottomColor: resolve('lineColor'),
       },
       searchBackground: {
         backgroundColor,

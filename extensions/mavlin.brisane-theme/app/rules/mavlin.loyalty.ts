@@ -8,10 +8,12 @@ const WHITE = { color: '#ffffff' };
 const GAUGE = 275;
 
 export function rules(): Style {
+  const small = resolve<number>('smallGutter') ?? 0;
   const medium = resolve<number>('mediumGutter') ?? 0;
   const line = resolve('lineColor');
   const reached = resolve('horseshoeColor');
   const large = { fontSize: 36, lineHeight: 40 };
+  const besideCode = { marginLeft: 28 };
   const bar = { height: 5, borderRadius: 100 };
   return {
     'mavlin.loyalty.PointsCardScreen': {
@@ -21,12 +23,12 @@ export function rules(): Style {
     },
     'mavlin.loyalty.SmallPointCardView': {
       container: {
-        paddingLeft: 28,
         shadowColor: resolve('shadowColor'),
         shadowOffset: { width: 1, height: 1 },
         shadowOpacity: 1,
       },
-      points: large,
+      points: { ...large, ...besideCode },
+      pointsTitle: besideCode,
       qrBackground: { ...onWhite, padding: 10, borderRadius: 0 },
     },
     'mavlin.loyalty.VerificationScreen': {
@@ -88,6 +90,10 @@ export function rules(): Style {
         justifyContent: 'center',
         'mavlin.ui.Icon': { fontSize: 30 },
       },
+    },
+    'mavlin.loyalty.AssignPointsScreen': {
+      // The sign of the currency stands before it.
+      'mavlin.ui.TextInput': { '.flexible': { marginLeft: small } },
     },
     'mavlin.loyalty.ButtonRow': { row: { gap: medium } },
     'mavlin.loyalty.PointsEarnedScreen': { points: { fontSize: 45, lineHeight: 54 } },

@@ -41,6 +41,8 @@ export function rules(): Style {
         width: cardWidth,
         marginRight: medium,
         borderRadius: 6,
+        borderWidth: 1,
+        borderColor: resolveVariable('lineColor'),
         backgroundColor: paper,
         shadowColor: changeColorAlpha(resolveVariable('shadowColor'), 0.3),
         shadowOffset: { width: 1, height: 2 },
@@ -49,10 +51,10 @@ export function rules(): Style {
         elevation: 5,
       },
       imageContainer: {
-        width: cardWidth,
+        width: '100%',
         height: responsiveHeight(90),
-        borderTopLeftRadius: 6,
-        borderTopRightRadius: 6,
+        borderTopLeftRadius: 5,
+        borderTopRightRadius: 5,
       },
       titleContainer: { padding: 10, borderBottomLeftRadius: 6, borderBottomRightRadius: 6 },
       // Room for two lines, so that the cards are of one height.

@@ -14,6 +14,7 @@ const WHITE = { color: '#FFF' };
 export function rules(): Style {
   const cardWidth = (resolve<number>('sizes.window.width') ?? 375) / 2.5;
   const cardHeight = (cardWidth * 16) / 9;
+  const medium = resolve('mediumGutter');
   const cell = (pictureHeight: number, textHeight: number): Style => ({
     container: { ...EDGE, borderRadius: 4, overflow: 'hidden' },
     // Only a button lies over this picture, at its top.
@@ -43,7 +44,8 @@ export function rules(): Style {
     'mavlin.places.PlaceDealsList': {
       list: {
         listContent: {
-          paddingLeft: resolve('mediumGutter'),
+          paddingLeft: medium,
+          paddingVertical: medium,
           backgroundColor: resolve('paperColor'),
         },
         loadMoreSpinner: { width: cardWidth / 2, height: cardHeight, justifyContent: 'center' },

@@ -1,10 +1,12 @@
 import {
+  calculateLineHeight,
   createScopedResolver,
   responsiveHeight as height,
   responsiveWidth as width,
   safeAreaInsets,
   type Style,
 } from '@mavlin/theme';
+import { textFont } from './textFont';
 
 const resolve = createScopedResolver('mavlin.social');
 const centred: Style = { alignItems: 'center', justifyContent: 'center' };
@@ -139,6 +141,7 @@ export function rules(): Style {
       button: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: TOUCH },
       icon: faintIcon,
       likedIcon: { ...faintIcon, ...text('likeButtonFillColor') },
+      iconText: textFont(resolve, 'text', '500'),
     },
     'mavlin.social.InteractionActions': {
       container: { gap: small },
@@ -159,6 +162,7 @@ export function rules(): Style {
       contentContainer: bubble,
       row: { gap: small, minHeight: 28 },
       username: { flex: 1 },
+      timeAgo: { fontSize: 11, lineHeight: calculateLineHeight(11) },
       author: { minWidth: TOUCH },
       profileImage: { marginTop: 4 },
       moreButton: { marginRight: -small, marginVertical: -small },
@@ -184,6 +188,7 @@ export function rules(): Style {
       },
       member: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
       avatar: circle(height(40)),
+      userProfileName: { fontStyle: 'italic' },
       menuButton: { color: resolve('mavlin.navigation', 'navBarIconsColor') },
     },
     'mavlin.social.MembersScreen': { screen: paper },
@@ -192,16 +197,20 @@ export function rules(): Style {
       searchBar: {
         paddingRight: medium,
         backgroundColor: resolve('mavlin.navigation', 'navBarBackground'),
+        borderBottomWidth: 1,
+        borderColor: line,
       },
-      // The filters stand beside it.
+      // The filters stand beside it, above the same line.
       searchInput: {
+        container: { borderBottomWidth: 0 },
         searchTextInput: { width: (resolve<number>('sizes.window.width') ?? 375) - width(165) },
       },
+      filterIcon: text('text.color'),
       filterBadge: {
         ...circle(18),
         ...centred,
         position: 'absolute',
-        top: 0,
+        top: 4,
         right: -4,
         backgroundColor: resolve('buttonBackgroundColor'),
       },
@@ -277,6 +286,7 @@ export function rules(): Style {
         minHeight: 52,
         paddingHorizontal: medium,
       },
+      thin: { fontWeight: '400' },
     },
     'mavlin.social.NewCommentFooter': {
       container: { ...paper, borderTopWidth: 1, borderColor: line },

@@ -6,19 +6,26 @@ import { themeResources } from '../themeResources';
 const { variables } = themeResources[0]!.attributes!['settings'] as { variables: object };
 const sizes = { tabBarHeight: 60, tabBarItemHeight: 60, window: { width: 375, height: 812 } };
 
-/** Here the kit's own look is enough. Another theme may want more. */
-const LEFT_TO_OTHERS = new Set(
-  [
-    // Every list and every form
-    ['categories', 'emptyState', 'eventDetails', 'loginScreen', 'registerScreen', 'codeInput'],
-    ['emailInput', 'inputCaption', 'inputWrapper', 'keyboardAvoidingViewContainer'],
-    ['usernameContainer', 'passwordLabelContainer', 'forgotPasswordText'],
-    ['loginButton', 'registerButton', 'wiggleAnimation'],
-    // Single texts and icons
-    ['episodeInfo', 'filterIcon', 'iconText', 'pointsTitle', 'thin', 'timeAgo', 'userProfileName'],
-    ['titleMaxHeight', 'subtitleMaxHeight'],
-  ].flat(),
-);
+/** Parts by which another theme may set one apart from the others. Here they need no rule. */
+const OFFERED: Readonly<Record<string, readonly string[]>> = {
+  'All lists look alike': ['categories', 'emptyState'],
+  'All screens of the accounts have one rule': [
+    'keyboardAvoidingViewContainer',
+    'loginScreen',
+    'registerScreen',
+  ],
+  'So have their fields': [
+    'codeInput',
+    'emailInput',
+    'inputCaption',
+    'inputWrapper',
+    'passwordLabelContainer',
+    'usernameContainer',
+  ],
+  'And their buttons': ['forgotPasswordText', 'loginButton', 'registerButton'],
+  'Large letters need the height': ['titleMaxHeight', 'subtitleMaxHeight'],
+  'Stands well where it is': ['episodeInfo', 'wiggleAnimation'],
+};
 
 /** A value of the toolkit, and one for those who extend the checklists. */
 const MAY_BE_UNREAD = ['shadowOffset', 'endFillColor'];
@@ -61,11 +68,14 @@ test('a component reads no part of its style that no rule gives', () => {
 
   const unknown = components.flatMap(({ file, read, own }) =>
     Object.keys(read)
-      .filter((part) => !known.has(part) && !own[part] && !LEFT_TO_OTHERS.has(part))
-      .map((part) => `${file}: ${part}`),
+      .filter((part) => !known.has(part) && !own[part])
+      .map((part) => ({ file, part })),
   );
 
-  expect(unknown).toEqual([]);
+  const offered = Object.values(OFFERED).flat();
+  expect(unknown.filter(({ part }) => !offered.includes(part))).toEqual([]);
+  // Whatever has got a rule, or isn't read any more, leaves the list.
+  expect(offered.filter((name) => !unknown.some(({ part }) => part === name))).toEqual([]);
 });
 
 test('a rule gives no part that its component doesn’t read', () => {

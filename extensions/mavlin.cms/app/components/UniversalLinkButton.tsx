@@ -28,6 +28,9 @@ export interface UniversalLinkButtonProps {
 const ICONS = { web: 'web', mail: 'email', phone: 'call', location: 'pin' };
 const SCHEMES = { web: '', mail: 'mailto:', phone: 'tel:', location: '' };
 
+/** Where two follow each other, their lines lie on one another. */
+const JOINED = { marginTop: -1 };
+
 function addressOf({ type = 'web', link, location }: UniversalLinkButtonProps): string | undefined {
   if (location && (type === 'location' || !link)) return directionsTo(location);
   return link ? withScheme(SCHEMES[type] + link) : undefined;
@@ -58,7 +61,7 @@ export function UniversalLinkButton(props: UniversalLinkButtonProps) {
   }
 
   return (
-    <TouchableOpacity onPress={open}>
+    <TouchableOpacity onPress={open} style={JOINED}>
       <Divider styleName="line" />
       <Row>
         <Icon name={iconName} styleName="indicator" />

@@ -45,7 +45,11 @@ export class MapListScreen<
   override getNavBarProps(): Readonly<Record<string, unknown>> {
     const header = super.getNavBarProps();
     if (!this.hasMap()) return header;
-    return { ...header, headerRight: this.hasMapToggle() ? this.map.getButton() : undefined };
+
+    // Back from the map she always comes.
+    const hasSomethingToShow = this.state.mapView || this.props.data.length > 0;
+    const hasButton = hasSomethingToShow && this.hasMapToggle();
+    return { ...header, headerRight: hasButton ? this.map.getButton() : undefined };
   }
 
   renderMap(_data: readonly T[]): ReactNode {

@@ -15,7 +15,7 @@ import {
   type Item,
   type RequestParams,
 } from '@mavlin/vorsa-io';
-import { listLifecycle } from 'mavlin.application';
+import { listLifecycle, tellFailedRefresh } from 'mavlin.application';
 import { LocalizationContext } from 'mavlin.i18n';
 import { composeNavigationStyles } from 'mavlin.navigation';
 import { CategoryDropDown, isChoice } from '../components/CategoryDropDown';
@@ -360,6 +360,7 @@ export class CmsListScreen<
         loading={isBusy(data)}
         renderRow={this.renderRow}
         onRefresh={this.refreshData}
+        onRefreshFailed={tellFailedRefresh}
         onLoadMore={this.loadMore}
         getSectionId={this.getSectionId}
         renderSectionHeader={this.renderSectionHeader}

@@ -43,19 +43,21 @@ const fetchMyDealTransactions = (catalogId: CatalogId) =>
     MY_DEALS_TAG,
   );
 
+const fetchDeals = (ids: readonly string[], tag: string) =>
+  find(
+    DEALS_SCHEMA,
+    tag,
+    { query: { 'filter[id]': ids, 'page[limit]': ids.length } },
+    { [QUIET]: true },
+  );
+
+/** Loads a deal anew: how many coupons are left changes with each that is claimed. */
+export const refreshDeal = (dealId: string) => fetchDeals([dealId], 'one');
+
 /** Loads the records of those claimed deals that no other list has brought. */
 const fetchMissingDeals = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const missing = getState()[ext()].myDeals.filter((id) => !getDeal(getState(), id));
-  if (missing.length) {
-    await dispatch(
-      find(
-        DEALS_SCHEMA,
-        MY_DEALS_TAG,
-        { query: { 'filter[id]': missing, 'page[limit]': missing.length } },
-        { [QUIET]: true },
-      ),
-    );
-  }
+  if (missing.length) await dispatch(fetchDeals(missing, MY_DEALS_TAG));
 };
 
 /** The deals that the user has claimed or redeemed. */

@@ -19,7 +19,7 @@ const coming = {
   renderFeaturedItem: (event: EventItem) => <FeaturedEventView event={event} onPress={openEvent} />,
 
   hasMapButton: ({ items, settings }: ShownList<EventItem>) =>
-    items.length > 0 && isInitialized(items) && !settings.hideMap,
+    isInitialized(items) && !settings.hideMap,
   renderMap: (events: readonly EventItem[], { style }: ShownList<EventItem>) => (
     <EventsMap
       events={events}

@@ -9,9 +9,13 @@ export const useIsSent = (
   authorization: LoyaltyAuthorization | undefined,
   reward?: LoyaltyReward,
 ): boolean =>
-  useSelector(
-    (state: AppState) => !!authorization && !!getUnanswered(state, authorization, reward),
-  );
+  useSelector((state: AppState) => {
+    const unanswered = authorization && getUnanswered(state, authorization, reward);
+    return !!unanswered && !unanswered.isAwaited;
+  });
+
+/** What to do when no answer comes, where the button is still at hand. */
+export const pressAgain = (button: string): string => text('sendAgainMessage', { button });
 
 interface Props {
   title: string;
@@ -23,11 +27,7 @@ interface Props {
 /** Has booked what the cashier has entered. Pressing it again is safe, and says so. */
 export const SendButton = ({ title, isSent, ...props }: Props) => (
   <>
-    {isSent && (
-      <Caption styleName="h-center sm-gutter-bottom">
-        {text('sendAgainMessage', { button: title })}
-      </Caption>
-    )}
+    {isSent && <Caption styleName="h-center sm-gutter-bottom">{pressAgain(title)}</Caption>}
     <Button styleName="confirmation" {...props}>
       <Text>{title}</Text>
     </Button>

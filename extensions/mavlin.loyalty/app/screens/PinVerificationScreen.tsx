@@ -22,12 +22,12 @@ function showFailure(failure: unknown): void {
 }
 
 function PlainPinVerificationScreen({ navigation, route }: ScreenProps) {
+  const button = text('rewardRedemptionContinueButton');
   const { place, reward, redeem } = getRouteParams<FlowParams>({ route });
   const [pin, setPin] = useState('');
   const [transactionId] = useState(randomId);
   const { isRunning, run } = useOneAtATime();
   const dispatch = useDispatch<AppDispatch>();
-  const button = text('rewardRedemptionContinueButton');
   useStepTitle(navigation, text('pinVerificationNavBarTitle'));
 
   const verify = async () => {
@@ -37,20 +37,22 @@ function PlainPinVerificationScreen({ navigation, route }: ScreenProps) {
       await dispatch(verifyPin(pin, place?.id));
     } catch (failure) {
       return showFailure(failure);
+    } finally {
+      // The customer gets her phone back, also when it could not be checked: she must not find the
+      // PIN here.
+      setPin('');
     }
-
-    // Whoever comes back to this screen must not find the PIN here.
-    setPin('');
 
     // The cashier has turned back meanwhile: the customer must not be left alone with what her PIN
     // allows.
     if (getCurrentRoute()?.key !== from) return;
+    const howToRepeat = text('typePinAgainMessage', { button });
     const authorization = { authorizationType: 'pin', data: { pin }, placeId: place?.id } as const;
     if (redeem && reward) {
-      return dispatch(redeemReward({ transactionId, authorization, reward, button }));
+      return dispatch(redeemReward({ transactionId, authorization, reward, howToRepeat }));
     }
 
-    return dispatch(authorizePointsByPin({ authorization, place, reward, button }));
+    return dispatch(authorizePointsByPin({ authorization, place, reward, howToRepeat }));
   };
 
   return (

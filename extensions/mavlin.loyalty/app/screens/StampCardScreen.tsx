@@ -5,7 +5,7 @@ import { connectStyle } from '@mavlin/theme';
 import { Screen, Tile, Title, View } from '@mavlin/ui';
 import { useOneAtATime } from 'mavlin.application';
 import { useDispatch } from 'react-redux';
-import { SendButton, useIsSent } from '../components/SendButton';
+import { pressAgain, SendButton, useIsSent } from '../components/SendButton';
 import { Stamps } from '../components/Stamps';
 import { ext } from '../ext';
 import { useStepTitle, type FlowParams } from '../services/flow';
@@ -19,6 +19,7 @@ function PlainStampCardScreen({ navigation, route }: ScreenProps) {
   const [transactionId] = useState(randomId);
   const isSent = useIsSent(authorization, reward);
   const { isRunning, run } = useOneAtATime();
+  const button = text('punchCardStampingDoneButton');
   const dispatch = useDispatch<AppDispatch>();
   useStepTitle(navigation, text('punchCardStampingNavBarTitle'));
 
@@ -39,7 +40,7 @@ function PlainStampCardScreen({ navigation, route }: ScreenProps) {
           data: { transactionId, points },
           authorization: authorization!,
           reward,
-          button: text('punchCardStampingDoneButton'),
+          howToRepeat: pressAgain(button),
         }),
       ),
     );
@@ -54,12 +55,7 @@ function PlainStampCardScreen({ navigation, route }: ScreenProps) {
           onStamped={isSent ? undefined : stampUpTo}
         />
         <View styleName="md-gutter-top">
-          <SendButton
-            title={text('punchCardStampingDoneButton')}
-            isSent={isSent}
-            disabled={isRunning}
-            onPress={finish}
-          />
+          <SendButton title={button} isSent={isSent} disabled={isRunning} onPress={finish} />
         </View>
       </Tile>
     </Screen>

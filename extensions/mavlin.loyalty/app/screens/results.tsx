@@ -8,6 +8,7 @@ import { closeModal, navigateTo } from 'mavlin.navigation';
 import { useDispatch } from 'react-redux';
 import { ButtonRow } from '../components/ButtonRow';
 import { ResultView } from '../components/ResultView';
+import { pressAgain } from '../components/SendButton';
 import { ext } from '../ext';
 import { useLastStep, type FlowParams } from '../services/flow';
 import { formatAmount } from '../services/formatAmount';
@@ -79,7 +80,7 @@ function PlainRedeemOrContinueScreen({ navigation, route }: ScreenProps) {
         transactionId,
         authorization: authorization!,
         reward: reward!,
-        button: redeemButton,
+        howToRepeat: pressAgain(redeemButton),
       }),
     );
 

@@ -17,8 +17,8 @@ interface Step {
   authorization: LoyaltyAuthorization;
   place?: { id?: string | null };
   reward?: LoyaltyReward;
-  /** What stands on the button that led here. */
-  button: string;
+  /** How she comes here once more. */
+  howToRepeat: string;
 }
 
 /**
@@ -27,12 +27,12 @@ interface Step {
  */
 const startCollecting =
   (
-    { authorization, place, reward, button }: Step,
+    { authorization, place, reward, howToRepeat }: Step,
     open: typeof navigateTo,
   ): Thunk<Promise<void> | void> =>
   (dispatch, getState) => {
     const unanswered = getUnanswered(getState(), authorization, reward);
-    if (unanswered) return dispatch(sendTransaction(unanswered, { authorization, button }));
+    if (unanswered) return dispatch(sendTransaction(unanswered, { authorization, howToRepeat }));
     open(ext(reward ? 'StampCardScreen' : 'AssignPointsScreen'), { authorization, place, reward });
   };
 
@@ -42,15 +42,15 @@ export const authorizeTransactionByQRCode =
   async (dispatch, getState) => {
     const { cardId, placeId, reward, redeem } = readCode(code);
     const authorization = { authorizationType: 'userId', cardId, placeId } as const;
-    const button = text('scanQrButton');
+    const howToRepeat = text('scanAgainMessage');
     if (redeem && reward) {
       const transactionId = randomId();
-      return dispatch(redeemReward({ transactionId, authorization, reward, button }));
+      return dispatch(redeemReward({ transactionId, authorization, reward, howToRepeat }));
     }
 
     // The customer may have opened another place than the one where she stands.
     const place = { id: getCashierInfo(getState())?.location };
-    await dispatch(startCollecting({ authorization, place, reward, button }, openInModal));
+    await dispatch(startCollecting({ authorization, place, reward, howToRepeat }, openInModal));
   };
 
 /** On the customer's phone, after a cashier has typed her PIN there. */

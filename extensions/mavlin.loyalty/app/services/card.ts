@@ -11,6 +11,7 @@ import {
   type RequestAction,
   type RequestOptions,
 } from '@mavlin/vorsa-io';
+import { tellFailedRefresh } from 'mavlin.application';
 import { getUser } from 'mavlin.auth';
 import { ext } from '../ext';
 import {
@@ -124,6 +125,16 @@ export const refreshPoints =
     inBackground(dispatch(refreshCardState(options)));
     inBackground(dispatch(refreshTransactions()));
   };
+
+/** For REFRESH. What was there before stays, so a failure has to be told. */
+export const refreshPointsAsAsked = (): Thunk<Promise<void>> => async (dispatch) => {
+  dispatch(refreshCashierInfo());
+  try {
+    await Promise.all([dispatch(refreshCardState(quietly)), dispatch(refreshTransactions())]);
+  } catch (failure) {
+    tellFailedRefresh(failure);
+  }
+};
 
 /** After something else, which has told by itself how it went. */
 export const refreshPointsQuietly = () => refreshPoints(quietly);

@@ -192,14 +192,17 @@ const isInProgress = (failure: unknown): boolean =>
 
 interface Sending {
   authorization: LoyaltyAuthorization;
-  /** What stands on the button that sends it, also once more. */
-  button: string;
+  /** How it is sent once more, for when no answer comes. */
+  howToRepeat: string;
 }
 
 /** Has a transaction booked, and shows what has come of it. */
 export const sendTransaction =
-  (transaction: Transaction, { authorization, button }: Sending): Thunk<Promise<void>> =>
-  async (dispatch) => {
+  (transaction: Transaction, { authorization, howToRepeat }: Sending): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const wasSent = !!getUnanswered(getState(), authorization, transaction.reward);
+    // Whoever ends the app before the answer comes would have it booked a second time.
+    if (!wasSent) dispatch(keepUnanswered(transaction, authorization, true));
     try {
       const booked = await dispatch(book(transaction.body, authorization));
       dispatch(forgetUnanswered(transaction, authorization));
@@ -207,11 +210,11 @@ export const sendTransaction =
     } catch (failure) {
       if (failure instanceof OutcomeUnknown) {
         dispatch(keepUnanswered(transaction, authorization));
-      } else if (!isInProgress(failure)) {
+      } else if (!wasSent || !isInProgress(failure)) {
         dispatch(forgetUnanswered(transaction, authorization));
       }
 
-      dispatch(tellFailure(failure, text('sendAgainMessage', { button })));
+      dispatch(tellFailure(failure, howToRepeat));
     }
   };
 

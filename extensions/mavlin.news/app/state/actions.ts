@@ -1,7 +1,7 @@
 import { I18n, type Thunk } from '@mavlin/core';
 import { Toast } from '@mavlin/ui';
 import { clear, find, inBackground, isError } from '@mavlin/vorsa-io';
-import { getFailureText, isUnanswered } from 'mavlin.application';
+import { getFailureText } from 'mavlin.application';
 import { ext } from '../ext';
 import { ARTICLES_SCHEMA, RELATED_ARTICLES_TAG, SEARCH_ARTICLES_TAG, type Article } from '.';
 
@@ -26,9 +26,7 @@ export const searchArticles =
       if (!isError(getState()[ext()].searchArticles)) return;
       Toast.showError({
         title: I18n.t(ext('searchRequestFailedToastTitle')),
-        message: isUnanswered(failure)
-          ? getFailureText(failure)
-          : I18n.t(ext('searchRequestFailedToastMessage')),
+        message: getFailureText(failure, I18n.t(ext('searchRequestFailedToastMessage'))),
       });
     });
   };

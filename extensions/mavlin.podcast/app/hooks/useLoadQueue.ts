@@ -42,7 +42,10 @@ export function useLoadQueue({
       }
     };
 
-    void (isThere ? Promise.resolve() : find()).then(() => {
+    // What can't be loaded keeps nobody from playing the rest.
+    const whatever = () => {};
+
+    void (isThere ? Promise.resolve() : find()).catch(whatever).then(() => {
       setDone(true);
     });
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once, as soon as the feed is at rest

@@ -24,18 +24,16 @@ export const fetchEpisodesFeed = (
   tag = EPISODES_COLLECTION_TAG,
 ) => loadFeed(RSS_PODCAST_SCHEMA, tag, shortcutId, options);
 
-const idsOf = (answer: SuccessAction<ResourceDocument> | undefined): readonly string[] => {
-  const data = answer?.payload?.data;
+const idsOf = (answer: SuccessAction<ResourceDocument>): readonly string[] => {
+  const data = answer.payload?.data;
   return Array.isArray(data) ? (data as Resource[]).map(({ id }) => id) : [];
 };
 
-/** Loads a part of a feed, or looks for one episode by its id; what fails gives none. */
+/** Loads a part of a feed, or looks for one episode by its id. */
 export const loadEpisodes =
   (shortcutId: string, options: FeedLoadOptions, tag: string): Thunk<Promise<readonly RssItem[]>> =>
   async (dispatch, getState) => {
-    const answer = await dispatch(fetchEpisodesFeed(shortcutId, options, tag)).catch(
-      () => undefined,
-    );
+    const answer = await dispatch(fetchEpisodesFeed(shortcutId, options, tag));
     return getCollection<RssItem>(idsOf(answer), getState(), RSS_PODCAST_SCHEMA);
   };
 
@@ -55,9 +53,8 @@ export const followFeed =
     let place = offset;
 
     return async function loadMore(): Promise<readonly AudioTrack[]> {
-      const episodes = await dispatch(
-        loadEpisodes(shortcutId, { offset: place, pageLimit: DEFAULT_PAGE_LIMIT }, QUEUE_TAG),
-      );
+      const page = { offset: place, pageLimit: DEFAULT_PAGE_LIMIT, isQuiet: true };
+      const episodes = await dispatch(loadEpisodes(shortcutId, page, QUEUE_TAG));
       place += episodes.length;
       const state = getState();
       const { imageUrl } = getFeedMeta(getEpisodesFeed(state, feedUrl));

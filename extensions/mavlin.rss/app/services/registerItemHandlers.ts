@@ -1,16 +1,8 @@
-import {
-  before,
-  I18n,
-  priorities,
-  setPriority,
-  textsOf,
-  type App,
-  type AppStore,
-} from '@mavlin/core';
+import { before, priorities, setPriority, textsOf, type App, type AppStore } from '@mavlin/core';
 import { alert } from '@mavlin/device';
 import { Toast } from '@mavlin/ui';
 import type { Resource, ResourceDocument, SuccessAction } from '@mavlin/vorsa-io';
-import { getShortcut, type Shortcut } from 'mavlin.application';
+import { getFailureText, getShortcut, type Shortcut } from 'mavlin.application';
 import { NotificationHandlers } from 'mavlin.firebase';
 import { openInModal } from 'mavlin.navigation';
 import { resolveNotificationData, type MessageData } from 'mavlin.push-notifications';
@@ -36,13 +28,13 @@ interface ItemHandlers {
     feed: ResourceDocument['meta'],
   ) => void;
   /** Says that it could not be loaded. */
-  tellFailure?: () => void;
+  tellFailure?: (failure: unknown) => void;
 }
 
 const text = textsOf('mavlin.rss');
 
-const tellUnexpected = () => {
-  Toast.showError({ title: I18n.t('mavlin.application.unexpectedErrorMessage') });
+const tellReason = (failure: unknown) => {
+  Toast.showError({ title: getFailureText(failure) });
 };
 
 /** For a message that comes while the app is in front: she decides whether it may lead her away. */
@@ -64,7 +56,7 @@ export const registerItemHandlers = ({
   list,
   load,
   open,
-  tellFailure = tellUnexpected,
+  tellFailure = tellReason,
 }: ItemHandlers) =>
   setPriority((app: App): void => {
     const store = app.getStore();
@@ -87,8 +79,8 @@ export const registerItemHandlers = ({
         store.dispatch(invalidateFeed(...list, feedUrl));
         openInModal(listScreen, { shortcut });
         tellGone();
-      } catch {
-        tellFailure();
+      } catch (failure) {
+        tellFailure(failure);
       }
     }
 

@@ -6,6 +6,7 @@ import {
   getMeta,
   invalidate,
   next,
+  QUIET,
   type ResourceDocument,
   type SuccessAction,
   type VorsaAction,
@@ -27,6 +28,8 @@ export interface FeedLoadOptions {
   pageLimit?: number;
   /** How many items come before the first of the page. */
   offset?: number;
+  /** Nobody is told when there is no network. */
+  isQuiet?: boolean;
 }
 
 /** What the proxy says of a whole feed. */
@@ -94,7 +97,7 @@ export const loadFeed =
     schema: string,
     tag: string,
     shortcutId: string,
-    { id, searchText, pageLimit, offset }: FeedLoadOptions = {},
+    { id, searchText, pageLimit, offset, isQuiet = false }: FeedLoadOptions = {},
   ): Thunk<Promise<Answer>> =>
   (dispatch, getState) => {
     const state = getState();
@@ -106,11 +109,9 @@ export const loadFeed =
       query: searchText || undefined,
     };
 
-    return dispatch(
-      find({ schema, request: { endpoint: buildFeedUrl(state, schema), headers: HEADERS } }, tag, {
-        query,
-      }),
-    );
+    const request = { endpoint: buildFeedUrl(state, schema), headers: HEADERS };
+
+    return dispatch(find({ schema, request }, tag, { query }, { [QUIET]: isQuiet }));
   };
 
 /** Appends the page that follows; gives nothing when there is none, or when one is on its way. */

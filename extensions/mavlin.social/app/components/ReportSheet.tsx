@@ -1,22 +1,18 @@
-import type { AppDispatch } from '@mavlin/core';
 import { ActionSheet } from '@mavlin/ui';
-import { useDispatch } from 'react-redux';
-import { reportContent, type Report } from '../services/reportContent';
+import type { Report } from '../services/reportContent';
 import { text } from '../texts';
 
-interface Props extends Omit<Report, 'reason'> {
+interface Props {
   active: boolean;
   onDismiss: () => void;
+  onChoose: (reason: Report['reason']) => void;
 }
 
-/** Asks what is wrong, and reports it. */
-export function ReportSheet({ active, onDismiss, ...content }: Props) {
-  const dispatch = useDispatch<AppDispatch>();
+/** Asks what is wrong. */
+export function ReportSheet({ active, onDismiss, onChoose }: Props) {
   const option = (title: string, reason: Report['reason']) => ({
     title,
-    onPress: () => {
-      void dispatch(reportContent({ ...content, reason }));
-    },
+    onPress: () => onChoose(reason),
   });
 
   return (

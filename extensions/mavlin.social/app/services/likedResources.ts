@@ -1,6 +1,12 @@
+import type { Thunk } from '@mavlin/core';
 import { create, find, QUIET, type RequestAction } from '@mavlin/vorsa-io';
-import { getAppId } from 'mavlin.application';
-import { RESOURCE_LIKE_ACTIONS, RESOURCE_UNLIKE_ACTIONS, RESOURCES_SCHEMA } from '../state';
+import { doOnce, getAppId } from 'mavlin.application';
+import {
+  getLikedState,
+  RESOURCE_LIKE_ACTIONS,
+  RESOURCE_UNLIKE_ACTIONS,
+  RESOURCES_SCHEMA,
+} from '../state';
 import { mavlinApi } from './mavlinApi';
 
 const requestTo = (resourceId: string, action = '', data?: object) => ({
@@ -26,3 +32,15 @@ export const likeResource = (resourceId: string, tags: readonly string[]): Reque
 
 export const unlikeResource = (resourceId: string): RequestAction =>
   create(requestTo(resourceId, '/actions/unlike', { type: RESOURCE_UNLIKE_ACTIONS }));
+
+/** Likes an item, or takes that back. */
+export const changeLikedState =
+  (resourceId: string, wish: boolean, tags: readonly string[]): Thunk<Promise<unknown>> =>
+  (dispatch, getState) =>
+    doOnce<unknown>({
+      send: () => dispatch(wish ? likeResource(resourceId, tags) : unlikeResource(resourceId)),
+      findResult: async () => {
+        await dispatch(fetchResourceLikedState(resourceId));
+        return getLikedState(getState(), resourceId)?.liked === wish || undefined;
+      },
+    });

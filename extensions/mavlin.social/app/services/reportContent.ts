@@ -1,6 +1,7 @@
 import type { AppState, Thunk } from '@mavlin/core';
-import { alert } from '@mavlin/device';
-import { create } from '@mavlin/vorsa-io';
+import { alert, randomId } from '@mavlin/device';
+import { create, find, QUIET } from '@mavlin/vorsa-io';
+import { doOnce } from 'mavlin.application';
 import { ext } from '../ext';
 import { getWallSettings } from '../state';
 import { text } from '../texts';
@@ -20,15 +21,30 @@ const thank = (): void => {
   alert(text('reportSuccessTitle'), text('reportSuccessMessage'));
 };
 
+/** Sends a report. When its answer gets lost, the service is asked whether it holds this one. */
+const sendReport =
+  ({ kind, id, reason }: Report): Thunk<Promise<unknown>> =>
+  (dispatch, getState) => {
+    const { reportAddress } = getWallSettings(getState());
+    const schema = ext('reports');
+    const reportId = randomId();
+
+    const send = () => {
+      const report = { id: reportId, kind, contentId: String(id), reason };
+      return dispatch(create({ schema, request: { endpoint: reportAddress } }, report));
+    };
+
+    const findResult = async () => {
+      const request = { endpoint: `${reportAddress}/${reportId}` };
+      const { payload } = await dispatch(find({ schema, request }, '', {}, { [QUIET]: true }));
+      return [payload.data].flat().find((report) => report?.id === reportId);
+    };
+
+    return doOnce<unknown>({ send, findResult });
+  };
+
 /** Tells those who look after the app, and thanks only once the report has arrived. */
 export const reportContent =
-  ({ kind, id, reason }: Report): Thunk<Promise<void>> =>
-  (dispatch, getState) => {
-    const endpoint = getWallSettings(getState()).reportAddress;
-    const report = create(
-      { schema: ext('reports'), request: { endpoint } },
-      { kind, contentId: String(id), reason },
-    );
-
-    return dispatch(report).then(thank, tellFailure);
-  };
+  (report: Report): Thunk<Promise<void>> =>
+  (dispatch) =>
+    dispatch(sendReport(report)).then(thank, tellFailure);

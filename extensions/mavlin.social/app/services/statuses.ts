@@ -8,7 +8,7 @@ import {
   type SuccessAction,
   type VorsaAction,
 } from '@mavlin/vorsa-io';
-import { getAppId } from 'mavlin.application';
+import { doOnce, getAppId } from 'mavlin.application';
 import { getUser } from 'mavlin.auth';
 import {
   getStatus,
@@ -101,12 +101,11 @@ export const deleteStatus =
       `/api/statuses/destroy/${encodeURIComponent(id)}.json`,
       formatParams(in_reply_to_status_id ? { in_reply_to_status_id } : {}),
     );
-    try {
-      await dispatch(send(endpoint));
-    } catch (failure) {
-      // Only the answer may have got lost.
-      if (!(await dispatch(isGone(id)))) throw failure;
-    }
+
+    await doOnce<unknown>({
+      send: () => dispatch(send(endpoint)),
+      findResult: async () => (await dispatch(isGone(id))) || undefined,
+    });
 
     dispatch(statusDeleted(status));
   };

@@ -63,6 +63,8 @@ export const loyalty = {
   rewardRedemptionCongratulation: 'تهانينا',
   rewardRedemptionContinueButton: 'متابعة',
   rewardRedemptionMessage: 'المكافأة لكِ',
+  scanAgainMessage:
+    'لم يصل أي رد. ربما سُجّلت العملية رغم ذلك. امسحي رمز الزبونة مرة أخرى: تُسجَّل مرة واحدة فقط.',
   scanBarcodeButton: 'امسحي الإيصال',
   scanBarcodeNavBarTitle: 'مسح الإيصال',
   scanQrButton: 'تشغيل الماسح',
@@ -73,8 +75,10 @@ export const loyalty = {
   storeRewardsListTitle: 'المكافآت',
   transactionExistsErrorMessage: 'سبق مسح هذا الرمز الشريطي.',
   transactionInProgress: 'هناك عملية أخرى جارية. حاولي مرة أخرى بعد قليل.',
+  typePinAgainMessage:
+    'لم يصل أي رد. ربما سُجّلت العملية رغم ذلك. يجب إدخال رقم الصندوق السري مرة أخرى ثم الضغط على {{button}}: تُسجَّل مرة واحدة فقط.',
   unansweredTransactionMessage:
-    'لم يصل أي رد. ربما سُجّلت العملية رغم ذلك: انظر إلى البطاقة قبل أن تحاول مرة أخرى.',
+    'لم يصل أي رد. ربما سُجّلت العملية رغم ذلك: انظري إلى البطاقة قبل أن تحاولي مرة أخرى.',
   usePinInstead: 'استخدام الرقم السري بدلًا من ذلك',
   visitToggleButton: 'زارت الزبونة المتجر',
   wrongPinErrorMessage: 'الرقم السري غير صحيح.',

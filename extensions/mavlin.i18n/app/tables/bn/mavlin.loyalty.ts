@@ -66,6 +66,8 @@ export const loyalty = {
   rewardRedemptionCongratulation: 'অভিনন্দন',
   rewardRedemptionContinueButton: 'এগিয়ে যান',
   rewardRedemptionMessage: 'পুরস্কারটি এখন আপনার',
+  scanAgainMessage:
+    'কোনো উত্তর আসেনি। তবু এটি জমা হয়ে থাকতে পারে। গ্রাহকের কোডটি আবার স্ক্যান করুন: এটি একবারই জমা হবে।',
   scanBarcodeButton: 'রসিদ স্ক্যান করুন',
   scanBarcodeNavBarTitle: 'রসিদ স্ক্যান করুন',
   scanQrButton: 'স্ক্যানার চালু করুন',
@@ -76,6 +78,8 @@ export const loyalty = {
   storeRewardsListTitle: 'পুরস্কার',
   transactionExistsErrorMessage: 'এই বারকোডটি আগেই স্ক্যান করা হয়েছে।',
   transactionInProgress: 'এখন অন্য কিছু চলছে। একটু পরে আবার চেষ্টা করুন।',
+  typePinAgainMessage:
+    'কোনো উত্তর আসেনি। তবু এটি জমা হয়ে থাকতে পারে। কাউন্টারের PIN আবার লিখতে হবে, তারপর {{button}} চাপুন: এটি একবারই জমা হবে।',
   unansweredTransactionMessage:
     'কোনো উত্তর আসেনি। তবু এটি জমা হয়ে থাকতে পারে: আবার চেষ্টা করার আগে কার্ডটি দেখে নিন।',
   usePinInstead: 'তার বদলে PIN ব্যবহার করুন',

@@ -66,6 +66,8 @@ export const loyalty = {
   rewardRedemptionCongratulation: 'FELICIDADES',
   rewardRedemptionContinueButton: 'CONTINUAR',
   rewardRedemptionMessage: 'La recompensa es tuya',
+  scanAgainMessage:
+    'No ha llegado respuesta. Puede que se haya registrado de todos modos. Escanea otra vez el código de la clienta: se registra una sola vez.',
   scanBarcodeButton: 'ESCANEAR RECIBO',
   scanBarcodeNavBarTitle: 'Escanear recibo',
   scanQrButton: 'ABRIR EL ESCÁNER',
@@ -76,6 +78,8 @@ export const loyalty = {
   storeRewardsListTitle: 'RECOMPENSAS',
   transactionExistsErrorMessage: 'Ese código de barras ya se usó.',
   transactionInProgress: 'Hay otra operación en curso. Inténtalo de nuevo en un momento.',
+  typePinAgainMessage:
+    'No ha llegado respuesta. Puede que se haya registrado de todos modos. Hay que escribir otra vez el PIN de la caja y pulsar {{button}}: se registra una sola vez.',
   unansweredTransactionMessage:
     'No ha llegado respuesta. Puede que se haya registrado de todos modos: mira la tarjeta antes de volver a intentarlo.',
   usePinInstead: 'USAR EL PIN',

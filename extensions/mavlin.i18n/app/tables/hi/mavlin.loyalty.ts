@@ -63,6 +63,8 @@ export const loyalty = {
   rewardRedemptionCongratulation: 'बधाई हो',
   rewardRedemptionContinueButton: 'आगे बढ़ें',
   rewardRedemptionMessage: 'इनाम आपका हुआ',
+  scanAgainMessage:
+    'कोई जवाब नहीं आया। हो सकता है कि यह फिर भी दर्ज हो गया हो। ग्राहक का कोड फिर से स्कैन करें: यह एक ही बार दर्ज होगा।',
   scanBarcodeButton: 'रसीद स्कैन करें',
   scanBarcodeNavBarTitle: 'रसीद स्कैन करें',
   scanQrButton: 'स्कैनर चालू करें',
@@ -73,6 +75,8 @@ export const loyalty = {
   storeRewardsListTitle: 'इनाम',
   transactionExistsErrorMessage: 'यह बारकोड पहले ही स्कैन हो चुका है।',
   transactionInProgress: 'अभी कुछ और चल रहा है। थोड़ी देर में फिर कोशिश करें।',
+  typePinAgainMessage:
+    'कोई जवाब नहीं आया। हो सकता है कि यह फिर भी दर्ज हो गया हो। काउंटर का PIN दोबारा लिखना होगा, फिर {{button}} दबाएँ: यह एक ही बार दर्ज होगा।',
   unansweredTransactionMessage:
     'कोई जवाब नहीं आया। हो सकता है कि यह फिर भी दर्ज हो गया हो: दोबारा कोशिश करने से पहले कार्ड देख लें।',
   usePinInstead: 'इसके बजाय PIN इस्तेमाल करें',

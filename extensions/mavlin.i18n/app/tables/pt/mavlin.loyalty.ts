@@ -67,6 +67,8 @@ export const loyalty = {
   rewardRedemptionCongratulation: 'PARABÉNS',
   rewardRedemptionContinueButton: 'CONTINUAR',
   rewardRedemptionMessage: 'A recompensa é sua',
+  scanAgainMessage:
+    'Não chegou resposta. Pode ter ficado registado mesmo assim. Escaneie outra vez o código da cliente: só fica registado uma vez.',
   scanBarcodeButton: 'ESCANEAR RECIBO',
   scanBarcodeNavBarTitle: 'Escanear recibo',
   scanQrButton: 'ABRIR O LEITOR',
@@ -77,6 +79,8 @@ export const loyalty = {
   storeRewardsListTitle: 'RECOMPENSAS',
   transactionExistsErrorMessage: 'Esse código de barras já foi usado.',
   transactionInProgress: 'Outra operação está em andamento. Tente de novo daqui a pouco.',
+  typePinAgainMessage:
+    'Não chegou resposta. Pode ter ficado registado mesmo assim. É preciso digitar outra vez o PIN do caixa e tocar em {{button}}: só fica registado uma vez.',
   unansweredTransactionMessage:
     'Não chegou resposta. Pode ter ficado registado mesmo assim: veja o cartão antes de tentar outra vez.',
   usePinInstead: 'USAR O PIN',

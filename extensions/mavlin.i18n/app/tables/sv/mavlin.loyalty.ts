@@ -63,6 +63,8 @@ export const loyalty = {
   rewardRedemptionCongratulation: 'GRATTIS',
   rewardRedemptionContinueButton: 'FORTSÄTT',
   rewardRedemptionMessage: 'Belöningen är din',
+  scanAgainMessage:
+    'Inget svar kom. Det kan ha bokförts ändå. Skanna kundens kod igen: det bokförs bara en gång.',
   scanBarcodeButton: 'SKANNA KVITTO',
   scanBarcodeNavBarTitle: 'Skanna kvitto',
   scanQrButton: 'STARTA SKANNERN',
@@ -73,6 +75,8 @@ export const loyalty = {
   storeRewardsListTitle: 'BELÖNINGAR',
   transactionExistsErrorMessage: 'Den streckkoden har redan använts.',
   transactionInProgress: 'Något annat bokas just nu. Försök igen om en liten stund.',
+  typePinAgainMessage:
+    'Inget svar kom. Det kan ha bokförts ändå. Kassans PIN-kod måste skrivas igen, tryck sedan på {{button}}: det bokförs bara en gång.',
   unansweredTransactionMessage:
     'Inget svar kom. Det kan ha bokförts ändå: titta på kortet innan du försöker igen.',
   usePinInstead: 'ANVÄND PIN-KOD I STÄLLET',
