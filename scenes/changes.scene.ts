@@ -55,6 +55,11 @@ test(
         await change(form, "title={text('logInButton')}", 'title="Let me in"');
         await app.sees('Let me in');
         await expect(page.getByLabel('Username or Email')).toHaveValue('anna');
+
+        // The page is loaded anew, and leads back to where she was.
+        const texts = join(folder, 'extensions/mavlin.auth/app/texts.ts');
+        await change(texts, 'Forgot Password?', 'Lost your key?');
+        await app.sees('Lost your key?');
       } finally {
         // In this order: an open page looks for its server, and that for its files.
         await app.close();

@@ -15,6 +15,7 @@ test('she writes on the wall at night: nothing she has written is lost, and it i
   await app.tap(FIELD);
   await app.write(FIELD, 'We are both awake, @noor.');
   await app.choosePicture('Choose from my pictures');
+  await app.sees('Remove');
   await app.picture('new status');
   // She turns away without a word.
   await app.goBack();
@@ -32,6 +33,23 @@ test('she writes on the wall at night: nothing she has written is lost, and it i
   await app.picture('wall, with her own');
   await app.tap('@noor');
   await app.sees('Noor Rahman');
+});
+
+test('what she has half written is there when the app was ended meanwhile, a post and a comment', async ({
+  app,
+}) => {
+  await app.open();
+  await app.go(/^community/, /third feed/);
+  await app.write('Add a comment', 'Me too, since two.');
+  await app.goBack();
+  await app.tap(FIELD);
+  await app.write(FIELD, 'Does anybody else hear the snow?');
+  await app.restart();
+  await app.go(/^community/, FIELD, 'Post');
+  await app.sees('a few seconds ago');
+  await app.sees('Does anybody else hear the snow?');
+  await app.go(/third feed/, 'Post');
+  await app.sees('Me too, since two.');
 });
 
 test(

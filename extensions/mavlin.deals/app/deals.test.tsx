@@ -239,6 +239,23 @@ test('when a claim fails she is told whether the service or the network is to bl
   await screen.findByText(claimed);
 });
 
+test('who comes too late for the last coupon is told so', async () => {
+  const told = jest.spyOn(Toast, 'showError').mockClear();
+  const gone = { ...soup, attributes: { ...soup, remainingCoupons: 0 } };
+  server.use(
+    at('deals').post('/v1/catalogs/:catalogId/coupons', () => new Response(null, { status: 409 })),
+    at('cms').get('/v1/apps/:appId/resources/:type', () => document([gone])),
+  );
+  await openScreen(ext('DealDetailsScreen'), { deal: soup, catalogId: catalog.id });
+  fireEvent.press(screen.getByText('CLAIM DEAL'));
+
+  await waitFor(() => {
+    expect(told.mock.calls).toEqual([[{ title: '0 coupons left' }]]);
+  });
+
+  expect(screen.queryByText('CLAIM DEAL')).toBeNull();
+});
+
 test('a deal that was claimed is claimed, also when the answer is lost', async () => {
   const told = jest.spyOn(Toast, 'showError').mockClear();
   await openScreen(ext('DealDetailsScreen'), { deal: soup, catalogId: catalog.id });

@@ -271,6 +271,38 @@ test('what a cashier has sent without an answer is sent again as it was, also wh
   expect(lastResult()?.[0]).toBe(ext('AssignPointsScreen'));
 });
 
+test('what is still being sent when the app is ended is booked once, too', async () => {
+  const { run } = await openAs('ida', 'PointsHistoryScreen');
+  let answer = () => {};
+  const isLate = new Promise<undefined>((resolve) => {
+    answer = () => resolve(undefined);
+  });
+  server.use(
+    at('loyalty').post('/v1/programs/:program/transactions', () =>
+      sent.length === 1 ? isLate : undefined,
+    ),
+  );
+  const sent = watchBookings();
+
+  const collect = (transactionId: string) =>
+    collectPoints({
+      data: { transactionId, visit: true },
+      authorization: byCashier,
+      howToRepeat: 'Once more.',
+    });
+
+  let first: unknown;
+  await run((dispatch) => {
+    first = dispatch(collect('first'));
+  });
+  await waitFor(() => expect(sent).toHaveLength(1));
+  await run(collect('second'));
+  expect(sent).toEqual([sent[0], sent[0]]);
+
+  answer();
+  await run(() => first);
+});
+
 test('a card is said to be stamped as often as the service has stamped it', async () => {
   const { run } = await openAs('ida', 'PointsHistoryScreen');
   const reward = { id: '9802', pointsRequired: 5, points: 0, isPunchCard: true };
@@ -402,7 +434,7 @@ test('a history that could not be loaded is asked for again, and never looks lik
   screen.getByText(/Store visited · \$41\.50 spent/);
 });
 
-test('only the service says that a PIN is wrong', async () => {
+test('only the service says that a PIN is wrong, and no PIN stays behind', async () => {
   await openAs('anna', 'PinVerificationScreen');
   for (const [behaviour, message] of [
     ['normal', 'PIN'],
@@ -415,6 +447,7 @@ test('only the service says that a PIN is wrong', async () => {
     await waitFor(() => {
       expect(alert.mock.lastCall?.slice(0, 2).join()).toContain(message);
     });
+    expect(screen.getByPlaceholderText('Enter your PIN').props).toHaveProperty('value', '');
   }
 });
 

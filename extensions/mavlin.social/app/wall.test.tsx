@@ -131,6 +131,21 @@ test('a like counts at once and once; one that fails is taken back, and she is t
   expect(statusOf(NOOR)).toMatchObject({ liked: true, mavlin_favorited_by: { count: 5 } });
 });
 
+test.each([
+  ['refusing', /^No internet connection/],
+  ['failing', /contact our support/],
+] as const)('a like that fails while the services are %s says why', async (behaviour, reason) => {
+  await openWall();
+  behave(behaviour);
+  press(screen.getAllByText('Like')[0]!);
+
+  await waitFor(() => {
+    expect(toast).toHaveBeenCalledWith(
+      expect.objectContaining({ message: expect.stringMatching(reason) as string }),
+    );
+  });
+});
+
 test('what has worked although its answer got lost is told as no failure', async () => {
   const { push, statusOf, run } = await openWall();
   await run(login('anna', 'sleepwell'));
@@ -185,6 +200,28 @@ test('a comment that can not be sent stays in its field; once sent it stands las
   });
 
   expect(statusOf(NOOR).mavlin_reply_count).toBe(3);
+});
+
+test('what a member has left unsent waits for her, and for nobody else', async () => {
+  const { dispatch, push, goBack, run } = await openWall();
+  const field = () => screen.getAllByPlaceholderText('Share your thoughts...').at(-1)!;
+  await run(login('anna', 'sleepwell'));
+  push(ext('CreateStatusScreen'));
+  fireEvent.changeText(field(), 'I am so tired of');
+
+  act(() => {
+    dispatch(logout());
+  });
+
+  goBack();
+
+  await run(login('anna', 'sleepwell'));
+  push(ext('CreateStatusScreen'));
+  expect(field().props.value).toBe('I am so tired of');
+  goBack();
+  await run(login('ida', 'nightshift'));
+  push(ext('CreateStatusScreen'));
+  expect(field().props.value).toBe('');
 });
 
 test('a status that has left the wall can still be opened and answered', async () => {

@@ -4,7 +4,6 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { toolkitStyle, type Kit } from '../toolkitStyle';
 import { Layer } from './Layer';
 import type { LayerProps } from './layerProps';
-import { DialogToasts } from './Toasts';
 import { usePresence } from './usePresence';
 
 export interface CoverProps extends Omit<LayerProps, 'children'> {
@@ -26,7 +25,7 @@ function PlainCover({
   const { isDrawn, progress } = usePresence(visible, onGone);
   if (!isDrawn) return null;
   return (
-    <Layer {...layer} onDismiss={onDismiss}>
+    <Layer {...layer} onDismiss={onDismiss} isLeaving={!visible}>
       <Animated.View
         style={[StyleSheet.absoluteFill, toolkitStyle(style.veil), { opacity: progress }]}
       />
@@ -37,7 +36,6 @@ function PlainCover({
         onResponderRelease={onDismiss}
       />
       {children(progress)}
-      {visible && <DialogToasts />}
     </Layer>
   );
 }

@@ -1,14 +1,22 @@
 import { Modal, View } from 'react-native';
 import type { LayerProps } from './layerProps';
+import { DialogToasts } from './Toasts';
 import { useEndWithScreen } from './useEndWithScreen';
 
 /** Lies over the whole app. Nothing below it can be reached while it is there. */
-export function Layer({ role = 'dialog', onDismiss, children, ...props }: LayerProps) {
+export function Layer({
+  role = 'dialog',
+  onDismiss,
+  isLeaving = false,
+  children,
+  ...props
+}: LayerProps) {
   useEndWithScreen(onDismiss);
   return (
     <Modal transparent statusBarTranslucent animationType="none" onRequestClose={onDismiss}>
       <View role={role} aria-modal accessibilityViewIsModal {...props} style={{ flex: 1 }}>
         {children}
+        {!isLeaving && <DialogToasts />}
       </View>
     </Modal>
   );

@@ -10,6 +10,7 @@ import {
 import { createPortal } from 'react-dom';
 import { onBackPress } from '@mavlin/device';
 import type { LayerProps } from './layerProps';
+import { DialogToasts } from './Toasts';
 import { useEndWithScreen } from './useEndWithScreen';
 
 const PLAIN: CSSProperties = {
@@ -63,7 +64,13 @@ const stopHere = (event: SyntheticEvent) => {
  * out of reach. It stands beside the app: in a screen that gets hidden it would keep the rest out of
  * reach unseen.
  */
-export function Layer({ role = 'dialog', onDismiss, children, ...props }: LayerProps) {
+export function Layer({
+  role = 'dialog',
+  onDismiss,
+  isLeaving = false,
+  children,
+  ...props
+}: LayerProps) {
   const ref = useRef<HTMLDialogElement>(null);
   useEndWithScreen(onDismiss);
 
@@ -122,6 +129,7 @@ export function Layer({ role = 'dialog', onDismiss, children, ...props }: LayerP
       }}
     >
       {children}
+      {!isLeaving && <DialogToasts />}
     </dialog>,
     document.body,
   );

@@ -4,6 +4,7 @@ import { say } from '../words';
 import { AlertDialog } from './AlertDialog';
 import { SharePanel } from './SharePanel';
 import { Toasts } from './Toasts';
+import { useToastEnd } from './useToastEnd';
 
 const BrowserSettings = ({ id, onClose }: Extract<ShownPanel, { kind: 'browserSettings' }>) => (
   <AlertDialog
@@ -21,6 +22,8 @@ export function Panels() {
   const shown = useSyncExternalStore(panels.subscribe, panels.getShown, panels.getShown);
   // One question at a time; the others wait for their turn.
   const first = shown.find((panel) => panel.kind !== 'toast');
+  useToastEnd(shown.find((panel) => panel.kind === 'toast'));
+
   return (
     <>
       {first?.kind === 'alert' && <AlertDialog key={first.id} {...first} />}

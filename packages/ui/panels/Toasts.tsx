@@ -20,18 +20,26 @@ function subscribe(watcher: () => void): () => void {
   };
 }
 
-/** The newest toast, when this place is in front: a dialog, or the app itself when none is open. */
+/** The newest toast. One that is over stays drawn until it has faded. */
+function NewestToast({ isInDialog }: { isInDialog: boolean }) {
+  const toast = useSyncExternalStore(panels.subscribe, panels.getShown, panels.getShown).findLast(
+    (panel) => panel.kind === 'toast',
+  );
+  const [drawn, setDrawn] = useState(toast);
+  if (toast && toast !== drawn) setDrawn(toast);
+
+  return drawn && <ToastCard key={drawn.id} {...drawn} visible={!!toast} isInDialog={isInDialog} />;
+}
+
+/** Shows toasts when this place is in front: a dialog, or the app itself when none is open. */
 export function Toasts({ place }: { place?: Place }) {
   const front = useSyncExternalStore(
     subscribe,
     () => dialogs.at(-1),
     () => undefined,
   );
-  const toast = useSyncExternalStore(panels.subscribe, panels.getShown, panels.getShown).findLast(
-    (panel) => panel.kind === 'toast',
-  );
 
-  return front === place && toast && <ToastCard key={toast.id} {...toast} />;
+  return front === place && <NewestToast isInDialog={!!place} />;
 }
 
 /** For a dialog: it hides what the app shows under it. */

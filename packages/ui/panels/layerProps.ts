@@ -6,5 +6,7 @@ export interface LayerProps {
   'aria-describedby'?: string;
   /** The user wants it gone: by the phone's back button, or Escape. */
   onDismiss?: () => void;
+  /** It is about to go: toasts are shown below it. */
+  isLeaving?: boolean;
   children: ReactNode;
 }

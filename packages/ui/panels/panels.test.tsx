@@ -4,6 +4,18 @@ import { useState } from 'react';
 import { ActionSheet } from './ActionSheet';
 import { Panels } from './Panels';
 
+let mockInteraction = () => {};
+let mockIsScreenReaderOn = false;
+
+jest.mock('../../device/screenReader', () => ({ isScreenReaderOn: () => mockIsScreenReaderOn }));
+
+jest.mock('../../device/onInteraction', () => ({
+  onInteraction: (listener: () => void) => {
+    mockInteraction = listener;
+    return () => {};
+  },
+}));
+
 const ask = (title: string, onPress?: () => void) => {
   act(() => {
     panels.show({
@@ -79,4 +91,78 @@ it('does what was chosen when the sheet has gone, since that may open the next o
   });
 
   expect(screen.queryByText('Report')).toBeNull();
+});
+
+describe('a toast', () => {
+  const LONG = 'We could not process your request. If the issue continues, contact our support.';
+
+  const fail = () => {
+    act(() => {
+      Toast.showError({ title: 'Request failed', message: LONG });
+    });
+  };
+
+  beforeEach(() => {
+    jest.useFakeTimers();
+    render(<Panels />);
+    fail();
+  });
+
+  afterEach(() => {
+    mockIsScreenReaderOn = false;
+    jest.useRealTimers();
+  });
+
+  const wait = (milliseconds: number) => {
+    act(() => {
+      jest.advanceTimersByTime(milliseconds);
+    });
+  };
+
+  const isGone = () => {
+    // It fades.
+    wait(200);
+    return !screen.queryByText(LONG);
+  };
+
+  const goOn = () => {
+    act(() => {
+      mockInteraction();
+    });
+  };
+
+  it('has no more time when a dialog opens that has to draw it', () => {
+    wait(4000);
+    ask('save');
+    expect(within(screen.getByLabelText('save')).getByText(LONG)).toBeTruthy();
+    wait(3000);
+    expect(isGone()).toBe(true);
+  });
+
+  it('goes as soon as she goes on', () => {
+    wait(2000);
+    expect(isGone()).toBe(false);
+    goOn();
+    expect(isGone()).toBe(true);
+  });
+
+  it('is there to be noticed when it comes while she is pressing something else', () => {
+    wait(100);
+    goOn();
+    wait(1000);
+    expect(isGone()).toBe(false);
+    wait(200);
+    expect(isGone()).toBe(true);
+  });
+
+  it('is still there for who hears it, when her next touch has silenced the phone', () => {
+    mockIsScreenReaderOn = true;
+    fail();
+    wait(2000);
+    goOn();
+    wait(7000);
+    expect(isGone()).toBe(false);
+    wait(1000);
+    expect(isGone()).toBe(true);
+  });
 });

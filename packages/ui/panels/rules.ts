@@ -10,6 +10,8 @@ import { textStyle } from '../theme/texts';
 const TOUCH = 48;
 // A search field, or tabs, directly under the header.
 const UNDER_HEADER = 48;
+// The tabs, and on them the player's bar or the field for a comment.
+const BARS_BELOW = 120;
 
 export function panelRules(): Style {
   const small = resolveVariable<number>('smallGutter') ?? 8;
@@ -132,9 +134,10 @@ export function panelRules(): Style {
       buttonText,
     },
     'mavlin.ui.Toast': {
-      // The way back and the field that the message may be about stay in reach.
       position: 'absolute',
-      top: safeAreaInsets.top + NAVIGATION_HEADER_HEIGHT + UNDER_HEADER + small,
+      // The way back and the field that the message may be about stay in reach.
+      high: { top: safeAreaInsets.top + NAVIGATION_HEADER_HEIGHT + UNDER_HEADER + small },
+      low: { bottom: safeAreaInsets.bottom + BARS_BELOW + small },
       left: small,
       right: small,
       zIndex: 100,

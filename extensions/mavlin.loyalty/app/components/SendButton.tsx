@@ -9,9 +9,10 @@ export const useIsSent = (
   authorization: LoyaltyAuthorization | undefined,
   reward?: LoyaltyReward,
 ): boolean =>
-  useSelector(
-    (state: AppState) => !!authorization && !!getUnanswered(state, authorization, reward),
-  );
+  useSelector((state: AppState) => {
+    const unanswered = authorization && getUnanswered(state, authorization, reward);
+    return !!unanswered && !unanswered.isAwaited;
+  });
 
 /** What to do when no answer comes, where the button is still at hand. */
 export const pressAgain = (button: string): string => text('sendAgainMessage', { button });

@@ -199,7 +199,10 @@ interface Sending {
 /** Has a transaction booked, and shows what has come of it. */
 export const sendTransaction =
   (transaction: Transaction, { authorization, howToRepeat }: Sending): Thunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const wasSent = !!getUnanswered(getState(), authorization, transaction.reward);
+    // Whoever ends the app before the answer comes would have it booked a second time.
+    if (!wasSent) dispatch(keepUnanswered(transaction, authorization, true));
     try {
       const booked = await dispatch(book(transaction.body, authorization));
       dispatch(forgetUnanswered(transaction, authorization));
@@ -207,7 +210,7 @@ export const sendTransaction =
     } catch (failure) {
       if (failure instanceof OutcomeUnknown) {
         dispatch(keepUnanswered(transaction, authorization));
-      } else if (!isInProgress(failure)) {
+      } else if (!wasSent || !isInProgress(failure)) {
         dispatch(forgetUnanswered(transaction, authorization));
       }
 

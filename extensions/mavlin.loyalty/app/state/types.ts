@@ -48,6 +48,12 @@ export interface Transaction {
   readonly reward?: LoyaltyReward;
 }
 
+/** It may be booked, and nobody knows. */
+export interface UnansweredTransaction extends Transaction {
+  /** Whether the answer may still come, unless the app has been ended since. */
+  readonly isAwaited: boolean;
+}
+
 export type LoyaltyTransaction = Item<{
   createdAt?: string;
   /** The punch card that was stamped. */

@@ -1,13 +1,18 @@
 import type { AppState, Thunk, UnknownAction } from '@mavlin/core';
 import { ext } from '../ext';
 import { getCardId } from './selectors';
-import type { LoyaltyAuthorization, LoyaltyReward, Transaction } from './types';
+import type {
+  LoyaltyAuthorization,
+  LoyaltyReward,
+  Transaction,
+  UnansweredTransaction,
+} from './types';
 
-export type UnansweredTransactions = Readonly<Record<string, Transaction | undefined>>;
+export type UnansweredTransactions = Readonly<Record<string, UnansweredTransaction | undefined>>;
 
 const TRANSACTION_UNANSWERED = ext('TRANSACTION_UNANSWERED');
 
-const transactionUnanswered = (key: string, transaction?: Transaction) => ({
+const transactionUnanswered = (key: string, transaction?: UnansweredTransaction) => ({
   type: TRANSACTION_UNANSWERED,
   payload: { key, transaction },
 });
@@ -38,14 +43,14 @@ export const getUnanswered = (
   state: AppState,
   authorization: LoyaltyAuthorization,
   reward: LoyaltyReward | undefined,
-): Transaction | undefined =>
+): UnansweredTransaction | undefined =>
   state[ext()].unansweredTransactions[keyOf(state, authorization, reward)];
 
 export const keepUnanswered =
-  (transaction: Transaction, authorization: LoyaltyAuthorization): Thunk =>
+  (transaction: Transaction, authorization: LoyaltyAuthorization, isAwaited = false): Thunk =>
   (dispatch, getState) => {
     const key = keyOf(getState(), authorization, transaction.reward);
-    dispatch(transactionUnanswered(key, transaction));
+    dispatch(transactionUnanswered(key, { ...transaction, isAwaited }));
   };
 
 /** Now it is known whether it is booked. */

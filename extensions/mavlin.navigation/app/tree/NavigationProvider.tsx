@@ -19,6 +19,7 @@ import { navigationRef } from '../moving/navigationRef';
 import { getNavigationSettings, setNavigationInitialized } from '../state';
 import { RetryBoundary } from './Boundary';
 import { NavigationStylesProvider, useHeaderStyles } from './NavigationStyles';
+import { placeBefore } from './placeBefore';
 import { RootNavigator } from './RootNavigator';
 import { registerShortcutScreens } from './registerShortcutScreens';
 import { setScreens } from './screenMap';
@@ -57,6 +58,7 @@ function Container({ root }: { root?: Shortcut }) {
     <NavigationContainer
       ref={navigationRef}
       theme={useTheme()}
+      initialState={placeBefore}
       linking={NO_ADDRESSES}
       documentTitle={{ enabled: false }}
       onReady={() => dispatch(setNavigationInitialized())}

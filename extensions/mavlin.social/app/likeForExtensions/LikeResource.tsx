@@ -58,8 +58,8 @@ function Like({ Component, resourceId, tags }: Props) {
     try {
       await dispatch(changeLikedState(resourceId, !liked, tags));
       feelTap();
-    } catch {
-      tellFailedLike();
+    } catch (failure) {
+      tellFailedLike(failure);
     }
 
     isSending.current = false;
@@ -68,8 +68,8 @@ function Like({ Component, resourceId, tags }: Props) {
   const like = async () => {
     try {
       await dispatch(authenticate(send));
-    } catch {
-      tellFailedLike();
+    } catch (failure) {
+      tellFailedLike(failure);
     }
   };
 

@@ -37,8 +37,8 @@ const openFromMessage =
     try {
       const { in_reply_to_status_id } = await dispatch(loadStatus(statusId));
       openStatus({ statusId: in_reply_to_status_id ?? statusId }, 'anywhere');
-    } catch {
-      tellFailure();
+    } catch (failure) {
+      tellFailure(failure);
     }
   };
 

@@ -57,9 +57,9 @@ function PlainNotificationSettingsScreen({ navigation }: ScreenProps) {
     if (!settings) return;
     setWishes((all) => ({ ...all, [choice]: wish }));
 
-    dispatch(changeSocialSetting(choice, wish, userId)).catch(() => {
+    dispatch(changeSocialSetting(choice, wish, userId)).catch((failure: unknown) => {
       setWishes((all) => ({ ...all, [choice]: !wish }));
-      tellFailure();
+      tellFailure(failure);
     });
   };
 

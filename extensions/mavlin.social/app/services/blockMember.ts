@@ -17,7 +17,7 @@ export const blockMember =
           onBlocked?.();
         }),
       );
-    } catch {
-      tellFailure();
+    } catch (failure) {
+      tellFailure(failure);
     }
   };

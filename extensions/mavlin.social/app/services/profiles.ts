@@ -43,7 +43,7 @@ const openLoaded =
     } catch (failure) {
       // Without a network nobody knows whether there is one.
       if ((failure as FailureAction).payload.status === 404) tellMissing();
-      else tellFailure();
+      else tellFailure(failure);
     }
   };
 

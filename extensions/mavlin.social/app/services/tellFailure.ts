@@ -1,9 +1,15 @@
 import { Toast } from '@mavlin/ui';
+import { getFailureText } from 'mavlin.application';
 import { text } from '../texts';
 
-const tell = (message: Parameters<typeof text>[0]) => (): void => {
-  Toast.showError({ title: text('requestFailedToastTitle'), message: text(message) });
-};
+const tell =
+  (message: Parameters<typeof text>[0]) =>
+  (failure: unknown): void => {
+    Toast.showError({
+      title: text('requestFailedToastTitle'),
+      message: getFailureText(failure, text(message)),
+    });
+  };
 
 /** For what the user has asked for and did not get. */
 export const tellFailure = tell('likeStateRequestFailedMessage');

@@ -5,6 +5,7 @@ import { ext } from '../ext';
 import type { blockUser } from './actions';
 import { BLOCK_USER, UNBLOCK_USER } from './constants';
 import { keepLoadingState } from './loadingState';
+import { savedPart } from './savedPart';
 import type { SocialState } from './types';
 
 type BlockedUsers = SocialState['blockedUsers'];
@@ -12,13 +13,11 @@ type BlockedUsers = SocialState['blockedUsers'];
 const isIdList = (entry: [string, unknown]): entry is [string, readonly string[]] =>
   Array.isArray(entry[1]) && entry[1].every((id) => typeof id === 'string');
 
-function restore(slice: unknown): BlockedUsers {
-  const saved = isRecord(slice) ? slice['blockedUsers'] : undefined;
-  return isRecord(saved) ? Object.fromEntries(Object.entries(saved).filter(isIdList)) : {};
-}
+const readBlockedUsers = (saved: unknown): BlockedUsers =>
+  isRecord(saved) ? Object.fromEntries(Object.entries(saved).filter(isIdList)) : {};
 
 export function blockedUsers(state: BlockedUsers = {}, action: UnknownAction): BlockedUsers {
-  if (isRestoreAction(action)) return restore(action.payload[ext()]);
+  if (isRestoreAction(action)) return readBlockedUsers(savedPart(action, 'blockedUsers'));
   if (action.type !== BLOCK_USER && action.type !== UNBLOCK_USER) return state;
   const { userId, currentUserId } = (action as ReturnType<typeof blockUser>).payload;
   // Nobody can hide from herself.

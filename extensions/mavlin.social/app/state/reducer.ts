@@ -1,29 +1,21 @@
-import { preventStateRehydration, saveOnly, type UnknownAction } from '@mavlin/core';
+import { preventStateRehydration, saveOnly } from '@mavlin/core';
 import { combineReducers, mapReducers } from '@mavlin/reducers';
 import { collection, one, storage } from '@mavlin/vorsa-io';
 import { ofUser, USER_SCHEMA, type User } from 'mavlin.auth';
 import { blockedUsers } from './blockedUsers';
-import { CLEAR_DRAFT, RESOURCES_SCHEMA, SAVE_DRAFT, SOCIAL_SETTINGS_SCHEMA } from './constants';
+import { RESOURCES_SCHEMA, SOCIAL_SETTINGS_SCHEMA } from './constants';
+import { commentDrafts, statusDraft } from './drafts';
 import { commentedStatusOf, openedStatuses, statusList, wall } from './statusLists';
 import type { SocialSettings, SocialState } from './types';
 import { unansweredPosts } from './unansweredPosts';
-
-function draft(
-  state: SocialState['statusDraft'] = null,
-  { type, payload }: UnknownAction,
-): SocialState['statusDraft'] {
-  if (type === SAVE_DRAFT) return payload as SocialState['statusDraft'];
-  return type === CLEAR_DRAFT ? null : state;
-}
 
 export const reducer = preventStateRehydration(
   combineReducers<SocialState>({
     statuses: wall,
     openedStatuses,
     comments: mapReducers(commentedStatusOf, () => statusList(false)),
-    statusDraft: (state = null, action) =>
-      action['statusId'] === undefined ? draft(state, action) : state,
-    commentDrafts: mapReducers('statusId', () => draft),
+    statusDraft,
+    commentDrafts,
     unansweredPosts,
     blockedUsers,
     users: collection<User>(USER_SCHEMA, 'users'),
@@ -37,4 +29,8 @@ export const reducer = preventStateRehydration(
 );
 
 // All else is loaded anew at each start.
-saveOnly('mavlin.social', ({ blockedUsers: ids }) => ({ blockedUsers: ids }));
+saveOnly('mavlin.social', (slice) => ({
+  blockedUsers: slice.blockedUsers,
+  statusDraft: slice.statusDraft,
+  commentDrafts: slice.commentDrafts,
+}));

@@ -5,14 +5,7 @@ import type { User } from 'mavlin.auth';
 import { ext } from '../ext';
 import { filterBlockedUsers } from './blockedUsers';
 import { RESOURCES_SCHEMA } from './constants';
-import type {
-  LikedState,
-  SocialDraft,
-  SocialSettings,
-  SocialStatus,
-  Statuses,
-  WallSettings,
-} from './types';
+import type { LikedState, SocialSettings, SocialStatus, Statuses, WallSettings } from './types';
 
 const sliceOf = (state: AppState) => state[ext()];
 const authorOf = ({ user }: SocialStatus) => user.id;
@@ -36,12 +29,6 @@ export const getCommentsForStatus = (state: AppState, statusId: number): Statuse
 
 export const getFilteredCommentsForStatus = (state: AppState, statusId: number): Statuses =>
   filterBlockedUsers(state, getCommentsForStatus(state, statusId), authorOf);
-
-/** What has been written for the wall and not sent, or as a comment on one status. */
-export const getSavedDraft = (state: AppState, statusId?: number): SocialDraft | null =>
-  statusId === undefined
-    ? sliceOf(state).statusDraft
-    : (sliceOf(state).commentDrafts[statusId] ?? null);
 
 const withoutBlocked = (state: AppState, users: readonly User[]) =>
   filterBlockedUsers(state, users, ({ legacyId }) => legacyId);

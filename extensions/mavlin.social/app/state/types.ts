@@ -59,6 +59,8 @@ export interface SocialDraft {
   readonly statusText: string;
   readonly attachment?: PostAttachment;
   readonly mentions?: Mentions;
+  /** Whose it is. Of one who had no account yet, it is whoever's comes next. */
+  readonly ownerId?: string;
 }
 
 /** Something she has written whose sending got no answer: it may stand there all the same. */

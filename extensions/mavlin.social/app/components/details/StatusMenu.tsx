@@ -42,9 +42,9 @@ export function StatusMenu({ status, isPosting, onDeleted, navigation, style }: 
   const remove = () => {
     setDeleting(true);
 
-    dispatch(deleteStatus(status)).then(onDeleted, () => {
+    dispatch(deleteStatus(status)).then(onDeleted, (failure: unknown) => {
       setDeleting(false);
-      tellFailure();
+      tellFailure(failure);
     });
   };
 

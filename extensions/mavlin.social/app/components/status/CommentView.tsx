@@ -29,9 +29,9 @@ function useDeletion(comment: SocialStatus) {
       () => {
         inBackground(dispatch(loadStatus(comment.in_reply_to_status_id ?? 0)));
       },
-      () => {
+      (failure: unknown) => {
         setLeaving(false);
-        tellFailure();
+        tellFailure(failure);
       },
     );
   };

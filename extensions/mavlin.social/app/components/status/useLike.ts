@@ -30,8 +30,8 @@ export function useLike({ id, liked }: SocialStatus) {
     try {
       // Whoever isn't signed in signs in first, or turns back.
       await (liked ? change() : dispatch(authenticate(change)));
-    } catch {
-      tellFailure();
+    } catch (failure) {
+      tellFailure(failure);
     }
 
     setWish(undefined);

@@ -1,41 +1,70 @@
 import { useEffect, useRef, useState } from 'react';
 import type { AppState } from '@mavlin/core';
+import { onAppState, onLeave } from '@mavlin/device';
+import { getUser, isRegistered } from 'mavlin.auth';
 import { useDispatch, useStore } from 'react-redux';
 import { clearDraft, getSavedDraft, saveDraft, type SocialDraft } from '../../state';
 
+const getOwnerId = (state: AppState) => (isRegistered(state) ? getUser(state)?.id : undefined);
+
 /**
  * What was left unsent the last time, on the wall or as a comment on one status. Whatever leads
- * away from the screen, what it was last told to `keep` is there again the next time, unless it was
- * told to `forget`.
+ * away from the screen, or ends the app, what it was last told to `keep` is there again the next
+ * time, unless it was told to `forget`.
  */
 export function useDraft(statusId?: number) {
   const dispatch = useDispatch();
   const { getState } = useStore<AppState>();
   const [draft] = useState(() => getSavedDraft(getState(), statusId));
   const unsent = useRef<SocialDraft | null>(null);
+  const ownerId = useRef<string>(undefined);
   const isOver = useRef(false);
   const hasLeft = useRef(false);
 
   useEffect(() => {
-    dispatch(clearDraft(statusId));
-    return () => {
-      hasLeft.current = true;
+    // As long as she is here, it stands in its field alone: else it could be sent twice.
+    const take = () => {
+      dispatch(clearDraft(statusId));
+    };
+
+    const leave = () => {
       if (unsent.current && !isOver.current) dispatch(saveDraft(unsent.current, statusId));
     };
+
+    take();
+    const stopLeaving = onLeave(leave);
+    // Phones end apps in the background without a word.
+    const stopWatching = onAppState((state) => {
+      if (state === 'active') take();
+      else leave();
+    });
+
+    return () => {
+      stopLeaving();
+      stopWatching();
+      hasLeft.current = true;
+      leave();
+    };
   }, [dispatch, statusId]);
+
+  /** Who logs out with a text on the screen leaves it to nobody else. */
+  const sign = (writing: SocialDraft): SocialDraft => {
+    ownerId.current ??= getOwnerId(getState());
+    return { ...writing, ownerId: ownerId.current };
+  };
 
   return {
     draft,
     /** Nothing, while it is being sent: whoever comes back meanwhile would send it again. */
     keep: (writing: SocialDraft | null) => {
-      unsent.current = writing;
+      unsent.current = writing && sign(writing);
     },
     forget: () => {
       isOver.current = true;
     },
     /** For what could not be sent. As long as she is there, it still stands in its field. */
     rescue: (writing: SocialDraft) => {
-      if (hasLeft.current) dispatch(saveDraft(writing, statusId));
+      if (hasLeft.current) dispatch(saveDraft(sign(writing), statusId));
     },
   };
 }
