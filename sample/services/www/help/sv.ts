@@ -13,8 +13,8 @@ export const help: Help = {
     ],
     checklist: [
       'Mina bockar är borta',
-      `<p>En checklista minns dina bockar när du trycker på <strong>Spara</strong> längst ner. Annars försvinner de när du lämnar
-      listan. Det du har sparat finns kvar i den här telefonen, även när appen är stängd.</p>`,
+      `<p>En checklista minns dina bockar, även om du lämnar den utan att trycka på <strong>Spara</strong>, och när appen är
+      stängd. De finns bara i den här telefonen: i en annan börjar listan utan dem.</p>`,
     ],
     submitted: [
       'Jag skickade in en checklista för tidigt',
