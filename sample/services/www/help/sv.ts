@@ -3,8 +3,8 @@ import type { Help } from './types';
 export const help: Help = {
   title: 'Hur kan vi hjälpa dig?',
   lead: 'Korta svar om appen, för en ledig hand och trötta ögon.',
-  urgent: `<strong>Gäller det dig eller ditt barn, och kan det inte vänta?</strong> Ring din barnmorska, förlossningen eller 1177.
-    Ring <a href="tel:112">112</a> om det är akut.`,
+  urgent: `<strong>Gäller det dig eller ditt barn, och kan det inte vänta?</strong> Ring din barnmorska, förlossningen eller
+    <a href="tel:1177">1177</a>. Ring <a href="tel:112">112</a> om det är akut.`,
   answers: {
     find: [
       'Jag hittar inte tillbaka till en artikel',
