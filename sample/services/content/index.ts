@@ -24,7 +24,7 @@ const odd: Readonly<Record<string, readonly Item[]>> = {
 };
 
 /** An item in her language. Whoever reads it may still search for it in English. */
-function translate(item: Item, text: Partial<Article> = {}): Item {
+function translate(item: Item, text: Partial<Article> = {}): Item & Partial<Article> {
   const { keywords } = item as Partial<Article>;
   if (!keywords || !text.keywords) return { ...item, ...text };
   return { ...item, ...text, keywords: `${text.keywords}, ${keywords}` };

@@ -141,7 +141,6 @@ export const newborn: readonly Article[] = [
     sources: ['brighton-crying'],
     checkedOn: '2026-12-24',
     keywords: "won't stop crying, crying, screaming, colic, shake baby",
-    keywords: "won't stop crying, crying, screaming, colic, shake baby",
     body: `<p><strong>If you can't take any more, put your baby on their back in the cot, close the door and go into another room for ten
       minutes.</strong> Your baby is safe there. Crying doesn't harm them. Being shaken does, and it can kill. Ring someone, or just breathe.</p>
       <h2>Could your baby be ill?</h2>
