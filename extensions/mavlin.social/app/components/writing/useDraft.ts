@@ -24,7 +24,8 @@ export function useDraft(statusId?: number) {
   useEffect(() => {
     // As long as she is here, it stands in its field alone: else it could be sent twice.
     const take = () => {
-      dispatch(clearDraft(statusId));
+      // What another member has left stays for her.
+      if (getSavedDraft(getState(), statusId)) dispatch(clearDraft(statusId));
     };
 
     const leave = () => {
@@ -45,7 +46,7 @@ export function useDraft(statusId?: number) {
       hasLeft.current = true;
       leave();
     };
-  }, [dispatch, statusId]);
+  }, [dispatch, getState, statusId]);
 
   /** Who logs out with a text on the screen leaves it to nobody else. */
   const sign = (writing: SocialDraft): SocialDraft => {
