@@ -66,6 +66,37 @@ test(
 );
 
 test(
+  'who has registered when the network goes away is signed in by the same button, and writes nothing again',
+  inBrowser,
+  async ({ app, page }) => {
+    app.expectError(/Failed to load resource/);
+    await openLogin(app);
+    await app.tap('Create new account');
+    await app.tap(/I allow this app/);
+    await app.settles();
+    await page.evaluate(() => {
+      const send = window.fetch;
+
+      window.fetch = async (...request) => {
+        const answer = await send(...request);
+        if (answer.url.endsWith('/users')) {
+          window.sample!.behave('refusing', 'auth');
+          window.fetch = send;
+        }
+
+        return answer;
+      };
+    });
+    await type(app, page, 'Email', 'mia@example.com', 'mia', '123456');
+    await app.sees('Login failed');
+    await app.tap('OK');
+    await app.behave('normal');
+    await app.tap('Create Account');
+    await app.sees('Signed in: mia');
+  },
+);
+
+test(
   'each fault in a form is said next to its field, and the first field is ready to be mended',
   inBrowser,
   async ({ app, page }) => {

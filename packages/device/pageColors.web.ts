@@ -7,7 +7,7 @@ export function setPageColors(background: string, isDark: boolean): void {
   document.body.style.background = background;
   document.documentElement.style.colorScheme = scheme;
   try {
-    // public/colorScheme.js reads it, before any other code has loaded.
+    // index.html reads it, before any other code has loaded.
     localStorage.setItem('colorScheme', scheme);
   } catch {
     /* The browser keeps nothing for this page. */

@@ -434,7 +434,7 @@ test('a history that could not be loaded is asked for again, and never looks lik
   screen.getByText(/Store visited · \$41\.50 spent/);
 });
 
-test('only the service says that a PIN is wrong', async () => {
+test('only the service says that a PIN is wrong, and no PIN stays behind', async () => {
   await openAs('anna', 'PinVerificationScreen');
   for (const [behaviour, message] of [
     ['normal', 'PIN'],
@@ -447,6 +447,7 @@ test('only the service says that a PIN is wrong', async () => {
     await waitFor(() => {
       expect(alert.mock.lastCall?.slice(0, 2).join()).toContain(message);
     });
+    expect(screen.getByPlaceholderText('Enter your PIN').props).toHaveProperty('value', '');
   }
 });
 

@@ -37,10 +37,11 @@ function PlainPinVerificationScreen({ navigation, route }: ScreenProps) {
       await dispatch(verifyPin(pin, place?.id));
     } catch (failure) {
       return showFailure(failure);
+    } finally {
+      // The customer gets her phone back, also when it could not be checked: she must not find the
+      // PIN here.
+      setPin('');
     }
-
-    // Whoever comes back to this screen must not find the PIN here.
-    setPin('');
 
     // The cashier has turned back meanwhile: the customer must not be left alone with what her PIN
     // allows.

@@ -1,6 +1,7 @@
 import type { InitialState } from '@react-navigation/native';
 import { navigationRef } from '../moving/navigationRef';
 import type { RouteParams } from '../moving/types';
+import { getScrolled, scrollAgain } from './scrollBefore.web';
 
 const KEY = 'placeBefore';
 
@@ -24,31 +25,43 @@ function withoutOurs(params: RouteParams): RouteParams {
   return own;
 }
 
-const write = (place: object): string =>
+interface Place {
+  state: InitialState;
+  scrolled: number;
+}
+
+const write = (place: Place): string =>
   JSON.stringify(place, (key, value: unknown) =>
     key === 'params' && value ? withoutOurs(value as RouteParams) : value,
   );
 
 /** Once: whoever loads the page by hand begins at home. */
-function read(): InitialState | undefined {
+function read(): Place | undefined {
   const place = sessionStorage.getItem(KEY);
   sessionStorage.removeItem(KEY);
 
-  return place ? (JSON.parse(place) as InitialState) : undefined;
+  return place ? (JSON.parse(place) as Place) : undefined;
 }
+
+const before = import.meta.hot && read();
+if (before?.scrolled) scrollAgain(before.scrolled);
 
 /**
  * Where she stood who changes the code, when the change has loaded the page anew. Builds have none
  * of it.
  */
-export const placeBefore = import.meta.hot && read();
+export const placeBefore = before?.state;
+
+function keepPlace(): void {
+  const state = navigationRef.current?.getRootState();
+  // The next change may come before the app stands again.
+  const place = state ? { state, scrolled: getScrolled() } : before;
+  if (place) sessionStorage.setItem(KEY, write(place));
+}
 
 import.meta.hot?.on('vite:beforeFullReload', () => {
-  // The next change may come before the app stands again.
-  const place = navigationRef.current?.getRootState() ?? placeBefore;
-
   try {
-    if (place) sessionStorage.setItem(KEY, write(place));
+    keepPlace();
   } catch (error) {
     // The new page waits for this, and can begin at home.
     console.warn('The place in the app could not be written down.', error);
