@@ -15,6 +15,9 @@ let switches: Switches = JSON.parse(storage?.getItem(KEY) ?? '{}') as Switches;
 
 export const behaviourOf = (service: Service): Behaviour => switches[service] ?? 'normal';
 
+/** Without its configuration there is no app to look at: who wants to see that names it. */
+const allButConfiguration = services.filter((service) => service !== 'apps');
+
 /** Stays until it is changed, also over a reload. */
 export function behave(behaviour: Behaviour, ...which: Service[]): void {
   if (!behaviours.includes(behaviour)) {
@@ -23,14 +26,17 @@ export function behave(behaviour: Behaviour, ...which: Service[]): void {
 
   const unknown = which.find((service) => !services.includes(service));
   if (unknown) throw new Error(`"${unknown}" is none of ${services.join(', ')}.`);
+
+  const all = behaviour === 'normal' ? services : allButConfiguration;
+  const meant = which.length ? which : all;
   switches = {
     ...switches,
-    ...Object.fromEntries((which.length ? which : services).map((service) => [service, behaviour])),
+    ...Object.fromEntries(meant.map((service) => [service, behaviour])),
   };
   storage?.setItem(KEY, JSON.stringify(switches));
 }
 
-/** Reads `late` (all services) or `cms:failing,auth:late`. */
+/** Reads `late` (all services but the configuration, `apps`) or `cms:failing,auth:late`. */
 export function behaveAs(text: string): void {
   for (const one of text.split(',')) {
     const [behaviour, service] = one.split(':').reverse();

@@ -15,6 +15,7 @@ test('she writes on the wall at night: nothing she has written is lost, and it i
   await app.tap(FIELD);
   await app.write(FIELD, 'We are both awake, @noor.');
   await app.choosePicture('Choose from my pictures');
+  await app.sees('Remove');
   await app.picture('new status');
   // She turns away without a word.
   await app.goBack();

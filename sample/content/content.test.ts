@@ -1,6 +1,8 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { configuration } from '../../app/configuration';
+import { wordsOf } from '../services/content/words';
+import { helpIn } from '../services/www/help';
 import {
   contentIn,
   getCategories,
@@ -107,6 +109,27 @@ describe.each(Object.keys(contentIn).filter((language) => language !== 'en'))(
         parts(english?.filter(({ id }) => own.some((article) => article.id === id))),
       );
     });
+  },
+);
+
+/** Pressures, doses and a year. Every other long number in a text is one to call. */
+const NOT_CALLED = ['110', '140', '150', '160', '200', '400', '2019'];
+
+const textsWithHtml = (value: unknown): readonly string[] => {
+  if (typeof value === 'string') return value.includes('<') ? [value] : [];
+  return value && typeof value === 'object' ? Object.values(value).flatMap(textsWithHtml) : [];
+};
+
+test.each(Object.entries(contentIn))(
+  'a tap calls every number that a text in "%s" names',
+  async (language, load) => {
+    const texts = textsWithHtml([await load(), await helpIn[language]!()]);
+
+    const withoutLinks = texts.map((text) => text.replace(/<a .*?<\/a>|<[^>]*>/gs, ' '));
+    const numbers = withoutLinks.flatMap((text) => text.match(/\p{Nd}{3,}(?![.,]?\p{Nd})/gu) ?? []);
+
+    expect(texts.join()).toContain('href="tel:');
+    expect(numbers.filter((number) => !NOT_CALLED.includes(wordsOf(number).join()))).toEqual([]);
   },
 );
 

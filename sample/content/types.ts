@@ -35,8 +35,13 @@ export interface Article extends Item {
   gallery?: readonly string[];
   /** Ids of articles. */
   relatedArticles?: readonly string[];
-  /** What somebody types who needs this article now, in every language: its text may not say it. */
+  /**
+   * What somebody types who needs this article now, with commas between: its text may not say it.
+   * The English ones are found in every language.
+   */
   keywords?: string;
+  /** It would be cruel to meet by chance: a search finds it by its keywords only. */
+  onlyByKeywords?: boolean;
   /** Empty where no public source covers the article; missing where it claims nothing. */
   sources?: readonly SourceId[];
   /** The day on which the text was last compared with its sources: "2026-12-24" */

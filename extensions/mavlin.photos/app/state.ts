@@ -1,4 +1,3 @@
-import type { AppState } from '@mavlin/core';
 import { combineReducers } from '@mavlin/reducers';
 import { storage, type Collection, type Storage } from '@mavlin/vorsa-io';
 import { cmsCollection } from 'mavlin.cms';
@@ -22,5 +21,3 @@ export const reducer = combineReducers<PhotosState>({
   photos: storage(PHOTOS_SCHEMA),
   allPhotos: cmsCollection(PHOTOS_SCHEMA),
 });
-
-export const getAllPhotos = (state: AppState) => state[ext()].allPhotos;

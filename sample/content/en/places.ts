@@ -70,7 +70,7 @@ export const places: readonly Place[] = [
     phone: '+44 20 7946 0204',
     mail: 'womenshouse@nuvelle.example',
     description: `<p>For when home isn’t safe, or you aren’t sure. You needn’t give your name. There is tea, a lawyer on Thursdays, and a room with a lock.</p>
-      <p>In danger now? Call the emergency number of your country first. In London it is 999.</p>`,
+      <p>In danger now? Call the emergency number of your country first. In London it is <a href="tel:999">999</a>.</p>`,
   },
   {
     id: '8105',

@@ -42,7 +42,7 @@ export const pages: readonly Translated<Page>[] = [
     subtitle: 'Porque tú eres lo primero',
     info: `<p><strong>Si estás en peligro ahora, llama al número de emergencias de tu país.</strong> Si no lo sabes: en España es el
       <a href="tel:112">112</a>; en México, Estados Unidos y muchos otros países de América, el <a href="tel:911">911</a>. En los demás, prueba con el
-      112: casi todos los teléfonos móviles te comunican.</p>
+      <a href="tel:112">112</a>: casi todos los teléfonos móviles te comunican.</p>
       <p>Si alguien te revisa el teléfono, cierra la app cuando hayas leído lo que necesitas, y busca ayuda desde otro teléfono.</p>
       <p><strong>¿Alguien en casa te da miedo?</strong>
       <a href="https://www.nuvelle.example/articles/2607">Cuando tu casa no es un lugar seguro</a></p>

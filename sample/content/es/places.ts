@@ -29,7 +29,7 @@ export const places: readonly Translated<Place>[] = [
     openingHours: 'De lunes a sábado, 9–20\nEl teléfono se atiende a todas horas',
     description: `<p>Para cuando tu casa no es un lugar seguro, o no lo tienes claro. No hace falta que digas tu nombre. Hay té, una abogada los jueves y una habitación
       con cerrojo.</p>
-      <p>¿Estás en peligro ahora? Llama primero al número de emergencias de tu país (en Londres, el 999).</p>`,
+      <p>¿Estás en peligro ahora? Llama primero al número de emergencias de tu país (en Londres, el <a href="tel:999">999</a>).</p>`,
   },
   {
     id: '8105',

@@ -25,7 +25,7 @@ export const messages: readonly Translated<Message>[] = [
     title: 'Sex blöta blöjor',
     text: `<p>Du kan inte se hur mycket mjölk barnet får i sig, men du kan räkna det som kommer ut. Från femte dagen säger sex tunga blöjor på ett
       dygn: det räcker.</p>
-      <p>Färre? Ring BB, BVC eller 1177 i dag. Svår att väcka till maten? Sök vård nu, dag som natt.</p>`,
+      <p>Färre? Ring BB, BVC eller <a href="tel:1177">1177</a> i dag. Svår att väcka till maten? Sök vård nu, dag som natt.</p>`,
   },
   {
     id: '9104',
@@ -42,7 +42,8 @@ export const messages: readonly Translated<Message>[] = [
     title: 'När gråten blir för mycket',
     text: `<p>Lägg barnet på rygg i spjälsängen, stäng dörren och andas fem minuter i ett annat rum. Barnet är tryggt där, och du är en bra mamma som
       tar en paus.</p>
-      <p><strong>Skaka aldrig ett barn.</strong> Är du rädd för vad du kan göra, ring 112 nu. Be sedan en vän eller granne att komma.</p>`,
+      <p><strong>Skaka aldrig ett barn.</strong> Är du rädd för vad du kan göra, ring <a href="tel:112">112</a> nu. Be sedan en vän eller granne att
+      komma.</p>`,
   },
   {
     id: '9107',
@@ -53,8 +54,8 @@ export const messages: readonly Translated<Message>[] = [
     id: '9108',
     title: 'Illamående hela dagen?',
     text: `<p>Små tuggor, ofta, och kall mat, för den luktar mindre. Ät något torrt innan du stiger upp.</p>
-      <p>Om du inte får behålla någon dryck på ett dygn, eller knappt behöver kissa, ring din barnmorska eller 1177 i dag: det finns hjälp som är
-      säker för barnet.</p>`,
+      <p>Om du inte får behålla någon dryck på ett dygn, eller knappt behöver kissa, ring din barnmorska eller <a href="tel:1177">1177</a> i dag: det
+      finns hjälp som är säker för barnet.</p>`,
   },
   {
     id: '9109',

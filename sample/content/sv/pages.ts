@@ -9,7 +9,8 @@ export const pages: readonly Translated<Page>[] = [
         <li><strong>Fram till förlossningen:</strong> ditt barn, din kropp och checklistor</li>
         <li><strong>Efter förlossningen:</strong> de första veckorna, din hälsa och hur du mår</li>
       </ul>
-      <p><strong>Om något känns fel ska du inte läsa vidare: ring din barnmorska eller sök vård.</strong> Ring 112 om det är akut.</p>
+      <p><strong>Om något känns fel ska du inte läsa vidare: ring din barnmorska eller sök vård.</strong> Ring <a href="tel:112">112</a> om det är
+      akut.</p>
       <p><strong>Det här är ett exempel.</strong> Artiklarna är skrivna för den här appen, och de flesta slutar med de offentliga källor som de har
       jämförts med. Barnmorskor och personer med svenska som modersmål ska läsa dem först: lita inte på dem innan dess. Människorna, platserna och
       erbjudandena är påhittade.</p>`,
@@ -19,9 +20,9 @@ export const pages: readonly Translated<Page>[] = [
     name: 'Jag är gravid',
     subtitle: 'Vecka för vecka',
     info: `<p>Din kropp gör något fantastiskt. Ta till dig det som hjälper i dag, och spara resten till en annan dag.</p>
-      <p><strong>Ring förlossningen direkt, eller 1177 tidigt i graviditeten,</strong> om du blöder, om barnet rör sig mindre eller om du har feber,
-      svår huvudvärk eller kraftig smärta i magen. <strong>Ring 112</strong> om du blöder igenom en stor binda på en timme, om du svimmar, om du har
-      svårt att andas eller om du får kraftig smärta i magen under de tre första månaderna.</p>
+      <p><strong>Ring förlossningen direkt, eller <a href="tel:1177">1177</a> tidigt i graviditeten,</strong> om du blöder, om barnet rör sig mindre
+      eller om du har feber, svår huvudvärk eller kraftig smärta i magen. <strong>Ring <a href="tel:112">112</a></strong> om du blöder igenom en stor
+      binda på en timme, om du svimmar, om du har svårt att andas eller om du får kraftig smärta i magen under de tre första månaderna.</p>
       <p><strong>Är du rädd för någon hemma?</strong> <a href="https://www.nuvelle.example/articles/2607">När det inte är tryggt hemma</a></p>`,
   },
   {
@@ -29,9 +30,9 @@ export const pages: readonly Translated<Page>[] = [
     name: 'Jag är mamma',
     subtitle: 'Det första året',
     info: `<p>Ingen får sova tillräckligt, ingen kan allt, och du klarar det bättre än du tror.</p>
-      <p><strong>Ring BB, förlossningen eller 1177 direkt</strong> om du har feber eller svår huvudvärk, eller om barnet är varmt eller inte vill äta.
-      <strong>Ring 112</strong> om du blöder igenom en stor binda på en timme, om barnet inte går att väcka eller om någon av er har svårt att
-      andas.</p>`,
+      <p><strong>Ring BB, förlossningen eller <a href="tel:1177">1177</a> direkt</strong> om du har feber eller svår huvudvärk, eller om barnet är
+      varmt eller inte vill äta. <strong>Ring <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en timme, om barnet inte går att
+      väcka eller om någon av er har svårt att andas.</p>`,
   },
   {
     id: '1004',

@@ -28,7 +28,7 @@ export const people: readonly Translated<Person>[] = [
     biography: `<p>Mei lyssnar på kvinnor som hade tänkt sig allt det här annorlunda. Du behöver inte vara sjuk för att prata med henne, och inte veta
       var du ska börja.</p>
       <p><strong>Fråga henne om</strong> förlossningsrädsla, mörka tankar och en förlossning som inte släpper taget.</p>
-      <p>Om du tänker på att skada dig själv eller ditt barn ska du inte vänta på henne: ring 112 nu.</p>`,
+      <p>Om du tänker på att skada dig själv eller ditt barn ska du inte vänta på henne: ring <a href="tel:112">112</a> nu.</p>`,
   },
   {
     id: '6105',

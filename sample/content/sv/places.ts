@@ -28,7 +28,7 @@ export const places: readonly Translated<Place>[] = [
     openingHours: 'Måndag–lördag 9–20\nTelefonen är öppen dygnet runt',
     description: `<p>För dig som inte är trygg hemma, eller inte är säker på det. Du behöver inte säga vad du heter. Här finns te, en jurist på torsdagar och ett rum som går
       att låsa.</p>
-      <p>Är du i fara nu? Ring 112 först.</p>`,
+      <p>Är du i fara nu? Ring <a href="tel:112">112</a> först (i London <a href="tel:999">999</a>).</p>`,
   },
   {
     id: '8105',

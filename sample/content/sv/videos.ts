@@ -19,8 +19,8 @@ export const videos: readonly Translated<Video>[] = [
     id: '8603',
     name: 'Runt, runt för tunga ben',
     description: `<p>Har du suttit eller stått länge? Lägg upp fötterna och rita cirklar med dem, först åt ena hållet, sedan åt det andra.</p>
-      <p><strong>Är ett ben svullet, varmt, rött eller ont, men inte det andra? Ring förlossningen eller 1177 nu, även på natten.</strong> Ring 112 om
-      du också har svårt att andas eller ont i bröstet.</p>`,
+      <p><strong>Är ett ben svullet, varmt, rött eller ont, men inte det andra? Ring förlossningen eller <a href="tel:1177">1177</a> nu, även på
+      natten.</strong> Ring <a href="tel:112">112</a> om du också har svårt att andas eller ont i bröstet.</p>`,
   },
   {
     id: '8604',

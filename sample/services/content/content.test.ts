@@ -38,7 +38,7 @@ test.each([
   ['filter[endTime][gt]=2026-03-01T08:00:00.000Z&filter[id]=1,2', '2'],
   ['query=MILK%20', '2 1'],
   ['query=MILK&sort=manual', '1 2'],
-  ['query=the milk', '1'],
+  ['query=the milk', '2 1'],
   ['query=walk', '3'],
   ['query=rest after walks 34', '1'],
   ['query=snow', ''],

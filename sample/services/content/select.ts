@@ -1,4 +1,5 @@
 import type { Category, Item } from '../../content';
+import { search } from './search';
 
 const PAGE = 20;
 type Loose = Readonly<Record<string, unknown>>;
@@ -57,40 +58,6 @@ function inOrder(items: readonly Item[], sort: string, here: Loose): readonly It
   return sort.startsWith('-') ? sorted.reverse() : sorted;
 }
 
-/**
- * What can be found by a search: neither the names of fields and pictures nor those of HTML's
- * elements.
- */
-const textOf = (item: Item) =>
-  JSON.stringify(Object.values(item))
-    .replace(/<[^>]*>|"[\w-]+\.webp"|\\n/g, ' ')
-    .replace(/ +/g, ' ')
-    .toLowerCase();
-
-/** How much of what was asked a text holds, in letters: long words say more than short ones. */
-const matchOf = (text: string, words: readonly string[]): number =>
-  words.filter((word) => text.includes(word)).join('').length;
-
-/**
- * What was asked, word for word. If nothing has that, what holds nearly as much of it as the best:
- * nobody who asks in a sentence finds nothing.
- */
-function search(items: readonly Item[], words: readonly string[]): readonly Item[] {
-  const exact = items.filter((item) => textOf(item).includes(words.join(' ')));
-  if (exact.length) return exact;
-
-  const matches = items.map((item) => matchOf(textOf(item), words));
-  const least = Math.max(1, Math.max(...matches) * 0.6);
-  return items.filter((_item, index) => matches[index]! >= least);
-}
-
-/** What has the words in its title or keywords stands before what only mentions them. */
-function bestFirst(items: readonly Item[], words: readonly string[]): readonly Item[] {
-  const subjectOf = (item: Item) =>
-    `${valueAt(item, 'title')} ${valueAt(item, 'keywords') ?? ''}`.toLowerCase();
-  return items.toSorted((a, b) => matchOf(subjectOf(b), words) - matchOf(subjectOf(a), words));
-}
-
 /** What an address asks for: filters, search, order and page, and the address of the next page. */
 export function select(
   items: readonly Item[],
@@ -98,7 +65,7 @@ export function select(
   categories: readonly Category[],
 ): { items: readonly Item[]; next: string | null } {
   const asked = address.searchParams;
-  const words = (asked.get('query') ?? '').toLowerCase().split(/\s+/).filter(Boolean);
+  const question = (asked.get('query') ?? '').trim();
   const filters = [...new Set(asked.keys())]
     .filter((key) => key.startsWith('filter'))
     .map((key) => {
@@ -109,8 +76,17 @@ export function select(
   const offered = items.filter((item) =>
     filters.every(([key, wanted]) => passes(item, key, wanted)),
   );
-  const found = words.length ? search(offered, words) : offered;
   const sort = asked.get('sort') ?? '';
+  const found = question ? search(offered, question) : offered;
+  // What was searched for has an order already, the best first, unless another is asked for.
+  const sorted =
+    question && !sort
+      ? found
+      : inOrder(
+          offered.filter((item) => found.includes(item)),
+          sort,
+          Object.fromEntries(asked),
+        );
   const limit = Number(asked.get('page[limit]') ?? PAGE);
   const offset = Number(asked.get('page[offset]') ?? 0);
 
@@ -118,10 +94,7 @@ export function select(
   next.searchParams.set('page[offset]', String(offset + limit));
 
   return {
-    items: (words.length && !sort
-      ? bestFirst(found, words)
-      : inOrder(found, sort, Object.fromEntries(asked))
-    ).slice(offset, offset + limit),
+    items: sorted.slice(offset, offset + limit),
     next: offset + limit < found.length ? next.href : null,
   };
 }

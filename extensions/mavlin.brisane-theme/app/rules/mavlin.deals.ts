@@ -1,11 +1,20 @@
-import { isAndroid, isIos } from '@mavlin/core';
+import { Platform } from 'react-native';
+import { isIos } from '@mavlin/core';
 import { createScopedResolver, type Style } from '@mavlin/theme';
 
 const resolve = createScopedResolver('mavlin.deals');
 
-/** Keeps the title clear of the two buttons beside it. The browser's header does so by itself. */
-const titleContainer = { paddingLeft: 20, paddingRight: isIos ? 50 : 40 };
-const list = isAndroid || isIos ? { titleContainer } : {};
+/**
+ * Keeps the title clear of the two buttons beside it, and gives way to them on a narrow phone. The
+ * browser's header does so by itself.
+ */
+const titleContainer = {
+  flexShrink: 1,
+  marginHorizontal: 0,
+  paddingLeft: 20,
+  paddingRight: isIos ? 50 : 40,
+};
+const list = Platform.OS === 'web' ? {} : { titleContainer };
 
 export const rules = (): Style => ({
   'mavlin.deals.DealsListScreen': list,

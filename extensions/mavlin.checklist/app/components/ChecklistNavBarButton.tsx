@@ -1,6 +1,6 @@
 import { I18n } from '@mavlin/core';
 import { connectStyle, type Style } from '@mavlin/theme';
-import { Button, Text } from '@mavlin/ui';
+import { HeaderTextButton } from 'mavlin.navigation';
 import { ext } from '../ext';
 
 interface Props {
@@ -20,11 +20,11 @@ function PlainChecklistNavBarButton({
 }: Props) {
   if (isSubmitted && !contactEmail) return null;
   return (
-    <Button styleName="clear" onPress={isSubmitted ? onContactPress : onSubmitPress}>
-      <Text style={style.buttonText}>
-        {I18n.t(ext(isSubmitted ? 'checklistScreenHelpButton' : 'checklistScreenSubmitButton'))}
-      </Text>
-    </Button>
+    <HeaderTextButton
+      title={I18n.t(ext(isSubmitted ? 'checklistScreenHelpButton' : 'checklistScreenSubmitButton'))}
+      tintColor={style.buttonText}
+      onPress={isSubmitted ? onContactPress : onSubmitPress}
+    />
   );
 }
 

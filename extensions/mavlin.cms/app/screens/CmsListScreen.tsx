@@ -11,6 +11,7 @@ import {
   isInitialized,
   isKnownEmpty,
   isValid,
+  QUIET,
   shouldRefresh,
   type Item,
   type RequestParams,
@@ -264,13 +265,12 @@ export class CmsListScreen<
   }
 
   fetchCategories(): void {
-    const { parentCategoryId, find } = this.props;
+    const { data, parentCategoryId, find } = this.props;
     if (!parentCategoryId) return;
-    inBackground(
-      find(CATEGORIES_SCHEMA, '', {
-        query: { 'filter[parent]': parentCategoryId, 'page[limit]': 1000 },
-      }),
-    );
+    const query = { 'filter[parent]': parentCategoryId, 'page[limit]': 1000 };
+    // Without a list the screen itself says when there is no network, also where the categories are
+    // still known.
+    inBackground(find(CATEGORIES_SCHEMA, '', { query }, { [QUIET]: !data.length }));
   }
 
   fetchData(options: FetchOptions): void {

@@ -35,11 +35,13 @@ export interface RowContext<T extends Item> {
 }
 
 /** What a list holds, and how it looks. */
-export interface ContentList<T extends Item> {
+export interface ContentList<Loaded extends Item, T extends Item = Loaded> {
   /** The type of its items. */
   schema: string;
   /** Where the store keeps them. */
-  lists: (state: AppState) => ContentLists<T>;
+  lists: (state: AppState) => ContentLists<Loaded>;
+  /** What is shown of the items that were loaded; they are shown as they are by default. */
+  reshape?: (items: readonly Loaded[]) => readonly T[];
   renderRow: (item: T, context: RowContext<T>) => ReactNode;
   /** The first item, where the settings feature it; it is a row as the others by default. */
   renderFeaturedItem?: (item: T, context: RowContext<T>) => ReactNode;
@@ -57,7 +59,7 @@ export interface ContentList<T extends Item> {
 }
 
 interface Props<T extends Item> extends CmsListScreenProps<T> {
-  description: ContentList<T>;
+  description: Omit<ContentList<T>, 'lists' | 'reshape'>;
 }
 
 class DescribedList<T extends Item> extends MapListScreen<T, Props<T>> {
@@ -111,6 +113,19 @@ class DescribedList<T extends Item> extends MapListScreen<T, Props<T>> {
   }
 }
 
+/** What the screen reads from the store, with the items as they are shown. */
+function readShown<Loaded extends Item, T extends Item>({
+  lists,
+  reshape = (items) => items as readonly Item[] as readonly T[],
+}: ContentList<Loaded, T>) {
+  const readLoaded = createMapStateToProps<Loaded>(lists);
+
+  return (state: AppState, props: ScreenProps) => {
+    const { data, ...others } = readLoaded(state, props);
+    return { ...others, data: reshape(data) };
+  };
+}
+
 /**
  * Makes the list screen of one type of content. It loads, searches and pages the items of a
  * shortcut's categories; the description says what they are and how they look:
@@ -118,18 +133,15 @@ class DescribedList<T extends Item> extends MapListScreen<T, Props<T>> {
  *
  * A screen that behaves otherwise is a class of its own: it extends `CmsListScreen`.
  */
-export function contentList<T extends Item>(
+export function contentList<Loaded extends Item, T extends Item = Loaded>(
   styleName: string,
-  description: ContentList<T>,
+  description: ContentList<Loaded, T>,
 ): ComponentType<ScreenProps> {
   function ContentListScreen(props: CmsListScreenProps<T>) {
     return <DescribedList {...props} description={description} />;
   }
 
-  const connectList = connect(
-    createMapStateToProps<T>(description.lists),
-    createMapDispatchToProps(),
-  );
+  const connectList = connect(readShown(description), createMapDispatchToProps());
   // What has a place may be sorted by how near it is.
   const Screen = description.renderMap ? currentLocation(ContentListScreen) : ContentListScreen;
 

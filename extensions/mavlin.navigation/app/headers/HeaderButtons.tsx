@@ -1,6 +1,7 @@
 import { I18n, type OwnTextKey } from '@mavlin/core';
 import { Button, Icon, ShareButton, Subtitle, type ShareButtonProps } from '@mavlin/ui';
 import { ext } from '../ext';
+import { LARGEST_LETTERS } from './HeaderTitle';
 import type { HeaderTint } from './types';
 
 export interface HeaderButtonProps {
@@ -34,7 +35,12 @@ export const HeaderTextButton = ({
   tintColor = {},
 }: HeaderButtonProps & { title: string }) => (
   <Button styleName="clear tight" onPress={onPress}>
-    <Subtitle style={{ ...tintColor, paddingHorizontal: 10 }}>{title}</Subtitle>
+    <Subtitle
+      maxFontSizeMultiplier={LARGEST_LETTERS}
+      style={{ ...tintColor, paddingHorizontal: 10 }}
+    >
+      {title}
+    </Subtitle>
   </Button>
 );
 

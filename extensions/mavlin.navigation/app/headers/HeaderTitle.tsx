@@ -18,7 +18,7 @@ interface Props {
 const SMALLER = 0.85;
 
 /** The header stays as high as it is, also for who has chosen large letters. */
-const LARGEST_LETTERS = 1.4;
+export const LARGEST_LETTERS = 1.4;
 
 /** Says which screen is in front to who can't see it. She begins at its heading. */
 function useSaying(text: string) {

@@ -1,6 +1,6 @@
 import { cloneStatus, type Item } from '@mavlin/vorsa-io';
 
-export type PhotoItem = Item<{
+type PhotoItem = Item<{
   name?: string;
   description?: string;
   timeUpdated?: string;

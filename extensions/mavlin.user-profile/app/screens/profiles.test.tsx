@@ -5,7 +5,15 @@ import { launchImageLibraryAsync } from 'expo-image-picker';
 import { getUser, LOGIN, login, userLoggedIn } from 'mavlin.auth';
 import { http } from 'msw';
 import { Alert } from 'react-native';
-import { at, configure, forgetAll, openScreen, refusal, server } from '../../../../sample/testing';
+import {
+  at,
+  behave,
+  configure,
+  forgetAll,
+  openScreen,
+  refusal,
+  server,
+} from '../../../../sample/testing';
 import { ext } from '..';
 
 jest.mock('expo-image-picker', () => ({ launchImageLibraryAsync: jest.fn() }));
@@ -106,22 +114,30 @@ test("new pictures are sent first, then the profile once; what the form doesn't 
   });
 });
 
-test('when a picture does not arrive, nothing is changed and the form stays as it is', async () => {
+const refuseUploads = () => {
   server.use(at('assets').post('/uploads', () => refusal(403, 'assets_policy_invalid')));
+};
+
+test.each([
+  ['a picture does not arrive', refuseUploads, 'Something went wrong'],
+  ['there is no network', () => behave('refusing', 'auth'), /^No internet connection/],
+])('when %s, nothing is changed and the form stays as it is', async (_name, fail, reason) => {
   const { onSubmitSuccess, getProfile } = await openForm();
   fireEvent.changeText(screen.getByLabelText('Name'), 'Anna');
   press('Select images to upload');
   fireEvent.press(await screen.findByText('Choose from library'));
   await screen.findByText('1 / 5');
+  fail();
   press('Send form');
 
   await waitFor(() => {
-    expect(alert).toHaveBeenCalledWith('', 'Something went wrong', undefined, undefined);
+    expect(alert).toHaveBeenCalledWith('', expect.stringMatching(reason), undefined, undefined);
   });
 
   expect(onSubmitSuccess).not.toHaveBeenCalled();
   expect(getProfile()?.name).toBe('Anna Lind');
   expect(screen.getByLabelText('Name').props.value).toBe('Anna');
+  expect(screen.getByText('1 / 5')).toBeTruthy();
 });
 
 test('who goes back while the form is sent is not led back once more', async () => {

@@ -19,7 +19,8 @@ export const afterBirth: readonly Article[] = [
       'east-midlands-red-flags',
     ],
     checkedOn: '2026-12-24',
-    keywords: 'fever, bleeding, feber, blödning, fiebre, sangrado, बुखार, खून, জ্বর, রক্ত',
+    keywords: `I can't breathe, short of breath, chest pain, heart racing, swollen leg, leg pain, sore calf, blood clot, bleeding, heavy bleeding, bleeding
+      a lot, haemorrhage, hemorrhage, fainted, fainting, passed out, dizzy, fever, shivers, infection, seizure, fit, ambulance, emergency`,
     body: `<p>Everybody checks on your baby. You count just as much. <strong>Call the emergency number of your country</strong> if, at any time in the
       first year after the birth,</p>
       <ul>
@@ -61,6 +62,7 @@ export const afterBirth: readonly Article[] = [
     relatedArticles: ['2301', '2303'],
     sources: ['kent-bleeding'],
     checkedOn: '2026-12-24',
+    keywords: 'bleeding, lochia, clots',
     body: `<p>You will bleed for about four to six weeks, after a caesarean as well. It starts bright red and heavier than a period, turns brown after
       a week or so, and ends up yellowish white.</p>
       <p><strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, pass clots bigger than a plum, or feel
@@ -126,6 +128,7 @@ export const afterBirth: readonly Article[] = [
     relatedArticles: ['2209', '2301', '2501'],
     sources: ['nhs-caesarean-recovery', 'cdc-warning-signs'],
     checkedOn: '2026-12-24',
+    keywords: 'c-section, cesarean',
     body: `<p>You have had major surgery and a newborn on the same day. Give yourself six weeks. Rest a lot, but get up and walk a little every day,
       because that protects you from blood clots. Lift nothing heavier than your baby.</p>
       <p><strong>Call your midwife or doctor now, day or night,</strong> if your wound gets redder, hotter, wet or more painful, if you have a

@@ -51,6 +51,7 @@ export const changeOfPlan: readonly Article[] = [
     relatedArticles: ['2304', '2014', '2603'],
     sources: ['guys-caesarean'],
     checkedOn: '2026-12-24',
+    keywords: 'c-section, cesarean',
     body: `<p>A caesarean is a birth. You are usually awake, you feel tugging but no pain, and you see your baby within ten minutes or so. The whole
       operation takes less than an hour, and somebody can nearly always sit with you.</p>
       <h2>What it's like</h2>

@@ -7,13 +7,13 @@ export const feeding: readonly Article[] = [
     id: '2808',
     categories,
     title: 'Is my baby getting enough milk?',
-    keywords: 'how often to feed, hur ofta amma, cada cuánto dar el pecho, कितनी बार दूध, কতবার দুধ',
     newsAuthor: 'Nuvelle',
     timeUpdated: '2026-12-05T05:15:00Z',
     image: 'milk.webp',
     relatedArticles: ['2805', '2809', '2811'],
     sources: ['barking-breastfeeding'],
     checkedOn: '2026-12-24',
+    keywords: 'how often to feed',
     body: `<p>Watch your baby, not the clock. If they feed eight to twelve times in 24 hours, you can hear them swallow, they let go by themselves,
       and there are six heavy wet nappies a day from the fifth day on, then they are getting enough.</p>
       <h2>Call your midwife today if your baby</h2>

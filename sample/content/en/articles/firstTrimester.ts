@@ -53,6 +53,7 @@ export const firstTrimester: readonly Article[] = [
     relatedArticles: ['2008', '2009'],
     sources: ['chelsea-early-bleeding'],
     checkedOn: '2026-12-24',
+    keywords: 'bleeding, bleeding pregnant, spotting, miscarriage, losing the baby',
     body: `<p>Light bleeding in the first weeks is common, and many women who have it go on to have a healthy baby. It still needs to be checked. Call
       your midwife, your doctor or an early pregnancy clinic today, even if it has stopped.</p>
       <p><strong>Later in pregnancy, call the maternity ward straight away,</strong> day or night, however little you bleed.</p>
@@ -123,6 +124,9 @@ export const firstTrimester: readonly Article[] = [
     relatedArticles: ['2604', '2007', '2606'],
     sources: ['tommys-miscarriage', 'asrm-repeated-loss'],
     checkedOn: '2026-12-24',
+    keywords: `miscarriage, miscarriages, miscarried, miscarrying, misscarriage, miscarrage, lost my baby, lost the baby, lost our baby, lost a baby, lost
+      my pregnancy, lost the pregnancy, pregnancy loss`,
+    onlyByKeywords: true,
     body: `<p>We are so sorry. About one in five pregnancies ends in the first months, and it can still feel as if you were the only person it has
       ever happened to. You did nothing wrong. Most early losses happen because the very first cells didn't divide as they should, and nobody could
       have prevented it.</p>

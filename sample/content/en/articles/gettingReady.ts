@@ -7,14 +7,13 @@ export const gettingReady: readonly Article[] = [
     id: '2201',
     categories,
     title: 'Is this labour?',
-    keywords:
-      'what to pack, hospital bag, packa, bb-väskan, bolsa para el hospital, अस्पताल का बैग, হাসপাতালের ব্যাগ',
     newsAuthor: 'Nuvelle',
     timeUpdated: '2026-12-18T04:10:00Z',
     image: 'clock.webp',
     relatedArticles: ['2206', '2205', '2013'],
     sources: ['chester-labour'],
     checkedOn: '2026-12-24',
+    keywords: `waters broke, waters broken, water broke, leaking water, contractions, labor, what to pack, hospital bag`,
     body: `<p>If your tummy tightens at regular intervals, a little longer and stronger each time, then labour is starting. With a first baby there is
       usually plenty of time, and you can stay at home for as long as you feel safe there. If you aren't sure, call. Nobody minds a false alarm.</p>
       <h2>Call the maternity ward now if</h2>

@@ -20,7 +20,12 @@ export const newborn: readonly Article[] = [
       'hse-neonatal-herpes',
     ],
     checkedOn: '2026-12-24',
-    keywords: 'fever, temperature, feber, temperatur, fiebre, temperatura, बुखार, জ্বর',
+    keywords: `not breathing, stopped breathing, breathing, gasping, choking, chokes, choke, choked, stuck in throat, seizure, fit, fits, convulsion, blue
+      lips, turned blue, blue, pale, grey, won't wake, not waking up, can't wake, unconscious, unresponsive, limp, floppy, lifeless, dying, looks
+      dead, won't drink, won't feed, won't eat, not feeding, refuses milk, fever, high fever, temperature, hot baby, burning up, 38 degrees, 39
+      degrees, 40 degrees, 41 degrees, 100.4, 101 degrees, 102 degrees, 103 degrees, 104 degrees, fell, fall, fell off the bed, dropped my baby,
+      hit head, head injury, burn, burnt, burned, scald, poison, poisoned, poisoning, swallowed, swallowed pills, drank bleach, vomiting, rash,
+      ambulance, emergency, emergency number, call for help, baby ill, baby sick`,
     body: `<p><strong>If something feels wrong to you, call.</strong> You know your baby better than anyone, and no midwife or doctor will be annoyed
       with a parent who asks too early.</p>
       <h2>Call the emergency number of your country if</h2>
@@ -100,6 +105,7 @@ export const newborn: readonly Article[] = [
     relatedArticles: ['2802', '2812'],
     sources: ['hse-safe-sleep', 'aap-safe-sleep'],
     checkedOn: '2026-12-24',
+    keywords: 'cot death, crib death, SIDS',
     body: `<p>On their back, in their own cot, in your room: that is the safest way for a baby to sleep, day and night, for at least the first six
       months. Sudden infant death is rare, and these few things make it rarer still.</p>
       <h2>The cot</h2>
@@ -134,6 +140,7 @@ export const newborn: readonly Article[] = [
     relatedArticles: ['2801', '2605', '2802'],
     sources: ['brighton-crying'],
     checkedOn: '2026-12-24',
+    keywords: "won't stop crying, crying, screaming, colic, shake baby",
     body: `<p><strong>If you can't take any more, put your baby on their back in the cot, close the door and go into another room for ten
       minutes.</strong> Your baby is safe there. Crying doesn't harm them. Being shaken does, and it can kill. Ring someone, or just breathe.</p>
       <h2>Could your baby be ill?</h2>

@@ -13,6 +13,8 @@ export const thirdTrimester: readonly Article[] = [
     relatedArticles: ['2003', '2018', '2201'],
     sources: ['jersey-movements'],
     checkedOn: '2026-12-24',
+    keywords: `baby not moving, not moving, no movement, no movements, no kicks, not kicking, stopped moving, stopped kicking, moving less, can't feel
+      baby, no heartbeat`,
     body: `<p><strong>If your baby is moving less than usual, or differently, call your midwife or the maternity ward now.</strong> Do it in the
       middle of the night, and do it even if you called yesterday. Don't wait until morning, and don't worry about being a nuisance. This is exactly
       what they are there for.</p>
@@ -40,13 +42,13 @@ export const thirdTrimester: readonly Article[] = [
     id: '2018',
     categories,
     title: 'Your baby from week 28 on',
-    keywords: 'bleeding, blödning, sangrado, खून, রক্ত',
     newsAuthor: 'Nuvelle',
     timeUpdated: '2026-11-30T11:15:00Z',
     image: 'almost-there.webp',
     relatedArticles: ['2013', '2014', '2201'],
     sources: ['new-zealand-side-sleeping', 'cdc-warning-signs'],
     checkedOn: '2026-12-24',
+    keywords: `bleeding, bleeding late in pregnancy, bleeding weeks pregnant, fell on my belly, hit my belly`,
     body: `<p>Everything is in place. What your baby does now is put on weight, practise breathing and grow a brain. From about one kilo in week 28
       they reach around three and a half by the end, though healthy babies can be a good deal lighter or heavier.</p>
       <table>

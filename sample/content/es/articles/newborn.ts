@@ -5,6 +5,13 @@ export const newborn: readonly Translated<Article>[] = [
   {
     id: '2801',
     title: 'Cuándo llamar por tu bebé',
+    keywords: `no respira, dejó de respirar, respira mal, respirar, respiración, se ahoga, ahogando, se atraganta, se atragantó, atragantado,
+      atragantamiento, convulsión, convulsiones, convulsiona, ataque, labios azules, labios morados, azul, morado, pálido, no despierta, no se
+      despierta, despertar, inconsciente, desmayado, no reacciona, no responde, flácido, se muere, se está muriendo, parece muerto, no come, no
+      quiere comer, no bebe, no quiere tomar leche, no toma pecho, fiebre, fiebre alta, calentura, temperatura, bebé caliente, muy caliente, 38
+      grados, 39 grados, 40 grados, 41 grados, se cayó, caída, cayó de la cama, golpe en la cabeza, se golpeó la cabeza, quemadura, quemado, se
+      quemó, veneno, envenenado, intoxicación, se tragó, tragó pastillas, bebió lejía, vómito, vomita, sarpullido, ambulancia, emergencia,
+      emergencias, urgencias, número de emergencias, bebé enfermo`,
     body: `<p><strong>Si sientes que algo va mal, llama.</strong> Conoces a tu bebé mejor que nadie, y ninguna comadrona ni ningún médico se enfada
       con una madre o un padre que pregunta demasiado pronto.</p>
       <h2>Llama al número de emergencias de tu país si</h2>
@@ -39,8 +46,8 @@ export const newborn: readonly Translated<Article>[] = [
       brazos de golpe con un ruido.</p>
       <h2>Si no sabes el número de emergencias</h2>
       <p>En España es el <a href="tel:112">112</a>; en México, Estados Unidos y muchos otros países de América, el <a href="tel:911">911</a>. En los
-      demás, prueba con el 112: casi todos los teléfonos móviles te comunican. Después averigua cuál es el número del lugar donde vives y pégalo en la
-      nevera.</p>`,
+      demás, prueba con el <a href="tel:112">112</a>: casi todos los teléfonos móviles te comunican. Después averigua cuál es el número del lugar
+      donde vives y pégalo en la nevera.</p>`,
   },
   {
     id: '2802',
@@ -73,6 +80,7 @@ export const newborn: readonly Translated<Article>[] = [
   {
     id: '2803',
     title: 'Dormir sin peligro',
+    keywords: 'muerte súbita',
     body: `<p>Boca arriba, en su propia cuna, en tu habitación: así duerme más seguro un bebé, de día y de noche, al menos los primeros seis meses. La
       muerte súbita es rara, y estas pocas cosas la hacen más rara todavía.</p>
       <h2>La cuna</h2>
@@ -101,6 +109,7 @@ export const newborn: readonly Translated<Article>[] = [
   {
     id: '2804',
     title: 'Cuando el llanto no para',
+    keywords: 'no para de llorar, llora mucho, llanto, grita, cólico, sacudir al bebé',
     body: `<p><strong>Si no puedes más, pon a tu bebé boca arriba en la cuna, cierra la puerta y vete a otra habitación diez minutos.</strong> Ahí
       está a salvo. Llorar no le hace daño. Que lo sacudan sí, y puede matarlo. Llama a alguien, o simplemente respira.</p>
       <h2>¿Puede estar enfermo?</h2>

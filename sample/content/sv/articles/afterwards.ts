@@ -6,7 +6,8 @@ export const afterwards: readonly Translated<Article>[] = [
     title: 'Gul hud: gulsot hos nyfödda',
     body: `<p>Mer än hälften av alla barn blir lite gula den andra eller tredje dagen. Det brukar gå över inom två veckor, och det enda som behövs är
       mjölk, och mycket av den.</p>
-      <p><strong>Ring 112</strong> om barnet är gult och knappt äter, är svårt att väcka, är slappt i kroppen eller skriker gällt.</p>
+      <p><strong>Ring <a href="tel:112">112</a></strong> om barnet är gult och knappt äter, är svårt att väcka, är slappt i kroppen eller skriker
+      gällt.</p>
       <h2>Sök vård nu, dag som natt, om</h2>
       <ul>
         <li>barnet blir gult <strong>redan första dagen</strong></li>
@@ -34,7 +35,8 @@ export const afterwards: readonly Translated<Article>[] = [
       bröstinflammation, det som många kallar mjölkstockning. <strong>Fortsätt amma som vanligt: din mjölk är fortfarande bra för barnet.</strong> Kyl
       bröstet, vila, och låt någon undersöka det om det inte är bättre inom ett dygn.</p>
       <p>På ljus hud syns ofta en röd fläck. På mörk hud känner du det kanske mer än du ser det.</p>
-      <p><strong>Har du 38 °C eller mer, frossa eller känner dig mycket sjuk? Ring BB, förlossningen eller 1177 nu, dag som natt.</strong></p>
+      <p><strong>Har du 38 °C eller mer, frossa eller känner dig mycket sjuk? Ring BB, förlossningen eller <a href="tel:1177">1177</a> nu, dag som
+      natt.</strong></p>
       <h2>Sök vård i dag om</h2>
       <ul>
         <li>det kommer var, eller finns en knöl som inte försvinner</li>
@@ -98,7 +100,7 @@ export const afterwards: readonly Translated<Article>[] = [
       <hr>
       <p>Drick lite vatten. Låt axlarna sjunka. Lägg en hand där det är varmt.</p>
       <p>Och om det är mörkare än så behöver du inte vänta på morgonen. <a href="https://findahelpline.com">På den här listan</a> finns människor i
-      ditt land som också är vakna. <strong>Ring 112 nu om du är rädd att du kan skada dig själv eller ditt barn.</strong></p>`,
+      ditt land som också är vakna. <strong>Ring <a href="tel:112">112</a> nu om du är rädd att du kan skada dig själv eller ditt barn.</strong></p>`,
   },
   {
     id: '2503',
@@ -113,7 +115,8 @@ export const afterwards: readonly Translated<Article>[] = [
         <li>du läcker lite bajs då och då</li>
         <li>du inte kan hålla gaser</li>
       </ul>
-      <p><strong>Svider det när du kissar, eller har du feber? Ring 1177 nu, dag som natt:</strong> det kan vara en infektion.</p>
+      <p><strong>Svider det när du kissar, eller har du feber? Ring <a href="tel:1177">1177</a> nu, dag som natt:</strong> det kan vara en
+      infektion.</p>
       <h2>Det här hjälper</h2>
       <ul>
         <li>Träna bäckenbotten tre gånger om dagen, i minst tre månader.</li>
@@ -138,8 +141,8 @@ export const afterwards: readonly Translated<Article>[] = [
     body: `<p>Om det känns som om något var på väg att ramla ut, eller om du kan se eller känna en buktning i slidan, kan livmodern, blåsan eller
       tarmen ha sjunkit ner lite. Det kallas framfall. Det är inte farligt, det är vanligt efter en förlossning, och det blir ofta bättre under det
       första året.</p>
-      <p><strong>Åk till sjukhuset direkt om du inte kan kissa.</strong> <strong>Ring 1177 nu, dag som natt,</strong> om du har 38 °C eller mer. Sök
-      vård i dag om buktningen gör ont eller blöder.</p>
+      <p><strong>Åk till sjukhuset direkt om du inte kan kissa.</strong> <strong>Ring <a href="tel:1177">1177</a> nu, dag som natt,</strong> om du har
+      38 °C eller mer. Sök vård i dag om buktningen gör ont eller blöder.</p>
       <h2>Det här gör det lättare</h2>
       <ul>
         <li>Lägg dig ner i tio minuter mitt på dagen, med en kudde under rumpan.</li>
@@ -185,8 +188,8 @@ export const afterwards: readonly Translated<Article>[] = [
       som är gjord för det.</p>
       <h2>När du ska ta det lugnare</h2>
       <p>Gå tillbaka en vecka om du läcker eller om det drar neråt. Blöder du, och det inte är mensen, sluta springa och fråga din barnmorska eller
-      läkare innan du börjar igen. Är blödningen riklig, ring 1177 nu, dag som natt. <strong>Sluta och ring 112</strong> om du har ont i bröstet eller
-      inte får tillbaka andan.</p>
+      läkare innan du börjar igen. Är blödningen riklig, ring <a href="tel:1177">1177</a> nu, dag som natt. <strong>Sluta och ring
+      <a href="tel:112">112</a></strong> om du har ont i bröstet eller inte får tillbaka andan.</p>
       <h2>Varför vänta, när jag mår bra?</h2>
       <p>För att du känner dig stark långt innan musklerna och ledbanden inuti har läkt. Den som börjar för tidigt läcker ofta senare, och får då göra
       ett längre uppehåll. Efter ett kejsarsnitt eller en svår bristning, eller om du knappt sover, ge dig själv mer än tre månader.</p>`,
@@ -212,7 +215,7 @@ export const afterwards: readonly Translated<Article>[] = [
       <h2>När du ska söka hjälp</h2>
       <p>Gör det fortfarande ont efter några försök, eller efter tre månader, prata med din barnmorska, en läkare eller en fysioterapeut som kan
       bäckenbotten. Ärr, spända muskler och torrhet går att behandla. Smärta är inte priset för att få barn. <strong>Blöder du kraftigt eller får
-      feber efteråt, sök vård nu, dag som natt.</strong> Ring 112 om du blöder igenom en stor binda på en timme.</p>
+      feber efteråt, sök vård nu, dag som natt.</strong> Ring <a href="tel:112">112</a> om du blöder igenom en stor binda på en timme.</p>
       <h2>Glöm inte preventivmedel</h2>
       <p>Du kan bli gravid tre veckor efter förlossningen, före den första mensen.</p>
       <h2>Ett nej räcker</h2>
@@ -273,6 +276,6 @@ export const afterwards: readonly Translated<Article>[] = [
       <h2>När det är mer än bråk</h2>
       <p>Om du är rädd för din partner, om du blir slagen, knuffad, övervakad eller hindrad från att träffa dina vänner eller använda dina pengar, då
       handlar det inte om ett ansträngande första år. Du kan få hjälp utan att behöva bestämma något i dag. <strong>Om du är i fara nu, ring
-      112.</strong></p>`,
+      <a href="tel:112">112</a>.</strong></p>`,
   },
 ];

@@ -4,6 +4,7 @@ export const birth: readonly Translated<Article>[] = [
   {
     id: '2201',
     title: 'Har förlossningen börjat?',
+    keywords: `vattnet har gått, vattnet gick, vattenavgång, värkar, sammandragningar, packa, bb-väskan`,
     body: `<p>Om magen drar ihop sig med jämna mellanrum, lite längre och starkare för varje gång, är förlossningen på väg att börja. Med första
       barnet är det oftast gott om tid, och du kan stanna hemma så länge du känner dig trygg där. Ring om du är osäker. Ingen tar illa upp för ett
       falskt larm.</p>
@@ -15,8 +16,8 @@ export const birth: readonly Translated<Article>[] = [
         <li>barnet rör sig mindre</li>
         <li>det gör ont även mellan värkarna, eller du har svår huvudvärk eller feber</li>
       </ul>
-      <p><strong>Ring 112</strong> om du kan se eller känna navelsträngen, om du blöder kraftigt eller om du måste krysta och inte hinner till
-      sjukhuset.</p>
+      <p><strong>Ring <a href="tel:112">112</a></strong> om du kan se eller känna navelsträngen, om du blöder kraftigt eller om du måste krysta och
+      inte hinner till sjukhuset.</p>
       <h2>Förvärkar eller riktiga värkar?</h2>
       <table>
         <tr><th>Förvärkar</th><th>Riktiga värkar</th></tr>

@@ -4,9 +4,10 @@ export const feeding: readonly Translated<Article>[] = [
   {
     id: '2808',
     title: 'Får min bebis tillräckligt med mjölk?',
+    keywords: 'hur ofta amma',
     body: `<p>Titta på bebisen, inte på klockan. Om den äter åtta till tolv gånger per dygn, du hör att den sväljer, den släpper taget själv och det
       blir sex tunga kissblöjor per dygn från den femte dagen, då får den tillräckligt.</p>
-      <h2>Ring BB, BVC eller 1177 i dag om bebisen</h2>
+      <h2>Ring BB, BVC eller <a href="tel:1177">1177</a> i dag om bebisen</h2>
       <ul>
         <li>har färre kissblöjor än så</li>
         <li>alltid somnar efter en minut. Är den så trött att den hoppar över mål, sök vård nu, dag som natt.</li>
@@ -34,8 +35,8 @@ export const feeding: readonly Translated<Article>[] = [
     title: 'När det gör ont att amma',
     body: `<p>Att det drar till de första sekunderna är normalt den första veckan. Smärta som håller i sig hela amningen, sprickor och blod är det
       inte. Troligen har bebisen för lite av bröstet i munnen. Det går nästan alltid att rätta till, ofta på ett dygn.</p>
-      <p><strong>Ring BB, förlossningen eller 1177 nu, dag som natt,</strong> om du har 38 °C eller mer, och i dag om en del av bröstet är varm och
-      hård.</p>
+      <p><strong>Ring BB, förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt,</strong> om du har 38 °C eller mer, och i dag om en del av
+      bröstet är varm och hård.</p>
       <h2>Prova så här</h2>
       <ol>
         <li>Håll bebisen tätt intill dig, mage mot mage, med öra, axel och höft i en rak linje.</li>
@@ -115,7 +116,7 @@ export const feeding: readonly Translated<Article>[] = [
       snäll bebisen är, eller hur duktig du är. Blanda inte gröt i flaskan. Det hjälper inte, och bebisen kan kvävas.</p>
       <h2>Tankarna som kommer vid den här tiden</h2>
       <p>De är större än på dagen. Bestäm ingenting mellan midnatt och klockan sex. Men <strong>om tankarna skrämmer dig, eller om du känner att alla
-      skulle ha det bättre utan dig, ring någon nu,</strong> inte i morgon bitti. <strong>Ring 112 nu om du tänker på att
+      skulle ha det bättre utan dig, ring någon nu,</strong> inte i morgon bitti. <strong>Ring <a href="tel:112">112</a> nu om du tänker på att
       ta ditt liv.</strong> Självmordslinjen svarar dygnet runt:
       <a href="tel:90101">90101</a>.</p>
       <blockquote>Jag brukade räkna fönstren där det lyste. De var fyra. Jag kallade dem nattskiftet.</blockquote>`,

@@ -13,8 +13,8 @@ export const hardDays: readonly Translated<Article>[] = [
         <li>du går ner i vikt</li>
         <li>du har ont i magen, eller det kommer blod när du kräks</li>
       </ul>
-      <p><strong>Ring förlossningen eller 1177 nu, dag som natt,</strong> om du har 38 °C eller mer, eller blir svimfärdig när du reser dig.
-      <strong>Ring 112</strong> om du har kraftig smärta i magen, eller om du svimmar.</p>
+      <p><strong>Ring förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt,</strong> om du har 38 °C eller mer, eller blir svimfärdig när
+      du reser dig. <strong>Ring <a href="tel:112">112</a></strong> om du har kraftig smärta i magen, eller om du svimmar.</p>
       <p>En del mår så illa att de behöver medicin eller dropp. Det är ingen svaghet. Det finns mediciner som gravida har tagit i årtionden. Be om dem
       innan du är helt slut.</p>
       <h2>Små saker som kan hjälpa</h2>
@@ -36,12 +36,13 @@ export const hardDays: readonly Translated<Article>[] = [
   {
     id: '2009',
     title: 'När en graviditet slutar tidigt',
+    keywords: `missfall, missfallet, förlorat barnet, förlorade barnet, förlorat mitt barn, förlorat bebisen, mist barnet, mist mitt barn`,
     body: `<p>Vi är så ledsna för din skull. Ungefär en av fem graviditeter slutar under de första månaderna, och ändå kan det kännas som om du var
       den enda som det har hänt. Du har inte gjort något fel. De flesta tidiga missfall beror på att de allra första cellerna inte delade sig som de
       skulle, och det hade ingen kunnat hindra.</p>
       <h2>När du ska söka hjälp</h2>
       <ul>
-        <li><strong>Ring 112</strong> om du blöder igenom en stor binda på en timme, eller är svimfärdig.</li>
+        <li><strong>Ring <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en timme, eller är svimfärdig.</li>
         <li><strong>Sök vård nu, dag som natt,</strong> om du har 38 °C eller mer, om blödningen luktar illa eller om värktabletter inte längre
         hjälper.</li>
       </ul>
@@ -67,13 +68,14 @@ export const hardDays: readonly Translated<Article>[] = [
   {
     id: '2602',
     title: 'Tankar som skrämmer dig',
+    keywords: `otäcka tankar, hemska tankar, tvångstankar, tankar på att skada barnet, rädd att skada barnet, hör röster`,
     body: `<p>Du står högst upp i trappan med ditt barn och ser framför dig hur du tappar det. Du tittar på en kniv och blir kall. Minst hälften av
       alla nyblivna föräldrar har sådana tankar. De är inga önskningar, och inga planer. De skrämmer dig just för att du inte vill att det ska
       hända.</p>
       <h2>När det är akut</h2>
-      <p><strong>Ring 112 och var inte ensam med barnet</strong> om tankarna inte längre skrämmer dig utan känns riktiga, om en röst säger åt dig att
-      göra något, om du tror att det finns något ont i barnet, eller att barnet hotas av något som ingen annan ser, eller om du är rädd att du
-      verkligen kan göra det.</p>
+      <p><strong>Ring <a href="tel:112">112</a> och var inte ensam med barnet</strong> om tankarna inte längre skrämmer dig utan känns riktiga, om en
+      röst säger åt dig att göra något, om du tror att det finns något ont i barnet, eller att barnet hotas av något som ingen annan ser, eller om du
+      är rädd att du verkligen kan göra det.</p>
       <h2>Det här hjälper mot de andra</h2>
       <ul>
         <li>Ge den ett namn: ”Det där är en sådan tanke.” Fortsätt sedan med det du höll på med.</li>
@@ -91,6 +93,8 @@ export const hardDays: readonly Translated<Article>[] = [
   {
     id: '2604',
     title: 'När ditt barn har dött',
+    keywords: `dött, dog, är död, döden, dödfödd, dödfött, förlorat barnet, förlorade barnet, förlorat mitt barn, förlorat bebisen, mist barnet, mist mitt
+      barn, sorg, sörjer, begravning, änglabarn`,
     body: `<p>Vi är så ledsna för din skull. Inget på den här sidan kan göra det bra. Här är bara några saker som andra föräldrar var glada att
       veta.</p>
       <h2>Du har tid</h2>
@@ -99,8 +103,8 @@ export const hardDays: readonly Translated<Article>[] = [
       <h2>Kroppen vet inte</h2>
       <p>Mjölken kan komma den tredje dagen. En fast bh, något svalt och en värktablett hjälper, och det finns tabletter som stoppar den. En del
       skänker sin mjölk och finner tröst i det. Du behöver också vila, en efterkontroll och ledighet, som alla som har fött barn.</p>
-      <p><strong>Ring BB, förlossningen eller 1177 nu, dag som natt,</strong> om du har 38 °C eller mer, och i dag om ett bröst är varmt och hårt.
-      <strong>Ring 112</strong> om du blöder igenom en stor binda på en timme, eller är svimfärdig.</p>
+      <p><strong>Ring BB, förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt,</strong> om du har 38 °C eller mer, och i dag om ett bröst
+      är varmt och hårt. <strong>Ring <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en timme, eller är svimfärdig.</p>
       <h2>Det som andra kan göra</h2>
       <ul>
         <li>Berätta för folk, och be dem att inte ringa</li>
@@ -110,9 +114,9 @@ export const hardDays: readonly Translated<Article>[] = [
       <h2>Tiden efter</h2>
       <p>Sorgen kommer i vågor, och så småningom blir det längre mellan dem. Det kan hjälpa att träffa föräldrar som vet hur det är. Har du fler barn,
       säg det med enkla ord: bebisen är död, bebisen kan inte komma tillbaka, och det är ingens fel.</p>
-      <p><strong>Ring 112 nu om du tänker på att ta ditt liv.</strong> Om du inte längre vill leva, ring någon nu, inte i morgon. Självmordslinjen
-      svarar dygnet runt: <a href="tel:90101">90101</a>. <a href="https://findahelpline.com">På den här listan</a> finns människor i ditt land som
-      lyssnar, även på natten.</p>
+      <p><strong>Ring <a href="tel:112">112</a> nu om du tänker på att ta ditt liv.</strong> Om du inte längre vill leva, ring någon nu, inte i
+      morgon. Självmordslinjen svarar dygnet runt: <a href="tel:90101">90101</a>. <a href="https://findahelpline.com">På den här listan</a> finns
+      människor i ditt land som lyssnar, även på natten.</p>
       <blockquote>Folk frågar hur många barn jag har. Jag säger: tre. Två av dem går i skolan.</blockquote>`,
   },
   {
@@ -120,9 +124,9 @@ export const hardDays: readonly Translated<Article>[] = [
     title: 'Efter en svår förlossning',
     body: `<p>En förlossning kan se okomplicerad ut på papperet och ändå ha varit fruktansvärd för dig. Det som räknas är hur den var för dig. Om den
       fortsätter att komma tillbaka finns det hjälp som fungerar, även om det var länge sedan.</p>
-      <p><strong>Prata med din läkare</strong> om det inte har lättat efter en månad, eller om det står i vägen för vardagen. <strong>Ring 1177 nu,
-      dag som natt,</strong> om du dag efter dag inte känner någonting för ditt barn. <strong>Om du tänker på att skada dig själv, ring 112
-      nu.</strong></p>
+      <p><strong>Prata med din läkare</strong> om det inte har lättat efter en månad, eller om det står i vägen för vardagen. <strong>Ring
+      <a href="tel:1177">1177</a> nu, dag som natt,</strong> om du dag efter dag inte känner någonting för ditt barn. <strong>Om du tänker på att
+      skada dig själv, ring <a href="tel:112">112</a> nu.</strong></p>
       <h2>Det här berättar många om</h2>
       <ul>
         <li>Bilder, ljud eller lukter som kommer tillbaka som om det hände nu</li>

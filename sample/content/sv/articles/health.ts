@@ -5,14 +5,18 @@ export const health: readonly Translated<Article>[] = [
   {
     id: '2301',
     title: 'Efter förlossningen: tecken som inte kan vänta',
-    body: `<p>Alla tittar till bebisen. Du är precis lika viktig. <strong>Ring 112</strong> om du under det första året efter förlossningen</p>
+    keywords: `jag kan inte andas, får ingen luft, får inte luft, andnöd, andfådd, ont i bröstet, bröstsmärta, hjärtklappning, svullet ben, ont i benet,
+      ont i vaden, blodpropp, blöder, blödning, blöder mycket, störtblöder, svimmat, svimmade, svimmar, yr, feber, frossa, infektion, kramper,
+      ambulans, akut`,
+    body: `<p>Alla tittar till bebisen. Du är precis lika viktig. <strong>Ring <a href="tel:112">112</a></strong> om du under det första året efter
+      förlossningen</p>
       <ul>
         <li>blöder igenom en stor binda på en timme, eller får ut klumpar som är större än ett plommon</li>
         <li>har ont i bröstet, har svårt att andas eller hostar blod</li>
         <li>svimmar eller får kramper</li>
         <li>tänker på att skada dig själv eller ditt barn, eller ser och hör saker som andra inte gör</li>
       </ul>
-      <h2>Ring BB, förlossningen eller 1177 nu, dag som natt, om</h2>
+      <h2>Ring BB, förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt, om</h2>
       <ul>
         <li>du har 38 °C eller mer, eller frossa</li>
         <li>du får ut klumpar som är tre centimeter eller större</li>
@@ -40,12 +44,13 @@ export const health: readonly Translated<Article>[] = [
   {
     id: '2302',
     title: 'Blödningen efter förlossningen',
+    keywords: 'blöder, blödning, avslag, klumpar',
     body: `<p>Du kommer att blöda i ungefär fyra till sex veckor, även efter ett kejsarsnitt. Det kallas avslag. Det börjar klarrött och rikligare än
       en mens, blir brunt efter en vecka eller så och är gulvitt mot slutet.</p>
-      <p><strong>Ring 112</strong> om du blöder igenom en stor binda på en timme, får ut klumpar som är större än ett plommon eller känner att du
-      håller på att svimma. <strong>Ring BB, förlossningen eller 1177 nu, dag som natt,</strong> om det luktar illa, om du har 38 °C eller mer, om du
-      får ut klumpar som är tre centimeter eller större eller om blödningen blir riklig och klarröd igen. Vänta inte för att se om det hjälper att
-      vila.</p>
+      <p><strong>Ring <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en timme, får ut klumpar som är större än ett plommon
+      eller känner att du håller på att svimma. <strong>Ring BB, förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt,</strong> om det
+      luktar illa, om du har 38 °C eller mer, om du får ut klumpar som är tre centimeter eller större eller om blödningen blir riklig och klarröd
+      igen. Vänta inte för att se om det hjälper att vila.</p>
       <h2>Det här kan du märka</h2>
       <ul>
         <li>Det kommer mycket på en gång när du går upp på morgonen. Det har samlats medan du låg ner.</li>
@@ -68,9 +73,9 @@ export const health: readonly Translated<Article>[] = [
     title: 'Trött hela tiden',
     body: `<p>Avbrutna nätter förklarar mycket, men inte allt. Om du har sovit och ändå är helt slut, be din läkare om ett blodprov. Efter en
       förlossning har många järnbrist, och en del har en sköldkörtel som arbetar för mycket eller för lite. Båda delarna går att behandla.</p>
-      <p><strong>Ring BB, förlossningen eller 1177 nu, dag som natt,</strong> om du får hjärtklappning, blir andfådd i trappor eller blir yr gång på
-      gång. Efter en förlossning kan det vara hjärtat eller en blodpropp. <strong>Ring 112</strong> om du svimmar, har ont i bröstet eller har svårt
-      att andas även när du sitter stilla.</p>
+      <p><strong>Ring BB, förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt,</strong> om du får hjärtklappning, blir andfådd i trappor
+      eller blir yr gång på gång. Efter en förlossning kan det vara hjärtat eller en blodpropp. <strong>Ring <a href="tel:112">112</a></strong> om du
+      svimmar, har ont i bröstet eller har svårt att andas även när du sitter stilla.</p>
       <h2>Få det undersökt den här veckan om</h2>
       <ul>
         <li>du är väldigt blek, alltid frusen eller alltid varm</li>
@@ -152,9 +157,9 @@ export const health: readonly Translated<Article>[] = [
     title: 'De första veckorna efter ett kejsarsnitt',
     body: `<p>Du har gått igenom en stor operation och fått ett nyfött barn på samma dag. Ge dig själv sex veckor. Vila mycket, men stig upp och gå en
       liten stund varje dag, för det skyddar mot blodproppar. Lyft inget som är tyngre än din bebis.</p>
-      <p><strong>Ring BB, förlossningen eller 1177 nu, dag som natt,</strong> om såret blir rödare, varmare, börjar vätska eller gör mer ont, om du
-      har 38 °C eller mer, eller om en av vaderna är öm, varm eller svullen. <strong>Ring 112</strong> om du har ont i bröstet, har svårt att andas
-      eller blöder igenom en stor binda på en timme.</p>
+      <p><strong>Ring BB, förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt,</strong> om såret blir rödare, varmare, börjar vätska
+      eller gör mer ont, om du har 38 °C eller mer, eller om en av vaderna är öm, varm eller svullen. <strong>Ring <a href="tel:112">112</a></strong>
+      om du har ont i bröstet, har svårt att andas eller blöder igenom en stor binda på en timme.</p>
       <h2>Så kommer du upp ur sängen</h2>
       <ol>
         <li>Böj knäna och rulla över på sidan.</li>
@@ -183,7 +188,8 @@ export const health: readonly Translated<Article>[] = [
     id: '2303',
     title: 'Stygn, och första gången på toaletten',
     body: `<p>De flesta bristningar och klipp läker på ungefär en månad, och stygnen försvinner av sig själva. Det ska göra lite mindre ont för varje
-      dag. <strong>Gör det mer ont, luktar det illa eller går såret upp? Ring BB, förlossningen eller 1177 nu, dag som natt.</strong></p>
+      dag. <strong>Gör det mer ont, luktar det illa eller går såret upp? Ring BB, förlossningen eller <a href="tel:1177">1177</a> nu, dag som
+      natt.</strong></p>
       <h2>Det här känns skönt</h2>
       <ul>
         <li>Något kallt, inlindat i tyg, tio minuter i taget de första dagarna</li>

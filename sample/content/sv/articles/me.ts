@@ -5,6 +5,8 @@ export const me: readonly Translated<Article>[] = [
   {
     id: '2101',
     title: 'Huvudvärk, flimmer, svullnad: när du ska ringa',
+    keywords: `huvudvärk, svår huvudvärk, ont i huvudet, migrän, blixtar, blixtar för ögonen, ser blixtar, flimmer, ser prickar, ser suddigt, dimsyn,
+      svullet ansikte, svullna händer, högt blodtryck, havandeskapsförgiftning, preeklampsi, kramper gravid`,
     body: `<p><strong>Ring förlossningen nu, vad klockan än är,</strong> om du har passerat vecka 20 och har något av det här:</p>
       <ul>
         <li>svår huvudvärk som inte går över</li>
@@ -13,7 +15,7 @@ export const me: readonly Translated<Article>[] = [
         <li>plötslig svullnad i ansiktet, händerna eller fötterna</li>
         <li>kräkningar sent i graviditeten, eller bara en känsla av att må riktigt dåligt</li>
       </ul>
-      <p>Om du får kramper, knappt kan andas eller är förvirrad ska någon ringa 112.</p>
+      <p>Om du får kramper, knappt kan andas eller är förvirrad ska någon ringa <a href="tel:112">112</a>.</p>
       <h2>Vad det kan vara</h2>
       <p>Det kan vara tecken på havandeskapsförgiftning, som också kallas preeklampsi. Blodtrycket stiger och njurarna får det tungt. Det kan bli
       värre på några timmar, och det går bra att behandla när det upptäcks i tid. Det kan också börja under de första veckorna efter
@@ -51,8 +53,9 @@ export const me: readonly Translated<Article>[] = [
       <h2>När du bör få det undersökt</h2>
       <p>För de flesta kommer orken tillbaka runt vecka 14, och försvinner igen mot slutet. Prata med din barnmorska om du är väldigt blek, eller om
       det inte hjälper att sova. Ett blodprov visar om du har järnbrist.</p>
-      <p><strong>Ring förlossningen eller 1177 nu, dag som natt,</strong> om du får hjärtklappning, blir andfådd i trappor eller blir yr gång på gång.
-      <strong>Ring 112</strong> om du svimmar, har ont i bröstet eller har svårt att andas även när du sitter stilla.</p>
+      <p><strong>Ring förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt,</strong> om du får hjärtklappning, blir andfådd i trappor
+      eller blir yr gång på gång. <strong>Ring <a href="tel:112">112</a></strong> om du svimmar, har ont i bröstet eller har svårt att andas även när
+      du sitter stilla.</p>
       <p>Prata med din barnmorska också om du är nedstämd, inte kan sova fast du är helt slut eller inte har tyckt att något är roligt på två veckor.
       Det kan vara en depression. Det är vanligt under graviditeten, och det går att behandla.</p>`,
   },
@@ -60,8 +63,8 @@ export const me: readonly Translated<Article>[] = [
     id: '2104',
     title: 'Vad du kan äta, och vad du bör låta bli',
     body: `<p>Du kan äta nästan allt. Några livsmedel kan innehålla bakterier eller skadliga ämnen, så de får helst vänta till efter förlossningen. Om
-      du redan har ätit något av dem går det med all sannolikhet bra. Har du 38 °C eller mer, ring förlossningen eller 1177 nu, dag som natt. Känner
-      du dig sjuk, ring i dag.</p>
+      du redan har ätit något av dem går det med all sannolikhet bra. Har du 38 °C eller mer, ring förlossningen eller <a href="tel:1177">1177</a> nu,
+      dag som natt. Känner du dig sjuk, ring i dag.</p>
       <table>
         <tr><th>Låt bli</th><th>Ta i stället</th></tr>
         <tr><td>Opastöriserad mjölk och ost; dessertostar som brie, gorgonzola och taleggio, även pastöriserade</td><td>Hårdost, cottage cheese, allt
@@ -95,7 +98,8 @@ export const me: readonly Translated<Article>[] = [
       och med nu.</p>
       <h2>Om du dricker varje dag, sluta inte tvärt</h2>
       <p>Om händerna skakar eller du svettas när du inte dricker kan det vara farligt för er båda att sluta på en gång. Detsamma gäller starka
-      värktabletter, sömntabletter och heroin. <strong>Ring en läkare eller 1177 först, i dag.</strong> Du får hjälp att sluta på ett säkert sätt.</p>
+      värktabletter, sömntabletter och heroin. <strong>Ring en läkare eller <a href="tel:1177">1177</a> först, i dag.</strong> Du får hjälp att sluta
+      på ett säkert sätt.</p>
       <h2>Rökning</h2>
       <ul>
         <li>Det är lättare med hjälp. Be att få träffa någon som arbetar med gravida.</li>
@@ -164,8 +168,8 @@ export const me: readonly Translated<Article>[] = [
       <p>Du kanske drömmer att du glömmer barnet på bussen, eller föder i mataffären. Det betyder ingenting. Du vaknar oftare, så du minns mer.</p>
       <h2>När det är mer än en dålig natt</h2>
       <p><strong>Ring förlossningen direkt</strong> om du vaknar med svår huvudvärk eller smärta under revbenen, eller om barnet rör sig mindre än
-      vanligt. <strong>Ring 112</strong> om du inte får luft, eller om du har ont i bröstet. Ring din barnmorska på morgonen om det kliar så mycket i
-      händer och fötter att du inte kan sova.</p>
+      vanligt. <strong>Ring <a href="tel:112">112</a></strong> om du inte får luft, eller om du har ont i bröstet. Ring din barnmorska på morgonen om
+      det kliar så mycket i händer och fötter att du inte kan sova.</p>
       <p>Och om du ändå är vaken: en timme med slutna ögon är också värd något.</p>`,
   },
   {
@@ -194,7 +198,7 @@ export const me: readonly Translated<Article>[] = [
       sitter lågt, fråga din barnmorska först.</p>
       <h2>När du ska sluta</h2>
       <p>Sluta, och ring förlossningen direkt, om du blöder, om det kommer vätska från slidan, om du blir yr, eller om du får ont i magen eller i ena
-      vaden. <strong>Ring 112</strong> om du har ont i bröstet eller inte får tillbaka andan.</p>
+      vaden. <strong>Ring <a href="tel:112">112</a></strong> om du har ont i bröstet eller inte får tillbaka andan.</p>
       <h2>Dagar när inget fungerar</h2>
       <p>Rulla axlarna, cirkla med fötterna, sträck på dig som en katt. Det räknas.</p>`,
   },

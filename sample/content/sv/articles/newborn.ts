@@ -5,9 +5,15 @@ export const newborn: readonly Translated<Article>[] = [
   {
     id: '2801',
     title: 'När du ska ringa om din bebis',
+    keywords: `andas inte, slutat andas, andas konstigt, andas, andning, satt i halsen, sätter i halsen, fastnat i halsen, kvävs, kväver, kramp, kramper,
+      krampar, feberkramp, anfall, blå läppar, blå, blek, grå, vaknar inte, går inte att väcka, väcka, medvetslös, livlös, dör, håller på att dö,
+      slapp, svarar inte, reagerar inte, ser död ut, vill inte dricka, dricker inte, vill inte äta, äter inte, vägrar äta, feber, hög feber,
+      temperatur, varm bebis, het bebis, varmt barn, 38 grader, 39 grader, 40 grader, 41 grader, ramlat, ramlade, föll, fall, trillat, trillade,
+      tappade bebisen, slog huvudet, slagit i huvudet, bränt sig, bränd, brännskada, skållad, gift, förgiftad, förgiftning, svalt, svalde, svalt
+      tabletter, druckit diskmedel, kräks, utslag, ambulans, larma, nödnummer, akut, akuten, sjuk bebis`,
     body: `<p><strong>Om något känns fel för dig, ring.</strong> Du känner din bebis bättre än någon annan, och ingen barnmorska eller läkare blir
       irriterad på en förälder som frågar för tidigt.</p>
-      <h2>Ring 112 om</h2>
+      <h2>Ring <a href="tel:112">112</a> om</h2>
       <ul>
         <li>bebisen inte andas, kämpar för att få luft eller slutar andas i mer än tio sekunder, även om den börjar igen av sig själv</li>
         <li>läpparna eller tungan är blå, eller huden är grå eller väldigt blek. Titta på tungan, tandköttet och handflatorna om huden är mörk.</li>
@@ -55,8 +61,8 @@ export const newborn: readonly Translated<Article>[] = [
       <h2>Ljuden</h2>
       <p>Nyfödda grymtar, piper, snörvlar och andas ojämnt, med små pauser på några sekunder. Det är normalt. Vänta lite innan du tar upp din bebis.
       Den kanske sover.</p>
-      <p><strong>Ring 112</strong> om bebisen slutar andas i mer än tio sekunder, även om den börjar igen av sig själv, eller om läpparna blir
-      blå.</p>
+      <p><strong>Ring <a href="tel:112">112</a></strong> om bebisen slutar andas i mer än tio sekunder, även om den börjar igen av sig själv, eller om
+      läpparna blir blå.</p>
       <h2>Om bebisen bara sover på ditt bröst</h2>
       <p>Det gör de flesta. Låt den somna där, vänta tio minuter tills armarna är tunga, och lägg sedan ner den, med rumpan först och huvudet sist. Om
       du känner att dina egna ögon faller ihop, lägg bebisen i spjälsängen först, även om den protesterar. Somna aldrig tillsammans i en soffa eller
@@ -71,6 +77,7 @@ export const newborn: readonly Translated<Article>[] = [
   {
     id: '2803',
     title: 'Så sover bebisen säkert',
+    keywords: 'plötslig spädbarnsdöd',
     body: `<p>På rygg, i sin egen säng, i ditt rum: så sover en bebis säkrast, dag och natt, i minst ett halvår. Plötslig spädbarnsdöd är ovanlig, och
       några få saker gör den ännu ovanligare.</p>
       <h2>Sängen</h2>
@@ -98,12 +105,13 @@ export const newborn: readonly Translated<Article>[] = [
   {
     id: '2804',
     title: 'När gråten inte tar slut',
+    keywords: 'slutar inte gråta, gråter, skriker, kolik, skaka bebisen',
     body: `<p><strong>Om du inte orkar mer, lägg bebisen på rygg i spjälsängen, stäng dörren och gå till ett annat rum i tio minuter.</strong> Bebisen
       är trygg där. Att gråta är inte farligt. Att bli skakad är det, och det kan döda. Ring någon, eller bara andas.</p>
       <h2>Kan bebisen vara sjuk?</h2>
-      <p><strong>Ring 112</strong> om bebisen är slapp eller inte går att väcka. <strong>Sök vård nu, dag som natt,</strong> om den har 38 °C eller
-      mer, kräks grönt, inte vill äta eller gråter på ett sätt som du aldrig har hört förut. Titta också efter om ett hårstrå har snott sig runt en tå
-      eller ett finger.</p>
+      <p><strong>Ring <a href="tel:112">112</a></strong> om bebisen är slapp eller inte går att väcka. <strong>Sök vård nu, dag som natt,</strong> om
+      den har 38 °C eller mer, kräks grönt, inte vill äta eller gråter på ett sätt som du aldrig har hört förut. Titta också efter om ett hårstrå har
+      snott sig runt en tå eller ett finger.</p>
       <h2>En sak i taget</h2>
       <ol>
         <li>Hungrig? Erbjud mat, även om det bara är en timme sedan sist.</li>
@@ -136,7 +144,7 @@ export const newborn: readonly Translated<Article>[] = [
       </table>
       <p>Är du osäker på om en blöja är våt? Häll tre matskedar vatten i en torr och känn hur tung den blir.</p>
       <p><strong>Sök vård nu, dag som natt,</strong> om det är blod i bajset.</p>
-      <h2>Ring BB, BVC eller 1177 i dag om</h2>
+      <h2>Ring BB, BVC eller <a href="tel:1177">1177</a> i dag om</h2>
       <ul>
         <li>det är färre kissblöjor än i tabellen</li>
         <li>bajset fortfarande är svart den femte dagen</li>
@@ -162,9 +170,9 @@ export const newborn: readonly Translated<Article>[] = [
       <h2>Navelsträngen</h2>
       <p>Låt den vara i fred. Vik ner blöjan under den, håll den torr, och skölj med vanligt vatten om det kommer något på den. Den lossnar inom
       ungefär två veckor, kanske med en droppe blod.</p>
-      <p><strong>Ring BB, BVC eller 1177 i dag</strong> om huden runt omkring är röd, varm eller svullen eller om det luktar illa. <strong>Sök vård
-      nu, dag som natt,</strong> om rodnaden breder ut sig, eller om det blöder och inte slutar när du trycker på naveln med ett rent tyg i tio
-      minuter.</p>
+      <p><strong>Ring BB, BVC eller <a href="tel:1177">1177</a> i dag</strong> om huden runt omkring är röd, varm eller svullen eller om det luktar
+      illa. <strong>Sök vård nu, dag som natt,</strong> om rodnaden breder ut sig, eller om det blöder och inte slutar när du trycker på naveln med
+      ett rent tyg i tio minuter.</p>
       <h2>Ett bad utan tårar</h2>
       <ol>
         <li>Värm upp rummet, och lägg fram en handduk, en blöja och kläder.</li>

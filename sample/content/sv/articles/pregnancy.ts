@@ -19,15 +19,16 @@ export const pregnancy: readonly Translated<Article>[] = [
         <tr><td>13</td><td>en persika</td><td>Sväljer, sträcker på sig, slår kullerbyttor</td></tr>
       </table>
       <h2>När du ska ringa</h2>
-      <p>Ring din barnmorska eller sök vård i dag om du blöder eller inte får behålla något du dricker. <strong>Ring 112</strong> om du blöder igenom
-      en stor binda på en timme, har kraftig smärta i magen eller är svimfärdig.</p>
+      <p>Ring din barnmorska eller sök vård i dag om du blöder eller inte får behålla något du dricker. <strong>Ring
+      <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en timme, har kraftig smärta i magen eller är svimfärdig.</p>
       <h2>Det här hjälper barnet nu</h2>
       <ul>
         <li><strong>Folsyra,</strong> 400 mikrogram om dagen till och med vecka 12. En del behöver mer: fråga om du har diabetes eller epilepsi, eller
         om det finns ryggmärgsbråck i släkten.</li>
         <li><strong>Ingen alkohol och inget nikotin: varken cigaretter, snus eller vejp.</strong> Är det svårt? Berätta det för din barnmorska. Hon är
         där för att hjälpa, inte för att döma.</li>
-        <li><strong>Ett samtal i dag med en läkare eller 1177</strong> om medicinerna du tar. Sluta inte med någon på egen hand, utom med
+        <li><strong>Ett samtal i dag med en läkare eller <a href="tel:1177">1177</a></strong> om medicinerna du tar. Sluta inte med någon på egen
+          hand, utom med
         isotretinoin, acitretin och alitretinoin mot akne, psoriasis eller handeksem: sluta med dem nu, och ring.</li>
       </ul>
       <h2>Om du inte känner någonting alls</h2>
@@ -40,11 +41,12 @@ export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2007',
     title: 'Om du blöder tidigt i graviditeten',
+    keywords: 'blöder, blödning, blöder gravid, missfall',
     body: `<p>En lätt blödning de första veckorna är vanlig, och många som har en får ett friskt barn. Den behöver ändå undersökas. Ring din
       barnmorska, vårdcentralen eller en gynekologisk mottagning i dag, även om den har slutat.</p>
       <p><strong>Senare i graviditeten: ring förlossningen direkt,</strong> dag som natt, hur lite du än blöder.</p>
       <h2>Sök hjälp direkt</h2>
-      <p><strong>Ring 112, eller åk till en akutmottagning,</strong> om</p>
+      <p><strong>Ring <a href="tel:112">112</a>, eller åk till en akutmottagning,</strong> om</p>
       <ul>
         <li>du blöder igenom en stor binda på en timme</li>
         <li>du har kraftig smärta i magen, framför allt på ena sidan</li>
@@ -83,8 +85,9 @@ export const pregnancy: readonly Translated<Article>[] = [
       </table>
       <h2>När du ska ringa</h2>
       <p><strong>Ring förlossningen direkt, dag som natt,</strong> om magen drar ihop sig gång på gång med jämna mellanrum, om det kommer vätska eller
-      blod från slidan, om du har svår huvudvärk eller ser prickar eller om barnet rör sig mindre från vecka 24. Tidigt i graviditeten vet 1177 vart
-      du ska vända dig. Ring din barnmorska i dag om det svider när du kissar eller om du inte har känt några rörelser alls när du är i vecka 24.</p>
+      blod från slidan, om du har svår huvudvärk eller ser prickar eller om barnet rör sig mindre från vecka 24. Tidigt i graviditeten vet
+      <a href="tel:1177">1177</a> vart du ska vända dig. Ring din barnmorska i dag om det svider när du kissar eller om du inte har känt några
+      rörelser alls när du är i vecka 24.</p>
       <h2>Det här kan du märka</h2>
       <ul>
         <li>Ett första fladdrande, någon gång mellan vecka 16 och 24</li>
@@ -102,6 +105,8 @@ export const pregnancy: readonly Translated<Article>[] = [
     id: '2013',
     title: 'När barnet rör sig mindre',
     sources: ['karolinska-movements', 'jersey-movements'],
+    keywords: `rör sig inte, rör sig mindre, barnet rör sig inte, inga rörelser, inga fosterrörelser, fosterrörelser, inga sparkar, sparkar inte, slutat
+      sparka, känner inte barnet, inga hjärtljud`,
     body: `<p><strong>Om barnet rör sig mindre än vanligt, eller på ett annat sätt, ska du ringa förlossningen nu.</strong> Gör det mitt i natten, och
       gör det även om du ringde i går. Vänta inte till i morgon, och var inte rädd för att störa. Det är precis det här de är till för.</p>
       <h2>Vad är normalt?</h2>
@@ -127,6 +132,7 @@ export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2018',
     title: 'Ditt barn från vecka 28',
+    keywords: 'blöder, blödning, blöder sent i graviditeten, ramlade på magen, slag mot magen',
     body: `<p>Allt är på plats. Nu går barnet upp i vikt, övar sig på att andas och låter hjärnan växa. Från ungefär ett kilo i vecka 28 kommer det
       upp i runt tre och ett halvt mot slutet, men friska barn kan väga en hel del mindre eller mer.</p>
       <table>
@@ -139,7 +145,7 @@ export const pregnancy: readonly Translated<Article>[] = [
       <h2>När du ska ringa</h2>
       <p><strong>Ring förlossningen direkt</strong> om barnet rör sig mindre, om det kommer blod eller vätska från slidan, om du har ont i magen utan
       uppehåll, om du har svår huvudvärk, ser prickar eller plötsligt svullnar upp i ansiktet, eller om du får hjärtklappning. <strong>Ring
-      112</strong> om du har ont i bröstet, eller har svårt att andas även när du sitter stilla.</p>
+      <a href="tel:112">112</a></strong> om du har ont i bröstet, eller har svårt att andas även när du sitter stilla.</p>
       <h2>Det här är bra för barnet nu</h2>
       <ul>
         <li>Somna på sidan, vänster eller höger. Vaknar du på rygg är det bara att vända sig.</li>
@@ -161,7 +167,7 @@ export const pregnancy: readonly Translated<Article>[] = [
       hundra fortfarande med rumpan ner, i säte. De kan också födas på ett säkert sätt. Det kräver bara mer planering.</p>
       <h2>När du ska ringa</h2>
       <p><strong>Om vattnet går och barnet inte ligger med huvudet ner, ring förlossningen direkt.</strong> Om du kan se eller känna navelsträngen,
-      ring 112. Ställ dig sedan på knä med huvudet lågt och rumpan högt, och stanna så tills hjälpen kommer.</p>
+      ring <a href="tel:112">112</a>. Ställ dig sedan på knä med huvudet lågt och rumpan högt, och stanna så tills hjälpen kommer.</p>
       <h2>Att vända barnet utifrån</h2>
       <p>Runt vecka 37 kan en läkare försöka vända barnet med båda händerna på din mage. Det lyckas för ungefär hälften. Det är obehagligt, det tar
       några minuter, och det görs på sjukhus medan barnets hjärtljud övervakas. Du kan säga ”stopp” när som helst.</p>

@@ -4,6 +4,9 @@ export const support: readonly Translated<Article>[] = [
   {
     id: '2605',
     title: 'Om du behöver hjälp i natt',
+    keywords: `självmord, självmordstankar, suicid, vill dö, dö, vill inte leva, orkar inte leva, orkar inte mer, ta mitt liv, ta livet av mig, döda mig,
+      skada mig, skada mig själv, skära mig, självskada, skada bebisen, skada mitt barn, göra barnet illa, döda mitt barn, skaka bebisen, överdos,
+      tagit tabletter, hjälp, hjälp mig, behöver hjälp, kris, jourhavande`,
     body: `<p><strong>Om du är rädd att du kan skada dig själv eller ditt barn, ring <a href="tel:112">112</a> nu.</strong> Är du utomlands kopplar de
       flesta mobiler dig vidare till rätt nödnummer. Du kan säga: ”Jag har fått barn, och jag är rädd för vad jag kan göra.”</p>
       <h2>Medan du väntar</h2>
@@ -32,16 +35,17 @@ export const support: readonly Translated<Article>[] = [
   {
     id: '2601',
     title: 'Baby blues eller depression?',
+    keywords: `depression, deprimerad, förlossningsdepression, nedstämd, ledsen hela tiden, ångest, panikattack`,
     body: `<p>Om du gråter runt den tredje dagen, över allt och ingenting, är det med all sannolikhet baby blues. Det kommer när hormonerna sjunker,
       och är borta inom två veckor. <strong>Om det håller i sig längre, eller blir mörkare, kan det vara en depression. Fler än en av tio mammor får
       det, och det går bra att behandla.</strong></p>
       <h2>Sök hjälp direkt</h2>
-      <p>Ring 112 om du tänker på att ta ditt liv eller skada ditt barn. Ring också om du under de första veckorna knappt behöver sova och tankarna
-      rusar, om du är väldigt förvirrad eller om du ser, hör eller tror saker som andra inte gör. Det är en ovanlig sjukdom som börjar plötsligt. Den
-      behöver vård på sjukhus snabbt, och man blir frisk från den.</p>
-      <p><strong>Ring 1177 nu, dag som natt,</strong> om du tror att ditt barn skulle ha det bättre utan dig, om du inte ser någon utväg, om du dag
-      efter dag inte känner någonting för ditt barn eller om du är rädd för att vara ensam med det. I ”Om du behöver hjälp i natt”, här nedanför, står
-      det vilka fler som är vakna.</p>
+      <p>Ring <a href="tel:112">112</a> om du tänker på att ta ditt liv eller skada ditt barn. Ring också om du under de första veckorna knappt
+      behöver sova och tankarna rusar, om du är väldigt förvirrad eller om du ser, hör eller tror saker som andra inte gör. Det är en ovanlig sjukdom
+      som börjar plötsligt. Den behöver vård på sjukhus snabbt, och man blir frisk från den.</p>
+      <p><strong>Ring <a href="tel:1177">1177</a> nu, dag som natt,</strong> om du tror att ditt barn skulle ha det bättre utan dig, om du inte ser
+      någon utväg, om du dag efter dag inte känner någonting för ditt barn eller om du är rädd för att vara ensam med det. I ”Om du behöver hjälp i
+      natt”, här nedanför, står det vilka fler som är vakna.</p>
       <h2>Tecken på depression</h2>
       <ul>
         <li>Du är nedstämd, tom eller lättretad de flesta dagar.</li>
@@ -75,7 +79,8 @@ export const support: readonly Translated<Article>[] = [
       <p>Om du inte kan säga det högt, skriv det på en lapp och skjut den över bordet. Eller visa den här sidan, och peka.</p>
       <h2>Vem du kan berätta för</h2>
       <p>Den som är lättast att nå: din barnmorska, BVC-sköterskan, din vårdcentral. Alla tre kan hjälpa dig vidare. Vill du hellre skriva först? De
-      flesta mottagningar tar emot meddelanden, till exempel genom 1177.se. <strong>Om det inte kan vänta, ring 112.</strong></p>
+      flesta mottagningar tar emot meddelanden, till exempel genom <a href="https://www.1177.se">1177.se</a>. <strong>Om det inte kan vänta, ring
+      <a href="tel:112">112</a>.</strong></p>
       <h2>Vad de kanske frågar</h2>
       <p>Hur du sover och äter, om du tänker på att dö, om du är trygg hemma. De ställer de frågorna till alla. Ett ärligt svar är den snabbaste vägen
       till rätt hjälp.</p>
@@ -88,10 +93,12 @@ export const support: readonly Translated<Article>[] = [
   {
     id: '2607',
     title: 'När det inte är tryggt hemma',
-    body: `<p><strong>Om du är i fara nu, ring 112.</strong> Om du inte kan prata, ring ändå, stanna kvar i telefonen och hosta eller knacka när du
-      får en fråga. Lita inte på sms: i Sverige måste telefonen vara anmäld i förväg för att kunna sms:a 112. Ber någon dig att trycka på en knapp,
-      gör det: i Storbritannien är det 55, annars bryts samtalet från en mobil. Det här är inte ditt fel, och det räknas även om ingen har slagit
-      dig.</p>
+    keywords: `våld, misshandel, misshandlad, slår mig, slog mig, min man slår, sambon slår, hotar mig, rädd för min man, rädd för min sambo, rädd för
+      honom, stryptag, våldtagen, våldtäkt, kvinnojour, polis, polisen, fly`,
+    body: `<p><strong>Om du är i fara nu, ring <a href="tel:112">112</a>.</strong> Om du inte kan prata, ring ändå, stanna kvar i telefonen och hosta
+      eller knacka när du får en fråga. Lita inte på sms: i Sverige måste telefonen vara anmäld i förväg för att kunna sms:a
+      <a href="tel:112">112</a>. Ber någon dig att trycka på en knapp, gör det: i Storbritannien är det 55, annars bryts samtalet från en mobil. Det
+      här är inte ditt fel, och det räknas även om ingen har slagit dig.</p>
       <h2>Om någon kontrollerar din telefon</h2>
       <p>Stäng den här artikeln när du har läst den. Sök hjälp från en annan telefon, eller från en dator på biblioteket. Byt lösenord bara om det
       inte kommer att märkas.</p>
@@ -151,7 +158,8 @@ export const support: readonly Translated<Article>[] = [
     title: 'När någon annan styr över pengarna',
     body: `<p>Om du måste be om lov för varje köp, visa kvitton, lämna ifrån dig lönen eller skriva under sådant som du inte har fått läsa, då
       använder någon pengar för att kontrollera dig. Det är en form av våld, ekonomiskt våld, även om ingen någonsin har lyft handen mot dig.</p>
-      <p><strong>Om du är i fara, ring 112.</strong> Om någon kontrollerar din telefon, stäng den här artikeln när du har läst den.</p>
+      <p><strong>Om du är i fara, ring <a href="tel:112">112</a>.</strong> Om någon kontrollerar din telefon, stäng den här artikeln när du har läst
+      den.</p>
       <h2>Andra tecken</h2>
       <ul>
         <li>Du vet inte vad hushållet tjänar eller är skyldigt.</li>

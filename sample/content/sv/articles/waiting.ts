@@ -78,24 +78,24 @@ export const waiting: readonly Translated<Article>[] = [
       </ul>
       <h2>Utslag i bristningarna</h2>
       <p>Mot slutet får en del små, mycket kliande knottror på magen. De är ofarliga, och en läkare kan skriva ut en kräm. Får du blåsor ska någon
-      titta på dem samma dag. Har du 38 °C eller mer, ring förlossningen eller 1177 nu, dag som natt.</p>`,
+      titta på dem samma dag. Har du 38 °C eller mer, ring förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt.</p>`,
   },
   {
     id: '2105',
     title: 'Mediciner och vitaminer',
-    body: `<p>Tar du en medicin som du har fått utskriven, ring din läkare eller 1177 i dag, och fortsätt som förut tills du har fått svar. Vid många
-      sjukdomar, som epilepsi, astma, diabetes eller depression, är det farligare att vara utan behandling än att ta medicinen. Börja inte med någon
-      ny på egen hand.</p>
+    body: `<p>Tar du en medicin som du har fått utskriven, ring din läkare eller <a href="tel:1177">1177</a> i dag, och fortsätt som förut tills du
+      har fått svar. Vid många sjukdomar, som epilepsi, astma, diabetes eller depression, är det farligare att vara utan behandling än att ta
+      medicinen. Börja inte med någon ny på egen hand.</p>
       <p><strong>Undantag: isotretinoin, acitretin och alitretinoin, som tas mot akne, psoriasis och handeksem. Sluta med dem nu, och ring i
       dag.</strong> De kan ge barnet svåra skador. Tar du valproat, mot epilepsi eller bipolär sjukdom, ska du inte sluta, men träffa en läkare i
       dag.</p>
       <h2>Mot värk och feber</h2>
       <p>Ta i första hand paracetamol: så lite som hjälper, så kort tid som möjligt. Ta inte ibuprofen (som Ipren), naproxen, diklofenak eller Treo om
       inte en läkare som vet att du är gravid säger det, och allra minst efter vecka 20.</p>
-      <p><strong>Har du 38 °C eller mer? Ring förlossningen eller 1177 nu, dag som natt.</strong></p>
+      <p><strong>Har du 38 °C eller mer? Ring förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt.</strong></p>
       <h2>Om du redan har tagit något</h2>
       <p>Låt inte bipacksedeln skrämma dig. På många mediciner står det en varning bara för att ingen har prövat dem på gravida. Ring din läkare, ett
-      apotek eller 1177 och berätta vad du tog, hur mycket och när. Svaret är oftast lugnande.</p>
+      apotek eller <a href="tel:1177">1177</a> och berätta vad du tog, hur mycket och när. Svaret är oftast lugnande.</p>
       <h2>Vitaminer som är värda att ta</h2>
       <ul>
         <li><strong>Folsyra,</strong> 400 mikrogram om dagen, från före graviditeten till och med vecka 12</li>
@@ -133,8 +133,8 @@ export const waiting: readonly Translated<Article>[] = [
       <h2>När rädslan kommer på natten</h2>
       <p>Sätt fötterna på golvet. Andas in medan du räknar till fyra och ut medan du räknar till sex, tio gånger. Säg högt vad du ser: lampa, stol,
       fönster. Du är här, det är en vanlig natt, och du ska inte föda nu.</p>
-      <p><strong>Ring 112 nu om du tänker på att ta ditt liv.</strong> Ring din barnmorska eller sök vård i dag om du får panikattacker eller knappt
-      sover.</p>`,
+      <p><strong>Ring <a href="tel:112">112</a> nu om du tänker på att ta ditt liv.</strong> Ring din barnmorska eller sök vård i dag om du får
+      panikattacker eller knappt sover.</p>`,
   },
   {
     id: '2207',
@@ -184,7 +184,7 @@ export const waiting: readonly Translated<Article>[] = [
       <p>Du stannar en till fyra dagar. Att gå upp första dagen gör ont, och skyddar mot blodproppar. Ta värktabletterna innan det blir värre. De
       första veckorna ska du inte lyfta något tyngre än ditt barn.</p>
       <p><strong>Ring avdelningen nu, dag som natt,</strong> om såret blir rött, varmt eller vätskar sig, eller om du har 38 °C eller mer.
-      <strong>Ring 112</strong> om du har ont i bröstet eller svårt att andas.</p>
+      <strong>Ring <a href="tel:112">112</a></strong> om du har ont i bröstet eller svårt att andas.</p>
       <blockquote>Någon frågade om jag var ledsen över att inte ha fött. Jag sa: vad tror du att det här är?</blockquote>`,
   },
 ];

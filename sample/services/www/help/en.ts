@@ -14,8 +14,8 @@ export const help: Help = {
     ],
     checklist: [
       'My ticks are gone',
-      `<p>A checklist keeps your ticks when you press <strong>Save</strong> at the bottom. Without it they are gone when you
-      leave the list. What is saved stays on this phone, even when the app is closed.</p>`,
+      `<p>A checklist keeps your ticks, also when you leave it without pressing <strong>Save</strong>, and when the app is
+      closed. They stay on this phone: on another one the list starts without them.</p>`,
     ],
     submitted: [
       'I submitted a checklist too early',

@@ -13,8 +13,8 @@ export const help: Help = {
     ],
     checklist: [
       'Mis marcas han desaparecido',
-      `<p>La lista recuerda tus marcas cuando pulsas <strong>Guardar</strong>, abajo del todo. Si no, se pierden al salir.
-      Lo que guardas se queda en este teléfono, también con la aplicación cerrada.</p>`,
+      `<p>La lista recuerda tus marcas, también si sales sin pulsar <strong>Guardar</strong> o cierras la aplicación.
+      Se quedan en este teléfono: en otro, la lista empieza sin ellas.</p>`,
     ],
     submitted: [
       'He enviado una lista antes de tiempo',

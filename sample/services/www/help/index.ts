@@ -2,7 +2,7 @@ import { getLanguage } from '../../content/language';
 import { page } from '../page';
 import type { Help } from './types';
 
-const helpIn: Readonly<Record<string, () => Promise<{ help: Help }>>> = {
+export const helpIn: Readonly<Record<string, () => Promise<{ help: Help }>>> = {
   en: () => import('./en'),
   sv: () => import('./sv'),
   es: () => import('./es'),

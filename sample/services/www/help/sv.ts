@@ -3,8 +3,8 @@ import type { Help } from './types';
 export const help: Help = {
   title: 'Hur kan vi hjälpa dig?',
   lead: 'Korta svar om appen, för en ledig hand och trötta ögon.',
-  urgent: `<strong>Gäller det dig eller ditt barn, och kan det inte vänta?</strong> Ring din barnmorska, förlossningen eller 1177.
-    Ring <a href="tel:112">112</a> om det är akut.`,
+  urgent: `<strong>Gäller det dig eller ditt barn, och kan det inte vänta?</strong> Ring din barnmorska, förlossningen eller
+    <a href="tel:1177">1177</a>. Ring <a href="tel:112">112</a> om det är akut.`,
   answers: {
     find: [
       'Jag hittar inte tillbaka till en artikel',
@@ -13,8 +13,8 @@ export const help: Help = {
     ],
     checklist: [
       'Mina bockar är borta',
-      `<p>En checklista minns dina bockar när du trycker på <strong>Spara</strong> längst ner. Annars försvinner de när du lämnar
-      listan. Det du har sparat finns kvar i den här telefonen, även när appen är stängd.</p>`,
+      `<p>En checklista minns dina bockar, även om du lämnar den utan att trycka på <strong>Spara</strong>, och när appen är
+      stängd. De finns bara i den här telefonen: i en annan börjar listan utan dem.</p>`,
     ],
     submitted: [
       'Jag skickade in en checklista för tidigt',
