@@ -177,6 +177,7 @@ test(
     await app.write('Type here...', 'DELETE');
     await app.picture('account, about to be deleted');
     await button.click();
+    await app.sees('Your account is deleted.');
     await app.sees('Signed in: nobody');
     await app.tap('members');
     await type(app, page, 'Username or Email', 'anna', 'sleepwell');

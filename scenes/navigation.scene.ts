@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { find } from './support/page';
 import { inBrowser, test } from './support/test';
 
@@ -246,4 +246,13 @@ test('a folder as the main layout: its children lie above it', inBrowser, async 
   await app.picture('opened from a folder');
   await app.back();
   await app.sees('weeks');
+});
+
+test('on a folded phone the buttons beside a title are whole', inBrowser, async ({ app, page }) => {
+  const width = 280;
+  await page.setViewportSize({ width, height: 653 });
+  await app.open();
+  await app.go('more', /^offers$/, /^deals$/);
+  const box = await page.getByRole('button', { name: 'Map', exact: true }).boundingBox();
+  expect(box!.x + box!.width).toBeLessThanOrEqual(width);
 });

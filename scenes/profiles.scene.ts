@@ -41,6 +41,25 @@ test(
   },
 );
 
+test('who leaves her profile with changes on it is asked first, and may stay', async ({ app }) => {
+  await app.open();
+  await openProfile(app);
+  await app.logIn();
+  await app.tap('Edit');
+  await app.write('Bio', 'Awake at three.');
+  await app.back();
+  await app.sees('Discard changes?');
+  await app.tap('Keep editing');
+  await app.goBack();
+  await app.sees('Discard changes?');
+  await app.picture('asked before changes are lost');
+  await app.tap('Discard');
+  await app.sees('MY PROFILE');
+  await app.tap('Edit');
+  await app.back();
+  await app.sees('MY PROFILE');
+});
+
 test('a message may lead to the profile form: it can be closed, and leads back when it is sent', async ({
   app,
 }) => {

@@ -122,7 +122,7 @@ export const createPagesConfiguration = (): ResourceDocument =>
         screens: [{ settings: { showText: true } }],
         children: forms,
       },
-      checklist('my list'),
+      checklist('my list', { contactEmail: thanks.contactEmail }),
       checklist('our list'),
       { ...web('help', www('/help')), icon: 'help.png' },
     ],

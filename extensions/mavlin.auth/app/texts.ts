@@ -95,6 +95,7 @@ export const en = {
       typeHerePlaceholder: 'Type here...',
       deleteText: 'delete',
       deleteAccountButtonText: 'Delete account',
+      accountDeletedMessage: 'Your account is deleted.',
 
       // Apple and Facebook
       appleLoginPreviewTitle: 'Not available in preview',

@@ -8,6 +8,10 @@ export const en = {
       backButton: 'Back',
       closeButton: 'Close',
       menuButton: 'Menu',
+      discardChangesTitle: 'Discard changes?',
+      discardChangesMessage: 'What you have changed here is not saved yet.',
+      discardChangesButton: 'Discard',
+      keepEditingButton: 'Keep editing',
     },
   },
 };

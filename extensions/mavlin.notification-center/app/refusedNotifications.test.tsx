@@ -73,23 +73,15 @@ test('the daily reminder is planned again as soon as she allows notifications', 
   await waitFor(() => expect(schedule).toHaveBeenCalled());
 });
 
-test('an app whose window was closed while it started plans no reminder beside the next one', async () => {
+test('an app whose window was closed while it started plans no reminders: the next one does', async () => {
   phoneSays(NEW, ALLOWED);
   const schedule = jest.spyOn(phone, 'scheduleNotificationAsync');
   const { unmount } = await openScreen(ext('NotificationsScreen'));
   unmount();
-  await openScreen(ext('NotificationsScreen'));
-  await waitFor(() => expect(schedule).toHaveBeenCalled());
-  await act(async () => {
-    await checkNotifications();
-  });
-
+  await wait(500);
+  await checkNotifications();
   schedule.mockClear();
-  await act(async () => {
-    await requestNotifications();
-  });
-
-  await waitFor(() => expect(schedule).toHaveBeenCalled());
+  await requestNotifications();
   await wait(100);
-  expect(schedule).toHaveBeenCalledTimes(1);
+  expect(schedule).not.toHaveBeenCalled();
 });

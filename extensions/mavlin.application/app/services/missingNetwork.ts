@@ -7,6 +7,7 @@ const PAUSE_MS = 15_000;
 const JUST_MS = 1000;
 
 let isMissing = false;
+let isTold = false;
 let lastAlert = -Infinity;
 
 /**
@@ -17,12 +18,13 @@ export const isNetworkMissing = (): boolean =>
   isMissing || (globalThis.navigator as Navigator | undefined)?.onLine === false;
 
 /**
- * One alert for a burst of requests that can't be sent; those that come too soon after it are
- * dropped.
+ * One alert, until an answer has come again: she can read on without a network, and the alert would
+ * cover what she reads. Where the network comes and goes there is a pause between two of them.
  */
 function alertNoInternet(): void {
   const now = performance.now();
-  if (now - lastAlert < PAUSE_MS) return;
+  if (isTold || now - lastAlert < PAUSE_MS) return;
+  isTold = true;
   lastAlert = now;
   alert(I18n.t(ext('networkErrorTitle')), I18n.t(ext('networkErrorMessage')));
 }
@@ -39,7 +41,11 @@ function isToldInPlace(state: AppState, { meta }: VorsaAction): boolean {
 /** Learns from every request whether there is a network, and tells the user once when not. */
 export function watchNetwork(action: VorsaAction, getState: () => AppState): void {
   const { type, error, meta } = action;
-  if (meta?.response) isMissing = false;
+  if (meta?.response) {
+    isMissing = false;
+    isTold = false;
+  }
+
   if (type !== LOAD_REQUEST || !error) return;
 
   isMissing = true;

@@ -5,6 +5,7 @@ import {
   collection,
   LOAD_ERROR,
   LOAD_REQUEST,
+  LOAD_SUCCESS,
   QUIET,
   REFERENCE_FETCHED,
   REFERENCE_STATUS,
@@ -26,8 +27,11 @@ beforeAll(() => {
   jest.useFakeTimers();
 });
 
+const answer = () => pass({ type: LOAD_SUCCESS, meta: { response: { status: 200, headers: {} } } });
+
 beforeEach(() => {
   jest.advanceTimersByTime(60_000);
+  answer();
   alert.mockReset();
 });
 
@@ -35,12 +39,20 @@ afterAll(() => {
   jest.useRealTimers();
 });
 
-test("a burst of requests that can't be sent shows one alert, the first at once", () => {
+test("requests that can't be sent show one alert, the first at once, until an answer has come", () => {
   pass({ type: LOAD_REQUEST, error: true, meta: { options: { [QUIET]: true } } });
   expect(alert).not.toHaveBeenCalled();
 
-  const shownAfter = [0, 10, 14_989, 1, 20_000].map((pause) => {
+  const shownAfter = [
+    { pause: 0 },
+    { pause: 20_000 },
+    { pause: 20_000, isAnswered: true },
+    { pause: 14_999, isAnswered: true },
+    { pause: 1 },
+    { pause: 20_000 },
+  ].map(({ pause, isAnswered }) => {
     jest.advanceTimersByTime(pause);
+    if (isAnswered) answer();
     jest.setSystemTime(Date.now() - 3_600_000); // whatever becomes of the phone's clock
     pass({ type: LOAD_REQUEST }); // sent
     pass({ type: LOAD_ERROR, error: true }); // refused: the screen tells
@@ -48,7 +60,7 @@ test("a burst of requests that can't be sent shows one alert, the first at once"
     return alert.mock.calls.length;
   });
 
-  expect(shownAfter).toEqual([1, 1, 1, 2, 3]);
+  expect(shownAfter).toEqual([1, 1, 2, 2, 3, 3]);
 });
 
 test('a missing network is told once: by a list that is empty, else by an alert', () => {

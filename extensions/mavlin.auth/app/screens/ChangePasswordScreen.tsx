@@ -80,6 +80,7 @@ function PlainChangePasswordScreen({ style, ...props }: Props) {
       <Intro
         title={text('changePasswordTitle')}
         description={text('changePasswordDescription')}
+        address={email}
         style={style}
       />
       <View role="form">

@@ -11,6 +11,7 @@ import {
   triggerCompleteRegistration,
 } from '../services/registrationReminder';
 import { AUTH_TOKEN_SCHEMA, getAuthSettings, USER_SCHEMA } from '../state';
+import { tellDeletion } from './deletion';
 import { reloadUser } from './reloadUser';
 import { followSession, resumeSession } from './resumeSession';
 import { onSessionChange } from './storedSession';
@@ -69,6 +70,7 @@ export function appDidMount(app: App): void {
   });
 
   inBackground(dispatch(reloadUser()));
+  inBackground(tellDeletion());
 }
 
 export const appWillUnmount = (): void => {

@@ -36,6 +36,8 @@ export function rules(): Style {
     },
     'mavlin.auth.Field': {
       container: { gap: 6, marginBottom: medium },
+      // Large letters leave no room for a link beside the label.
+      labelContainer: { flexWrap: 'wrap', columnGap: small },
       label: resolve<Style>('inputLabelText'),
     },
     'mavlin.auth.PasswordTextInput': {

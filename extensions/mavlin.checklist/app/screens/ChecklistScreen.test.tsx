@@ -4,11 +4,12 @@ import { Alert, AppState } from 'react-native';
 import { SAVED_SLICE_PREFIX } from '@mavlin/core';
 import { storage } from '@mavlin/device';
 import { behave, openScreen } from '../../../../sample/testing';
+import { submitChecklist } from '../state';
 
 const LIST = 'mavlin.checklist.ChecklistScreen';
 
-const route = (id: string) => ({
-  shortcut: { id, screens: [], settings: { parentCategory: { id: '2536364' } } },
+const route = (id: string, contactEmail = 'midwife@example.com') => ({
+  shortcut: { id, screens: [], settings: { parentCategory: { id: '2536364' }, contactEmail } },
   screenSettings: {},
   screenId: id,
 });
@@ -123,4 +124,18 @@ test('a list is submitted once, for its own shortcut; whoever hesitates has save
   await screen.findAllByRole('checkbox');
   expect(boxes()[4]).toBeEnabled();
   expect(ticked()).toContain(4);
+});
+
+test('where nobody would hear of a submission there is none, and an earlier one locks nothing', async () => {
+  const app = await openScreen('mavlin.i18n.SelectLanguageScreen');
+
+  act(() => {
+    app.dispatch(submitChecklist('own'));
+  });
+
+  app.push(LIST, route('own', ''));
+  await screen.findAllByRole('checkbox');
+  expect(headerButton(app)).toBeNull();
+  expect(boxes()[0]).toBeEnabled();
+  expect(save()).toBeTruthy();
 });

@@ -1,5 +1,5 @@
 import type { PickedPhoto } from '@mavlin/device';
-import { isRecord } from '@mavlin/vorsa-io';
+import { isEqual, isRecord } from '@mavlin/vorsa-io';
 import type { Profile } from 'mavlin.auth';
 import type { ProfileField } from './readProfileForm';
 
@@ -20,6 +20,13 @@ export const isEmpty = (value: unknown): boolean =>
   value === null ||
   value === '' ||
   (typeof value === 'object' && !Object.keys(value).length);
+
+const isSame = (one: unknown, other: unknown): boolean =>
+  isEqual(one, other) || (isEmpty(one) && isEmpty(other));
+
+/** Whether a form says something else than before. What was written and erased again doesn't count. */
+export const isChanged = (values: Values, before: Values): boolean =>
+  Object.keys(values).some((name) => !isSame(values[name], before[name]));
 
 /** The images of a field, whether it holds one or a list. */
 export const imagesOf = (value: unknown): readonly ProfileImage[] =>

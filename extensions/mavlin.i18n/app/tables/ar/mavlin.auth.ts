@@ -75,6 +75,7 @@ export const auth = {
   typeHerePlaceholder: 'اكتبي هنا…',
   deleteText: 'حذف',
   deleteAccountButtonText: 'حذف الحساب',
+  accountDeletedMessage: 'تم حذف حسابكِ.',
   appleLoginPreviewTitle: 'غير متاح في المعاينة',
   appleLoginPreviewMessage: 'لا يمكن الدخول عبر Apple أثناء معاينة التطبيق.',
   appleAuthCanceledError: 'ألغيتِ تسجيل الدخول.',

@@ -66,4 +66,8 @@ export const navigation = {
   backButton: 'رجوع',
   closeButton: 'إغلاق',
   menuButton: 'القائمة',
+  discardChangesTitle: 'هل تريدين تجاهل التغييرات؟',
+  discardChangesMessage: 'ما غيّرتِه هنا لم يُحفظ بعد.',
+  discardChangesButton: 'تجاهل',
+  keepEditingButton: 'متابعة التعديل',
 };

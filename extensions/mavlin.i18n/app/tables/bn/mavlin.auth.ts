@@ -76,6 +76,7 @@ export const auth = {
   typeHerePlaceholder: 'এখানে লিখুন…',
   deleteText: 'DELETE',
   deleteAccountButtonText: 'অ্যাকাউন্ট মুছুন',
+  accountDeletedMessage: 'আপনার অ্যাকাউন্ট মুছে ফেলা হয়েছে।',
   appleLoginPreviewTitle: 'প্রিভিউতে পাওয়া যায় না',
   appleLoginPreviewMessage: 'অ্যাপের প্রিভিউতে Apple দিয়ে লগ ইন করা যায় না।',
   appleAuthCanceledError: 'আপনি লগ ইন বাতিল করেছেন।',

@@ -66,4 +66,8 @@ export const navigation = {
   backButton: 'ফিরে যান',
   closeButton: 'বন্ধ করুন',
   menuButton: 'মেনু',
+  discardChangesTitle: 'পরিবর্তনগুলো ফেলে দেবেন?',
+  discardChangesMessage: 'আপনি এখানে যা বদলেছেন তা এখনও সেভ হয়নি।',
+  discardChangesButton: 'ফেলে দিন',
+  keepEditingButton: 'বদলানো চালিয়ে যান',
 };

@@ -76,6 +76,7 @@ export const auth = {
   typeHerePlaceholder: 'Escribe aquí…',
   deleteText: 'eliminar',
   deleteAccountButtonText: 'Eliminar la cuenta',
+  accountDeletedMessage: 'Tu cuenta está eliminada.',
   appleLoginPreviewTitle: 'No disponible en la vista previa',
   appleLoginPreviewMessage: 'En la vista previa de la app no se puede entrar con Apple.',
   appleAuthCanceledError: 'Cancelaste el inicio de sesión.',

@@ -66,4 +66,8 @@ export const navigation = {
   backButton: 'Atrás',
   closeButton: 'Cerrar',
   menuButton: 'Menú',
+  discardChangesTitle: '¿Descartar los cambios?',
+  discardChangesMessage: 'Lo que has cambiado aquí todavía no está guardado.',
+  discardChangesButton: 'Descartar',
+  keepEditingButton: 'Seguir editando',
 };

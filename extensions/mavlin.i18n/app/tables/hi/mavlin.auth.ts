@@ -74,6 +74,7 @@ export const auth = {
   typeHerePlaceholder: 'यहाँ लिखें…',
   deleteText: 'मिटाना',
   deleteAccountButtonText: 'खाता मिटाएँ',
+  accountDeletedMessage: 'आपका खाता मिटा दिया गया है।',
   appleLoginPreviewTitle: 'प्रीव्यू में उपलब्ध नहीं',
   appleLoginPreviewMessage: 'ऐप के प्रीव्यू में Apple से लॉग इन नहीं हो सकता।',
   appleAuthCanceledError: 'आपने लॉग इन रद्द कर दिया।',

@@ -66,4 +66,8 @@ export const navigation = {
   backButton: 'वापस',
   closeButton: 'बंद करें',
   menuButton: 'मेन्यू',
+  discardChangesTitle: 'बदलाव मिटा दें?',
+  discardChangesMessage: 'आपने यहाँ जो बदला है, वह अभी सेव नहीं हुआ है।',
+  discardChangesButton: 'मिटा दें',
+  keepEditingButton: 'बदलना जारी रखें',
 };

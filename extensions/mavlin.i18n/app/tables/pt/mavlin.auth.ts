@@ -75,6 +75,7 @@ export const auth = {
   typeHerePlaceholder: 'Escreva aqui…',
   deleteText: 'excluir',
   deleteAccountButtonText: 'Excluir a conta',
+  accountDeletedMessage: 'Sua conta foi excluída.',
   appleLoginPreviewTitle: 'Indisponível na pré-visualização',
   appleLoginPreviewMessage: 'Na pré-visualização do app não dá para entrar com a Apple.',
   appleAuthCanceledError: 'Você cancelou a entrada.',

@@ -66,4 +66,8 @@ export const navigation = {
   backButton: 'Voltar',
   closeButton: 'Fechar',
   menuButton: 'Menu',
+  discardChangesTitle: 'Descartar as alterações?',
+  discardChangesMessage: 'O que você mudou aqui ainda não foi salvo.',
+  discardChangesButton: 'Descartar',
+  keepEditingButton: 'Continuar editando',
 };

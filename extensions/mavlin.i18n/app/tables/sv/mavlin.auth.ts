@@ -77,6 +77,7 @@ export const auth = {
   typeHerePlaceholder: 'Skriv här …',
   deleteText: 'radera',
   deleteAccountButtonText: 'Radera kontot',
+  accountDeletedMessage: 'Ditt konto är raderat.',
   appleLoginPreviewTitle: 'Finns inte i förhandsvisningen',
   appleLoginPreviewMessage: 'Du kan inte logga in med Apple när appen förhandsvisas.',
   appleAuthCanceledError: 'Du avbröt inloggningen.',

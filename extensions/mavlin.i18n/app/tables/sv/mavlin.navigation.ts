@@ -66,4 +66,8 @@ export const navigation = {
   backButton: 'Tillbaka',
   closeButton: 'Stäng',
   menuButton: 'Meny',
+  discardChangesTitle: 'Kasta ändringarna?',
+  discardChangesMessage: 'Det du har ändrat här är inte sparat än.',
+  discardChangesButton: 'Kasta',
+  keepEditingButton: 'Fortsätt ändra',
 };
