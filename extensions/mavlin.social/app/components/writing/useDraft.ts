@@ -22,9 +22,9 @@ export function useDraft(statusId?: number) {
   const hasLeft = useRef(false);
 
   useEffect(() => {
-    // As long as she is here, it stands in its field alone: else it could be sent twice.
+    // As long as she is here, it stands in its field alone: else it could be sent twice. What
+    // another member has left waits for that one.
     const take = () => {
-      // What another member has left stays for her.
       if (getSavedDraft(getState(), statusId)) dispatch(clearDraft(statusId));
     };
 
