@@ -17,13 +17,7 @@ interface OddArticle extends Item {
   [field: string]: unknown;
 }
 
-/** No search through all articles leads to one of them. */
-const odd = (id: string, fields: object): OddArticle => ({
-  id,
-  categories: [trouble],
-  onlyByKeywords: true,
-  ...fields,
-});
+const odd = (id: string, fields: object): OddArticle => ({ id, categories: [trouble], ...fields });
 
 /** What editors, imports and old versions of a service really send. */
 export const oddArticles: readonly OddArticle[] = [

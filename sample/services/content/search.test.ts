@@ -264,3 +264,13 @@ test.each(Object.entries(questions))(
     expect(wrong).toEqual([]);
   },
 );
+
+test.each([
+  ['mavlin.people.People', 'amina', '6101'],
+  ['mavlin.people.People', 'midwife', '6101'],
+  ['mavlin.products.Products', 'blankets', '7107'],
+  ['mavlin.places.places', 'women london', '8104'],
+])('a search in %s for "%s" finds %s first', async (type, question, id) => {
+  await setChannel('4566');
+  expect(search(await itemsOf(type), question)[0]?.id).toBe(id);
+});

@@ -1,5 +1,5 @@
 import type { Article, Item } from '../../content';
-import { fillers } from './fillers';
+import { fillers, negations } from './fillers';
 import { findForms, SAME_WORD, wordsOf } from './words';
 
 /** An item as the search sees it. */
@@ -22,6 +22,9 @@ interface Asked {
 /** How much of what was asked a title or a keyword holds counts more than the text. */
 const TITLE = 2;
 const KEYWORD = 3;
+
+/** The weight of a word that matters in a keyword only. */
+const SLIGHT = 0.1;
 
 /** What holds much less of what was asked than the best text is left out, unless a keyword fits. */
 const ENOUGH = 0.6;
@@ -74,8 +77,10 @@ function amountInKeyword(keyword: readonly string[], asked: readonly Asked[]): n
 
 function askFor(word: string, entries: readonly Entry<Item>[], all: ReadonlySet<string>): Asked {
   const forms = findForms(word, all);
-  const holders = entries.filter(({ words }) => nearest(words, { forms, weight: 1 }) > 0);
-  return { forms, weight: holders.length && Math.log(1 + entries.length / holders.length) };
+  if (negations.has(word)) return { forms, weight: SLIGHT };
+
+  const holders = entries.filter(({ words }) => [...forms.keys()].some((form) => words.has(form)));
+  return { forms, weight: Math.log(1 + entries.length / Math.max(1, holders.length)) };
 }
 
 /**
