@@ -7,25 +7,30 @@ const { variables } = themeResources[0]!.attributes!['settings'] as { variables:
 const sizes = { tabBarHeight: 60, tabBarItemHeight: 60, window: { width: 375, height: 812 } };
 
 /** Parts by which another theme may set one apart from the others. Here they need no rule. */
-const OFFERED: Readonly<Record<string, readonly string[]>> = {
-  'All lists look alike': ['categories', 'emptyState'],
-  'All screens of the accounts have one rule': [
-    'keyboardAvoidingViewContainer',
-    'loginScreen',
-    'registerScreen',
-  ],
-  'So have their fields': [
-    'codeInput',
-    'emailInput',
-    'inputCaption',
-    'inputWrapper',
-    'passwordLabelContainer',
-    'usernameContainer',
-  ],
-  'And their buttons': ['forgotPasswordText', 'loginButton', 'registerButton'],
-  'Large letters need the height': ['titleMaxHeight', 'subtitleMaxHeight'],
-  'Stands well where it is': ['episodeInfo', 'wiggleAnimation'],
-};
+const OFFERED = [
+  // All lists look alike.
+  'categories',
+  'emptyState',
+  // One rule holds for all screens, fields and buttons of the accounts.
+  'keyboardAvoidingViewContainer',
+  'loginScreen',
+  'registerScreen',
+  'codeInput',
+  'emailInput',
+  'inputCaption',
+  'inputWrapper',
+  'passwordLabelContainer',
+  'usernameContainer',
+  'forgotPasswordText',
+  'loginButton',
+  'registerButton',
+  // Large letters need the height.
+  'titleMaxHeight',
+  'subtitleMaxHeight',
+  // They stand well where they are.
+  'episodeInfo',
+  'wiggleAnimation',
+];
 
 /** A value of the toolkit, and one for those who extend the checklists. */
 const MAY_BE_UNREAD = ['shadowOffset', 'endFillColor'];
@@ -72,10 +77,9 @@ test('a component reads no part of its style that no rule gives', () => {
       .map((part) => ({ file, part })),
   );
 
-  const offered = Object.values(OFFERED).flat();
-  expect(unknown.filter(({ part }) => !offered.includes(part))).toEqual([]);
+  expect(unknown.filter(({ part }) => !OFFERED.includes(part))).toEqual([]);
   // Whatever has got a rule, or isn't read any more, leaves the list.
-  expect(offered.filter((name) => !unknown.some(({ part }) => part === name))).toEqual([]);
+  expect(OFFERED.filter((name) => !unknown.some(({ part }) => part === name))).toEqual([]);
 });
 
 test('a rule gives no part that its component doesn’t read', () => {
