@@ -215,13 +215,13 @@ test('what a member has left unsent waits for her, and for nobody else', async (
 
   goBack();
 
-  await run(login('anna', 'sleepwell'));
-  push(ext('CreateStatusScreen'));
-  expect(field().props.value).toBe('I am so tired of');
-  goBack();
   await run(login('ida', 'nightshift'));
   push(ext('CreateStatusScreen'));
   expect(field().props.value).toBe('');
+  goBack();
+  await run(login('anna', 'sleepwell'));
+  push(ext('CreateStatusScreen'));
+  expect(field().props.value).toBe('I am so tired of');
 });
 
 test('a status that has left the wall can still be opened and answered', async () => {

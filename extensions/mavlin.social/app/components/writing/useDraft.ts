@@ -22,9 +22,10 @@ export function useDraft(statusId?: number) {
   const hasLeft = useRef(false);
 
   useEffect(() => {
-    // As long as she is here, it stands in its field alone: else it could be sent twice.
+    // As long as she is here, it stands in its field alone: else it could be sent twice. What
+    // another member has left waits for that one.
     const take = () => {
-      dispatch(clearDraft(statusId));
+      if (getSavedDraft(getState(), statusId)) dispatch(clearDraft(statusId));
     };
 
     const leave = () => {
@@ -45,7 +46,7 @@ export function useDraft(statusId?: number) {
       hasLeft.current = true;
       leave();
     };
-  }, [dispatch, statusId]);
+  }, [dispatch, getState, statusId]);
 
   /** Who logs out with a text on the screen leaves it to nobody else. */
   const sign = (writing: SocialDraft): SocialDraft => {
