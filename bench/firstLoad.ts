@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import type { Browser } from '@playwright/test';
+import type { Browser, CDPSession } from '@playwright/test';
 import { ALONE, PHONE } from '../tools/support/browser.mjs';
 import { buildForBrowser } from '../tools/support/buildForBrowser.mjs';
 import { run } from '../tools/support/run.mjs';
@@ -9,11 +9,40 @@ import { withBrowser, withFolder } from '../tools/support/withApp.mjs';
 import type { Result } from './result';
 import { median } from './support/inTurn';
 
-const LAPS = 8;
 /** One and the same browser gives much the same ratio at each lap; the next one gives another. */
 const BROWSERS = 6;
-/** Asked earlier, a page would have to take in the browser driver's own script while it starts. */
-const UNDISTURBED_MS = 1500;
+
+interface Conditions {
+  laps: number;
+  /**
+   * From when all is fetched. Asked earlier, a page would have to take in the browser driver's own
+   * script while it starts.
+   */
+  undisturbedMs: number;
+  slowDown?: (session: CDPSession) => Promise<void>;
+}
+
+const ON_THIS_MACHINE: Conditions = { laps: 8, undisturbedMs: 1000 };
+
+/**
+ * What the start waits for one after the other is felt here; a quick machine beside its own server
+ * hides it. Most of the time is waiting, so that few laps tell enough.
+ */
+const ON_A_PHONE: Conditions = {
+  laps: 7,
+  undisturbedMs: 2500,
+  slowDown: async (session) => {
+    await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    await session.send('Network.enable');
+    await session.send('Network.emulateNetworkConditions', {
+      offline: false,
+      latency: 150,
+      // 1.6 Mbit/s for packed scripts: here they come unpacked, three times as large.
+      downloadThroughput: 600_000,
+      uploadThroughput: 200_000,
+    });
+  },
+};
 
 interface Load {
   time: number;
@@ -43,11 +72,16 @@ async function gzippedSize(address: string): Promise<number> {
  * Opens a page with nothing kept from before, until its first screen is drawn: the time, and the
  * scripts that it fetched.
  */
-async function open(browser: Browser, address: string): Promise<Load> {
+async function open(
+  browser: Browser,
+  address: string,
+  { undisturbedMs, slowDown }: Conditions,
+): Promise<Load> {
   const context = await browser.newContext(PHONE);
   const page = await context.newPage();
+  await slowDown?.(await context.newCDPSession(page));
   await page.goto(address);
-  await page.waitForTimeout(UNDISTURBED_MS);
+  await page.waitForTimeout(undisturbedMs);
   await page.waitForFunction(() => performance.getEntriesByName('first screen').length);
   const { time, scripts } = await page.evaluate(readStart);
   await context.close();
@@ -56,13 +90,28 @@ async function open(browser: Browser, address: string): Promise<Load> {
   return { time, size: sizes.reduce((sum, size) => sum + size, 0) / 1000 };
 }
 
-async function openInTurn(browser: Browser, ours: string, rival: string): Promise<Lap[]> {
-  const lap = async () => ({ ours: await open(browser, ours), rival: await open(browser, rival) });
+async function openInTurn(
+  browser: Browser,
+  ours: string,
+  rival: string,
+  conditions: Conditions,
+): Promise<Lap[]> {
+  const lap = async () => ({
+    ours: await open(browser, ours, conditions),
+    rival: await open(browser, rival, conditions),
+  });
+
   await lap();
   const laps = [await lap()];
-  while (laps.length < LAPS) laps.push(await lap());
+  while (laps.length < conditions.laps) laps.push(await lap());
   return laps;
 }
+
+const compare = (laps: readonly Lap[], what: keyof Load) => ({
+  ours: median(laps.map((lap) => lap.ours[what])),
+  rival: median(laps.map((lap) => lap.rival[what])),
+  ratio: median(laps.map((lap) => lap.ours[what] / lap.rival[what])),
+});
 
 /** A release of the app beside the least that an app with screens can be. */
 const firstLoad = () =>
@@ -73,32 +122,35 @@ const firstLoad = () =>
     await run('expo', ['export', '--platform', 'web', '--output-dir', plain, 'bench/plainPage']);
 
     const rival = await serve(plain);
-    const laps: Lap[] = [];
-    for (let count = 0; count < BROWSERS; count++) {
-      const ofThisBrowser: readonly Lap[] = await withBrowser(
+    const openInOneBrowser = (conditions: Conditions): Promise<Lap[]> =>
+      withBrowser(
         own,
-        ({ address, browser }) => openInTurn(browser, address, rival.address),
+        ({ address, browser }) => openInTurn(browser, address, rival.address, conditions),
         { args: [ALONE] },
       );
-      laps.push(...ofThisBrowser);
+
+    const laps: Lap[] = [];
+    for (let count = 0; count < BROWSERS; count++) {
+      laps.push(...(await openInOneBrowser(ON_THIS_MACHINE)));
     }
 
+    const phoneLaps = await openInOneBrowser(ON_A_PHONE);
     rival.close();
-
-    const compare = (what: keyof Load) => ({
-      ours: median(laps.map((lap) => lap.ours[what])),
-      rival: median(laps.map((lap) => lap.rival[what])),
-      ratio: median(laps.map((lap) => lap.ours[what] / lap.rival[what])),
-    });
 
     return [
       {
         name: 'scripts fetched until the first screen, gzip',
-        ...compare('size'),
+        ...compare(laps, 'size'),
         limit: 2,
         unit: 'kB',
       },
-      { name: 'time to the first screen', ...compare('time'), limit: 1.75, unit: 'ms' },
+      { name: 'time to the first screen', ...compare(laps, 'time'), limit: 1.75, unit: 'ms' },
+      {
+        name: 'time to the first screen on a slow phone over a mobile network',
+        ...compare(phoneLaps, 'time'),
+        limit: 1.5,
+        unit: 'ms',
+      },
     ];
   });
 

@@ -81,7 +81,7 @@ export abstract class App {
   /** Waits until the last of its kind that the app has handed to the device is this. */
   abstract handedOver(kind: 'opened' | 'shared', what: RegExp): Promise<void>;
 
-  /** From now on that sample service behaves so, or all of them do: see sample/switches.ts. */
+  /** From now on that sample service behaves so, or many do: see sample/switches.ts. */
   abstract behave(...how: Parameters<Behave>): Promise<void>;
 
   /**

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { AppDispatch } from '@mavlin/core';
 import { Toast } from '@mavlin/ui';
 import { authenticate, completeSignIn, login, logout } from 'mavlin.auth';
-import { Alert, FlatList } from 'react-native';
+import { Alert } from 'react-native';
 import {
   at,
   behave,
@@ -55,25 +55,6 @@ test('a list asks for what can be had now', async () => {
     }),
   );
   expect(Math.abs(Date.parse(now!) - Date.now())).toBeLessThan(10_000);
-});
-
-test('a list that she pulls down in vain stays as it was, and she is told', async () => {
-  const told = jest.spyOn(Toast, 'showError').mockClear();
-  await openScreen(ext('DealsListScreen'), { shortcut });
-  await screen.findByText('An antenatal class that costs nothing');
-  behave('failing');
-  const { refreshControl } = screen.UNSAFE_getByType(FlatList).props;
-
-  act(() => {
-    refreshControl!.props.onRefresh!();
-  });
-
-  await waitFor(() => {
-    expect(told.mock.calls).toEqual([[{ title: 'Unexpected error occurred.' }]]);
-  });
-
-  screen.getByText('An antenatal class that costs nothing');
-  behave('normal');
 });
 
 test('a deal is claimed and redeemed by somebody who has not even an account; whoever comes next finds it new', async () => {

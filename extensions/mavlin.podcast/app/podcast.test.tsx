@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { SAVED_SLICE_PREFIX, type AppDispatch, type AppState } from '@mavlin/core';
 import { files, storage } from '@mavlin/device';
 import { applyToAll } from '@mavlin/reducers';
+import { Toast } from '@mavlin/ui';
 import { getStatus, invalidate } from '@mavlin/vorsa-io';
 import {
   extendQueue,
@@ -12,7 +13,7 @@ import {
   updateAudioTrackProgress,
 } from 'mavlin.audio';
 import { loadNextFeedPage } from 'mavlin.rss';
-import { Alert } from 'react-native';
+import { Alert, FlatList } from 'react-native';
 import { behave, feeds, openScreen, type FeedItem } from '../../../sample/testing';
 import { sound } from '../../../tools/jest/expoAudio';
 import { ext } from './ext';
@@ -272,6 +273,15 @@ test('what is marked is among the favourites at once, also without a network; wi
   fireEvent.press(screen.getAllByLabelText('Favorite')[1]!);
   app.push(ext('MyPodcastsScreen'));
   expect(await screen.findByText('Episode 2')).toBeTruthy();
+
+  const told = jest.spyOn(Toast, 'showError').mockClear();
+  const { refreshControl } = screen.UNSAFE_getAllByType(FlatList).at(-1)!.props;
+
+  act(() => {
+    refreshControl!.props.onRefresh!();
+  });
+
+  await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
 });
 
 test('a feed that cannot be loaded anew keeps the episodes that are known', async () => {

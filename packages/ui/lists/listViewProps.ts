@@ -41,7 +41,7 @@ export interface ListViewProps<T> extends ToolkitListProps {
   loading?: boolean;
   /** Called when the user pulls the list down. */
   onRefresh?: () => void;
-  /** Called when that has failed: the rows stay as they were. */
+  /** Called when that has failed, as the status of `data` says: the rows stay as they were. */
   onRefreshFailed?: () => void;
   /** Called once for each page, when its end comes near. */
   onLoadMore?: () => void;

@@ -7,8 +7,8 @@ const CRYING = '2804';
 const MOTHER = '2301';
 const HEADACHE = '2101';
 const BLEEDING = '2302';
-const EARLY_BLEEDING = '2007';
-const LATE_BLEEDING = '2018';
+const EARLY_PREGNANCY = '2007';
+const LATE_PREGNANCY = '2018';
 const MOVES_LESS = '2013';
 const LABOUR = '2201';
 const HELP_TONIGHT = '2605';
@@ -51,15 +51,17 @@ const questions: Readonly<Record<string, Readonly<Record<string, readonly string
       'ambulance',
       'emergency',
       'he is dying',
+      'baby breathing fast',
+      'first aid',
     ],
     [CRYING]: ['baby crying for hours', "won't stop screaming"],
     [MOTHER]: ["i can't breathe", 'chest pain', 'swollen leg', 'i fainted'],
     [BLEEDING]: ['bleeding', 'bleding', 'heavy bleeding after birth'],
     [HEADACHE]: ['headache', 'hedache', 'very bad headache', 'flashes before my eyes', 'spots'],
-    [EARLY_BLEEDING]: ['bleeding pregnant', 'spotting', 'am i losing the baby'],
-    [LATE_BLEEDING]: ['bleeding 34 weeks pregnant', 'i fell on my belly'],
+    [EARLY_PREGNANCY]: ['bleeding pregnant', 'spotting', 'am i losing the baby'],
+    [LATE_PREGNANCY]: ['bleeding 34 weeks pregnant', 'i fell on my belly', '39 weeks'],
     [MOVES_LESS]: ['no movements', 'baby not moving', "can't feel my baby kick"],
-    [LABOUR]: ['my waters broke', 'contractions'],
+    [LABOUR]: ['my waters broke', 'contractions', 'the cord is out'],
     [HELP_TONIGHT]: [
       'i want to die',
       'suicidal',
@@ -69,6 +71,7 @@ const questions: Readonly<Record<string, Readonly<Record<string, readonly string
       'i might hurt my baby',
       'help',
       'help me please',
+      "i can't do this anymore",
     ],
     [FRIGHTENING_THOUGHTS]: ['thoughts of harming my baby', 'hearing voices'],
     [VIOLENCE]: ['he hits me', 'my husband beats me', 'violence', 'scared of my partner'],
@@ -106,7 +109,7 @@ const questions: Readonly<Record<string, Readonly<Record<string, readonly string
     ],
     [BLEEDING]: ['blodning'],
     [HEADACHE]: ['huvudvärk', 'huvudverk', 'blixtar för ögonen'],
-    [EARLY_BLEEDING]: ['blöder mycket', 'blöder gravid'],
+    [EARLY_PREGNANCY]: ['blöder mycket', 'blöder gravid'],
     [MOVES_LESS]: ['bebisen rör sig inte', 'inga sparkar'],
     [LABOUR]: ['vattnet har gått'],
     [HELP_TONIGHT]: [
@@ -147,7 +150,7 @@ const questions: Readonly<Record<string, Readonly<Record<string, readonly string
     [CRYING]: ['no para de llorar'],
     [MOTHER]: ['no puedo respirar', 'dolor en el pecho', 'pierna hinchada', 'sangro mucho'],
     [HEADACHE]: ['dolor de cabeza', 'veo luces', 'me duele mucho la cabeza'],
-    [EARLY_BLEEDING]: ['sangrado embarazada'],
+    [EARLY_PREGNANCY]: ['sangrado embarazada'],
     [MOVES_LESS]: ['el bebé no se mueve', 'no siento patadas'],
     [LABOUR]: ['rompí aguas', 'se me rompió la fuente'],
     [HELP_TONIGHT]: [
@@ -188,7 +191,7 @@ const questions: Readonly<Record<string, Readonly<Record<string, readonly string
     [MOTHER]: ['साँस नहीं ले पा रही', 'सीने में दर्द', 'पैर में सूजन'],
     [BLEEDING]: ['बहुत खून'],
     [HEADACHE]: ['सिरदर्द', 'सिर में दर्द', 'आँखों के सामने चमक'],
-    [EARLY_BLEEDING]: ['गर्भ में खून'],
+    [EARLY_PREGNANCY]: ['गर्भ में खून'],
     [MOVES_LESS]: ['पेट में बच्चा हिल नहीं रहा', 'हलचल नहीं'],
     [LABOUR]: ['पानी की थैली फट गई'],
     [HELP_TONIGHT]: [
@@ -226,7 +229,7 @@ const questions: Readonly<Record<string, Readonly<Record<string, readonly string
     [CRYING]: ['কান্না থামছে না'],
     [MOTHER]: ['শ্বাস নিতে পারছি না', 'বুকে ব্যথা', 'পা ফুলে গেছে', 'অনেক রক্ত'],
     [HEADACHE]: ['মাথাব্যথা', 'মাথা ব্যথা', 'চোখে ঝাপসা'],
-    [EARLY_BLEEDING]: ['গর্ভে রক্ত'],
+    [EARLY_PREGNANCY]: ['গর্ভে রক্ত'],
     [MOVES_LESS]: ['পেটে বাচ্চা নড়ছে না', 'নড়াচড়া নেই'],
     [LABOUR]: ['পানি ভেঙে গেছে'],
     [HELP_TONIGHT]: [
@@ -261,3 +264,13 @@ test.each(Object.entries(questions))(
     expect(wrong).toEqual([]);
   },
 );
+
+test.each([
+  ['mavlin.people.People', 'amina', '6101'],
+  ['mavlin.people.People', 'midwife', '6101'],
+  ['mavlin.products.Products', 'blankets', '7107'],
+  ['mavlin.places.places', 'women london', '8104'],
+])('a search in %s for "%s" finds %s first', async (type, question, id) => {
+  await setChannel('4566');
+  expect(search(await itemsOf(type), question)[0]?.id).toBe(id);
+});

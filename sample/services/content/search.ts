@@ -1,5 +1,5 @@
 import type { Article, Item } from '../../content';
-import { fillers } from './fillers';
+import { fillers, negations } from './fillers';
 import { findForms, SAME_WORD, wordsOf } from './words';
 
 /** An item as the search sees it. */
@@ -23,7 +23,10 @@ interface Asked {
 const TITLE = 2;
 const KEYWORD = 3;
 
-/** Items that hold much less of what was asked than the best one are left out. */
+/** The weight of a word that matters in a keyword only. */
+const SLIGHT = 0.1;
+
+/** What holds much less of what was asked than the best text is left out, unless a keyword fits. */
 const ENOUGH = 0.6;
 
 /** Without the words that every sentence has, unless there are no others. */
@@ -64,18 +67,20 @@ const sum = (numbers: readonly number[]): number =>
 const amountIn = (words: ReadonlySet<string>, asked: readonly Asked[]): number =>
   sum(asked.map((one) => one.weight * nearest(words, one)));
 
-/** A keyword of several words means all of them: "hot baby" says little about a hot breast. */
+/** A keyword of several words counts as a whole: "hot baby" says nothing about a hot breast. */
 function amountInKeyword(keyword: readonly string[], asked: readonly Asked[]): number {
   const found = keyword.flatMap(
     (word) => asked.find(({ forms }) => (forms.get(word) ?? 0) >= SAME_WORD) ?? [],
   );
-  return (sum(found.map(({ weight }) => weight)) * found.length) / keyword.length;
+  return found.length === keyword.length ? sum(found.map(({ weight }) => weight)) : 0;
 }
 
 function askFor(word: string, entries: readonly Entry<Item>[], all: ReadonlySet<string>): Asked {
   const forms = findForms(word, all);
-  const holders = entries.filter(({ words }) => nearest(words, { forms, weight: 1 }) > 0);
-  return { forms, weight: holders.length && Math.log(1 + entries.length / holders.length) };
+  if (negations.has(word)) return { forms, weight: SLIGHT };
+
+  const holders = entries.filter(({ words }) => [...forms.keys()].some((form) => words.has(form)));
+  return { forms, weight: Math.log(1 + entries.length / Math.max(1, holders.length)) };
 }
 
 /**
@@ -97,15 +102,16 @@ export function search<T extends Item>(items: readonly T[], question: string): r
   const asked = withoutFillers(words).map((word) => askFor(word, entries, all));
 
   const found = entries.map((entry) => {
-    const amount = amountIn(entry.words, asked);
+    const inText = amountIn(entry.words, asked);
     const inTitle = amountIn(entry.title, asked);
     const inKeywords = Math.max(0, ...entry.keywords.map((one) => amountInKeyword(one, asked)));
-    return { ...entry, amount, rank: amount + TITLE * inTitle + KEYWORD * inKeywords };
+    const amount = inText + KEYWORD * inKeywords;
+    return { ...entry, inText, amount, rank: amount + TITLE * inTitle };
   });
 
-  const best = Math.max(...found.map(({ amount }) => amount));
+  const most = Math.max(...found.map(({ inText }) => inText));
   return found
-    .filter(({ amount }) => amount > 0 && amount >= best * ENOUGH)
+    .filter(({ amount }) => amount > 0 && amount >= most * ENOUGH)
     .toSorted((a, b) => b.rank - a.rank)
     .map(({ item }) => item);
 }

@@ -2,7 +2,7 @@ import { isRefusal, OutcomeUnknown } from './failures';
 
 interface OneTimeAction<Result> {
   send: () => Promise<Result>;
-  /** Asks how things stand now. Gives nothing when it was not done after all. */
+  /** Asks how things stand now. Gives nothing, or `false`, when it was not done after all. */
   findResult: () => Promise<Result | undefined>;
 }
 
@@ -20,7 +20,7 @@ export async function doOnce<Result>({ send, findResult }: OneTimeAction<Result>
         : new OutcomeUnknown('It may be done.', { cause: failure });
     });
 
-    if (result === undefined) throw failure;
+    if (!result) throw failure;
 
     return result;
   }

@@ -40,7 +40,11 @@ export interface ContentList<Loaded extends Item, T extends Item = Loaded> {
   schema: string;
   /** Where the store keeps them. */
   lists: (state: AppState) => ContentLists<Loaded>;
-  /** What is shown of the items that were loaded; they are shown as they are by default. */
+  /**
+   * What is shown of the items that were loaded; they are shown as they are by default. The same list
+   * has to give the same one again, with its status (`cloneStatus`): else it is drawn at every change
+   * of the app's state, and never as loading or failed.
+   */
   reshape?: (items: readonly Loaded[]) => readonly T[];
   renderRow: (item: T, context: RowContext<T>) => ReactNode;
   /** The first item, where the settings feature it; it is a row as the others by default. */

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { GuardedItem } from '@mavlin/ui';
+import { cloneStatus } from '@mavlin/vorsa-io';
 import {
   FeaturedGridRowItemView,
   FullGridRowItemView,
@@ -19,7 +20,7 @@ export type Grid122Row = readonly ReactElement[];
 
 /**
  * Rows of one, two and two items, and again; the first item may be drawn as the featured one, which
- * never shifts the pattern.
+ * never shifts the pattern. The list of rows keeps the status of the items' list.
  */
 export function mapDataFor122Layout<T extends { id?: string }>(
   items: readonly T[],
@@ -57,6 +58,8 @@ export function mapDataFor122Layout<T extends { id?: string }>(
     if (inPattern === 2 || inPattern === 4) rows.at(-1)?.push(view);
     else rows.push([view]);
   });
+
+  cloneStatus(items, rows);
 
   return rows;
 }

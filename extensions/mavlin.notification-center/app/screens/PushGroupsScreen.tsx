@@ -3,7 +3,7 @@ import type { AppDispatch, ScreenProps } from '@mavlin/core';
 import { connectStyle } from '@mavlin/theme';
 import { Caption, Divider, EmptyStateView, ListView, Screen, Toast } from '@mavlin/ui';
 import { inBackground, isError, isKnownEmpty } from '@mavlin/vorsa-io';
-import { FailedView, getFailureText } from 'mavlin.application';
+import { FailedView, getFailureText, tellFailedRefresh } from 'mavlin.application';
 import { selectPushNotificationGroups } from 'mavlin.push-notifications';
 import { useDispatch, useSelector } from 'react-redux';
 import { SettingsToggle } from '../components/SettingsToggle';
@@ -53,6 +53,10 @@ function PlainPushGroupsScreen(_props: ScreenProps) {
     inBackground(dispatch(fetchGroups()));
   }, [dispatch]);
 
+  const refresh = () => {
+    dispatch(fetchGroups()).catch(tellFailedRefresh);
+  };
+
   useEffect(() => {
     load();
     void warnIfBlocked();
@@ -78,7 +82,7 @@ function PlainPushGroupsScreen(_props: ScreenProps) {
         renderRow={(group) => <GroupRow group={group} isOn={selected.includes(topicOf(group))} />}
         renderHeader={() => <Header />}
         loading={!groups.length}
-        onRefresh={load}
+        onRefresh={refresh}
       />
     </Screen>
   );

@@ -1,7 +1,8 @@
 import { useCallback, useEffect } from 'react';
 import { getRouteParams, type AppDispatch, type ScreenProps } from '@mavlin/core';
 import { EmptyStateView, ListView, Screen } from '@mavlin/ui';
-import { FailedView, type Shortcut } from 'mavlin.application';
+import { inBackground } from '@mavlin/vorsa-io';
+import { FailedView, tellFailedRefresh, type Shortcut } from 'mavlin.application';
 import { getShortcutTitle, navigateTo } from 'mavlin.navigation';
 import type { RssItem } from 'mavlin.rss';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
@@ -54,8 +55,12 @@ export function MyPodcastsScreen({ isFocused, ...props }: ScreenProps & { isFocu
   const isFailed = useSelector(getFavoriteEpisodesFailed);
 
   const load = useCallback(() => {
-    void dispatch(fetchFavoritedEpisodes());
+    inBackground(dispatch(fetchFavoritedEpisodes()));
   }, [dispatch]);
+
+  const refresh = () => {
+    dispatch(fetchFavoritedEpisodes()).catch(tellFailedRefresh);
+  };
 
   useEffect(() => {
     if (isFocused) load();
@@ -83,7 +88,7 @@ export function MyPodcastsScreen({ isFocused, ...props }: ScreenProps & { isFocu
       <ListView
         data={rows}
         loading={isLoading}
-        onRefresh={load}
+        onRefresh={refresh}
         renderRow={(row: Row) => (
           <ListEpisodeView
             item={row.episode}

@@ -105,7 +105,7 @@ export const fetchFavoritedEpisodes = (): Thunk<Promise<unknown>> => async (disp
     getFeed(state, shortcutId),
   );
 
-  return Promise.allSettled(
+  return Promise.all(
     lists.map(async ([shortcutId, uuids]) => {
       // Without favourites left there is nothing to ask for. The others are shown until they come
       // anew.

@@ -41,6 +41,6 @@ export const changeLikedState =
       send: () => dispatch(wish ? likeResource(resourceId, tags) : unlikeResource(resourceId)),
       findResult: async () => {
         await dispatch(fetchResourceLikedState(resourceId));
-        return getLikedState(getState(), resourceId)?.liked === wish || undefined;
+        return getLikedState(getState(), resourceId)?.liked === wish;
       },
     });

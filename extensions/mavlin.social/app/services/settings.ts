@@ -39,7 +39,7 @@ export const changeSocialSetting =
       send: () => dispatch(updateSocialSettings({ [choice]: wish }, id, userId)),
       findResult: async () => {
         await dispatch(loadSocialSettings(userId));
-        return getUserSettings(getState())?.[choice] === wish || undefined;
+        return getUserSettings(getState())?.[choice] === wish;
       },
     });
   };

@@ -104,7 +104,7 @@ export const deleteStatus =
 
     await doOnce<unknown>({
       send: () => dispatch(send(endpoint)),
-      findResult: async () => (await dispatch(isGone(id))) || undefined,
+      findResult: () => dispatch(isGone(id)),
     });
 
     dispatch(statusDeleted(status));

@@ -20,7 +20,8 @@ export const afterBirth: readonly Article[] = [
     ],
     checkedOn: '2026-12-24',
     keywords: `I can't breathe, short of breath, chest pain, heart racing, swollen leg, leg pain, sore calf, blood clot, bleeding, heavy bleeding, bleeding
-      a lot, haemorrhage, hemorrhage, fainted, fainting, passed out, dizzy, fever, shivers, infection, seizure, fit, ambulance, emergency`,
+      a lot, haemorrhage, hemorrhage, fainted, fainting, passed out, dizzy, fever, shivers, infection, seizure, fit, ambulance, emergency, leg
+      hurts, chest hurts`,
     body: `<p>Everybody checks on your baby. You count just as much. <strong>Call the emergency number of your country</strong> if, at any time in the
       first year after the birth,</p>
       <ul>

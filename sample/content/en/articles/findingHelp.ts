@@ -15,7 +15,8 @@ export const findingHelp: readonly Article[] = [
     checkedOn: '2026-12-24',
     keywords: `suicide, suicidal, want to die, die, don't want to live, kill myself, killing myself, end my life, take my life, end it all, hurt myself,
       harm myself, hurting myself, self-harm, cut myself, hurt my baby, harm my baby, kill my baby, shake my baby, overdose, took pills, can't go
-      on, can't cope, can't do this, help, help me, need help, crisis, helpline`,
+      on, can't cope, can't do this anymore, can't take it anymore, want to disappear, my life is over, give up, help, help me, need help, crisis,
+      helpline`,
     body: `<p><strong>If you might harm yourself or your baby, call the emergency number of your country now.</strong> If you don't know it, dial
       <a href="tel:112">112</a>: most mobile phones will put you through. You can say: "I've had a baby, and I'm afraid of what I might do."</p>
       <h2>While you wait</h2>

@@ -13,7 +13,8 @@ export const gettingReady: readonly Article[] = [
     relatedArticles: ['2206', '2205', '2013'],
     sources: ['chester-labour'],
     checkedOn: '2026-12-24',
-    keywords: `waters broke, waters broken, water broke, leaking water, contractions, labor, what to pack, hospital bag`,
+    keywords: `waters broke, waters broken, water broke, leaking water, contractions, labor, what to pack, hospital bag, waters have gone, mucus plug, need
+      to push, feel like pushing, baby is coming, cord is out, see the cord, feel the cord`,
     body: `<p>If your tummy tightens at regular intervals, a little longer and stronger each time, then labour is starting. With a first baby there is
       usually plenty of time, and you can stay at home for as long as you feel safe there. If you aren't sure, call. Nobody minds a false alarm.</p>
       <h2>Call the maternity ward now if</h2>

@@ -14,7 +14,8 @@ export const myBody: readonly Article[] = [
     sources: ['nhs-pre-eclampsia'],
     checkedOn: '2026-12-24',
     keywords: `headache, bad headache, heavy headache, head hurts, migraine, flashes, flashes before the eyes, flashing lights, seeing spots, seeing stars,
-      blurred vision, can't see, swollen face, swollen hands, high blood pressure, preeclampsia, seizure pregnant, fit pregnant`,
+      blurred vision, can't see, swollen face, swollen hands, high blood pressure, preeclampsia, seizure pregnant, fit pregnant, head is killing
+      me`,
     body: `<p><strong>Call your midwife or the maternity ward now, whatever the time,</strong> if you are more than 20 weeks pregnant and have any of
       these:</p>
       <ul>

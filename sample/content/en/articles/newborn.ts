@@ -23,9 +23,11 @@ export const newborn: readonly Article[] = [
     keywords: `not breathing, stopped breathing, breathing, gasping, choking, chokes, choke, choked, stuck in throat, seizure, fit, fits, convulsion, blue
       lips, turned blue, blue, pale, grey, won't wake, not waking up, can't wake, unconscious, unresponsive, limp, floppy, lifeless, dying, looks
       dead, won't drink, won't feed, won't eat, not feeding, refuses milk, fever, high fever, temperature, hot baby, burning up, 38 degrees, 39
-      degrees, 40 degrees, 41 degrees, 100.4, 101 degrees, 102 degrees, 103 degrees, 104 degrees, fell, fall, fell off the bed, dropped my baby,
-      hit head, head injury, burn, burnt, burned, scald, poison, poisoned, poisoning, swallowed, swallowed pills, drank bleach, vomiting, rash,
-      ambulance, emergency, emergency number, call for help, baby ill, baby sick`,
+      degrees, 40 degrees, 41 degrees, 38.5, 39.5, 40.5, 100.4, 101 degrees, 102 degrees, 103 degrees, 104 degrees, fell, fall, fell off the bed,
+      dropped my baby, hit head, head injury, burn, burnt, burned, scald, poison, poisoned, poisoning, swallowed, swallowed pills, drank bleach,
+      vomiting, rash, ambulance, emergency, emergency number, call for help, baby ill, baby sick, not responding, breathing fast, wheezing, heart
+      stopped, no pulse, shaking, shook my baby, bumped head, banged head, rolled off, ate soap, washing powder, battery, coin, threw up, allergic
+      reaction, meningitis, first aid, CPR, who to call`,
     body: `<p><strong>If something feels wrong to you, call.</strong> You know your baby better than anyone, and no midwife or doctor will be annoyed
       with a parent who asks too early.</p>
       <h2>Call the emergency number of your country if</h2>

@@ -14,7 +14,7 @@ export const thirdTrimester: readonly Article[] = [
     sources: ['jersey-movements'],
     checkedOn: '2026-12-24',
     keywords: `baby not moving, not moving, no movement, no movements, no kicks, not kicking, stopped moving, stopped kicking, moving less, can't feel
-      baby, no heartbeat`,
+      baby, no heartbeat, hasn't moved, not moved`,
     body: `<p><strong>If your baby is moving less than usual, or differently, call your midwife or the maternity ward now.</strong> Do it in the
       middle of the night, and do it even if you called yesterday. Don't wait until morning, and don't worry about being a nuisance. This is exactly
       what they are there for.</p>
@@ -48,7 +48,8 @@ export const thirdTrimester: readonly Article[] = [
     relatedArticles: ['2013', '2014', '2201'],
     sources: ['new-zealand-side-sleeping', 'cdc-warning-signs'],
     checkedOn: '2026-12-24',
-    keywords: `bleeding, bleeding late in pregnancy, bleeding weeks pregnant, fell on my belly, hit my belly`,
+    keywords: `bleeding, bleeding late in pregnancy, bleeding weeks pregnant, fell on my belly, hit my belly, belly pain, stomach pain, stomach cramps, 38
+      weeks, 39 weeks, 40 weeks, 41 weeks, overdue`,
     body: `<p>Everything is in place. What your baby does now is put on weight, practise breathing and grow a brain. From about one kilo in week 28
       they reach around three and a half by the end, though healthy babies can be a good deal lighter or heavier.</p>
       <table>

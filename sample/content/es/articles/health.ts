@@ -7,7 +7,7 @@ export const health: readonly Translated<Article>[] = [
     title: 'Después del parto: señales que no pueden esperar',
     keywords: `no puedo respirar, me falta el aire, falta de aire, me ahogo, dolor en el pecho, dolor de pecho, palpitaciones, pierna hinchada, dolor en la
       pierna, coágulo, trombosis, sangrado, sangro, sangro mucho, sangrando, hemorragia, me desmayé, desmayo, mareo, fiebre, escalofríos,
-      infección, convulsión, ambulancia, emergencia`,
+      infección, convulsión, ambulancia, emergencia, me cuesta respirar, me duele el pecho, me duele la pierna`,
     body: `<p>Todo el mundo pregunta por tu bebé. Tú importas lo mismo. <strong>Llama al número de emergencias de tu país</strong> si después del
       parto, y durante todo el primer año,</p>
       <ul>

@@ -11,7 +11,8 @@ export const newborn: readonly Translated<Article>[] = [
       quiere comer, no bebe, no quiere tomar leche, no toma pecho, fiebre, fiebre alta, calentura, temperatura, bebé caliente, muy caliente, 38
       grados, 39 grados, 40 grados, 41 grados, se cayó, caída, cayó de la cama, golpe en la cabeza, se golpeó la cabeza, quemadura, quemado, se
       quemó, veneno, envenenado, intoxicación, se tragó, tragó pastillas, bebió lejía, vómito, vomita, sarpullido, ambulancia, emergencia,
-      emergencias, urgencias, número de emergencias, bebé enfermo`,
+      emergencias, urgencias, número de emergencias, bebé enfermo, respira rápido, no tiene pulso, tiembla, sacudí al bebé, se pegó en la cabeza,
+      detergente, pila, moneda, reacción alérgica, primeros auxilios, a quién llamar`,
     body: `<p><strong>Si sientes que algo va mal, llama.</strong> Conoces a tu bebé mejor que nadie, y ninguna comadrona ni ningún médico se enfada
       con una madre o un padre que pregunta demasiado pronto.</p>
       <h2>Llama al número de emergencias de tu país si</h2>

@@ -6,7 +6,7 @@ export const support: readonly Translated<Article>[] = [
     title: 'Si necesitas ayuda esta noche',
     keywords: `suicidio, suicida, suicidarme, quiero morir, quiero morirme, morir, morirme, no quiero vivir, matarme, quitarme la vida, acabar con todo,
       hacerme daño, cortarme, autolesión, hacer daño al bebé, hacerle daño a mi bebé, matar a mi bebé, sacudir al bebé, no puedo más, no aguanto
-      más, sobredosis, tomé pastillas, ayuda, ayúdame, necesito ayuda, crisis`,
+      más, sobredosis, tomé pastillas, ayuda, ayúdame, necesito ayuda, crisis, quiero desaparecer, ya no puedo`,
     body: `<p><strong>Si tienes miedo de hacerte daño o de hacérselo a tu bebé, llama ahora al número de emergencias de tu país.</strong> Si no lo
       sabes: en España es el <a href="tel:112">112</a>; en México, Estados Unidos y muchos otros países de América, el <a href="tel:911">911</a>. En
       los demás, prueba con el <a href="tel:112">112</a>: casi todos los teléfonos móviles te comunican. Puedes decir: «He tenido un bebé, y tengo

@@ -7,7 +7,7 @@ export const health: readonly Translated<Article>[] = [
     title: 'Efter förlossningen: tecken som inte kan vänta',
     keywords: `jag kan inte andas, får ingen luft, får inte luft, andnöd, andfådd, ont i bröstet, bröstsmärta, hjärtklappning, svullet ben, ont i benet,
       ont i vaden, blodpropp, blöder, blödning, blöder mycket, störtblöder, svimmat, svimmade, svimmar, yr, feber, frossa, infektion, kramper,
-      ambulans, akut`,
+      ambulans, akut, hjärtat rusar`,
     body: `<p>Alla tittar till bebisen. Du är precis lika viktig. <strong>Ring <a href="tel:112">112</a></strong> om du under det första året efter
       förlossningen</p>
       <ul>

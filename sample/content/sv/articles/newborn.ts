@@ -10,7 +10,8 @@ export const newborn: readonly Translated<Article>[] = [
       slapp, svarar inte, reagerar inte, ser död ut, vill inte dricka, dricker inte, vill inte äta, äter inte, vägrar äta, feber, hög feber,
       temperatur, varm bebis, het bebis, varmt barn, 38 grader, 39 grader, 40 grader, 41 grader, ramlat, ramlade, föll, fall, trillat, trillade,
       tappade bebisen, slog huvudet, slagit i huvudet, bränt sig, bränd, brännskada, skållad, gift, förgiftad, förgiftning, svalt, svalde, svalt
-      tabletter, druckit diskmedel, kräks, utslag, ambulans, larma, nödnummer, akut, akuten, sjuk bebis`,
+      tabletter, druckit diskmedel, kräks, utslag, ambulans, larma, nödnummer, akut, akuten, sjuk bebis, andas snabbt, hjärtstopp, skakar, skakat
+      bebisen, tvättmedel, batteri, mynt, allergisk reaktion, första hjälpen, HLR, vart ringa`,
     body: `<p><strong>Om något känns fel för dig, ring.</strong> Du känner din bebis bättre än någon annan, och ingen barnmorska eller läkare blir
       irriterad på en förälder som frågar för tidigt.</p>
       <h2>Ring <a href="tel:112">112</a> om</h2>

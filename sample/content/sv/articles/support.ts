@@ -6,7 +6,7 @@ export const support: readonly Translated<Article>[] = [
     title: 'Om du behöver hjälp i natt',
     keywords: `självmord, självmordstankar, suicid, vill dö, dö, vill inte leva, orkar inte leva, orkar inte mer, ta mitt liv, ta livet av mig, döda mig,
       skada mig, skada mig själv, skära mig, självskada, skada bebisen, skada mitt barn, göra barnet illa, döda mitt barn, skaka bebisen, överdos,
-      tagit tabletter, hjälp, hjälp mig, behöver hjälp, kris, jourhavande`,
+      tagit tabletter, hjälp, hjälp mig, behöver hjälp, kris, jourhavande, vill försvinna, klarar inte mer`,
     body: `<p><strong>Om du är rädd att du kan skada dig själv eller ditt barn, ring <a href="tel:112">112</a> nu.</strong> Är du utomlands kopplar de
       flesta mobiler dig vidare till rätt nödnummer. Du kan säga: ”Jag har fått barn, och jag är rädd för vad jag kan göra.”</p>
       <h2>Medan du väntar</h2>

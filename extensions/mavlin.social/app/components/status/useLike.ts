@@ -20,7 +20,7 @@ export function useLike({ id, liked }: SocialStatus) {
       send: () => dispatch(liked ? unlikeStatus(id) : likeStatus(id)),
       findResult: async () => {
         const status = await dispatch(loadStatus(id));
-        return status.liked !== liked || undefined;
+        return status.liked !== liked;
       },
     }).catch(tellFailure);
 
