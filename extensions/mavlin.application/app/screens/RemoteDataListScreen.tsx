@@ -12,7 +12,7 @@ import {
 } from '@mavlin/vorsa-io';
 import { ListPlaceholder } from '../components/ListPlaceholder';
 import { listLifecycle } from '../services/listLifecycle';
-import { tellFailedRefresh } from '../services/tellFailedRefresh';
+import { tellFailedRefresh } from '../services/tellFailure';
 
 export interface RemoteDataListScreenProps<T extends object> extends ScreenProps {
   title?: string;

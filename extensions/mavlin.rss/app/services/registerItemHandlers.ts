@@ -1,8 +1,7 @@
 import { before, priorities, setPriority, textsOf, type App, type AppStore } from '@mavlin/core';
 import { alert } from '@mavlin/device';
-import { Toast } from '@mavlin/ui';
 import type { Resource, ResourceDocument, SuccessAction } from '@mavlin/vorsa-io';
-import { getFailureText, getShortcut, type Shortcut } from 'mavlin.application';
+import { getShortcut, tellFailure, type Shortcut } from 'mavlin.application';
 import { NotificationHandlers } from 'mavlin.firebase';
 import { openInModal } from 'mavlin.navigation';
 import { resolveNotificationData, type MessageData } from 'mavlin.push-notifications';
@@ -33,10 +32,6 @@ interface ItemHandlers {
 
 const text = textsOf('mavlin.rss');
 
-const tellReason = (failure: unknown) => {
-  Toast.showError({ title: getFailureText(failure) });
-};
-
 /** For a message that comes while the app is in front: she decides whether it may lead her away. */
 export function displayLocalNotification(title = '', message = '', onView: () => void): void {
   alert(title, message, [
@@ -56,7 +51,7 @@ export const registerItemHandlers = ({
   list,
   load,
   open,
-  tellFailure = tellReason,
+  tellFailure: tell = tellFailure,
 }: ItemHandlers) =>
   setPriority((app: App): void => {
     const store = app.getStore();
@@ -80,7 +75,7 @@ export const registerItemHandlers = ({
         openInModal(listScreen, { shortcut });
         tellGone();
       } catch (failure) {
-        tellFailure(failure);
+        tell(failure);
       }
     }
 
