@@ -95,22 +95,21 @@ const sendOnce =
   async (dispatch, getState) => {
     const { text, attachment, statusId } = post;
     const request = await dispatch(prepare(post));
-    const formerIds = idsAround(getState(), statusId);
-    const sentAt = Date.now();
+    const unanswered = {
+      text,
+      attachmentUri: attachment?.uri,
+      statusId,
+      sentAt: Date.now(),
+      formerIds: idsAround(getState(), statusId),
+    };
+    // Before the answer: the app may end while it waits.
+    dispatch(postUnanswered(unanswered));
     try {
       const status = readStatus((await dispatch(request)).payload);
       if (!status) throw new Error('The service has not taken what was written.');
       return status;
     } catch (failure) {
       if (isRefusal(failure)) throw failure;
-      const unanswered = {
-        text,
-        attachmentUri: attachment?.uri,
-        statusId,
-        sentAt,
-        formerIds,
-      };
-      dispatch(postUnanswered(unanswered));
       const arrived = await dispatch(findArrived(unanswered));
       if (!arrived) throw failure;
       return arrived;

@@ -33,4 +33,5 @@ saveOnly('mavlin.social', (slice) => ({
   blockedUsers: slice.blockedUsers,
   statusDraft: slice.statusDraft,
   commentDrafts: slice.commentDrafts,
+  unansweredPosts: slice.unansweredPosts,
 }));

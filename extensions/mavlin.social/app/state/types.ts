@@ -63,7 +63,7 @@ export interface SocialDraft {
   readonly ownerId?: string;
 }
 
-/** Something she has written whose sending got no answer: it may stand there all the same. */
+/** Something she has sent, as long as no answer says that it stands there. */
 export interface UnansweredPost {
   readonly text: string;
   /** Of the picture or video that went with it, where it lies on the device. */

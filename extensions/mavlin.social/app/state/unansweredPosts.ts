@@ -1,17 +1,32 @@
-import type { AppState, UnknownAction } from '@mavlin/core';
+import { isRestoreAction, type AppState, type UnknownAction } from '@mavlin/core';
+import { isRecord } from '@mavlin/vorsa-io';
 import { ext } from '../ext';
 import type { postUnanswered, statusAdded } from './actions';
 import { POST_UNANSWERED, STATUS_ADDED } from './constants';
+import { savedPart } from './savedPart';
 import type { SocialState, UnansweredPost } from './types';
 
+const isPost = (value: unknown): value is UnansweredPost =>
+  isRecord(value) &&
+  typeof value['text'] === 'string' &&
+  typeof value['sentAt'] === 'number' &&
+  Array.isArray(value['formerIds']);
+
+/** Without their pictures, as the drafts come back. */
+const readPosts = (saved: unknown): SocialState['unansweredPosts'] =>
+  Array.isArray(saved)
+    ? saved.filter(isPost).map((post) => ({ ...post, attachmentUri: undefined }))
+    : [];
+
 /**
- * What she has sent without an answer. Once something of hers has arrived in the same place, she
+ * What she has sent and may not have arrived. Once something of hers has arrived in the same place, she
  * sees there what had arrived before.
  */
 export function unansweredPosts(
   posts: SocialState['unansweredPosts'] = [],
   action: UnknownAction,
 ): SocialState['unansweredPosts'] {
+  if (isRestoreAction(action)) return readPosts(savedPart(action, 'unansweredPosts'));
   const { type, payload } = action as ReturnType<typeof postUnanswered | typeof statusAdded>;
   if (type === POST_UNANSWERED) return [...posts, payload];
   if (type !== STATUS_ADDED || !posts.length) return posts;

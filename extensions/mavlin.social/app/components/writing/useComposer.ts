@@ -38,7 +38,7 @@ export function useComposer({ statusId, isPosting, chosen, inputRef }: Compositi
   const unsent = { statusText: written, attachment, mentions };
 
   useEffect(() => {
-    keep(isBlank || isPosting ? null : unsent);
+    keep(isBlank ? null : unsent, isPosting);
   });
 
   return {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import type { AppState } from '@mavlin/core';
 import { onAppState, onLeave } from '@mavlin/device';
 import { getUser, isRegistered } from 'mavlin.auth';
@@ -17,36 +17,38 @@ export function useDraft(statusId?: number) {
   const { getState } = useStore<AppState>();
   const [draft] = useState(() => getSavedDraft(getState(), statusId));
   const unsent = useRef<SocialDraft | null>(null);
+  const isSending = useRef(false);
   const ownerId = useRef<string>(undefined);
   const isOver = useRef(false);
   const hasLeft = useRef(false);
 
-  useEffect(() => {
-    // As long as she is here, it stands in its field alone: else it could be sent twice. What
-    // another member has left waits for that one.
-    const take = () => {
-      if (getSavedDraft(getState(), statusId)) dispatch(clearDraft(statusId));
-    };
+  // As long as she is here, it stands in its field alone: else it could be sent twice. What another
+  // member has left waits for that one.
+  const take = useCallback(() => {
+    if (getSavedDraft(getState(), statusId)) dispatch(clearDraft(statusId));
+  }, [dispatch, getState, statusId]);
 
-    const leave = () => {
+  useEffect(() => {
+    const save = () => {
       if (unsent.current && !isOver.current) dispatch(saveDraft(unsent.current, statusId));
     };
 
     take();
-    const stopLeaving = onLeave(leave);
+    const stopLeaving = onLeave(save);
     // Phones end apps in the background without a word.
     const stopWatching = onAppState((state) => {
       if (state === 'active') take();
-      else leave();
+      else save();
     });
 
     return () => {
       stopLeaving();
       stopWatching();
       hasLeft.current = true;
-      leave();
+      // Whoever comes back while it is being sent would send it again.
+      if (!isSending.current) save();
     };
-  }, [dispatch, getState, statusId]);
+  }, [dispatch, statusId, take]);
 
   /** Who logs out with a text on the screen leaves it to nobody else. */
   const sign = (writing: SocialDraft): SocialDraft => {
@@ -56,12 +58,16 @@ export function useDraft(statusId?: number) {
 
   return {
     draft,
-    /** Nothing, while it is being sent: whoever comes back meanwhile would send it again. */
-    keep: (writing: SocialDraft | null) => {
+    /** What stands in the field now, and whether it is being sent. */
+    keep: (writing: SocialDraft | null, isBeingSent: boolean) => {
       unsent.current = writing && sign(writing);
+      isSending.current = isBeingSent;
+      // It may have been sent while the app was in the background.
+      if (!writing) take();
     },
     forget: () => {
       isOver.current = true;
+      take();
     },
     /** For what could not be sent. As long as she is there, it still stands in its field. */
     rescue: (writing: SocialDraft) => {
