@@ -151,6 +151,7 @@ test(
     const mail = page.getByText(/^Your code for a new password is/);
     const [code = ''] = /\d+/.exec(await mail.innerText()) ?? [];
     await app.tap('OK');
+    await app.sees('anna@example.com');
     await type(app, page, 'Verification code', code, 'lullaby', 'lullabi');
     await app.sees('Passwords must match');
     await app.picture('new password, not repeated');

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import type { App } from './support/app';
 import { find } from './support/page';
 import { inBrowser, test } from './support/test';
@@ -54,3 +54,36 @@ test('large letters have room below an article', inBrowser, async ({ app, page }
   await find(page, 'Related articles').scrollIntoViewIfNeeded();
   await seesWholeLines(app, page, 'related articles');
 });
+
+const findTextsBesideTheScreen = (page: Page): Promise<readonly string[]> =>
+  page.evaluate(() =>
+    [...document.querySelectorAll<HTMLElement>('[dir]')]
+      .filter((text) => text.checkVisibility() && !text.closest('[role=tablist]'))
+      .filter((text) => {
+        const { left, right } = text.getBoundingClientRect();
+        const isInFront = left < innerWidth && right > 0;
+        return isInFront && (left < 0 || right > innerWidth);
+      })
+      .map((text) => text.textContent),
+  );
+
+test(
+  'at a zoom of 200 % no text runs off the side of the login, a checklist or the wall',
+  inBrowser,
+  async ({ app, page }) => {
+    await app.open();
+    await page.setViewportSize({ width: 188, height: 406 });
+
+    for (const [path, seen] of [
+      [['more', /^me$/, 'my profile'], 'Forgot Password?'],
+      [[/I'm pregnant/, 'my checklist'], 'The first three months'],
+      [[/^community/], /Comments$/],
+    ] as const) {
+      await app.go(...path);
+      await app.sees(seen);
+      await app.settles();
+      await app.picture(`zoomed, ${String(seen).replace(/\W/g, '')}`);
+      expect(await findTextsBesideTheScreen(page)).toEqual([]);
+    }
+  },
+);

@@ -22,7 +22,7 @@ export function rules(): Style {
     position: 'absolute',
     left: medium,
     bottom: medium,
-    width: width - 2 * medium,
+    right: medium,
     height: buttonHeight,
   };
   const onAccent = resolve('buttonText.color');
@@ -50,7 +50,6 @@ export function rules(): Style {
     },
     'mavlin.checklist.Checklist': {
       mainContainer: {
-        width,
         backgroundColor: resolve('paperColor'),
         padding: medium,
         marginTop: medium,

@@ -137,7 +137,7 @@ export function rules(): Style {
       title: { fontWeight: '700' },
     },
     'mavlin.social.Interactions': {
-      container: { gap: medium, marginVertical: -6 },
+      container: { flexWrap: 'wrap', columnGap: medium, marginVertical: -6 },
       button: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: TOUCH },
       icon: faintIcon,
       likedIcon: { ...faintIcon, ...text('likeButtonFillColor') },
