@@ -72,6 +72,8 @@ test('she is reminded when she wants, also after a restart', inBrowser, async ({
   await app.go('more', 'messages', 'reminders', 'Set a time of reminder');
   await app.write('Reminder 1', '21:30');
   await app.picture('a time to be reminded');
+  await app.back();
+  await app.tap('Keep editing');
   await app.tapTwice('CONFIRM');
   await app.sees('Remind me to use the app');
   await app.restart();

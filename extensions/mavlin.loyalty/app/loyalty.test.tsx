@@ -271,6 +271,29 @@ test('what a cashier has sent without an answer is sent again as it was, also wh
   expect(lastResult()?.[0]).toBe(ext('AssignPointsScreen'));
 });
 
+test("a booking without an answer doesn't take the place of the next day's", async () => {
+  const { run } = await openAs('ida', 'PointsHistoryScreen');
+  const collect = (transactionId: string) =>
+    run(
+      collectPoints({
+        data: { transactionId, visit: true },
+        authorization: byCashier,
+        howToRepeat: 'Once more.',
+      }),
+    );
+
+  const sent = watchBookings();
+  behave('losing', 'loyalty');
+  await collect('yesterday');
+  behave('normal');
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 24 * 60 * 60 * 1000);
+  await collect('today');
+  expect(sent).toMatchObject([
+    { transactionData: { transactionId: 'yesterday' } },
+    { transactionData: { transactionId: 'today' } },
+  ]);
+});
+
 test('what is still being sent when the app is ended is booked once, too', async () => {
   const { run } = await openAs('ida', 'PointsHistoryScreen');
   let answer = () => {};

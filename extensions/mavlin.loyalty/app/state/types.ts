@@ -52,6 +52,8 @@ export interface Transaction {
 export interface UnansweredTransaction extends Transaction {
   /** Whether the answer may still come, unless the app has been ended since. */
   readonly isAwaited: boolean;
+  /** When it was sent last. */
+  readonly sentAt: number;
 }
 
 export type LoyaltyTransaction = Item<{

@@ -10,6 +10,12 @@ import type {
 
 export type UnansweredTransactions = Readonly<Record<string, UnansweredTransaction | undefined>>;
 
+/**
+ * Who comes to the counter later than this comes for something else. Sent once more, the old booking
+ * would take the place of the new one.
+ */
+const LONGEST_TRY_MS = 60 * 60 * 1000;
+
 const TRANSACTION_UNANSWERED = ext('TRANSACTION_UNANSWERED');
 
 const transactionUnanswered = (key: string, transaction?: UnansweredTransaction) => ({
@@ -39,18 +45,20 @@ function keyOf(
   return JSON.stringify([cardId, reward?.id]);
 }
 
-export const getUnanswered = (
+export function getUnanswered(
   state: AppState,
   authorization: LoyaltyAuthorization,
   reward: LoyaltyReward | undefined,
-): UnansweredTransaction | undefined =>
-  state[ext()].unansweredTransactions[keyOf(state, authorization, reward)];
+): UnansweredTransaction | undefined {
+  const transaction = state[ext()].unansweredTransactions[keyOf(state, authorization, reward)];
+  return transaction && Date.now() - transaction.sentAt < LONGEST_TRY_MS ? transaction : undefined;
+}
 
 export const keepUnanswered =
   (transaction: Transaction, authorization: LoyaltyAuthorization, isAwaited = false): Thunk =>
   (dispatch, getState) => {
     const key = keyOf(getState(), authorization, transaction.reward);
-    dispatch(transactionUnanswered(key, { ...transaction, isAwaited }));
+    dispatch(transactionUnanswered(key, { ...transaction, isAwaited, sentAt: Date.now() }));
   };
 
 /** Now it is known whether it is booked. */

@@ -17,11 +17,6 @@ export const help: Help = {
       `<p>A checklist keeps your ticks, also when you leave it without pressing <strong>Save</strong>, and when the app is
       closed. They stay on this phone: on another one the list starts without them.</p>`,
     ],
-    submitted: [
-      'I submitted a checklist too early',
-      `<p>You can still read a submitted list, but no longer change it. Nothing is lost: take the
-      <a href="/birth-plan.pdf">birth plan to print</a> for what has changed since, or tell your midwife.</p>`,
-    ],
     night: [
       'The screen is too bright at night',
       `<p>Go to <em>more</em>, <em>me</em>, <em>look</em>, and choose <em>Night</em>. The app starts again in dark,

@@ -16,11 +16,6 @@ export const help: Help = {
       `<p>La lista recuerda tus marcas, también si sales sin pulsar <strong>Guardar</strong> o cierras la aplicación.
       Se quedan en este teléfono: en otro, la lista empieza sin ellas.</p>`,
     ],
-    submitted: [
-      'He enviado una lista antes de tiempo',
-      `<p>Una lista enviada se puede leer, pero ya no se puede cambiar. No se ha perdido nada: apunta lo nuevo en el
-      <a href="/birth-plan.pdf">plan de parto para imprimir</a> (en inglés), o cuéntaselo a tu comadrona.</p>`,
-    ],
     night: [
       'La pantalla brilla demasiado de noche',
       `<p>Ve a <em>más</em>, <em>yo</em>, <em>aspecto</em>, y elige <em>Noche</em>. La aplicación se reinicia con

@@ -16,11 +16,6 @@ export const help: Help = {
       `<p>En checklista minns dina bockar, även om du lämnar den utan att trycka på <strong>Spara</strong>, och när appen är
       stängd. De finns bara i den här telefonen: i en annan börjar listan utan dem.</p>`,
     ],
-    submitted: [
-      'Jag skickade in en checklista för tidigt',
-      `<p>En inskickad lista går att läsa men inte att ändra. Inget är förlorat: skriv det nya i
-      <a href="/birth-plan.pdf">förlossningsplanen att skriva ut</a> (på engelska), eller berätta för din barnmorska.</p>`,
-    ],
     night: [
       'Skärmen är för ljus på natten',
       `<p>Gå till <em>mer</em>, <em>jag</em>, <em>utseende</em> och välj <em>Natt</em>. Appen startar om i mörka, varma
