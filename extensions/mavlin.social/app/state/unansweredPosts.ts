@@ -19,8 +19,8 @@ const readPosts = (saved: unknown): SocialState['unansweredPosts'] =>
     : [];
 
 /**
- * What she has sent and may not have arrived. Once something of hers has arrived in the same place, she
- * sees there what had arrived before.
+ * What she has sent and may not have arrived. Once something of hers has arrived in the same place,
+ * she sees there what had arrived before.
  */
 export function unansweredPosts(
   posts: SocialState['unansweredPosts'] = [],
