@@ -365,6 +365,20 @@ test.each([
   },
 );
 
+test('what she writes again the next day stands there again, also when she never heard of the first', async () => {
+  const { run, getState } = await openWall();
+  await run(login('anna', 'sleepwell'));
+  behave('losing', 'cloud');
+  behave('failing', 'cms');
+  await expect(run(createStatus('Good night.'))).rejects.toBeTruthy();
+
+  behave('normal');
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * 60 * 60 * 1000);
+  await run(createStatus('Good night.'));
+  await run(loadStatuses());
+  expect(getStatuses(getState()).filter(({ text }) => text === 'Good night.')).toHaveLength(2);
+});
+
 test.each(['', 'null', '{}', '{"data":null}'])(
   'an answer that is "%s" is no empty wall, and no status',
   async (body) => {

@@ -33,6 +33,9 @@ export function unansweredPosts(
   return posts.filter(({ statusId }) => statusId !== payload.status.in_reply_to_status_id);
 }
 
+/** Whoever writes the same a day later means it anew. */
+const LONGEST_TRY_MS = 24 * 60 * 60 * 1000;
+
 /** Whether she has sent this very post before, and nobody knows what became of it. */
 export const findUnansweredPost = (
   state: AppState,
@@ -40,5 +43,8 @@ export const findUnansweredPost = (
 ): UnansweredPost | undefined =>
   state[ext()].unansweredPosts.find(
     (post) =>
-      post.text === text && post.attachmentUri === attachmentUri && post.statusId === statusId,
+      post.text === text &&
+      post.attachmentUri === attachmentUri &&
+      post.statusId === statusId &&
+      Date.now() - post.sentAt < LONGEST_TRY_MS,
   );
