@@ -30,7 +30,7 @@ function alertNoInternet(): void {
 }
 
 /** Whether an alert about it has only just come: nobody needs to be told twice. */
-export const isMissingNetworkTold = (): boolean => performance.now() - lastAlert < JUST_MS;
+export const hasJustToldMissingNetwork = (): boolean => performance.now() - lastAlert < JUST_MS;
 
 /** Where there is nothing to show yet, the screen itself says why (`FailedView`). */
 function isToldInPlace(state: AppState, { meta }: VorsaAction): boolean {

@@ -1,6 +1,6 @@
 import { Toast } from '@mavlin/ui';
 import { getFailureText } from './failures';
-import { isMissingNetworkTold } from './missingNetwork';
+import { hasJustToldMissingNetwork } from './missingNetwork';
 
 /** For who has asked for something and did not get it. `reason` is what else the caller knows. */
 export function tellFailure(failure?: unknown, reason?: string): void {
@@ -9,5 +9,5 @@ export function tellFailure(failure?: unknown, reason?: string): void {
 
 /** For who has asked for something anew, and still sees what was there before. */
 export function tellFailedRefresh(failure?: unknown): void {
-  if (!isMissingNetworkTold()) tellFailure(failure);
+  if (!hasJustToldMissingNetwork()) tellFailure(failure);
 }
