@@ -67,7 +67,8 @@ export function useDraft(statusId?: number) {
     },
     forget: () => {
       isOver.current = true;
-      take();
+      // Once she has left, the next one may lie there.
+      if (!hasLeft.current) take();
     },
     /** For what could not be sent. As long as she is there, it still stands in its field. */
     rescue: (writing: SocialDraft) => {
