@@ -37,6 +37,22 @@ const loseAnswers = (page: Page) =>
     };
   });
 
+/** The account is made, and whatever is asked for after it can't be sent. */
+const loseNetworkOnceRegistered = (page: Page) =>
+  page.evaluate(() => {
+    const send = window.fetch;
+
+    window.fetch = async (...request) => {
+      const answer = await send(...request);
+      if (answer.url.endsWith('/users')) {
+        window.sample!.behave('refusing', 'auth');
+        window.fetch = send;
+      }
+
+      return answer;
+    };
+  });
+
 test(
   'on a network that loses every third answer she registers, logs in and deletes her account, each at the first try',
   inBrowser,
@@ -74,19 +90,7 @@ test(
     await app.tap('Create new account');
     await app.tap(/I allow this app/);
     await app.settles();
-    await page.evaluate(() => {
-      const send = window.fetch;
-
-      window.fetch = async (...request) => {
-        const answer = await send(...request);
-        if (answer.url.endsWith('/users')) {
-          window.sample!.behave('refusing', 'auth');
-          window.fetch = send;
-        }
-
-        return answer;
-      };
-    });
+    await loseNetworkOnceRegistered(page);
     await type(app, page, 'Email', 'mia@example.com', 'mia', '123456');
     await app.sees('Login failed');
     await app.tap('OK');

@@ -62,13 +62,7 @@ interface ProfileFormProps {
   style: FieldStyle & { kavContainer?: Style; scrollView?: Style };
 }
 
-function PlainProfileForm({
-  fields,
-  initialValues,
-  onChanged,
-  onSubmit,
-  style,
-}: ProfileFormProps) {
+function PlainProfileForm({ fields, initialValues, onChanged, onSubmit, style }: ProfileFormProps) {
   const [before] = useState(initialValues);
   const [values, setValues] = useState(before);
   const hasChanges = isChanged(values, before);
