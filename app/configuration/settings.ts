@@ -1,6 +1,6 @@
 /**
- * Everything in which one owner's app differs from another's, as the build was given it:
- * `.env.example` says what each is for. What is empty has no entry in the app.
+ * What the configuration has to know of one owner's app, as the build was given it: `.env.example`
+ * says what each is for, also those that are read elsewhere. What is empty has no entry in the app.
  */
 export const settings = {
   // Each name is written out: only `process.env.EXPO_PUBLIC_…` as a whole is replaced by its value.
