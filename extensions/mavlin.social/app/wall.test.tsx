@@ -375,7 +375,7 @@ test('what she writes again the next day stands there again, also when she never
   behave('normal');
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * 60 * 60 * 1000);
   await run(createStatus('Good night.'));
-  await run(loadStatuses());
+  await run((dispatch) => dispatch(loadStatuses()));
   expect(getStatuses(getState()).filter(({ text }) => text === 'Good night.')).toHaveLength(2);
 });
 
