@@ -15,7 +15,8 @@ export const help: Help = {
     checklist: [
       'My ticks are gone',
       `<p>A checklist keeps your ticks, also when you leave it without pressing <strong>Save</strong>, and when the app is
-      closed. They stay on this phone: on another one the list starts without them.</p>`,
+      closed. They stay on this phone: on another one the list starts without them.</p>
+      <p>For the birth itself there is a <a href="/birth-plan.pdf">birth plan to print</a>.</p>`,
     ],
     night: [
       'The screen is too bright at night',

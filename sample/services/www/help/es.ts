@@ -14,7 +14,8 @@ export const help: Help = {
     checklist: [
       'Mis marcas han desaparecido',
       `<p>La lista recuerda tus marcas, también si sales sin pulsar <strong>Guardar</strong> o cierras la aplicación.
-      Se quedan en este teléfono: en otro, la lista empieza sin ellas.</p>`,
+      Se quedan en este teléfono: en otro, la lista empieza sin ellas.</p>
+      <p>Para el parto hay un <a href="/birth-plan.pdf">plan de parto para imprimir</a> (en inglés).</p>`,
     ],
     night: [
       'La pantalla brilla demasiado de noche',

@@ -14,7 +14,8 @@ export const help: Help = {
     checklist: [
       'Mina bockar är borta',
       `<p>En checklista minns dina bockar, även om du lämnar den utan att trycka på <strong>Spara</strong>, och när appen är
-      stängd. De finns bara i den här telefonen: i en annan börjar listan utan dem.</p>`,
+      stängd. De finns bara i den här telefonen: i en annan börjar listan utan dem.</p>
+      <p>För själva förlossningen finns en <a href="/birth-plan.pdf">förlossningsplan att skriva ut</a> (på engelska).</p>`,
     ],
     night: [
       'Skärmen är för ljus på natten',
