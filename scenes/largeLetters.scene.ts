@@ -68,17 +68,19 @@ const findTextsBesideTheScreen = (page: Page): Promise<readonly string[]> =>
   );
 
 test(
-  'at a zoom of 200 % no text runs off the side of the login, a checklist or the wall',
+  'at a zoom of 200 % no text runs off the side of the login, a checklist, the wall, the deals or the player',
   inBrowser,
   async ({ app, page }) => {
-    await app.open();
     await page.setViewportSize({ width: 188, height: 406 });
 
     for (const [path, seen] of [
       [['more', /^me$/, 'my profile'], 'Forgot Password?'],
       [[/I'm pregnant/, 'my checklist'], 'The first three months'],
       [[/^community/], /Comments$/],
+      [['more', /^offers$/, /^deals$/], 'An hour in the warm pool, half price'],
+      [['more', 'watch & listen', /^calm sounds/, 'Play all episodes', /^Open the player/], 'Queue'],
     ] as const) {
+      await app.open();
       await app.go(...path);
       await app.sees(seen);
       await app.settles();
