@@ -118,8 +118,13 @@ const refuseUploads = () => {
   server.use(at('assets').post('/uploads', () => refusal(403, 'assets_policy_invalid')));
 };
 
+const cutUploads = () => {
+  server.use(at('assets').post('/uploads', () => Response.error()));
+};
+
 test.each([
   ['a picture does not arrive', refuseUploads, 'Something went wrong'],
+  ['the network is lost while a picture is sent', cutUploads, /^No internet connection/],
   ['there is no network', () => behave('refusing', 'auth'), /^No internet connection/],
 ])('when %s, nothing is changed and the form stays as it is', async (_name, fail, reason) => {
   const { onSubmitSuccess, getProfile } = await openForm();
