@@ -202,6 +202,21 @@ test('a comment that can not be sent stays in its field; once sent it stands las
   expect(statusOf(NOOR).mavlin_reply_count).toBe(3);
 });
 
+test('a comment brings the others with it, when these could not be loaded', async () => {
+  const { push, statusOf, run } = await openWall();
+  await run(login('anna', 'sleepwell'));
+  await run(completeSignIn());
+  behave('failing', 'cms');
+  push(ext('StatusDetailsScreen'), { statusId: statusOf(NOOR).id });
+  await screen.findByText('TRY AGAIN');
+
+  behave('normal');
+  fireEvent.changeText(screen.getByPlaceholderText('Add a comment'), 'Me too.');
+  press(screen.getByText('Post'));
+  await screen.findByText(/Waving from/);
+  expect(screen.queryByText('TRY AGAIN')).toBeNull();
+});
+
 test('what a member has left unsent waits for her, and for nobody else', async () => {
   const { dispatch, push, goBack, run } = await openWall();
   const field = () => screen.getAllByPlaceholderText('Share your thoughts...').at(-1)!;
