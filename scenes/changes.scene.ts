@@ -57,7 +57,9 @@ test(
         // A screen that is built anew begins at its top, and its fields are empty.
         expect(await name!.evaluate((element) => element.isConnected)).toBe(true);
 
-        for (const _screen of ['person', 'experts', 'read']) await app.back();
+        await app.back();
+        await app.back();
+        await app.back();
         await app.go(/^me$/, 'my profile');
         await app.write('Username or Email', 'anna');
 
