@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Locator, type Page } from '@playwright/test';
 import type { App } from './support/app';
 import { find } from './support/page';
 import { inBrowser, test } from './support/test';
@@ -58,7 +58,8 @@ test('large letters have room below an article', inBrowser, async ({ app, page }
 const findTextsBesideTheScreen = (page: Page): Promise<readonly string[]> =>
   page.evaluate(() =>
     [...document.querySelectorAll<HTMLElement>('[dir]')]
-      .filter((text) => text.checkVisibility() && !text.closest('[role=tablist]'))
+      .filter((text) => text.checkVisibility({ opacityProperty: true }))
+      .filter((text) => !text.closest('[role=tablist]'))
       .filter((text) => {
         const { left, right } = text.getBoundingClientRect();
         const isInFront = left < innerWidth && right > 0;
@@ -68,22 +69,60 @@ const findTextsBesideTheScreen = (page: Page): Promise<readonly string[]> =>
   );
 
 test(
-  'at a zoom of 200 % no text runs off the side of the login, a checklist or the wall',
+  'at a zoom of 200 % no text runs off the side of the login, a checklist, the wall, the deals or the player',
   inBrowser,
   async ({ app, page }) => {
-    await app.open();
     await page.setViewportSize({ width: 188, height: 406 });
 
     for (const [path, seen] of [
       [['more', /^me$/, 'my profile'], 'Forgot Password?'],
       [[/I'm pregnant/, 'my checklist'], 'The first three months'],
       [[/^community/], /Comments$/],
+      [['more', /^offers$/, /^deals$/], 'An hour in the warm pool, half price'],
+      [
+        ['more', 'watch & listen', /^calm sounds/, 'Play all episodes', /^Open the player/],
+        'Queue',
+      ],
     ] as const) {
+      await app.open();
       await app.go(...path);
       await app.sees(seen);
       await app.settles();
       await app.picture(`zoomed, ${String(seen).replace(/\W/g, '')}`);
       expect(await findTextsBesideTheScreen(page)).toEqual([]);
     }
+  },
+);
+
+/** Where the part of it ends that no box around it cuts off. */
+const findVisibleEnd = (text: Locator): Promise<number> =>
+  text.evaluate(
+    (element) =>
+      new Promise((resolve) => {
+        const watch = new IntersectionObserver(([entry]) => {
+          watch.disconnect();
+          resolve(entry!.intersectionRect.right);
+        });
+        watch.observe(element);
+      }),
+  );
+
+test(
+  'at a zoom of 200 % what plays is told beside the buttons, not across them',
+  inBrowser,
+  async ({ app, page }) => {
+    await page.setViewportSize({ width: 188, height: 406 });
+    // Only then a long title moves.
+    await page.emulateMedia({ reducedMotion: 'no-preference' });
+    await app.open();
+    await app.go('more', 'watch & listen', /^calm sounds/, 'Play all episodes');
+    const pause = page.getByRole('button', { name: 'Pause', exact: true });
+    await pause.waitFor();
+    const title = page
+      .getByRole('button', { name: /^Open the player/ })
+      .locator('[dir]')
+      .first();
+    await app.picture('zoomed, what plays');
+    expect(await findVisibleEnd(title)).toBeLessThanOrEqual((await pause.boundingBox())!.x);
   },
 );

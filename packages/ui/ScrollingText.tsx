@@ -39,7 +39,7 @@ function PlainScrollingText({
 
   return (
     <View
-      style={toolkitStyle(style.container)}
+      style={[{ overflow: 'hidden' }, toolkitStyle(style.container)]}
       onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
     >
       <Animated.View style={moves ? { width, transform: [{ translateX: offset }] } : undefined}>

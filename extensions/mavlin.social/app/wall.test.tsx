@@ -202,6 +202,21 @@ test('a comment that can not be sent stays in its field; once sent it stands las
   expect(statusOf(NOOR).mavlin_reply_count).toBe(3);
 });
 
+test('a comment brings the others with it, when these could not be loaded', async () => {
+  const { push, statusOf, run } = await openWall();
+  await run(login('anna', 'sleepwell'));
+  await run(completeSignIn());
+  behave('failing', 'cms');
+  push(ext('StatusDetailsScreen'), { statusId: statusOf(NOOR).id });
+  await screen.findByText('TRY AGAIN');
+
+  behave('normal');
+  fireEvent.changeText(screen.getByPlaceholderText('Add a comment'), 'Me too.');
+  press(screen.getByText('Post'));
+  await screen.findByText(/Waving from/);
+  expect(screen.queryByText('TRY AGAIN')).toBeNull();
+});
+
 test('what a member has left unsent waits for her, and for nobody else', async () => {
   const { dispatch, push, goBack, run } = await openWall();
   const field = () => screen.getAllByPlaceholderText('Share your thoughts...').at(-1)!;
@@ -223,6 +238,52 @@ test('what a member has left unsent waits for her, and for nobody else', async (
   push(ext('CreateStatusScreen'));
   expect(field().props.value).toBe('I am so tired of');
 });
+
+test.each(['has left again', 'is still writing'])(
+  'a post that fails after she has left takes nothing from what she wrote since: she %s',
+  async (where) => {
+    const { push, goBack, run } = await openWall();
+    const field = () => screen.getByPlaceholderText('Add a comment');
+    const open = async () => {
+      push(ext('StatusDetailsScreen'), { statusId: 8001 });
+      await screen.findByText(/so I count double/);
+    };
+
+    let refuse = () => {};
+    const refused = new Promise<void>((resolve) => {
+      refuse = resolve;
+    });
+
+    server.use(
+      at('cloud').post('/mavlin.social/v1/users/:user/actions/comment/:id', async () => {
+        await refused;
+        return refusal(400, 'x');
+      }),
+    );
+
+    await run(login('anna', 'sleepwell'));
+    await open();
+    fireEvent.changeText(field(), 'The first snow.');
+    press(screen.getByText('Post'));
+    goBack();
+    await open();
+    fireEvent.changeText(field(), 'And it stays');
+    if (where === 'has left again') goBack();
+    refuse();
+    await waitFor(() => expect(alert).toHaveBeenCalled());
+    if (where === 'is still writing') goBack();
+
+    const found: unknown[] = [];
+    for (let visit = 0; visit < 3; visit += 1) {
+      await open();
+      found.push(field().props.value);
+      fireEvent.changeText(field(), '');
+      goBack();
+    }
+
+    expect(found.sort()).toEqual(['', 'And it stays', 'The first snow.']);
+  },
+);
 
 test('a status that has left the wall can still be opened and answered', async () => {
   const { push, run, getState } = await openWall();

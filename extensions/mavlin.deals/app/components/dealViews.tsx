@@ -34,9 +34,9 @@ const Prices = ({ deal }: { deal: Deal }) => {
   const { now, usual } = useTranslated(() => getPrices(deal));
   return (
     !!now && (
-      <View styleName="horizontal v-center">
-        <Text>{now}</Text>
-        {!!usual && <Caption styleName="line-through sm-gutter-left">{usual}</Caption>}
+      <View styleName="horizontal v-center wrap">
+        <Text styleName="sm-gutter-right">{now}</Text>
+        {!!usual && <Caption styleName="line-through">{usual}</Caption>}
       </View>
     )
   );

@@ -32,7 +32,11 @@ export const saveDraft = (draft: SocialDraft, statusId?: number) => ({
   statusId,
 });
 
-export const clearDraft = (statusId?: number) => ({ type: CLEAR_DRAFT, statusId });
+export const clearDraft = (statusId?: number, id?: string) => ({
+  type: CLEAR_DRAFT,
+  payload: { id },
+  statusId,
+});
 
 /** She has written it, on the wall or as a comment, and the service has it. */
 export const statusAdded = (status: SocialStatus) => ({ type: STATUS_ADDED, payload: { status } });

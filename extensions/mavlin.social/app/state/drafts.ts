@@ -3,42 +3,51 @@ import { mapReducers } from '@mavlin/reducers';
 import { isRecord } from '@mavlin/vorsa-io';
 import { getUser } from 'mavlin.auth';
 import { ext } from '../ext';
+import type { clearDraft, saveDraft } from './actions';
 import { CLEAR_DRAFT, SAVE_DRAFT } from './constants';
 import { savedPart } from './savedPart';
 import type { Mentions, SocialDraft, SocialState } from './types';
 
-type Draft = SocialDraft | null;
+type Drafts = SocialState['statusDrafts'];
 type CommentDrafts = SocialState['commentDrafts'];
 
 /** As it was saved, without its picture: the file may be gone by now. */
-function readDraft(saved: unknown): Draft {
+function readDraft(saved: unknown): SocialDraft | null {
   if (!isRecord(saved) || typeof saved['statusText'] !== 'string') return null;
-  const { statusText, mentions, ownerId } = saved;
+  const { id, statusText, mentions, ownerId } = saved;
 
   return {
     statusText,
+    ...(typeof id === 'string' && { id }),
     ...(isRecord(mentions) && { mentions: mentions as Mentions }),
     ...(typeof ownerId === 'string' && { ownerId }),
   };
 }
 
-function draft(state: Draft = null, { type, payload }: UnknownAction): Draft {
-  if (type === SAVE_DRAFT) return payload as Draft;
-  return type === CLEAR_DRAFT ? null : state;
+const readDrafts = (saved: unknown): Drafts =>
+  Array.isArray(saved) ? saved.map(readDraft).filter((draft) => draft !== null) : [];
+
+/** The one that was saved last comes first. */
+function drafts(state: Drafts = [], action: UnknownAction): Drafts {
+  const { type, payload } = action as ReturnType<typeof saveDraft | typeof clearDraft>;
+  if (type !== SAVE_DRAFT && type !== CLEAR_DRAFT) return state;
+  const others = state.filter(({ id }) => id !== payload.id);
+  if (type === SAVE_DRAFT) return [payload as SocialDraft, ...others];
+  return others.length < state.length ? others : state;
 }
 
-export function statusDraft(state: Draft = null, action: UnknownAction): Draft {
-  if (isRestoreAction(action)) return readDraft(savedPart(action, 'statusDraft'));
-  return action['statusId'] === undefined ? draft(state, action) : state;
+export function statusDrafts(state: Drafts = [], action: UnknownAction): Drafts {
+  if (isRestoreAction(action)) return readDrafts(savedPart(action, 'statusDrafts'));
+  return action['statusId'] === undefined ? drafts(state, action) : state;
 }
 
-const draftsById = mapReducers('statusId', () => draft);
+const draftsByStatus = mapReducers('statusId', () => drafts);
 
 export function commentDrafts(state: CommentDrafts = {}, action: UnknownAction): CommentDrafts {
-  if (!isRestoreAction(action)) return draftsById(state, action);
+  if (!isRestoreAction(action)) return draftsByStatus(state, action);
   const saved = savedPart(action, 'commentDrafts');
   return isRecord(saved)
-    ? Object.fromEntries(Object.entries(saved).map(([id, one]) => [id, readDraft(one)]))
+    ? Object.fromEntries(Object.entries(saved).map(([id, one]) => [id, readDrafts(one)]))
     : {};
 }
 
@@ -46,10 +55,10 @@ export function commentDrafts(state: CommentDrafts = {}, action: UnknownAction):
  * What the one who is signed in has written for the wall and not sent, or as a comment on one
  * status. What another member has left on this device is nobody else's business.
  */
-export function getSavedDraft(state: AppState, statusId?: number): Draft {
-  const { statusDraft: onWall, commentDrafts: comments } = state[ext()];
+export function getSavedDraft(state: AppState, statusId?: number): SocialDraft | null {
+  const { statusDrafts: onWall, commentDrafts: comments } = state[ext()];
   const found = statusId === undefined ? onWall : comments[statusId];
-  const isHers = !found?.ownerId || found.ownerId === getUser(state)?.id;
+  const userId = getUser(state)?.id;
 
-  return found && isHers ? found : null;
+  return found?.find(({ ownerId }) => !ownerId || ownerId === userId) ?? null;
 }

@@ -4,7 +4,7 @@ import { collection, one, storage } from '@mavlin/vorsa-io';
 import { ofUser, USER_SCHEMA, type User } from 'mavlin.auth';
 import { blockedUsers } from './blockedUsers';
 import { RESOURCES_SCHEMA, SOCIAL_SETTINGS_SCHEMA } from './constants';
-import { commentDrafts, statusDraft } from './drafts';
+import { commentDrafts, statusDrafts } from './drafts';
 import { commentedStatusOf, openedStatuses, statusList, wall } from './statusLists';
 import type { SocialSettings, SocialState } from './types';
 import { unansweredPosts } from './unansweredPosts';
@@ -14,7 +14,7 @@ export const reducer = preventStateRehydration(
     statuses: wall,
     openedStatuses,
     comments: mapReducers(commentedStatusOf, () => statusList(false)),
-    statusDraft,
+    statusDrafts,
     commentDrafts,
     unansweredPosts,
     blockedUsers,
@@ -31,7 +31,7 @@ export const reducer = preventStateRehydration(
 // All else is loaded anew at each start.
 saveOnly('mavlin.social', (slice) => ({
   blockedUsers: slice.blockedUsers,
-  statusDraft: slice.statusDraft,
+  statusDrafts: slice.statusDrafts,
   commentDrafts: slice.commentDrafts,
   unansweredPosts: slice.unansweredPosts,
 }));

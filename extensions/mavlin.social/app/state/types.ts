@@ -56,6 +56,8 @@ export interface PostAttachment {
 export type Mentions = Readonly<Record<string, number>>;
 
 export interface SocialDraft {
+  /** Tells it from others in the same place: a post that failed may lie beside a newer text. */
+  readonly id?: string;
   readonly statusText: string;
   readonly attachment?: PostAttachment;
   readonly mentions?: Mentions;
@@ -95,9 +97,10 @@ export interface SocialState {
   openedStatuses: Statuses;
   /** By the id of the status; the newest comes last. */
   comments: Readonly<Record<string, Statuses>>;
-  statusDraft: SocialDraft | null;
-  /** By the id of the status below which they would stand. */
-  commentDrafts: Readonly<Record<string, SocialDraft | null>>;
+  /** What she has left unsent on the wall; what was saved last comes first. */
+  statusDrafts: readonly SocialDraft[];
+  /** Likewise, by the id of the status below which they would stand. */
+  commentDrafts: Readonly<Record<string, readonly SocialDraft[]>>;
   unansweredPosts: readonly UnansweredPost[];
   /** Whom each one who has signed in on this device doesn't want to see: legacy ids by her own. */
   blockedUsers: Readonly<Record<string, readonly string[]>>;

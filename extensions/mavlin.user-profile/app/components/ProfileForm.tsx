@@ -56,15 +56,24 @@ interface ProfileFormProps {
   fields: readonly ProfileField[];
   /** What stands in the form when it is first shown. Values without a field go back unchanged. */
   initialValues: Values;
+  /** What she has written before and could not send. */
+  unsentValues?: Values;
   /** Told when something in the form has come to differ from that, or is the same again. */
   onChanged: (hasChanges: boolean) => void;
   onSubmit: (values: Values) => Promise<void>;
   style: FieldStyle & { kavContainer?: Style; scrollView?: Style };
 }
 
-function PlainProfileForm({ fields, initialValues, onChanged, onSubmit, style }: ProfileFormProps) {
+function PlainProfileForm({
+  fields,
+  initialValues,
+  unsentValues,
+  onChanged,
+  onSubmit,
+  style,
+}: ProfileFormProps) {
   const [before] = useState(initialValues);
-  const [values, setValues] = useState(before);
+  const [values, setValues] = useState(unsentValues ?? before);
   const hasChanges = isChanged(values, before);
   const { isRunning, run } = useOneAtATime();
   const [faults, setFaults] = useState<Readonly<Record<string, string | undefined>>>({});

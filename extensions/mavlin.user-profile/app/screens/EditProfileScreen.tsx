@@ -20,6 +20,7 @@ import type { Values } from '../fields/values';
 import { submitUserProfile } from '../services/submitUserProfile';
 import { getUserProfileSchema, isInForm } from '../state';
 import { text } from '../texts';
+import { useUnsentProfile } from './useUnsentProfile';
 import { useWayBack } from './useWayBack';
 
 export interface EditParams {
@@ -47,6 +48,7 @@ function PlainEditProfileScreen({ style, ...props }: EditProfileScreenProps) {
   } = getRouteParams<EditParams>(props);
   const user = useSelector(getUser);
   const fields = useSelector(getUserProfileSchema).filter(isInForm);
+  const { unsentValues, rescue } = useUnsentProfile(user?.id);
   const dispatch = useDispatch<AppDispatch>();
   const [hasChanges, setHasChanges] = useState(false);
   const [progress, setProgress] = useState<'editing' | 'sending' | 'saved'>('editing');
@@ -71,6 +73,7 @@ function PlainEditProfileScreen({ style, ...props }: EditProfileScreenProps) {
       setProgress('saved');
     } catch (failure) {
       setProgress('editing');
+      rescue(values);
       alert('', getFailureText(failure, text('defaultErrorMessage')));
     }
   };
@@ -91,6 +94,7 @@ function PlainEditProfileScreen({ style, ...props }: EditProfileScreenProps) {
         <ProfileForm
           fields={fields}
           initialValues={user.profile ?? {}}
+          unsentValues={unsentValues}
           onChanged={setHasChanges}
           onSubmit={submit}
         />

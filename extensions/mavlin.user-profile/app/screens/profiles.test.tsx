@@ -66,6 +66,9 @@ async function openForm() {
   return {
     onSubmitSuccess,
     goBack: app.goBack,
+    openAgain: () => {
+      app.push(ext('EditProfileScreen'), { onSubmitSuccess });
+    },
     getProfile: () => dispatch((_dispatch, getState) => getUser(getState())?.profile),
   };
 }
@@ -118,8 +121,13 @@ const refuseUploads = () => {
   server.use(at('assets').post('/uploads', () => refusal(403, 'assets_policy_invalid')));
 };
 
+const cutUploads = () => {
+  server.use(at('assets').post('/uploads', () => Response.error()));
+};
+
 test.each([
   ['a picture does not arrive', refuseUploads, 'Something went wrong'],
+  ['the network is lost while a picture is sent', cutUploads, /^No internet connection/],
   ['there is no network', () => behave('refusing', 'auth'), /^No internet connection/],
 ])('when %s, nothing is changed and the form stays as it is', async (_name, fail, reason) => {
   const { onSubmitSuccess, getProfile } = await openForm();
@@ -152,6 +160,22 @@ test('who goes back while the form is sent is not led back once more', async () 
 
   await act(() => Promise.resolve());
   expect(onSubmitSuccess).not.toHaveBeenCalled();
+});
+
+test('what she wrote is in the form again when it could not be sent after she had left', async () => {
+  const { goBack, openAgain } = await openForm();
+  fireEvent.changeText(screen.getByLabelText('Name'), 'Anna');
+  behave('failing', 'auth');
+  press('Send form');
+  goBack();
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+  openAgain();
+  expect(screen.getByLabelText('Name').props.value).toBe('Anna');
+
+  // She has seen it, and doesn't want it.
+  goBack();
+  openAgain();
+  expect(screen.getByLabelText('Name').props.value).toBe('Anna Lind');
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { AppState } from '@mavlin/core';
-import { onAppState, onLeave } from '@mavlin/device';
+import { onAppState, onLeave, randomId } from '@mavlin/device';
 import { getUser, isRegistered } from 'mavlin.auth';
 import { useDispatch, useStore } from 'react-redux';
 import { clearDraft, getSavedDraft, saveDraft, type SocialDraft } from '../../state';
@@ -10,27 +10,33 @@ const getOwnerId = (state: AppState) => (isRegistered(state) ? getUser(state)?.i
 /**
  * What was left unsent the last time, on the wall or as a comment on one status. Whatever leads
  * away from the screen, or ends the app, what it was last told to `keep` is there again the next
- * time, unless it was told to `forget`.
+ * time, unless it was told to `forget`. A post that fails once she has left lies beside what she
+ * has written since: she finds the one, and when that is sent, the other.
  */
 export function useDraft(statusId?: number) {
   const dispatch = useDispatch();
   const { getState } = useStore<AppState>();
   const [draft] = useState(() => getSavedDraft(getState(), statusId));
+  const [id] = useState(() => (draft ? draft.id : randomId()));
+  const isSaved = useRef(!!draft);
   const unsent = useRef<SocialDraft | null>(null);
   const isSending = useRef(false);
   const ownerId = useRef<string>(undefined);
   const isOver = useRef(false);
   const hasLeft = useRef(false);
 
-  // As long as she is here, it stands in its field alone: else it could be sent twice. What another
-  // member has left waits for that one.
+  // As long as she is here, it stands in its field alone: else it could be sent twice.
   const take = useCallback(() => {
-    if (getSavedDraft(getState(), statusId)) dispatch(clearDraft(statusId));
-  }, [dispatch, getState, statusId]);
+    if (!isSaved.current) return;
+    isSaved.current = false;
+    dispatch(clearDraft(statusId, id));
+  }, [dispatch, statusId, id]);
 
   useEffect(() => {
     const save = () => {
-      if (unsent.current && !isOver.current) dispatch(saveDraft(unsent.current, statusId));
+      if (!unsent.current || isOver.current) return;
+      isSaved.current = true;
+      dispatch(saveDraft(unsent.current, statusId));
     };
 
     take();
@@ -53,7 +59,7 @@ export function useDraft(statusId?: number) {
   /** Who logs out with a text on the screen leaves it to nobody else. */
   const sign = (writing: SocialDraft): SocialDraft => {
     ownerId.current ??= getOwnerId(getState());
-    return { ...writing, ownerId: ownerId.current };
+    return { ...writing, id, ownerId: ownerId.current };
   };
 
   return {
@@ -67,8 +73,7 @@ export function useDraft(statusId?: number) {
     },
     forget: () => {
       isOver.current = true;
-      // Once she has left, the next one may lie there.
-      if (!hasLeft.current) take();
+      take();
     },
     /** For what could not be sent. As long as she is there, it still stands in its field. */
     rescue: (writing: SocialDraft) => {
