@@ -48,7 +48,19 @@ test(
 
       try {
         await app.open(await addressOf(server));
-        await app.go('more', /^me$/, 'my profile');
+        await app.go('more', /^read$/, 'experts', /^Amina/);
+        const name = await page.getByText(/^AMINA/).elementHandle();
+
+        const person = join(folder, 'extensions/mavlin.people/app/components/PersonDetails.tsx');
+        await change(person, '{person.profession}', 'Ask me anything');
+        await app.sees('Ask me anything');
+        // A screen that is built anew begins at its top, and its fields are empty.
+        expect(await name!.evaluate((element) => element.isConnected)).toBe(true);
+
+        await app.back();
+        await app.back();
+        await app.back();
+        await app.go(/^me$/, 'my profile');
         await app.write('Username or Email', 'anna');
 
         const form = join(folder, 'extensions/mavlin.auth/app/components/LoginForm.tsx');

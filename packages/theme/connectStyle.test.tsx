@@ -181,6 +181,16 @@ test('the component gets its props, names made of them, and a ref; it keeps its 
   expect(Tab.loginRequired).toBe(false);
 });
 
+test('a look of its own gives a component the parts that it names, and no others', () => {
+  const Card = ({ style }: { style: { title?: Style } }) => <View style={style.title} />;
+  const look = { title: { flex: 1 }, '.big': { title: { flex: 2 } }, 'x.Inner': { a: 1 } };
+  const Bound = connectStyle('x.Card', look)(Card);
+  expect(draw({}, <Bound styleName="big" />).root.props['style']).toEqual({ flex: 2 });
+
+  // @ts-expect-error The part is called "title".
+  connectStyle('x.Card', { titel: { flex: 1 } })(Card);
+});
+
 test('outside of React a rule is read with its variants; a wrong INCLUDE is told once and skipped', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   const sheet = {

@@ -18,6 +18,18 @@ const all = (content: Translation): readonly SomeItem[] => Object.values(content
 const idsOf = (items: readonly SomeItem[]) => items.map(({ id }) => id);
 const repeated = (ids: readonly string[]) => ids.filter((id, place) => ids.indexOf(id) !== place);
 
+/** Each id that is there twice, with the types of the items that have it. */
+const repeatedIn = (content: Translation) => {
+  const places = Object.entries(content).flatMap(([type, items]: [string, readonly SomeItem[]]) =>
+    items.map(({ id }) => ({ id, type })),
+  );
+
+  return repeated(places.map(({ id }) => id)).map((repeatedId) => {
+    const types = places.filter(({ id }) => id === repeatedId).map(({ type }) => type);
+    return `${repeatedId} stands in ${types.join(' and in ')}`;
+  });
+};
+
 const notEntered = (category: string) =>
   `sample/content/en/index.ts: category ${category} is missing in the list`;
 
@@ -40,7 +52,7 @@ test.each(Object.entries(contentIn))(
     const missing = (ids: readonly string[], from: readonly string[]) =>
       ids.filter((id) => !from.includes(id));
 
-    expect(repeated(idsOf(items))).toEqual([]);
+    expect(repeatedIn(content)).toEqual([]);
     expect(pictures.filter((file) => !existsSync(join(__dirname, 'pictures', file)))).toEqual([]);
     expect(
       missing(

@@ -13,7 +13,7 @@ import {
   Title,
   View,
 } from '@mavlin/ui';
-import { withContentItem } from 'mavlin.cms';
+import { withContentItem, type ContentItemProps } from 'mavlin.cms';
 import { Favorite } from 'mavlin.favorites';
 import {
   composeNavigationStyles,
@@ -23,53 +23,52 @@ import {
 import { formatBookCaption, openShop, renderBuyTitle } from '../services/book';
 import { BOOKS_SCHEMA, type Book } from '../state';
 
-/** One book, with the way to the shop. */
-export const BooksDetailsScreen = withContentItem<Book>(
-  BOOKS_SCHEMA,
-  ({ item: book, navigation }) => {
-    const { title, image, description, buyUrl } = book;
+function BookDetails({ item: book, navigation }: ContentItemProps<Book>) {
+  const { title, image, description, buyUrl } = book;
 
-    useLayoutEffect(() => {
-      const headerRight = ({ tintColor }: HeaderButtonProps) => (
-        <View styleName="horizontal">
-          <Favorite item={book} schema={book.type} navBarButton iconProps={{ style: tintColor }} />
-          {!!buyUrl && <HeaderShareButton title={title} url={buyUrl} tintColor={tintColor} />}
-        </View>
-      );
-      navigation?.setOptions({
-        ...composeNavigationStyles(['clear', 'solidify']),
-        title: '',
-        headerRight,
-      });
-    }, [navigation, book, title, buyUrl]);
-
-    return (
-      <Screen styleName="paper">
-        <ScrollView>
-          <ImageBackground
-            styleName="large-square placeholder"
-            source={image?.url ? { uri: image.url } : undefined}
-            animationName="hero"
-          >
-            <Tile animationName="hero">
-              <Title styleName="md-gutter-bottom" numberOfLines={2}>
-                {title?.toUpperCase()}
-              </Title>
-              <Caption styleName="md-gutter-bottom">{formatBookCaption(book)}</Caption>
-              {!!buyUrl && (
-                <Button styleName="sm-gutter-top" onPress={() => openShop(book)}>
-                  <Icon name="cart" />
-                  <Text>{renderBuyTitle(book)}</Text>
-                </Button>
-              )}
-            </Tile>
-          </ImageBackground>
-          <Divider styleName="line" />
-          <View styleName="solid">
-            <SimpleHtml body={description} />
-          </View>
-        </ScrollView>
-      </Screen>
+  useLayoutEffect(() => {
+    const headerRight = ({ tintColor }: HeaderButtonProps) => (
+      <View styleName="horizontal">
+        <Favorite item={book} schema={book.type} navBarButton iconProps={{ style: tintColor }} />
+        {!!buyUrl && <HeaderShareButton title={title} url={buyUrl} tintColor={tintColor} />}
+      </View>
     );
-  },
-);
+    navigation?.setOptions({
+      ...composeNavigationStyles(['clear', 'solidify']),
+      title: '',
+      headerRight,
+    });
+  }, [navigation, book, title, buyUrl]);
+
+  return (
+    <Screen styleName="paper">
+      <ScrollView>
+        <ImageBackground
+          styleName="large-square placeholder"
+          source={image?.url ? { uri: image.url } : undefined}
+          animationName="hero"
+        >
+          <Tile animationName="hero">
+            <Title styleName="md-gutter-bottom" numberOfLines={2}>
+              {title?.toUpperCase()}
+            </Title>
+            <Caption styleName="md-gutter-bottom">{formatBookCaption(book)}</Caption>
+            {!!buyUrl && (
+              <Button styleName="sm-gutter-top" onPress={() => openShop(book)}>
+                <Icon name="cart" />
+                <Text>{renderBuyTitle(book)}</Text>
+              </Button>
+            )}
+          </Tile>
+        </ImageBackground>
+        <Divider styleName="line" />
+        <View styleName="solid">
+          <SimpleHtml body={description} />
+        </View>
+      </ScrollView>
+    </Screen>
+  );
+}
+
+/** One book, with the way to the shop. */
+export const BooksDetailsScreen = withContentItem<Book>(BOOKS_SCHEMA, BookDetails);

@@ -11,6 +11,9 @@ export interface ContentItemProps<T extends Item> extends ScreenProps {
 /**
  * Gives a details screen the item whose id its route names, as a list has last loaded it. Without
  * one it says so.
+ *
+ * What `connectStyle` makes of a component has no name of its own, so bind it in another file: else
+ * the running app builds the whole screen anew with each change of its code.
  */
 export const withContentItem = <T extends Item>(
   schema: string,

@@ -1,17 +1,17 @@
 import { Screen } from '@mavlin/ui';
-import { useLocationHeader, withContentItem } from 'mavlin.cms';
+import { useLocationHeader, withContentItem, type ContentItemProps } from 'mavlin.cms';
 import { MapList } from '../components/MapList';
 import { PLACES_SCHEMA, type Place } from '../state';
 
+function PlaceMap({ item: place, navigation }: ContentItemProps<Place>) {
+  useLocationHeader(navigation, place.name, place.location);
+
+  return (
+    <Screen>
+      <MapList places={[place]} selectedPlace={place} />
+    </Screen>
+  );
+}
+
 /** One place on a full map, with the way there. */
-export const SinglePlaceMap = withContentItem<Place>(
-  PLACES_SCHEMA,
-  ({ item: place, navigation }) => {
-    useLocationHeader(navigation, place.name, place.location);
-    return (
-      <Screen>
-        <MapList places={[place]} selectedPlace={place} />
-      </Screen>
-    );
-  },
-);
+export const SinglePlaceMap = withContentItem<Place>(PLACES_SCHEMA, PlaceMap);

@@ -16,7 +16,7 @@ import {
   Title,
   View,
 } from '@mavlin/ui';
-import { withContentItem, type ContentItemProps } from 'mavlin.cms';
+import type { ContentItemProps } from 'mavlin.cms';
 import {
   composeNavigationStyles,
   HeaderShareButton,
@@ -26,7 +26,7 @@ import { useDispatch } from 'react-redux';
 import { DisclosureBuyButton } from '../components/DisclosureBuyButton';
 import { ext } from '../ext';
 import { openShop } from '../services/openShop';
-import { PRODUCTS_SCHEMA, type Product } from '../state';
+import type { Product } from '../state';
 
 type Props = ContentItemProps<Product>;
 
@@ -104,7 +104,4 @@ function PlainProductDetails(props: Props) {
 }
 
 /** One product, with the way to its shop. */
-export const ProductDetails = withContentItem<Product>(
-  PRODUCTS_SCHEMA,
-  connectStyle(ext('ProductDetails'))(PlainProductDetails),
-);
+export const ProductDetails = connectStyle(ext('ProductDetails'))(PlainProductDetails);

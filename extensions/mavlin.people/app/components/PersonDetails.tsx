@@ -1,0 +1,45 @@
+import { useLayoutEffect } from 'react';
+import { connectStyle } from '@mavlin/theme';
+import { Caption, Image, Screen, ScrollView, SimpleHtml, Title, View } from '@mavlin/ui';
+import type { ContentItemProps } from 'mavlin.cms';
+import { composeNavigationStyles } from 'mavlin.navigation';
+import { ext } from '../ext';
+import { fullNameOf, type Person } from '../state';
+import { PersonLinks } from './PersonLinks';
+
+function PlainPersonDetails({ item: person, navigation }: ContentItemProps<Person>) {
+  const imageUrl = person.image?.url;
+
+  useLayoutEffect(() => {
+    // Over a picture the header is clear until the page is scrolled.
+    const headerStyles = composeNavigationStyles(imageUrl ? ['clear', 'solidify'] : ['boxing']);
+    navigation?.setOptions({ ...headerStyles, title: '' });
+  }, [navigation, imageUrl]);
+
+  return (
+    <Screen styleName="paper">
+      <ScrollView>
+        {imageUrl ? (
+          <Image
+            styleName="large-square placeholder"
+            source={{ uri: imageUrl }}
+            animationName="hero"
+          />
+        ) : (
+          <View styleName="sm-gutter-top" />
+        )}
+        <View styleName="solid">
+          <View styleName="vertical xl-gutter-top lg-gutter-bottom md-gutter-horizontal">
+            <Title styleName="h-center md-gutter-bottom">{fullNameOf(person).toUpperCase()}</Title>
+            <Caption styleName="h-center">{person.profession}</Caption>
+          </View>
+          <SimpleHtml body={person.biography} />
+        </View>
+        <PersonLinks person={person} />
+      </ScrollView>
+    </Screen>
+  );
+}
+
+/** One person, and the ways to her. */
+export const PersonDetails = connectStyle(ext('PeopleDetailsScreen'))(PlainPersonDetails);
