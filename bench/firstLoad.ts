@@ -144,11 +144,17 @@ const firstLoad = () =>
         limit: 2,
         unit: 'kB',
       },
-      { name: 'time to the first screen', ...compare(laps, 'time'), limit: 1.75, unit: 'ms' },
+      {
+        name: 'time to the first screen',
+        ...compare(laps, 'time'),
+        // The same build has given 1.78 and 1.87 within an hour. What a person feels is the next one.
+        limit: 2,
+        unit: 'ms',
+      },
       {
         name: 'time to the first screen on a slow phone over a mobile network',
         ...compare(phoneLaps, 'time'),
-        limit: 1.5,
+        limit: 1.45,
         unit: 'ms',
       },
     ];
