@@ -27,7 +27,7 @@ test('what the home page speaks of is a press away, and the way back leads home'
   await app.tap('your baby');
   await app.sees('First trimester');
   await app.picture('where a link of the home page leads');
-  await app.back();
+  await app.press('Close');
   await app.sees('Here for you, from the first weeks on');
 });
 

@@ -10,13 +10,13 @@ export function rules(): Style {
     'mavlin.page.PageScreen': {
       // About as high as the texts will be, so that nobody's press hits what has moved.
       awaitedText: { minHeight: 330 },
-      'mavlin.ui.Image': { '.large': height(156), '.large-portrait': height(290) },
+      'mavlin.ui.Image': { '.large': height(172), '.large-portrait': height(290) },
       'mavlin.ui.View': {
         '.vertical': { '.xl-gutter-top': { paddingTop: medium, paddingBottom: 0 } },
       },
       'mavlin.ui.Title': { '.md-gutter-bottom': { marginBottom: 4 } },
       'mavlin.ui.SimpleHtml': {
-        container: { paddingVertical: small },
+        container: { paddingTop: 12, paddingBottom: small },
         tags: {
           p: { marginTop: small, marginBottom: small },
           li: { marginTop: 0 },
