@@ -74,6 +74,24 @@ export const sources = {
     address:
       'https://healthed.govt.nz/collections/topic-child-health/products/sleep-on-side-when-babys-inside',
   },
+  'nhs-urine-infection': {
+    publisher: 'NHS',
+    title: 'Urinary tract infections (UTIs)',
+    address: 'https://www.nhs.uk/conditions/urinary-tract-infections-utis/',
+    isUnread: true,
+  },
+  'nhs-lung-clot': {
+    publisher: 'NHS',
+    title: 'Pulmonary embolism',
+    address: 'https://www.nhs.uk/conditions/pulmonary-embolism/',
+    isUnread: true,
+  },
+  'nhs-jaundice': {
+    publisher: 'NHS',
+    title: 'Jaundice',
+    address: 'https://www.nhs.uk/conditions/jaundice/',
+    isUnread: true,
+  },
   'nhs-rhesus': {
     publisher: 'NHS',
     title: 'Rhesus disease: prevention',
@@ -439,6 +457,12 @@ export const sources = {
     publisher: 'NHS',
     title: 'Domestic abuse in pregnancy',
     address: 'https://www.nhs.uk/pregnancy/support/domestic-abuse-in-pregnancy/',
+  },
+  'nhs-sexual-assault': {
+    publisher: 'NHS',
+    title: 'Help after rape and sexual assault',
+    address: 'https://www.nhs.uk/live-well/sexual-health/help-after-rape-and-sexual-assault/',
+    isUnread: true,
   },
   'bbc-silent-calls': {
     publisher: 'BBC',

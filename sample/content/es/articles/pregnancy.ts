@@ -19,9 +19,9 @@ export const pregnancy: readonly Translated<Article>[] = [
         <tr><td>13</td><td>un melocotón o durazno</td><td>Traga, se estira, da volteretas</td></tr>
       </table>
       <h2>Cuándo llamar</h2>
-      <p>Llama hoy a tu comadrona o a tu médico si sangras o si vomitas todo lo que bebes. <strong>Llama ahora, de día o de noche,</strong> si tienes
-      38 °C o más. <strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, si te duele mucho
-      la barriga o si sientes que te desmayas.</p>
+      <p>Llama hoy a tu comadrona o a tu médico si sangras un poco o si vomitas todo lo que bebes. <strong>Llama ahora, de día o de noche,</strong> si
+      tienes 38 °C o más. <strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, si te duele
+      mucho la barriga o si sientes que te desmayas.</p>
       <h2>Lo que ayuda a tu bebé ahora</h2>
       <ul>
         <li><strong>Ácido fólico,</strong> 400 microgramos al día hasta la semana 12. Algunas mujeres necesitan más: pregunta si tienes diabetes o
@@ -42,7 +42,7 @@ export const pregnancy: readonly Translated<Article>[] = [
     title: 'Sangrado al principio del embarazo',
     keywords: `sangrado, sangro, sangrado embarazada, manchado, aborto espontáneo, perdiendo al bebé, dolor de barriga, dolor de vientre`,
     body: `<p>Un sangrado leve en las primeras semanas es frecuente, y muchas mujeres que lo tienen llegan a tener un bebé sano. Aun así hay que
-      revisarlo. Llama hoy a tu comadrona o a tu médico, o ve a urgencias de ginecología, aunque ya haya parado.</p>
+      revisarlo: llama hoy a tu comadrona o a tu médico, o ve a urgencias de ginecología, aunque ya haya parado.</p>
       <p><strong>Más adelante en el embarazo, llama enseguida a maternidad,</strong> de día o de noche, por poco que sangres.</p>
       <h2>Pide ayuda enseguida</h2>
       <p><strong>Llama al número de emergencias de tu país, o ve a un hospital,</strong> si</p>
