@@ -79,22 +79,27 @@ test.each(languages)('no sentence in "%s" gives two answers', async (language) =
 test('signs.ts has every sign that an English text names', async () => {
   const unknown = (await readAll('en')).filter((advice) => !advice.signs.length);
 
-  expect(unknown.map(({ id, text }) => `${id}: ${text}`)).toEqual([]);
+  expect(
+    unknown.map(({ id, text }) => `signs.ts doesn't know the sign that ${id} names: ${text}`),
+  ).toEqual([]);
 });
 
-test.each(languages)('who reads "%s" is warned of the same signs', async (language) => {
-  const own = await readAll(language);
-  const isMissing = (id: string, sign: SignId) =>
-    !own.some((advice) => advice.id === id && advice.signs.includes(sign));
+test.each(languages.filter((language) => language !== 'en'))(
+  'who reads "%s" is warned of the same signs as an English reader',
+  async (language) => {
+    const own = await readAll(language);
+    const isMissing = (id: string, sign: SignId) =>
+      !own.some((advice) => advice.id === id && advice.signs.includes(sign));
 
-  const missing = (await readAll('en')).flatMap(({ id, text, signs: named }) =>
-    named
-      .filter((sign) => isMissing(id, sign))
-      .map(
-        (sign) =>
-          `${id} doesn't warn whoever ${sign}, or ${language}/signs.ts lacks its words: ${text}`,
-      ),
-  );
+    const missing = (await readAll('en')).flatMap(({ id, text, signs: named }) =>
+      named
+        .filter((sign) => isMissing(id, sign))
+        .map(
+          (sign) =>
+            `${id} doesn't warn whoever ${sign}, or ${language}/signs.ts lacks its words: ${text}`,
+        ),
+    );
 
-  expect(missing).toEqual([]);
-});
+    expect(missing).toEqual([]);
+  },
+);

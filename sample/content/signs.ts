@@ -194,7 +194,7 @@ export const signs = {
 
 export type SignId = keyof typeof signs;
 
-/** How one language says all this. */
+/** By which words a language says all this. What its texts don't say yet is added when they do. */
 export interface SignWords {
   answers: Readonly<Record<Answer, RegExp>>;
   signs: Readonly<Record<SignId, RegExp>>;
