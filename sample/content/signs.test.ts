@@ -1,29 +1,6 @@
-import { helpIn } from '../services/www/help';
-import { readAdvice, type Advice } from '../testing/readAdvice';
-import { textsWithHtml } from '../testing/textsWithHtml';
+import { readAdvice, readAllAdvice, type Advice } from '../testing/readAdvice';
 import { contentIn } from '.';
-import { words as bn } from './bn/signs';
-import { words as en } from './en/signs';
-import { words as es } from './es/signs';
-import { words as hi } from './hi/signs';
-import { signs, type Answer, type Sign, type SignId, type SignWords } from './signs';
-import { words as sv } from './sv/signs';
-
-const wordsIn: Readonly<Record<string, SignWords>> = { en, sv, es, hi, bn };
-
-/** A piece of advice, and the id of the text in which it stands. */
-type Found = Advice & { id: string };
-
-async function readAll(language: string): Promise<readonly Found[]> {
-  const items = Object.values(await contentIn[language]!()).flat();
-  const { help } = await helpIn[language]!();
-
-  return [...items, { ...help, id: 'help' }].flatMap((item) =>
-    textsWithHtml(item)
-      .flatMap((html) => readAdvice(html, wordsIn[language]!))
-      .map((advice) => ({ ...advice, id: item.id })),
-  );
-}
+import { signs, type Answer, type Sign, type SignId } from './signs';
 
 function isRight(id: string, sign: SignId, answer: Answer | undefined): boolean {
   const { asksFor, except }: Sign = signs[sign];
@@ -31,7 +8,7 @@ function isRight(id: string, sign: SignId, answer: Answer | undefined): boolean 
 }
 
 /** Each sentence that contradicts `signs.ts`, beside one in another text that keeps to it. */
-const findContradictions = (all: readonly Found[]): readonly string[] =>
+const findContradictions = (all: readonly Advice[]): readonly string[] =>
   all.flatMap(({ id, text, signs: named, answers: [answer] }) =>
     named
       .filter((sign) => !isRight(id, sign, answer))
@@ -51,16 +28,16 @@ const findContradictions = (all: readonly Found[]): readonly string[] =>
 const languages = Object.keys(contentIn);
 
 test.each(languages)('no text in "%s" contradicts signs.ts', async (language) => {
-  expect(findContradictions(await readAll(language))).toEqual([]);
+  expect(findContradictions(await readAllAdvice(language))).toEqual([]);
 });
 
 test('a sentence that contradicts another one is shown beside it', () => {
-  const found = [
-    { id: 'one', html: '<p>Call the ward now if you have a bad headache.</p>' },
-    { id: 'other', html: '<h2>Call today if</h2><ul><li>you have a bad headache</li></ul>' },
-  ].flatMap(({ id, html }) => readAdvice(html, en).map((advice) => ({ ...advice, id })));
+  const advice = [
+    ...readAdvice('one', '<p>Call the ward now if you have a bad headache.</p>', 'en'),
+    ...readAdvice('other', '<h2>Call today if</h2><ul><li>you have a bad headache</li></ul>', 'en'),
+  ];
 
-  expect(findContradictions(found)).toEqual([
+  expect(findContradictions(advice)).toEqual([
     'other says "today" to whoever has a bad headache: you have a bad headache\n' +
       'signs.ts says "now", as does one: Call the ward now if you have a bad headache.',
   ]);
@@ -69,7 +46,7 @@ test('a sentence that contradicts another one is shown beside it', () => {
 /** At night nobody reads "call now if …, and today if …" to its end. */
 test.each(languages)('no sentence in "%s" gives two answers', async (language) => {
   const canWait = (answer: Answer) => answer === 'today' || answer === 'this week';
-  const double = (await readAll(language)).filter(
+  const double = (await readAllAdvice(language)).filter(
     ({ signs: named, answers }) => named.length && answers.some(canWait) && !answers.every(canWait),
   );
 
@@ -77,7 +54,7 @@ test.each(languages)('no sentence in "%s" gives two answers', async (language) =
 });
 
 test('signs.ts has every sign that an English text names', async () => {
-  const unknown = (await readAll('en')).filter((advice) => !advice.signs.length);
+  const unknown = (await readAllAdvice('en')).filter((advice) => !advice.signs.length);
 
   expect(
     unknown.map(({ id, text }) => `signs.ts doesn't know the sign that ${id} names: ${text}`),
@@ -87,18 +64,23 @@ test('signs.ts has every sign that an English text names', async () => {
 test.each(languages.filter((language) => language !== 'en'))(
   'who reads "%s" is warned of the same signs as an English reader',
   async (language) => {
-    const own = await readAll(language);
-    const isMissing = (id: string, sign: SignId) =>
-      !own.some((advice) => advice.id === id && advice.signs.includes(sign));
+    const translated = Object.values(await contentIn[language]!())
+      .flat()
+      .map(({ id }) => id);
+    const own = await readAllAdvice(language);
+    const isWarned = (id: string, sign: SignId) =>
+      own.some((advice) => advice.id === id && advice.signs.includes(sign));
 
-    const missing = (await readAll('en')).flatMap(({ id, text, signs: named }) =>
-      named
-        .filter((sign) => isMissing(id, sign))
-        .map(
-          (sign) =>
-            `${id} doesn't warn whoever ${sign}, or ${language}/signs.ts lacks its words: ${text}`,
-        ),
-    );
+    const missing = (await readAllAdvice('en'))
+      .filter(({ id }) => translated.includes(id))
+      .flatMap(({ id, text, signs: named }) =>
+        named
+          .filter((sign) => !isWarned(id, sign))
+          .map(
+            (sign) =>
+              `${id} doesn't warn whoever ${sign} (${text}), or ${language}/signs.ts lacks the words`,
+          ),
+      );
 
     expect(missing).toEqual([]);
   },

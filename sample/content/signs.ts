@@ -194,8 +194,8 @@ export const signs = {
 
 export type SignId = keyof typeof signs;
 
-/** By which words a language says all this. What its texts don't say yet is added when they do. */
+/** By which words a language says all this. A sign needs them once a text there names it. */
 export interface SignWords {
   answers: Readonly<Record<Answer, RegExp>>;
-  signs: Readonly<Record<SignId, RegExp>>;
+  signs: Readonly<Partial<Record<SignId, RegExp>>>;
 }

@@ -1,6 +1,19 @@
+import { contentIn } from '../content';
+import { words as bn } from '../content/bn/signs';
+import { words as en } from '../content/en/signs';
+import { words as es } from '../content/es/signs';
+import { words as hi } from '../content/hi/signs';
 import { signs, type Answer, type SignId, type SignWords } from '../content/signs';
+import { words as sv } from '../content/sv/signs';
+import { helpIn } from '../services/www/help';
+import { textsWithHtml } from './textsWithHtml';
 
+const wordsIn: Readonly<Record<string, SignWords>> = { en, sv, es, hi, bn };
+
+/** What a text tells the reader to do about one or more signs. */
 export interface Advice {
+  /** The id of the text. */
+  id: string;
   text: string;
   signs: readonly SignId[];
   /** The quickest first: "Call the emergency number now" is two of them. */
@@ -21,7 +34,7 @@ function signsIn(text: string, { signs: words }: SignWords): readonly SignId[] {
   const taken: { start: number; end: number }[] = [];
 
   return allSigns.filter((sign) => {
-    const found = find(words[sign], text);
+    const found = words[sign] ? find(words[sign], text) : [];
     const isNamed = found.some(
       ({ start, end }) => !taken.some((other) => other.start <= start && end <= other.end),
     );
@@ -52,10 +65,15 @@ function joinAnswer(sentences: readonly Advice[], sentence: Advice): readonly Ad
 }
 
 /** A point is answered above its list, except for a sentence with an answer of its own. */
-function readPoint(sentences: readonly Advice[], aboveTheList: readonly Answer[]) {
+function readPoint(
+  id: string,
+  sentences: readonly Advice[],
+  aboveTheList: readonly Answer[],
+): readonly Advice[] {
   const own = sentences.filter(({ answers }) => answers.length);
   const others = sentences.filter(({ answers }) => !answers.length);
   const point = {
+    id,
     text: others.map(({ text }) => text).join(' '),
     signs: others.flatMap((sentence) => sentence.signs),
     answers: aboveTheList,
@@ -64,8 +82,8 @@ function readPoint(sentences: readonly Advice[], aboveTheList: readonly Answer[]
   return others.length && aboveTheList.length ? [point, ...own] : own;
 }
 
-/** What a text tells the reader to do, and about which signs. */
-export function readAdvice(html: string, words: SignWords): readonly Advice[] {
+export function readAdvice(id: string, html: string, language: string): readonly Advice[] {
+  const words = wordsIn[language]!;
   let aboveTheList: readonly Answer[] = [];
 
   return [...html.matchAll(/<(h2|p|li)\b[^>]*>(.*?)<\/\1>/gs)].flatMap(([, tag, inner = '']) => {
@@ -75,12 +93,22 @@ export function readAdvice(html: string, words: SignWords): readonly Advice[] {
       .trim()
       .normalize('NFC')
       .split(END_OF_SENTENCE)
-      .map((text) => ({ text, signs: signsIn(text, words), answers: answersIn(text, words) }))
+      .map((text) => ({ id, text, signs: signsIn(text, words), answers: answersIn(text, words) }))
       .reduce(joinAnswer, []);
-    if (tag === 'li') return readPoint(sentences, aboveTheList);
+    if (tag === 'li') return readPoint(id, sentences, aboveTheList);
 
     aboveTheList = sentences.at(-1)?.answers ?? [];
     // What ends in the list below it ("Call now if") says nothing by itself.
     return sentences.filter(({ text, answers }) => answers.length && isWhole(text));
   });
+}
+
+/** All that the articles, pages, messages and the rest of the content say in a language. */
+export async function readAllAdvice(language: string): Promise<readonly Advice[]> {
+  const items = Object.values(await contentIn[language]!()).flat();
+  const { help } = await helpIn[language]!();
+
+  return [...items, { ...help, id: 'help' }].flatMap((item) =>
+    textsWithHtml(item).flatMap((html) => readAdvice(item.id, html, language)),
+  );
 }
