@@ -4,6 +4,7 @@ import { configuration } from '../../app/configuration';
 import { wordsOf } from '../services/content/words';
 import { helpIn } from '../services/www/help';
 import { textsWithHtml } from '../testing/textsWithHtml';
+import { entries } from './entries';
 import {
   contentIn,
   getCategories,
@@ -72,6 +73,14 @@ test.each(Object.entries(contentIn))(
 
 const linksIn = (item: SomeItem) =>
   [...JSON.stringify(item).matchAll(/href=\\"([^"?\\]+)/g)].map(([, address]) => address).sort();
+
+test('every entry of the app that a text leads to is there', () => {
+  const ids = configuration.included.map(({ id }) => id);
+  const missing = Object.entries(entries).filter(
+    ([, address]) => !ids.includes(address.split('#')[1]!),
+  );
+  expect(missing).toEqual([]);
+});
 
 const boxesIn = (item: Partial<Checklist>) => item.checklistItems?.length;
 
