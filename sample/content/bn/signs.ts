@@ -105,7 +105,7 @@ export const words: SignWords = {
     'is in danger': /বিপদ/,
     'has been choked': /গলা টিপে ধরে/,
     'has been forced to have sex': /সহবাসে বাধ্য/,
-    'bleeds a little in the first three months': /অল্প রক্ত গেলে|একটু রক্ত যাওয়া/,
+    'bleeds a little in the first three months': /অল্প রক্ত গেলে|রক্ত বন্ধ হয়ে গেলেও/,
     'bleeds while she is pregnant': /রক্ত (বা পানি )?(যায়|গেলে)/,
     "has something else that can't wait": /দেরি করা না গেলে|খুব জরুরি হলে|নম্বর না জানলে|চিন্তা হলে/,
   },

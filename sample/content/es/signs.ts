@@ -108,7 +108,7 @@ export const words: SignWords = {
     'is in danger': /estás en peligro/,
     'has been choked': /apretado el cuello/,
     'has been forced to have sex': /obligado a tener sexo/,
-    'bleeds a little in the first three months': /sangras un poco|sangrado leve/,
+    'bleeds a little in the first three months': /sangras un poco|aunque ya haya parado/,
     'bleeds while she is pregnant': /\bsangr[ae]s\b|pierdes( más)? sangre/,
     "has something else that can't wait":
       /en una emergencia|no puede esperar|te preocupa tu salud|sabes el número/,

@@ -104,7 +104,7 @@ export const words: SignWords = {
     'is in danger': /खतरे में|ख़तरा है/,
     'has been choked': /गला दबाया/,
     'has been forced to have sex': /सेक्स के लिए मजबूर/,
-    'bleeds a little in the first three months': /थोड़ा खून आ/,
+    'bleeds a little in the first three months': /थोड़ा खून आए|खून रुक गया/,
     'bleeds while she is pregnant': /खून आ|खून या पानी/,
     "has something else that can't wait": /इमरजेंसी में|रुकना मुमकिन न|चिंता हो/,
   },

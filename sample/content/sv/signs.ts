@@ -106,7 +106,7 @@ export const words: SignWords = {
     'is in danger': /du i fara|är i fara/,
     'has been choked': /strypgrepp på dig/,
     'has been forced to have sex': /tvingat dig till sex/,
-    'bleeds a little in the first three months': /blöder( du)? lite|lätt blödning/,
+    'bleeds a little in the first three months': /blöder( du)? lite|även om den har slutat/,
     'bleeds while she is pregnant': /\bblöder\b|kommer blod eller/,
     "has something else that can't wait": /kan inte vänta|kan vänta|det är akut|orolig för dig/,
   },

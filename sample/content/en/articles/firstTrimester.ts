@@ -55,7 +55,7 @@ export const firstTrimester: readonly Article[] = [
     sources: ['chelsea-early-bleeding'],
     checkedOn: '2026-12-24',
     keywords: `bleeding, bleeding pregnant, spotting, miscarriage, losing the baby, belly pain, stomach pain, stomach cramps`,
-    body: `<p>Light bleeding in the first weeks is common, and many women who have it go on to have a healthy baby. It still needs to be checked: call
+    body: `<p>Light bleeding in the first weeks is common, and many women who have it go on to have a healthy baby. It still needs to be checked. Call
       your midwife, your doctor or an early pregnancy clinic today, even if it has stopped.</p>
       <p><strong>Later in pregnancy, call the maternity ward straight away,</strong> day or night, however little you bleed.</p>
       <h2>Get help straight away</h2>

@@ -42,7 +42,7 @@ export const pregnancy: readonly Translated<Article>[] = [
     title: 'Sangrado al principio del embarazo',
     keywords: `sangrado, sangro, sangrado embarazada, manchado, aborto espontáneo, perdiendo al bebé, dolor de barriga, dolor de vientre`,
     body: `<p>Un sangrado leve en las primeras semanas es frecuente, y muchas mujeres que lo tienen llegan a tener un bebé sano. Aun así hay que
-      revisarlo: llama hoy a tu comadrona o a tu médico, o ve a urgencias de ginecología, aunque ya haya parado.</p>
+      revisarlo. Llama hoy a tu comadrona o a tu médico, o ve a urgencias de ginecología, aunque ya haya parado.</p>
       <p><strong>Más adelante en el embarazo, llama enseguida a maternidad,</strong> de día o de noche, por poco que sangres.</p>
       <h2>Pide ayuda enseguida</h2>
       <p><strong>Llama al número de emergencias de tu país, o ve a un hospital,</strong> si</p>

@@ -43,7 +43,7 @@ export const pregnancy: readonly Translated<Article>[] = [
     id: '2007',
     title: 'Om du blöder tidigt i graviditeten',
     keywords: 'blöder, blödning, blöder gravid, missfall, ont i magen, magsmärta',
-    body: `<p>En lätt blödning de första veckorna är vanlig, och många som har en får ett friskt barn. Den behöver ändå undersökas: ring din
+    body: `<p>En lätt blödning de första veckorna är vanlig, och många som har en får ett friskt barn. Den behöver ändå undersökas. Ring din
       barnmorska, vårdcentralen eller en gynekologisk mottagning i dag, även om den har slutat.</p>
       <p><strong>Senare i graviditeten: ring förlossningen direkt,</strong> dag som natt, hur lite du än blöder.</p>
       <h2>Sök hjälp direkt</h2>
