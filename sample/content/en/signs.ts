@@ -107,7 +107,8 @@ export const words: SignWords = {
     'is in danger': /you are in danger|^in danger/,
     'has been choked': /hands round your throat/,
     'has been forced to have sex': /forced you to have sex/,
-    'bleeds a little in the first three months': /you bleed a little|a little blood|even if it has stopped/,
+    'bleeds a little in the first three months':
+      /you bleed a little|a little blood|even if it has stopped/,
     'bleeds while she is pregnant': /you( also)? bleed\b|you lose blood|losing more blood/,
     "has something else that can't wait": /in an emergency|can't wait|worried about yourself/,
   },
