@@ -1,4 +1,4 @@
-import { sources, type Source, type SourceId } from './sources';
+import { sources, type Source } from './sources';
 import type { Article } from './types';
 
 interface Texts {
