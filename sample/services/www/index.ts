@@ -1,4 +1,5 @@
 import { delay, HttpResponse } from 'msw';
+import { ownFile } from '../../ownFile';
 import { at } from '../../service';
 import { profile, shop, story, visit } from './found';
 import { calling, help } from './help';
@@ -26,7 +27,7 @@ export const site = [
   www.get('/help/calling', () => answer(calling())),
   www.get('/privacy', () => answer(policy('privacy'))),
   www.get('/terms', () => answer(policy('terms'))),
-  www.get('/birth-plan.pdf', () => fetch('/sample/files/birth-plan.pdf')),
+  www.get('/birth-plan.pdf', () => ownFile('files/birth-plan.pdf')),
   www.get('/articles/:id', ({ params }) => answer(story(String(params['id'])))),
   www.get('/shop/:id', ({ request, params }) =>
     answer(shop(String(params['id']), request.headers.has('authorization'))),
