@@ -33,8 +33,10 @@ export async function serveCode() {
   );
 
   while (!(await isReady(address))) {
-    if (server.exitCode !== null)
+    if (server.exitCode !== null) {
       throw new Error(`Expo serves no code, but ends with ${server.exitCode}.`);
+    }
+
     await setTimeout(100);
   }
 
