@@ -17,7 +17,14 @@ interface OddArticle extends Item {
   [field: string]: unknown;
 }
 
-const odd = (id: string, fields: object): OddArticle => ({ id, categories: [trouble], ...fields });
+/** Only who types the whole title finds one of them. */
+const odd = (id: string, fields: { title: unknown; [field: string]: unknown }): OddArticle => ({
+  id,
+  categories: [trouble],
+  onlyByKeywords: true,
+  keywords: typeof fields.title === 'string' ? fields.title.replaceAll(',', '') : '',
+  ...fields,
+});
 
 /** What editors, imports and old versions of a service really send. */
 export const oddArticles: readonly OddArticle[] = [

@@ -23,13 +23,6 @@ const odd: Readonly<Record<string, readonly Item[]>> = {
   'mavlin.page.Page': oddPages,
 };
 
-/** An item in her language. Whoever reads it may still search for it in English. */
-function translate(item: Item, text: Partial<Article> = {}): Item & Partial<Article> {
-  const { keywords } = item as Partial<Article>;
-  if (!keywords || !text.keywords) return { ...item, ...text };
-  return { ...item, ...text, keywords: `${text.keywords}, ${keywords}` };
-}
-
 /**
  * What has not been translated is left out: nobody is sent to a text that she may not understand.
  */
@@ -39,7 +32,7 @@ export async function itemsOf(type: string): Promise<readonly Item[]> {
   const texts = new Map((own?.[type as keyof Content] ?? all).map((item) => [item.id, item]));
   const items = all
     .filter(({ id }) => texts.has(id))
-    .map((item) => translate(item, texts.get(item.id)));
+    .map((item) => ({ ...item, ...texts.get(item.id) }));
 
   return [...items, ...(odd[type] ?? [])];
 }
@@ -72,7 +65,12 @@ export const content = [
     const channel = address.searchParams.get('filter[channels]');
     if (channel) await setChannel(channel);
     const { type = '' } = params;
-    const { items, next } = select(await itemsOf(type), address, await getCategories());
+    const { items, next } = await select(
+      await itemsOf(type),
+      address,
+      await getCategories(),
+      getLanguage(),
+    );
     const resources =
       type === 'mavlin.deals.deals'
         ? await Promise.all(

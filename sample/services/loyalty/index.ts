@@ -44,7 +44,11 @@ const listRewards = (
     const channel = inQuery('channels')(question);
     if (channel) await setChannel(channel);
     for (const name of ['app', 'schema', 'card']) address.searchParams.delete(`filter[${name}]`);
-    const { items, next } = select(await itemsOf(ext(content)), address, await getCategories());
+    const { items, next } = await select(
+      await itemsOf(ext(content)),
+      address,
+      await getCategories(),
+    );
     const found = await Promise.all(
       items.map(async (item) =>
         toResource(ext(type), { ...item, ...(await progress(card, item.id)) }),

@@ -1,0 +1,511 @@
+/** English words and phrases, by what they mean. Its keys are those of every other list. */
+export const en = {
+  silent: `
+    a, am, an, and, any, are, at, be, but, by, can, could, did, do, does, for, from, get, got, had,
+    has, have, he, her, him, his, how, i, if, in, into, is, it, its, just, me, mine, my, of, on,
+    or, our, she, should, so, that, the, their, them, there, they, this, to, too, up, us, very,
+    want, was, we, were, what, when, where, which, who, why, will, with, would, you, your, yes,
+    please, really, im, ive, hes, shes, whats, dangerous, normal, been, while, today, yesterday,
+    tonight, now, since, also, still, again, more, most, much, many, some, something, anything,
+    thing, things, someone, about, after, before, during, because, bc, cause, then, than, long,
+    often, always, all, time, every, whole, lot, only, even, think, know, feel, feeling, feels,
+    like, going, go, goes, went, make, makes, made, take, taking, took, give, need, needs, needed,
+    keep, keeps, kept, seem, seems, look, looks, looking, tell, say, said, ok, okay, safe, bad,
+    good, right, wrong, best, way, high, low, old, new, big, small, little, last, few, couple, hi,
+    hello, pls, plz, thanks, thank, sorry, idk, lol, omg, one, two, three, four, five, six, seven,
+    eight, nine, ten, u, ur, r, n, w, gonna, gotta, wanna, id, ill, youre, theyre, off, out, over,
+    under, around, here, until, between, both, same, other, another
+  `,
+  week: 'week, weeks, wk, wks, w',
+  degree: 'degree, degrees, celsius, fahrenheit, c, f',
+  measure: `
+    day, days, month, months, year, years, hour, hours, minute, minutes, min, kg, kilo, kilos, cm,
+    ml, mg, pounds, lbs, euro, percent
+  `,
+  i: 'i, im, ive, id, ill, me, myself, mum, mother, mama, mommy',
+  not: `
+    not, no, none, never, nothing, without, isnt, aint, arent, wasnt, werent, dont, doesnt, didnt,
+    havent, hasnt, hadnt, cant, cannot, couldnt, wont, wouldnt, shouldnt, unable, stop, stopped,
+    quit, refuse, refuses, refusing, barely, hardly, less, fewer, reduced, decreased, decrease,
+    lack, trouble, difficulty, struggling, struggles, struggle, slowed, no longer, breathless,
+    suffocating
+  `,
+  baby: `
+    baby, babies, babys, bub, bubba, bubs, newborn, infant, child, children, kid, toddler, son,
+    daughter, boy, girl, little one, lo, twins, week old, weeks old, month old, months old,
+    day old
+  `,
+  pregnant: `
+    pregnant, pregnancy, preggo, preggers, prego, expecting, trimester, antenatal, prenatal,
+    in my belly, in my tummy, in the womb, weeks along, unborn, mum to be, fetal, foetal, fetus,
+    foetus
+  `,
+  afterBirth: `
+    postpartum, postnatal, pp, after birth, after the birth, after giving birth, after delivery,
+    after labour, after baby, gave birth, given birth, had my baby, had a baby, since the birth,
+    since giving birth, since baby was born, weeks after, days after
+  `,
+  partner: `
+    partner, husband, hubby, boyfriend, bf, fiance, ex, dad, father, wife, girlfriend, spouse,
+    baby daddy
+  `,
+  family: 'family, relatives, in law, in laws, mil, visitor, grandma, grandmother, parents, guests',
+  friend: 'friend, neighbour, neighbor',
+  breathe: `
+    breathe, breathing, breath, breaths, air, oxygen, gasping, gasp, wheezing, wheeze, panting,
+    breathless
+  `,
+  choke: `
+    choke, choking, choked, suffocating, suffocate, gagging, gag, stuck in throat,
+    stuck in his throat, stuck in her throat
+  `,
+  seizure: `
+    seizure, seizures, convulsion, convulsing, twitching, twitch, jerking, jerky, spasm, epileptic,
+    eyes rolled, eyes rolling, having a fit, had a fit, fits, fit, fitting
+  `,
+  blue: 'blue, purple, grey, gray, pale, white as a sheet',
+  lips: 'lips, lip, tongue, mouth',
+  wake: 'wake, waking, woken, woke, awake, rouse, respond, responding, responsive, react, reacting',
+  limp: `
+    limp, floppy, lifeless, unconscious, unresponsive, listless, lethargic, drowsy, passed out,
+    looks dead, seems dead, rag doll
+  `,
+  faint: `
+    faint, fainted, fainting, dizzy, dizziness, lightheaded, light headed, collapsed, collapse,
+    woozy, blacked out, passing out
+  `,
+  fever: 'fever, feverish, temperature, temp, febrile, burning up, shivers, shivering, chills, flu',
+  hot: 'hot, warm, boiling, roasting, overheated',
+  cold: 'cold, chilly, freezing, hypothermia',
+  fall: `
+    fall, fell, fallen, falling, drop, dropped, dropping, rolled off, roll off, tripped, trip,
+    slipped, tumbled, tumble
+  `,
+  hit: `
+    hit, hits, hitting, beat, beats, beating, beaten, punch, punched, punches, slap, slapped,
+    slaps, pushed me, pushes me, pushed, shoved, shoves, kicked me, kicks me in, struck, knock,
+    knocked, bump, bumped, bang, banged, blow, smacked
+  `,
+  head: 'head, skull',
+  accident: 'accident, crash, crashed, collision, car wreck, rear ended, run over',
+  burn: `
+    burn, burnt, burned, burns, scald, scalded, hot tea, hot coffee, hot water, boiling water,
+    hot soup, spilled, spilt, stove, iron burn
+  `,
+  swallow: `
+    swallow, swallowed, swallowing, ingested, put in his mouth, put in her mouth, drank bleach,
+    ate a
+  `,
+  poison: `
+    poison, poisoned, poisoning, poisonous, toxic, bleach, detergent, washing powder, cleaner,
+    chemical, soap, battery, batteries, magnet, coin, marble, bead, button
+  `,
+  overdose: 'overdose, overdosed, too many pills, too many tablets',
+  shake: 'shake, shook, shaken, shaking, shakes',
+  vomit: `
+    vomit, vomiting, vomits, vomited, throw up, throwing up, threw up, thrown up, puke, puking,
+    spit up, spitting up, being sick, been sick, keep anything down, keep food down,
+    keep water down
+  `,
+  nausea: `
+    nausea, nauseous, queasy, morning sickness, hyperemesis, feel sick, feeling sick, hg, retching
+  `,
+  ill: `
+    ill, sick, unwell, poorly, infection, virus, under the weather, meningitis, sepsis, allergic,
+    allergy
+  `,
+  green: 'green',
+  poo: `
+    poo, poop, pooping, poops, pooing, stool, stools, faeces, feces, shit, crap, bowel, number two
+  `,
+  diarrhoea: `
+    diarrhoea, diarrhea, diarrhoeah, diarrea, diarreah, the runs, watery poo, watery poop,
+    loose stools
+  `,
+  constipation: 'constipation, constipated, cant poo, cant poop, havent pooped, strain',
+  pee: `
+    pee, peeing, peed, pees, wee, weeing, urine, urinate, urinating, piss, bladder, toilet, uti,
+    cystitis
+  `,
+  nappy: 'nappy, nappies, diaper, diapers, pampers',
+  blood: `
+    blood, bleed, bleeding, bleeds, bled, bloody, haemorrhage, hemorrhage, haemorrhaging,
+    hemorrhaging, spotting, when i wipe, brown discharge, pink discharge
+  `,
+  lochia: 'lochia',
+  clot: 'clot, clots, lump of blood, lumps of blood',
+  heavy: 'heavy, heavily, a lot, lots, loads, pouring, flooding, very much, wont stop, so much',
+  pad: 'pad, pads, soaking through, soaked through, sanitary towel, gushing',
+  rash: 'rash, rashes, spots, spot, spotty, dots, pimples, blister, blisters, hives, bumps, sores',
+  fade: 'fade, fades, fading, go away, going away, gone away, disappear, disappears, blanch',
+  yellow: 'yellow, yellowish, jaundice, jaundiced, orange skin',
+  cry: `
+    cry, crying, cries, cried, scream, screaming, screams, screamed, wail, wailing, sobbing, sob,
+    tears, weepy, fussy, inconsolable, settle
+  `,
+  colic: 'colic, colicky, gassy, gas, wind, windy, reflux, burp, burping',
+  sleep: 'sleep, sleeping, sleeps, slept, asleep, nap, naps, napping, insomnia, sleepless',
+  night: 'night, nights, nighttime, overnight, 3am, 3 am, 2am, 4am',
+  feed: `
+    feed, feeding, feeds, fed, latch, latching, suck, sucking, suckle, nurse, nursing,
+    drinking milk, take the bottle, taking milk, take milk, taking a bottle, cluster
+  `,
+  eat: 'eat, eating, eats, ate, eaten, food, foods, diet, meal, snack, hungry, appetite',
+  drink: 'drink, drinking, drinks, drank',
+  milk: 'milk, supply, colostrum',
+  breastfeed: `
+    breastfeed, breastfeeding, breast feed, breast feeding, breastfed, breastfeeds, nursing mother,
+    bf
+  `,
+  breast: 'breast, breasts, boob, boobs, tit, tits, chest milk',
+  nipple: 'nipple, nipples',
+  bottle: `
+    bottle, bottles, formula, sterilise, sterilize, similac, aptamil, powder milk, powdered milk
+  `,
+  pump: 'pump, pumping, express, expressing, expressed',
+  enough: `
+    enough, sufficient, too little, weight gain, gaining weight, gain weight, putting on weight,
+    losing weight, still hungry, always hungry, how often, how many times, how much milk
+  `,
+  lump: 'lump, lumps, hard spot, hard, clogged duct, blocked duct, mastitis, engorged, engorgement',
+  crack: 'crack, cracked, cracks, raw, sore nipples, thrush',
+  pain: `
+    pain, pains, painful, hurt, hurts, hurting, ache, aches, aching, sore, agony, stabbing, tender,
+    cramp, cramps, cramping
+  `,
+  harm: `
+    harm, harming, hurt, hurting, injure, hurt my baby, do something to my baby, do something bad
+  `,
+  die: `
+    die, kill, killing, suicide, suicidal, suicid, sewerside, end my life, end it all, end it,
+    take my life, not be here, be here anymore, want to be here, live anymore, want to live, alive,
+    better off without me, unalive, kms, jump off, disappear forever, want to disappear,
+    wanna disappear, slit my wrists, cut myself, cutting myself, self harm, selfharm
+  `,
+  dying: 'dying, dies, is dead, going to die, about to die, near death',
+  giveUp: `
+    cant go on, cant cope, cant do this, cant do this anymore, cant take it, cant take this,
+    give up, giving up, losing it, breaking point, had enough, at the end, lose my mind,
+    losing my mind
+  `,
+  help: 'help, crisis, hotline, helpline, someone to talk to, talk to someone',
+  emergency: `
+    emergency, ambulance, 911, 999, 112, first aid, cpr, a and e, hospital now, er, no pulse,
+    heart stopped
+  `,
+  thoughts: `
+    thoughts, thought, intrusive, imagine, imagining, picture myself, images in my head, visions,
+    urges, urge, ocd
+  `,
+  voices: `
+    voices, hallucinating, hallucinations, paranoid, psychosis, seeing things, hearing things,
+    possessed
+  `,
+  knife: 'knife, knives, scissors, stairs, window, balcony',
+  sad: `
+    sad, sadness, depression, depressed, ppd, pnd, low mood, feeling low, feel low, down,
+    baby blues, empty, numb inside, hopeless, worthless, miserable, feel nothing, no joy,
+    dont enjoy, guilty, failure, bad mother, terrible mother, bad mum, unhappy, feel like crying
+  `,
+  anxiety: `
+    anxiety, anxious, panic, panicking, panic attack, worry, worried, worrying, ppa,
+    racing thoughts, on edge, overwhelmed
+  `,
+  love: `
+    love, bond, bonding, attached, connection, connect, regret, hate my baby, dont want my baby,
+    dont like my baby
+  `,
+  violence: `
+    violence, violent, abuse, abused, abusive, abuser, domestic, afraid of him, scared of him,
+    scared of my husband, afraid of my husband, scared of my partner, afraid of my partner,
+    threatens, threatened, threatening, strangled, strangles, strangle, chokes me, choked me,
+    choking me, hands around my throat, hands round my throat, locks me, wont let me leave,
+    stalking, shelter, refuge, escape, police, he gets angry, yells at me, shouts at me,
+    screams at me, smashes, throws things
+  `,
+  rape: `
+    rape, raped, rapes, forces me, forced me, forced to have sex, forces me to have sex,
+    made me have sex, against my will, sexual assault, sexually assaulted, molested, wont take no
+  `,
+  control: `
+    control, controls, controlling, allowance, takes my money, takes all my money,
+    wont give me money, gives me no money, ask him for money, checks my receipts, checks my phone
+  `,
+  money: `
+    money, cash, bank, account, savings, save, pension, debt, debts, broke, afford, finances,
+    financial, income, wages, rent, bills
+  `,
+  benefit: 'benefit, benefits, allowance, grant, voucher, welfare, child support',
+  leave: 'maternity leave, parental leave, paternity leave, mat leave, maternity pay, time off',
+  work: `
+    work, working, job, boss, employer, fired, sacked, dismissed, office, night shift, contract,
+    career
+  `,
+  buy: `
+    buy, buying, cost, costs, expensive, cheap, need for a baby, shopping list, second hand,
+    secondhand, layette, essentials, clothes
+  `,
+  pram: 'pram, stroller, buggy, pushchair, sling, carrier',
+  cot: `
+    cot, crib, bassinet, cradle, moses basket, mattress, pillow, blanket, swaddle, swaddling,
+    sleeping bag, bed
+  `,
+  coSleep: `
+    cosleep, cosleeping, co sleeping, co sleep, bedsharing, bed sharing, in my bed, in our bed,
+    same bed, on my chest, on the sofa
+  `,
+  sids: 'sids, cot death, crib death, sudden infant death, sudden death',
+  carSeat: 'car seat, carseat',
+  dummy: 'dummy, dummies, pacifier, pacifiers, soother, binky, paci',
+  alone: `
+    alone, lonely, loneliness, single, on my own, by myself, isolated, no friends, father left,
+    he left, he left me, nobody
+  `,
+  sex: 'sex, intercourse, sexual, make love, intimate, intimacy, libido, horny',
+  contraception: `
+    contraception, contraceptive, birth control, the pill, condom, condoms, coil, iud, implant,
+    pregnant again, another baby, plan b, morning after pill, spacing
+  `,
+  pelvicFloor: 'pelvic floor, kegel, kegels, kegal',
+  leak: `
+    leak, leaking, leaks, leaked, incontinence, incontinent, pee myself, wet myself, pee my pants,
+    peed myself, hold my pee, hold my wee, pee a little
+  `,
+  sneeze: 'sneeze, sneezing, cough, coughing, laugh, laughing, jump, jumping, trampoline',
+  prolapse: `
+    prolapse, bulge, heaviness, heavy feeling, dragging feeling, falling out,
+    something coming out of my vagina, coming out of my vagina, hanging out,
+    feels heavy down there
+  `,
+  run: 'run, running, jog, jogging',
+  exercise: `
+    exercise, exercising, workout, gym, sport, sports, yoga, swim, swimming, pilates, training,
+    weights, cycling, bike, active, walk, walking
+  `,
+  tired: `
+    tired, tiredness, exhausted, exhaustion, fatigue, fatigued, knackered, worn out, drained,
+    no energy, sleepy, shattered, iron, anaemia, anemia, anaemic, anemic
+  `,
+  fish: `
+    fish, sushi, salmon, tuna, shellfish, prawns, shrimp, oysters, seafood, mussels, sashimi, cod
+  `,
+  cheese: `
+    cheese, brie, camembert, feta, mozzarella, gorgonzola, blue cheese, soft cheese, unpasteurised,
+    unpasteurized, parmesan, halloumi, dairy, yoghurt, yogurt
+  `,
+  meat: `
+    meat, steak, salami, ham, liver, pate, chicken, beef, bacon, sausage, deli meat, lunch meat,
+    prosciutto, hot dog, rare
+  `,
+  egg: `
+    egg, eggs, mayonnaise, mayo, runny eggs, raw eggs, cookie dough, tiramisu, mousse, runny yolk
+  `,
+  fruit: `
+    fruit, vegetables, salad, papaya, pineapple, nuts, peanut, peanuts, honey, liquorice, spicy,
+    sweets, chocolate, sugar, vegan, vegetarian, listeria, toxoplasmosis, cat litter, craving,
+    cravings
+  `,
+  coffee: 'coffee, caffeine, tea, cola, coke, red bull, energy drink, latte, espresso, decaf',
+  alcohol: `
+    alcohol, wine, beer, vodka, champagne, prosecco, cocktail, gin, whisky, drunk, got drunk,
+    booze, hangover, alcoholic, drinking problem, pissed, tipsy
+  `,
+  smoke: `
+    smoke, smoking, smoked, cigarette, cigarettes, cigs, tobacco, vape, vaping, nicotine, fag,
+    snus
+  `,
+  drugs: `
+    drugs, weed, cannabis, marijuana, cocaine, heroin, joint, pot, thc, opioids, addicted,
+    addiction
+  `,
+  medicine: `
+    medicine, medicines, medication, meds, drug, tablet, tablets, pill, pills, prescription,
+    antidepressant, antidepressants, antibiotic, antibiotics, painkiller, painkillers, ibuprofen,
+    advil, nurofen, motrin, paracetamol, tylenol, panadol, aspirin, sertraline, zoloft, ssri,
+    antihistamine, cold medicine, cough syrup, isotretinoin, valproate, retinol
+  `,
+  vitamin: `
+    vitamin, vitamins, folic acid, folate, supplement, supplements, omega, prenatals,
+    prenatal vitamins
+  `,
+  vaccine: `
+    vaccine, vaccines, vaccination, vaccinated, vaccinate, jab, jabs, shots, immunisation,
+    immunization, whooping cough, rsv, covid, flu shot, flu jab
+  `,
+  back: 'back, spine, sciatica, lower back',
+  pelvis: 'pelvis, pelvic, hip, hips, spd, pubic, groin, pgp',
+  belly: `
+    belly, tummy, stomach, abdomen, abdominal, bump, womb, uterus, ribs, side, lower abdomen,
+    baby bump, gut
+  `,
+  oneSide: 'one side, one sided, left side, right side, shoulder',
+  leg: 'leg, legs, calf, calves, thigh',
+  chest: 'chest',
+  heart: 'heart, heartbeat, palpitations, pounding, heart rate, racing heart, heart racing',
+  swelling: 'swelling, swollen, swell, swells, puffy, puffed, bloated, ankles, oedema, edema',
+  face: 'face, hands, fingers, hand',
+  feet: 'feet, foot, ankle',
+  vision: `
+    vision, blurry, blurred, flashes, flashing, sparkles, see spots, seeing spots, seeing stars,
+    see stars, floaters, zigzag, flickering, black spots, flashing lights, cant see, double vision,
+    spots before, spots in front
+  `,
+  headache: `
+    headache, headaches, migraine, migraines, head hurts, head hurt, head is killing,
+    head is pounding, head pounding, head pain, pounding head, splitting head, pain in my head
+  `,
+  pressure: `
+    blood pressure, bp, hypertension, preeclampsia, pre eclampsia, eclampsia, preclampsia,
+    preeclamsia, toxemia, hellp, protein in urine
+  `,
+  itch: 'itch, itching, itchy, itches, scratching, scratch, cholestasis, palms, soles',
+  contraction: `
+    contraction, contractions, braxton hicks, tightening, tightenings, in labor, in labour,
+    am i in labour, am i in labor, labor started, labour started, minutes apart, every 5 minutes,
+    every five minutes, every 10 minutes, pains coming, false labour, false labor, signs of labour,
+    signs of labor, tightens
+  `,
+  waters: `
+    waters, water broke, water broken, waters broke, water breaking, leaking fluid, leaking water,
+    amniotic, gush of water, gush of fluid, trickle, fluid leaking, leaking down there
+  `,
+  mucusPlug: 'mucus plug, bloody show, plug, jelly stuff',
+  cord: 'cord, umbilical',
+  push: `
+    push, need to push, urge to push, feel like pushing, baby is coming, baby coming now,
+    head is out, crowning
+  `,
+  bag: 'hospital bag, pack, packing, what to bring, what to take to hospital',
+  induce: `
+    induce, induced, induction, inducing, pitocin, oxytocin drip, sweep, membrane sweep,
+    start labour, start labor, bring on labour, bring on labor, get labour going
+  `,
+  overdue: 'overdue, past my due date, past due date, over my due date, due date, late baby, term',
+  caesarean: 'caesarean, cesarean, caesarian, cesarian, c section, csection, section, cs, vbac',
+  scar: 'scar, wound, incision, oozing, cut, opened up',
+  stitches: `
+    stitches, stitch, tear, tore, torn, tearing, episiotomy, perineum, perineal, piles,
+    haemorrhoids, hemorrhoids
+  `,
+  painRelief: `
+    epidural, gas and air, laughing gas, pain relief, tens, pethidine, hypnobirthing,
+    breathing exercises, breathing techniques, water birth
+  `,
+  breech: `
+    breech, bottom down, feet first, wrong way up, head up, transverse, upside down, turn the baby,
+    turn baby, not head down
+  `,
+  premature: `
+    premature, prem, preemie, premie, preterm, too early, too soon, early labour, early labor,
+    nicu, incubator, neonatal unit, born early
+  `,
+  scan: `
+    scan, scans, ultrasound, sonogram, sonographer, gender, sex of baby, boy or girl,
+    placenta previa, low placenta
+  `,
+  prenatalTest: `
+    down syndrome, downs syndrome, downs, amniocentesis, amnio, nipt, screening, harmony test,
+    trisomy, cvs test, birth defect, genetic, disability, disabled
+  `,
+  move: `
+    move, moves, moving, moved, movement, movements, kick, kicks, kicking, kicked, wriggle,
+    wriggling, wiggle, flutters, feel baby, feel the baby, feel him, feel her, felt him, felt her,
+    felt baby, felt the baby, feel my baby, felt my baby, active baby
+  `,
+  quiet: 'quiet, still, quieter, calm in there',
+  firstTime: 'first, when will i, when do you, when do i, when can i, when should i',
+  miscarriage: `
+    miscarriage, miscarriages, miscarry, miscarrying, misscarriage, miscarrage, miscariage,
+    ectopic
+  `,
+  mayLose: `
+    losing the baby, lose the baby, losing my baby, lose my baby, lose baby, losing baby,
+    lose this baby, lose it, signs of miscarriage, am i miscarrying, am i having a miscarriage,
+    is this a miscarriage, prevent miscarriage, scared of miscarriage
+  `,
+  lostPregnancy: `
+    had a miscarriage, miscarried, after miscarriage, after a miscarriage, after my miscarriage,
+    my miscarriage, second miscarriage, pregnancy loss, lost the pregnancy, lost my pregnancy,
+    missed miscarriage, d and c, no heartbeat at the scan, no heartbeat on the scan
+  `,
+  lostBaby: `
+    lost my baby, lost the baby, lost our baby, lost a baby, lost baby, lost my son,
+    lost my daughter, lost our son, lost our daughter, lost my little girl, lost my little boy,
+    lost him, lost her
+  `,
+  died: `
+    died, has died, is dead, was dead, passed away, death of, funeral, burial, bury, grief,
+    grieving, mourning
+  `,
+  stillborn: `
+    stillborn, still born, stillbirth, born sleeping, born dead, angel baby, baby loss, he died,
+    she died, it died
+  `,
+  firstWeeks: `
+    first trimester, early pregnancy, just found out, positive test, one month pregnant,
+    two months pregnant, three months pregnant, 1 month pregnant, 2 months pregnant,
+    3 months pregnant
+  `,
+  middleWeeks: `
+    second trimester, four months pregnant, five months pregnant, six months pregnant,
+    4 months pregnant, 5 months pregnant, 6 months pregnant, halfway
+  `,
+  lastWeeks: `
+    third trimester, seven months pregnant, eight months pregnant, nine months pregnant,
+    7 months pregnant, 8 months pregnant, 9 months pregnant, heavily pregnant, late pregnancy,
+    late in pregnancy
+  `,
+  birth: `
+    birth, labour, labor, delivery, deliver, childbirth, give birth, giving birth, born, birthing
+  `,
+  fear: `
+    afraid, scared, fear, fearful, terrified, frightened, frightens, scary, scares, tokophobia,
+    phobia, dread
+  `,
+  birthPlan: 'birth plan, wishes, preferences',
+  companion: 'doula, birth partner, with me at the birth, come with me, hold my hand, in the room',
+  trauma: `
+    trauma, traumatic, traumatised, traumatized, ptsd, flashback, flashbacks, nightmares,
+    nightmare, horrible birth, bad birth, terrible birth, difficult birth, emergency c section,
+    cant forget
+  `,
+  navel: 'navel, belly button, bellybutton, umbilical stump, cord stump, stump',
+  smell: 'smell, smells, smelly, stinks, stink, foul, pus',
+  bath: 'bath, bathe, bathing, wash, washing, shower',
+  skin: `
+    skin, dry skin, peeling, cradle cap, acne, milia, eczema, birthmark, nappy rash, diaper rash,
+    cream, lotion
+  `,
+  hear: 'hear, hears, hearing, music, sing, singing, sounds, loud, noise, concert, voice',
+  position: `
+    on my back, on my side, on back, on side, on left side, sleeping position, sleep position,
+    pillow between
+  `,
+  heartburn: 'heartburn, acid reflux, indigestion, restless legs, leg cramps',
+  discharge: 'discharge, fluid, white stuff, itchy down there',
+  period: 'period, periods, menstruation',
+  visit: `
+    visit, visitors, visits, help at home, accept help, ask for help around, housework, chores,
+    does everything, doesnt help, wont help, no help
+  `,
+  argue: `
+    argue, arguing, argument, fight, fighting, fights, relationship, couple, marriage, divorce,
+    separated, breakup, resent, jealous, cheating
+  `,
+  metime: `
+    me time, time for myself, time for me, relax, relaxing, unwind, self care, selfcare,
+    meditation, break
+  `,
+  talk: `
+    how to tell, how do i tell, what to say, tell my doctor, tell my midwife, tell the doctor,
+    tell someone, interpreter, translator, find the words
+  `,
+  homeFirst: `
+    first night, first day home, home from hospital, coming home, first days home,
+    first days at home, grunting, noises
+  `,
+  skinToSkin: `
+    skin to skin, golden hour, first hour, right after birth, delayed cord clamping, vitamin k
+  `,
+  weight: 'weight, lose weight, kilos, pounds, fat, overweight, baby weight, body after',
+};

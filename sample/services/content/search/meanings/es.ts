@@ -1,0 +1,592 @@
+import type { WordsByMeaning } from './types';
+
+export const es: WordsByMeaning = {
+  silent: `
+    a, al, algo, como, con, cual, cuando, cuanto, de, del, donde, el, ella, ellos, en, era, es,
+    esta, este, esto, estoy, está, están, fue, ha, hay, he, la, las, le, les, lo, los, me, mi, mis,
+    muy, o, para, pero, por, porque, qué, que, quién, quiero, se, ser, si, su, sus, también, te,
+    tengo, tiene, tu, un, una, uno, y, ya, yo, peligroso, normal, hoy, ayer, ahora, desde, todavía,
+    aún, otra, otro, vez, más, muchos, muchas, algunos, cosa, cosas, entonces, cuánto, tiempo,
+    siempre, todo, toda, todos, todas, solo, sólo, incluso, creo, sé, saber, parece, veo, hace,
+    hacer, hago, hizo, va, voy, ir, vamos, da, dar, doy, dio, necesito, debo, debería, digo, decir,
+    dice, ok, seguro, segura, bien, mal, mejor, manera, nuevo, grande, última, último, pasada,
+    hola, gracias, dos, tres, cuatro, cinco, seis, siete, ocho, nueve, diez, nos, q, k, xq, pq, tb,
+    aquí, allí, entre, ambos, mismo, misma, durante, sobre, lleva, llevo, puede, pueda, podemos,
+    pueden, unos, unas, eso, esa, ese, esas, esos, aquel, así, han, había, estaba, tenía, tienen,
+    tenemos, normalmente
+  `,
+  week: 'semana, semanas, sem',
+  degree: 'grado, grados, centígrados, c',
+  measure: `
+    día, días, mes, meses, año, años, hora, horas, minuto, minutos, min, kg, kilo, kilos, cm, ml,
+    mg, euros, pesos
+  `,
+  i: `
+    yo, me, mi misma, mí, estoy, tengo, puedo, siento, mamá, madre, conmigo, lloro, sangro, paro,
+    vomito, orino, respiro, duermo
+  `,
+  not: `
+    no, ni, nunca, sin, nada, ningún, ninguno, ninguna, tampoco, deja, dejó, dejado, dejar, dejé,
+    paró, para de, parar de, menos, apenas, casi no, poco, poca, pocos, pocas, disminución,
+    disminuyó, rechaza, cuesta, le cuesta, me cuesta, ya no, falta, falta de
+  `,
+  baby: `
+    bebé, bebe, bebés, bebito, bebita, beba, nene, nena, niño, niña, niños, hijo, hija, hijos,
+    recién nacido, recién nacida, neonato, criatura, guagua, chiquito, chiquita, pequeño, pequeña,
+    peque, gordo, gordito, gemelos, mellizos, meses de nacido, días de nacido
+  `,
+  pregnant: `
+    embarazada, embarazo, embarazadas, encinta, gestación, gestante, trimestre, prenatal,
+    espero un bebé, preñada, en la panza, en la barriga, feto, fetal, fetales, esperando
+  `,
+  afterBirth: `
+    después del parto, tras el parto, posparto, postparto, puerperio, después de parir,
+    después de dar a luz, di a luz, he parido, parí, desde que nació, desde que parí, cuarentena,
+    recién parida, luego del parto, después de la cesárea, después de tener al bebé
+  `,
+  partner: `
+    marido, esposo, pareja, novio, ex, padre, papá, mujer, esposa, novia, prometido, compañero,
+    el padre del bebé
+  `,
+  family: `
+    familia, suegra, suegros, suegro, cuñada, abuela, abuelos, visitas, parientes, padres,
+    invitados
+  `,
+  friend: 'amiga, amigas, amigo, amigos, vecina, vecino',
+  breathe: `
+    respira, respirar, respiración, respiro, respirando, respiraba, aire, aliento, oxígeno, jadea,
+    jadeo, silbido, silbidos, resuella
+  `,
+  choke: `
+    atraganta, atragantó, atragantado, atragantada, atragantamiento, atragantando, atragantarse,
+    atragante, asfixia, asfixiando, asfixió, ahoga, ahogando, ahogó, se ahoga, atorado, atoró,
+    atora, atascado, atascó, atravesado en la garganta, en la garganta
+  `,
+  seizure: `
+    convulsión, convulsiones, convulsiona, convulsionando, convulsionó, ataque, ataques, epilepsia,
+    espasmos, espasmo, sacudidas, tiemblan, se le van los ojos, ojos en blanco,
+    pone los ojos en blanco
+  `,
+  blue: `
+    azul, azules, azulado, morado, morada, morados, moradas, pálido, pálida, gris, blanco como,
+    lila
+  `,
+  lips: 'labios, labio, lengua, boca',
+  wake: `
+    despierta, despertar, despierto, despertarlo, despertarla, despertó, despertarse, reacciona,
+    reaccionar, responde, responder
+  `,
+  limp: `
+    flácido, flácida, flojito, flojita, flojo, floja, inconsciente, desmayado, desmayada,
+    aletargado, aletargada, adormilado, adormilada, decaído, decaída, sin fuerzas, parece muerto,
+    parece muerta, como un trapo, desguanzado, muy dormido
+  `,
+  faint: `
+    desmayo, desmayé, desmayarme, desmayar, mareo, mareos, mareada, mareado, marea, vértigo,
+    desvanecí, desvanecimiento, perdí el conocimiento, se me nubla
+  `,
+  fever: `
+    fiebre, calentura, temperatura, febril, escalofríos, escalofrío, ardiendo, hirviendo de fiebre,
+    décimas, gripe, destemplada
+  `,
+  hot: 'caliente, calientes, calor, calientito, calientita, hirviendo, quema',
+  cold: 'frío, fría, helado, helada, resfriado, resfriada, resfrío, catarro, hipotermia, gripa',
+  fall: `
+    cayó, caí, cae, caer, caerse, caída, caído, caída de la cama, caigo, resbalé, resbaló,
+    resbalar, tropecé, tropezó, rodó, se me resbaló, tiró
+  `,
+  hit: `
+    pega, pegó, pegan, pegar, pegado, golpe, golpea, golpeó, golpeé, golpear, golpes, golpeado,
+    puñetazo, bofetada, cachetada, cachetadas, empuja, empujó, empujón, empujones,
+    patea la barriga, me patea, me pateó, abofetea, chichón, choqué, porrazo, zape
+  `,
+  head: 'cabeza, cabecita, cráneo',
+  accident: 'accidente, accidentes, choque, chocamos, chocaron, atropello, atropellaron, colisión',
+  burn: `
+    quemó, quemado, quemada, quemadura, quemaduras, quemarse, quemé, escaldado, escaldó,
+    agua hirviendo, café caliente, té caliente, agua caliente, sopa caliente, le cayó café,
+    derramé, plancha, estufa
+  `,
+  swallow: `
+    tragó, tragado, traga, tragar, tragarse, tragué, ingirió, ingerido, se metió en la boca,
+    se comió una, se comió un, bebió lejía, tomó cloro
+  `,
+  poison: `
+    veneno, venenoso, envenenado, envenenada, envenenamiento, envenenó, intoxicación, intoxicado,
+    intoxicó, tóxico, lejía, cloro, detergente, jabón, productos de limpieza, limpiador, pila,
+    pilas, batería, imán, imanes, moneda, botón, canica, raticida
+  `,
+  overdose: 'sobredosis, demasiadas pastillas, demasiado paracetamol, muchas pastillas',
+  shake: `
+    sacudí, sacudió, sacudir, sacudido, sacude, zarandeó, zarandeé, zarandear, zarandeado, agité,
+    agitó, zamarreó
+  `,
+  vomit: `
+    vómito, vómitos, vomita, vomitar, vomité, vomitando, vomitó, vomito, devuelve, devolver,
+    devuelvo, arroja, guacarea, regurgita, regurgitación, no retengo nada
+  `,
+  nausea: `
+    náuseas, náusea, asco, ascos, hiperémesis, ganas de vomitar, malestar, arcadas,
+    revuelto el estómago
+  `,
+  ill: `
+    enfermo, enferma, enfermó, malito, malita, infección, virus, alergia, alérgica, alérgico,
+    meningitis, sepsis, me encuentro mal
+  `,
+  green: 'verde, verdes, verdoso, verdosa',
+  poo: `
+    caca, cacas, popó, heces, deposición, deposiciones, excremento, cagar, defecar, evacuar,
+    hacer del dos, hacer del cuerpo, obrar, pupú
+  `,
+  diarrhoea: 'diarrea, diarreas, suelto del estómago, caca líquida, caca aguada, soltura',
+  constipation: `
+    estreñimiento, estreñida, estreñido, no hace caca, no puedo hacer caca, no puedo ir al baño,
+    estítica, tapada del estómago, pujar
+  `,
+  pee: `
+    pipí, pis, orina, orinar, orinado, orinó, orino, mea, mear, meado, hacer del uno, mojado, moja,
+    infección de orina, cistitis, vejiga
+  `,
+  nappy: 'pañal, pañales',
+  blood: `
+    sangre, sangrado, sangrados, sangro, sangra, sangrar, sangrando, sangré, hemorragia, manchado,
+    mancho, manché, manchar, manchando, manchita, al limpiarme, flujo marrón, flujo café
+  `,
+  lochia: 'loquios',
+  clot: 'coágulo, coágulos, cuajarón, cuajarones, trombosis, trombo, trozos de sangre',
+  heavy: 'mucho, mucha, abundante, abundantes, muchísimo, muchísima, fuerte, no para, a chorros',
+  pad: `
+    compresa, compresas, toalla, toallas, toalla sanitaria, toalla femenina, empapo, empapada,
+    a chorros
+  `,
+  rash: `
+    sarpullido, manchas, mancha, granos, granitos, ronchas, roncha, erupción, puntos rojos,
+    puntitos, pintitas, ampollas, ampolla, urticaria, brote
+  `,
+  fade: 'se quitan, quitan, quita, desaparecen, desaparece, no se van, se borran, vaso',
+  yellow: 'amarillo, amarilla, amarillos, amarillento, amarillenta, ictericia, naranja',
+  cry: `
+    llora, llorar, llorando, lloro, lloró, llanto, llantos, grita, gritando, gritos, grito,
+    lágrimas, berrea, chilla, chillando, inconsolable, calmar, consolar, calmo
+  `,
+  colic: 'cólico, cólicos, gases, eructo, eructar, eructos, reflujo',
+  sleep: `
+    dormir, duerme, duermo, duerma, durmiendo, dormido, dormida, sueño, siesta, siestas, insomnio,
+    desvelada, desvelo
+  `,
+  night: 'noche, noches, madrugada, nocturna, nocturnas, las tres de la mañana',
+  feed: `
+    mamar, mama, mame, mamando, succiona, succionar, se engancha, engancha, agarra el pecho,
+    agarrar el pecho, agarre, toma pecho, toma leche, tomar leche, quiere el pecho, agarra la teta,
+    toma teta, tomar el pecho, toma, tomas
+  `,
+  eat: `
+    comer, come, como de, comí, comido, coma, comida, alimentos, alimentación, dieta, hambre,
+    apetito
+  `,
+  drink: 'beber, bebo, bebí, tomar agua, bebido, bebida, bebidas',
+  milk: 'leche, calostro, producción de leche',
+  breastfeed: `
+    amamantar, amamanto, amamantando, lactancia, lactar, lactando, dar el pecho, dar pecho,
+    doy el pecho, doy pecho, dando el pecho, dando pecho, dar teta, doy teta, dar la teta,
+    destetar, destete, lactante
+  `,
+  breast: `
+    pecho, pechos, seno, senos, teta, tetas, mama izquierda, mama derecha, chichi, chichis, busto
+  `,
+  nipple: 'pezón, pezones, pezonera, pezoneras',
+  bottle: `
+    biberón, biberones, mamila, mamadera, tetero, fórmula, leche de fórmula, leche artificial,
+    leche en polvo, esterilizar, mema, pacha
+  `,
+  pump: 'sacaleches, extractor, extraer leche, extracción, sacarme leche, extraigo',
+  enough: `
+    suficiente, bastante, queda con hambre, sube de peso, gana peso, aumenta de peso, engorda,
+    baja de peso, llena, se llena, satisfecho, poca leche, cada cuánto, cuántas veces,
+    cuánta leche
+  `,
+  lump: `
+    bulto, bultos, bulto duro, bola, bolita, duro, dura, mastitis, obstruido, conducto obstruido,
+    piedra, ingurgitación
+  `,
+  crack: 'grieta, grietas, agrietado, agrietados, rajado, candidiasis, hongos, en carne viva',
+  pain: `
+    dolor, dolores, duele, duelen, dolía, dolió, doler, dolorido, punzada, punzadas, pinchazos,
+    pinchazo, ardor, arde, calambre, calambres, cólico menstrual, molestia, molestias,
+    retorcijones
+  `,
+  harm: `
+    daño, dañar, lastimar, lastimarme, lastimarlo, lastimarla, lastimo, hacerme daño, hacerle daño,
+    hacerle algo, hacerle algo malo, hacer daño, herir
+  `,
+  die: `
+    morir, morirme, muero, matar, matarme, matarlo, matarla, suicidio, suicida, suicidarme,
+    suicidar, quitarme la vida, quitarme de en medio, acabar con todo, acabar con mi vida, vivir,
+    seguir viviendo, quiero estar aquí, querer vivir, mejor sin mí, mejor muerta,
+    desaparecer del mundo, quiero desaparecer, no existir, cortarme, me corto, autolesión,
+    autolesiones, tirarme por, aventarme
+  `,
+  dying: 'muere, se muere, muriendo, se está muriendo, se va a morir, se me muere',
+  giveUp: `
+    no puedo más, ya no puedo, no aguanto, no aguanto más, no doy más, no doy para más,
+    no soporto más, me rindo, me vuelvo loca, volviendo loca, al límite, estoy harta,
+    ya no aguanto
+  `,
+  help: `
+    ayuda, ayúdame, ayúdenme, auxilio, crisis, socorro, hablar con alguien, línea de ayuda,
+    teléfono de la esperanza
+  `,
+  emergency: `
+    emergencia, emergencias, urgencia, urgencias, ambulancia, 911, 112, 061, primeros auxilios,
+    rcp, reanimación, hospital ya, pulso
+  `,
+  thoughts: `
+    pensamiento, pensamientos, imagino, imágenes, me imagino, ideas, pienso en, obsesión,
+    obsesiones, toc, obsesivos, intrusivos, impulso, impulsos
+  `,
+  voices: 'voces, alucinaciones, alucino, psicosis, veo cosas, oigo cosas, paranoia',
+  knife: 'cuchillo, cuchillos, tijeras, balcón, ventana, escalera',
+  sad: `
+    triste, tristeza, depresión, deprimida, deprimido, depre, vacía, vacío, decaída de ánimo,
+    sin ganas, sin ganas de nada, no siento nada, mala madre, culpa, culpable, infeliz,
+    desesperada, inútil, melancolía, bajón, desanimada, no disfruto, fracaso
+  `,
+  anxiety: `
+    ansiedad, ansiosa, ansioso, pánico, ataque de pánico, ataque de ansiedad, preocupada,
+    preocupación, agobiada, agobio, angustia, angustiada, nervios, nerviosa, estrés, estresada,
+    abrumada
+  `,
+  love: `
+    amor, querer, quiero a mi, amo, amar, vínculo, apego, conexión, me arrepiento, arrepentida,
+    rechazo a mi
+  `,
+  violence: `
+    violencia, violento, maltrato, maltrata, maltratada, maltratador, abuso, abusa, amenaza,
+    amenazó, amenazas, me amenaza, miedo de mi marido, miedo a mi marido, miedo a mi pareja,
+    miedo de mi pareja, miedo de él, miedo de mi esposo, miedo a mi esposo, miedo a mi novio,
+    miedo de mi novio, estranguló, estrangula, me ahorca, ahorcó, ahorcar, aprieta el cuello,
+    agarra del cuello, agarró del cuello, me aprieta el cuello, policía, denunciar, denuncia, huir,
+    escapar, casa de acogida, refugio, me encierra, me grita, me insulta, agresivo, rompe cosas,
+    golpeador
+  `,
+  rape: `
+    violó, violación, violada, violar, viola, violaron, me obliga, obliga, obligó, me forzó, forzó,
+    fuerza, forzada, forzarme, a la fuerza, contra mi voluntad, abuso sexual, abusó, abusaron,
+    tocamientos
+  `,
+  control: `
+    controla, controlar, control, controlador, me quita el dinero, quita el dinero,
+    me quita todo el dinero, quita todo el dinero, no me da dinero, pedirle dinero,
+    revisa mi celular, revisa mi móvil, me revisa
+  `,
+  money: `
+    dinero, plata, cuenta, banco, ahorros, ahorrar, ahorro, pensión, deuda, deudas, alquiler,
+    renta, gastos, finanzas, sueldo, pobre, lana, alcanza
+  `,
+  benefit: 'ayudas, subsidio, prestación, bono, manutención, pensión alimenticia',
+  leave: `
+    baja por maternidad, baja maternal, permiso de maternidad, permiso por maternidad,
+    licencia de maternidad, licencia por maternidad, incapacidad por maternidad,
+    permiso de paternidad, baja laboral, excedencia, reducción de jornada, licencia
+  `,
+  work: `
+    trabajo, trabajar, trabajando, empleo, jefe, jefa, empresa, despidieron, despido, despedir,
+    despedida, oficina, turno, contrato, patrón
+  `,
+  buy: `
+    comprar, compra, compro, costar, cuesta un, costo, costos, caro, barato, segunda mano,
+    canastilla, ajuar, ropa, ropita, lista de cosas, necesito para el bebé
+  `,
+  pram: `
+    carrito, cochecito, carriola, coche de bebé, fular, portabebés, mochila, silla de paseo,
+    carreola
+  `,
+  cot: `
+    cuna, moisés, colchón, almohada, manta, cobija, nido, saco de dormir, arrullo, fajado,
+    envolver
+  `,
+  coSleep: `
+    colecho, en mi cama, en nuestra cama, en la cama conmigo, en la misma cama, misma cama,
+    dormir juntos, dormir con mi bebé, dormir con el bebé, en el sofá
+  `,
+  sids: 'muerte súbita, muerte de cuna, sids, smsl',
+  carSeat: `
+    silla del coche, silla de coche, sillita del coche, silla de auto, maxicosi, autoasiento
+  `,
+  dummy: 'chupete, chupetes, chupón, chupon, chupo, pepe, tete, bobo',
+  alone: `
+    sola, soledad, soltera, solo yo, sin amigas, me dejó, me abandonó, nos dejó, abandonada,
+    aislada, sin pareja, nadie
+  `,
+  sex: `
+    sexo, relaciones, relaciones sexuales, sexual, coito, intimidad, deseo, libido, hacer el amor
+  `,
+  contraception: `
+    anticonceptivo, anticonceptivos, anticoncepción, píldora, diu, condón, condones, preservativo,
+    pastilla del día después, implante, otro embarazo, embarazada otra vez, embarazada de nuevo,
+    quedar embarazada, quedarme embarazada, minipíldora, cuidarme
+  `,
+  pelvicFloor: 'suelo pélvico, piso pélvico, kegel, kegels',
+  leak: `
+    escapa, escapes, pérdidas de orina, pérdida de orina, incontinencia, se me escapa,
+    se me sale el pipí, sale el pipí, sale el pis, sale la orina, me hago pipí, me hago pis,
+    me meo, me orino, aguantar el pipí, me orino encima, gotea
+  `,
+  sneeze: 'estornudo, estornudar, toso, toser, tos, río, reír, reírme, salto, saltar',
+  prolapse: `
+    prolapso, se me sale algo, sale algo, algo que sale, me sale algo, bola en la vagina,
+    bulto en la vagina, peso ahí abajo, pesadez, matriz caída, matriz salida, algo cuelga,
+    se sale la matriz
+  `,
+  run: 'correr, corro, running, trotar',
+  exercise: `
+    ejercicio, ejercicios, deporte, gimnasio, gym, yoga, nadar, natación, pilates, entrenar, pesas,
+    caminar, bicicleta, bici, andar, activa, zumba
+  `,
+  tired: `
+    cansada, cansancio, agotada, agotamiento, fatiga, sin energía, rendida, molida, anemia, hierro,
+    sueño todo el día, exhausta
+  `,
+  fish: `
+    pescado, pescados, sushi, salmón, atún, marisco, mariscos, gambas, camarones, ostras, ceviche,
+    mejillones, boquerones, pulpo, anchoas
+  `,
+  cheese: `
+    queso, quesos, brie, camembert, feta, mozzarella, sin pasteurizar, no pasteurizado,
+    queso fresco, queso de cabra, queso azul, roquefort, yogur
+  `,
+  meat: `
+    carne, jamón, embutido, embutidos, chorizo, salchicha, salchichón, hígado, paté, pollo, cruda,
+    crudo, poco hecha, carpaccio, fuet, salami, bistec, hamburguesa
+  `,
+  egg: 'huevo, huevos, mayonesa, tiramisú, mousse',
+  fruit: `
+    fruta, frutas, verdura, verduras, ensalada, nueces, cacahuetes, cacahuate, miel, papaya, piña,
+    picante, dulces, chocolate, azúcar, vegana, vegetariana, listeria, toxoplasmosis, gato, antojo,
+    antojos, canela
+  `,
+  coffee: 'café, cafeína, té, cola, coca cola, refresco, bebida energética, mate, descafeinado',
+  alcohol: `
+    alcohol, vino, cerveza, cervezas, copa, copas, copita, borracha, emborraché, borrachera,
+    tequila, vodka, cava, sidra, ron, licor, alcohólica, chela, trago, tragos, brindar
+  `,
+  smoke: `
+    fumar, fumo, fumé, fumando, fuma, cigarro, cigarros, cigarrillo, cigarrillos, tabaco, vapear,
+    vapeo, nicotina, humo, pucho
+  `,
+  drugs: `
+    drogas, droga, marihuana, porro, porros, cocaína, heroína, cannabis, mota, adicta, adicción,
+    hierba
+  `,
+  medicine: `
+    medicina, medicinas, medicamento, medicamentos, medicación, pastilla, pastillas, píldoras,
+    ibuprofeno, paracetamol, aspirina, antibiótico, antibióticos, antidepresivo, antidepresivos,
+    analgésico, jarabe, tableta, remedio, sertralina, omeprazol, tylenol, antihistamínico, nolotil,
+    enantyum, acetaminofén
+  `,
+  vitamin: 'vitamina, vitaminas, ácido fólico, suplemento, suplementos, omega, prenatales',
+  vaccine: `
+    vacuna, vacunas, vacunar, vacunarme, vacunación, tos ferina, tosferina, covid, inyección
+  `,
+  back: 'espalda, lumbar, lumbares, ciática, riñones, columna, lumbago, cintura',
+  pelvis: 'pelvis, pélvico, pélvica, cadera, caderas, pubis, ingle, ingles, sínfisis',
+  belly: `
+    barriga, vientre, panza, abdomen, abdominal, estómago, tripa, útero, matriz, costillas,
+    pancita, barriguita, guata
+  `,
+  oneSide: 'un lado, un costado, lado izquierdo, lado derecho, hombro',
+  leg: 'pierna, piernas, pantorrilla, pantorrillas, muslo, gemelo',
+  chest: `
+    tórax, dolor en el pecho, dolor de pecho, me duele el pecho, duele el pecho,
+    presión en el pecho, opresión, opresión en el pecho
+  `,
+  heart: 'corazón, latido, latidos, late, palpitaciones, taquicardia, pulso',
+  swelling: `
+    hinchazón, hinchado, hinchada, hinchados, hinchadas, hincha, hinchan, hinché, inflamado,
+    inflamada, inflamados, edema, tobillos, retención de líquidos, hinchó
+  `,
+  face: 'cara, rostro, manos, mano, dedos',
+  feet: 'pie, pies, tobillo',
+  vision: `
+    visión, vista, borroso, borrosa, veo borroso, luces, lucecitas, veo luces, destellos, destello,
+    estrellitas, veo estrellas, moscas volantes, puntitos negros, veo puntos, veo doble,
+    no veo bien, veo manchas, chispitas, centellas
+  `,
+  headache: `
+    dolor de cabeza, dolores de cabeza, duele la cabeza, me duele mucho la cabeza,
+    duele mucho la cabeza, migraña, migrañas, jaqueca, cefalea, revienta la cabeza,
+    estalla la cabeza, me va a explotar la cabeza, explota la cabeza
+  `,
+  pressure: `
+    tensión, tensión alta, presión alta, presión arterial, presión, preeclampsia, eclampsia,
+    hipertensión, proteína en la orina
+  `,
+  itch: 'pica, pican, picor, picores, picazón, comezón, rascar, rasco, colestasis, palmas, plantas',
+  contraction: `
+    contracción, contracciones, dolores de parto, trabajo de parto, estoy de parto, de parto,
+    cada cinco minutos, cada 5 minutos, cada diez minutos, cada 10 minutos, se pone dura,
+    ha empezado el parto, empezó el parto, parto ya, braxton hicks
+  `,
+  waters: `
+    rompí aguas, rompí la fuente, rompí fuente, rompió la fuente, fuente rota, rompió fuente,
+    se rompió la bolsa, rompió la bolsa, bolsa rota, roto aguas, romper aguas, romper la fuente,
+    rotura de bolsa, pierdo líquido, perdiendo líquido, sale agua, saliendo agua, sale líquido,
+    líquido amniótico, se me reventó la fuente, reventó la fuente, fisura, aguas, me sale agua,
+    fuente
+  `,
+  mucusPlug: 'tapón mucoso, tapón, expulsé el tapón',
+  cord: 'cordón, cordón umbilical',
+  push: `
+    empujar, ganas de empujar, ya viene, ya viene el bebé, está saliendo el bebé, sale la cabeza,
+    ya nace, pujos
+  `,
+  bag: `
+    bolsa para el hospital, bolsa del hospital, maleta, maleta del hospital,
+    maleta para el hospital, qué llevar al hospital, pañalera, llevar al hospital
+  `,
+  induce: `
+    inducción, inducir, inducen, inducido, inducirme, inducida, provocar el parto,
+    provocarme el parto, oxitocina, maniobra de hamilton, acelerar el parto, adelantar el parto
+  `,
+  overdue: `
+    pasada de fecha, fecha de parto, fecha probable de parto, fpp, salida de cuentas,
+    salgo de cuentas, salí de cuentas, me pasé de fecha, pasé de la fecha, a término
+  `,
+  caesarean: 'cesárea, cesáreas, cesarea',
+  scar: `
+    cicatriz, herida, supura, puntos de la cesárea, se abrió la herida, abrió la herida, incisión
+  `,
+  stitches: `
+    puntos, puntada, puntadas, sutura, desgarro, desgarros, desgarré, episiotomía, perineo,
+    hemorroides, almorranas, costura
+  `,
+  painRelief: `
+    epidural, anestesia, analgesia, bloqueo, gas de la risa, óxido nitroso, respiraciones,
+    técnicas de respiración, parto en el agua, aliviar el dolor del parto
+  `,
+  breech: `
+    de nalgas, nalgas, podálico, podálica, sentado, sentada, de pie, atravesado, transverso,
+    de cabeza, voltear, voltearlo, girar al bebé, volteado, al revés, versión externa
+  `,
+  premature: `
+    prematuro, prematura, prematuros, antes de tiempo, parto prematuro, incubadora, uci neonatal,
+    ucin, neonatos, sietemesino, sietemesina, se adelantó, se adelanta el parto
+  `,
+  scan: `
+    ecografía, eco, ecografías, ultrasonido, ultrasonidos, sexo del bebé, niño o niña,
+    placenta previa, placenta, placenta baja
+  `,
+  prenatalTest: `
+    síndrome de down, down, amniocentesis, triple screening, cribado, test prenatal, trisomía,
+    malformación, malformaciones, biopsia corial, discapacidad, prueba genética, genética
+  `,
+  move: `
+    mueve, moverse, mover, moviendo, mueva, movimiento, movimientos, moví, movido, patada, patadas,
+    patadita, pataditas, patea, siento al bebé, siento a mi bebé, sentir al bebé, sentido al bebé,
+    sentido a mi bebé, sentido moverse, lo siento moverse, no lo siento, no la siento, he sentido,
+    mariposas
+  `,
+  quiet: 'quieto, quieta, tranquilo, tranquila, calmado, inmóvil',
+  firstTime: `
+    primera, primeras, primer, cuándo empieza, cuándo se siente, cuándo se sienten, cuándo podemos,
+    cuándo puedo, cuándo
+  `,
+  miscarriage: `
+    aborto, abortos, abortar, abortando, aborto espontáneo, amenaza de aborto, ectópico, legrado
+  `,
+  mayLose: `
+    perder al bebé, perder el bebé, perdiendo al bebé, perder a mi bebé, perdiendo a mi bebé,
+    perdiendo el bebé, amenaza de aborto, síntomas de aborto, señales de aborto, miedo a abortar,
+    es un aborto
+  `,
+  lostPregnancy: `
+    tuve un aborto, tuve aborto, después de un aborto, después del aborto, mi aborto,
+    sufrí un aborto, aborto retenido, perdí el embarazo, pérdida del embarazo, perdí mi embarazo,
+    no tenía latido, huevo huero, aborté
+  `,
+  lostBaby: `
+    perdí al bebé, perdí a mi bebé, perdí mi bebé, perdí el bebé, perdimos al bebé,
+    perdimos a nuestro bebé, perdimos el bebé, perdí a mi hijo, perdí a mi hija,
+    perdimos a nuestra hija, perdimos a nuestro hijo, perdí un bebé
+  `,
+  died: `
+    murió, ha muerto, está muerto, está muerta, muerte de, falleció, fallecido, fallecida,
+    ha fallecido, fallecimiento, duelo, luto, entierro, funeral, se me fue al cielo, enterrar
+  `,
+  stillborn: `
+    nació muerto, nació muerta, nacido muerto, bebé estrella, muerte fetal, muerte perinatal,
+    nació sin vida, angelito, murió en mi vientre
+  `,
+  firstWeeks: `
+    primer trimestre, principio del embarazo, acabo de saber que estoy embarazada, test positivo,
+    prueba positiva, dio positivo, un mes de embarazo, dos meses de embarazo,
+    tres meses de embarazo, primeros meses
+  `,
+  middleWeeks: `
+    segundo trimestre, cuatro meses de embarazo, cinco meses de embarazo, seis meses de embarazo,
+    cuarto mes, quinto mes, sexto mes, mitad del embarazo
+  `,
+  lastWeeks: `
+    tercer trimestre, siete meses de embarazo, ocho meses de embarazo, nueve meses de embarazo,
+    séptimo mes, octavo mes, noveno mes, final del embarazo, último trimestre, últimas semanas
+  `,
+  birth: `
+    parto, partos, nacimiento, parir, dar a luz, nacer, nacido, alumbramiento, nació, aliviarme
+  `,
+  fear: `
+    miedo, miedos, temor, asustada, aterrada, pánico a, terror, tocofobia, fobia, da miedo,
+    horribles, asustan, asusta, temo
+  `,
+  birthPlan: 'plan de parto, deseos, preferencias',
+  companion: `
+    acompañante, doula, acompañarme, entrar conmigo, quién puede entrar, acompaña,
+    compañía en el parto
+  `,
+  trauma: `
+    trauma, traumático, traumática, traumatizada, pesadilla, pesadillas, estrés postraumático,
+    parto horrible, parto difícil, mal parto, violencia obstétrica, cesárea de urgencia,
+    no puedo olvidar, flashbacks
+  `,
+  navel: 'ombligo, ombliguito, muñón, cordón del ombligo',
+  smell: 'huele, olor, huele mal, apesta, mal olor, pus',
+  bath: 'baño del bebé, bañar, bañarlo, bañarla, baña, bañera, lavar, ducha, tina, bañarse',
+  skin: `
+    piel, piel seca, se pela, costra láctea, eccema, acné, dermatitis, irritado, irritada,
+    culito rojo, colita rozada, rozadura, rozado, crema, pomada, escaldado del pañal
+  `,
+  hear: `
+    oye, oír, escucha, escuchar, oído, música, cantar, canciones, sonidos, ruido, ruidos,
+    concierto, voz
+  `,
+  position: `
+    boca arriba, boca abajo, de lado, de costado, lado izquierdo para dormir, postura, posición,
+    posiciones
+  `,
+  heartburn: `
+    acidez, agruras, ardor de estómago, piernas inquietas, reflujo ácido, calambres en las piernas
+  `,
+  discharge: 'flujo, secreción, líquido, flujo blanco',
+  period: 'regla, menstruación, periodo, período',
+  visit: `
+    visita, ayuda en casa, tareas de la casa, no me ayuda, no ayuda, no hace nada, hago todo yo,
+    quehaceres, limpieza de la casa
+  `,
+  argue: `
+    pelea, peleas, peleamos, pelear, discutir, discutimos, discusión, discusiones, matrimonio,
+    divorcio, separación, separarme, celos, celoso, infiel, relación de pareja, crisis de pareja
+  `,
+  metime: `
+    tiempo para mí, relajarme, relajar, descansar, descanso, autocuidado, meditación,
+    un rato para mí, desconectar
+  `,
+  talk: `
+    cómo decirle, cómo le digo, qué decir, decirle al médico, decirle a mi médico,
+    decirle a la matrona, intérprete, traductor, encontrar las palabras, contarle
+  `,
+  homeFirst: `
+    primera noche, primera noche en casa, primeros días en casa, volver a casa, vuelta a casa,
+    gruñe, hace ruidos, ruiditos
+  `,
+  skinToSkin: 'piel con piel, primera hora, hora dorada, vitamina k, corte del cordón, pinzamiento',
+  weight: 'peso, kilos, bajar de peso, adelgazar, gorda, sobrepeso, engordar, engordé',
+};
