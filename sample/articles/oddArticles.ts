@@ -17,14 +17,7 @@ interface OddArticle extends Item {
   [field: string]: unknown;
 }
 
-/** Only who types the whole title finds one of them. */
-const odd = (id: string, fields: { title: unknown; [field: string]: unknown }): OddArticle => ({
-  id,
-  categories: [trouble],
-  onlyByKeywords: true,
-  keywords: typeof fields.title === 'string' ? fields.title.replaceAll(',', '') : '',
-  ...fields,
-});
+const odd = (id: string, fields: object): OddArticle => ({ id, categories: [trouble], ...fields });
 
 /** What editors, imports and old versions of a service really send. */
 export const oddArticles: readonly OddArticle[] = [

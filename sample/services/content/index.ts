@@ -37,6 +37,14 @@ export async function itemsOf(type: string): Promise<readonly Item[]> {
   return [...items, ...(odd[type] ?? [])];
 }
 
+/** What only tries out the app comes to nobody who searches everything: it has its own categories. */
+async function itemsFor(address: URL, type: string): Promise<readonly Item[]> {
+  const items = await itemsOf(type);
+  const asked = address.searchParams;
+  const isSearchInAll = asked.has('query') && !asked.has('filter[categories]');
+  return isSearchInAll ? items.filter((item) => !odd[type]?.includes(item)) : items;
+}
+
 /** Articles also stand on the web site, and end with their sources. */
 function asRead(type: string, item: Item): Item & { link?: string } {
   if (type !== 'mavlin.news.articles') return item;
@@ -66,7 +74,7 @@ export const content = [
     if (channel) await setChannel(channel);
     const { type = '' } = params;
     const { items, next } = await select(
-      await itemsOf(type),
+      await itemsFor(address, type),
       address,
       await getCategories(),
       getLanguage(),

@@ -46,6 +46,43 @@ const CONTEXT: readonly Meaning[] = [
   'firstTime',
 ];
 
+/** A sign of danger says more than anything else in a question. */
+const DANGERS: readonly Meaning[] = [
+  'breathe',
+  'choke',
+  'seizure',
+  'blue',
+  'limp',
+  'faint',
+  'fever',
+  'fall',
+  'hit',
+  'accident',
+  'burn',
+  'swallow',
+  'poison',
+  'overdose',
+  'shake',
+  'blood',
+  'move',
+  'headache',
+  'vision',
+  'pressure',
+  'swelling',
+  'chest',
+  'heart',
+  'waters',
+  'cord',
+  'push',
+  'contraction',
+  'die',
+  'dying',
+  'harm',
+  'voices',
+  'violence',
+  'rape',
+];
+
 /** Ids, dates, addresses and the names of files are no texts: they have no spaces, but signs. */
 const isText = (value: string): boolean => /\s/.test(value) || /^[\p{L}\p{M}]+$/u.test(value);
 
@@ -107,19 +144,17 @@ function findKeywords({ keywords }: Entry<Item>, asked: readonly Asked[]): Reado
 }
 
 function weigh(part: Part, entries: readonly Entry<Item>[]): Asked {
-  const { meanings } = part;
+  const { meanings, isGuessed } = part;
   const isOnly = (some: readonly Meaning[]) =>
     meanings.size > 0 && [...meanings].every((meaning) => some.includes(meaning));
-  const rarity = (holders: readonly unknown[]) =>
-    Math.log(1 + entries.length / Math.max(1, holders.length));
-  const weight = rarity(entries.filter(({ all }) => closeness(all, part)));
   if (isOnly(SLIGHT)) return { ...part, weight: 0, weightInKeyword: 0.3 };
+
+  const holders = entries.filter(({ all }) => closeness(all, part)).length;
+  const weight = Math.log(1 + entries.length / Math.max(1, holders)) * (isGuessed ? 0.6 : 1);
   if (isOnly(CONTEXT)) return { ...part, weight: weight * 0.2, weightInKeyword: 0.5 };
 
-  const weightInKeyword = rarity(
-    entries.filter(({ keywords }) => keywords.flat().some((one) => isSame(one, part))),
-  );
-  return { ...part, weight, weightInKeyword: weightInKeyword / 2 };
+  const isDanger = [...meanings].some((meaning) => DANGERS.includes(meaning));
+  return { ...part, weight, weightInKeyword: (isDanger ? 2.5 : 1.5) * (isGuessed ? 0.6 : 1) };
 }
 
 /** What somebody means who asks so, the best first. */
