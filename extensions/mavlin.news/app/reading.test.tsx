@@ -106,6 +106,14 @@ test('the search answers when typing pauses, and the next visit starts empty', a
   expect(screen.getByPlaceholderText('Search...').props.value).toBe('');
 });
 
+test('a search that finds nothing in its category goes on in everything', async () => {
+  await openScreen(ext('CompactListArticlesScreen'), { shortcut });
+  fireEvent.changeText(await screen.findByPlaceholderText(/^Search in/), 'mastitis');
+  fireEvent.press(await screen.findByText('SEARCH EVERYTHING'));
+  await screen.findByText(/^MASTITIS/);
+  expect(screen.getByPlaceholderText('Search...').props.value).toBe('mastitis');
+});
+
 test('another language reaches an open article, the related ones and the next one', async () => {
   const settings = { ...shortcut.settings, parentCategory: { id: '2536399' } };
   const app = await openScreen(ext('CompactListArticlesScreen'), {

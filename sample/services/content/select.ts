@@ -78,7 +78,9 @@ export async function select(
     filters.every(([key, wanted]) => passes(item, key, wanted)),
   );
   const sort = asked.get('sort') ?? '';
-  const found = question ? await search(offered, question, language) : offered;
+  // The best of all items says what is good enough: a category may hold nothing that helps.
+  const best = question ? await search(items, question, language) : items;
+  const found = best.filter((item) => offered.includes(item));
   // What was searched for has an order already, the best first, unless another is asked for.
   const sorted =
     question && !sort

@@ -21,7 +21,8 @@ export const afterBirth: readonly Article[] = [
     checkedOn: '2026-12-24',
     keywords: `
       I can't breathe, chest, heavy blood, heart racing, leg pain, leg swelling, red leg,
-      I fever, blood, headache, I faint, blood clots, pad blood, pad, after birth
+      I fever, after birth fever, after birth not breathe, caesarean not breathe,
+      after birth vomit, blood, headache, I faint, blood clots, pad blood, pad, after birth
     `,
     body: `<p>Everybody checks on your baby. You count just as much. <strong>Call the emergency number of your country</strong> if, at any time in the
       first year after the birth,</p>
@@ -131,7 +132,7 @@ export const afterBirth: readonly Article[] = [
     relatedArticles: ['2209', '2301', '2501'],
     sources: ['nhs-caesarean-recovery', 'cdc-warning-signs'],
     checkedOn: '2026-12-24',
-    keywords: 'caesarean scar, scar, caesarean, after birth',
+    keywords: 'caesarean scar, scar, after birth caesarean, after birth',
     body: `<p>You have had major surgery and a newborn on the same day. Give yourself six weeks. Rest a lot, but get up and walk a little every day,
       because that protects you from blood clots. Lift nothing heavier than your baby.</p>
       <p><strong>Call your midwife or doctor now, day or night,</strong> if your wound gets redder, hotter, wet or more painful, if you have a

@@ -50,8 +50,8 @@ export const thirdTrimester: readonly Article[] = [
     sources: ['new-zealand-side-sleeping', 'cdc-warning-signs', 'nhs-rhesus'],
     checkedOn: '2026-12-24',
     keywords: `
-      third trimester, overdue, third trimester fall, pregnant fall, I fall, accident, hit belly,
-      fall belly, third trimester blood, pregnant
+      third trimester, overdue, third trimester belly pain, third trimester fall, pregnant fall,
+      I fall, accident, hit belly, fall belly, third trimester blood, pregnant
     `,
     body: `<p>Everything is in place. What your baby does now is put on weight, practise breathing and grow a brain. From about one kilo in week 28
       they reach around three and a half by the end, though healthy babies can be a good deal lighter or heavier.</p>
@@ -132,7 +132,10 @@ export const thirdTrimester: readonly Article[] = [
     gallery: ['hand-in-hand.webp'],
     relatedArticles: ['2808', '2603'],
     sources: [],
-    keywords: 'premature, contractions third trimester, contractions second trimester, baby',
+    keywords: `
+      premature, premature waters, third trimester waters broke, contractions third trimester,
+      contractions second trimester, baby
+    `,
     body: `<p>About one baby in ten arrives before week 37, and most of them grow up healthy. If you think that labour may be starting early, don't
       wait and see. There is medicine that helps your baby's lungs, and it takes some hours to work.</p>
       <h2>Signs that it may be starting</h2>

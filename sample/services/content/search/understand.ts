@@ -24,7 +24,7 @@ const meaningsOf = (word: string, lists: readonly WordList[]): readonly Meaning[
 ];
 
 /** Below it, a word with other letters is taken for the same. A short one soon is another word. */
-const mostDifference = (sound: string): number => (sound.length < 5 ? 0.5 : 1);
+const mostDifference = (sound: string): number => 0.15 * sound.length;
 
 /** What she is still typing, or a word with another ending. */
 const isBeginning = (typed: string, known: string): boolean =>

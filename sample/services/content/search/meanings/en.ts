@@ -53,11 +53,13 @@ export const en = {
   friend: 'friend, neighbour, neighbor',
   breathe: `
     breathe, breathing, breath, breaths, air, oxygen, gasping, gasp, wheezing, wheeze, panting,
-    breathless
+    breathless, sucking in, ribs sucking in, chest sucking in, nostrils, flaring, fast breathing,
+    snoring, stops breathing, rattling, croup, bluish
   `,
   choke: `
     choke, choking, choked, suffocating, suffocate, gagging, gag, stuck in throat,
-    stuck in his throat, stuck in her throat
+    stuck in his throat, stuck in her throat, stuck in my babys throat, something in his throat,
+    cant swallow, choking on
   `,
   seizure: `
     seizure, seizures, convulsion, convulsing, twitching, twitch, jerking, jerky, spasm, epileptic,
@@ -74,12 +76,16 @@ export const en = {
     faint, fainted, fainting, dizzy, dizziness, lightheaded, light headed, collapsed, collapse,
     woozy, blacked out, passing out
   `,
-  fever: 'fever, feverish, temperature, temp, febrile, burning up, shivers, shivering, chills, flu',
+  fever: `
+    fever, feverish, temperature, temp, febrile, burning up, shivers, shivering, chills, flu,
+    running a temp, running a temperature, high temp, hot to touch, hot to the touch, sweating
+  `,
   hot: 'hot, warm, boiling, roasting, overheated',
   cold: 'cold, chilly, freezing, hypothermia',
   fall: `
     fall, fell, fallen, falling, drop, dropped, dropping, rolled off, roll off, tripped, trip,
-    slipped, tumbled, tumble
+    slipped, tumbled, tumble, off the bed, off the couch, off the sofa, out of bed, out of the cot,
+    from the bed, down the stairs, off the changing table, slid off, toppled
   `,
   hit: `
     hit, hits, hitting, beat, beats, beating, beaten, punch, punched, punches, slap, slapped,
@@ -90,29 +96,35 @@ export const en = {
   accident: 'accident, crash, crashed, collision, car wreck, rear ended, run over',
   burn: `
     burn, burnt, burned, burns, scald, scalded, hot tea, hot coffee, hot water, boiling water,
-    hot soup, spilled, spilt, stove, iron burn
+    hot soup, spilled, spilt, stove, iron burn, kettle, hair straighteners, straightener, radiator,
+    oven, candle, blistered
   `,
   swallow: `
     swallow, swallowed, swallowing, ingested, put in his mouth, put in her mouth, drank bleach,
-    ate a
+    ate a, ate something, eaten something, eaten, put something in mouth, chewed, drank, licked,
+    got into
   `,
   poison: `
     poison, poisoned, poisoning, poisonous, toxic, bleach, detergent, washing powder, cleaner,
-    chemical, soap, battery, batteries, magnet, coin, marble, bead, button
+    chemical, soap, battery, batteries, magnet, coin, marble, bead, button, crayon, lego, stone,
+    leaf, plant, berries, perfume, nail varnish, nail polish, paint, glue, toothpaste, shampoo,
+    cigarette butt, weed gummy, edible, tide pod, dishwasher tablet
   `,
   overdose: 'overdose, overdosed, too many pills, too many tablets',
   shake: 'shake, shook, shaken, shaking, shakes',
   vomit: `
     vomit, vomiting, vomits, vomited, throw up, throwing up, threw up, thrown up, puke, puking,
     spit up, spitting up, being sick, been sick, keep anything down, keep food down,
-    keep water down
+    keep water down, spew, spewed, hurling, vom, chucking up, chunder
   `,
   nausea: `
-    nausea, nauseous, queasy, morning sickness, hyperemesis, feel sick, feeling sick, hg, retching
+    nausea, nauseous, queasy, morning sickness, hyperemesis, feel sick, feeling sick, hg, retching,
+    boak, boaking, heaving, gagging all day, cant stand the smell, off my food, spewing
   `,
   ill: `
     ill, sick, unwell, poorly, infection, virus, under the weather, meningitis, sepsis, allergic,
-    allergy
+    allergy, cold, runny nose, cough, ear infection, chickenpox, not himself, not herself,
+    not right, off colour
   `,
   green: 'green',
   poo: `
@@ -122,21 +134,29 @@ export const en = {
     diarrhoea, diarrhea, diarrhoeah, diarrea, diarreah, the runs, watery poo, watery poop,
     loose stools
   `,
-  constipation: 'constipation, constipated, cant poo, cant poop, havent pooped, strain',
+  constipation: `
+    constipation, constipated, cant poo, cant poop, havent pooped, strain, afraid to poo,
+    scared to poo, first poo, havent been to the toilet
+  `,
   pee: `
     pee, peeing, peed, pees, wee, weeing, urine, urinate, urinating, piss, bladder, toilet, uti,
-    cystitis
+    cystitis, no wet nappies, wet nappies, wet diapers, dry nappy, dry nappies, dry diaper
   `,
   nappy: 'nappy, nappies, diaper, diapers, pampers',
   blood: `
     blood, bleed, bleeding, bleeds, bled, bloody, haemorrhage, hemorrhage, haemorrhaging,
-    hemorrhaging, spotting, when i wipe, brown discharge, pink discharge
+    hemorrhaging, spotting, when i wipe, brown discharge, pink discharge, spottin, bleedin,
+    blood clots, brown blood, pink blood, red blood, stained, staining, blood in my knickers,
+    blood in my pants, blood on toilet paper
   `,
   lochia: 'lochia',
   clot: 'clot, clots, lump of blood, lumps of blood',
   heavy: 'heavy, heavily, a lot, lots, loads, pouring, flooding, very much, wont stop, so much',
   pad: 'pad, pads, soaking through, soaked through, sanitary towel, gushing',
-  rash: 'rash, rashes, spots, spot, spotty, dots, pimples, blister, blisters, hives, bumps, sores',
+  rash: `
+    rash, rashes, spots, spot, spotty, dots, pimples, blister, blisters, hives, bumps, sores,
+    marks, purple marks, bruise like, patches, red patches, measles
+  `,
   fade: 'fade, fades, fading, go away, going away, gone away, disappear, disappears, blanch',
   yellow: 'yellow, yellowish, jaundice, jaundiced, orange skin',
   cry: `
@@ -144,11 +164,15 @@ export const en = {
     tears, weepy, fussy, inconsolable, settle
   `,
   colic: 'colic, colicky, gassy, gas, wind, windy, reflux, burp, burping',
-  sleep: 'sleep, sleeping, sleeps, slept, asleep, nap, naps, napping, insomnia, sleepless',
+  sleep: `
+    sleep, sleeping, sleeps, slept, asleep, nap, naps, napping, insomnia, sleepless, wont sleep,
+    wont settle, wakes up, put down, bedtime, night waking
+  `,
   night: 'night, nights, nighttime, overnight, 3am, 3 am, 2am, 4am',
   feed: `
     feed, feeding, feeds, fed, latch, latching, suck, sucking, suckle, nurse, nursing,
-    drinking milk, take the bottle, taking milk, take milk, taking a bottle, cluster
+    drinking milk, take the bottle, taking milk, take milk, taking a bottle, cluster, wont eat,
+    sleepy at the breast, fall asleep at the breast, wants to feed all the time
   `,
   eat: 'eat, eating, eats, ate, eaten, food, foods, diet, meal, snack, hungry, appetite',
   drink: 'drink, drinking, drinks, drank',
@@ -180,13 +204,18 @@ export const en = {
     die, kill, killing, suicide, suicidal, suicid, sewerside, end my life, end it all, end it,
     take my life, not be here, be here anymore, want to be here, live anymore, want to live, alive,
     better off without me, unalive, kms, jump off, disappear forever, want to disappear,
-    wanna disappear, slit my wrists, cut myself, cutting myself, self harm, selfharm
+    wanna disappear, slit my wrists, cut myself, cutting myself, self harm, selfharm,
+    ending my life, ending it, end everything, finish my life, finish with life, hate my life,
+    no reason to live, no point, no point anymore, whats the point, sleep forever, not wake up,
+    never wake up, go to sleep and never wake up, jump, bridge, hang myself, cut my wrists,
+    kill herself
   `,
   dying: 'dying, dies, is dead, going to die, about to die, near death',
   giveUp: `
     cant go on, cant cope, cant do this, cant do this anymore, cant take it, cant take this,
     give up, giving up, losing it, breaking point, had enough, at the end, lose my mind,
-    losing my mind
+    losing my mind, cant do it, cant do it anymore, cant handle, cant handle it, at my limit,
+    at breaking point, falling apart, breaking down, broken, so done, im done
   `,
   help: 'help, crisis, hotline, helpline, someone to talk to, talk to someone',
   emergency: `
@@ -195,25 +224,33 @@ export const en = {
   `,
   thoughts: `
     thoughts, thought, intrusive, imagine, imagining, picture myself, images in my head, visions,
-    urges, urge, ocd
+    urges, urge, ocd, thinking about, keep thinking, cant stop thinking, images of, obsessive,
+    compulsive, checking, keep checking, bad dreams about
   `,
   voices: `
     voices, hallucinating, hallucinations, paranoid, psychosis, seeing things, hearing things,
     possessed
   `,
-  knife: 'knife, knives, scissors, stairs, window, balcony',
+  knife: `
+    knife, knives, scissors, stairs, window, balcony, throwing, throw, smother, smothering, drown,
+    drowning, dropping her, dropping him
+  `,
   sad: `
     sad, sadness, depression, depressed, ppd, pnd, low mood, feeling low, feel low, down,
     baby blues, empty, numb inside, hopeless, worthless, miserable, feel nothing, no joy,
-    dont enjoy, guilty, failure, bad mother, terrible mother, bad mum, unhappy, feel like crying
+    dont enjoy, guilty, failure, bad mother, terrible mother, bad mum, unhappy, feel like crying,
+    flat, cry for no reason, cant be happy, not happy, not enjoying, hate being a mum,
+    hate being a mother, not myself, dont feel like myself, low, lost myself, miss my old life
   `,
   anxiety: `
     anxiety, anxious, panic, panicking, panic attack, worry, worried, worrying, ppa,
-    racing thoughts, on edge, overwhelmed
+    racing thoughts, on edge, overwhelmed, scared something will happen, cant relax,
+    cant stop worrying, heart races, dread, constantly worried, nervous, stressed, stress
   `,
   love: `
     love, bond, bonding, attached, connection, connect, regret, hate my baby, dont want my baby,
-    dont like my baby
+    dont like my baby, dont feel anything for, dont feel connected, feels like a stranger,
+    dont love
   `,
   violence: `
     violence, violent, abuse, abused, abusive, abuser, domestic, afraid of him, scared of him,
@@ -221,19 +258,29 @@ export const en = {
     threatens, threatened, threatening, strangled, strangles, strangle, chokes me, choked me,
     choking me, hands around my throat, hands round my throat, locks me, wont let me leave,
     stalking, shelter, refuge, escape, police, he gets angry, yells at me, shouts at me,
-    screams at me, smashes, throws things
+    screams at me, smashes, throws things, threw at me, throws at me, throwing things,
+    screaming at me, yelling at me, shouting at me, punches walls, punching walls, punched a wall,
+    temper, grabs me, grabbed me, pulls my hair, spits at me, spat at me, not safe at home, unsafe,
+    bruises, bruise, threatens to kill me, gun, scared to go home, controls me, hurts me,
+    hurt me physically, gets violent, gets physical, toxic relationship, restraining order,
+    throws stuff
   `,
   rape: `
     rape, raped, rapes, forces me, forced me, forced to have sex, forces me to have sex,
-    made me have sex, against my will, sexual assault, sexually assaulted, molested, wont take no
+    made me have sex, against my will, sexual assault, sexually assaulted, molested, wont take no,
+    when i say no, even when i say no, doesnt take no, makes me have sex, pressures me into sex
   `,
   control: `
     control, controls, controlling, allowance, takes my money, takes all my money,
-    wont give me money, gives me no money, ask him for money, checks my receipts, checks my phone
+    wont give me money, gives me no money, ask him for money, checks my receipts, checks my phone,
+    wont let me work, wont let me have money, asks for receipts, gives me pocket money,
+    have to ask for money, hides money, took my card, took my bank card, own account,
+    money for shopping
   `,
   money: `
     money, cash, bank, account, savings, save, pension, debt, debts, broke, afford, finances,
-    financial, income, wages, rent, bills
+    financial, income, wages, rent, bills, cant afford, cant pay, no money, electricity, food bank,
+    poor
   `,
   benefit: 'benefit, benefits, allowance, grant, voucher, welfare, child support',
   leave: 'maternity leave, parental leave, paternity leave, mat leave, maternity pay, time off',
@@ -252,14 +299,16 @@ export const en = {
   `,
   coSleep: `
     cosleep, cosleeping, co sleeping, co sleep, bedsharing, bed sharing, in my bed, in our bed,
-    same bed, on my chest, on the sofa
+    same bed, on my chest, on the sofa, sleep next to me, sleeps next to me, sleep in bed with us,
+    fell asleep with baby, fell asleep holding
   `,
   sids: 'sids, cot death, crib death, sudden infant death, sudden death',
   carSeat: 'car seat, carseat',
   dummy: 'dummy, dummies, pacifier, pacifiers, soother, binky, paci',
   alone: `
     alone, lonely, loneliness, single, on my own, by myself, isolated, no friends, father left,
-    he left, he left me, nobody
+    he left, he left me, nobody, nobody to help, no family, no support, no one to talk to,
+    walked out, doesnt want the baby, wants nothing to do, left me
   `,
   sex: 'sex, intercourse, sexual, make love, intimate, intimacy, libido, horny',
   contraception: `
@@ -269,7 +318,8 @@ export const en = {
   pelvicFloor: 'pelvic floor, kegel, kegels, kegal',
   leak: `
     leak, leaking, leaks, leaked, incontinence, incontinent, pee myself, wet myself, pee my pants,
-    peed myself, hold my pee, hold my wee, pee a little
+    peed myself, hold my pee, hold my wee, pee a little, cant hold it, cant hold my wee,
+    cant hold my pee, wet my knickers, wet my pants, pants are wet
   `,
   sneeze: 'sneeze, sneezing, cough, coughing, laugh, laughing, jump, jumping, trampoline',
   prolapse: `
@@ -280,7 +330,8 @@ export const en = {
   run: 'run, running, jog, jogging',
   exercise: `
     exercise, exercising, workout, gym, sport, sports, yoga, swim, swimming, pilates, training,
-    weights, cycling, bike, active, walk, walking
+    weights, cycling, bike, active, walk, walking, hike, hiking, dance, dancing, lift, lifting,
+    heavy lifting, stretch, stretching, squats, sit ups, abs
   `,
   tired: `
     tired, tiredness, exhausted, exhaustion, fatigue, fatigued, knackered, worn out, drained,
@@ -303,16 +354,18 @@ export const en = {
   fruit: `
     fruit, vegetables, salad, papaya, pineapple, nuts, peanut, peanuts, honey, liquorice, spicy,
     sweets, chocolate, sugar, vegan, vegetarian, listeria, toxoplasmosis, cat litter, craving,
-    cravings
+    cravings, herbal tea, raspberry leaf tea, cucumber, cake, pizza, takeaway, kebab, mcdonalds,
+    ice cream, sprouts, avocado, spinach, garlic, ginger, curry, rice, bread, fish fingers
   `,
   coffee: 'coffee, caffeine, tea, cola, coke, red bull, energy drink, latte, espresso, decaf',
   alcohol: `
     alcohol, wine, beer, vodka, champagne, prosecco, cocktail, gin, whisky, drunk, got drunk,
-    booze, hangover, alcoholic, drinking problem, pissed, tipsy
+    booze, hangover, alcoholic, drinking problem, pissed, tipsy, drank before i knew,
+    got drunk before i knew, pint, pints, bottle of wine, alcohol free
   `,
   smoke: `
     smoke, smoking, smoked, cigarette, cigarettes, cigs, tobacco, vape, vaping, nicotine, fag,
-    snus
+    snus, smoker, passive smoking, second hand smoke, juul
   `,
   drugs: `
     drugs, weed, cannabis, marijuana, cocaine, heroin, joint, pot, thc, opioids, addicted,
@@ -322,7 +375,9 @@ export const en = {
     medicine, medicines, medication, meds, drug, tablet, tablets, pill, pills, prescription,
     antidepressant, antidepressants, antibiotic, antibiotics, painkiller, painkillers, ibuprofen,
     advil, nurofen, motrin, paracetamol, tylenol, panadol, aspirin, sertraline, zoloft, ssri,
-    antihistamine, cold medicine, cough syrup, isotretinoin, valproate, retinol
+    antihistamine, cold medicine, cough syrup, isotretinoin, valproate, retinol, cold and flu,
+    lemsip, hayfever, antihistamines, strepsils, gaviscon, laxative, codeine, co codamol, diazepam,
+    sleeping pills, sleeping tablets, fluoxetine, prozac, citalopram, lithium, hair dye
   `,
   vitamin: `
     vitamin, vitamins, folic acid, folate, supplement, supplements, omega, prenatals,
@@ -352,7 +407,8 @@ export const en = {
   `,
   headache: `
     headache, headaches, migraine, migraines, head hurts, head hurt, head is killing,
-    head is pounding, head pounding, head pain, pounding head, splitting head, pain in my head
+    head is pounding, head pounding, head pain, pounding head, splitting head, pain in my head,
+    sore head, heads killing me, heads pounding, banging head, thumping head
   `,
   pressure: `
     blood pressure, bp, hypertension, preeclampsia, pre eclampsia, eclampsia, preclampsia,
@@ -363,11 +419,16 @@ export const en = {
     contraction, contractions, braxton hicks, tightening, tightenings, in labor, in labour,
     am i in labour, am i in labor, labor started, labour started, minutes apart, every 5 minutes,
     every five minutes, every 10 minutes, pains coming, false labour, false labor, signs of labour,
-    signs of labor, tightens
+    signs of labor, tightens, pains that come and go, pains come and go, come and go,
+    regular pains, belly goes hard, belly going hard, tummy goes hard, tummy tightening,
+    belly tightening, period type pains, period pains at term, should i go to the hospital,
+    when to go to hospital, when to go in, labour pains, labor pains, baby coming
   `,
   waters: `
     waters, water broke, water broken, waters broke, water breaking, leaking fluid, leaking water,
-    amniotic, gush of water, gush of fluid, trickle, fluid leaking, leaking down there
+    amniotic, gush of water, gush of fluid, trickle, fluid leaking, leaking down there,
+    waters went, waters gone, waters have gone, waters have broken, waters breaking,
+    soaked the bed, wet the bed, soaked my trousers, gush, puddle
   `,
   mucusPlug: 'mucus plug, bloody show, plug, jelly stuff',
   cord: 'cord, umbilical',
@@ -378,14 +439,19 @@ export const en = {
   bag: 'hospital bag, pack, packing, what to bring, what to take to hospital',
   induce: `
     induce, induced, induction, inducing, pitocin, oxytocin drip, sweep, membrane sweep,
-    start labour, start labor, bring on labour, bring on labor, get labour going
+    start labour, start labor, bring on labour, bring on labor, get labour going, inducement,
+    get things moving, start things off, pessary, hormone drip
   `,
-  overdue: 'overdue, past my due date, past due date, over my due date, due date, late baby, term',
+  overdue: `
+    overdue, past my due date, past due date, over my due date, due date, late baby, term,
+    nothing is happening, nothing happening, no signs of labour, still pregnant, late
+  `,
   caesarean: 'caesarean, cesarean, caesarian, cesarian, c section, csection, section, cs, vbac',
   scar: 'scar, wound, incision, oozing, cut, opened up',
   stitches: `
     stitches, stitch, tear, tore, torn, tearing, episiotomy, perineum, perineal, piles,
-    haemorrhoids, hemorrhoids
+    haemorrhoids, hemorrhoids, bum, down there hurts, sore down there, vagina hurts, vagina sore,
+    tailbone, coccyx
   `,
   painRelief: `
     epidural, gas and air, laughing gas, pain relief, tens, pethidine, hypnobirthing,
@@ -426,7 +492,8 @@ export const en = {
   lostPregnancy: `
     had a miscarriage, miscarried, after miscarriage, after a miscarriage, after my miscarriage,
     my miscarriage, second miscarriage, pregnancy loss, lost the pregnancy, lost my pregnancy,
-    missed miscarriage, d and c, no heartbeat at the scan, no heartbeat on the scan
+    missed miscarriage, d and c, no heartbeat at the scan, no heartbeat on the scan, lost it at,
+    we lost it
   `,
   lostBaby: `
     lost my baby, lost the baby, lost our baby, lost a baby, lost baby, lost my son,
@@ -444,16 +511,18 @@ export const en = {
   firstWeeks: `
     first trimester, early pregnancy, just found out, positive test, one month pregnant,
     two months pregnant, three months pregnant, 1 month pregnant, 2 months pregnant,
-    3 months pregnant
+    3 months pregnant, three months gone, two months gone, a month gone, few weeks pregnant,
+    missed period, early weeks, newly pregnant
   `,
   middleWeeks: `
     second trimester, four months pregnant, five months pregnant, six months pregnant,
-    4 months pregnant, 5 months pregnant, 6 months pregnant, halfway
+    4 months pregnant, 5 months pregnant, 6 months pregnant, halfway, five months gone,
+    six months gone, four months gone
   `,
   lastWeeks: `
     third trimester, seven months pregnant, eight months pregnant, nine months pregnant,
     7 months pregnant, 8 months pregnant, 9 months pregnant, heavily pregnant, late pregnancy,
-    late in pregnancy
+    late in pregnancy, eight months gone, nine months gone, seven months gone, full term
   `,
   birth: `
     birth, labour, labor, delivery, deliver, childbirth, give birth, giving birth, born, birthing
@@ -463,18 +532,23 @@ export const en = {
     phobia, dread
   `,
   birthPlan: 'birth plan, wishes, preferences',
-  companion: 'doula, birth partner, with me at the birth, come with me, hold my hand, in the room',
+  companion: `
+    doula, birth partner, with me at the birth, come with me, hold my hand, in the room,
+    delivery room, who can come, who can be there, allowed in, be there for the birth, two people,
+    my mum at the birth, who should i take, come in with me
+  `,
   trauma: `
     trauma, traumatic, traumatised, traumatized, ptsd, flashback, flashbacks, nightmares,
     nightmare, horrible birth, bad birth, terrible birth, difficult birth, emergency c section,
-    cant forget
+    cant forget, memories of the birth, memories of the delivery, intrusive memories, reliving,
+    relive, birth was awful, awful birth, birth went wrong, horrendous, debrief
   `,
   navel: 'navel, belly button, bellybutton, umbilical stump, cord stump, stump',
   smell: 'smell, smells, smelly, stinks, stink, foul, pus',
   bath: 'bath, bathe, bathing, wash, washing, shower',
   skin: `
     skin, dry skin, peeling, cradle cap, acne, milia, eczema, birthmark, nappy rash, diaper rash,
-    cream, lotion
+    cream, lotion, spots on face, flaky scalp, dry patches, sunscreen, sun cream
   `,
   hear: 'hear, hears, hearing, music, sing, singing, sounds, loud, noise, concert, voice',
   position: `
@@ -486,7 +560,9 @@ export const en = {
   period: 'period, periods, menstruation',
   visit: `
     visit, visitors, visits, help at home, accept help, ask for help around, housework, chores,
-    does everything, doesnt help, wont help, no help
+    does everything, doesnt help, wont help, no help, see the baby, meet the baby, come round,
+    comes round, turning up, unannounced, unsolicited advice, boundaries, so many people,
+    too many people, everyone wants
   `,
   argue: `
     argue, arguing, argument, fight, fighting, fights, relationship, couple, marriage, divorce,
@@ -507,5 +583,8 @@ export const en = {
   skinToSkin: `
     skin to skin, golden hour, first hour, right after birth, delayed cord clamping, vitamin k
   `,
-  weight: 'weight, lose weight, kilos, pounds, fat, overweight, baby weight, body after',
+  weight: `
+    weight, lose weight, kilos, pounds, fat, overweight, baby weight, body after, skinny, big baby,
+    small baby, too small
+  `,
 };

@@ -42,7 +42,9 @@ export const es: WordsByMeaning = {
   afterBirth: `
     después del parto, tras el parto, posparto, postparto, puerperio, después de parir,
     después de dar a luz, di a luz, he parido, parí, desde que nació, desde que parí, cuarentena,
-    recién parida, luego del parto, después de la cesárea, después de tener al bebé
+    recién parida, luego del parto, después de la cesárea, después de tener al bebé,
+    acabo de parir, de parida, recién parí, tuve a mi bebé, he tenido a mi bebé,
+    después de la cuarentena, acabo de dar a luz, hace una semana parí, tuve un bebé
   `,
   partner: `
     marido, esposo, pareja, novio, ex, padre, papá, mujer, esposa, novia, prometido, compañero,
@@ -55,17 +57,21 @@ export const es: WordsByMeaning = {
   friend: 'amiga, amigas, amigo, amigos, vecina, vecino',
   breathe: `
     respira, respirar, respiración, respiro, respirando, respiraba, aire, aliento, oxígeno, jadea,
-    jadeo, silbido, silbidos, resuella
+    jadeo, silbido, silbidos, resuella, se le hunden las costillas, hunden las costillas,
+    dificultad para respirar, respira raro, respira rápido, respira fuerte, ronca, ronquido,
+    pitidos, aletea la nariz, deja de respirar, bronquiolitis
   `,
   choke: `
     atraganta, atragantó, atragantado, atragantada, atragantamiento, atragantando, atragantarse,
     atragante, asfixia, asfixiando, asfixió, ahoga, ahogando, ahogó, se ahoga, atorado, atoró,
-    atora, atascado, atascó, atravesado en la garganta, en la garganta
+    atora, atascado, atascó, atravesado en la garganta, en la garganta, algo en la garganta,
+    tiene algo en la garganta
   `,
   seizure: `
     convulsión, convulsiones, convulsiona, convulsionando, convulsionó, ataque, ataques, epilepsia,
     espasmos, espasmo, sacudidas, tiemblan, se le van los ojos, ojos en blanco,
-    pone los ojos en blanco
+    pone los ojos en blanco, convulsionar, se puso tieso, tieso, tiesa, rígido, rígida, temblores,
+    se sacude
   `,
   blue: `
     azul, azules, azulado, morado, morada, morados, moradas, pálido, pálida, gris, blanco como,
@@ -87,13 +93,15 @@ export const es: WordsByMeaning = {
   `,
   fever: `
     fiebre, calentura, temperatura, febril, escalofríos, escalofrío, ardiendo, hirviendo de fiebre,
-    décimas, gripe, destemplada
+    décimas, gripe, destemplada, sudando, sudores, muy caliente la frente, tiene calentura,
+    subió la temperatura, hirviendo
   `,
   hot: 'caliente, calientes, calor, calientito, calientita, hirviendo, quema',
   cold: 'frío, fría, helado, helada, resfriado, resfriada, resfrío, catarro, hipotermia, gripa',
   fall: `
     cayó, caí, cae, caer, caerse, caída, caído, caída de la cama, caigo, resbalé, resbaló,
-    resbalar, tropecé, tropezó, rodó, se me resbaló, tiró
+    resbalar, tropecé, tropezó, rodó, se me resbaló, tiró, de la cama, del sofá, del sillón,
+    de la cuna, por las escaleras, del cambiador, me di un golpe, se me fue de las manos
   `,
   hit: `
     pega, pegó, pegan, pegar, pegado, golpe, golpea, golpeó, golpeé, golpear, golpes, golpeado,
@@ -105,16 +113,19 @@ export const es: WordsByMeaning = {
   burn: `
     quemó, quemado, quemada, quemadura, quemaduras, quemarse, quemé, escaldado, escaldó,
     agua hirviendo, café caliente, té caliente, agua caliente, sopa caliente, le cayó café,
-    derramé, plancha, estufa
+    derramé, plancha, estufa, hervidor, plancha del pelo, horno, vela, radiador, comal
   `,
   swallow: `
     tragó, tragado, traga, tragar, tragarse, tragué, ingirió, ingerido, se metió en la boca,
-    se comió una, se comió un, bebió lejía, tomó cloro
+    se comió una, se comió un, bebió lejía, tomó cloro, comió, se comió, se metió, se ha tragado,
+    tragado algo, chupó, lamió, bebió, se tomó
   `,
   poison: `
     veneno, venenoso, envenenado, envenenada, envenenamiento, envenenó, intoxicación, intoxicado,
     intoxicó, tóxico, lejía, cloro, detergente, jabón, productos de limpieza, limpiador, pila,
-    pilas, batería, imán, imanes, moneda, botón, canica, raticida
+    pilas, batería, imán, imanes, moneda, botón, canica, raticida, crayón, crayola, cera, lego,
+    piedra, planta, hoja, perfume, esmalte, pintura, pegamento, pasta de dientes, champú, colilla,
+    pastilla del lavavajillas, alcohol de curar
   `,
   overdose: 'sobredosis, demasiadas pastillas, demasiado paracetamol, muchas pastillas',
   shake: `
@@ -123,15 +134,17 @@ export const es: WordsByMeaning = {
   `,
   vomit: `
     vómito, vómitos, vomita, vomitar, vomité, vomitando, vomitó, vomito, devuelve, devolver,
-    devuelvo, arroja, guacarea, regurgita, regurgitación, no retengo nada
+    devuelvo, arroja, guacarea, regurgita, regurgitación, no retengo nada, guacareo, devolviendo,
+    arrojar, echar todo, basca, volver el estómago
   `,
   nausea: `
     náuseas, náusea, asco, ascos, hiperémesis, ganas de vomitar, malestar, arcadas,
-    revuelto el estómago
+    revuelto el estómago, asco a la comida, revuelto, con el estómago revuelto, no tolero olores
   `,
   ill: `
     enfermo, enferma, enfermó, malito, malita, infección, virus, alergia, alérgica, alérgico,
-    meningitis, sepsis, me encuentro mal
+    meningitis, sepsis, me encuentro mal, mocos, tos, resfriado, otitis, varicela, gripe,
+    no está bien, no es el mismo, raro
   `,
   green: 'verde, verdes, verdoso, verdosa',
   poo: `
@@ -141,16 +154,20 @@ export const es: WordsByMeaning = {
   diarrhoea: 'diarrea, diarreas, suelto del estómago, caca líquida, caca aguada, soltura',
   constipation: `
     estreñimiento, estreñida, estreñido, no hace caca, no puedo hacer caca, no puedo ir al baño,
-    estítica, tapada del estómago, pujar
+    estítica, tapada del estómago, pujar, hacer del baño, no he ido al baño, miedo a hacer caca,
+    ir de cuerpo
   `,
   pee: `
     pipí, pis, orina, orinar, orinado, orinó, orino, mea, mear, meado, hacer del uno, mojado, moja,
-    infección de orina, cistitis, vejiga
+    infección de orina, cistitis, vejiga, pañal seco, pañales secos, no moja pañales,
+    pañales mojados
   `,
   nappy: 'pañal, pañales',
   blood: `
     sangre, sangrado, sangrados, sangro, sangra, sangrar, sangrando, sangré, hemorragia, manchado,
-    mancho, manché, manchar, manchando, manchita, al limpiarme, flujo marrón, flujo café
+    mancho, manché, manchar, manchando, manchita, al limpiarme, flujo marrón, flujo café,
+    sangre en el papel, sangre al limpiarme, sangran, sangra un poco, sangre marrón, sangre café,
+    sangre rosada, marrón, manchas de sangre, sangre en la braga, sangre en el calzón
   `,
   lochia: 'loquios',
   clot: 'coágulo, coágulos, cuajarón, cuajarones, trombosis, trombo, trozos de sangre',
@@ -161,7 +178,8 @@ export const es: WordsByMeaning = {
   `,
   rash: `
     sarpullido, manchas, mancha, granos, granitos, ronchas, roncha, erupción, puntos rojos,
-    puntitos, pintitas, ampollas, ampolla, urticaria, brote
+    puntitos, pintitas, ampollas, ampolla, urticaria, brote, manchas rojas, manchas en la piel,
+    marcas, pintas, sarampión, granitos rojos
   `,
   fade: 'se quitan, quitan, quita, desaparecen, desaparece, no se van, se borran, vaso',
   yellow: 'amarillo, amarilla, amarillos, amarillento, amarillenta, ictericia, naranja',
@@ -172,13 +190,16 @@ export const es: WordsByMeaning = {
   colic: 'cólico, cólicos, gases, eructo, eructar, eructos, reflujo',
   sleep: `
     dormir, duerme, duermo, duerma, durmiendo, dormido, dormida, sueño, siesta, siestas, insomnio,
-    desvelada, desvelo
+    desvelada, desvelo, no se duerme, no quiere dormir, se despierta, acostarlo, acostarla,
+    me duermo, dónde duerme
   `,
   night: 'noche, noches, madrugada, nocturna, nocturnas, las tres de la mañana',
   feed: `
     mamar, mama, mame, mamando, succiona, succionar, se engancha, engancha, agarra el pecho,
     agarrar el pecho, agarre, toma pecho, toma leche, tomar leche, quiere el pecho, agarra la teta,
-    toma teta, tomar el pecho, toma, tomas
+    toma teta, tomar el pecho, toma, tomas, no come, no quiere comer, se duerme en el pecho,
+    se duerme comiendo, quiere comer todo el tiempo, darle de comer, dándole de comer,
+    dar de comer
   `,
   eat: `
     comer, come, como de, comí, comido, coma, comida, alimentos, alimentación, dieta, hambre,
@@ -189,10 +210,12 @@ export const es: WordsByMeaning = {
   breastfeed: `
     amamantar, amamanto, amamantando, lactancia, lactar, lactando, dar el pecho, dar pecho,
     doy el pecho, doy pecho, dando el pecho, dando pecho, dar teta, doy teta, dar la teta,
-    destetar, destete, lactante
+    destetar, destete, lactante, al darle, darle pecho, darle el pecho, darle teta, cuando mama,
+    doy de mamar, dar de mamar, dando de mamar, doy de comer
   `,
   breast: `
-    pecho, pechos, seno, senos, teta, tetas, mama izquierda, mama derecha, chichi, chichis, busto
+    pecho, pechos, seno, senos, teta, tetas, mama izquierda, mama derecha, chichi, chichis, busto,
+    lolas, boobies
   `,
   nipple: 'pezón, pezones, pezonera, pezoneras',
   bottle: `
@@ -224,13 +247,17 @@ export const es: WordsByMeaning = {
     suicidar, quitarme la vida, quitarme de en medio, acabar con todo, acabar con mi vida, vivir,
     seguir viviendo, quiero estar aquí, querer vivir, mejor sin mí, mejor muerta,
     desaparecer del mundo, quiero desaparecer, no existir, cortarme, me corto, autolesión,
-    autolesiones, tirarme por, aventarme
+    autolesiones, tirarme por, aventarme, sin fuerzas para vivir, sentido a la vida,
+    no tiene sentido, odio mi vida, dormir para siempre, no despertar, no despertarme, ahorcarme,
+    colgarme, cortarme las venas, terminar con mi vida, terminar con todo, cansada de vivir,
+    cansada de la vida, no vale la pena vivir
   `,
   dying: 'muere, se muere, muriendo, se está muriendo, se va a morir, se me muere',
   giveUp: `
     no puedo más, ya no puedo, no aguanto, no aguanto más, no doy más, no doy para más,
     no soporto más, me rindo, me vuelvo loca, volviendo loca, al límite, estoy harta,
-    ya no aguanto
+    ya no aguanto, no puedo con esto, no puedo con todo, me supera, estoy al límite,
+    me estoy rompiendo, no aguanto esto, ya no más, estoy agotada de todo, tiro la toalla
   `,
   help: `
     ayuda, ayúdame, ayúdenme, auxilio, crisis, socorro, hablar con alguien, línea de ayuda,
@@ -242,23 +269,32 @@ export const es: WordsByMeaning = {
   `,
   thoughts: `
     pensamiento, pensamientos, imagino, imágenes, me imagino, ideas, pienso en, obsesión,
-    obsesiones, toc, obsesivos, intrusivos, impulso, impulsos
+    obsesiones, toc, obsesivos, intrusivos, impulso, impulsos, no puedo dejar de pensar,
+    pienso que, me viene a la mente, me vienen a la cabeza, reviso todo el tiempo,
+    revisar si respira
   `,
   voices: 'voces, alucinaciones, alucino, psicosis, veo cosas, oigo cosas, paranoia',
-  knife: 'cuchillo, cuchillos, tijeras, balcón, ventana, escalera',
+  knife: `
+    cuchillo, cuchillos, tijeras, balcón, ventana, escalera, tirarlo, tirarla, ahogarlo, ahogarla,
+    asfixiarlo, lanzarlo, aventarlo
+  `,
   sad: `
     triste, tristeza, depresión, deprimida, deprimido, depre, vacía, vacío, decaída de ánimo,
     sin ganas, sin ganas de nada, no siento nada, mala madre, culpa, culpable, infeliz,
-    desesperada, inútil, melancolía, bajón, desanimada, no disfruto, fracaso
+    desesperada, inútil, melancolía, bajón, desanimada, no disfruto, fracaso, lloro sin motivo,
+    feliz, no soy feliz, odio ser madre, extraño mi vida, no me reconozco, no soy yo,
+    me siento mal, apagada
   `,
   anxiety: `
     ansiedad, ansiosa, ansioso, pánico, ataque de pánico, ataque de ansiedad, preocupada,
     preocupación, agobiada, agobio, angustia, angustiada, nervios, nerviosa, estrés, estresada,
-    abrumada
+    abrumada, miedo de que le pase algo, miedo a que le pase algo, no puedo relajarme,
+    no dejo de preocuparme, tensa
   `,
   love: `
     amor, querer, quiero a mi, amo, amar, vínculo, apego, conexión, me arrepiento, arrepentida,
-    rechazo a mi
+    rechazo a mi, no siento nada por, es un extraño, como un extraño, no lo quiero, no la quiero,
+    no quiero a mi
   `,
   violence: `
     violencia, violento, maltrato, maltrata, maltratada, maltratador, abuso, abusa, amenaza,
@@ -267,21 +303,31 @@ export const es: WordsByMeaning = {
     miedo de mi novio, estranguló, estrangula, me ahorca, ahorcó, ahorcar, aprieta el cuello,
     agarra del cuello, agarró del cuello, me aprieta el cuello, policía, denunciar, denuncia, huir,
     escapar, casa de acogida, refugio, me encierra, me grita, me insulta, agresivo, rompe cosas,
-    golpeador
+    golpeador, me jala del pelo, jala del pelo, tira del pelo, me tira del pelo, me agarra fuerte,
+    agarra fuerte, me lastima, me hace daño, se enoja, se pone violento, se pone agresivo,
+    golpea la pared, golpea paredes, tira cosas, avienta cosas, me avienta, me aventó, me escupe,
+    moretones, moretón, moratones, moratón, no estoy segura en casa, me quiere matar,
+    amenaza con matarme, me da miedo mi marido, me da miedo mi esposo, me da miedo mi pareja,
+    me da miedo mi novio, miedo de volver a casa, orden de alejamiento, maltrato psicológico,
+    me humilla, celos enfermizos, me cela
   `,
   rape: `
     violó, violación, violada, violar, viola, violaron, me obliga, obliga, obligó, me forzó, forzó,
     fuerza, forzada, forzarme, a la fuerza, contra mi voluntad, abuso sexual, abusó, abusaron,
-    tocamientos
+    tocamientos, aunque le digo que no, aunque diga que no, le digo que no,
+    me presiona para tener sexo, me hace tener sexo
   `,
   control: `
     controla, controlar, control, controlador, me quita el dinero, quita el dinero,
     me quita todo el dinero, quita todo el dinero, no me da dinero, pedirle dinero,
-    revisa mi celular, revisa mi móvil, me revisa
+    revisa mi celular, revisa mi móvil, me revisa, no me deja tener dinero, no me deja trabajar,
+    no me deja tener, me da para el gasto, pedirle para todo, tengo que pedirle,
+    me quitó la tarjeta, cuenta propia, esconde el dinero, pide tickets
   `,
   money: `
     dinero, plata, cuenta, banco, ahorros, ahorrar, ahorro, pensión, deuda, deudas, alquiler,
-    renta, gastos, finanzas, sueldo, pobre, lana, alcanza
+    renta, gastos, finanzas, sueldo, pobre, lana, alcanza, no me alcanza, no tengo dinero, pagar,
+    luz, despensa
   `,
   benefit: 'ayudas, subsidio, prestación, bono, manutención, pensión alimenticia',
   leave: `
@@ -316,10 +362,12 @@ export const es: WordsByMeaning = {
   dummy: 'chupete, chupetes, chupón, chupon, chupo, pepe, tete, bobo',
   alone: `
     sola, soledad, soltera, solo yo, sin amigas, me dejó, me abandonó, nos dejó, abandonada,
-    aislada, sin pareja, nadie
+    aislada, sin pareja, nadie, no tengo ayuda, sin familia, sin apoyo, nadie con quien hablar,
+    no quiere saber nada, se fue, me dejó sola, nos abandonó
   `,
   sex: `
-    sexo, relaciones, relaciones sexuales, sexual, coito, intimidad, deseo, libido, hacer el amor
+    sexo, relaciones, relaciones sexuales, sexual, coito, intimidad, deseo, libido, hacer el amor,
+    coger, follar, hacerlo, tener sexo, intimar, acostarme con, sexualmente
   `,
   contraception: `
     anticonceptivo, anticonceptivos, anticoncepción, píldora, diu, condón, condones, preservativo,
@@ -330,9 +378,13 @@ export const es: WordsByMeaning = {
   leak: `
     escapa, escapes, pérdidas de orina, pérdida de orina, incontinencia, se me escapa,
     se me sale el pipí, sale el pipí, sale el pis, sale la orina, me hago pipí, me hago pis,
-    me meo, me orino, aguantar el pipí, me orino encima, gotea
+    me meo, me orino, aguantar el pipí, me orino encima, gotea, me orino toda, orino, me orino al,
+    no aguanto el pipí, no aguanto la orina, mojo los calzones, se me sale la orina, pierdo orina
   `,
-  sneeze: 'estornudo, estornudar, toso, toser, tos, río, reír, reírme, salto, saltar',
+  sneeze: `
+    estornudo, estornudar, toso, toser, tos, río, reír, reírme, salto, saltar, risa, me río,
+    da la risa, correr o saltar
+  `,
   prolapse: `
     prolapso, se me sale algo, sale algo, algo que sale, me sale algo, bola en la vagina,
     bulto en la vagina, peso ahí abajo, pesadez, matriz caída, matriz salida, algo cuelga,
@@ -341,11 +393,13 @@ export const es: WordsByMeaning = {
   run: 'correr, corro, running, trotar',
   exercise: `
     ejercicio, ejercicios, deporte, gimnasio, gym, yoga, nadar, natación, pilates, entrenar, pesas,
-    caminar, bicicleta, bici, andar, activa, zumba
+    caminar, bicicleta, bici, andar, activa, zumba, actividad física, caminata, bailar,
+    cargar peso, cargar, levantar peso, abdominales, sentadillas, estirar
   `,
   tired: `
     cansada, cansancio, agotada, agotamiento, fatiga, sin energía, rendida, molida, anemia, hierro,
-    sueño todo el día, exhausta
+    sueño todo el día, exhausta, cansadísima, cansadisima, cansancio extremo, sin fuerzas,
+    ando cansada, reventada
   `,
   fish: `
     pescado, pescados, sushi, salmón, atún, marisco, mariscos, gambas, camarones, ostras, ceviche,
@@ -363,12 +417,15 @@ export const es: WordsByMeaning = {
   fruit: `
     fruta, frutas, verdura, verduras, ensalada, nueces, cacahuetes, cacahuate, miel, papaya, piña,
     picante, dulces, chocolate, azúcar, vegana, vegetariana, listeria, toxoplasmosis, gato, antojo,
-    antojos, canela
+    antojos, canela, palta, aguacate, chicharrón, infusión, infusiones, manzanilla, pizza, helado,
+    pan, arroz, frijoles, tacos, ajo, jengibre, espinacas, brotes, soja, tamales, elote, mango,
+    plátano
   `,
   coffee: 'café, cafeína, té, cola, coca cola, refresco, bebida energética, mate, descafeinado',
   alcohol: `
     alcohol, vino, cerveza, cervezas, copa, copas, copita, borracha, emborraché, borrachera,
-    tequila, vodka, cava, sidra, ron, licor, alcohólica, chela, trago, tragos, brindar
+    tequila, vodka, cava, sidra, ron, licor, alcohólica, chela, trago, tragos, brindar,
+    bebí antes de saberlo, fiesta, emborracharme, cerveza sin alcohol, michelada, vino tinto
   `,
   smoke: `
     fumar, fumo, fumé, fumando, fuma, cigarro, cigarros, cigarrillo, cigarrillos, tabaco, vapear,
@@ -382,7 +439,9 @@ export const es: WordsByMeaning = {
     medicina, medicinas, medicamento, medicamentos, medicación, pastilla, pastillas, píldoras,
     ibuprofeno, paracetamol, aspirina, antibiótico, antibióticos, antidepresivo, antidepresivos,
     analgésico, jarabe, tableta, remedio, sertralina, omeprazol, tylenol, antihistamínico, nolotil,
-    enantyum, acetaminofén
+    enantyum, acetaminofén, jarabe para la tos, antigripal, laxante, tramadol, codeína, fluoxetina,
+    clonazepam, litio, isotretinoína, roacután, tinte, teñirme, pastillas para dormir, loratadina,
+    buscapina
   `,
   vitamin: 'vitamina, vitaminas, ácido fólico, suplemento, suplementos, omega, prenatales',
   vaccine: `
@@ -415,7 +474,8 @@ export const es: WordsByMeaning = {
   headache: `
     dolor de cabeza, dolores de cabeza, duele la cabeza, me duele mucho la cabeza,
     duele mucho la cabeza, migraña, migrañas, jaqueca, cefalea, revienta la cabeza,
-    estalla la cabeza, me va a explotar la cabeza, explota la cabeza
+    estalla la cabeza, me va a explotar la cabeza, explota la cabeza, dolor fuerte de cabeza,
+    dolor en la cabeza
   `,
   pressure: `
     tensión, tensión alta, presión alta, presión arterial, presión, preeclampsia, eclampsia,
@@ -425,14 +485,18 @@ export const es: WordsByMeaning = {
   contraction: `
     contracción, contracciones, dolores de parto, trabajo de parto, estoy de parto, de parto,
     cada cinco minutos, cada 5 minutos, cada diez minutos, cada 10 minutos, se pone dura,
-    ha empezado el parto, empezó el parto, parto ya, braxton hicks
+    ha empezado el parto, empezó el parto, parto ya, braxton hicks, viene y se va, van y vienen,
+    va y viene, vienen y van, dolor que viene y se va, dolores seguidos, barriga dura, panza dura,
+    se pone dura la barriga, contracciones de verdad, cuándo ir al hospital, voy al hospital,
+    ir al hospital, ya es hora, pródromos, dolores regulares
   `,
   waters: `
     rompí aguas, rompí la fuente, rompí fuente, rompió la fuente, fuente rota, rompió fuente,
     se rompió la bolsa, rompió la bolsa, bolsa rota, roto aguas, romper aguas, romper la fuente,
     rotura de bolsa, pierdo líquido, perdiendo líquido, sale agua, saliendo agua, sale líquido,
     líquido amniótico, se me reventó la fuente, reventó la fuente, fisura, aguas, me sale agua,
-    fuente
+    fuente, no puedo parar el agua, mojé la cama, charco, chorro de agua, se me rompió la bolsa,
+    agua tibia, se me salió agua
   `,
   mucusPlug: 'tapón mucoso, tapón, expulsé el tapón',
   cord: 'cordón, cordón umbilical',
@@ -446,11 +510,14 @@ export const es: WordsByMeaning = {
   `,
   induce: `
     inducción, inducir, inducen, inducido, inducirme, inducida, provocar el parto,
-    provocarme el parto, oxitocina, maniobra de hamilton, acelerar el parto, adelantar el parto
+    provocarme el parto, oxitocina, maniobra de hamilton, acelerar el parto, adelantar el parto,
+    me van a provocar, provocar, provocarme, pastilla para el parto, inducirán, gel
   `,
   overdue: `
     pasada de fecha, fecha de parto, fecha probable de parto, fpp, salida de cuentas,
-    salgo de cuentas, salí de cuentas, me pasé de fecha, pasé de la fecha, a término
+    salgo de cuentas, salí de cuentas, me pasé de fecha, pasé de la fecha, a término, prolongado,
+    embarazo prolongado, no pasa nada, no nace, aún no nace, todavía no nace, más de 40 semanas,
+    41 semanas
   `,
   caesarean: 'cesárea, cesáreas, cesarea',
   scar: `
@@ -458,7 +525,8 @@ export const es: WordsByMeaning = {
   `,
   stitches: `
     puntos, puntada, puntadas, sutura, desgarro, desgarros, desgarré, episiotomía, perineo,
-    hemorroides, almorranas, costura
+    hemorroides, almorranas, costura, cuidado de los puntos, dolor ahí abajo, me duele ahí abajo,
+    vagina, coxis, episiotomia
   `,
   painRelief: `
     epidural, anestesia, analgesia, bloqueo, gas de la risa, óxido nitroso, respiraciones,
@@ -478,13 +546,14 @@ export const es: WordsByMeaning = {
   `,
   prenatalTest: `
     síndrome de down, down, amniocentesis, triple screening, cribado, test prenatal, trisomía,
-    malformación, malformaciones, biopsia corial, discapacidad, prueba genética, genética
+    malformación, malformaciones, biopsia corial, discapacidad, prueba genética, genética, examen,
+    síndrome, prueba para saber, anomalías
   `,
   move: `
     mueve, moverse, mover, moviendo, mueva, movimiento, movimientos, moví, movido, patada, patadas,
     patadita, pataditas, patea, siento al bebé, siento a mi bebé, sentir al bebé, sentido al bebé,
     sentido a mi bebé, sentido moverse, lo siento moverse, no lo siento, no la siento, he sentido,
-    mariposas
+    mariposas, no da golpes, da golpes, golpecitos
   `,
   quiet: 'quieto, quieta, tranquilo, tranquila, calmado, inmóvil',
   firstTime: `
@@ -502,7 +571,7 @@ export const es: WordsByMeaning = {
   lostPregnancy: `
     tuve un aborto, tuve aborto, después de un aborto, después del aborto, mi aborto,
     sufrí un aborto, aborto retenido, perdí el embarazo, pérdida del embarazo, perdí mi embarazo,
-    no tenía latido, huevo huero, aborté
+    no tenía latido, huevo huero, aborté, pérdida gestacional, pérdida temprana
   `,
   lostBaby: `
     perdí al bebé, perdí a mi bebé, perdí mi bebé, perdí el bebé, perdimos al bebé,
@@ -511,7 +580,8 @@ export const es: WordsByMeaning = {
   `,
   died: `
     murió, ha muerto, está muerto, está muerta, muerte de, falleció, fallecido, fallecida,
-    ha fallecido, fallecimiento, duelo, luto, entierro, funeral, se me fue al cielo, enterrar
+    ha fallecido, fallecimiento, duelo, luto, entierro, funeral, se me fue al cielo, enterrar,
+    muerte
   `,
   stillborn: `
     nació muerto, nació muerta, nacido muerto, bebé estrella, muerte fetal, muerte perinatal,
@@ -520,7 +590,8 @@ export const es: WordsByMeaning = {
   firstWeeks: `
     primer trimestre, principio del embarazo, acabo de saber que estoy embarazada, test positivo,
     prueba positiva, dio positivo, un mes de embarazo, dos meses de embarazo,
-    tres meses de embarazo, primeros meses
+    tres meses de embarazo, primeros meses, dos meses, tengo dos meses, un mes, recién embarazada,
+    retraso, falta de regla, embarazo temprano, apenas embarazada, pocas semanas, temprana
   `,
   middleWeeks: `
     segundo trimestre, cuatro meses de embarazo, cinco meses de embarazo, seis meses de embarazo,
@@ -531,21 +602,24 @@ export const es: WordsByMeaning = {
     séptimo mes, octavo mes, noveno mes, final del embarazo, último trimestre, últimas semanas
   `,
   birth: `
-    parto, partos, nacimiento, parir, dar a luz, nacer, nacido, alumbramiento, nació, aliviarme
+    parto, partos, nacimiento, parir, dar a luz, nacer, nacido, alumbramiento, nació, aliviarme,
+    aliviada, paritorio
   `,
   fear: `
     miedo, miedos, temor, asustada, aterrada, pánico a, terror, tocofobia, fobia, da miedo,
     horribles, asustan, asusta, temo
   `,
-  birthPlan: 'plan de parto, deseos, preferencias',
+  birthPlan: 'plan de parto, preferencias',
   companion: `
     acompañante, doula, acompañarme, entrar conmigo, quién puede entrar, acompaña,
-    compañía en el parto
+    compañía en el parto, estar conmigo, quién puede estar, puede entrar mi mamá, entrar mi madre,
+    entrar al parto, sala de parto, dos personas, en el paritorio
   `,
   trauma: `
     trauma, traumático, traumática, traumatizada, pesadilla, pesadillas, estrés postraumático,
     parto horrible, parto difícil, mal parto, violencia obstétrica, cesárea de urgencia,
-    no puedo olvidar, flashbacks
+    no puedo olvidar, flashbacks, recuerdos del parto, recuerdo del parto, mal recuerdo,
+    parto fue horrible, parto fue muy duro, parto terrible, salió mal, me trataron mal
   `,
   navel: 'ombligo, ombliguito, muñón, cordón del ombligo',
   smell: 'huele, olor, huele mal, apesta, mal olor, pus',
@@ -569,7 +643,9 @@ export const es: WordsByMeaning = {
   period: 'regla, menstruación, periodo, período',
   visit: `
     visita, ayuda en casa, tareas de la casa, no me ayuda, no ayuda, no hace nada, hago todo yo,
-    quehaceres, limpieza de la casa
+    quehaceres, limpieza de la casa, ver al bebé, conocer al bebé, vienen a casa,
+    viene mucho a casa, sin avisar, se mete en todo, se meten, opinan, consejos, demasiada gente,
+    límites, todos quieren
   `,
   argue: `
     pelea, peleas, peleamos, pelear, discutir, discutimos, discusión, discusiones, matrimonio,
@@ -588,5 +664,8 @@ export const es: WordsByMeaning = {
     gruñe, hace ruidos, ruiditos
   `,
   skinToSkin: 'piel con piel, primera hora, hora dorada, vitamina k, corte del cordón, pinzamiento',
-  weight: 'peso, kilos, bajar de peso, adelgazar, gorda, sobrepeso, engordar, engordé',
+  weight: `
+    peso, kilos, bajar de peso, adelgazar, gorda, sobrepeso, engordar, engordé, bebé grande,
+    bebé pequeño, muy pequeño
+  `,
 };

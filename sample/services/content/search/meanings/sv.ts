@@ -53,11 +53,14 @@ export const sv: WordsByMeaning = {
   friend: 'vän, vänner, kompis, kompisar, granne',
   breathe: `
     andas, andning, andningen, andetag, andan, luft, andades, flämtar, flåsar, väser, pipande,
-    rosslar, andfådd, andnöd
+    rosslar, andfådd, andnöd, andningssvårigheter, andningsbesvär, andnings, andas konstigt,
+    andas tungt, andas fort, drar in revbenen, indragningar, näsvingar, krupp, snarkar,
+    slutar andas, anndas
   `,
   choke: `
     kvävs, kväver, kvävas, kvävning, satt i halsen, sätter i halsen, sätta i halsen,
-    fastnat i halsen, fastnade i halsen, satte i halsen, sväljt fel
+    fastnat i halsen, fastnade i halsen, satte i halsen, sväljt fel, fastnat, fastnade,
+    fått något i halsen, har något i halsen
   `,
   seizure: `
     kramp, kramper, krampar, krampanfall, feberkramp, feberkramper, anfall, epilepsi, rycker,
@@ -74,61 +77,72 @@ export const sv: WordsByMeaning = {
     svimma, svimmar, svimmade, svimmat, svimfärdig, yr, yrsel, snurrar, svartnar för ögonen,
     svartnade för ögonen, kollapsade
   `,
-  fever: 'feber, febrig, febern, temp, tempen, temperatur, frossa, fryser och skakar, influensa',
+  fever: `
+    feber, febrig, febern, temp, tempen, temperatur, frossa, fryser och skakar, influensa,
+    hög temp, het i pannan, varm i pannan, svettas, svettig
+  `,
   hot: 'varm, varmt, het, hett, jättevarm, kokhet, glödhet, brinner',
   cold: 'kall, kallt, iskall, fryser, nedkyld, förkyld',
   fall: `
     ramla, ramlar, ramlat, ramlade, föll, falla, fallit, trilla, trillar, trillat, trillade, tappa,
-    tappar, tappat, tappade, snubblat, snubblade, halkat, halkade, rullat, rullade, ramlade ner
+    tappar, tappat, tappade, snubblat, snubblade, halkat, halkade, rullat, rullade, ramlade ner,
+    ner från sängen, ur sängen, från soffan, från sängen, nerför trappan, gled, glidit, dråsade
   `,
   hit: `
     slår, slog, slagit, slå, slag, slaget, smäll, stöt, knuff, knuffar, knuffade, knuffat,
     sparkar mig, sparkade mig, puttar, puttade, örfil, bula, dunsade, dunkade, stötte,
-    klappar till
+    klappar till, örfilar
   `,
   head: 'huvud, huvudet, skalle, skallen, bakhuvudet',
   accident: 'olycka, olyckan, bilolycka, trafikolycka, krock, krockat, krockade, krockar, påkörd',
   burn: `
     bränt, bränd, brände, bränna, brännskada, brännsår, skållad, skållat, skållade, hett kaffe,
-    varmt kaffe, hett te, hett vatten, kokande vatten, spillde, spilla, spillt, spisen
+    varmt kaffe, hett te, hett vatten, kokande vatten, spillde, spilla, spillt, spisen,
+    vattenkokare, plattången, plattång, element, ugn, ugnen, ljus, brände sig på
   `,
   swallow: `
     svalt, svalde, svälja, sväljer, sväljt, fått i sig, stoppade i munnen, druckit diskmedel,
-    ätit en
+    ätit en, stoppat i munnen, tuggat på, ätit något, åt upp, svalt något, åt en, druckit, slickat
   `,
   poison: `
     gift, giftig, giftigt, förgiftad, förgiftning, diskmedel, tvättmedel, rengöringsmedel,
     maskindiskmedel, kemikalier, tvål, batteri, batteriet, knappcellsbatteri, knappcell, magnet,
-    magneter, mynt, kula, pärla, klorin
+    magneter, mynt, kula, pärla, klorin, lego, legobit, krita, sten, växt, blad, bär, parfym,
+    nagellack, färg, lim, tandkräm, schampo, fimp, snusprilla, snusdosa, diskmaskinstablett,
+    piller på golvet
   `,
   overdose: 'överdos, överdoserat, för många tabletter, för mycket medicin',
   shake: 'skaka, skakar, skakat, skakade, ruskat, ruskade, ruska',
   vomit: `
     kräks, kräkas, kräkts, kräktes, kräkningar, spyr, spy, spytt, spydde, spyor, kaskadkräks,
-    får inte behålla, behåller inget, behåller ingen mat
+    får inte behålla, behåller inget, behåller ingen mat, kaskadkräkning, kräkt, kräkits, kräka,
+    spyan
   `,
   nausea: `
     illamående, illamåendet, mår illa, mår så illa, mår jätteilla, hyperemesis, morgonillamående,
-    må illa, kväljningar
+    må illa, kväljningar, illa till mods, kväljs, kväljande, äcklas av mat
   `,
   ill: `
     sjuk, sjukt, krasslig, infektion, virus, mår dåligt, allergisk, allergi,
-    hjärnhinneinflammation, blodförgiftning, sepsis
+    hjärnhinneinflammation, blodförgiftning, sepsis, förkylning, snorig, hostar, öroninflammation,
+    vattkoppor, inte sig själv, inte som vanligt
   `,
   green: 'grön, grönt, gröna',
   poo: 'bajs, bajsar, bajsa, bajset, bajsat, avföring, avföringen, skit, tarmen, nummer två',
   diarrhoea: 'diarré, diarre, diaré, lös i magen, lös mage, rinnig, magsjuka, vattnigt',
   constipation: `
-    förstoppning, förstoppad, hård i magen, hård mage, kan inte bajsa, trög i magen, krystar
+    förstoppning, förstoppad, hård i magen, hård mage, kan inte bajsa, trög i magen, krystar,
+    första bajset, vågar inte gå på toa, inte bajsat, rädd att bajsa
   `,
   pee: `
     kiss, kissa, kissar, kissat, kissade, kisset, urin, urinen, urinvägsinfektion, uvi, blåsa,
-    blåsan, toaletten, våt
+    blåsan, toaletten, våt, torr blöja, inga kissblöjor, kissblöjor, kissblöja
   `,
   nappy: 'blöja, blöjan, blöjor, blöjorna',
   blood: `
     blod, blodet, blöd, blöder, blödde, blöda, blött, blödning, blödningar, blödningen, blodig,
-    blodigt, störtblöder, spotting, brun flytning, när jag torkar mig, på pappret
+    blodigt, störtblöder, spotting, brun flytning, när jag torkar mig, på pappret, brunt blod,
+    rosa blod, blödit, blöda mellan, färskt blod, fläck i trosan, blod i trosan
   `,
   lochia: 'avslag, avslaget',
   clot: 'klump, klumpar, klumpen, koagel, blodklump, blodklumpar, levrat blod, blodpropp, propp',
@@ -138,7 +152,8 @@ export const sv: WordsByMeaning = {
   pad: 'binda, bindor, bindan, bindorna, trosskydd, forsar, störtblöder',
   rash: `
     utslag, prick, prickar, prickig, pricka, finnar, finne, blåsor, nässelutslag, nässelfeber,
-    fläckar, fläck, knottror, sår
+    fläckar, fläck, knottror, sår, lila märken, röda märken, fläckar på kroppen, mässling,
+    prickigt
   `,
   fade: 'försvinner, försvinna, bleknar, blekna, går bort, går inte bort, glas',
   yellow: 'gul, gult, gula, gulsot, gulaktig, orange',
@@ -147,11 +162,15 @@ export const sv: WordsByMeaning = {
     gnäller, gnällig, otröstlig, tröstar, tröstas, tröstlös, lipar, bölar
   `,
   colic: 'kolik, gaser, gas, rapa, rapar, magknip, reflux, luft i magen',
-  sleep: 'sova, sover, somnar, somna, sovit, sov, sömn, sömnen, sömnlös, sömnlöshet, tupplur',
+  sleep: `
+    sova, sover, somnar, somna, sovit, sov, sömn, sömnen, sömnlös, sömnlöshet, tupplur,
+    vaknar hela tiden, vill inte sova, lägga honom, lägga henne, läggning, nattning
+  `,
   night: 'natt, natten, nätter, nätterna, nattetid, nattmatning, nattamning, klockan tre',
   feed: `
     äta ur flaskan, suga, suger, sug, tar inte bröstet, ta bröstet, tar bröstet, mata, matar,
-    matas, matning, mål mat, klusteramning
+    matas, matning, mål mat, klusteramning, äter dåligt, vill inte äta, vill inte suga,
+    somnar vid bröstet, vill äta hela tiden
   `,
   eat: 'äta, äter, ätit, åt, ät, mat, maten, kost, livsmedel, hungrig, hunger, aptit, matlust',
   drink: 'dricka, dricker, druckit, drack',
@@ -188,12 +207,17 @@ export const sv: WordsByMeaning = {
     tar livet av mig, ta mitt liv, ta livet, leva, leva längre, inte vara med längre,
     vara med längre, finnas längre, vill inte finnas, inte finnas, bättre utan mig,
     försvinna för alltid, vill försvinna, vill bara försvinna, skära mig, skär mig, självskada,
-    självskadebeteende, hoppa från, slippa leva
+    självskadebeteende, hoppa från, slippa leva, orkar inte leva asså, ingen mening,
+    finns ingen mening, vill bara sova för alltid, aldrig vakna, inte vakna mer, hoppa framför,
+    hänga mig, avsluta livet, avsluta allt, hatar mitt liv, livet är slut, trött på livet,
+    inte orka leva
   `,
   dying: 'dör, håller på att dö, döende',
   giveUp: `
     orkar inte, orkar inte mer, orkar ej, klarar inte, klarar inte mer, klarar inte detta, ger upp,
-    står inte ut, håller på att bli galen, blir galen, bryter ihop, slut på krafter
+    står inte ut, håller på att bli galen, blir galen, bryter ihop, slut på krafter,
+    orkar inte asså, palla, pallar inte, pallar inte mer, klarar det inte, faller ihop, går sönder,
+    vid min gräns, är slut, har gett upp
   `,
   help: 'hjälp, hjälpa, kris, jourhavande, hjälplinje, prata med någon, stödlinje, behöver prata',
   emergency: `
@@ -202,41 +226,59 @@ export const sv: WordsByMeaning = {
   `,
   thoughts: `
     tankar, tankarna, tanke, tänker på, tvångstankar, föreställer mig, ser framför mig,
-    bilder i huvudet, impuls, impulser, ocd, tvång
+    bilder i huvudet, impuls, impulser, ocd, tvång, kan inte sluta tänka, tänker hela tiden på,
+    påträngande, ofrivilliga, kollar hela tiden, kontrollerar hela tiden om han andas
   `,
   voices: `
     röster, hallucinationer, hallucinerar, psykos, psykotisk, paranoid, ser saker, hör saker
   `,
-  knife: 'kniv, knivar, kniven, sax, balkong, balkongen, fönster',
+  knife: `
+    kniv, knivar, kniven, sax, balkong, balkongen, fönster, kasta, kastar bebisen, dränka,
+    kväva honom, trappan
+  `,
   sad: `
     ledsen, ledsna, deppig, depression, deprimerad, förlossningsdepression, nedstämd, nere, låg,
     tom, tomhet, känner ingenting, känner inget, hopplös, hopplöst, värdelös, dålig mamma, skuld,
     skuldkänslor, olycklig, babyblues, baby blues, glädje, ingen glädje, mår psykiskt dåligt,
-    mår så dåligt
+    mår så dåligt, gråter utan anledning, lycklig, inte lycklig, borde vara lycklig,
+    känner mig tom, inte mig själv, saknar mitt gamla liv, hatar att vara mamma, mår inte bra,
+    mår dåligt psykiskt, psykiskt
   `,
   anxiety: `
     ångest, ångesten, orolig, oro, oroar, panik, panikångest, panikattack, panikattacker, stressad,
-    stress, nojig, katastroftankar, överväldigad
+    stress, nojig, katastroftankar, överväldigad, rädd att något ska hända, kan inte slappna av,
+    hjärtat rusar av oro, nervös, ständig oro, spänd
   `,
-  love: 'älskar, älska, kärlek, kärleken, anknytning, knyta an, ångrar, ångrar mig, ångrar barnet',
+  love: `
+    älskar, älska, kärlek, kärleken, anknytning, knyta an, ångrar, ångrar mig, ångrar barnet,
+    känner inget för, känner ingenting för, främmande, som en främling, älskar inte
+  `,
   violence: `
     våld, våldsam, våldsamt, misshandel, misshandlad, misshandlar, hotar, hotad, hot, hotade,
     hotfull, rädd för honom, rädd för min man, rädd för min sambo, rädd för min kille,
     rädd för min pojkvän, rädd för pappan, stryptag, stryper, strypte, tar stryptag, stryper mig,
     kvinnojour, kvinnojouren, kvinnofrid, polis, polisen, fly, låser in mig, skriker på mig,
-    kastar saker, får utbrott, aggressiv, kvinnohus, skyddat boende
+    kastar saker, får utbrott, aggressiv, kvinnohus, skyddat boende, kastar saker på mig,
+    kastade mobilen, slår sönder, slår i väggen, slår i väggar, drar mig i håret, drog mig i håret,
+    tar tag i mig, spottar på mig, aggressiv mot mig, skrämmer mig, inte trygg hemma, otrygg,
+    blåmärken, blåmärke, hotar att döda mig, gör mig illa, skadar mig fysiskt, psykiskt våld,
+    kontrollerar mig, giftigt förhållande, nära relation, blir våldsam
   `,
   rape: `
     våldtagen, våldtäkt, våldtog, våldtar, våldtagit, tvingar, tvingade, tvingar mig, tvingade mig,
-    mot min vilja, sexuella övergrepp, övergrepp, tafsar
+    mot min vilja, sexuella övergrepp, övergrepp, tafsar, fast jag säger nej, när jag säger nej,
+    säger nej, pressar mig till sex
   `,
   control: `
     kontrollerar, kontroll, kontrollerande, bestämmer över, bestämmer, tar mina pengar,
-    tar alla mina pengar, tar mina, ger mig inga pengar, kollar min telefon, kollar min mobil
+    tar alla mina pengar, tar mina, ger mig inga pengar, kollar min telefon, kollar min mobil,
+    får inte ha egna pengar, måste be honom om pengar, be honom om pengar, be om pengar,
+    fickpengar, visa kvitton, tagit mitt kort, tog mitt kort, eget konto, måste fråga om pengar
   `,
   money: `
     pengar, pengarna, ekonomi, ekonomin, bank, bankkonto, konto, sparande, spara, pension, skuld,
-    skulder, lån, råd med, hyra, hyran, räkningar, lön, fattig, kronofogden
+    skulder, lån, råd med, hyra, hyran, räkningar, lön, fattig, kronofogden, har inte råd,
+    inga pengar, el, matpengar
   `,
   benefit: 'bidrag, barnbidrag, underhåll, underhållsstöd, bostadsbidrag, försörjningsstöd',
   leave: `
@@ -266,7 +308,9 @@ export const sv: WordsByMeaning = {
   dummy: 'napp, nappen, nappar',
   alone: `
     ensam, ensamhet, ensamstående, själv med, singel, på egen hand, inga vänner, lämnade mig,
-    lämnat mig, han har lämnat, stack, isolerad, pappan vill inte
+    lämnat mig, han har lämnat, stack, isolerad, pappan vill inte, ingen hjälp, inget nätverk,
+    ingen familj, ingen att prata med, vill inte veta av, inte vill ha barnet, har dragit,
+    gjort slut
   `,
   sex: 'sex, samlag, ligga, ha sex, sexliv, lust, sexlust, intim, närhet',
   contraception: `
@@ -276,7 +320,8 @@ export const sv: WordsByMeaning = {
   pelvicFloor: 'bäckenbotten, bäckenbottenträning, knip, knipa, knipövning, knipövningar',
   leak: `
     läcker, läcka, läckt, läckage, inkontinens, inkontinent, kissar på mig, kissade på mig,
-    kissar ner mig, hålla tätt, håller inte tätt, kan inte hålla mig
+    kissar ner mig, hålla tätt, håller inte tätt, kan inte hålla mig, kan inte hålla, håller inte,
+    droppar kiss, lite kiss, blöt i trosorna, kisset rinner
   `,
   sneeze: 'nyser, nysa, hostar, hosta, skrattar, skratta, hoppar, hoppa, studsmatta',
   prolapse: `
@@ -286,7 +331,8 @@ export const sv: WordsByMeaning = {
   run: 'springa, springer, sprang, jogga, joggar, löpning, löpträning, löprunda',
   exercise: `
     träna, tränar, träning, gym, gymma, gymmet, yoga, simma, simning, cykla, cyklar, motion,
-    motionera, styrketräning, promenera, promenad, röra på mig, pilates, sport
+    motionera, styrketräning, promenera, promenad, röra på mig, pilates, sport, vandra, dansa,
+    lyfta, lyfta tungt, tunga lyft, stretcha, magträning, situps, knäböj, padel, ridning, rida
   `,
   tired: `
     trött, trötthet, tröttheten, utmattad, utmattning, utmattade, slutkörd, slut, orkeslös, energi,
@@ -308,12 +354,14 @@ export const sv: WordsByMeaning = {
   fruit: `
     frukt, grönsaker, sallad, nötter, jordnötter, honung, lakrits, godis, choklad, papaya, ananas,
     kryddigt, stark mat, vegan, vegetarian, listeria, toxoplasmos, kattlåda, kattsand, cravings,
-    sugen, jordgubbar, socker
+    sugen, jordgubbar, socker, örtte, hallonbladste, gurka, kaka, pizza, hämtmat, kebab, glass,
+    groddar, avokado, spenat, vitlök, ingefära, curry, ris, bröd, semla, kanel, ärtsoppa
   `,
   coffee: 'kaffe, kaffet, koffein, te, cola, energidryck, red bull, latte, espresso, nocco',
   alcohol: `
     alkohol, alkoholen, vin, vinet, öl, cider, sprit, vodka, drink, bubbel, champagne, full,
-    fyllan, bakis, packad, alkoholist, glögg, starköl, berusad
+    fyllan, bakis, packad, alkoholist, glögg, starköl, berusad, drack innan jag visste, fest,
+    festade, rödvin, vitt vin, alkoholfri, alkoholfritt
   `,
   smoke: `
     röka, röker, rökt, rökning, cigarett, cigaretter, cigg, ciggen, snus, snusa, snusar, nikotin,
@@ -327,7 +375,9 @@ export const sv: WordsByMeaning = {
     medicin, mediciner, medicinen, läkemedel, tablett, tabletter, piller, alvedon, panodil,
     paracetamol, ipren, ibuprofen, värktablett, värktabletter, antibiotika, antidepressiva,
     sertralin, ssri, penicillin, aspirin, treo, hostmedicin, näsdroppar, nässpray, smärtstillande,
-    nezeril, allergimedicin
+    nezeril, allergimedicin, nässprej, halstabletter, sömntabletter, omeprazol, gaviscon,
+    laxermedel, kodein, citodon, tramadol, fluoxetin, citalopram, litium, ritalin, concerta,
+    hårfärg, färga håret, zovirax
   `,
   vitamin: `
     vitamin, vitaminer, folsyra, kosttillskott, d-vitamin, omega, multivitamin, d droppar,
@@ -362,11 +412,13 @@ export const sv: WordsByMeaning = {
   vision: `
     syn, synen, dimsyn, suddigt, suddig, suddig syn, blixtar, flimmer, flimrar, flimrar för ögonen,
     ser prickar, prickar för ögonen, prickar framför ögonen, ser stjärnor, ser dubbelt,
-    dubbelseende, ser dåligt, ser suddigt, ljusblixtar, svarta prickar, synrubbningar, solkatter
+    dubbelseende, ser dåligt, ser suddigt, ljusblixtar, svarta prickar, synrubbningar, solkatter,
+    ser inte bra, ser inte klart, ser konstigt
   `,
   headache: `
     huvudvärk, huvudvärken, migrän, migränen, ont i huvudet, ont i skallen, skallen spränger,
-    huvudet spränger, huvudet dunkar, spränger i huvudet, dunkar i huvudet
+    huvudet spränger, huvudet dunkar, spränger i huvudet, dunkar i huvudet, huvud gör ont,
+    huvudet gör ont, gör ont i huvudet
   `,
   pressure: `
     blodtryck, blodtrycket, högt tryck, havandeskapsförgiftning, preeklampsi, preklampsi, eklampsi,
@@ -380,12 +432,15 @@ export const sv: WordsByMeaning = {
     värkar, värkarna, värkar var, sammandragning, sammandragningar, förvärkar, förvärk,
     drar ihop sig, spänner sig magen, har förlossningen börjat, förlossningen börjat,
     förlossningen startat, igång, var femte minut, minuter mellan, minuters mellanrum,
-    i förlossning, kör ihop sig
+    i förlossning, kör ihop sig, kommer och går, gör ont i omgångar, regelbundna, magen blir hård,
+    hård mage gravid, magen spänner, när ska man åka in, när ska man åka,
+    åka in till förlossningen, åka in, värkarbete, latensfas, öppningsskede, är det dags
   `,
   waters: `
     vattnet gått, vattnet gick, vattnet har gått, gick vattnet, vattenavgång, fostervatten,
     fostervattnet, läcker vatten, läcker vätska, rinner vatten, rinner ut vatten, rinner vätska,
-    sipprar
+    sipprar, vattnet kanske, blött i sängen, blöt i sängen, stor pöl, pöl, vattnet har nog gått,
+    rann ner
   `,
   mucusPlug: 'slemproppen, slempropp, teckenblödning, proppen har gått, slem med blod',
   cord: 'navelsträng, navelsträngen',
@@ -399,9 +454,13 @@ export const sv: WordsByMeaning = {
   `,
   induce: `
     igångsatt, igångsättning, igångsättningen, sätta igång, sättas igång, sätts igång, satt igång,
-    hinnsvepning, värkstimulerande dropp, få igång förlossningen, få igång, ballong
+    hinnsvepning, värkstimulerande dropp, få igång förlossningen, få igång, ballong,
+    sätta igång mig, sätter igång, bli igångsatt, gel, få igång värkarna
   `,
-  overdue: 'över tiden, gått över tiden, beräknat datum, bf datum, bf, överburen, passerat bf',
+  overdue: `
+    över tiden, gått över tiden, beräknat datum, bf datum, bf, överburen, passerat bf,
+    händer inget, inget händer, gått över, fortfarande gravid, v 41, v 42
+  `,
   caesarean: `
     kejsarsnitt, kejsarsnittet, snitt, snittet, snittad, akutsnitt, planerat snitt, sectio
   `,
@@ -411,7 +470,8 @@ export const sv: WordsByMeaning = {
   `,
   stitches: `
     stygn, stygnen, sytt, sydd, sydda, bristning, bristningar, spricka, sprack, spruckit, sprucket,
-    klipp, klippt, mellangård, mellangården, hemorrojder, hemorrojd, underlivet
+    klipp, klippt, mellangård, mellangården, hemorrojder, hemorrojd, underlivet, ont i underlivet,
+    ont där nere, svanskotan, vagina, slidan gör ont, bristningen
   `,
   painRelief: `
     smärtlindring, epidural, eda, ryggmärgsbedövning, ryggbedövning, lustgas, bedövning, tens,
@@ -462,7 +522,7 @@ export const sv: WordsByMeaning = {
   `,
   died: `
     dött, dog, är död, var död, avliden, avled, gått bort, gick bort, begravning, begrava, sorg,
-    sorgen, sörjer, sörja
+    sorgen, sörjer, sörja, död
   `,
   stillborn: `
     dödfödd, dödfött, dödfödda, född död, föddes död, änglabarn, ängelbarn, han dog, hon dog,
@@ -470,7 +530,8 @@ export const sv: WordsByMeaning = {
   `,
   firstWeeks: `
     första trimestern, tidig graviditet, tidigt i graviditeten, nyss plussat, plussat,
-    positivt test, positivt graviditetstest, gravid i första, första månaden, andra månaden
+    positivt test, positivt graviditetstest, gravid i första, första månaden, andra månaden,
+    början av graviditeten, tidigt gravid, gravid i vecka, nygravid, plussade, utebliven mens
   `,
   middleWeeks: 'andra trimestern, femte månaden, sjätte månaden, fjärde månaden, halvtid, halvvägs',
   lastWeeks: `
@@ -482,15 +543,17 @@ export const sv: WordsByMeaning = {
     rädd, rädsla, rädslan, skräck, livrädd, förlossningsrädsla, förlossningsrädd, fobi, skrämmer,
     vågar inte, räddaste, skrämmande, otäcka, hemska
   `,
-  birthPlan: 'förlossningsplan, förlossningsbrev, önskemål, förlossningsbrevet',
+  birthPlan: 'förlossningsplan, förlossningsbrev, förlossningsbrevet',
   companion: `
     doula, stödperson, vara med på förlossningen, vem ska vara med, följa med in,
-    med på förlossningen
+    med på förlossningen, två personer, med i förlossningsrummet, får min mamma vara med,
+    vem får vara med, ha med mig, med vid förlossningen
   `,
   trauma: `
     trauma, traumatisk, traumatiskt, ptsd, mardröm, mardrömmar, flashbacks, flashback,
     hemsk förlossning, hemsk, svår förlossning, jobbig förlossning, tuff förlossning,
-    akut kejsarsnitt, kan inte glömma, återupplever
+    akut kejsarsnitt, kan inte glömma, återupplever, minnen av förlossningen, minnesbilder,
+    gick fel, fruktansvärd förlossning, förlossningstrauma, eftersamtal
   `,
   navel: 'navel, naveln, navelstump, navelstumpen, navelsträngsresten',
   smell: 'luktar, lukt, lukta, stinker, luktar illa, var i, varigt',
@@ -511,7 +574,9 @@ export const sv: WordsByMeaning = {
   period: 'mens, mensen, menstruation',
   visit: `
     avlastning, hushållet, hushållsarbete, städa, städning, hjälper inte till, hjälper aldrig,
-    gör allt själv, hjälp hemma, be om hjälp hemma, ta emot hjälp
+    gör allt själv, hjälp hemma, be om hjälp hemma, ta emot hjälp, träffa bebisen, se bebisen,
+    vill komma och hälsa på, hälsa på, oanmälda, oanmält, lägger sig i, goda råd, gränser,
+    för många människor, alla vill
   `,
   argue: `
     bråk, bråkar, bråka, grälar, gräl, osams, relation, relationen, förhållande, förhållandet,
@@ -530,5 +595,8 @@ export const sv: WordsByMeaning = {
     låter konstigt, knorrar
   `,
   skinToSkin: 'hud mot hud, första timmen, k-vitamin, k vitamin, avnavling, sen avnavling',
-  weight: 'vikt, vikten, kilo, gå ner i vikt, överviktig, övervikt, fet, gravidkilon',
+  weight: `
+    vikt, vikten, kilo, gå ner i vikt, överviktig, övervikt, fet, gravidkilon, stor bebis,
+    liten bebis, för liten
+  `,
 };
