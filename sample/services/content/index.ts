@@ -11,8 +11,8 @@ import {
 import { addressOf } from '../../hosts';
 import { oddPages } from '../../pages/oddPages';
 import { at, document } from '../../service';
-import { getLanguage, setChannel } from './language';
 import { toDealResource } from './dealResource';
+import { contentLanguageOf } from './language';
 import { select } from './select';
 import { toResource } from './toResource';
 
@@ -26,8 +26,8 @@ const odd: Readonly<Record<string, readonly Item[]>> = {
 /**
  * What has not been translated is left out: nobody is sent to a text that she may not understand.
  */
-export async function itemsOf(type: string): Promise<readonly Item[]> {
-  const [english, own] = await Promise.all([contentIn.en(), contentIn[getLanguage()]?.()]);
+export async function itemsOf(type: string, language = 'en'): Promise<readonly Item[]> {
+  const [english, own] = await Promise.all([contentIn.en(), contentIn[language]?.()]);
   const all = english[type as keyof Content] ?? [];
   const texts = new Map((own?.[type as keyof Content] ?? all).map((item) => [item.id, item]));
   const items = all
@@ -38,18 +38,18 @@ export async function itemsOf(type: string): Promise<readonly Item[]> {
 }
 
 /** What only tries out the app comes to nobody who searches everything: it has its own categories. */
-async function itemsFor(address: URL, type: string): Promise<readonly Item[]> {
-  const items = await itemsOf(type);
+async function itemsFor(address: URL, type: string, language: string): Promise<readonly Item[]> {
+  const items = await itemsOf(type, language);
   const asked = address.searchParams;
   const isSearchInAll = asked.has('query') && !asked.has('filter[categories]');
   return isSearchInAll ? items.filter((item) => !odd[type]?.includes(item)) : items;
 }
 
 /** Articles also stand on the web site, and end with their sources. */
-function asRead(type: string, item: Item): Item & { link?: string } {
+function asRead(type: string, item: Item, language: string): Item & { link?: string } {
   if (type !== 'mavlin.news.articles') return item;
-  const link = `${addressOf('www')}/articles/${item.id}`;
-  return { link, ...withSources(item as Article, getLanguage()) };
+  const link = `${addressOf('www')}/articles/${item.id}?language=${language}`;
+  return { link, ...withSources(item as Article, language) };
 }
 
 /** The platform's content service: a tree of categories, and the items in them. */
@@ -70,23 +70,22 @@ export const content = [
 
   cms.get('/v1/apps/:appId/resources/:type', async ({ request, params }) => {
     const address = new URL(request.url);
-    const channel = address.searchParams.get('filter[channels]');
-    if (channel) await setChannel(channel);
+    const language = await contentLanguageOf(request);
     const { type = '' } = params;
     const { items, next } = await select(
-      await itemsFor(address, type),
+      await itemsFor(address, type, language),
       address,
       await getCategories(),
-      getLanguage(),
+      language,
     );
     const resources =
       type === 'mavlin.deals.deals'
         ? await Promise.all(
             (items as readonly Deal[]).map(async (deal) =>
-              toDealResource(deal, await itemsOf('mavlin.places.places')),
+              toDealResource(deal, await itemsOf('mavlin.places.places', language)),
             ),
           )
-        : items.map((item) => toResource(type, asRead(type, item)));
+        : items.map((item) => toResource(type, asRead(type, item, language)));
 
     return document(
       resources.map(({ resource }) => resource),
