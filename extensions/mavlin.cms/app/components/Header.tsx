@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { I18n } from '@mavlin/core';
+import { I18n, useTranslated } from '@mavlin/core';
 import { CategoryPicker } from '@mavlin/ui';
 import { ext } from '../ext';
 import { CategoryDropDown, isChoice, type CategoryChoice } from './CategoryDropDown';
@@ -32,9 +32,11 @@ export const Header = memo(function Header({
   onClearSearchText,
 }: HeaderProps) {
   const choice = { categories, selectedCategory, onCategorySelected };
-  const placeholder = isChoice(choice)
-    ? I18n.t(ext('searchInCategoryPlaceholder'), { category: selectedCategory.name })
-    : undefined;
+  const placeholder = useTranslated(() =>
+    isChoice(choice)
+      ? I18n.t(ext('searchInCategoryPlaceholder'), { category: selectedCategory.name })
+      : undefined,
+  );
 
   return (
     <>

@@ -20,9 +20,10 @@ export const afterBirth: readonly Article[] = [
     ],
     checkedOn: '2026-12-24',
     keywords: `
-      I can't breathe, chest, heavy blood, heart racing, leg pain, leg swelling, red leg,
-      I fever, after birth fever, after birth not breathe, caesarean not breathe,
-      after birth vomit, blood, headache, I faint, blood clots, pad blood, pad, after birth
+      I can't breathe, chest, heavy blood, heart racing, leg, leg pain, after birth ill,
+      after birth leg, leg swelling, red leg, I fever, after birth fever,
+      after birth not breathe, caesarean not breathe, after birth vomit, blood, headache,
+      I faint, pee pain, blood clots, pad blood, pad, after birth
     `,
     body: `<p>Everybody checks on your baby. You count just as much. <strong>Call the emergency number of your country</strong> if, at any time in the
       first year after the birth,</p>

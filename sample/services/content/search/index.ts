@@ -44,6 +44,8 @@ const CONTEXT: readonly Meaning[] = [
   'afterBirth',
   'partner',
   'firstTime',
+  'birth',
+  'heavy',
 ];
 
 /** A sign of danger says more than anything else in a question. */
@@ -120,7 +122,7 @@ const shareMeaning = (one: ReadonlySet<Meaning>, other: ReadonlySet<Meaning>): b
 
 /** How near a text comes to a part of the question. */
 function closeness({ words, meanings }: Text, asked: Part): number {
-  if (asked.words.some((word) => words.has(word))) return 1;
+  if ([...asked.words, ...asked.forms].some((word) => words.has(word))) return 1;
   return shareMeaning(asked.meanings, meanings) ? SAME_MEANING : 0;
 }
 
@@ -171,6 +173,7 @@ export async function search<T extends Item>(
   };
   const asked = understand(question, knowledge).map((part) => weigh(part, entries));
   const certain = asked.filter(({ isGuessed }) => !isGuessed);
+  const isAfraid = asked.some(({ meanings }) => meanings.has('fear'));
 
   const found = entries.map((entry) => {
     // Some texts would be cruel to meet by chance: they come for their keywords, and for nothing else.
@@ -178,7 +181,7 @@ export async function search<T extends Item>(
     const inKeywords = sum(
       [...findKeywords(entry, onlyByKeywords ? certain : asked)].map((one) => one.weightInKeyword),
     );
-    const isHidden = onlyByKeywords && !inKeywords;
+    const isHidden = onlyByKeywords && (isAfraid || !inKeywords);
     const inText = amountIn(entry.all, asked) + TITLE * amountIn(entry.title, asked);
     return {
       item: entry.item,

@@ -7,6 +7,8 @@ import { wordsOf } from './words';
 export interface Part {
   /** The word, or the words that may have been meant by it. A phrase has none. */
   words: readonly string[];
+  /** Other forms of it that the texts have: "walks" for "walk". */
+  forms: readonly string[];
   meanings: ReadonlySet<Meaning>;
   /** The word was nowhere, and has been taken for others like it. */
   isGuessed: boolean;
@@ -33,10 +35,16 @@ const isBeginning = (typed: string, known: string): boolean =>
 const hasLongerEnding = (word: string, other: string): boolean =>
   other.length > 3 && word.startsWith(other) && word.length - other.length < 4;
 
+/** A part of a compound, as "andning" in "andningsuppehåll". */
+const isInCompound = (typed: string, known: string): boolean =>
+  known.length > 4 && (typed.startsWith(known) || typed.endsWith(known));
+
 function likenessOf(typed: string, known: string): number {
   const difference = differenceOf(typed, known);
   if (difference <= mostDifference(typed)) return difference;
-  return isBeginning(typed, known) || hasLongerEnding(typed, known) ? 1 : Infinity;
+  if (isBeginning(typed, known) || hasLongerEnding(typed, known)) return 1.5;
+  // The longer the part, the more it says.
+  return isInCompound(typed, known) ? 3 - known.length / typed.length : Infinity;
 }
 
 /** The words that come nearest to one that is nowhere. */
@@ -51,7 +59,6 @@ function findLike(typed: string, words: ReadonlySet<string>): readonly string[] 
 /** What was typed, or what may have been meant by it if it is nowhere. */
 function spell(typed: string, { lists, texts }: Knowledge): Part {
   const isListed = lists.some(({ all }) => all.has(typed));
-  // The texts may have it in another form: "walks" for "walk".
   const forms = [...texts].filter(
     (word) => word === typed || hasLongerEnding(typed, word) || hasLongerEnding(word, typed),
   );
@@ -62,7 +69,8 @@ function spell(typed: string, { lists, texts }: Knowledge): Part {
   const meant = isListed ? [typed] : (like.find(({ length }) => length) ?? forms);
 
   return {
-    words: [...new Set([typed, ...forms, ...meant])],
+    words: [...new Set([typed, ...meant])],
+    forms,
     meanings: new Set(meant.flatMap((word) => meaningsOf(word, lists))),
     isGuessed,
   };
@@ -71,7 +79,8 @@ function spell(typed: string, { lists, texts }: Knowledge): Part {
 const means = (part: Part | undefined, meaning: Meaning): boolean => !!part?.meanings.has(meaning);
 
 /** Words that may stand between those of a phrase: "the waters have broken", "lost my baby". */
-const isSlight = (part: Part): boolean => means(part, 'silent') || means(part, 'i');
+const isSlight = (part: Part): boolean =>
+  means(part, 'silent') || means(part, 'i') || means(part, 'not');
 
 /** How many parts a phrase takes, if it begins here. */
 function lengthOfPhrase(
@@ -101,6 +110,7 @@ function joinPhrases(parts: readonly Part[], { phrases }: WordList): readonly Pa
       const isNot = taken.some((part) => means(part, 'not'));
       joined = joined.toSpliced(start, length, {
         words: [],
+        forms: [],
         meanings: new Set([...phrase.meanings, ...(isNot ? (['not'] as const) : [])]),
         isGuessed: taken.some(({ isGuessed }) => isGuessed),
       });

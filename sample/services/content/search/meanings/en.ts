@@ -22,39 +22,48 @@ export const en = {
     day, days, month, months, year, years, hour, hours, minute, minutes, min, kg, kilo, kilos, cm,
     ml, mg, pounds, lbs, euro, percent
   `,
-  i: 'i, im, ive, id, ill, me, myself, mum, mother, mama, mommy',
+  i: 'i, im, ive, id, ill, me, myself, mum, mother, mama, mommy, i’m, im not, meself, mi, mum of',
   not: `
     not, no, none, never, nothing, without, isnt, aint, arent, wasnt, werent, dont, doesnt, didnt,
     havent, hasnt, hadnt, cant, cannot, couldnt, wont, wouldnt, shouldnt, unable, stop, stopped,
     quit, refuse, refuses, refusing, barely, hardly, less, fewer, reduced, decreased, decrease,
     lack, trouble, difficulty, struggling, struggles, struggle, slowed, no longer, breathless,
-    suffocating
+    suffocating, cannae, dinnae, willnae, disnae, naw, nae, wouldnae, didnae, canny, dont know if,
+    absence, loss of, poor, inability, nowt, neither
   `,
   baby: `
     baby, babies, babys, bub, bubba, bubs, newborn, infant, child, children, kid, toddler, son,
     daughter, boy, girl, little one, lo, twins, week old, weeks old, month old, months old,
-    day old
+    day old, bairn, wean, wee one, wee man, little un, littlun, little ones, foal, infants,
+    neonate, neonatal, neonates, bubby, babe, lad, lass, wee lad, wee lass, nipper, tot, youngest
   `,
   pregnant: `
     pregnant, pregnancy, preggo, preggers, prego, expecting, trimester, antenatal, prenatal,
     in my belly, in my tummy, in the womb, weeks along, unborn, mum to be, fetal, foetal, fetus,
-    foetus
+    foetus, inside me
   `,
   afterBirth: `
     postpartum, postnatal, pp, after birth, after the birth, after giving birth, after delivery,
     after labour, after baby, gave birth, given birth, had my baby, had a baby, since the birth,
-    since giving birth, since baby was born, weeks after, days after
+    since giving birth, since baby was born, weeks after, days after, had a c section,
+    had a section, had a csection, had my c section, baby two weeks ago, days ago i had,
+    weeks ago i had, just gave birth, post c section, since my section, since my csection,
+    following birth, following delivery, following childbirth, since delivery, since labour,
+    postop, puerperal, puerperium, fourth trimester, 4th trimester, newly delivered,
+    hair falling out, hair loss, losing hair
   `,
   partner: `
     partner, husband, hubby, boyfriend, bf, fiance, ex, dad, father, wife, girlfriend, spouse,
-    baby daddy
+    baby daddy, man, ma man, fella, bloke, old man, hubs, baby father, babys dad, other half, oh,
+    missus, common law
   `,
   family: 'family, relatives, in law, in laws, mil, visitor, grandma, grandmother, parents, guests',
   friend: 'friend, neighbour, neighbor',
   breathe: `
     breathe, breathing, breath, breaths, air, oxygen, gasping, gasp, wheezing, wheeze, panting,
     breathless, sucking in, ribs sucking in, chest sucking in, nostrils, flaring, fast breathing,
-    snoring, stops breathing, rattling, croup, bluish
+    snoring, stops breathing, rattling, croup, bluish, apnoea, apnea, breathlessness, dyspnoea,
+    dyspnea, respiratory, respiration, breathin, breaths fast, laboured breathing
   `,
   choke: `
     choke, choking, choked, suffocating, suffocate, gagging, gag, stuck in throat,
@@ -63,14 +72,16 @@ export const en = {
   `,
   seizure: `
     seizure, seizures, convulsion, convulsing, twitching, twitch, jerking, jerky, spasm, epileptic,
-    eyes rolled, eyes rolling, having a fit, had a fit, fits, fit, fitting
+    eyes rolled, eyes rolling, having a fit, had a fit, fits, fit, fitting, febrile convulsion,
+    febrile seizure, infantile spasms
   `,
-  blue: 'blue, purple, grey, gray, pale, white as a sheet',
+  blue: 'blue, purple, grey, gray, pale, white as a sheet, cyanosis, cyanotic, dusky, mottled',
   lips: 'lips, lip, tongue, mouth',
   wake: 'wake, waking, woken, woke, awake, rouse, respond, responding, responsive, react, reacting',
   limp: `
     limp, floppy, lifeless, unconscious, unresponsive, listless, lethargic, drowsy, passed out,
-    looks dead, seems dead, rag doll
+    looks dead, seems dead, rag doll, hypotonia, hypotonic, lethargy, unrousable,
+    sleepy and wont feed, wont stir, out of it, zoned out
   `,
   faint: `
     faint, fainted, fainting, dizzy, dizziness, lightheaded, light headed, collapsed, collapse,
@@ -78,7 +89,8 @@ export const en = {
   `,
   fever: `
     fever, feverish, temperature, temp, febrile, burning up, shivers, shivering, chills, flu,
-    running a temp, running a temperature, high temp, hot to touch, hot to the touch, sweating
+    running a temp, running a temperature, high temp, hot to touch, hot to the touch, sweating,
+    pyrexia, hyperthermia, boiling hot, roasting hot
   `,
   hot: 'hot, warm, boiling, roasting, overheated',
   cold: 'cold, chilly, freezing, hypothermia',
@@ -90,7 +102,7 @@ export const en = {
   hit: `
     hit, hits, hitting, beat, beats, beating, beaten, punch, punched, punches, slap, slapped,
     slaps, pushed me, pushes me, pushed, shoved, shoves, kicked me, kicks me in, struck, knock,
-    knocked, bump, bumped, bang, banged, blow, smacked
+    knocked, bumped, bang, banged, smacked, blow to
   `,
   head: 'head, skull',
   accident: 'accident, crash, crashed, collision, car wreck, rear ended, run over',
@@ -119,16 +131,18 @@ export const en = {
   `,
   nausea: `
     nausea, nauseous, queasy, morning sickness, hyperemesis, feel sick, feeling sick, hg, retching,
-    boak, boaking, heaving, gagging all day, cant stand the smell, off my food, spewing
+    boak, boaking, heaving, gagging all day, cant stand the smell, off my food, spewing,
+    cant keep water down, hyperemesis gravidarum, emesis
   `,
   ill: `
     ill, sick, unwell, poorly, infection, virus, under the weather, meningitis, sepsis, allergic,
     allergy, cold, runny nose, cough, ear infection, chickenpox, not himself, not herself,
-    not right, off colour
+    not right, off colour, septic, discharge smells, infected, infections
   `,
   green: 'green',
   poo: `
-    poo, poop, pooping, poops, pooing, stool, stools, faeces, feces, shit, crap, bowel, number two
+    poo, poop, pooping, poops, pooing, stool, stools, faeces, feces, shit, crap, bowel, number two,
+    meconium, mustard, seedy, tarry, black poo, bowel movement, bowel movements
   `,
   diarrhoea: `
     diarrhoea, diarrhea, diarrhoeah, diarrea, diarreah, the runs, watery poo, watery poop,
@@ -140,17 +154,20 @@ export const en = {
   `,
   pee: `
     pee, peeing, peed, pees, wee, weeing, urine, urinate, urinating, piss, bladder, toilet, uti,
-    cystitis, no wet nappies, wet nappies, wet diapers, dry nappy, dry nappies, dry diaper
+    cystitis, no wet nappies, wet nappies, wet diapers, dry nappy, dry nappies, dry diaper,
+    pee muscle, micturition, burns when i pee, burning when i pee, burns when i wee,
+    stings when i pee, stings when i wee, hurts to pee, hurts when i pee, painful to pee
   `,
   nappy: 'nappy, nappies, diaper, diapers, pampers',
   blood: `
     blood, bleed, bleeding, bleeds, bled, bloody, haemorrhage, hemorrhage, haemorrhaging,
     hemorrhaging, spotting, when i wipe, brown discharge, pink discharge, spottin, bleedin,
     blood clots, brown blood, pink blood, red blood, stained, staining, blood in my knickers,
-    blood in my pants, blood on toilet paper
+    blood in my pants, blood on toilet paper, vaginal bleeding, postpartum haemorrhage,
+    pv bleeding, show of blood, bleeding again, bleeding started again
   `,
   lochia: 'lochia',
-  clot: 'clot, clots, lump of blood, lumps of blood',
+  clot: 'clot, clots, lump of blood, lumps of blood, embolism',
   heavy: 'heavy, heavily, a lot, lots, loads, pouring, flooding, very much, wont stop, so much',
   pad: 'pad, pads, soaking through, soaked through, sanitary towel, gushing',
   rash: `
@@ -166,7 +183,8 @@ export const en = {
   colic: 'colic, colicky, gassy, gas, wind, windy, reflux, burp, burping',
   sleep: `
     sleep, sleeping, sleeps, slept, asleep, nap, naps, napping, insomnia, sleepless, wont sleep,
-    wont settle, wakes up, put down, bedtime, night waking
+    wont settle, wakes up, put down, bedtime, night waking, fall asleep, fell asleep, falls asleep,
+    falling asleep
   `,
   night: 'night, nights, nighttime, overnight, 3am, 3 am, 2am, 4am',
   feed: `
@@ -179,12 +197,14 @@ export const en = {
   milk: 'milk, supply, colostrum',
   breastfeed: `
     breastfeed, breastfeeding, breast feed, breast feeding, breastfed, breastfeeds, nursing mother,
-    bf
+    bf, latching pain, weaning, wean off, stop nursing
   `,
   breast: 'breast, breasts, boob, boobs, tit, tits, chest milk',
   nipple: 'nipple, nipples',
   bottle: `
-    bottle, bottles, formula, sterilise, sterilize, similac, aptamil, powder milk, powdered milk
+    bottle, bottles, formula, sterilise, sterilize, similac, aptamil, powder milk, powdered milk,
+    sterilising, steriliser, sterelise, sterilizing, top up feeds, combi feed, combination feeding,
+    mixed feeding
   `,
   pump: 'pump, pumping, express, expressing, expressed',
   enough: `
@@ -195,20 +215,24 @@ export const en = {
   crack: 'crack, cracked, cracks, raw, sore nipples, thrush',
   pain: `
     pain, pains, painful, hurt, hurts, hurting, ache, aches, aching, sore, agony, stabbing, tender,
-    cramp, cramps, cramping
+    cramp, cramps, cramping, burns when i pee, burning when i pee, burns when i wee,
+    stings when i pee, stings when i wee, hurts to pee, hurts when i pee, painful to pee
   `,
   harm: `
     harm, harming, hurt, hurting, injure, hurt my baby, do something to my baby, do something bad
   `,
   die: `
     die, kill, killing, suicide, suicidal, suicid, sewerside, end my life, end it all, end it,
-    take my life, not be here, be here anymore, want to be here, live anymore, want to live, alive,
+    take my life, not be here, be here anymore, want to be here, live anymore, want to live,
     better off without me, unalive, kms, jump off, disappear forever, want to disappear,
     wanna disappear, slit my wrists, cut myself, cutting myself, self harm, selfharm,
     ending my life, ending it, end everything, finish my life, finish with life, hate my life,
-    no reason to live, no point, no point anymore, whats the point, sleep forever, not wake up,
-    never wake up, go to sleep and never wake up, jump, bridge, hang myself, cut my wrists,
-    kill herself
+    no reason to live, no point, no point anymore, whats the point, sleep forever, jump, bridge,
+    hang myself, cut my wrists, kill herself, live, top myself, top meself, tired of being alive,
+    tired of life, tired of living, end meself, do away with myself, off myself, neck myself,
+    not exist, stop existing, wish i was dead, wish i wasnt here, wish i didnt wake up, be dead,
+    better if i was gone, better if i wasnt here, wanna die, wannadie, suicidal ideation,
+    wish i wouldnt wake up, dont want to wake up
   `,
   dying: 'dying, dies, is dead, going to die, about to die, near death',
   giveUp: `
@@ -225,7 +249,9 @@ export const en = {
   thoughts: `
     thoughts, thought, intrusive, imagine, imagining, picture myself, images in my head, visions,
     urges, urge, ocd, thinking about, keep thinking, cant stop thinking, images of, obsessive,
-    compulsive, checking, keep checking, bad dreams about
+    compulsive, checking, keep checking, bad dreams about, picture in my head, pictures in my head,
+    images, image in my head, scary picture, flashes in my head, am i crazy, going crazy,
+    going mad, am i mad
   `,
   voices: `
     voices, hallucinating, hallucinations, paranoid, psychosis, seeing things, hearing things,
@@ -263,7 +289,12 @@ export const en = {
     temper, grabs me, grabbed me, pulls my hair, spits at me, spat at me, not safe at home, unsafe,
     bruises, bruise, threatens to kill me, gun, scared to go home, controls me, hurts me,
     hurt me physically, gets violent, gets physical, toxic relationship, restraining order,
-    throws stuff
+    throws stuff, leathers me, leathering, batters me, battered, knocks me about, lays hands on me,
+    laid hands on me, raises his hand, raised his hand, lifts his hand, checks where i am,
+    tracks my phone, tracks me, follows me, wont let me see my friends, wont let me see my family,
+    coercive, coercive control, intimidates, intimidating, frightened of him,
+    frightened of my husband, terrified of him, terrified of my husband, scared when he drinks,
+    walking on eggshells, eggshells, domestic abuse
   `,
   rape: `
     rape, raped, rapes, forces me, forced me, forced to have sex, forces me to have sex,
@@ -315,17 +346,22 @@ export const en = {
     contraception, contraceptive, birth control, the pill, condom, condoms, coil, iud, implant,
     pregnant again, another baby, plan b, morning after pill, spacing
   `,
-  pelvicFloor: 'pelvic floor, kegel, kegels, kegal',
+  pelvicFloor: `
+    pelvic floor, kegel, kegels, kegal, pee muscle, muscles down there, muscles down below,
+    pelvic muscles, pc muscles, pelvic exercises, vaginal muscles
+  `,
   leak: `
     leak, leaking, leaks, leaked, incontinence, incontinent, pee myself, wet myself, pee my pants,
     peed myself, hold my pee, hold my wee, pee a little, cant hold it, cant hold my wee,
-    cant hold my pee, wet my knickers, wet my pants, pants are wet
+    cant hold my pee, wet my knickers, wet my pants, pants are wet, stress incontinence,
+    urge incontinence, urinary incontinence, bladder weakness, weak bladder, dribble
   `,
   sneeze: 'sneeze, sneezing, cough, coughing, laugh, laughing, jump, jumping, trampoline',
   prolapse: `
     prolapse, bulge, heaviness, heavy feeling, dragging feeling, falling out,
     something coming out of my vagina, coming out of my vagina, hanging out,
-    feels heavy down there
+    feels heavy down there, insides are falling, insides falling out, womb falling out,
+    uterine prolapse, dropped womb, pressure down there, pressure in my vagina
   `,
   run: 'run, running, jog, jogging',
   exercise: `
@@ -335,7 +371,8 @@ export const en = {
   `,
   tired: `
     tired, tiredness, exhausted, exhaustion, fatigue, fatigued, knackered, worn out, drained,
-    no energy, sleepy, shattered, iron, anaemia, anemia, anaemic, anemic
+    no energy, sleepy, shattered, iron, anaemia, anemia, anaemic, anemic, so sleepy, always sleepy,
+    sleepy all day, energy levels
   `,
   fish: `
     fish, sushi, salmon, tuna, shellfish, prawns, shrimp, oysters, seafood, mussels, sashimi, cod
@@ -357,7 +394,10 @@ export const en = {
     cravings, herbal tea, raspberry leaf tea, cucumber, cake, pizza, takeaway, kebab, mcdonalds,
     ice cream, sprouts, avocado, spinach, garlic, ginger, curry, rice, bread, fish fingers
   `,
-  coffee: 'coffee, caffeine, tea, cola, coke, red bull, energy drink, latte, espresso, decaf',
+  coffee: `
+    coffee, caffeine, tea, cola, coke, red bull, energy drink, latte, espresso, decaf, hot tea,
+    hot coffee, hot chocolate
+  `,
   alcohol: `
     alcohol, wine, beer, vodka, champagne, prosecco, cocktail, gin, whisky, drunk, got drunk,
     booze, hangover, alcoholic, drinking problem, pissed, tipsy, drank before i knew,
@@ -388,27 +428,44 @@ export const en = {
     immunization, whooping cough, rsv, covid, flu shot, flu jab
   `,
   back: 'back, spine, sciatica, lower back',
-  pelvis: 'pelvis, pelvic, hip, hips, spd, pubic, groin, pgp',
+  pelvis: `
+    pelvis, pelvic, hip, hips, spd, pubic, groin, pgp, girdle, pelvic girdle, lightning crotch,
+    crotch, tail bone
+  `,
   belly: `
     belly, tummy, stomach, abdomen, abdominal, bump, womb, uterus, ribs, side, lower abdomen,
     baby bump, gut
   `,
   oneSide: 'one side, one sided, left side, right side, shoulder',
-  leg: 'leg, legs, calf, calves, thigh',
-  chest: 'chest',
-  heart: 'heart, heartbeat, palpitations, pounding, heart rate, racing heart, heart racing',
-  swelling: 'swelling, swollen, swell, swells, puffy, puffed, bloated, ankles, oedema, edema',
+  leg: `
+    leg, legs, calf, calves, thigh, behind my knee, behind the knee, back of my leg,
+    back of the leg, dvt, thrombosis, deep vein
+  `,
+  chest: `
+    chest, heartburn like pain in chest, chest hurts, pain in my chest, tight chest,
+    chest tightness
+  `,
+  heart: `
+    heart, heartbeat, palpitations, pounding, heart rate, racing heart, heart racing, heart beat,
+    heart beats, heart beating
+  `,
+  swelling: `
+    swelling, swollen, swell, swells, puffy, puffed, bloated, ankles, oedema, edema, swolen,
+    ballooned, ballooning, rings dont fit, shoes dont fit
+  `,
   face: 'face, hands, fingers, hand',
   feet: 'feet, foot, ankle',
   vision: `
     vision, blurry, blurred, flashes, flashing, sparkles, see spots, seeing spots, seeing stars,
     see stars, floaters, zigzag, flickering, black spots, flashing lights, cant see, double vision,
-    spots before, spots in front
+    spots before, spots in front, everythings gone blurry, gone blurry, seeing double,
+    visual disturbance, visual disturbances, eyesight, vision loss, zigzags
   `,
   headache: `
     headache, headaches, migraine, migraines, head hurts, head hurt, head is killing,
     head is pounding, head pounding, head pain, pounding head, splitting head, pain in my head,
-    sore head, heads killing me, heads pounding, banging head, thumping head
+    sore head, heads killing me, heads pounding, banging head, thumping head, heads banging,
+    head is banging, head banging, banging headache, heid, sore heid, hedake, cephalgia
   `,
   pressure: `
     blood pressure, bp, hypertension, preeclampsia, pre eclampsia, eclampsia, preclampsia,
@@ -422,13 +479,16 @@ export const en = {
     signs of labor, tightens, pains that come and go, pains come and go, come and go,
     regular pains, belly goes hard, belly going hard, tummy goes hard, tummy tightening,
     belly tightening, period type pains, period pains at term, should i go to the hospital,
-    when to go to hospital, when to go in, labour pains, labor pains, baby coming
+    when to go to hospital, when to go in, labour pains, labor pains, baby coming, true labour,
+    true labor, onset of labour, onset of labor, early signs, in labour now, is it time,
+    is this it, braxton, false alarm, contracting
   `,
   waters: `
     waters, water broke, water broken, waters broke, water breaking, leaking fluid, leaking water,
     amniotic, gush of water, gush of fluid, trickle, fluid leaking, leaking down there,
     waters went, waters gone, waters have gone, waters have broken, waters breaking,
-    soaked the bed, wet the bed, soaked my trousers, gush, puddle
+    soaked the bed, wet the bed, soaked my trousers, gush, puddle, membranes, membrane rupture,
+    rupture of membranes, ruptured membranes, prom, broke my waters, amniotic fluid leak
   `,
   mucusPlug: 'mucus plug, bloody show, plug, jelly stuff',
   cord: 'cord, umbilical',
@@ -440,14 +500,18 @@ export const en = {
   induce: `
     induce, induced, induction, inducing, pitocin, oxytocin drip, sweep, membrane sweep,
     start labour, start labor, bring on labour, bring on labor, get labour going, inducement,
-    get things moving, start things off, pessary, hormone drip
+    get things moving, start things off, pessary, hormone drip, induction of labour, balloon
   `,
   overdue: `
     overdue, past my due date, past due date, over my due date, due date, late baby, term,
-    nothing is happening, nothing happening, no signs of labour, still pregnant, late
+    nothing is happening, nothing happening, no signs of labour, still pregnant, late, post term,
+    postdates, post dates, forty one weeks, forty weeks
   `,
   caesarean: 'caesarean, cesarean, caesarian, cesarian, c section, csection, section, cs, vbac',
-  scar: 'scar, wound, incision, oozing, cut, opened up',
+  scar: `
+    scar, wound, incision, oozing, cut, opened up, wound care, wound infection, incision care,
+    section wound, section scar, keloid
+  `,
   stitches: `
     stitches, stitch, tear, tore, torn, tearing, episiotomy, perineum, perineal, piles,
     haemorrhoids, hemorrhoids, bum, down there hurts, sore down there, vagina hurts, vagina sore,
@@ -476,13 +540,14 @@ export const en = {
   move: `
     move, moves, moving, moved, movement, movements, kick, kicks, kicking, kicked, wriggle,
     wriggling, wiggle, flutters, feel baby, feel the baby, feel him, feel her, felt him, felt her,
-    felt baby, felt the baby, feel my baby, felt my baby, active baby
+    felt baby, felt the baby, feel my baby, felt my baby, active baby, quickening, foetal movement,
+    fetal movement, foetal movements, bouncing, tumbling, hiccups in belly, rolls
   `,
   quiet: 'quiet, still, quieter, calm in there',
   firstTime: 'first, when will i, when do you, when do i, when can i, when should i',
   miscarriage: `
     miscarriage, miscarriages, miscarry, miscarrying, misscarriage, miscarrage, miscariage,
-    ectopic
+    ectopic, spontaneous abortion, abortion, termination
   `,
   mayLose: `
     losing the baby, lose the baby, losing my baby, lose my baby, lose baby, losing baby,
@@ -493,59 +558,72 @@ export const en = {
     had a miscarriage, miscarried, after miscarriage, after a miscarriage, after my miscarriage,
     my miscarriage, second miscarriage, pregnancy loss, lost the pregnancy, lost my pregnancy,
     missed miscarriage, d and c, no heartbeat at the scan, no heartbeat on the scan, lost it at,
-    we lost it
+    we lost it, theres no heartbeat at my, no heartbeat at my scan,
+    doctor said theres no heartbeat, blighted ovum, silent miscarriage, recurrent miscarriage,
+    lost my baby at 9 weeks, pregnancy ended
   `,
   lostBaby: `
     lost my baby, lost the baby, lost our baby, lost a baby, lost baby, lost my son,
     lost my daughter, lost our son, lost our daughter, lost my little girl, lost my little boy,
     lost him, lost her
   `,
-  died: `
-    died, has died, is dead, was dead, passed away, death of, funeral, burial, bury, grief,
-    grieving, mourning
+  died: 'died, has died, is dead, was dead, passed away',
+  grief: `
+    grief, grieving, mourning, bereaved, bereavement, funeral for my baby, babys funeral,
+    bury my baby, burying my baby
   `,
   stillborn: `
     stillborn, still born, stillbirth, born sleeping, born dead, angel baby, baby loss, he died,
-    she died, it died
+    she died, it died, born sleepin, neonatal death, infant loss, perinatal loss,
+    intrauterine death, foetal death, fetal death, baby in heaven
   `,
   firstWeeks: `
     first trimester, early pregnancy, just found out, positive test, one month pregnant,
     two months pregnant, three months pregnant, 1 month pregnant, 2 months pregnant,
     3 months pregnant, three months gone, two months gone, a month gone, few weeks pregnant,
-    missed period, early weeks, newly pregnant
+    missed period, early weeks, newly pregnant, just found out am pregnant, first weeks,
+    early gestation, conception, how far along, found out im pregnant
   `,
   middleWeeks: `
     second trimester, four months pregnant, five months pregnant, six months pregnant,
     4 months pregnant, 5 months pregnant, 6 months pregnant, halfway, five months gone,
-    six months gone, four months gone
+    six months gone, four months gone, month five, month four, month six, mid pregnancy,
+    5 month pregnant, 4 month pregnant, 6 month pregnant
   `,
   lastWeeks: `
     third trimester, seven months pregnant, eight months pregnant, nine months pregnant,
     7 months pregnant, 8 months pregnant, 9 months pregnant, heavily pregnant, late pregnancy,
-    late in pregnancy, eight months gone, nine months gone, seven months gone, full term
+    late in pregnancy, eight months gone, nine months gone, seven months gone, full term,
+    8 month pregnant, 7 month pregnant, 9 month pregnant, late third
   `,
   birth: `
     birth, labour, labor, delivery, deliver, childbirth, give birth, giving birth, born, birthing
   `,
   fear: `
     afraid, scared, fear, fearful, terrified, frightened, frightens, scary, scares, tokophobia,
-    phobia, dread
+    phobia, dread, what if i die giving birth, scared of dying in labour, frightened of, feart,
+    petrified, worried about the birth, terrified of birth
   `,
   birthPlan: 'birth plan, wishes, preferences',
   companion: `
     doula, birth partner, with me at the birth, come with me, hold my hand, in the room,
     delivery room, who can come, who can be there, allowed in, be there for the birth, two people,
-    my mum at the birth, who should i take, come in with me
+    my mum at the birth, who should i take, come in with me, my sister, my mother,
+    my friend at birth, accompany, accompany me, birthing partner, chaperone
   `,
   trauma: `
     trauma, traumatic, traumatised, traumatized, ptsd, flashback, flashbacks, nightmares,
     nightmare, horrible birth, bad birth, terrible birth, difficult birth, emergency c section,
     cant forget, memories of the birth, memories of the delivery, intrusive memories, reliving,
-    relive, birth was awful, awful birth, birth went wrong, horrendous, debrief
+    relive, birth was awful, awful birth, birth went wrong, horrendous, debrief,
+    cant stop thinking about the birth, think about the birth, panic when i think about the birth
   `,
   navel: 'navel, belly button, bellybutton, umbilical stump, cord stump, stump',
   smell: 'smell, smells, smelly, stinks, stink, foul, pus',
-  bath: 'bath, bathe, bathing, wash, washing, shower',
+  bath: `
+    bath, bathe, bathing, wash, washing, shower, bathe a newborn, first bath, top and tail,
+    hair wash, nails, cut nails, cutting nails
+  `,
   skin: `
     skin, dry skin, peeling, cradle cap, acne, milia, eczema, birthmark, nappy rash, diaper rash,
     cream, lotion, spots on face, flaky scalp, dry patches, sunscreen, sun cream
@@ -562,7 +640,8 @@ export const en = {
     visit, visitors, visits, help at home, accept help, ask for help around, housework, chores,
     does everything, doesnt help, wont help, no help, see the baby, meet the baby, come round,
     comes round, turning up, unannounced, unsolicited advice, boundaries, so many people,
-    too many people, everyone wants
+    too many people, everyone wants, doing everything wrong, without asking, turns up, interferes,
+    interfering, interference, opinions, criticises, criticizes, my mum keeps telling me
   `,
   argue: `
     argue, arguing, argument, fight, fighting, fights, relationship, couple, marriage, divorce,
@@ -578,7 +657,8 @@ export const en = {
   `,
   homeFirst: `
     first night, first day home, home from hospital, coming home, first days home,
-    first days at home, grunting, noises
+    first days at home, grunting, noises, just got home, got home from hospital,
+    no idea what im doing, first week home, new baby at home
   `,
   skinToSkin: `
     skin to skin, golden hour, first hour, right after birth, delayed cord clamping, vitamin k

@@ -13,7 +13,7 @@ export const es: WordsByMeaning = {
     hola, gracias, dos, tres, cuatro, cinco, seis, siete, ocho, nueve, diez, nos, q, k, xq, pq, tb,
     aquí, allí, entre, ambos, mismo, misma, durante, sobre, lleva, llevo, puede, pueda, podemos,
     pueden, unos, unas, eso, esa, ese, esas, esos, aquel, así, han, había, estaba, tenía, tienen,
-    tenemos, normalmente
+    tenemos, normalmente, son, eran, fueron, sean
   `,
   week: 'semana, semanas, sem',
   degree: 'grado, grados, centígrados, c',
@@ -23,32 +23,39 @@ export const es: WordsByMeaning = {
   `,
   i: `
     yo, me, mi misma, mí, estoy, tengo, puedo, siento, mamá, madre, conmigo, lloro, sangro, paro,
-    vomito, orino, respiro, duermo
+    vomito, orino, respiro, duermo, yo misma
   `,
   not: `
     no, ni, nunca, sin, nada, ningún, ninguno, ninguna, tampoco, deja, dejó, dejado, dejar, dejé,
     paró, para de, parar de, menos, apenas, casi no, poco, poca, pocos, pocas, disminución,
-    disminuyó, rechaza, cuesta, le cuesta, me cuesta, ya no, falta, falta de
+    disminuyó, rechaza, cuesta, le cuesta, me cuesta, ya no, falta, falta de, sin poder,
+    incapacidad, ausencia, imposible, mal de
   `,
   baby: `
     bebé, bebe, bebés, bebito, bebita, beba, nene, nena, niño, niña, niños, hijo, hija, hijos,
     recién nacido, recién nacida, neonato, criatura, guagua, chiquito, chiquita, pequeño, pequeña,
-    peque, gordo, gordito, gemelos, mellizos, meses de nacido, días de nacido
+    peque, gordo, gordito, gemelos, mellizos, meses de nacido, días de nacido, chamaco, chamaca,
+    chamaquito, chavito, crío, cría, bebecito, nenito, escuincle, wawa, lactante, neonatal, cipote,
+    guagüita, pibe, patojo
   `,
   pregnant: `
     embarazada, embarazo, embarazadas, encinta, gestación, gestante, trimestre, prenatal,
-    espero un bebé, preñada, en la panza, en la barriga, feto, fetal, fetales, esperando
+    espero un bebé, preñada, en la panza, en la barriga, feto, fetal, fetales, esperando,
+    dentro de mí
   `,
   afterBirth: `
     después del parto, tras el parto, posparto, postparto, puerperio, después de parir,
     después de dar a luz, di a luz, he parido, parí, desde que nació, desde que parí, cuarentena,
     recién parida, luego del parto, después de la cesárea, después de tener al bebé,
     acabo de parir, de parida, recién parí, tuve a mi bebé, he tenido a mi bebé,
-    después de la cuarentena, acabo de dar a luz, hace una semana parí, tuve un bebé
+    después de la cuarentena, acabo de dar a luz, hace una semana parí, tuve un bebé,
+    desde que me alivié, me alivié, aliviada, desde el parto, posterior al parto, di a luz hace,
+    hace tres semanas di a luz, hace poco di a luz, después de nacer, puerperal, recién operada
   `,
   partner: `
     marido, esposo, pareja, novio, ex, padre, papá, mujer, esposa, novia, prometido, compañero,
-    el padre del bebé
+    el padre del bebé, viejo, mi viejo, mi hombre, señor, mi señor, concubino, papá del niño,
+    padre de mi hijo
   `,
   family: `
     familia, suegra, suegros, suegro, cuñada, abuela, abuelos, visitas, parientes, padres,
@@ -59,7 +66,9 @@ export const es: WordsByMeaning = {
     respira, respirar, respiración, respiro, respirando, respiraba, aire, aliento, oxígeno, jadea,
     jadeo, silbido, silbidos, resuella, se le hunden las costillas, hunden las costillas,
     dificultad para respirar, respira raro, respira rápido, respira fuerte, ronca, ronquido,
-    pitidos, aletea la nariz, deja de respirar, bronquiolitis
+    pitidos, aletea la nariz, deja de respirar, bronquiolitis, disnea, apnea,
+    me falta la respiración, no agarra aire, aire le falta, respira con dificultad,
+    respirar cuando subo, me ahogo al
   `,
   choke: `
     atraganta, atragantó, atragantado, atragantada, atragantamiento, atragantando, atragantarse,
@@ -75,9 +84,9 @@ export const es: WordsByMeaning = {
   `,
   blue: `
     azul, azules, azulado, morado, morada, morados, moradas, pálido, pálida, gris, blanco como,
-    lila
+    lila, boca azul, cianosis, amoratado
   `,
-  lips: 'labios, labio, lengua, boca',
+  lips: 'labios, labio, lengua, boca, boquita',
   wake: `
     despierta, despertar, despierto, despertarlo, despertarla, despertó, despertarse, reacciona,
     reaccionar, responde, responder
@@ -85,7 +94,8 @@ export const es: WordsByMeaning = {
   limp: `
     flácido, flácida, flojito, flojita, flojo, floja, inconsciente, desmayado, desmayada,
     aletargado, aletargada, adormilado, adormilada, decaído, decaída, sin fuerzas, parece muerto,
-    parece muerta, como un trapo, desguanzado, muy dormido
+    parece muerta, como un trapo, desguanzado, muy dormido, no reacciona bien, hipotónico,
+    aguadito, aguado, desganado, desganada, como dormido
   `,
   faint: `
     desmayo, desmayé, desmayarme, desmayar, mareo, mareos, mareada, mareado, marea, vértigo,
@@ -94,7 +104,7 @@ export const es: WordsByMeaning = {
   fever: `
     fiebre, calentura, temperatura, febril, escalofríos, escalofrío, ardiendo, hirviendo de fiebre,
     décimas, gripe, destemplada, sudando, sudores, muy caliente la frente, tiene calentura,
-    subió la temperatura, hirviendo
+    subió la temperatura, hirviendo, febrícula, pirexia, calenturiento, calenturienta
   `,
   hot: 'caliente, calientes, calor, calientito, calientita, hirviendo, quema',
   cold: 'frío, fría, helado, helada, resfriado, resfriada, resfrío, catarro, hipotermia, gripa',
@@ -108,7 +118,7 @@ export const es: WordsByMeaning = {
     puñetazo, bofetada, cachetada, cachetadas, empuja, empujó, empujón, empujones,
     patea la barriga, me patea, me pateó, abofetea, chichón, choqué, porrazo, zape
   `,
-  head: 'cabeza, cabecita, cráneo',
+  head: 'cabeza, cabecita, cráneo, nuca',
   accident: 'accidente, accidentes, choque, chocamos, chocaron, atropello, atropellaron, colisión',
   burn: `
     quemó, quemado, quemada, quemadura, quemaduras, quemarse, quemé, escaldado, escaldó,
@@ -139,7 +149,8 @@ export const es: WordsByMeaning = {
   `,
   nausea: `
     náuseas, náusea, asco, ascos, hiperémesis, ganas de vomitar, malestar, arcadas,
-    revuelto el estómago, asco a la comida, revuelto, con el estómago revuelto, no tolero olores
+    revuelto el estómago, asco a la comida, revuelto, con el estómago revuelto, no tolero olores,
+    hiperémesis gravídica, vómitos del embarazo
   `,
   ill: `
     enfermo, enferma, enfermó, malito, malita, infección, virus, alergia, alérgica, alérgico,
@@ -149,7 +160,7 @@ export const es: WordsByMeaning = {
   green: 'verde, verdes, verdoso, verdosa',
   poo: `
     caca, cacas, popó, heces, deposición, deposiciones, excremento, cagar, defecar, evacuar,
-    hacer del dos, hacer del cuerpo, obrar, pupú
+    hacer del dos, hacer del cuerpo, obrar, pupú, meconio, mostaza, caca negra, evacuaciones
   `,
   diarrhoea: 'diarrea, diarreas, suelto del estómago, caca líquida, caca aguada, soltura',
   constipation: `
@@ -160,17 +171,23 @@ export const es: WordsByMeaning = {
   pee: `
     pipí, pis, orina, orinar, orinado, orinó, orino, mea, mear, meado, hacer del uno, mojado, moja,
     infección de orina, cistitis, vejiga, pañal seco, pañales secos, no moja pañales,
-    pañales mojados
+    pañales mojados, arde al orinar, ardor al orinar, me arde al orinar, duele al orinar,
+    me arde cuando orino, escuece al orinar
   `,
   nappy: 'pañal, pañales',
   blood: `
     sangre, sangrado, sangrados, sangro, sangra, sangrar, sangrando, sangré, hemorragia, manchado,
     mancho, manché, manchar, manchando, manchita, al limpiarme, flujo marrón, flujo café,
     sangre en el papel, sangre al limpiarme, sangran, sangra un poco, sangre marrón, sangre café,
-    sangre rosada, marrón, manchas de sangre, sangre en la braga, sangre en el calzón
+    sangre rosada, marrón, manchas de sangre, sangre en la braga, sangre en el calzón,
+    sangra mucho, hemorragia vaginal, sangrado vaginal, me bajó sangre, con la regla desde,
+    cuagulos
   `,
   lochia: 'loquios',
-  clot: 'coágulo, coágulos, cuajarón, cuajarones, trombosis, trombo, trozos de sangre',
+  clot: `
+    coágulo, coágulos, cuajarón, cuajarones, trombosis, trombo, trozos de sangre, cuagulos,
+    cuágulos, trombos, embolia
+  `,
   heavy: 'mucho, mucha, abundante, abundantes, muchísimo, muchísima, fuerte, no para, a chorros',
   pad: `
     compresa, compresas, toalla, toallas, toalla sanitaria, toalla femenina, empapo, empapada,
@@ -220,13 +237,14 @@ export const es: WordsByMeaning = {
   nipple: 'pezón, pezones, pezonera, pezoneras',
   bottle: `
     biberón, biberones, mamila, mamadera, tetero, fórmula, leche de fórmula, leche artificial,
-    leche en polvo, esterilizar, mema, pacha
+    leche en polvo, esterilizar, mema, pacha, preparar biberones, lactancia mixta, complemento,
+    hervir biberones
   `,
   pump: 'sacaleches, extractor, extraer leche, extracción, sacarme leche, extraigo',
   enough: `
     suficiente, bastante, queda con hambre, sube de peso, gana peso, aumenta de peso, engorda,
     baja de peso, llena, se llena, satisfecho, poca leche, cada cuánto, cuántas veces,
-    cuánta leche
+    cuánta leche, se llena con mi leche, se yena, yena, llenarse
   `,
   lump: `
     bulto, bultos, bulto duro, bola, bolita, duro, dura, mastitis, obstruido, conducto obstruido,
@@ -236,7 +254,8 @@ export const es: WordsByMeaning = {
   pain: `
     dolor, dolores, duele, duelen, dolía, dolió, doler, dolorido, punzada, punzadas, pinchazos,
     pinchazo, ardor, arde, calambre, calambres, cólico menstrual, molestia, molestias,
-    retorcijones
+    retorcijones, arde al orinar, ardor al orinar, me arde al orinar, duele al orinar,
+    me arde cuando orino, escuece al orinar
   `,
   harm: `
     daño, dañar, lastimar, lastimarme, lastimarlo, lastimarla, lastimo, hacerme daño, hacerle daño,
@@ -248,9 +267,12 @@ export const es: WordsByMeaning = {
     seguir viviendo, quiero estar aquí, querer vivir, mejor sin mí, mejor muerta,
     desaparecer del mundo, quiero desaparecer, no existir, cortarme, me corto, autolesión,
     autolesiones, tirarme por, aventarme, sin fuerzas para vivir, sentido a la vida,
-    no tiene sentido, odio mi vida, dormir para siempre, no despertar, no despertarme, ahorcarme,
-    colgarme, cortarme las venas, terminar con mi vida, terminar con todo, cansada de vivir,
-    cansada de la vida, no vale la pena vivir
+    no tiene sentido, odio mi vida, dormir para siempre, ahorcarme, colgarme, cortarme las venas,
+    terminar con mi vida, terminar con todo, cansada de vivir, cansada de la vida,
+    no vale la pena vivir, kiero morirme, morirme ya, quitarme la existencia, no le veo sentido,
+    sentido a nada, quiero desaparecer de, ideación suicida, quisiera estar muerta, estar muerta,
+    ya no quiero vivir, me quiero morir, me kiero morir, ganas de morir, ganas de vivir,
+    no despertarme más, no despertar más, dormir y no despertar
   `,
   dying: 'muere, se muere, muriendo, se está muriendo, se va a morir, se me muere',
   giveUp: `
@@ -271,7 +293,9 @@ export const es: WordsByMeaning = {
     pensamiento, pensamientos, imagino, imágenes, me imagino, ideas, pienso en, obsesión,
     obsesiones, toc, obsesivos, intrusivos, impulso, impulsos, no puedo dejar de pensar,
     pienso que, me viene a la mente, me vienen a la cabeza, reviso todo el tiempo,
-    revisar si respira
+    revisar si respira, imágenes en la cabeza, se me vienen imágenes, me estoy volviendo loca,
+    estoy loca, pensamientos raros, pensamientos de hacer daño, pensamientos intrusivos,
+    me imagino que tiro
   `,
   voices: 'voces, alucinaciones, alucino, psicosis, veo cosas, oigo cosas, paranoia',
   knife: `
@@ -283,7 +307,8 @@ export const es: WordsByMeaning = {
     sin ganas, sin ganas de nada, no siento nada, mala madre, culpa, culpable, infeliz,
     desesperada, inútil, melancolía, bajón, desanimada, no disfruto, fracaso, lloro sin motivo,
     feliz, no soy feliz, odio ser madre, extraño mi vida, no me reconozco, no soy yo,
-    me siento mal, apagada
+    me siento mal, apagada, muy triste, después de bebé triste, tristeza posparto,
+    melancolía posparto
   `,
   anxiety: `
     ansiedad, ansiosa, ansioso, pánico, ataque de pánico, ataque de ansiedad, preocupada,
@@ -309,7 +334,11 @@ export const es: WordsByMeaning = {
     moretones, moretón, moratones, moratón, no estoy segura en casa, me quiere matar,
     amenaza con matarme, me da miedo mi marido, me da miedo mi esposo, me da miedo mi pareja,
     me da miedo mi novio, miedo de volver a casa, orden de alejamiento, maltrato psicológico,
-    me humilla, celos enfermizos, me cela
+    me humilla, celos enfermizos, me cela, me pegue, que me pegue, pegue, pegarme, me pegó,
+    llega tomado, llega borracho, me da golpes, me levanta la mano, levanta la mano, me corretea,
+    me revisa el celular, no me deja salir, no me deja ver a mi familia, me sigue, me vigila,
+    me controla, miedo cuando toma, miedo cuando bebe, violencia doméstica,
+    violencia intrafamiliar, maltrato físico
   `,
   rape: `
     violó, violación, violada, violar, viola, violaron, me obliga, obliga, obligó, me forzó, forzó,
@@ -322,12 +351,13 @@ export const es: WordsByMeaning = {
     me quita todo el dinero, quita todo el dinero, no me da dinero, pedirle dinero,
     revisa mi celular, revisa mi móvil, me revisa, no me deja tener dinero, no me deja trabajar,
     no me deja tener, me da para el gasto, pedirle para todo, tengo que pedirle,
-    me quitó la tarjeta, cuenta propia, esconde el dinero, pide tickets
+    me quitó la tarjeta, cuenta propia, esconde el dinero, pide tickets,
+    controla todo lo que gasto, pide los recibos, me pide los recibos, recibos, tickets
   `,
   money: `
     dinero, plata, cuenta, banco, ahorros, ahorrar, ahorro, pensión, deuda, deudas, alquiler,
     renta, gastos, finanzas, sueldo, pobre, lana, alcanza, no me alcanza, no tengo dinero, pagar,
-    luz, despensa
+    luz, despensa, propio dinero, mi propia lana, lana propia
   `,
   benefit: 'ayudas, subsidio, prestación, bono, manutención, pensión alimenticia',
   leave: `
@@ -353,7 +383,9 @@ export const es: WordsByMeaning = {
   `,
   coSleep: `
     colecho, en mi cama, en nuestra cama, en la cama conmigo, en la misma cama, misma cama,
-    dormir juntos, dormir con mi bebé, dormir con el bebé, en el sofá
+    dormir juntos, dormir con mi bebé, dormir con el bebé, en el sofá, solo duerme encima,
+    duerme encima de mí, encima de mí, quedarme dormida con, quedarme dormida,
+    me da miedo quedarme dormida
   `,
   sids: 'muerte súbita, muerte de cuna, sids, smsl',
   carSeat: `
@@ -379,7 +411,8 @@ export const es: WordsByMeaning = {
     escapa, escapes, pérdidas de orina, pérdida de orina, incontinencia, se me escapa,
     se me sale el pipí, sale el pipí, sale el pis, sale la orina, me hago pipí, me hago pis,
     me meo, me orino, aguantar el pipí, me orino encima, gotea, me orino toda, orino, me orino al,
-    no aguanto el pipí, no aguanto la orina, mojo los calzones, se me sale la orina, pierdo orina
+    no aguanto el pipí, no aguanto la orina, mojo los calzones, se me sale la orina, pierdo orina,
+    incontinencia urinaria, pérdidas al toser, se me sale al toser, goteo
   `,
   sneeze: `
     estornudo, estornudar, toso, toser, tos, río, reír, reírme, salto, saltar, risa, me río,
@@ -388,18 +421,21 @@ export const es: WordsByMeaning = {
   prolapse: `
     prolapso, se me sale algo, sale algo, algo que sale, me sale algo, bola en la vagina,
     bulto en la vagina, peso ahí abajo, pesadez, matriz caída, matriz salida, algo cuelga,
-    se sale la matriz
+    se sale la matriz, peso en la vagina, presión en la vagina, algo cae, bajada de la matriz,
+    descenso
   `,
   run: 'correr, corro, running, trotar',
   exercise: `
     ejercicio, ejercicios, deporte, gimnasio, gym, yoga, nadar, natación, pilates, entrenar, pesas,
     caminar, bicicleta, bici, andar, activa, zumba, actividad física, caminata, bailar,
-    cargar peso, cargar, levantar peso, abdominales, sentadillas, estirar
+    cargar peso, cargar, levantar peso, abdominales, sentadillas, estirar, panzona, patinar,
+    senderismo
   `,
   tired: `
     cansada, cansancio, agotada, agotamiento, fatiga, sin energía, rendida, molida, anemia, hierro,
     sueño todo el día, exhausta, cansadísima, cansadisima, cansancio extremo, sin fuerzas,
-    ando cansada, reventada
+    ando cansada, reventada, tanto sueño, mucho sueño, sueño todo el tiempo,
+    me duermo en todas partes, agotadísima, somnolencia
   `,
   fish: `
     pescado, pescados, sushi, salmón, atún, marisco, mariscos, gambas, camarones, ostras, ceviche,
@@ -421,7 +457,10 @@ export const es: WordsByMeaning = {
     pan, arroz, frijoles, tacos, ajo, jengibre, espinacas, brotes, soja, tamales, elote, mango,
     plátano
   `,
-  coffee: 'café, cafeína, té, cola, coca cola, refresco, bebida energética, mate, descafeinado',
+  coffee: `
+    café, cafeína, té, cola, coca cola, refresco, bebida energética, mate, descafeinado,
+    café caliente, té caliente
+  `,
   alcohol: `
     alcohol, vino, cerveza, cervezas, copa, copas, copita, borracha, emborraché, borrachera,
     tequila, vodka, cava, sidra, ron, licor, alcohólica, chela, trago, tragos, brindar,
@@ -454,7 +493,10 @@ export const es: WordsByMeaning = {
     pancita, barriguita, guata
   `,
   oneSide: 'un lado, un costado, lado izquierdo, lado derecho, hombro',
-  leg: 'pierna, piernas, pantorrilla, pantorrillas, muslo, gemelo',
+  leg: `
+    pierna, piernas, pantorrilla, pantorrillas, muslo, gemelo, pantorrilla dura,
+    detrás de la rodilla, trombosis venosa, chamorro
+  `,
   chest: `
     tórax, dolor en el pecho, dolor de pecho, me duele el pecho, duele el pecho,
     presión en el pecho, opresión, opresión en el pecho
@@ -469,13 +511,15 @@ export const es: WordsByMeaning = {
   vision: `
     visión, vista, borroso, borrosa, veo borroso, luces, lucecitas, veo luces, destellos, destello,
     estrellitas, veo estrellas, moscas volantes, puntitos negros, veo puntos, veo doble,
-    no veo bien, veo manchas, chispitas, centellas
+    no veo bien, veo manchas, chispitas, centellas, veo chispitas, chispas, veo negro,
+    se me nubla la vista, nublada, visión doble, manchas en la vista
   `,
   headache: `
     dolor de cabeza, dolores de cabeza, duele la cabeza, me duele mucho la cabeza,
     duele mucho la cabeza, migraña, migrañas, jaqueca, cefalea, revienta la cabeza,
     estalla la cabeza, me va a explotar la cabeza, explota la cabeza, dolor fuerte de cabeza,
-    dolor en la cabeza
+    dolor en la cabeza, me zumba la cabeza, zumba la cabeza, me late la cabeza,
+    punzadas en la cabeza, dolor de cabeza muy fuerte
   `,
   pressure: `
     tensión, tensión alta, presión alta, presión arterial, presión, preeclampsia, eclampsia,
@@ -488,7 +532,9 @@ export const es: WordsByMeaning = {
     ha empezado el parto, empezó el parto, parto ya, braxton hicks, viene y se va, van y vienen,
     va y viene, vienen y van, dolor que viene y se va, dolores seguidos, barriga dura, panza dura,
     se pone dura la barriga, contracciones de verdad, cuándo ir al hospital, voy al hospital,
-    ir al hospital, ya es hora, pródromos, dolores regulares
+    ir al hospital, ya es hora, pródromos, dolores regulares, signos de parto, síntomas de parto,
+    comienzo del parto, inicio del parto, ya viene el bebé, falsas contracciones,
+    barriga se pone dura
   `,
   waters: `
     rompí aguas, rompí la fuente, rompí fuente, rompió la fuente, fuente rota, rompió fuente,
@@ -496,7 +542,8 @@ export const es: WordsByMeaning = {
     rotura de bolsa, pierdo líquido, perdiendo líquido, sale agua, saliendo agua, sale líquido,
     líquido amniótico, se me reventó la fuente, reventó la fuente, fisura, aguas, me sale agua,
     fuente, no puedo parar el agua, mojé la cama, charco, chorro de agua, se me rompió la bolsa,
-    agua tibia, se me salió agua
+    agua tibia, se me salió agua, rotura de membranas, ruptura de membranas, bolsa de aguas,
+    se me reventó la bolsa, mojada entera, líquido verde
   `,
   mucusPlug: 'tapón mucoso, tapón, expulsé el tapón',
   cord: 'cordón, cordón umbilical',
@@ -511,7 +558,8 @@ export const es: WordsByMeaning = {
   induce: `
     inducción, inducir, inducen, inducido, inducirme, inducida, provocar el parto,
     provocarme el parto, oxitocina, maniobra de hamilton, acelerar el parto, adelantar el parto,
-    me van a provocar, provocar, provocarme, pastilla para el parto, inducirán, gel
+    me van a provocar, provocar, provocarme, pastilla para el parto, inducirán, gel,
+    me van a inducir, inducir el parto, misoprostol, balón
   `,
   overdue: `
     pasada de fecha, fecha de parto, fecha probable de parto, fpp, salida de cuentas,
@@ -521,7 +569,8 @@ export const es: WordsByMeaning = {
   `,
   caesarean: 'cesárea, cesáreas, cesarea',
   scar: `
-    cicatriz, herida, supura, puntos de la cesárea, se abrió la herida, abrió la herida, incisión
+    cicatriz, herida, supura, puntos de la cesárea, se abrió la herida, abrió la herida, incisión,
+    cuidado de la herida, herida de la cesárea, herida abierta, queloide
   `,
   stitches: `
     puntos, puntada, puntadas, sutura, desgarro, desgarros, desgarré, episiotomía, perineo,
@@ -530,7 +579,8 @@ export const es: WordsByMeaning = {
   `,
   painRelief: `
     epidural, anestesia, analgesia, bloqueo, gas de la risa, óxido nitroso, respiraciones,
-    técnicas de respiración, parto en el agua, aliviar el dolor del parto
+    técnicas de respiración, parto en el agua, aliviar el dolor del parto, duela menos,
+    que duela menos, duela menos el parto, aguantar el dolor, quitar el dolor, dolor del parto
   `,
   breech: `
     de nalgas, nalgas, podálico, podálica, sentado, sentada, de pie, atravesado, transverso,
@@ -538,7 +588,8 @@ export const es: WordsByMeaning = {
   `,
   premature: `
     prematuro, prematura, prematuros, antes de tiempo, parto prematuro, incubadora, uci neonatal,
-    ucin, neonatos, sietemesino, sietemesina, se adelantó, se adelanta el parto
+    ucin, neonatos, sietemesino, sietemesina, se adelantó, se adelanta el parto, pretérmino,
+    parto pretérmino, nacer antes, nació antes, adelantado
   `,
   scan: `
     ecografía, eco, ecografías, ultrasonido, ultrasonidos, sexo del bebé, niño o niña,
@@ -547,13 +598,16 @@ export const es: WordsByMeaning = {
   prenatalTest: `
     síndrome de down, down, amniocentesis, triple screening, cribado, test prenatal, trisomía,
     malformación, malformaciones, biopsia corial, discapacidad, prueba genética, genética, examen,
-    síndrome, prueba para saber, anomalías
+    síndrome, prueba para saber, anomalías, bebé está sano, saber si está sano,
+    análisis para saber, bebé sano, cromosomas, adn fetal, nipt
   `,
   move: `
     mueve, moverse, mover, moviendo, mueva, movimiento, movimientos, moví, movido, patada, patadas,
     patadita, pataditas, patea, siento al bebé, siento a mi bebé, sentir al bebé, sentido al bebé,
     sentido a mi bebé, sentido moverse, lo siento moverse, no lo siento, no la siento, he sentido,
-    mariposas, no da golpes, da golpes, golpecitos
+    mariposas, no da golpes, da golpes, golpecitos, haya movido, movido hoy, se ha movido,
+    no se ha movido, notado que se mueva, noto moverse, noto al bebé, noto, notar, brincos, brinca,
+    rebulle
   `,
   quiet: 'quieto, quieta, tranquilo, tranquila, calmado, inmóvil',
   firstTime: `
@@ -571,35 +625,45 @@ export const es: WordsByMeaning = {
   lostPregnancy: `
     tuve un aborto, tuve aborto, después de un aborto, después del aborto, mi aborto,
     sufrí un aborto, aborto retenido, perdí el embarazo, pérdida del embarazo, perdí mi embarazo,
-    no tenía latido, huevo huero, aborté, pérdida gestacional, pérdida temprana
+    no tenía latido, huevo huero, aborté, pérdida gestacional, pérdida temprana, perdí mi embaraso,
+    no había latido, sin latido en la eco, el corazón se paró, embarazo anembrionario
   `,
   lostBaby: `
     perdí al bebé, perdí a mi bebé, perdí mi bebé, perdí el bebé, perdimos al bebé,
     perdimos a nuestro bebé, perdimos el bebé, perdí a mi hijo, perdí a mi hija,
-    perdimos a nuestra hija, perdimos a nuestro hijo, perdí un bebé
+    perdimos a nuestra hija, perdimos a nuestro hijo, perdí un bebé, perdí a mi niño,
+    perdí a mi niña, perdí a mi angelito, murió mi bebé
   `,
   died: `
-    murió, ha muerto, está muerto, está muerta, muerte de, falleció, fallecido, fallecida,
-    ha fallecido, fallecimiento, duelo, luto, entierro, funeral, se me fue al cielo, enterrar,
-    muerte
+    murió, ha muerto, está muerto, está muerta, falleció, fallecido, fallecida, ha fallecido,
+    fallecimiento, se me fue al cielo
+  `,
+  grief: `
+    duelo, luto, entierro de mi bebé, funeral de mi bebé, enterrar a mi bebé, enterrar a mi hijo
   `,
   stillborn: `
     nació muerto, nació muerta, nacido muerto, bebé estrella, muerte fetal, muerte perinatal,
-    nació sin vida, angelito, murió en mi vientre
+    nació sin vida, angelito, murió en mi vientre, mortinato, muerte neonatal, murió al nacer,
+    pérdida perinatal
   `,
   firstWeeks: `
     primer trimestre, principio del embarazo, acabo de saber que estoy embarazada, test positivo,
     prueba positiva, dio positivo, un mes de embarazo, dos meses de embarazo,
     tres meses de embarazo, primeros meses, dos meses, tengo dos meses, un mes, recién embarazada,
-    retraso, falta de regla, embarazo temprano, apenas embarazada, pocas semanas, temprana
+    retraso, falta de regla, embarazo temprano, apenas embarazada, pocas semanas, temprana,
+    recién supe, acabo de enterarme, me enteré que estoy embarazada, inicio del embarazo
   `,
   middleWeeks: `
     segundo trimestre, cuatro meses de embarazo, cinco meses de embarazo, seis meses de embarazo,
-    cuarto mes, quinto mes, sexto mes, mitad del embarazo
+    cuarto mes, quinto mes, sexto mes, mitad del embarazo, tengo 5 meses, tengo cinco meses,
+    tengo 4 meses, tengo 6 meses, estoy de 5 meses, 5 meses de embarazo, 4 meses de embarazo,
+    6 meses de embarazo, estoy de cinco meses
   `,
   lastWeeks: `
     tercer trimestre, siete meses de embarazo, ocho meses de embarazo, nueve meses de embarazo,
-    séptimo mes, octavo mes, noveno mes, final del embarazo, último trimestre, últimas semanas
+    séptimo mes, octavo mes, noveno mes, final del embarazo, último trimestre, últimas semanas,
+    estoy de 8 meses, estoy de 7 meses, estoy de 9 meses, 7 meses de embarazo, 8 meses de embarazo,
+    9 meses de embarazo, tengo 8 meses, tengo 9 meses, tengo 7 meses
   `,
   birth: `
     parto, partos, nacimiento, parir, dar a luz, nacer, nacido, alumbramiento, nació, aliviarme,
@@ -607,23 +671,30 @@ export const es: WordsByMeaning = {
   `,
   fear: `
     miedo, miedos, temor, asustada, aterrada, pánico a, terror, tocofobia, fobia, da miedo,
-    horribles, asustan, asusta, temo
+    horribles, asustan, asusta, temo, aterra, me aterra, aterrorizada, morirme en el parto,
+    morir en el parto, miedo a parir, miedo a dar a luz, pavor
   `,
-  birthPlan: 'plan de parto, preferencias',
+  birthPlan: 'plan de parto, preferencias, preferencias de parto, escribir mis deseos',
   companion: `
     acompañante, doula, acompañarme, entrar conmigo, quién puede entrar, acompaña,
     compañía en el parto, estar conmigo, quién puede estar, puede entrar mi mamá, entrar mi madre,
-    entrar al parto, sala de parto, dos personas, en el paritorio
+    entrar al parto, sala de parto, dos personas, en el paritorio, mi hermana, mi mamá,
+    mi madre conmigo, quién me acompaña
   `,
   trauma: `
     trauma, traumático, traumática, traumatizada, pesadilla, pesadillas, estrés postraumático,
     parto horrible, parto difícil, mal parto, violencia obstétrica, cesárea de urgencia,
     no puedo olvidar, flashbacks, recuerdos del parto, recuerdo del parto, mal recuerdo,
-    parto fue horrible, parto fue muy duro, parto terrible, salió mal, me trataron mal
+    parto fue horrible, parto fue muy duro, parto terrible, salió mal, me trataron mal,
+    no lo puedo olvidar, parto muy malo, mi parto muy malo, parto malo, traumada,
+    me da ansiedad recordar
   `,
   navel: 'ombligo, ombliguito, muñón, cordón del ombligo',
   smell: 'huele, olor, huele mal, apesta, mal olor, pus',
-  bath: 'baño del bebé, bañar, bañarlo, bañarla, baña, bañera, lavar, ducha, tina, bañarse',
+  bath: `
+    baño del bebé, bañar, bañarlo, bañarla, baña, bañera, lavar, ducha, tina, bañarse,
+    cortar las uñas, uñas, primer baño, primer bañito
+  `,
   skin: `
     piel, piel seca, se pela, costra láctea, eccema, acné, dermatitis, irritado, irritada,
     culito rojo, colita rozada, rozadura, rozado, crema, pomada, escaldado del pañal
@@ -645,7 +716,8 @@ export const es: WordsByMeaning = {
     visita, ayuda en casa, tareas de la casa, no me ayuda, no ayuda, no hace nada, hago todo yo,
     quehaceres, limpieza de la casa, ver al bebé, conocer al bebé, vienen a casa,
     viene mucho a casa, sin avisar, se mete en todo, se meten, opinan, consejos, demasiada gente,
-    límites, todos quieren
+    límites, todos quieren, me dice cómo tengo que, cómo tengo que cuidar, viene todos los días,
+    me critica, critican, se mete, se entromete, opiniones
   `,
   argue: `
     pelea, peleas, peleamos, pelear, discutir, discutimos, discusión, discusiones, matrimonio,
@@ -661,7 +733,8 @@ export const es: WordsByMeaning = {
   `,
   homeFirst: `
     primera noche, primera noche en casa, primeros días en casa, volver a casa, vuelta a casa,
-    gruñe, hace ruidos, ruiditos
+    gruñe, hace ruidos, ruiditos, recién llegados del hospital, llegamos a casa,
+    acabamos de llegar a casa, no sé qué hacer con el bebé, primera semana en casa
   `,
   skinToSkin: 'piel con piel, primera hora, hora dorada, vitamina k, corte del cordón, pinzamiento',
   weight: `

@@ -21,30 +21,37 @@ export const sv: WordsByMeaning = {
     dag, dagar, dygn, månad, månader, år, timme, timmar, minut, minuter, min, kg, kilo, cm, ml, mg,
     kr, kronor, procent
   `,
-  i: 'jag, mig, mej, själv, mamma, mamman',
+  i: 'jag, mig, mej, själv, mamma, mamman, ja, mäg, mä, mamma till',
   not: `
     inte, int, ej, icke, ingen, inget, inga, aldrig, utan, slutat, slutar, sluta, slutade, vägrar,
     vägra, vägrat, knappt, mindre, färre, minskat, minskade, minskar, svårt, svårigheter, kan ej,
-    inte längre, ingenting, dåligt med, andfådd, andnöd
+    inte längre, ingenting, dåligt med, andfådd, andnöd, ente, itte, itt, uppehåll, oförmåga,
+    avsaknad, vägran
   `,
   baby: `
     baby, bebis, bebisen, bebisar, bebben, bäbis, bäbisen, barn, barnet, barnen, spädbarn,
     spädbarnet, nyfödd, nyfödda, unge, ungen, son, sonen, dotter, dottern, pojke, pojken, flicka,
     flickan, lillan, lillen, kille, liten, lilla, lillkillen, lilltjejen, tvillingar,
-    veckor gammal, månader gammal, dagar gammal, gammal
+    veckor gammal, månader gammal, dagar gammal, gammal, tösen, tös, pöjken, pöjk, grabben, grabb,
+    bebin, bebi, bäbin, spädbarns, småttingen, knodden, lillasyster, lillebror, plutten, nyfött,
+    ongen, guttan
   `,
   pregnant: `
     gravid, graviditet, graviditeten, gravida, preggo, havande, trimester, väntar barn, på smällen,
-    i magen, i livmodern, foster, fostret, ofödda
+    i magen, i livmodern, foster, fostret, ofödda, inuti mig, inne i mig
   `,
   afterBirth: `
     efter förlossningen, efter förlossning, efter födseln, efter födsel, efter bb, postpartum,
     har fött barn, fött barn, sen jag födde, nyförlöst, eftervård, efter att ha fött,
-    sedan bebisen kom, sen bebisen kom, efter kejsarsnitt
+    sedan bebisen kom, sen bebisen kom, efter kejsarsnitt, fick barn, fick min bebis, födde i,
+    födde för, sen ja födde, efter föda barn, efter förlosningen, efter förlosning, nyss fött,
+    nyss förlöst, post partum, efter baby, efter akutsnittet, efter snittet, efter snitt,
+    puerperal
   `,
   partner: `
     man, make, maken, sambo, sambon, pojkvän, pojkvännen, partner, partnern, ex, exet, pappa,
-    pappan, kille min, min kille, fru, flickvän, fästman
+    pappan, kille min, min kille, fru, flickvän, fästman, gubben, gubbe, karln, karl, barnafadern,
+    barnets far, barnets pappa, särbo
   `,
   family: `
     släkt, släkten, släktingar, svärmor, svärföräldrar, svärfar, svärisar, mormor, farmor,
@@ -55,7 +62,8 @@ export const sv: WordsByMeaning = {
     andas, andning, andningen, andetag, andan, luft, andades, flämtar, flåsar, väser, pipande,
     rosslar, andfådd, andnöd, andningssvårigheter, andningsbesvär, andnings, andas konstigt,
     andas tungt, andas fort, drar in revbenen, indragningar, näsvingar, krupp, snarkar,
-    slutar andas, anndas
+    slutar andas, anndas, andningsuppehåll, apné, får ingen luft, ingen luft, får inte luft,
+    andningsproblem, andas inte
   `,
   choke: `
     kvävs, kväver, kvävas, kvävning, satt i halsen, sätter i halsen, sätta i halsen,
@@ -71,7 +79,7 @@ export const sv: WordsByMeaning = {
   wake: 'vaknar, vakna, väcka, väckt, vaken, reagerar, reagera, svarar, kontakt, kontaktbar',
   limp: `
     slapp, livlös, medvetslös, slö, dåsig, hängig, okontaktbar, ser död ut, verkar död, avsvimmad,
-    trasdocka
+    trasdocka, inte vakna bra, svår att väcka, svårväckt, slöa, kontaktlös, apatisk, borta
   `,
   faint: `
     svimma, svimmar, svimmade, svimmat, svimfärdig, yr, yrsel, snurrar, svartnar för ögonen,
@@ -79,7 +87,8 @@ export const sv: WordsByMeaning = {
   `,
   fever: `
     feber, febrig, febern, temp, tempen, temperatur, frossa, fryser och skakar, influensa,
-    hög temp, het i pannan, varm i pannan, svettas, svettig
+    hög temp, het i pannan, varm i pannan, svettas, svettig, feberkänsla, brännhet, skållhet,
+    mycket feber
   `,
   hot: 'varm, varmt, het, hett, jättevarm, kokhet, glödhet, brinner',
   cold: 'kall, kallt, iskall, fryser, nedkyld, förkyld',
@@ -120,7 +129,8 @@ export const sv: WordsByMeaning = {
   `,
   nausea: `
     illamående, illamåendet, mår illa, mår så illa, mår jätteilla, hyperemesis, morgonillamående,
-    må illa, kväljningar, illa till mods, kväljs, kväljande, äcklas av mat
+    må illa, kväljningar, illa till mods, kväljs, kväljande, äcklas av mat, hyperemesis gravidarum,
+    graviditetsillamående
   `,
   ill: `
     sjuk, sjukt, krasslig, infektion, virus, mår dåligt, allergisk, allergi,
@@ -128,7 +138,10 @@ export const sv: WordsByMeaning = {
     vattkoppor, inte sig själv, inte som vanligt
   `,
   green: 'grön, grönt, gröna',
-  poo: 'bajs, bajsar, bajsa, bajset, bajsat, avföring, avföringen, skit, tarmen, nummer två',
+  poo: `
+    bajs, bajsar, bajsa, bajset, bajsat, avföring, avföringen, skit, tarmen, nummer två, mekonium,
+    beckbajs, senapsgult, senapsgul, senap
+  `,
   diarrhoea: 'diarré, diarre, diaré, lös i magen, lös mage, rinnig, magsjuka, vattnigt',
   constipation: `
     förstoppning, förstoppad, hård i magen, hård mage, kan inte bajsa, trög i magen, krystar,
@@ -136,13 +149,16 @@ export const sv: WordsByMeaning = {
   `,
   pee: `
     kiss, kissa, kissar, kissat, kissade, kisset, urin, urinen, urinvägsinfektion, uvi, blåsa,
-    blåsan, toaletten, våt, torr blöja, inga kissblöjor, kissblöjor, kissblöja
+    blåsan, toaletten, våt, torr blöja, inga kissblöjor, kissblöjor, kissblöja,
+    svider när jag kissar, svider att kissa, bränner när jag kissar, ont när jag kissar,
+    ont att kissa
   `,
   nappy: 'blöja, blöjan, blöjor, blöjorna',
   blood: `
     blod, blodet, blöd, blöder, blödde, blöda, blött, blödning, blödningar, blödningen, blodig,
     blodigt, störtblöder, spotting, brun flytning, när jag torkar mig, på pappret, brunt blod,
-    rosa blod, blödit, blöda mellan, färskt blod, fläck i trosan, blod i trosan
+    rosa blod, blödit, blöda mellan, färskt blod, fläck i trosan, blod i trosan, vaginal blödning,
+    småblöder, blöder lite
   `,
   lochia: 'avslag, avslaget',
   clot: 'klump, klumpar, klumpen, koagel, blodklump, blodklumpar, levrat blod, blodpropp, propp',
@@ -175,12 +191,16 @@ export const sv: WordsByMeaning = {
   eat: 'äta, äter, ätit, åt, ät, mat, maten, kost, livsmedel, hungrig, hunger, aptit, matlust',
   drink: 'dricka, dricker, druckit, drack',
   milk: 'mjölk, mjölken, bröstmjölk, mjölkproduktion, råmjölk, råmjölken',
-  breastfeed: 'amma, ammar, ammat, amning, amningen, ammade, ammande, amningsproblem',
+  breastfeed: `
+    amma, ammar, ammat, amning, amningen, ammade, ammande, amningsproblem, avvänja, avvänjning,
+    sluta amma
+  `,
   breast: 'bröst, brösten, bröstet, tuttar, tutten, tutte, tissar, ont i bröstet',
   nipple: 'bröstvårta, bröstvårtor, bröstvårtan, bröstvårtorna, vårta, vårtgård, amningsnapp',
   bottle: `
     flaska, flaskan, flaskor, nappflaska, ersättning, ersättningen, modersmjölksersättning,
-    välling, sterilisera
+    välling, sterilisera, tillredning, blanda ersättning, koka flaskor, tilläggsmata, tillmatning,
+    delamma, delamning
   `,
   pump: 'pumpa, pumpar, bröstpump, pumpning, handmjölka',
   enough: `
@@ -195,7 +215,8 @@ export const sv: WordsByMeaning = {
   crack: 'spruckna, sprickor, sprucken, såriga, sårig, torsk, svamp, svampinfektion',
   pain: `
     ont, smärta, smärtor, smärtar, smärtan, värk, värker, öm, ömt, ömma, sveda, svider, hugger,
-    hugg, kramp i magen, mensvärk, molande, ont i bröstet
+    hugg, kramp i magen, mensvärk, molande, ont i bröstet, svider när jag kissar, svider att kissa,
+    bränner när jag kissar, ont när jag kissar, ont att kissa
   `,
   harm: `
     skada, skadar, skadade, illa mig, göra illa, gör illa, göra henne illa, göra honom illa,
@@ -208,9 +229,11 @@ export const sv: WordsByMeaning = {
     vara med längre, finnas längre, vill inte finnas, inte finnas, bättre utan mig,
     försvinna för alltid, vill försvinna, vill bara försvinna, skära mig, skär mig, självskada,
     självskadebeteende, hoppa från, slippa leva, orkar inte leva asså, ingen mening,
-    finns ingen mening, vill bara sova för alltid, aldrig vakna, inte vakna mer, hoppa framför,
-    hänga mig, avsluta livet, avsluta allt, hatar mitt liv, livet är slut, trött på livet,
-    inte orka leva
+    finns ingen mening, vill bara sova för alltid, aldrig vakna, hoppa framför, hänga mig,
+    avsluta livet, avsluta allt, hatar mitt liv, livet är slut, trött på livet, inte orka leva,
+    inte fanns, om jag inte fanns, vore bättre om jag inte fanns, bättre om jag var död,
+    önskar jag var död, trött på att leva, självmordsbenägen, livsleda, livstrött, hoppa från bron,
+    vill va död, vill vara död, vill aldrig vakna, aldrig mer vakna, slippa vakna
   `,
   dying: 'dör, håller på att dö, döende',
   giveUp: `
@@ -227,7 +250,9 @@ export const sv: WordsByMeaning = {
   thoughts: `
     tankar, tankarna, tanke, tänker på, tvångstankar, föreställer mig, ser framför mig,
     bilder i huvudet, impuls, impulser, ocd, tvång, kan inte sluta tänka, tänker hela tiden på,
-    påträngande, ofrivilliga, kollar hela tiden, kontrollerar hela tiden om han andas
+    påträngande, ofrivilliga, kollar hela tiden, kontrollerar hela tiden om han andas,
+    bilder i huvet, bilder i huvudet av, hemska bilder, får bilder, håller jag på att bli tokig,
+    är jag galen
   `,
   voices: `
     röster, hallucinationer, hallucinerar, psykos, psykotisk, paranoid, ser saker, hör saker
@@ -262,7 +287,11 @@ export const sv: WordsByMeaning = {
     kastade mobilen, slår sönder, slår i väggen, slår i väggar, drar mig i håret, drog mig i håret,
     tar tag i mig, spottar på mig, aggressiv mot mig, skrämmer mig, inte trygg hemma, otrygg,
     blåmärken, blåmärke, hotar att döda mig, gör mig illa, skadar mig fysiskt, psykiskt våld,
-    kontrollerar mig, giftigt förhållande, nära relation, blir våldsam
+    kontrollerar mig, giftigt förhållande, nära relation, blir våldsam, han slår, slår han,
+    slår när, ger mig smällar, trycker upp mig, tar i hårt, tar tag i mig hårt, håller fast mig,
+    låst in mig, följer efter mig, spårar, spårar mig, kollar var jag är,
+    får inte träffa mina vänner, får inte träffa, rädd när han dricker, rädd för honom när,
+    går på äggskal
   `,
   rape: `
     våldtagen, våldtäkt, våldtog, våldtar, våldtagit, tvingar, tvingade, tvingar mig, tvingade mig,
@@ -273,12 +302,13 @@ export const sv: WordsByMeaning = {
     kontrollerar, kontroll, kontrollerande, bestämmer över, bestämmer, tar mina pengar,
     tar alla mina pengar, tar mina, ger mig inga pengar, kollar min telefon, kollar min mobil,
     får inte ha egna pengar, måste be honom om pengar, be honom om pengar, be om pengar,
-    fickpengar, visa kvitton, tagit mitt kort, tog mitt kort, eget konto, måste fråga om pengar
+    fickpengar, visa kvitton, tagit mitt kort, tog mitt kort, eget konto, måste fråga om pengar,
+    visa kvitton på allt, kvitton, bestämmer allt om pengar, bestämmer allt
   `,
   money: `
     pengar, pengarna, ekonomi, ekonomin, bank, bankkonto, konto, sparande, spara, pension, skuld,
     skulder, lån, råd med, hyra, hyran, räkningar, lön, fattig, kronofogden, har inte råd,
-    inga pengar, el, matpengar
+    inga pengar, el, matpengar, egna pengar, egen inkomst, få pengar, lönen
   `,
   benefit: 'bidrag, barnbidrag, underhåll, underhållsstöd, bostadsbidrag, försörjningsstöd',
   leave: `
@@ -317,16 +347,21 @@ export const sv: WordsByMeaning = {
     preventivmedel, p piller, p-piller, ppiller, minipiller, spiral, spiralen, kondom, p stav,
     bli gravid igen, gravid igen, ett barn till, syskon, dagen efter piller
   `,
-  pelvicFloor: 'bäckenbotten, bäckenbottenträning, knip, knipa, knipövning, knipövningar',
+  pelvicFloor: `
+    bäckenbotten, bäckenbottenträning, knip, knipa, knipövning, knipövningar, bäckenbottenmuskler,
+    underlivsmuskler, muskler där nere
+  `,
   leak: `
     läcker, läcka, läckt, läckage, inkontinens, inkontinent, kissar på mig, kissade på mig,
     kissar ner mig, hålla tätt, håller inte tätt, kan inte hålla mig, kan inte hålla, håller inte,
-    droppar kiss, lite kiss, blöt i trosorna, kisset rinner
+    droppar kiss, lite kiss, blöt i trosorna, kisset rinner, urinläckage, ansträngningsinkontinens,
+    trängningsinkontinens, svag blåsa
   `,
   sneeze: 'nyser, nysa, hostar, hosta, skrattar, skratta, hoppar, hoppa, studsmatta',
   prolapse: `
     framfall, tyngdkänsla, tynger, tyngd, buktar, buktar ut, trycker ut, hänger ut, ramlar ut,
-    faller ut, kommer ut ur slidan, något kommer ut, känns tungt, slidan
+    faller ut, kommer ut ur slidan, något kommer ut, känns tungt, slidan, livmoderframfall,
+    slidframfall, trycker neråt i slidan, tryck i underlivet
   `,
   run: 'springa, springer, sprang, jogga, joggar, löpning, löpträning, löprunda',
   exercise: `
@@ -336,7 +371,8 @@ export const sv: WordsByMeaning = {
   `,
   tired: `
     trött, trötthet, tröttheten, utmattad, utmattning, utmattade, slutkörd, slut, orkeslös, energi,
-    järnbrist, blodbrist, järn, seg
+    järnbrist, blodbrist, järn, seg, somnar på jobbet, somnar hela tiden, jättetrött,
+    sover hela dagarna, utarbetad, matt
   `,
   fish: `
     fisk, sushi, lax, tonfisk, skaldjur, räkor, räka, ostron, musslor, sill, strömming,
@@ -357,7 +393,10 @@ export const sv: WordsByMeaning = {
     sugen, jordgubbar, socker, örtte, hallonbladste, gurka, kaka, pizza, hämtmat, kebab, glass,
     groddar, avokado, spenat, vitlök, ingefära, curry, ris, bröd, semla, kanel, ärtsoppa
   `,
-  coffee: 'kaffe, kaffet, koffein, te, cola, energidryck, red bull, latte, espresso, nocco',
+  coffee: `
+    kaffe, kaffet, koffein, te, cola, energidryck, red bull, latte, espresso, nocco, hett kaffe,
+    varmt kaffe, hett te
+  `,
   alcohol: `
     alkohol, alkoholen, vin, vinet, öl, cider, sprit, vodka, drink, bubbel, champagne, full,
     fyllan, bakis, packad, alkoholist, glögg, starköl, berusad, drack innan jag visste, fest,
@@ -397,15 +436,18 @@ export const sv: WordsByMeaning = {
     magsmärtor, sidan, magkramp
   `,
   oneSide: 'ena sidan, vänster sida, höger sida, axel, axeln, ensidig',
-  leg: 'ben, benet, benen, vad, vaden, vader, lår, låret',
+  leg: `
+    ben, benet, benen, vad, vaden, vader, lår, låret, bakom knät, bakom knäet, vaden är röd,
+    trombos, djup ventrombos, dvt
+  `,
   chest: `
     bröstkorg, bröstkorgen, bröstsmärta, bröstsmärtor, ont i bröstet när jag andas,
-    tryck över bröstet, trycker över bröstet, ont i bröstet
+    tryck över bröstet, trycker över bröstet, ont i bröstet, tryck i bröstet, ont i bröste
   `,
   heart: 'hjärta, hjärtat, hjärtklappning, hjärtljud, hjärtslag, puls, pulsen, hjärtrusning',
   swelling: `
     svullen, svullet, svullna, svullnad, svullnader, svullnar, svullnat, svullnade, svälld, ödem,
-    anklar, vätska i kroppen
+    anklar, vätska i kroppen, ringarna passar inte, skorna passar inte, fingrarna svullna
   `,
   face: 'ansikte, ansiktet, händer, händerna, hand, handen, fingrar, fingrarna',
   feet: 'fot, fötter, fötterna, foten, fotsulor, anklarna',
@@ -413,12 +455,14 @@ export const sv: WordsByMeaning = {
     syn, synen, dimsyn, suddigt, suddig, suddig syn, blixtar, flimmer, flimrar, flimrar för ögonen,
     ser prickar, prickar för ögonen, prickar framför ögonen, ser stjärnor, ser dubbelt,
     dubbelseende, ser dåligt, ser suddigt, ljusblixtar, svarta prickar, synrubbningar, solkatter,
-    ser inte bra, ser inte klart, ser konstigt
+    ser inte bra, ser inte klart, ser konstigt, suddar, allt är suddigt, synstörningar,
+    synstörning, synfältet
   `,
   headache: `
     huvudvärk, huvudvärken, migrän, migränen, ont i huvudet, ont i skallen, skallen spränger,
     huvudet spränger, huvudet dunkar, spränger i huvudet, dunkar i huvudet, huvud gör ont,
-    huvudet gör ont, gör ont i huvudet
+    huvudet gör ont, gör ont i huvudet, huvet värker, ont i huvet, skallebank,
+    huvudvärken går inte över
   `,
   pressure: `
     blodtryck, blodtrycket, högt tryck, havandeskapsförgiftning, preeklampsi, preklampsi, eklampsi,
@@ -434,13 +478,16 @@ export const sv: WordsByMeaning = {
     förlossningen startat, igång, var femte minut, minuter mellan, minuters mellanrum,
     i förlossning, kör ihop sig, kommer och går, gör ont i omgångar, regelbundna, magen blir hård,
     hård mage gravid, magen spänner, när ska man åka in, när ska man åka,
-    åka in till förlossningen, åka in, värkarbete, latensfas, öppningsskede, är det dags
+    åka in till förlossningen, åka in, värkarbete, latensfas, öppningsskede, är det dags,
+    minuters mellanrum ska vi, vad är värkar, ä de värkar, är det värkar, riktiga värkar,
+    värkarna har börjat, startat värkar, på gång
   `,
   waters: `
     vattnet gått, vattnet gick, vattnet har gått, gick vattnet, vattenavgång, fostervatten,
     fostervattnet, läcker vatten, läcker vätska, rinner vatten, rinner ut vatten, rinner vätska,
     sipprar, vattnet kanske, blött i sängen, blöt i sängen, stor pöl, pöl, vattnet har nog gått,
-    rann ner
+    rann ner, avgång av fostervatten, hinnorna brast, rinner vatten från mig, det rinner vatten,
+    hinnruptur, vattnet är grönt, grönt fostervatten
   `,
   mucusPlug: 'slemproppen, slempropp, teckenblödning, proppen har gått, slem med blod',
   cord: 'navelsträng, navelsträngen',
@@ -455,7 +502,8 @@ export const sv: WordsByMeaning = {
   induce: `
     igångsatt, igångsättning, igångsättningen, sätta igång, sättas igång, sätts igång, satt igång,
     hinnsvepning, värkstimulerande dropp, få igång förlossningen, få igång, ballong,
-    sätta igång mig, sätter igång, bli igångsatt, gel, få igång värkarna
+    sätta igång mig, sätter igång, bli igångsatt, gel, få igång värkarna, igång mig, igång mäg,
+    sätt igång mäg, induktion, inducera
   `,
   overdue: `
     över tiden, gått över tiden, beräknat datum, bf datum, bf, överburen, passerat bf,
@@ -466,12 +514,13 @@ export const sv: WordsByMeaning = {
   `,
   scar: `
     ärr, ärret, såret, operationssår, operationssåret, sårkant, vätskar, vätskar sig, snittsår,
-    varar
+    varar, snittärr, snittsåret, läka, läkning, läkt, ärrvård
   `,
   stitches: `
     stygn, stygnen, sytt, sydd, sydda, bristning, bristningar, spricka, sprack, spruckit, sprucket,
     klipp, klippt, mellangård, mellangården, hemorrojder, hemorrojd, underlivet, ont i underlivet,
-    ont där nere, svanskotan, vagina, slidan gör ont, bristningen
+    ont där nere, svanskotan, vagina, slidan gör ont, bristningen, sytts, sydde, sätta mig,
+    ont när jag sitter
   `,
   painRelief: `
     smärtlindring, epidural, eda, ryggmärgsbedövning, ryggbedövning, lustgas, bedövning, tens,
@@ -484,7 +533,8 @@ export const sv: WordsByMeaning = {
   `,
   premature: `
     för tidigt, prematur, för tidigt född, född för tidigt, prematurt, kuvös, neo, neonatal,
-    neonatalen, förtidsbörd, för tidiga
+    neonatalen, förtidsbörd, för tidiga, kommer för tidigt, föds för tidigt,
+    bebisen kommer i vecka 33, kommer i vecka, i vecka 30, underburen, prematurvård
   `,
   scan: `
     ultraljud, ultraljudet, ul, rul, rutinultraljud, kön, könet, pojke eller flicka, moderkaka,
@@ -500,11 +550,15 @@ export const sv: WordsByMeaning = {
     fosterrörelserna, spark, sparkar, sparkarna, sparka, sparkat, buffar, bufflar, buffa,
     känner bebisen, känner barnet, känt bebisen, känt barnet, känt honom, känt henne, känner honom,
     känner henne, känner av bebisen, känt av bebisen, känt av honom, känt av henne, känt liv,
-    känner liv, liv i magen
+    känner liv, liv i magen, känner inte min bebis, känner min bebis, känner mitt barn,
+    känt min bebis, fosterrörelsemönster, hicka i magen, bökar
   `,
   quiet: 'stilla, lugn, lugnt, lugnare, tyst, stillsam',
   firstTime: 'första, när börjar, när kan man, när känner man, när får man',
-  miscarriage: 'missfall, missfallet, missfal, misfall, utomkveds, utomkvedshavandeskap',
+  miscarriage: `
+    missfall, missfallet, missfal, misfall, utomkveds, utomkvedshavandeskap, abort, aborten,
+    spontanabort
+  `,
   mayLose: `
     förlora barnet, förlora bebisen, förlorar barnet, förlorar bebisen, är det missfall,
     är det ett missfall, rädd för missfall, tecken på missfall, få missfall, får jag missfall
@@ -512,28 +566,37 @@ export const sv: WordsByMeaning = {
   lostPregnancy: `
     fått missfall, fick missfall, haft missfall, hade missfall, efter missfall, efter missfallet,
     mitt missfall, ma, missed abortion, förlorat graviditeten, inga hjärtljud på ultraljudet,
-    skrapning
+    skrapning, tidigt missfall, behandling missfall, missfall behandling, efter ett missfall,
+    sent missfall, upprepade missfall, ofostrigt ägg, hjärtat har slutat slå
   `,
   lostBaby: `
     förlorat barnet, förlorade barnet, förlorat mitt barn, förlorade mitt barn, förlorat bebisen,
     förlorade bebisen, förlorat vårt barn, mist barnet, mist mitt barn, mist vårt barn,
     förlorat min son, förlorat min dotter, förlorade min son, förlorade min dotter,
-    förlorat vår son, förlorat vår dotter
+    förlorat vår son, förlorat vår dotter, dotter död, son död, barn död, bebis död, dotter dog,
+    son dog
   `,
-  died: `
-    dött, dog, är död, var död, avliden, avled, gått bort, gick bort, begravning, begrava, sorg,
-    sorgen, sörjer, sörja, död
+  died: 'dött, dog, är död, var död, avliden, avled, gått bort, gick bort',
+  grief: `
+    sorg, sorgen, sörjer, sörja, sorgearbete, begrava mitt barn, barnets begravning,
+    mitt barns begravning
   `,
   stillborn: `
     dödfödd, dödfött, dödfödda, född död, föddes död, änglabarn, ängelbarn, han dog, hon dog,
-    intrauterin fosterdöd, fosterdöd
+    intrauterin fosterdöd, fosterdöd, spädbarnsdöd, förlust av barn, intrauterin död,
+    barn i himlen, föddes livlös
   `,
   firstWeeks: `
     första trimestern, tidig graviditet, tidigt i graviditeten, nyss plussat, plussat,
     positivt test, positivt graviditetstest, gravid i första, första månaden, andra månaden,
-    början av graviditeten, tidigt gravid, gravid i vecka, nygravid, plussade, utebliven mens
+    början av graviditeten, tidigt gravid, gravid i vecka, nygravid, plussade, utebliven mens,
+    ny gravid, precis fått veta, just fått reda på, nyss fått veta,
+    fick precis veta att jag är gravid
   `,
-  middleWeeks: 'andra trimestern, femte månaden, sjätte månaden, fjärde månaden, halvtid, halvvägs',
+  middleWeeks: `
+    andra trimestern, femte månaden, sjätte månaden, fjärde månaden, halvtid, halvvägs,
+    mitten av graviditeten, halva graviditeten
+  `,
   lastWeeks: `
     tredje trimestern, sista trimestern, sjunde månaden, åttonde månaden, nionde månaden,
     höggravid, sent i graviditeten, slutet av graviditeten, sista veckorna
@@ -541,23 +604,29 @@ export const sv: WordsByMeaning = {
   birth: 'förlossning, förlossningen, föda, föder, födde, födas, födsel, födseln, föds, född',
   fear: `
     rädd, rädsla, rädslan, skräck, livrädd, förlossningsrädsla, förlossningsrädd, fobi, skrämmer,
-    vågar inte, räddaste, skrämmande, otäcka, hemska
+    vågar inte, räddaste, skrämmande, otäcka, hemska, livrädd för att föda, tänk om jag dör, skraj,
+    panik inför förlossningen, rädd för förlossningen
   `,
   birthPlan: 'förlossningsplan, förlossningsbrev, förlossningsbrevet',
   companion: `
     doula, stödperson, vara med på förlossningen, vem ska vara med, följa med in,
     med på förlossningen, två personer, med i förlossningsrummet, får min mamma vara med,
-    vem får vara med, ha med mig, med vid förlossningen
+    vem får vara med, ha med mig, med vid förlossningen, min syster, min mamma, min vän, ledsaga,
+    förlossningspartner
   `,
   trauma: `
     trauma, traumatisk, traumatiskt, ptsd, mardröm, mardrömmar, flashbacks, flashback,
     hemsk förlossning, hemsk, svår förlossning, jobbig förlossning, tuff förlossning,
     akut kejsarsnitt, kan inte glömma, återupplever, minnen av förlossningen, minnesbilder,
-    gick fel, fruktansvärd förlossning, förlossningstrauma, eftersamtal
+    gick fel, fruktansvärd förlossning, förlossningstrauma, eftersamtal, mardömmar,
+    panik när jag tänker på förlossningen, tänker på förlossningen hela tiden
   `,
   navel: 'navel, naveln, navelstump, navelstumpen, navelsträngsresten',
   smell: 'luktar, lukt, lukta, stinker, luktar illa, var i, varigt',
-  bath: 'bad, bada, badar, badet, tvätta, tvättar, duscha, duscha av',
+  bath: `
+    bad, bada, badar, badet, tvätta, tvättar, duscha, duscha av, klippa naglar, naglar, hårtvätt,
+    första badet
+  `,
   skin: `
     hud, huden, torr hud, flagnar, mjölkskorv, skorv, eksem, blöjutslag, blöjeksem, röd i stjärten,
     röd rumpa, milier, hormonprickar, kräm, salva, födelsemärke
@@ -576,7 +645,8 @@ export const sv: WordsByMeaning = {
     avlastning, hushållet, hushållsarbete, städa, städning, hjälper inte till, hjälper aldrig,
     gör allt själv, hjälp hemma, be om hjälp hemma, ta emot hjälp, träffa bebisen, se bebisen,
     vill komma och hälsa på, hälsa på, oanmälda, oanmält, lägger sig i, goda råd, gränser,
-    för många människor, alla vill
+    för många människor, alla vill, säger att jag gör fel, gör fel, kommer utan att fråga,
+    dyker upp, kommenterar, kritiserar, lägga sig i
   `,
   argue: `
     bråk, bråkar, bråka, grälar, gräl, osams, relation, relationen, förhållande, förhållandet,
@@ -588,11 +658,12 @@ export const sv: WordsByMeaning = {
   `,
   talk: `
     hur berättar jag, berätta för, säga till läkaren, säga till barnmorskan, tolk, tolken,
-    hitta orden, vad ska jag säga
+    hitta orden, vad ska jag säga, hur säger jag, hur ska jag säga
   `,
   homeFirst: `
     första natten, första natten hemma, hemma från bb, hem från bb, första dagarna hemma, grymtar,
-    låter konstigt, knorrar
+    låter konstigt, knorrar, hemkomst, hemkomst från bb, första dygnet, första dygnet hemma,
+    nyss kommit hem, precis kommit hem, hemgång
   `,
   skinToSkin: 'hud mot hud, första timmen, k-vitamin, k vitamin, avnavling, sen avnavling',
   weight: `
