@@ -81,7 +81,7 @@ export function rules(): Style {
   };
   const deleting = { option: { text: { color: resolve('errorText.color') } } };
   const text = (name: string): Style => ({ color: resolve(name) });
-  // A name can be pressed. Not everybody sees that by its colour.
+  // A name can be pressed, as the word for a picture. Not everybody sees that by its colour.
   const mention: Style = { ...text('mentionColor'), textDecorationLine: 'underline' };
 
   return {
@@ -104,6 +104,7 @@ export function rules(): Style {
         tags: { p: { marginTop: 0, marginBottom: 0 } },
         hashtag: text('hashtagColor'),
         mention,
+        img: mention,
       },
     },
     'mavlin.social.Attachment': { container: { marginVertical: 4 }, video: ATTACHMENT },

@@ -6,12 +6,15 @@ import type { WebViewParams } from './settings';
 export const bearer = (uri: string, token?: string): PageSource['headers'] =>
   token && isServiceAddress(uri) ? { Authorization: `Bearer ${token}` } : {};
 
-/** What is asked for, with the headers of the request. */
+/**
+ * What is asked for, with the headers of the request. Only what lies at the address is shown: a
+ * message could bring a page of its own, which would stand under the name of that host.
+ */
 export function pageSource(
   { url, headers }: WebViewParams,
   uri: string,
   token?: string,
 ): PageSource {
   const given = typeof url === 'string' ? undefined : url;
-  return { ...given, uri, headers: { ...given?.headers, ...bearer(uri, token), ...headers } };
+  return { uri, headers: { ...given?.headers, ...bearer(uri, token), ...headers } };
 }

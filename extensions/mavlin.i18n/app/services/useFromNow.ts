@@ -1,0 +1,14 @@
+import { useContext, useSyncExternalStore } from 'react';
+import { LocalizationContext } from '@mavlin/core';
+import { fromNow } from './dates';
+
+const eachMinute = (tell: () => void) => {
+  const timer = setInterval(tell, 60_000);
+  return () => clearInterval(timer);
+};
+
+/** `fromNow` where it stays in sight: it goes on with the clock, and follows the language. */
+export function useFromNow(time: Parameters<typeof fromNow>[0]): string {
+  useContext(LocalizationContext);
+  return useSyncExternalStore(eachMinute, () => fromNow(time));
+}
