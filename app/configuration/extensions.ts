@@ -50,6 +50,7 @@ const options: Readonly<Record<string, Settings>> = {
     reminder: { message: settings.reminder, enabled: !!settings.reminder },
     scheduledNotificationsEnabled: settings.hasDailyMessages,
   },
+  'mavlin.page': { textMeanwhile: 'orvik.nuvelle.textMeanwhile' },
   'mavlin.social': {
     maxStatusLength: 140,
     enablePhotoAttachments: true,
