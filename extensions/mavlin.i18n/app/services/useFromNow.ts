@@ -1,5 +1,5 @@
-import { useContext, useSyncExternalStore } from 'react';
-import { LocalizationContext } from '@mavlin/core';
+import { useSyncExternalStore } from 'react';
+import { useTranslated } from '@mavlin/core';
 import { fromNow } from './dates';
 
 const eachMinute = (tell: () => void) => {
@@ -9,6 +9,8 @@ const eachMinute = (tell: () => void) => {
 
 /** `fromNow` where it stays in sight: it goes on with the clock, and follows the language. */
 export function useFromNow(time: Parameters<typeof fromNow>[0]): string {
-  useContext(LocalizationContext);
-  return useSyncExternalStore(eachMinute, () => fromNow(time));
+  const write = () => fromNow(time);
+  useSyncExternalStore(eachMinute, write);
+
+  return useTranslated(write);
 }
