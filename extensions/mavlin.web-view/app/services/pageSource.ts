@@ -6,6 +6,12 @@ import type { WebViewParams } from './settings';
 export const bearer = (uri: string, token?: string): PageSource['headers'] =>
   token && isServiceAddress(uri) ? { Authorization: `Bearer ${token}` } : {};
 
+interface Reader {
+  /** Of the app, which may be another one than the phone's. */
+  language?: string;
+  token?: string;
+}
+
 /**
  * What is asked for, with the headers of the request. Only what lies at the address is shown: a
  * message could bring a page of its own, which would stand under the name of that host.
@@ -13,8 +19,16 @@ export const bearer = (uri: string, token?: string): PageSource['headers'] =>
 export function pageSource(
   { url, headers }: WebViewParams,
   uri: string,
-  token?: string,
+  { language, token }: Reader,
 ): PageSource {
   const given = typeof url === 'string' ? undefined : url;
-  return { uri, headers: { ...given?.headers, ...bearer(uri, token), ...headers } };
+  return {
+    uri,
+    headers: {
+      ...(language && { 'Accept-Language': language }),
+      ...given?.headers,
+      ...bearer(uri, token),
+      ...headers,
+    },
+  };
 }
