@@ -79,7 +79,7 @@ test(
     }
 
     await app.sees('min hälsa');
-    await app.sees('JAG ÄR MAMMA');
+    await app.sees('DET FÖRSTA ÅRET');
   },
 );
 
