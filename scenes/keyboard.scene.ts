@@ -65,7 +65,59 @@ test(
   },
 );
 
-test('a search says what it has found', inBrowser, async ({ app, page }) => {
+test('what is switched off for a moment keeps the focus', inBrowser, async ({ app, page }) => {
+  const forward = page.getByRole('button', { name: 'Forward 30 seconds' });
+  const place = page.getByRole('slider', { name: 'Position' });
+
+  await app.open();
+  await app.go('more', 'watch & listen', /^calm sounds/, 'Rain on the roof');
+  await app.press('Play');
+  await app.tap(/^Open the player/);
+  await forward.focus();
+
+  for (const time of [/^0:3\d$/, /^1:0\d$/, /^1:3\d$/]) {
+    await expect(forward).toBeEnabled();
+    await page.keyboard.press('Enter');
+    await app.sees(time);
+  }
+
+  await place.focus();
+  const steps: string[] = [];
+
+  for (const _ of [1, 2, 3]) {
+    await expect(place).toBeEnabled();
+    await page.keyboard.press('ArrowRight');
+    await app.settles();
+    steps.push((await place.getAttribute('aria-valuetext'))!);
+  }
+
+  expect(new Set(steps).size).toBe(3);
+});
+
+for (const [how, field] of Object.entries({ 'its button': 'Log In', Enter: 'Password' })) {
+  test(
+    `after a wrong password, sent with ${how}, she goes on where she was`,
+    inBrowser,
+    async ({ app, page }) => {
+      const sender = page
+        .getByRole('button', { name: field, exact: true })
+        .or(page.getByRole('textbox', { name: field, exact: true }));
+
+      app.expectError(/401/);
+      await app.open();
+      await app.go('more', /^me$/, 'my profile');
+      await app.write('Username or Email', 'anna');
+      await app.write(/^Password$/, 'wrong');
+      await sender.focus();
+      await page.keyboard.press('Enter');
+      await reach(page, 'button', 'OK');
+      await page.keyboard.press('Enter');
+      await expect(sender).toBeFocused();
+    },
+  );
+}
+
+test('a search says what it has found, once', inBrowser, async ({ app, page }) => {
   const said = page.getByRole('status');
 
   await app.open();
@@ -74,6 +126,8 @@ test('a search says what it has found', inBrowser, async ({ app, page }) => {
   await expect(said).toHaveText(/^Results: \d+$/);
   await app.write(/^Search$/, 'zeppelin');
   await expect(said).toHaveText('No results found');
+  // Else it would be the first text of every page.
+  await expect(said).toBeEmpty();
 });
 
 test('no box of a checklist has the focus under the button', inBrowser, async ({ app, page }) => {

@@ -1,5 +1,5 @@
-import type { KeyboardEvent } from 'react';
-import { TouchableOpacity } from 'react-native';
+import { useImperativeHandle, useLayoutEffect, useRef, type KeyboardEvent } from 'react';
+import { TouchableOpacity, type View } from 'react-native';
 import type { TouchableProps } from './platformPairs';
 
 const pressWith = (key: string) => ({
@@ -21,7 +21,42 @@ const enter = pressWith('Enter');
 const pressKeys = (role: string): object | undefined =>
   role === 'button' ? undefined : role === 'link' ? enter : space;
 
-/** The toolkit's touchable, for the kit's own insides: no rule of a screen reaches it. */
-export const Touchable = ({ role = 'button', ...props }: TouchableProps) => (
-  <TouchableOpacity activeOpacity={0.6} {...pressKeys(role)} {...props} role={role} />
-);
+/** In place of what it does otherwise. */
+const SWITCHED_OFF: TouchableProps = {
+  onPress: undefined,
+  onLongPress: undefined,
+  onPressIn: undefined,
+  onPressOut: undefined,
+  activeOpacity: 1,
+};
+
+const ORDINARY_POINTER = { cursor: 'auto' } as const;
+
+/**
+ * The toolkit's touchable, for the kit's own insides: no rule of a screen reaches it.
+ *
+ * One that is switched off keeps the focus, since many are so for a moment only. The toolkit would
+ * take it out of the keyboard's reach, so it isn't told.
+ */
+export function Touchable({ ref, role = 'button', disabled = false, ...props }: TouchableProps) {
+  const control = useRef<View>(null);
+  useImperativeHandle(ref, () => control.current!);
+
+  useLayoutEffect(() => {
+    const element = control.current as unknown as HTMLElement;
+    if (disabled) element.setAttribute('aria-disabled', 'true');
+    else element.removeAttribute('aria-disabled');
+  });
+
+  return (
+    <TouchableOpacity
+      activeOpacity={0.6}
+      {...pressKeys(role)}
+      {...props}
+      {...(disabled && SWITCHED_OFF)}
+      ref={control}
+      role={role}
+      style={[props.style, disabled && ORDINARY_POINTER]}
+    />
+  );
+}
