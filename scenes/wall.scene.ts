@@ -274,7 +274,7 @@ test(
     const post = page.getByRole('link').filter({ hasText: 'third feed', visible: true });
     const likedBy = post.getByText('5 Likes').locator('..');
     await likedBy.locator('svg:not([fill="none"])').waitFor();
-    await page.getByLabel('More', { exact: true }).first().click();
+    await findButtons(page, 'More').first().click();
     await app.tap('Block');
     await page.getByText(/third feed/).waitFor({ state: 'detached' });
     await app.restart();

@@ -1,5 +1,6 @@
 import { useImperativeHandle, useLayoutEffect, useRef, type KeyboardEvent } from 'react';
 import { TouchableOpacity, type View } from 'react-native';
+import { useWholeLabel } from './itemName';
 import type { TouchableProps } from './platformPairs';
 
 const pressWith = (key: string) => ({
@@ -38,7 +39,14 @@ const ORDINARY_POINTER = { cursor: 'auto' } as const;
  * One that is switched off keeps the focus, since many are so for a moment only. The toolkit would
  * take it out of the keyboard's reach, so it isn't told.
  */
-export function Touchable({ ref, role = 'button', disabled = false, ...props }: TouchableProps) {
+export function Touchable({
+  ref,
+  role = 'button',
+  disabled = false,
+  itemName: _,
+  ...props
+}: TouchableProps) {
+  const label = useWholeLabel(props['aria-label'] ?? props.accessibilityLabel);
   const control = useRef<View>(null);
   useImperativeHandle(ref, () => control.current!);
 
@@ -56,6 +64,7 @@ export function Touchable({ ref, role = 'button', disabled = false, ...props }: 
       {...(disabled && SWITCHED_OFF)}
       ref={control}
       role={role}
+      aria-label={label}
       style={[props.style, disabled && ORDINARY_POINTER]}
     />
   );

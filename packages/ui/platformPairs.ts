@@ -16,6 +16,8 @@ export type TouchableProps = Omit<TouchableOpacityProps, 'role'> & {
   ref?: Ref<View>;
   /** Android ends an app that names a role it does not know. */
   role?: Extract<Role, AccessibilityRole> | 'group';
+  /** For a card with buttons in it: the name of what it shows, which they say as well. */
+  itemName?: string | null;
 };
 
 export interface FieldProps extends TextInputProps {

@@ -9,6 +9,7 @@ import {
 } from 'react';
 import { createPortal } from 'react-dom';
 import { onBackPress, rememberFocus } from '@mavlin/device';
+import { ItemName } from '../itemName';
 import type { LayerProps } from './layerProps';
 import { DialogToasts } from './Toasts';
 import { useEndWithScreen } from './useEndWithScreen';
@@ -132,7 +133,7 @@ export function Layer({
         ref.current?.showModal();
       }}
     >
-      {children}
+      <ItemName value="">{children}</ItemName>
       {!isLeaving && <DialogToasts />}
     </dialog>,
     document.body,

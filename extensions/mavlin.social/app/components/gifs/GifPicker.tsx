@@ -35,7 +35,11 @@ interface Props {
 function PlainGifPicker({ apiKey, onGifSelected, onClose, style }: Props) {
   const service = useMemo(() => giphy(apiKey), [apiKey]);
   const search = useSearch();
-  const { gifs, isFailed, isLoading, hasMore, loadMore } = useGifs(service, search.text.trim(), tellFailure);
+  const { gifs, isFailed, isLoading, hasMore, loadMore } = useGifs(
+    service,
+    search.text.trim(),
+    tellFailure,
+  );
 
   const renderRow = useCallback(
     ({ uri, size, preview, aspectRatio }: Gif) => (
