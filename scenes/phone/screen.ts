@@ -26,6 +26,11 @@ const labelOf = ({ props }: View) => String(props['accessibilityLabel'] ?? '');
  */
 const ownNameOf = (view: View) => labelOf(view).replace(/: .*/s, '');
 
+/** Who wants the one of a certain item says so. */
+const isCalled = (view: View, wanted: Wanted): boolean =>
+  !!labelOf(view) &&
+  matches(wanted, String(wanted).includes(': ') ? labelOf(view) : ownNameOf(view));
+
 const isHidden = ({ props }: View) =>
   props['display'] === 'none' ||
   props['activityState'] === 0 ||
@@ -80,9 +85,7 @@ export const takesTouch = ({ device, running }: Phone, view: View): boolean =>
 /** The last one that is called so or says so. */
 export const find = (views: readonly View[], wanted: Wanted): View | undefined =>
   views.findLast(
-    (view) =>
-      (isText(view) && matches(wanted, textOf(view))) ||
-      (!!labelOf(view) && matches(wanted, ownNameOf(view))),
+    (view) => (isText(view) && matches(wanted, textOf(view))) || isCalled(view, wanted),
   );
 
 /** The last one of that role with that very name. */

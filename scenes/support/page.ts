@@ -11,7 +11,11 @@ const asLabel = (what: string | RegExp): RegExp =>
     : new RegExp(`^[^:]*(?:${what.source})`, what.flags);
 
 export const find = (page: Page, what: string | RegExp): Locator =>
-  page.getByText(what).or(page.getByLabel(asLabel(what))).filter({ visible: true }).last();
+  page
+    .getByText(what)
+    .or(page.getByLabel(asLabel(what)))
+    .filter({ visible: true })
+    .last();
 
 /** The buttons of exactly that name, whatever item they belong to. */
 export const findButtons = (page: Page, name: string): Locator =>
