@@ -16,10 +16,10 @@ const isStillEnglish = (text: string, translated: string | undefined) =>
   translated === undefined || (translated === text && /\S+ \S+ \S+/.test(text));
 
 test.each(offered)('who chooses "%s" reads it everywhere', async (language, load) => {
-  const translated = new Map(listTexts((await load()).texts));
+  const translated = new Map(listTexts(await load()));
   const missing = [...englishTexts]
     .filter(([key, text]) => isStillEnglish(text, translated.get(key)))
-    .map(([key, text]) => `${fileOf(language, key)}: ${key} "${text}"`);
+    .map(([key, text]) => `${fileOf(language)}: ${key} "${text}"`);
   expect(missing).toEqual([]);
 });
 

@@ -1,8 +1,8 @@
 import type { SourceId } from './sources';
 
 /**
- * A place in the tree of categories. Its name in other languages stands in the app's own tables, in
- * `mavlin.cms.ts`.
+ * A place in the tree of categories. Its name in other languages stands in the app's own texts, as
+ * `mavlin.cms.categories.<id>`.
  */
 export interface Category {
   id: string;

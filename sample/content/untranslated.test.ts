@@ -10,14 +10,14 @@ const isChoice = ({ id, parent }: Category, _place: number, all: readonly Catego
 test.each(Object.keys(contentIn).filter((language) => language !== 'en'))(
   'who reads "%s" picks from categories in her language',
   async (language) => {
-    I18n.translations = { [language]: (await languages[language]!()).texts };
+    I18n.translations = { [language]: await languages[language]!() };
     I18n.locale = language;
     const missing = (await getCategories())
       .filter(isChoice)
       .filter(({ id }) => !I18n.t(`mavlin.cms.categories.${id}`, { defaultValue: '' }))
       .map(
         ({ id, name }) =>
-          `extensions/mavlin.i18n/app/tables/${language}/mavlin.cms.ts: categories.${id} "${name}"`,
+          `extensions/mavlin.i18n/app/tables/${language}.json: mavlin.cms.categories.${id} "${name}"`,
       );
     expect(missing).toEqual([]);
   },

@@ -48,6 +48,6 @@ export async function unitTests({ mayBeEnglish = false } = {}) {
     output: failed.map(({ name, message }) => `${relative(root, name)}\n${message}`).join('\n'),
     note:
       untranslated.length > 0 &&
-      `Only in English so far; npm test wants them all. A new file joins the index.ts beside it:\n${untranslated.join('\n')}`,
+      `Only in English so far; npm test wants them all:\n${untranslated.join('\n')}`,
   };
 }

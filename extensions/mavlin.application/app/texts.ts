@@ -9,6 +9,7 @@ export const en = {
         pushGroupsPreviewAlertTitle: 'Preview mode',
         pushGroupsPreviewAlertMessage:
           "Push notifications are not supported in preview mode. You can see groups, but you can't toggle subscriptions. Don't worry, everything works in the live app.",
+        // This speaks to the owner of an app; an app for readers words it otherwise.
         noContentErrorMessage: 'Please create content and reload your app.',
       },
       emptyCollectionErrorMessage: 'Nothing here at this moment.',

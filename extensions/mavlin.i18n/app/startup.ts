@@ -7,7 +7,7 @@ import { applyLocale } from './services/applyLocale';
 import { loadLanguage } from './services/loadLanguage';
 import { getTranslationsFromExtensions, mergeTranslations } from './services/mergeTranslations';
 import { getActiveLocales, getSelectedLocale, getSettings, setLocale } from './state';
-import { en } from './tables/en';
+import en from './tables/en.json';
 
 /** All of it happens before the first drawing: who reads Swedish never sees the app in English. */
 export const appWillMount = setPriority(async (app: App): Promise<void> => {

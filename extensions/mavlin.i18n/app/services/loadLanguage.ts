@@ -14,7 +14,7 @@ export const loadLanguage =
     if (locale === I18n.defaultLocale) return true;
     const load = languages[locale];
     try {
-      const texts = load ? (await load()).texts : await dispatch(fetchTexts(locale));
+      const texts = load ? await load() : await dispatch(fetchTexts(locale));
       I18n.translations = {
         ...I18n.translations,
         [locale]: mergeTables(I18n.translations[locale] ?? {}, texts),

@@ -1,0 +1,8 @@
+import dayjs from 'dayjs';
+import hi from 'dayjs/locale/hi';
+
+// What the library misspells.
+const weekdays = hi.weekdays?.map((day) => day.replace('गुरू', 'गुरु'));
+const relativeTime = { ...hi.relativeTime, h: 'एक घंटे', M: 'एक महीने' };
+
+dayjs.locale({ ...hi, weekdays, relativeTime }, undefined, true);

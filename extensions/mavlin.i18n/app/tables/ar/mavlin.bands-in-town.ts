@@ -1,3 +1,0 @@
-export const bandsInTown = {
-  noWidgetMessage: 'رمز الأداة مفقود، ولا يمكن عرض الحفلات',
-};

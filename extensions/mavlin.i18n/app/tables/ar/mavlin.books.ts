@@ -1,1 +1,0 @@
-export const books = { buyButtonText: 'شراء الكتاب' };

@@ -1,3 +1,0 @@
-export const icalEvents = {
-  noUrlMessage: 'أدخلي عنوان التقويم ثم أعيدي تحميل التطبيق.',
-};

@@ -1,1 +1,0 @@
-export const people = { waysToReach: 'طرق التواصل مع {{name}}' };

@@ -1,5 +1,0 @@
-export const pushNotifications = {
-  messageReceivedAlert: 'وصلت رسالة',
-  messageReceivedAlertView: 'عرض',
-  messageReceivedAlertDismiss: 'إغلاق',
-};

@@ -1,3 +1,0 @@
-export const bandsInTown = {
-  noWidgetMessage: 'উইজেটের কোড নেই, তাই কিছু দেখানো যাচ্ছে না',
-};

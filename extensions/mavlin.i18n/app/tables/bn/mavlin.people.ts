@@ -1,1 +1,0 @@
-export const people = { waysToReach: '{{name}}-এর সঙ্গে যোগাযোগের উপায়' };

@@ -1,1 +1,0 @@
-export const places = { dealsSectionTitle: 'অফার', endsLabel: 'শেষ দিন' };

@@ -1,1 +1,0 @@
-export const places = { dealsSectionTitle: 'Ofertas', endsLabel: 'Termina el' };

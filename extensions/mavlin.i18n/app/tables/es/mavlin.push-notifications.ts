@@ -1,5 +1,0 @@
-export const pushNotifications = {
-  messageReceivedAlert: 'Mensaje recibido',
-  messageReceivedAlertView: 'Ver',
-  messageReceivedAlertDismiss: 'Cerrar',
-};

@@ -1,1 +1,0 @@
-export const books = { buyButtonText: 'किताब ख़रीदें' };

@@ -1,3 +1,0 @@
-export const icalEvents = {
-  noUrlMessage: 'कृपया कैलेंडर का पता दें और ऐप फिर से लोड करें।',
-};

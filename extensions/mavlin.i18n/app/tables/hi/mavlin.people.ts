@@ -1,1 +1,0 @@
-export const people = { waysToReach: '{{name}} से संपर्क के तरीके' };

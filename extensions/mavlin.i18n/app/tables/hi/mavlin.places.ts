@@ -1,1 +1,0 @@
-export const places = { dealsSectionTitle: 'ऑफ़र', endsLabel: 'आख़िरी दिन' };

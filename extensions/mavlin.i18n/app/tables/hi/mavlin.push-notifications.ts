@@ -1,5 +1,0 @@
-export const pushNotifications = {
-  messageReceivedAlert: 'नया संदेश',
-  messageReceivedAlertView: 'देखें',
-  messageReceivedAlertDismiss: 'बंद करें',
-};

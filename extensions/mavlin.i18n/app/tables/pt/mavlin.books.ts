@@ -1,1 +1,0 @@
-export const books = { buyButtonText: 'COMPRAR O LIVRO' };

@@ -1,1 +1,0 @@
-export const people = { waysToReach: 'Formas de falar com {{name}}' };

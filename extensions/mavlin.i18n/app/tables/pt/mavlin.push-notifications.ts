@@ -1,5 +1,0 @@
-export const pushNotifications = {
-  messageReceivedAlert: 'Mensagem recebida',
-  messageReceivedAlertView: 'Ver',
-  messageReceivedAlertDismiss: 'Fechar',
-};

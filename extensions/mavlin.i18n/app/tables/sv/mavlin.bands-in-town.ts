@@ -1,3 +1,0 @@
-export const bandsInTown = {
-  noWidgetMessage: 'Koden för konserterna saknas, så det finns inget att visa',
-};

@@ -1,3 +1,0 @@
-export const icalEvents = {
-  noUrlMessage: 'Ange adressen till kalendern och ladda om appen.',
-};

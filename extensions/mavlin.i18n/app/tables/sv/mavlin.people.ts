@@ -1,1 +1,0 @@
-export const people = { waysToReach: 'Så når du {{name}}' };

@@ -1,5 +1,0 @@
-export const pushNotifications = {
-  messageReceivedAlert: 'Nytt meddelande',
-  messageReceivedAlertView: 'Visa',
-  messageReceivedAlertDismiss: 'Stäng',
-};
