@@ -34,6 +34,7 @@ export const en = {
       newCommentPlaceholder: 'Add a comment',
       postCommentButton: 'Post',
       postStatusButton: 'Post',
+      postedMessage: 'Posted',
       cancelHeaderButtonText: 'Cancel',
       blankPostWarning: 'This post appears to be blank. Please write something.',
       postCommentError: 'Failed to post a comment. Please try again later.',
