@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import type { App } from './support/app';
 import { inBrowser, test } from './support/test';
 
 /** Goes on with the Tab key until it stands on that control. */
@@ -129,6 +130,71 @@ test('a search says what it has found, once', inBrowser, async ({ app, page }) =
   // Else it would be the first text of every page.
   await expect(said).toBeEmpty();
 });
+
+/** What she does, and what only the eye would tell her otherwise. */
+const answers: Readonly<Record<string, [(app: App) => Promise<void>, RegExp]>> = {
+  'a deal is hers, and for how long': [
+    async (app) => {
+      await app.open();
+      await app.go('more', /^offers$/, /^deals$/, 'An antenatal class that costs nothing');
+      await app.tap('CLAIM DEAL');
+    },
+    /claimed this deal.* 15 minutes/,
+  ],
+  'a checklist is saved': [
+    async (app) => {
+      await app.open('/?configuration=pages');
+      await app.tab('my list');
+      await app.tick(/folic acid/);
+      await app.tap('Save');
+    },
+    /^Saved$/,
+  ],
+  'a comment is there': [
+    async (app) => {
+      await app.open();
+      await app.go(/^community/, /third feed/);
+      await app.write('Add a comment', 'Me too.');
+      await app.tap('Post');
+    },
+    /^Posted$/,
+  ],
+  'she is signed in': [
+    async (app) => {
+      await app.open();
+      await app.go('more', /^me$/, 'my profile');
+      await app.logIn();
+    },
+    /^You are signed in/,
+  ],
+};
+
+for (const [what, [act, answer]] of Object.entries(answers)) {
+  test(`who can't see it hears that ${what}`, inBrowser, async ({ app, page }) => {
+    app.expectError(/settings/);
+    await act(app);
+    await expect(page.getByRole('status')).toHaveText(answer);
+  });
+}
+
+test(
+  'a card with buttons is one link, and they say what they belong to',
+  inBrowser,
+  async ({ app, page }) => {
+    await app.open();
+    await app.go('more', 'read', /^books$/);
+    const link = page.getByRole('link', { name: 'A second heartbeat', exact: true });
+    await link.focus();
+    await page.keyboard.press('Tab');
+    const button = page.getByRole('button', { name: 'Add to favorites: A second heartbeat' });
+    await expect(button).toBeFocused();
+    await page.keyboard.press('Shift+Tab');
+    await page.keyboard.press('Enter');
+    await app.sees(/midwife|heart/);
+    await app.goBack();
+    await expect(link).toBeFocused();
+  },
+);
 
 test('no box of a checklist has the focus under the button', inBrowser, async ({ app, page }) => {
   await app.open();

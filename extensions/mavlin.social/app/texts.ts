@@ -31,6 +31,7 @@ export const en = {
       // Writing
       newStatusTitle: 'NEW POST',
       newStatusPlaceholder: 'Share your thoughts...',
+      ownProfile: 'My profile',
       newCommentPlaceholder: 'Add a comment',
       postCommentButton: 'Post',
       postStatusButton: 'Post',
