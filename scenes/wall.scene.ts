@@ -158,7 +158,7 @@ test(
     }
 
     await page.mouse.wheel(0, 300);
-    await page.locator('[aria-label="Play the video"] img').waitFor();
+    await page.locator('[aria-label^="Play the video"] img').waitFor();
     await app.picture('a stopped video');
 
     // A press pauses it, and doesn't open the post that it stands on.
@@ -272,7 +272,7 @@ test(
 
     const likes = page.getByText('Like', { exact: true });
     await likes.first().click();
-    const post = page.getByRole('link').filter({ hasText: 'third feed', visible: true });
+    const post = page.getByRole('link', { name: /third feed/ }).locator('..');
     const likedBy = post.getByText('5 Likes').locator('..');
     await likedBy.locator('svg:not([fill="none"])').waitFor();
     await findButtons(page, 'More').first().click();
