@@ -190,7 +190,7 @@ test(
     await expect(button).toBeFocused();
     await page.keyboard.press('Shift+Tab');
     await page.keyboard.press('Enter');
-    await app.sees(/midwife|heart/);
+    await page.getByRole('button', { name: 'READ THE FIRST CHAPTER', exact: true }).waitFor();
     await app.goBack();
     await expect(link).toBeFocused();
   },

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import type { App } from './support/app';
 import { find } from './support/page';
 import { inBrowser, test } from './support/test';
