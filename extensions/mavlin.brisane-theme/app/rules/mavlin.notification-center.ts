@@ -1,6 +1,7 @@
 import {
   changeColorAlpha,
   createScopedResolver,
+  defineRules,
   responsiveHeight,
   responsiveWidth,
   type Style,
@@ -34,7 +35,7 @@ export function rules(): Style {
   const label = resolve<Style>('inputLabelText');
   const round = responsiveWidth(140);
 
-  return {
+  return defineRules({
     'mavlin.notification-center.NotificationRow': {
       message: { color: messageColor },
       unreadMessage: { color: messageColor, ...textFont(resolve, 'text', 'bold') },
@@ -159,5 +160,5 @@ export function rules(): Style {
       footerContainer: { gap: small, marginTop: medium },
       icon: { color: timestamp.color, fontSize: 20 },
     },
-  };
+  });
 }

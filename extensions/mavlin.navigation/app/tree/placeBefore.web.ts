@@ -59,11 +59,16 @@ function keepPlace(): void {
   if (place) sessionStorage.setItem(KEY, write(place));
 }
 
-import.meta.hot?.on('vite:beforeFullReload', () => {
+function tryToKeepPlace(): void {
   try {
     keepPlace();
   } catch (error) {
     // The new page waits for this, and can begin at home.
     console.warn('The place in the app could not be written down.', error);
   }
-});
+}
+
+import.meta.hot?.on('vite:beforeFullReload', tryToKeepPlace);
+// Code with a mistake in it comes as an error, and the page loads anew without a word once it is
+// mended.
+import.meta.hot?.on('vite:error', tryToKeepPlace);
