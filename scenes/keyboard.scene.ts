@@ -85,7 +85,7 @@ test('what is switched off for a moment keeps the focus', inBrowser, async ({ ap
   await place.focus();
   const steps: string[] = [];
 
-  for (const _ of [1, 2, 3]) {
+  while (steps.length < 3) {
     await expect(place).toBeEnabled();
     await page.keyboard.press('ArrowRight');
     await app.settles();

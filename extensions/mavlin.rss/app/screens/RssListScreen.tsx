@@ -2,7 +2,7 @@ import { createRef, type ComponentType, type ReactNode, type Ref } from 'react';
 import { I18n, type TextKey } from '@mavlin/core';
 import { responsiveHeight } from '@mavlin/theme';
 import { EmptyStateView, Image, Screen, type ListHandle, type ListViewProps } from '@mavlin/ui';
-import { cloneStatus, getMeta, inBackground, isError, isBusy } from '@mavlin/vorsa-io';
+import { cloneStatus, getMeta, inBackground, isError } from '@mavlin/vorsa-io';
 import {
   RemoteDataListScreen,
   type RemoteDataListScreenProps,
