@@ -136,3 +136,10 @@ export const readAll = (views: readonly View[]): string =>
       view.name === 'RCTText' ? textOf(view) : labelOf(view) ? `[${labelOf(view)}]` : [],
     )
     .join(' | ');
+
+/** Where the phone loads the pictures from that stand there. */
+export const picturesIn = (views: readonly View[]): readonly string[] =>
+  views
+    .filter(({ name }) => name.endsWith('ImageView'))
+    .flatMap(({ props }) => props['source'] as readonly { uri: string }[])
+    .map(({ uri }) => uri);
