@@ -32,6 +32,7 @@ export const en = {
       noSearchResultsInCategoryText: 'No results found in “{{category}}”',
       searchEverythingButton: 'SEARCH EVERYTHING',
       searchResultsText: 'Results: {{count}}',
+      someSearchResultsText: 'There are results',
       searchPlaceholder: 'Search',
       searchInCategoryPlaceholder: 'Search in “{{category}}”',
       clearSearchButton: 'Clear search',

@@ -4,6 +4,7 @@ import { CategoryPicker } from '@mavlin/ui';
 import { ext } from '../ext';
 import { CategoryDropDown, isChoice, type CategoryChoice } from './CategoryDropDown';
 import { SearchInput } from './SearchInput';
+import type { Found } from './useSayingFound';
 
 export type CategoryPickerType = 'dropdown' | 'horizontalList' | 'navBarDropdown';
 
@@ -13,7 +14,7 @@ export interface HeaderProps extends Partial<CategoryChoice> {
   onSearchTextChange: (text: string) => void;
   onClearSearchText: () => void;
   searchText?: string;
-  found?: number;
+  found?: Found;
   shouldRenderSearch?: boolean;
 }
 
