@@ -51,8 +51,9 @@ function PlainCreateStatusScreen({ style, ...props }: CreateStatusScreenProps) {
 
   const onPosted = () => {
     leave();
-    // Others have written meanwhile. She has not asked for that, so it fails without a word.
-    inBackground(dispatch(loadStatuses(undefined, { [QUIET]: true })));
+    // Others have written meanwhile. She has not asked for that, so it fails without a word. A cache
+    // may have the wall of this minute without her post, but not that of this moment.
+    inBackground(dispatch(loadStatuses(new Date().toISOString(), { [QUIET]: true })));
   };
 
   const send = () => {

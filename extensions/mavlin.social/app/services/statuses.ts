@@ -8,7 +8,7 @@ import {
   type SuccessAction,
   type VorsaAction,
 } from '@mavlin/vorsa-io';
-import { doOnce, getAppId } from 'mavlin.application';
+import { doOnce, getAppId, nextMinute } from 'mavlin.application';
 import { getUser } from 'mavlin.auth';
 import {
   getStatus,
@@ -37,10 +37,7 @@ export const addressOfStatuses = (fromTime: string): string =>
   );
 
 /** The newest statuses before a time: the first page of the wall. */
-export const loadStatuses = (
-  fromTime = new Date().toISOString(),
-  options: RequestOptions = {},
-): Page =>
+export const loadStatuses = (fromTime = nextMinute(), options: RequestOptions = {}): Page =>
   find(
     { schema: STATUSES_SCHEMA, request: { endpoint: addressOfStatuses(fromTime) } },
     '',
