@@ -15,7 +15,7 @@ import { useComposerHeader } from '../components/writing/useComposerHeader';
 import { usePosting } from '../components/writing/usePosting';
 import { ext } from '../ext';
 import { createStatus } from '../services/posting';
-import { loadStatuses } from '../services/statuses';
+import { loadStatuses, timeAhead } from '../services/statuses';
 import type { PostAttachment } from '../state';
 import { text } from '../texts';
 
@@ -51,9 +51,8 @@ function PlainCreateStatusScreen({ style, ...props }: CreateStatusScreenProps) {
 
   const onPosted = () => {
     leave();
-    // Others have written meanwhile. She has not asked for that, so it fails without a word. A cache
-    // may have the wall of this minute without her post, but not that of this moment.
-    inBackground(dispatch(loadStatuses(new Date().toISOString(), { [QUIET]: true })));
+    // Others have written meanwhile. She has not asked for that, so it fails without a word.
+    inBackground(dispatch(loadStatuses(timeAhead(), { [QUIET]: true })));
   };
 
   const send = () => {
