@@ -30,6 +30,7 @@ export const en = {
       navBarMapViewButton: 'Map',
       noSearchResultsText: 'No results found',
       searchResultsText: 'Results: {{count}}',
+      someSearchResultsText: 'There are results',
       searchPlaceholder: 'Search',
       clearSearchButton: 'Clear search',
     },

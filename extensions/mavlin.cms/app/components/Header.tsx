@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { CategoryPicker } from '@mavlin/ui';
 import { CategoryDropDown, isChoice, type CategoryChoice } from './CategoryDropDown';
 import { SearchInput } from './SearchInput';
+import type { Found } from './useSayingFound';
 
 export type CategoryPickerType = 'dropdown' | 'horizontalList' | 'navBarDropdown';
 
@@ -11,7 +12,7 @@ export interface HeaderProps extends Partial<CategoryChoice> {
   onSearchTextChange: (text: string) => void;
   onClearSearchText: () => void;
   searchText?: string;
-  found?: number;
+  found?: Found;
   shouldRenderSearch?: boolean;
 }
 

@@ -24,6 +24,7 @@ import { ContentPlaceholder } from '../components/ContentPlaceholder';
 import type { CurrentLocationProps } from '../components/currentLocation';
 import { Header } from '../components/Header';
 import { SkeletonLoading } from '../components/SkeletonLoading';
+import { foundIn } from '../components/useSayingFound';
 import { CATEGORIES_SCHEMA, type Category } from '../state';
 import {
   contentQuery,
@@ -382,7 +383,7 @@ export class CmsListScreen<
           selectedCategory={selectedCategory}
           onCategorySelected={this.onCategorySelected}
           searchText={this.state.searchText}
-          found={this.props.searchText && !isBusy(data) ? data.length : undefined}
+          found={foundIn(this.props.searchText ?? '', data)}
           shouldRenderSearch={!!isSearchSettingEnabled && this.state.searchEnabled}
           onSearchTextChange={this.handleSearchTextChange}
           onClearSearchText={this.handleClearSearchText}

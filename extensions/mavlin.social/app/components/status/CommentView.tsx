@@ -7,6 +7,7 @@ import { inBackground } from '@mavlin/vorsa-io';
 import { fromNow } from 'mavlin.i18n';
 import { useDispatch } from 'react-redux';
 import { ext } from '../../ext';
+import { firstWordsOf } from '../../services/firstWords';
 import { deleteStatus, loadStatus } from '../../services/statuses';
 import { tellFailure } from '../../services/tellFailure';
 import type { SocialStatus } from '../../state';
@@ -76,6 +77,7 @@ function PlainCommentView({
       />
       <TouchableOpacity
         role="group"
+        itemName={firstWordsOf(comment)}
         onLongPress={canDelete ? choose : undefined}
         style={style.contentContainer}
       >
