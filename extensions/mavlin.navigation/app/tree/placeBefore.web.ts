@@ -37,10 +37,15 @@ const write = (place: Place): string =>
 
 /** Once: whoever loads the page by hand begins at home. */
 function read(): Place | undefined {
-  const place = sessionStorage.getItem(KEY);
-  sessionStorage.removeItem(KEY);
+  try {
+    const place = sessionStorage.getItem(KEY);
+    sessionStorage.removeItem(KEY);
 
-  return place ? (JSON.parse(place) as Place) : undefined;
+    return place ? (JSON.parse(place) as Place) : undefined;
+  } catch {
+    // The browser keeps nothing for this page.
+    return undefined;
+  }
 }
 
 const before = import.meta.hot && read();
