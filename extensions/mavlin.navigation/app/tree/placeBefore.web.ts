@@ -1,3 +1,4 @@
+import { onRestartInPlace } from '@mavlin/device';
 import type { InitialState } from '@react-navigation/native';
 import { navigationRef } from '../moving/navigationRef';
 import type { RouteParams } from '../moving/types';
@@ -37,33 +38,34 @@ const write = (place: Place): string =>
 
 /** Once: whoever loads the page by hand begins at home. */
 function read(): Place | undefined {
-  const place = sessionStorage.getItem(KEY);
-  sessionStorage.removeItem(KEY);
+  try {
+    const place = sessionStorage.getItem(KEY);
+    sessionStorage.removeItem(KEY);
 
-  return place ? (JSON.parse(place) as Place) : undefined;
+    return place ? (JSON.parse(place) as Place) : undefined;
+  } catch {
+    // A browser that keeps nothing for this page has no place either.
+    return undefined;
+  }
 }
 
-const before = import.meta.hot && read();
+const before = read();
 if (before?.scrolled) scrollAgain(before.scrolled);
 
-/**
- * Where she stood who changes the code, when the change has loaded the page anew. Builds have none
- * of it.
- */
+/** Where she stood when newer code has loaded the page anew: a release, or a change while one works. */
 export const placeBefore = before?.state;
 
 function keepPlace(): void {
-  const state = navigationRef.current?.getRootState();
-  // The next change may come before the app stands again.
-  const place = state ? { state, scrolled: getScrolled() } : before;
-  if (place) sessionStorage.setItem(KEY, write(place));
-}
-
-import.meta.hot?.on('vite:beforeFullReload', () => {
   try {
-    keepPlace();
+    const state = navigationRef.current?.getRootState();
+    // The next change may come before the app stands again.
+    const place = state ? { state, scrolled: getScrolled() } : before;
+    if (place) sessionStorage.setItem(KEY, write(place));
   } catch (error) {
     // The new page waits for this, and can begin at home.
     console.warn('The place in the app could not be written down.', error);
   }
-});
+}
+
+onRestartInPlace(keepPlace);
+import.meta.hot?.on('vite:beforeFullReload', keepPlace);
