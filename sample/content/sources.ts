@@ -1,7 +1,9 @@
-interface Source {
+export interface Source {
   publisher: string;
   title: string;
   address: string;
+  /** Nobody could open the page yet: no article has been compared with it, and each says so. */
+  isUnread?: true;
 }
 
 /** The public health pages that articles were checked against. An article names them by their key. */
@@ -71,6 +73,12 @@ export const sources = {
     title: "Sleep on side when baby's inside",
     address:
       'https://healthed.govt.nz/collections/topic-child-health/products/sleep-on-side-when-babys-inside',
+  },
+  'nhs-rhesus': {
+    publisher: 'NHS',
+    title: 'Rhesus disease: prevention',
+    address: 'https://www.nhs.uk/conditions/rhesus-disease/prevention/',
+    isUnread: true,
   },
   'rcog-breech': {
     publisher: 'Royal College of Obstetricians and Gynaecologists',
@@ -164,16 +172,36 @@ export const sources = {
     title: 'Is your baby or toddler seriously ill?',
     address: 'https://www.nhs.uk/conditions/baby/health/is-your-baby-or-toddler-seriously-ill/',
   },
-  'oxfordshire-fever': {
-    publisher: 'NHS Oxfordshire, Healthier Together',
-    title: 'Fever (high temperature)',
-    address: 'https://oxfordshire-healthiertogether.nhs.uk/pregnant-women/fever-high-temperature',
+  'nhs-child-fever': {
+    publisher: 'NHS',
+    title: 'High temperature (fever) in children',
+    address: 'https://www.nhs.uk/conditions/fever-in-children/',
+    isUnread: true,
   },
-  'frimley-baby-fever': {
-    publisher: 'Frimley Healthier Together (NHS)',
-    title: 'My baby has a fever',
+  'nhs-choking': {
+    publisher: 'NHS',
+    title: 'How to stop a child from choking',
     address:
-      'https://frimley-healthiertogether.nhs.uk/health-for-young-people/demo/fever-high-temperature',
+      'https://www.nhs.uk/baby/first-aid-and-safety/first-aid/how-to-stop-a-child-from-choking/',
+    isUnread: true,
+  },
+  'nhs-poisoning': {
+    publisher: 'NHS',
+    title: 'Poisoning',
+    address: 'https://www.nhs.uk/conditions/poisoning/',
+    isUnread: true,
+  },
+  'nhs-burns': {
+    publisher: 'NHS',
+    title: 'Burns and scalds',
+    address: 'https://www.nhs.uk/conditions/burns-and-scalds/',
+    isUnread: true,
+  },
+  'nhs-head-injury': {
+    publisher: 'NHS',
+    title: 'Head injury and concussion',
+    address: 'https://www.nhs.uk/conditions/head-injury-and-concussion/',
+    isUnread: true,
   },
   'frimley-child-fever': {
     publisher: 'Frimley Healthier Together (NHS)',
@@ -324,7 +352,7 @@ export const sources = {
     publisher: 'NHS',
     title: 'Itching and intrahepatic cholestasis of pregnancy',
     address:
-      'https://developer.api.nhs.uk/widgets/condition/?condition=/conditions/pregnancy-and-baby/itching-obstetric-cholestasis-pregnant/',
+      'https://www.nhs.uk/pregnancy/related-conditions/complications/itching-and-intrahepatic-cholestasis/',
   },
   'nhs-wales-food': {
     publisher: 'NHS 111 Wales',

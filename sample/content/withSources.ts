@@ -1,4 +1,4 @@
-import { sources, type SourceId } from './sources';
+import { sources, type Source, type SourceId } from './sources';
 import type { Article } from './types';
 
 interface Texts {
@@ -8,6 +8,8 @@ interface Texts {
   checked: (day: string) => string;
   /** Nothing public was found that covers the article. */
   unchecked: string;
+  /** Stands behind a page that nobody could open yet. */
+  notCompared: string;
   unread: string;
 }
 
@@ -16,6 +18,7 @@ const english: Texts = {
   title: 'Sources',
   checked: (day) => `Last checked against them on ${day}.`,
   unchecked: 'No public source has been found for this article yet.',
+  notCompared: 'not compared with it yet',
   unread: 'Written for this app. No midwife has read it yet.',
 };
 
@@ -26,6 +29,7 @@ const textsIn: Readonly<Record<string, Texts>> = {
     title: 'Källor',
     checked: (day) => `Senast jämförd med dem den ${day}.`,
     unchecked: 'Det finns ingen offentlig källa för den här artikeln än.',
+    notCompared: 'inte jämförd med den än',
     unread: 'Skriven för den här appen. Ingen barnmorska har läst den än.',
   },
   es: {
@@ -33,6 +37,7 @@ const textsIn: Readonly<Record<string, Texts>> = {
     title: 'Fuentes',
     checked: (day) => `Comparado con ellas por última vez el ${day}.`,
     unchecked: 'Todavía no hay una fuente pública para este artículo.',
+    notCompared: 'todavía no comparado con ella',
     unread: 'Escrito para esta app. Ninguna comadrona lo ha leído todavía.',
   },
   hi: {
@@ -40,13 +45,15 @@ const textsIn: Readonly<Record<string, Texts>> = {
     title: 'स्रोत',
     checked: (day) => `आखिरी बार ${day} को इनसे मिलाकर देखा गया।`,
     unchecked: 'इस लेख के लिए अभी कोई सार्वजनिक स्रोत नहीं मिला है।',
-    unread: 'यह लेख इसी ऐप के लिए लिखा गया है। इसे अभी किसी मिडवाइफ़ ने नहीं पढ़ा है।',
+    notCompared: 'इससे अभी मिलाकर नहीं देखा गया',
+    unread: 'यह लेख इसी ऐप के लिए लिखा गया है। इसे अभी किसी नर्स ने नहीं पढ़ा है।',
   },
   bn: {
     locale: 'bn',
     title: 'সূত্র',
     checked: (day) => `শেষবার এগুলোর সঙ্গে মিলিয়ে দেখা হয়েছে: ${day}।`,
     unchecked: 'এই লেখার জন্য এখনো কোনো প্রকাশ্য সূত্র পাওয়া যায়নি।',
+    notCompared: 'এর সঙ্গে এখনো মিলিয়ে দেখা হয়নি',
     unread: 'এই অ্যাপের জন্য লেখা। এখনো কোনো মিডওয়াইফ এটা পড়েননি।',
   },
 };
@@ -54,9 +61,11 @@ const textsIn: Readonly<Record<string, Texts>> = {
 const dayIn = (locale: string, day: string): string =>
   new Date(day).toLocaleDateString(locale, { dateStyle: 'long', timeZone: 'UTC' });
 
-const linkTo = (id: SourceId): string => {
-  const { publisher, title, address } = sources[id];
-  return `<li><a href="${address}">${publisher}: ${title}</a></li>`;
+const linkTo = (id: SourceId, notCompared: string): string => {
+  const { publisher, title, address, isUnread }: Source = sources[id];
+  const link = `<a href="${address}">${publisher}: ${title}</a>`;
+
+  return `<li>${link}${isUnread ? ` (${notCompared})` : ''}</li>`;
 };
 
 /** The article with its sources below the text, as it is read. */
@@ -66,8 +75,8 @@ export function withSources(
 ): Article {
   if (!ids) return article;
 
-  const { locale, title, checked, unchecked, unread } = textsIn[language] ?? english;
-  const list = `<ul>${ids.map(linkTo).join('')}</ul>`;
+  const { locale, title, checked, unchecked, notCompared, unread } = textsIn[language] ?? english;
+  const list = `<ul>${ids.map((id) => linkTo(id, notCompared)).join('')}</ul>`;
   const ending = checkedOn
     ? `${list}<p>${checked(dayIn(locale, checkedOn))} ${unread}</p>`
     : `<p>${unchecked} ${unread}</p>`;

@@ -87,7 +87,7 @@ export const messages: readonly Message[] = [
     time: '20:15',
     topic: '2',
     title: 'When the crying is too much',
-    text: `<p>Lay your baby on their back in the cot, close the door, and breathe in another room for five minutes. They are safe there, and you are a
+    text: `<p>Lay your baby on their back in the cot, close the door, and breathe in another room for ten minutes. They are safe there, and you are a
       good mother who takes a break.</p>
       <p><strong>Never shake a baby.</strong> If you are afraid of what you might do, call the emergency number of your country now. Then ask a friend
       or a neighbour to come.</p>`,

@@ -41,7 +41,7 @@ export const messages: readonly Translated<Message>[] = [
   {
     id: '9106',
     title: 'Cuando el llanto es demasiado',
-    text: `<p>Acuesta a tu bebé boca arriba en la cuna, cierra la puerta y respira cinco minutos en otra habitación. Allí está a salvo, y tú eres una
+    text: `<p>Acuesta a tu bebé boca arriba en la cuna, cierra la puerta y respira diez minutos en otra habitación. Allí está a salvo, y tú eres una
       buena madre que hace una pausa.</p>
       <p><strong>Nunca sacudas a un bebé.</strong> Si tienes miedo de lo que podrías hacer, llama ahora al número de emergencias de tu país. Después
       pide a una amiga o a una vecina que venga.</p>`,

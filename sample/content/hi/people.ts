@@ -4,7 +4,7 @@ import type { Translated } from '../types';
 export const people: readonly Translated<Person>[] = [
   {
     id: '6101',
-    profession: 'मिडवाइफ़',
+    profession: 'प्रसव नर्स',
     biography: `<p>Amina के हाथों नौ सौ से ज़्यादा बच्चे पैदा हुए हैं, उनमें से दो गाड़ियों की पार्किंग में। उन्हें पता है कि रात में मन में कौन से
       सवाल आते हैं।</p>
       <p><strong>इनसे पूछें:</strong> प्रसव का दर्द, प्रसव की योजना, और “क्या यह सामान्य है?”</p>`,

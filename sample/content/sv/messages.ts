@@ -40,7 +40,7 @@ export const messages: readonly Translated<Message>[] = [
   {
     id: '9106',
     title: 'När gråten blir för mycket',
-    text: `<p>Lägg barnet på rygg i spjälsängen, stäng dörren och andas fem minuter i ett annat rum. Barnet är tryggt där, och du är en bra mamma som
+    text: `<p>Lägg barnet på rygg i spjälsängen, stäng dörren och andas tio minuter i ett annat rum. Barnet är tryggt där, och du är en bra mamma som
       tar en paus.</p>
       <p><strong>Skaka aldrig ett barn.</strong> Är du rädd för vad du kan göra, ring <a href="tel:112">112</a> nu. Be sedan en vän eller granne att
       komma.</p>`,

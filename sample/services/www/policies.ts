@@ -57,7 +57,7 @@ const policies: Readonly<Record<string, { privacy: Policy; terms: Policy }>> = {
       title: 'Condiciones de uso',
       paragraphs: [
         'Estás probando la aplicación con su contenido de muestra. Los miembros, las ofertas y las tiendas son inventados, y no se puede comprar nada.',
-        'Los artículos se escribieron para esta aplicación, y ninguna matrona ni ningún médico los ha revisado todavía. Pregunta a los tuyos antes de fiarte de ellos.',
+        'Los artículos se escribieron para esta aplicación, y ninguna comadrona ni ningún médico los ha revisado todavía. Pregunta a los tuyos antes de fiarte de ellos.',
         'En una emergencia, llama al número de emergencias de tu país.',
       ],
     },
@@ -75,7 +75,7 @@ const policies: Readonly<Record<string, { privacy: Policy; terms: Policy }>> = {
       title: 'सेवा की शर्तें',
       paragraphs: [
         'आप ऐप को नमूना सामग्री के साथ आज़मा रही हैं। इसके सदस्य, ऑफ़र और दुकानें काल्पनिक हैं, और कुछ भी खरीदा नहीं जा सकता।',
-        'लेख इसी ऐप के लिए लिखे गए हैं, और अभी तक किसी दाई या डॉक्टर ने उन्हें जाँचा नहीं है। उन पर भरोसा करने से पहले अपनी दाई या डॉक्टर से पूछें।',
+        'लेख इसी ऐप के लिए लिखे गए हैं, और अभी तक किसी नर्स या डॉक्टर ने उन्हें जाँचा नहीं है। उन पर भरोसा करने से पहले अपनी नर्स या डॉक्टर से पूछें।',
         'आपात स्थिति में अपने देश के आपातकालीन नंबर पर फ़ोन करें।',
       ],
     },

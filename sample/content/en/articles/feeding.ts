@@ -31,7 +31,7 @@ export const feeding: readonly Article[] = [
       <ul>
         <li>Offer the breast more often, and both sides.</li>
         <li>Squeeze your breast gently when the sucking slows down.</li>
-        <li>Spend an afternoon in bed together, skin to skin.</li>
+        <li>Spend an afternoon in bed together, skin to skin, while you are wide awake.</li>
         <li>Ask somebody who knows about breastfeeding to watch a feed. Most problems come from the way the baby latches on.</li>
       </ul>
       <h2>If it really isn't enough</h2>
@@ -182,8 +182,9 @@ export const feeding: readonly Article[] = [
       your baby is, or how good you are. Don't put cereal in the bottle. It doesn't help, and your baby could choke.</p>
       <h2>The thoughts that come at this hour</h2>
       <p>They are bigger than they are by day. Don't decide anything between midnight and six. But <strong>if your thoughts frighten you, or you feel
-      that everyone would be better off without you, call somebody now,</strong> not in the morning. <strong>If you think
-      of taking your life, call the emergency number of your country now.</strong></p>
+      that everyone would be better off without you, call somebody now,</strong> not in the morning: <a href="https://findahelpline.com">this list of
+      helplines</a> has people in your country who are awake, too. <strong>If you think of taking your life, call the emergency number of your country
+      now.</strong></p>
       <blockquote>I used to count the lit windows. There were four. I called them the night shift.</blockquote>`,
   },
 ];

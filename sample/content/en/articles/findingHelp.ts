@@ -82,7 +82,7 @@ export const findingHelp: readonly Article[] = [
     timeUpdated: '2026-11-23T09:00:00Z',
     image: 'house.webp',
     relatedArticles: ['2704', '2606'],
-    sources: ['nhs-domestic-abuse', 'bbc-silent-calls'],
+    sources: ['nhs-domestic-abuse', 'bbc-silent-calls', 'nhs-rhesus'],
     checkedOn: '2026-12-24',
     keywords: `violence, abuse, domestic violence, hits me, hit me, beats me, husband hits, partner hits, boyfriend hits, afraid of my husband, afraid of
       my partner, scared of him, threatens me, strangled, raped, rape, police, shelter, escape`,
@@ -103,8 +103,9 @@ export const findingHelp: readonly Article[] = [
         <li>You are pushed, held down, choked or forced to have sex.</li>
         <li>Somebody threatens to take the children, or to harm themselves if you leave.</li>
       </ul>
-      <p>It often starts or gets worse in pregnancy. If anyone has put their hands round your throat, see a doctor today, even if there is nothing to
-      see.</p>
+      <p><strong>If anyone has put their hands round your throat, see a doctor now, day or night,</strong> even if there is nothing to see.</p>
+      <p>It often starts or gets worse in pregnancy. <strong>If you are pregnant and have had a fall or a blow to your tummy, call the maternity ward
+      now,</strong> even if you feel well. If your blood group is rhesus negative, say so: you need an injection within 72 hours.</p>
       <h2>A quiet plan</h2>
       <ul>
         <li>A code word that tells a friend to call the police</li>

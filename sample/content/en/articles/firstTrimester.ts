@@ -11,7 +11,7 @@ export const firstTrimester: readonly Article[] = [
     timeUpdated: '2026-11-24T09:10:00Z',
     image: 'seedling.webp',
     relatedArticles: ['2008', '2001', '2017'],
-    sources: ['nhs-wales-weeks-1-to-3', 'uktis-isotretinoin'],
+    sources: ['nhs-wales-weeks-1-to-3', 'uktis-isotretinoin', 'cdc-warning-signs'],
     checkedOn: '2026-12-24',
     body: `<p>In thirteen weeks a few cells become a tiny person with fingers, knees and a beating heart. Your baby gets on with this alone. You don't
       have to do anything perfectly, or feel anything special, for it to happen.</p>
@@ -27,8 +27,9 @@ export const firstTrimester: readonly Article[] = [
         <tr><td>13</td><td>a peach</td><td>Swallowing, stretching, turning somersaults</td></tr>
       </table>
       <h2>When to call</h2>
-      <p>Call your midwife or doctor today if you bleed, or can't keep any drink down. <strong>Call the emergency number of your country</strong> if
-      you soak a large pad within an hour, have strong pain in your tummy, or feel faint.</p>
+      <p>Call your midwife or doctor today if you bleed, or can't keep any drink down. <strong>Call now, day or night,</strong> if you have a
+      temperature of 38 °C or more. <strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, have strong
+      pain in your tummy, or feel faint.</p>
       <h2>What helps your baby now</h2>
       <ul>
         <li><strong>Folic acid,</strong> 400 micrograms a day until week 12. Some women need more: ask if you have diabetes or epilepsy, or if there

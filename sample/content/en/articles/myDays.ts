@@ -20,8 +20,8 @@ export const myDays: readonly Article[] = [
       or night. If you feel ill, call today.</p>
       <table>
         <tr><th>Leave out</th><th>Have instead</th></tr>
-        <tr><td>Unpasteurised milk and cheese; soft cheese with a white or blue rind</td><td>Hard cheese, cottage cheese, anything cooked until it
-        bubbles</td></tr>
+        <tr><td>Unpasteurised milk and cheese; soft cheese with white or blue mould, such as brie or gorgonzola</td><td>Hard cheese, cottage cheese,
+        anything cooked until it bubbles</td></tr>
         <tr><td>Raw or pink meat, cold cured meat such as salami, liver, pâté</td><td>Meat that is cooked right through</td></tr>
         <tr><td>Shark, swordfish, marlin; cold-smoked fish; raw shellfish</td><td>Cooked salmon, sardines or cod, twice a week; no more than four tins
         of tuna a week</td></tr>

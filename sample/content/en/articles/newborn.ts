@@ -14,10 +14,13 @@ export const newborn: readonly Article[] = [
     relatedArticles: ['2804', '2807', '2808'],
     sources: [
       'nhs-ill-baby',
-      'oxfordshire-fever',
-      'frimley-baby-fever',
       'frimley-child-fever',
       'hse-neonatal-herpes',
+      'nhs-child-fever',
+      'nhs-choking',
+      'nhs-poisoning',
+      'nhs-burns',
+      'nhs-head-injury',
     ],
     checkedOn: '2026-12-24',
     keywords: `not breathing, stopped breathing, breathing, gasping, choking, chokes, choke, choked, stuck in throat, seizure, fit, fits, convulsion, blue
@@ -34,11 +37,20 @@ export const newborn: readonly Article[] = [
       <ul>
         <li>your baby isn't breathing, is fighting for breath, or stops for more than ten seconds, even if they start again by themselves</li>
         <li>their lips or tongue are blue, or their skin is grey or very pale. On dark skin, check the tongue, gums and palms.</li>
+        <li>your baby is choking, and can't cough, cry or breathe</li>
         <li>you can't wake your baby, or they are floppy</li>
         <li>they are yellow and so sleepy that they hardly feed</li>
         <li>your baby has a fit</li>
         <li>there are red, purple or dark spots on their skin that don't fade when you press a glass on them</li>
       </ul>
+      <h2>Go to a hospital straight away if your baby</h2>
+      <ul>
+        <li>has swallowed a battery, a magnet, medicine or anything poisonous, even if they seem well</li>
+        <li>has a burn or a scald</li>
+        <li>has been shaken</li>
+        <li>has hit their head and then vomits or is very sleepy, or has fallen from higher than a metre</li>
+      </ul>
+      <p>Tell them exactly what happened, and when. Whatever it was, that helps your baby most.</p>
       <h2>See a doctor now, day or night, if your baby</h2>
       <ul>
         <li>is under three months old and has a temperature of 38 °C or more</li>
@@ -71,7 +83,7 @@ export const newborn: readonly Article[] = [
     timeUpdated: '2026-12-02T22:40:00Z',
     image: 'first-night.webp',
     relatedArticles: ['2803', '2804', '2812'],
-    sources: ['bristol-nights', 'frimley-baby-fever', 'oxfordshire-fever'],
+    sources: ['bristol-nights', 'nhs-ill-baby'],
     checkedOn: '2026-12-24',
     body: `<p>It will be loud, short and strange, and that is how it should be. Your baby wants to feed every two or three hours, often more, and to
       sleep nowhere but on you. You can't spoil a newborn by holding them.</p>

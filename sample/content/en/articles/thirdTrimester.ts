@@ -46,7 +46,7 @@ export const thirdTrimester: readonly Article[] = [
     timeUpdated: '2026-11-30T11:15:00Z',
     image: 'almost-there.webp',
     relatedArticles: ['2013', '2014', '2201'],
-    sources: ['new-zealand-side-sleeping', 'cdc-warning-signs'],
+    sources: ['new-zealand-side-sleeping', 'cdc-warning-signs', 'nhs-rhesus'],
     checkedOn: '2026-12-24',
     keywords: `bleeding, bleeding late in pregnancy, bleeding weeks pregnant, fell on my belly, hit my belly, belly pain, stomach pain, stomach cramps, 38
       weeks, 39 weeks, 40 weeks, 41 weeks, overdue`,
@@ -60,9 +60,19 @@ export const thirdTrimester: readonly Article[] = [
         <tr><td>40</td><td>3.4 kg</td><td>Ready, if not always in a hurry</td></tr>
       </table>
       <h2>When to call</h2>
-      <p><strong>Call the maternity ward straight away</strong> if your baby moves less, if you bleed or lose fluid, if your tummy hurts without a
-      break, if you have a bad headache, see spots or your face suddenly swells, or if your heart races. <strong>Call the emergency number of your
-      country</strong> if you have chest pain, or if you are short of breath even when you sit still.</p>
+      <p><strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, if you faint, if you have chest pain, or
+      if you are short of breath even when you sit still.</p>
+      <p><strong>Call the maternity ward straight away, day or night,</strong> if</p>
+      <ul>
+        <li>your baby moves less</li>
+        <li>you bleed or lose fluid</li>
+        <li>your tummy hurts without a break, or keeps tightening before week 37</li>
+        <li>you have a temperature of 38 °C or more</li>
+        <li>you have a bad headache, see spots, or your face suddenly swells</li>
+        <li>your heart races</li>
+        <li>you have had a fall, a blow to your tummy or a car accident, even if you feel well. If your blood group is rhesus negative, say so: you
+        need an injection within 72 hours.</li>
+      </ul>
       <h2>Good for your baby now</h2>
       <ul>
         <li>Go to sleep on your side, left or right. If you wake up on your back, just turn over.</li>

@@ -21,7 +21,7 @@ export const feeding: readonly Translated<Article>[] = [
       <ul>
         <li>Ofrece el pecho más a menudo, y los dos lados.</li>
         <li>Aprieta suavemente el pecho cuando tu bebé chupe más despacio.</li>
-        <li>Pasa una tarde en la cama con tu bebé, piel con piel.</li>
+        <li>Pasa una tarde en la cama con tu bebé, piel con piel, cuando estés bien despierta.</li>
         <li>Pide a alguien que sepa de lactancia que mire una toma entera. La mayoría de los problemas viene de cómo se agarra el bebé.</li>
       </ul>
       <h2>Si de verdad no alcanza</h2>

@@ -20,11 +20,20 @@ export const newborn: readonly Translated<Article>[] = [
         <li>tu bebé no respira, lucha por tomar aire o deja de respirar más de diez segundos, aunque vuelva a empezar solo</li>
         <li>tiene los labios o la lengua azules, o la piel gris o muy pálida. Si su piel es oscura, mira la lengua, las encías y las palmas de las
         manos.</li>
+        <li>se atraganta y no puede toser, llorar ni respirar</li>
         <li>no puedes despertarlo, o está flojo como un muñeco de trapo</li>
         <li>está amarillo y tiene tanto sueño que apenas come</li>
         <li>tiene convulsiones</li>
         <li>tiene en la piel manchitas rojas, moradas u oscuras que no desaparecen al apretar contra ellas un vaso de vidrio</li>
       </ul>
+      <h2>Ve enseguida a un hospital si</h2>
+      <ul>
+        <li>tu bebé se ha tragado una pila, un imán, un medicamento o algo venenoso, aunque parezca estar bien</li>
+        <li>se ha quemado, también si fue con agua o algo caliente</li>
+        <li>alguien lo ha sacudido</li>
+        <li>se ha dado un golpe en la cabeza y después vomita o está muy adormilado, o se ha caído desde más de un metro de altura</li>
+      </ul>
+      <p>Cuenta exactamente qué ha pasado, y cuándo. Sea lo que sea, es lo que más ayuda a tu bebé.</p>
       <h2>Tiene que verlo un médico ahora, de día o de noche, si</h2>
       <ul>
         <li>tiene menos de tres meses y 38 °C o más</li>

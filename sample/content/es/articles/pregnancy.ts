@@ -19,8 +19,9 @@ export const pregnancy: readonly Translated<Article>[] = [
         <tr><td>13</td><td>un melocotón o durazno</td><td>Traga, se estira, da volteretas</td></tr>
       </table>
       <h2>Cuándo llamar</h2>
-      <p>Llama hoy a tu comadrona o a tu médico si sangras o si vomitas todo lo que bebes. <strong>Llama al número de emergencias de tu país</strong>
-      si empapas una compresa o toalla grande en una hora, si te duele mucho la barriga o si sientes que te desmayas.</p>
+      <p>Llama hoy a tu comadrona o a tu médico si sangras o si vomitas todo lo que bebes. <strong>Llama ahora, de día o de noche,</strong> si tienes
+      38 °C o más. <strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, si te duele mucho
+      la barriga o si sientes que te desmayas.</p>
       <h2>Lo que ayuda a tu bebé ahora</h2>
       <ul>
         <li><strong>Ácido fólico,</strong> 400 microgramos al día hasta la semana 12. Algunas mujeres necesitan más: pregunta si tienes diabetes o
@@ -83,9 +84,19 @@ export const pregnancy: readonly Translated<Article>[] = [
         <tr><td>27</td><td>una coliflor</td><td>Abre los ojos</td></tr>
       </table>
       <h2>Cuándo llamar</h2>
-      <p><strong>Llama enseguida a tu comadrona o a la maternidad, de día o de noche,</strong> si la barriga se te pone dura una y otra vez a
-      intervalos regulares, si pierdes líquido o sangre por la vagina, si te duele mucho la cabeza o ves manchas o si desde la semana 24 tu bebé se
-      mueve menos. Llama hoy si te arde al orinar o si en la semana 24 todavía no has notado ningún movimiento.</p>
+      <p><strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, si te desmayas, si te duele
+      el pecho o si te falta el aire incluso sentada.</p>
+      <p><strong>Llama enseguida a tu comadrona o a la maternidad, de día o de noche,</strong> si</p>
+      <ul>
+        <li>pierdes sangre o líquido por la vagina</li>
+        <li>la barriga se te pone dura una y otra vez a intervalos regulares, o te duele sin parar</li>
+        <li>desde la semana 24 tu bebé se mueve menos</li>
+        <li>tienes 38 °C o más</li>
+        <li>te duele mucho la cabeza o ves manchas</li>
+        <li>te has caído, te has dado un golpe en la barriga o has tenido un accidente de coche, aunque te encuentres bien. Si tu grupo sanguíneo es
+        Rh negativo, dilo: necesitas una inyección en las primeras 72 horas.</li>
+      </ul>
+      <p>Llama hoy si te arde al orinar o si en la semana 24 todavía no has notado ningún movimiento.</p>
       <h2>Lo que puedes notar</h2>
       <ul>
         <li>Un primer aleteo, en algún momento entre las semanas 16 y 24</li>
@@ -140,9 +151,19 @@ export const pregnancy: readonly Translated<Article>[] = [
         <tr><td>40</td><td>3,4 kg</td><td>A punto, aunque no siempre con prisa</td></tr>
       </table>
       <h2>Cuándo llamar</h2>
-      <p><strong>Llama enseguida a tu comadrona o a la maternidad</strong> si tu bebé se mueve menos, si sangras o pierdes líquido, si la barriga te
-      duele sin parar, si te duele mucho la cabeza, ves manchas o se te hincha la cara de repente, o si se te acelera el corazón. <strong>Llama al
-      número de emergencias de tu país</strong> si te duele el pecho, o si te falta el aire incluso sentada.</p>
+      <p><strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, si te desmayas, si te duele
+      el pecho o si te falta el aire incluso sentada.</p>
+      <p><strong>Llama enseguida a tu comadrona o a la maternidad, de día o de noche,</strong> si</p>
+      <ul>
+        <li>tu bebé se mueve menos</li>
+        <li>sangras o pierdes líquido</li>
+        <li>la barriga te duele sin parar, o se te pone dura una y otra vez antes de la semana 37</li>
+        <li>tienes 38 °C o más</li>
+        <li>te duele mucho la cabeza, ves manchas o se te hincha la cara de repente</li>
+        <li>se te acelera el corazón</li>
+        <li>te has caído, te has dado un golpe en la barriga o has tenido un accidente de coche, aunque te encuentres bien. Si tu grupo sanguíneo es
+        Rh negativo, dilo: necesitas una inyección en las primeras 72 horas.</li>
+      </ul>
       <h2>Lo que le hace bien a tu bebé ahora</h2>
       <ul>
         <li>Duérmete de lado, del izquierdo o del derecho. Si te despiertas boca arriba, basta con que te gires.</li>

@@ -114,7 +114,10 @@ export const support: readonly Translated<Article>[] = [
         <li>Te empujan, te sujetan, te aprietan el cuello o te obligan a tener sexo.</li>
         <li>Alguien amenaza con quitarte a los niños, o con hacerse daño si te vas.</li>
       </ul>
-      <p>A menudo empieza o empeora en el embarazo. Si alguien te ha apretado el cuello con las manos, ve hoy a un médico, aunque no se vea nada.</p>
+      <p><strong>Si alguien te ha apretado el cuello con las manos, ve ahora a un médico, de día o de noche,</strong> aunque no se vea nada.</p>
+      <p>A menudo empieza o empeora en el embarazo. <strong>Si estás embarazada y te has caído o te han dado un golpe en la barriga, llama ahora a la
+      maternidad,</strong> aunque te encuentres bien. Si tu grupo sanguíneo es Rh negativo, dilo: necesitas una inyección en las primeras 72
+      horas.</p>
       <h2>Un plan en silencio</h2>
       <ul>
         <li>Una palabra clave para que una amiga llame a la policía</li>

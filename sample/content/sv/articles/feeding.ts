@@ -21,7 +21,7 @@ export const feeding: readonly Translated<Article>[] = [
       <ul>
         <li>Erbjud bröstet oftare, och båda sidorna.</li>
         <li>Krama bröstet försiktigt när bebisen suger långsammare.</li>
-        <li>Tillbringa en eftermiddag i sängen tillsammans, hud mot hud.</li>
+        <li>Tillbringa en eftermiddag i sängen tillsammans, hud mot hud, medan du är klarvaken.</li>
         <li>Be någon som kan amning att titta på när du ammar. De flesta problem beror på hur bebisen tar tag om bröstet.</li>
       </ul>
       <h2>Om det verkligen inte räcker</h2>
@@ -116,9 +116,9 @@ export const feeding: readonly Translated<Article>[] = [
       snäll bebisen är, eller hur duktig du är. Blanda inte gröt i flaskan. Det hjälper inte, och bebisen kan kvävas.</p>
       <h2>Tankarna som kommer vid den här tiden</h2>
       <p>De är större än på dagen. Bestäm ingenting mellan midnatt och klockan sex. Men <strong>om tankarna skrämmer dig, eller om du känner att alla
-      skulle ha det bättre utan dig, ring någon nu,</strong> inte i morgon bitti. <strong>Ring <a href="tel:112">112</a> nu om du tänker på att
-      ta ditt liv.</strong> Självmordslinjen svarar dygnet runt:
-      <a href="tel:90101">90101</a>.</p>
+      skulle ha det bättre utan dig, ring någon nu,</strong> inte i morgon bitti. <strong>Ring <a href="tel:112">112</a> nu om du tänker på att ta
+      ditt liv.</strong> Självmordslinjen svarar dygnet runt: <a href="tel:90101">90101</a>. På <a href="https://findahelpline.com">den här listan</a>
+      finns fler som också är vakna.</p>
       <blockquote>Jag brukade räkna fönstren där det lyste. De var fyra. Jag kallade dem nattskiftet.</blockquote>`,
   },
 ];

@@ -18,11 +18,20 @@ export const newborn: readonly Translated<Article>[] = [
       <ul>
         <li>bebisen inte andas, kämpar för att få luft eller slutar andas i mer än tio sekunder, även om den börjar igen av sig själv</li>
         <li>läpparna eller tungan är blå, eller huden är grå eller väldigt blek. Titta på tungan, tandköttet och handflatorna om huden är mörk.</li>
+        <li>bebisen har satt i halsen, och inte kan hosta, skrika eller andas</li>
         <li>du inte kan väcka bebisen, eller den är slapp i kroppen</li>
         <li>den är gul och så sömnig att den knappt äter</li>
         <li>bebisen får kramper</li>
         <li>det finns röda, lila eller mörka prickar på huden som inte bleknar när du trycker ett glas mot dem</li>
       </ul>
+      <h2>Åk till sjukhuset direkt om bebisen</h2>
+      <ul>
+        <li>har svalt ett batteri, en magnet, medicin eller något giftigt, även om den verkar må bra</li>
+        <li>har bränt eller skållat sig</li>
+        <li>har blivit skakad</li>
+        <li>har slagit i huvudet och sedan kräks eller är väldigt sömnig, eller har ramlat från mer än en meters höjd</li>
+      </ul>
+      <p>Berätta precis vad som har hänt, och när. Vad det än var är det så du hjälper bebisen mest.</p>
       <h2>Sök vård nu, dag som natt, om bebisen</h2>
       <ul>
         <li>är yngre än tre månader och har 38 °C eller mer</li>

@@ -19,8 +19,9 @@ export const pregnancy: readonly Translated<Article>[] = [
         <tr><td>13</td><td>en persika</td><td>Sväljer, sträcker på sig, slår kullerbyttor</td></tr>
       </table>
       <h2>När du ska ringa</h2>
-      <p>Ring din barnmorska eller sök vård i dag om du blöder eller inte får behålla något du dricker. <strong>Ring
-      <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en timme, har kraftig smärta i magen eller är svimfärdig.</p>
+      <p>Ring din barnmorska eller sök vård i dag om du blöder eller inte får behålla något du dricker. <strong>Ring <a href="tel:1177">1177</a> nu,
+      dag som natt,</strong> om du har 38 °C eller mer. <strong>Ring <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en timme,
+      har kraftig smärta i magen eller är svimfärdig.</p>
       <h2>Det här hjälper barnet nu</h2>
       <ul>
         <li><strong>Folsyra,</strong> 400 mikrogram om dagen till och med vecka 12. En del behöver mer: fråga om du har diabetes eller epilepsi, eller
@@ -84,10 +85,20 @@ export const pregnancy: readonly Translated<Article>[] = [
         <tr><td>27</td><td>en blomkål</td><td>Ögonen öppnas</td></tr>
       </table>
       <h2>När du ska ringa</h2>
-      <p><strong>Ring förlossningen direkt, dag som natt,</strong> om magen drar ihop sig gång på gång med jämna mellanrum, om det kommer vätska eller
-      blod från slidan, om du har svår huvudvärk eller ser prickar eller om barnet rör sig mindre från vecka 24. Tidigt i graviditeten vet
-      <a href="tel:1177">1177</a> vart du ska vända dig. Ring din barnmorska i dag om det svider när du kissar eller om du inte har känt några
-      rörelser alls när du är i vecka 24.</p>
+      <p><strong>Ring <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en timme, om du svimmar, om du har ont i bröstet eller
+      om du har svårt att andas även när du sitter stilla.</p>
+      <p><strong>Ring förlossningen direkt, dag som natt,</strong> om</p>
+      <ul>
+        <li>det kommer blod eller vätska från slidan</li>
+        <li>magen drar ihop sig gång på gång med jämna mellanrum, eller gör ont utan uppehåll</li>
+        <li>barnet rör sig mindre, från vecka 24</li>
+        <li>du har 38 °C eller mer</li>
+        <li>du har svår huvudvärk eller ser prickar</li>
+        <li>du har ramlat, fått ett slag mot magen eller varit med om en bilolycka, även om du mår bra. Är du Rh-negativ, säg det: då behöver du en
+        spruta inom 72 timmar.</li>
+      </ul>
+      <p>Tidigt i graviditeten vet <a href="tel:1177">1177</a> vart du ska vända dig. Ring din barnmorska i dag om det svider när du kissar eller om
+      du inte har känt några rörelser alls när du är i vecka 24.</p>
       <h2>Det här kan du märka</h2>
       <ul>
         <li>Ett första fladdrande, någon gång mellan vecka 16 och 24</li>
@@ -144,9 +155,19 @@ export const pregnancy: readonly Translated<Article>[] = [
         <tr><td>40</td><td>3,4 kg</td><td>Redo, men inte alltid med bråttom</td></tr>
       </table>
       <h2>När du ska ringa</h2>
-      <p><strong>Ring förlossningen direkt</strong> om barnet rör sig mindre, om det kommer blod eller vätska från slidan, om du har ont i magen utan
-      uppehåll, om du har svår huvudvärk, ser prickar eller plötsligt svullnar upp i ansiktet, eller om du får hjärtklappning. <strong>Ring
-      <a href="tel:112">112</a></strong> om du har ont i bröstet, eller har svårt att andas även när du sitter stilla.</p>
+      <p><strong>Ring <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en timme, om du svimmar, om du har ont i bröstet eller
+      om du har svårt att andas även när du sitter stilla.</p>
+      <p><strong>Ring förlossningen direkt, dag som natt,</strong> om</p>
+      <ul>
+        <li>barnet rör sig mindre</li>
+        <li>det kommer blod eller vätska från slidan</li>
+        <li>du har ont i magen utan uppehåll, eller magen drar ihop sig gång på gång före vecka 37</li>
+        <li>du har 38 °C eller mer</li>
+        <li>du har svår huvudvärk, ser prickar eller plötsligt svullnar upp i ansiktet</li>
+        <li>du får hjärtklappning</li>
+        <li>du har ramlat, fått ett slag mot magen eller varit med om en bilolycka, även om du mår bra. Är du Rh-negativ, säg det: då behöver du en
+        spruta inom 72 timmar.</li>
+      </ul>
       <h2>Det här är bra för barnet nu</h2>
       <ul>
         <li>Somna på sidan, vänster eller höger. Vaknar du på rygg är det bara att vända sig.</li>

@@ -114,8 +114,9 @@ export const support: readonly Translated<Article>[] = [
         <li>Du blir knuffad, fasthållen, utsatt för strypgrepp eller tvingad till sex.</li>
         <li>Någon hotar att ta barnen, eller att skada sig själv om du går.</li>
       </ul>
-      <p>Ofta börjar det, eller blir värre, under graviditeten. Om någon har tagit strypgrepp på dig ska du söka vård i dag, även om det inte syns
-      något.</p>
+      <p><strong>Om någon har tagit strypgrepp på dig, sök vård nu, dag som natt,</strong> även om det inte syns något.</p>
+      <p>Ofta börjar det, eller blir värre, under graviditeten. <strong>Om du är gravid och har ramlat eller fått ett slag mot magen, ring
+      förlossningen nu,</strong> även om du mår bra. Är du Rh-negativ, säg det: då behöver du en spruta inom 72 timmar.</p>
       <h2>En plan i tysthet</h2>
       <ul>
         <li>Ett kodord som betyder att en vän ska ringa polisen</li>
