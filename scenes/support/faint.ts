@@ -23,20 +23,31 @@ export const findFaint = (page: Page): Promise<string[]> =>
       return [mix(0), mix(1), mix(2), 1];
     };
 
-    const hasPicture = (element: Element): boolean =>
-      getComputedStyle(element).backgroundImage !== 'none' ||
-      [...element.children].some(
-        (child) => child.matches('img') || getComputedStyle(child).backgroundImage !== 'none',
-      );
+    // What stands later in the page is drawn later.
+    const layers = [...document.querySelectorAll('html, body *')].map((element) => ({
+      element,
+      box: element.getBoundingClientRect(),
+      style: getComputedStyle(element),
+    }));
 
     /** The colour behind an element; nothing where that is a picture. */
-    function groundOf(element: Element | null): Color | undefined {
-      if (!element) return [255, 255, 255, 1];
-      if (hasPicture(element)) return undefined;
-      const color = read(getComputedStyle(element).backgroundColor);
-      if (color[3] === 1) return color;
-      const below = groundOf(element.parentElement);
-      return below && lay(color, below);
+    function groundOf(drawn: Element): Color | undefined {
+      const { x, y, width, height } = drawn.getBoundingClientRect();
+      const [across, down] = [x + width / 2, y + height / 2];
+      const end = layers.findIndex(({ element }) => element === drawn) + 1;
+      const veils: Color[] = [];
+
+      for (const { element, box, style } of layers.slice(0, end).reverse()) {
+        const covers =
+          box.left <= across && across <= box.right && box.top <= down && down <= box.bottom;
+        if (!covers || style.visibility === 'hidden') continue;
+        if (element.matches('img, video') || style.backgroundImage !== 'none') return undefined;
+        const color = read(style.backgroundColor);
+        if (color[3] === 1) return veils.reduceRight((below, veil) => lay(veil, below), color);
+        if (color[3] > 0) veils.push(color);
+      }
+
+      return veils.reduceRight((below, veil) => lay(veil, below), read('white'));
     }
 
     function luminance(color: Color): number {

@@ -50,7 +50,13 @@ export function rules(): Style {
         backgroundColor: resolve('primaryButtonBackgroundColor'),
       },
       noImageIcon: { color: featured },
-      dot: { width: 10, height: 10, borderRadius: 5, marginLeft: medium, backgroundColor: featured },
+      dot: {
+        width: 10,
+        height: 10,
+        borderRadius: 5,
+        marginLeft: medium,
+        backgroundColor: featured,
+      },
     },
     'mavlin.notification-center.NotificationDetailsScreen': {
       page: {
