@@ -4,8 +4,8 @@ const packageDoor = '^packages/[^/]+/index\\.tsx?$';
 const test = '^extensions/.*\\.test\\.tsx?$';
 const rule = (name, from, to) => ({ name, severity: 'error', from, to });
 
-/** Each package may import those that stand after it. `device` may be imported by all. */
-const order = ['ui', 'theme', 'core', 'vorsa-io', 'reducers', 'device'];
+/** Each package may import those that stand after it. */
+const order = ['ui', 'theme', 'core', 'vorsa-io', 'reducers', 'device', 'settings'];
 
 const downwards = order
   .slice(1)

@@ -20,6 +20,17 @@ test(
   },
 );
 
+test('what the home page speaks of is a press away, and the way back leads home', async ({
+  app,
+}) => {
+  await app.open();
+  await app.tap('your baby');
+  await app.sees('First trimester');
+  await app.picture('where a link of the home page leads');
+  await app.press('Close');
+  await app.sees('Here for you, from the first weeks on');
+});
+
 test('a page leads on to its children, and back', async ({ app }) => {
   await app.open();
   await app.tab(/pregnant/);

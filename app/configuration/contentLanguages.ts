@@ -1,5 +1,5 @@
+import { settings } from '@mavlin/settings';
 import { languages } from 'mavlin.i18n';
-import { settings } from './settings';
 
 /** Those that the app's own texts are written in, in the order in which they are offered. */
 const WRITTEN = ['en', ...Object.keys(languages)];

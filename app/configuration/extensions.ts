@@ -1,9 +1,9 @@
+import { settings } from '@mavlin/settings';
 import type { Resource } from '@mavlin/vorsa-io';
 import type { Settings } from 'mavlin.application';
 import { contentLanguages } from './contentLanguages';
 import { profileForm } from './profileForm';
 import { coreServices } from './services';
-import { settings } from './settings';
 
 /** The options of those that have any; the others live on their defaults. */
 const options: Readonly<Record<string, Settings>> = {
@@ -51,6 +51,7 @@ const options: Readonly<Record<string, Settings>> = {
     reminder: { message: settings.reminder, enabled: !!settings.reminder },
     scheduledNotificationsEnabled: settings.hasDailyMessages,
   },
+  'mavlin.page': { textMeanwhile: 'orvik.nuvelle.textMeanwhile' },
   'mavlin.social': {
     maxStatusLength: 140,
     enablePhotoAttachments: true,

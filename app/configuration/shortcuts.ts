@@ -1,5 +1,5 @@
 import { appInfo } from '@mavlin/device';
-import { settings } from './settings';
+import { settings } from '@mavlin/settings';
 import {
   articleSearch,
   content,

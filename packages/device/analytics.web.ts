@@ -1,3 +1,4 @@
+import { settings } from '@mavlin/settings';
 import type { AnalyticsService } from './types';
 
 type GoogleTag = (...command: readonly unknown[]) => void;
@@ -5,7 +6,7 @@ type GoogleTag = (...command: readonly unknown[]) => void;
 const page = globalThis as { gtag?: GoogleTag; dataLayer?: unknown[] };
 
 /** The owner's. The page's security policy allows the script below only where it is set. */
-const tagId = process.env.EXPO_PUBLIC_GOOGLE_TAG;
+const tagId = settings.googleTag;
 
 function loadTag(id: string): void {
   const commands = (page.dataLayer ??= []);

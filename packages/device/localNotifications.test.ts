@@ -1,4 +1,5 @@
 import { localNotifications } from './localNotifications';
+import { platform } from './platform';
 
 const phone = jest.requireMock<typeof import('expo-notifications')>('expo-notifications');
 
@@ -37,4 +38,17 @@ test.each([
   const schedule = jest.spyOn(phone, 'scheduleNotificationAsync');
   await localNotifications.schedule({ title: 'Rest', message: '', ...time });
   expect(schedule.mock.lastCall![0].trigger).toEqual(trigger);
+});
+
+test("Android's settings call a kind of messages as the app does now", async () => {
+  const called = { name: 'Reminders' } as never;
+  jest.spyOn(phone, 'getNotificationChannelAsync').mockResolvedValue(called);
+  const set = jest.spyOn(phone, 'setNotificationChannelAsync').mockResolvedValue(null);
+
+  for (const name of ['Reminders', 'Påminnelser']) {
+    await localNotifications.createChannel({ id: 'reminders', name });
+  }
+
+  const names = set.mock.calls.map(([, channel]) => channel.name);
+  expect(names).toEqual(platform === 'android' ? ['Påminnelser'] : []);
 });

@@ -42,8 +42,8 @@ function triggerOf({ date, isDaily, channelId }: LocalNotification): Notificatio
 
 export const localNotifications: LocalNotifications = {
   async createChannel({ id, name, description, playSound = true, soundName, vibrate = true }) {
-    // A channel belongs to the user once it is there.
-    if (platform === 'ios' || (await getNotificationChannelAsync(id))) return;
+    if (platform === 'ios' || (await getNotificationChannelAsync(id))?.name === name) return;
+    // One that is there belongs to the user: Android takes nothing but the new name.
     await setNotificationChannelAsync(id, {
       name,
       description,

@@ -71,13 +71,29 @@ test('a sound that the phone lets not begin, as during a call, is paused', () =>
   expect(listener.mock.calls).toEqual([['paused']]);
 });
 
-test('a sound that was closed during a call stays silent after it', async () => {
+test.each([
+  ['closed', () => soundOutput.unload()],
+  ['paused, as by the sleep timer,', () => soundOutput.pause()],
+])('a sound that was %s during a call stays silent after it', async (_what, act) => {
   start('rain');
   soundOutput.play();
   await aMoment();
   sound.pause(); // by the phone
-  soundOutput.unload();
+  await aMoment();
+  act();
   sound.play(); // by the phone
   await aMoment();
   expect(sound.playing).toBe(false);
+});
+
+test('what the app has paused plays on from the lock screen', async () => {
+  start('rain');
+  soundOutput.play();
+  await aMoment();
+  soundOutput.pause();
+  await aMoment();
+  soundOutput.pause(); // by the sleep timer
+  sound.play(); // on the lock screen
+  await aMoment();
+  expect(sound.playing).toBe(true);
 });

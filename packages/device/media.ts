@@ -4,6 +4,8 @@ import type { MediaTools } from './types';
 // Loaded when it is first needed: the start has no use for it.
 const compressor = () => import('react-native-compressor');
 
+const nameOf = (uri: string): string | undefined => uri.split('/').pop();
+
 export const media: MediaTools = {
   async compressImage(uri, options) {
     // Not by the compressor: it leaves in the picture where it was taken, for everybody to read who
@@ -28,6 +30,8 @@ export const media: MediaTools = {
       { ...options, ...(onStart && { getCancellationId: onStart }) },
       onProgress,
     );
+    // An iPhone that fails gives the video back as it was, with the place where it was taken.
+    if (nameOf(compressed) === nameOf(uri)) throw new Error('The phone leaves the video as it is.');
 
     return { uri: compressed, ...(await getVideoMetaData(compressed)) };
   },

@@ -1,5 +1,6 @@
 import { sizeWithin } from './sizeWithin';
 import type { MediaTools } from './types';
+import { withoutPlace } from './withoutPlace.web';
 
 const read = async (uri: string): Promise<Blob> => (await fetch(uri)).blob();
 
@@ -52,11 +53,18 @@ export const media: MediaTools = {
 
     return { uri: URL.createObjectURL(blob), size: blob.size };
   },
-  // Browsers have no quick way to make a video smaller, so it is sent as it is.
+  // Browsers have no quick way to make a video smaller, so it keeps its size.
   async compressVideo(uri, _options, onProgress) {
-    const { size } = await read(uri);
+    const video = await read(uri);
     onProgress?.(1);
-    return { uri, size };
+    const { size } = video;
+
+    try {
+      return { uri: URL.createObjectURL(await withoutPlace(video)), size };
+    } catch (error) {
+      console.warn('Nobody can tell whether this video says where it was taken.', error);
+      return { uri, size, mayTellPlace: true };
+    }
   },
   cancelVideoCompression: () => Promise.resolve(),
   async createVideoThumbnail(uri) {

@@ -16,6 +16,13 @@ let player: AudioPlayer | undefined;
 let isOnLockScreen = false;
 /** Whether there is a sound that may be heard. */
 let isOpen = false;
+/** Whether the app wants it to play. The phone may have paused it all the same, as for a call. */
+let isWanted = false;
+/**
+ * Whether the app has paused it after the phone had. The library doesn't hear of that, and lets it
+ * go on after the call.
+ */
+let staysPaused = false;
 let tell: (event: SoundEvent) => void = () => {};
 let last: SoundEvent | undefined;
 /** Where a sound that is not there yet begins: it can't be moved before. */
@@ -43,8 +50,10 @@ function eventOf({
 }
 
 function follow(status: AudioStatus): void {
-  // Closed during a call: Android lets it go on after the call, and nothing in the app would stop it.
-  if (!isOpen && status.playing) {
+  const isUnwanted = !isOpen || staysPaused;
+  if (isUnwanted && status.playing) {
+    // Only once: then it is she who presses "play" on the lock screen.
+    staysPaused = false;
     player?.pause();
     return;
   }
@@ -63,6 +72,7 @@ function follow(status: AudioStatus): void {
   if (platform === 'android' && isBack && player?.playing) player.play();
 
   last = event;
+  if (event === 'playing') isWanted = true;
   if (status.isLoaded) {
     if (beginning) player?.seekTo(beginning).catch(console.warn);
     beginning = undefined;
@@ -113,12 +123,16 @@ export const soundOutput: SoundOutput = {
     last = undefined;
     beginning = 0;
     isOpen = true;
+    isWanted = false;
+    staysPaused = false;
     // Else the new sound would begin by itself, on Android also after one that has ended.
     player?.pause();
     output().replace(address);
   },
   play() {
     const sound = output();
+    isWanted = true;
+    staysPaused = false;
     if (platform === 'ios') claimSpeaker();
 
     try {
@@ -129,7 +143,9 @@ export const soundOutput: SoundOutput = {
       tell('paused');
     }
   },
-  pause: () => {
+  pause() {
+    staysPaused = isWanted && last === 'paused';
+    isWanted = false;
     player?.pause();
   },
   unload() {

@@ -361,6 +361,8 @@ export interface CompressedMedia {
   uri: string;
   /** In bytes. */
   size: number;
+  /** Nobody could look whether it says where it was taken. */
+  mayTellPlace?: boolean;
 }
 
 export interface MediaTools {

@@ -1,7 +1,14 @@
 import { createRef, type ReactElement, type ReactNode } from 'react';
 import { Animated, View } from 'react-native';
 import { render } from '@testing-library/react-native';
-import { connectStyle, resolveRule, StyleProvider, type Style, type StyleInput } from '.';
+import {
+  connectStyle,
+  defineRules,
+  resolveRule,
+  StyleProvider,
+  type Style,
+  type StyleInput,
+} from '.';
 
 interface BoxProps {
   style: Style;
@@ -183,12 +190,21 @@ test('the component gets its props, names made of them, and a ref; it keeps its 
 
 test('a look of its own gives a component the parts that it names, and no others', () => {
   const Card = ({ style }: { style: { title?: Style } }) => <View style={style.title} />;
-  const look = { title: { flex: 1 }, '.big': { title: { flex: 2 } }, 'x.Inner': { a: 1 } };
+  const look = { title: { flex: 1 }, '.big': { title: { flex: 2 } }, 'x.Inner': { flex: 3 } };
   const Bound = connectStyle('x.Card', look)(Card);
   expect(draw({}, <Bound styleName="big" />).root.props['style']).toEqual({ flex: 2 });
 
   // @ts-expect-error The part is called "title".
   connectStyle('x.Card', { titel: { flex: 1 } })(Card);
+});
+
+test('a misspelt value does not compile, at any depth of a look or a rule', () => {
+  // @ts-expect-error It is called "fontSize".
+  connectStyle('x.Card', { '.big': { title: { fontsize: 31 } } });
+  const workedOut: Style = { anything: 1 };
+  // @ts-expect-error It is called "borderRadius".
+  defineRules({ 'x.Card': { title: { ...workedOut, borderRadus: 4 } } });
+  expect(defineRules({ 'x.Card': { title: { ...workedOut, borderRadius: 4 } } })).toBeTruthy();
 });
 
 test('outside of React a rule is read with its variants; a wrong INCLUDE is told once and skipped', () => {

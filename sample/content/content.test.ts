@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { configuration } from '../../app/configuration';
 import { wordsOf } from '../services/content/words';
 import { helpIn } from '../services/www/help';
+import { entries } from './entries';
 import {
   contentIn,
   getCategories,
@@ -71,6 +72,14 @@ test.each(Object.entries(contentIn))(
 
 const linksIn = (item: SomeItem) =>
   [...JSON.stringify(item).matchAll(/href=\\"([^"?\\]+)/g)].map(([, address]) => address).sort();
+
+test('every entry of the app that a text leads to is there', () => {
+  const ids = configuration.included.map(({ id }) => id);
+  const missing = Object.entries(entries).filter(
+    ([, address]) => !ids.includes(address.split('#')[1]!),
+  );
+  expect(missing).toEqual([]);
+});
 
 const boxesIn = (item: Partial<Checklist>) => item.checklistItems?.length;
 

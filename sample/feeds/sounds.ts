@@ -55,7 +55,7 @@ export const sounds: Feed = {
       title: 'Rain on the roof',
       author,
       timeUpdated: '2026-11-23T20:00:00',
-      images: ['rain.webp'],
+      images: ['rain-roof.webp'],
       audio: 'rain.loop.mp3',
       body: body('Steady rain covers the noises of the house, for her and for you.', QUIET),
     },

@@ -51,7 +51,7 @@ export const blog = [
       content: '',
     };
     return HttpResponse.html(
-      await withLetters(page(title, `<p class="lead">${blogAuthor}</p>${content}`)),
+      await withLetters(page(title, `<p class="lead">${blogAuthor}</p>${content}`), 'en'),
     );
   }),
 ];

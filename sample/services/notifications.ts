@@ -5,6 +5,7 @@ import { memory } from '../memory';
 import { at, document, refusal } from '../service';
 import { getSender } from './auth';
 import { itemsOf } from './content';
+import { languageOf } from './content/language';
 
 type Send = (message: PushMessage) => void;
 /** The browser's end of the push service. */
@@ -48,8 +49,8 @@ const written = memory<readonly Written[]>('writtenNotifications', [
 
 const pictureOf = (name?: string) => (name ? `${addressOf('media')}/${name}` : undefined);
 
-async function listGroups() {
-  const topics = (await itemsOf('mavlin.notification-center.groups')) as readonly Topic[];
+async function listGroups(language: string) {
+  const topics = (await itemsOf('mavlin.notification-center.groups', language)) as readonly Topic[];
   return topics.map(({ id, name, tag, image, isForAll = false }) => ({
     id: Number(id),
     name,
@@ -78,11 +79,11 @@ const isWaiting = ({ delivery, deliveryTime = '' }: Written) =>
   delivery === 'scheduled' && new Date(deliveryTime) > new Date();
 
 /** What everybody has got, and what came for these groups, the newest first. */
-async function listInbox(groupIds: readonly string[]) {
-  const groups = await listGroups();
+async function listInbox(groupIds: readonly string[], language: string) {
+  const groups = await listGroups(language);
   const readIds = await read.read();
   const messages = (
-    (await itemsOf('mavlin.notification-center.notifications')) as readonly Message[]
+    (await itemsOf('mavlin.notification-center.notifications', language)) as readonly Message[]
   ).map((message) => ({
     id: Number(message.id),
     title: message.title,
@@ -116,8 +117,8 @@ async function listInbox(groupIds: readonly string[]) {
     .map((message) => ({ ...message, read: readIds.includes(message.id) }));
 }
 
-const describe = async (one: Written) => {
-  const groups = await listGroups();
+const describe = async (one: Written, language: string) => {
+  const groups = await listGroups(language);
   return {
     ...one,
     active: isWaiting(one),
@@ -150,7 +151,10 @@ export const notifications = [
   cms.get(`${service}/functions/getInbox`, async ({ request }) => {
     const address = new URL(request.url);
     const offset = Number(address.searchParams.get('offset') ?? 0);
-    const inbox = await listInbox(address.searchParams.get('filter[groupId]')?.split(',') ?? []);
+    const inbox = await listInbox(
+      address.searchParams.get('filter[groupId]')?.split(',') ?? [],
+      languageOf(request),
+    );
     address.searchParams.set('offset', String(offset + PAGE));
     return document(inbox.slice(offset, offset + PAGE), {
       paging: { next: offset + PAGE < inbox.length ? address.href : null },
@@ -163,7 +167,9 @@ export const notifications = [
     return document(null);
   }),
 
-  cms.get(`${service}/objects/Group`, async () => document(await listGroups())),
+  cms.get(`${service}/objects/Group`, async ({ request }) =>
+    document(await listGroups(languageOf(request))),
+  ),
 
   cms.get('/:appId/firebase/objects/Topics', () => Response.json([...(page.pushTopics ?? [])])),
 
@@ -175,9 +181,9 @@ export const notifications = [
     const type = new URL(request.url).searchParams.get('type');
     const found = (await written.read()).filter((one) => one.type === type);
 
-    return document(await Promise.all(found.toReversed().map(describe)), {
-      paging: { next: null },
-    });
+    const described = found.toReversed().map((one) => describe(one, languageOf(request)));
+
+    return document(await Promise.all(described), { paging: { next: null } });
   }),
 
   cms.post(`${service}/objects/ScheduledNotification/:id?`, async ({ request, params }) => {
@@ -195,6 +201,6 @@ export const notifications = [
     await written.change((all) => [...all.filter(({ id }) => id !== one.id), one]);
     deliver(one);
 
-    return Response.json(await describe(one));
+    return Response.json(await describe(one, languageOf(request)));
   }),
 ];

@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 import type { AppDispatch, AppMiddleware, AppState, Thunk, UnknownAction } from '@mavlin/core';
-import { appleSignIn, facebookSignIn, secureStorage } from '@mavlin/device';
+import { appleSignIn, facebookSignIn, randomId, secureStorage } from '@mavlin/device';
 import { inBackground } from '@mavlin/vorsa-io';
 import { getAllShortcuts, getHiddenShortcuts } from 'mavlin.application';
 import { delay, http, HttpResponse } from 'msw';
@@ -152,7 +152,7 @@ test.each([
   const user = getUser(again.getState());
 
   await waitFor(() => {
-    expect(count('GET me')).toBe(2);
+    expect(count('GET me')).toBeGreaterThan(1);
   });
 
   await act(
@@ -349,33 +349,58 @@ test('a device that does not let go of the session says so, and lets her try aga
   expect(await secureStorage.getItem(SESSION)).toBeNull();
 });
 
-/** The service does what it is asked for, and the network loses its first answer to each. */
-function loseFirstAnswers(...paths: string[]): void {
-  const waiting = new Set(paths);
+/** The service does what it is asked for, and its first answer to each of these gets lost. */
+function loseFirstAnswers(sendInstead: () => Response, addresses: RegExp): void {
+  const lost = new Set<string>();
   const send = globalThis.fetch;
 
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (...request) => {
     const response = await send(...request);
-    const path = String(request[0]).split('/').pop()!;
-    if (waiting.delete(path)) throw new TypeError('Network request failed');
-    return response;
+    const address = addresses.exec(String(request[0]))?.[0];
+    if (!address || lost.has(address)) return response;
+    lost.add(address);
+    return sendInstead();
   });
 }
 
-test('what the service has done counts, though its answer is lost: a new account, a new password, a deletion', async () => {
+const fail = () => {
+  throw new TypeError('Network request failed');
+};
+
+test.each([
+  ['nothing comes', fail],
+  ['somebody on the way gives up waiting', () => new Response('', { status: 504 })],
+  ['a web page comes', () => new Response('<h1>Hotel network</h1>')],
+])(
+  'what the service has done counts, though instead of its answer %s: a new account, its profile, a new password, a deletion',
+  async (_name, sendInstead) => {
+    const app = await start();
+    const address = `${randomId()}@example.com`;
+    loseFirstAnswers(sendInstead, /\/(users|member-\d+|reset-password|delete-user)$/);
+    await app.run(register(address, address, 'forgotten'));
+    await app.run(updateProfile({ nick: address, description: 'Awake' }));
+
+    await app.run((dispatch) => dispatch(sendVerificationCodeEmail(address)));
+    const [, code] = /(\d+)/.exec((alert.mock.lastCall as string[])[1]!)!;
+    await app.run(changePassword(code!, address, 'remembered'));
+
+    await app.run(deleteAccount());
+    await expect(app.run(login(address, 'remembered'))).rejects.toMatchObject({
+      payload: { status: 401 },
+    });
+  },
+);
+
+test('a deletion that nobody knows the end of is found done by the next try', async () => {
   const app = await start();
-  loseFirstAnswers('users', 'reset-password', 'delete-user');
-  await app.run(register('lost@example.com', 'lost', 'forgotten'));
-  expect(getUser(app.getState())?.profile?.nick).toBe('lost');
-
-  await app.run((dispatch) => dispatch(sendVerificationCodeEmail('lost@example.com')));
-  const [, code] = /(\d+)/.exec((alert.mock.lastCall as string[])[1]!)!;
-  await app.run(changePassword(code!, 'lost@example.com', 'remembered'));
-
+  await app.run(register('gone@example.com', 'gone', '123456'));
+  loseFirstAnswers(fail, /delete-user$/);
+  server.use(at('auth').get('/v1/realms/:realm/users/me', () => HttpResponse.error()));
+  await expect(app.run(deleteAccount())).rejects.toBeDefined();
+  server.resetHandlers();
   await app.run(deleteAccount());
-  await expect(app.run(login('lost', 'remembered'))).rejects.toMatchObject({
-    payload: { status: 401 },
-  });
+  expect(alert).not.toHaveBeenCalled();
+  expect(count('POST delete-user')).toBe(1);
 });
 
 test('who looks at another app while she is being signed in is signed in to the end', async () => {

@@ -47,7 +47,7 @@ test('favourites that only the device knows come back, behind those of the store
   await keep('5105', '5101');
   const { dispatch } = await openScreen('mavlin.books.MyBooksScreen');
   await screen.findByText('LOUDER THAN YOU THINK');
-  expect(getQueries(BOOKS)).toEqual([{ 'filter[id]': '5105,5101' }]);
+  expect(getQueries(BOOKS)).toEqual([{ 'filter[id]': '5105,5101', 'filter[channels]': '4566' }]);
 
   act(() => {
     dispatch(saveFavorite({ id: '5105', timestamp: 99 }, BOOKS));

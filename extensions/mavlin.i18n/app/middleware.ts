@@ -1,6 +1,16 @@
-import type { AppDispatch, AppMiddleware, AppState, UnknownAction } from '@mavlin/core';
+import {
+  before,
+  priorities,
+  setPriority,
+  type AppDispatch,
+  type AppMiddleware,
+  type AppState,
+  type UnknownAction,
+} from '@mavlin/core';
+import { isRequestAction, REQUEST } from '@mavlin/vorsa-io';
+import { isServiceAddress } from 'mavlin.application';
 import { applyLocale } from './services/applyLocale';
-import { LOCALE_CHANGED, SET_LOCALE } from './state';
+import { getSelectedLocale, LOCALE_CHANGED, SET_LOCALE } from './state';
 
 const isOfType = (action: unknown, type: string): action is UnknownAction =>
   (action as UnknownAction).type === type;
@@ -10,6 +20,25 @@ export const changeLocaleMiddleware: AppMiddleware = () => (next) => (action) =>
   if (isOfType(action, SET_LOCALE)) applyLocale(action['payload'] as string);
   return next(action);
 };
+
+/**
+ * The platform's services learn with each request which language she reads. The phone or browser
+ * would name its own, which may be another one.
+ */
+export const nameLanguageMiddleware: AppMiddleware = setPriority(
+  ({ getState }) =>
+    (next) =>
+    (action) => {
+      const request = isRequestAction(action) ? action[REQUEST] : null;
+      const locale = getSelectedLocale(getState());
+      if (request && locale && isServiceAddress(request.endpoint)) {
+        request.headers['Accept-Language'] = locale;
+      }
+
+      return next(action);
+    },
+  before(priorities.NETWORKING),
+);
 
 interface Store {
   dispatch: AppDispatch;

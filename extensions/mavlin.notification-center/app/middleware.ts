@@ -5,14 +5,19 @@ import {
   type AppMiddleware,
   type AppState,
 } from '@mavlin/core';
+import { inBackground, QUIET } from '@mavlin/vorsa-io';
 import { getExtensionSettings, hideUselessShortcuts } from 'mavlin.application';
+import { createLocaleChangedMiddleware } from 'mavlin.i18n';
 import { closeStack, openStack } from 'mavlin.navigation';
 import { ext } from './ext';
+import { createChannels } from './services/localNotifications';
 import {
+  fetchGroups,
   getPushPermissionPromptStatus,
   getReminderMessage,
   getSettings,
   hasDailyMessages,
+  invalidateNotifications,
   setPushPermissionPromptStatus,
 } from './state';
 
@@ -51,6 +56,16 @@ const askAtFirstLaunch: AppMiddleware =
     return result;
   };
 
+/**
+ * The inbox and the names of the topics come from the service, and Android's settings show how the
+ * kinds of messages are called.
+ */
+const followLanguage = createLocaleChangedMiddleware(({ dispatch, getState }) => {
+  dispatch(invalidateNotifications());
+  inBackground(dispatch(fetchGroups({ [QUIET]: true })));
+  inBackground(createChannels(getState()));
+});
+
 /** What each screen sets. Without any of it in the app nothing leads there. */
 const subjects: Readonly<Record<string, readonly ((state: AppState) => unknown)[]>> = {
   [ext('NotificationSettingsScreen')]: [getReminderMessage, hasDailyMessages],
@@ -63,4 +78,5 @@ export const middleware = [
     ({ screen }, state) => subjects[screen ?? '']?.every((isThere) => !isThere(state)) ?? false,
   ),
   setPriority(askAtFirstLaunch, priorities.LAST),
+  followLanguage,
 ];

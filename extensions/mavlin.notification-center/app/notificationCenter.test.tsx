@@ -112,6 +112,35 @@ test('reminders, daily messages and journeys are cancelled each by themselves', 
   expect(scheduled.size).toBe(0);
 });
 
+test('another reminder is offered at an hour of its own, and two at one time come once', async () => {
+  configure(ext(), { reminder: { enabled: true, message: 'Drink something' } });
+  const { dispatch } = await openScreen(ext('ReminderSettingsScreen'));
+  const hours = () => [...scheduled.values()].map(({ date }) => date?.getHours());
+  fireEvent.press(screen.getByText('Add additional reminder'));
+  fireEvent.press(screen.getByText('Add additional reminder'));
+  fireEvent.press(screen.getByText('CONFIRM'));
+
+  await waitFor(() => {
+    expect(hours()).toEqual([8, 9, 10]);
+  });
+
+  await act(() => dispatch(changeReminders({ reminderTimes: [atHour(7), atHour(7)] })));
+  expect(hours()).toEqual([7]);
+});
+
+test("the kinds of messages are called in her language in Android's settings", async () => {
+  configure(ext(), { reminder: { enabled: true, message: 'Drink something' } });
+  const create = jest.spyOn(Firebase, 'createNotificationChannels');
+  await openScreen('mavlin.i18n.SelectLanguageScreen');
+  fireEvent.press(await screen.findByText('Svenska'));
+
+  await waitFor(() => {
+    expect(create.mock.lastCall?.[0]).toContainEqual(
+      expect.objectContaining({ name: 'Påminnelser' }),
+    );
+  });
+});
+
 test('while the app does not run, daily messages come within the hours that it has saved', async () => {
   configure(ext(), { ...NOTHING_BY_ITSELF, scheduledNotificationsEnabled: true });
   const { dispatch } = await openScreen(ext('NotificationSettingsScreen'));

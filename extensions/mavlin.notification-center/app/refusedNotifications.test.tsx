@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { pushService } from '@mavlin/device';
 import { checkNotifications, requestNotifications } from 'mavlin.permissions';
-import { Alert } from 'react-native';
+import { Alert, AppState } from 'react-native';
 import { configure, openScreen } from '../../../sample/testing';
 import { wait } from '../../../sample/testing/waiting';
 import { ext } from './ext';
@@ -56,22 +56,34 @@ test.each<[string, Answer, Answer, readonly string[]]>([
   expect(titles()).toEqual(told);
 });
 
-test('the daily reminder is planned again as soon as she allows notifications', async () => {
-  phoneSays(NEW, ALLOWED);
-  const schedule = jest.spyOn(phone, 'scheduleNotificationAsync');
-  await openScreen(ext('NotificationsScreen'));
-  await waitFor(() => expect(schedule).toHaveBeenCalled());
-  await act(async () => {
-    await checkNotifications();
-  });
+const comeBack = () => {
+  for (const [, listener] of jest.mocked(AppState.addEventListener).mock.calls) listener('active');
+};
 
-  schedule.mockClear();
-  await act(async () => {
-    await requestNotifications();
-  });
+test.each([
+  ['when the app asks', () => requestNotifications()],
+  ["in the phone's settings", comeBack],
+])(
+  'the daily reminder is planned again as soon as she allows notifications %s',
+  async (_where, allow) => {
+    phoneSays(NEW, ALLOWED);
+    const schedule = jest.spyOn(phone, 'scheduleNotificationAsync');
+    await openScreen(ext('NotificationsScreen'));
+    await waitFor(() => expect(schedule).toHaveBeenCalled());
+    await act(async () => {
+      await checkNotifications();
+    });
 
-  await waitFor(() => expect(schedule).toHaveBeenCalled());
-});
+    schedule.mockClear();
+    phoneSays(ALLOWED);
+
+    await act(async () => {
+      await allow();
+    });
+
+    await waitFor(() => expect(schedule).toHaveBeenCalled());
+  },
+);
 
 test('an app whose window was closed while it started plans no reminders: the next one does', async () => {
   phoneSays(NEW, ALLOWED);

@@ -47,7 +47,8 @@ function registerResources(app: App): void {
 
 export const appDidMount = setPriority(registerResources, priorities.FIRST);
 
-let stopPlanning: (() => void) | undefined;
+/** How each app that runs stops to plan reminders. */
+const stopPlanning = new WeakMap<App, () => void>();
 
 /**
  * Nobody waits for this. It needs her language: the phone's settings show the names of the
@@ -65,10 +66,10 @@ export async function appDidFinishLaunching(app: App): Promise<void> {
   };
 
   // An iPhone takes none before she has allowed it.
-  stopPlanning = onNotificationsAllowed(planReminders);
+  stopPlanning.set(app, onNotificationsAllowed(planReminders));
   planReminders();
 }
 
-export const appWillUnmount = (): void => {
-  stopPlanning?.();
+export const appWillUnmount = (app: App): void => {
+  stopPlanning.get(app)?.();
 };

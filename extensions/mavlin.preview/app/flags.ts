@@ -1,14 +1,10 @@
 import { appInfo } from '@mavlin/device';
+import { settings } from '@mavlin/settings';
 
 const names = (list: string) => list.split(',').map((name) => name.trim());
 
-const PREVIEW_APPS = names(
-  process.env.EXPO_PUBLIC_PREVIEW_APPS ?? 'com.mavlin.preview,com.mavlin.preview.beta',
-);
-
-const PREVISTO_APPS = names(
-  process.env.EXPO_PUBLIC_PREVISTO_APPS ?? 'com.mavlin.previsto,com.mavlin.previsto.beta',
-);
+const PREVIEW_APPS = names(settings.previewApps);
+const PREVISTO_APPS = names(settings.previstoApps);
 
 /** Whether the app runs inside the one that can close it and start it again. */
 export const isPrevistoApp = PREVISTO_APPS.includes(appInfo.packageId);

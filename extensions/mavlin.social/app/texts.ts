@@ -53,6 +53,10 @@ export const en = {
       picture: 'Picture',
       attachmentSizeWarning: 'Attachment size exceeds the maximum size of {{maxSize}}MB',
       attachmentError: "This file can't be used. Please choose another one.",
+      unknownPlaceAlertTitle: 'Show this video to everybody?',
+      unknownPlaceAlertMessage:
+        "It may say where it was taken, such as at your home. The app removes that from other videos, but can't read this one.",
+      showUnknownPlaceButtonLabel: 'Show it',
       noPermissionsAlertTitle: 'Limited access',
       noCameraPermissionsAlertText:
         'To take a photo using camera, you will need to grant permissions to the app',

@@ -18,6 +18,8 @@ export const en = {
         '',
         ...stores,
       ].join('\n'),
+      textMeanwhile:
+        '<p><strong>If something feels wrong, call your midwife or doctor.</strong> In an emergency, call the emergency number of your country.</p>',
     },
   },
 };

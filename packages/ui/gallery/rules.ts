@@ -1,10 +1,10 @@
-import { resolveVariable, safeAreaInsets, type Style } from '@mavlin/theme';
+import { defineRules, resolveVariable, safeAreaInsets, type Style } from '@mavlin/theme';
 import { textStyle } from '../theme/texts';
 
 export function galleryRules(): Style {
   const medium = resolveVariable<number>('mediumGutter') ?? 16;
   const color = resolveVariable('imageOverlayTextColor');
-  return {
+  return defineRules({
     'mavlin.ui.ImageGallery': {
       // Pictures look their best on black, in every theme.
       flex: 1,
@@ -48,5 +48,5 @@ export function galleryRules(): Style {
         backgroundColor: 'rgba(0, 0, 0, 0.55)',
       },
     },
-  };
+  });
 }

@@ -1,4 +1,4 @@
-import { changeColorAlpha, resolveVariable, type Style } from '@mavlin/theme';
+import { changeColorAlpha, defineRules, resolveVariable, type Style } from '@mavlin/theme';
 import { gutters } from '../theme/gutters';
 import { textStyle } from '../theme/texts';
 
@@ -21,7 +21,7 @@ export function listRules(): Style {
   };
   const dot = { width: 8, height: 8, borderRadius: 4 };
 
-  return {
+  return defineRules({
     'mavlin.ui.ListView': {
       // Each row of a grid keeps the gap above it.
       gridContent: { paddingBottom: small },
@@ -108,5 +108,5 @@ export function listRules(): Style {
         text: { ...textStyle('text'), color: resolveVariable('buttonText.color') },
       },
     },
-  };
+  });
 }

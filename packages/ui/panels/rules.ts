@@ -1,5 +1,6 @@
 import {
   changeColorAlpha,
+  defineRules,
   NAVIGATION_HEADER_HEIGHT,
   resolveVariable,
   safeAreaInsets,
@@ -55,7 +56,7 @@ export function panelRules(): Style {
     elevation: 12,
   };
 
-  return {
+  return defineRules({
     'mavlin.ui.Cover': { veil: { backgroundColor: 'rgba(0, 0, 0, 0.45)' } },
     'mavlin.ui.AlertDialog': {
       margin: 'auto',
@@ -162,5 +163,5 @@ export function panelRules(): Style {
       success: { icon: { color: accent } },
       error: { icon: { color: danger } },
     },
-  };
+  });
 }

@@ -1,4 +1,4 @@
-import { resolveVariable, safeAreaInsets, type Style } from '@mavlin/theme';
+import { defineRules, resolveVariable, safeAreaInsets, type Style } from '@mavlin/theme';
 import { arrangement } from './arrangement';
 import { gutters } from './gutters';
 
@@ -14,7 +14,7 @@ export function containerRules(): Style {
   const medium = resolveVariable('mediumGutter');
   const overPictures = { color: resolveVariable('imageOverlayTextColor') };
 
-  return {
+  return defineRules({
     'mavlin.ui.Screen': {
       flex: 1,
       backgroundColor: resolveVariable('backgroundColor'),
@@ -120,5 +120,5 @@ export function containerRules(): Style {
       },
     },
     'mavlin.ui.FormGroup': { gap: small, paddingVertical: small, ...gutters('padding') },
-  };
+  });
 }

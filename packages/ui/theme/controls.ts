@@ -1,4 +1,4 @@
-import { changeColorAlpha, resolveVariable, type Style } from '@mavlin/theme';
+import { changeColorAlpha, defineRules, resolveVariable, type Style } from '@mavlin/theme';
 import { arrangement } from './arrangement';
 import { gutters } from './gutters';
 import { textStyle } from './texts';
@@ -6,7 +6,7 @@ import { textStyle } from './texts';
 /** Fingers need this much room, also around a small drawing. */
 const TOUCH = 44;
 
-const lettering = (text: Style, color = text['color']): Style => ({
+const lettering = (text: Style, color = text['color']) => ({
   'mavlin.ui.Text': { textAlign: 'center', ...text, color },
   'mavlin.ui.Icon': { color, fontSize: 20 },
 });
@@ -18,7 +18,7 @@ export function controlRules(): Style {
   const faint = resolveVariable<string>('caption.color');
   const accent = resolveVariable<string>('featuredColor');
 
-  return {
+  return defineRules({
     'mavlin.ui.Button': {
       alignItems: 'center',
       justifyContent: 'center',
@@ -161,7 +161,7 @@ export function controlRules(): Style {
         },
       },
     },
-  };
+  });
 }
 
 function arrangementOfTouchable(): Style {

@@ -1,4 +1,10 @@
-import { calculateLineHeight, changeColorAlpha, resolveVariable, type Style } from '@mavlin/theme';
+import {
+  calculateLineHeight,
+  changeColorAlpha,
+  defineRules,
+  resolveVariable,
+  type Style,
+} from '@mavlin/theme';
 import { textStyle } from './texts';
 
 export function htmlRules(): Style {
@@ -28,7 +34,7 @@ export function htmlRules(): Style {
     backgroundColor: changeColorAlpha(color, 0.06),
   };
 
-  return {
+  return defineRules({
     'mavlin.ui.Html': { INCLUDE: ['mavlin.ui.SimpleHtml'] },
     'mavlin.ui.SimpleHtml': {
       container: { padding: medium },
@@ -127,5 +133,5 @@ export function htmlRules(): Style {
         hr: { marginTop: 24, marginBottom: 24, height: 1, backgroundColor: line },
       },
     },
-  };
+  });
 }

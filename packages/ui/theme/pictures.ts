@@ -1,5 +1,6 @@
 import {
   changeColorAlpha,
+  defineRules,
   dimensionRelativeToIphone,
   mergeStyles,
   resolveVariable,
@@ -99,36 +100,39 @@ export function pictureRules(): Style {
     ...gutters('margin'),
   });
 
-  return {
+  return defineRules({
     'mavlin.ui.Image': picture('height'),
     // It grows with what lies on it: letters can be large.
-    'mavlin.ui.ImageBackground': mergeStyles(picture('minHeight'), {
-      '.featured': tall,
-      '.large-square': tall,
-      '.large-portrait': tall,
-      alignItems: 'center',
-      justifyContent: 'center',
-      'mavlin.ui.Tile': {
-        flexGrow: 1,
-        alignSelf: 'stretch',
-        justifyContent: 'flex-end',
-        padding: resolveVariable('mediumGutter'),
-        backgroundColor: 'transparent',
-        heroAnimation: heroTitle,
-        veil: VEILS.below,
-        '.text-centric': { justifyContent: 'center', veil: VEILS.centred },
-        // It does so anyway, and there its texts have their say in the height.
-        '.fill-parent': { position: 'relative' },
-      },
-      'mavlin.ui.Button': {
-        '.clear': { 'mavlin.ui.Icon': buttonIcon, 'mavlin.ui.Text': onPicture },
-      },
-      'mavlin.ui.Title': onPicture,
-      'mavlin.ui.Heading': onPicture,
-      'mavlin.ui.Subtitle': onPicture,
-      'mavlin.ui.Text': onPicture,
-      'mavlin.ui.Caption': onPicture,
-      'mavlin.ui.Icon': onPicture,
-    }),
-  };
+    'mavlin.ui.ImageBackground': mergeStyles(
+      picture('minHeight'),
+      defineRules({
+        '.featured': tall,
+        '.large-square': tall,
+        '.large-portrait': tall,
+        alignItems: 'center',
+        justifyContent: 'center',
+        'mavlin.ui.Tile': {
+          flexGrow: 1,
+          alignSelf: 'stretch',
+          justifyContent: 'flex-end',
+          padding: resolveVariable('mediumGutter'),
+          backgroundColor: 'transparent',
+          heroAnimation: heroTitle,
+          veil: VEILS.below,
+          '.text-centric': { justifyContent: 'center', veil: VEILS.centred },
+          // It does so anyway, and there its texts have their say in the height.
+          '.fill-parent': { position: 'relative' },
+        },
+        'mavlin.ui.Button': {
+          '.clear': { 'mavlin.ui.Icon': buttonIcon, 'mavlin.ui.Text': onPicture },
+        },
+        'mavlin.ui.Title': onPicture,
+        'mavlin.ui.Heading': onPicture,
+        'mavlin.ui.Subtitle': onPicture,
+        'mavlin.ui.Text': onPicture,
+        'mavlin.ui.Caption': onPicture,
+        'mavlin.ui.Icon': onPicture,
+      }),
+    ),
+  });
 }

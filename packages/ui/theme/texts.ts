@@ -1,5 +1,6 @@
 import {
   calculateLineHeight,
+  defineRules,
   resolveFontFamily,
   resolveFontStyle,
   resolveFontWeight,
@@ -31,7 +32,7 @@ export function textStyle(name: string): Style {
 
 const centered = { textAlign: 'center' };
 
-const text = (name: string): Style => ({
+const text = (name: string) => ({
   ...textStyle(name),
   '.h-left': { textAlign: 'left' },
   '.h-center': centered,
@@ -61,12 +62,13 @@ const text = (name: string): Style => ({
   ...gutters('margin'),
 });
 
-export const textRules = (): Style => ({
-  'mavlin.ui.Text': text('text'),
-  'mavlin.ui.Title': text('title'),
-  'mavlin.ui.Heading': text('heading'),
-  'mavlin.ui.Subtitle': text('subtitle'),
-  'mavlin.ui.Caption': text('caption'),
-  // Its size often is another one; one line needs no measure between lines.
-  'mavlin.ui.ScrollingText': { ...textStyle('text'), lineHeight: undefined },
-});
+export const textRules = (): Style =>
+  defineRules({
+    'mavlin.ui.Text': text('text'),
+    'mavlin.ui.Title': text('title'),
+    'mavlin.ui.Heading': text('heading'),
+    'mavlin.ui.Subtitle': text('subtitle'),
+    'mavlin.ui.Caption': text('caption'),
+    // Its size often is another one; one line needs no measure between lines.
+    'mavlin.ui.ScrollingText': { ...textStyle('text'), lineHeight: undefined },
+  });

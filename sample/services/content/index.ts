@@ -11,8 +11,8 @@ import {
 import { addressOf } from '../../hosts';
 import { oddPages } from '../../pages/oddPages';
 import { at, document } from '../../service';
-import { getLanguage, setChannel } from './language';
 import { toDealResource } from './dealResource';
+import { contentLanguageOf } from './language';
 import { select } from './select';
 import { toResource } from './toResource';
 
@@ -33,8 +33,8 @@ function translate(item: Item, text: Partial<Article> = {}): Item & Partial<Arti
 /**
  * What has not been translated is left out: nobody is sent to a text that she may not understand.
  */
-export async function itemsOf(type: string): Promise<readonly Item[]> {
-  const [english, own] = await Promise.all([contentIn.en(), contentIn[getLanguage()]?.()]);
+export async function itemsOf(type: string, language = 'en'): Promise<readonly Item[]> {
+  const [english, own] = await Promise.all([contentIn.en(), contentIn[language]?.()]);
   const all = english[type as keyof Content] ?? [];
   const texts = new Map((own?.[type as keyof Content] ?? all).map((item) => [item.id, item]));
   const items = all
@@ -45,10 +45,10 @@ export async function itemsOf(type: string): Promise<readonly Item[]> {
 }
 
 /** Articles also stand on the web site, and end with their sources. */
-function asRead(type: string, item: Item): Item & { link?: string } {
+function asRead(type: string, item: Item, language: string): Item & { link?: string } {
   if (type !== 'mavlin.news.articles') return item;
-  const link = `${addressOf('www')}/articles/${item.id}`;
-  return { link, ...withSources(item as Article, getLanguage()) };
+  const link = `${addressOf('www')}/articles/${item.id}?language=${language}`;
+  return { link, ...withSources(item as Article, language) };
 }
 
 /** The platform's content service: a tree of categories, and the items in them. */
@@ -69,18 +69,17 @@ export const content = [
 
   cms.get('/v1/apps/:appId/resources/:type', async ({ request, params }) => {
     const address = new URL(request.url);
-    const channel = address.searchParams.get('filter[channels]');
-    if (channel) await setChannel(channel);
+    const language = await contentLanguageOf(request);
     const { type = '' } = params;
-    const { items, next } = select(await itemsOf(type), address, await getCategories());
+    const { items, next } = select(await itemsOf(type, language), address, await getCategories());
     const resources =
       type === 'mavlin.deals.deals'
         ? await Promise.all(
             (items as readonly Deal[]).map(async (deal) =>
-              toDealResource(deal, await itemsOf('mavlin.places.places')),
+              toDealResource(deal, await itemsOf('mavlin.places.places', language)),
             ),
           )
-        : items.map((item) => toResource(type, asRead(type, item)));
+        : items.map((item) => toResource(type, asRead(type, item, language)));
 
     return document(
       resources.map(({ resource }) => resource),

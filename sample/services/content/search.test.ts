@@ -1,5 +1,5 @@
 import { itemsOf } from '.';
-import { setChannel } from './language';
+import { languageOfChannel } from './language';
 import { search } from './search';
 
 const BABY = '2801';
@@ -249,8 +249,7 @@ const questions: Readonly<Record<string, Readonly<Record<string, readonly string
 test.each(Object.entries(questions))(
   'a frightened woman finds at once who helps, in channel %s, and no death that she did not name',
   async (channel, byArticle) => {
-    await setChannel(channel);
-    const articles = await itemsOf('mavlin.news.articles');
+    const articles = await itemsOf('mavlin.news.articles', await languageOfChannel(channel));
 
     const wrong = Object.entries(byArticle).flatMap(([id, typed]) =>
       typed.flatMap((question) => {
@@ -271,6 +270,5 @@ test.each([
   ['mavlin.products.Products', 'blankets', '7107'],
   ['mavlin.places.places', 'women london', '8104'],
 ])('a search in %s for "%s" finds %s first', async (type, question, id) => {
-  await setChannel('4566');
   expect(search(await itemsOf(type), question)[0]?.id).toBe(id);
 });

@@ -2,7 +2,7 @@ import { getCategories, type LoyaltyReward } from '../../content';
 import { at, document, refusal, type Question } from '../../service';
 import { forMember } from '../auth';
 import { itemsOf } from '../content';
-import { setChannel } from '../content/language';
+import { contentLanguageOf, languageOf } from '../content/language';
 import { select } from '../content/select';
 import { toResource } from '../content/toResource';
 import { isPin, placeOfCashier } from './authorize';
@@ -41,10 +41,13 @@ const listRewards = (
 ) =>
   forOwner(inQuery('card'), async (card, question) => {
     const address = new URL(question.request.url);
-    const channel = inQuery('channels')(question);
-    if (channel) await setChannel(channel);
+    const language = await contentLanguageOf(question.request);
     for (const name of ['app', 'schema', 'card']) address.searchParams.delete(`filter[${name}]`);
-    const { items, next } = select(await itemsOf(ext(content)), address, await getCategories());
+    const { items, next } = select(
+      await itemsOf(ext(content), language),
+      address,
+      await getCategories(),
+    );
     const found = await Promise.all(
       items.map(async (item) =>
         toResource(ext(type), { ...item, ...(await progress(card, item.id)) }),
@@ -139,15 +142,15 @@ export const loyalty = [
   ),
   service.get(
     `${program}/transactions`,
-    forOwner(inQuery('card'), async (card) => {
+    forOwner(inQuery('card'), async (card, { request }) => {
+      const language = languageOf(request);
       const bookings = (await books.read()).bookings
         .filter((booking) => booking.card === card)
         .reverse();
-      // Their names are in the language of the rest.
       const rewards = [
-        ...(await itemsOf(ext('rewards'))),
-        ...(await itemsOf(ext('place-rewards'))),
-        ...(await itemsOf(ext('punch-cards'))),
+        ...(await itemsOf(ext('rewards'), language)),
+        ...(await itemsOf(ext('place-rewards'), language)),
+        ...(await itemsOf(ext('punch-cards'), language)),
       ];
       const titles = new Map(rewards.map((reward) => [reward.id, (reward as LoyaltyReward).title]));
 

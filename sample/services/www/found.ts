@@ -1,13 +1,12 @@
 import { contentIn, withSources, type Content, type Translation } from '../../content';
-import { getLanguage } from '../content/language';
 import { page } from './page';
 
 // Frames are out of reach for the sample services, so the picture comes from the page's own server.
 const picture = (file = '') =>
   `<p><img src="${globalThis.location?.origin}/sample/pictures/${file}" alt="" style="width: 100%; border-radius: 10px"></p>`;
 
-async function find<Type extends keyof Content>(type: Type, id: string) {
-  const [english, own] = await Promise.all([contentIn.en(), contentIn[getLanguage()]?.()]);
+async function find<Type extends keyof Content>(type: Type, id: string, language: string) {
+  const [english, own] = await Promise.all([contentIn.en(), contentIn[language]?.()]);
   const items: Content[Type] = english[type];
   const texts: Translation[Type] = own?.[type];
   const item = items?.find((one) => one.id === id);
@@ -15,9 +14,9 @@ async function find<Type extends keyof Content>(type: Type, id: string) {
 }
 
 /** The page of a book or a product in its shop. Whom the app names is greeted otherwise. */
-export async function shop(id: string, isNamed: boolean): Promise<string> {
-  const book = await find('mavlin.books.Books', id);
-  const product = await find('mavlin.products.Products', id);
+export async function shop(id: string, isNamed: boolean, language: string): Promise<string> {
+  const book = await find('mavlin.books.Books', id, language);
+  const product = await find('mavlin.products.Products', id, language);
   return page(
     book?.title ?? product?.name ?? 'Sold out',
     `
@@ -29,13 +28,13 @@ export async function shop(id: string, isNamed: boolean): Promise<string> {
 }
 
 /** What the links of a person lead to. */
-export async function profile(id: string): Promise<string> {
+export async function profile(id: string, language: string): Promise<string> {
   const {
     firstName = 'Nobody',
     lastName = '',
     profession = '',
     image,
-  } = (await find('mavlin.people.People', id)) ?? {};
+  } = (await find('mavlin.people.People', id, language)) ?? {};
 
   return page(
     `${firstName} ${lastName}`,
@@ -44,11 +43,11 @@ export async function profile(id: string): Promise<string> {
 }
 
 /** What the links of a place, an event or the people behind the app lead to. */
-export async function visit(id: string): Promise<string> {
+export async function visit(id: string, language: string): Promise<string> {
   const found =
-    (await find('mavlin.places.places', id)) ??
-    (await find('mavlin.events.events', id)) ??
-    (await find('mavlin.about.About', id));
+    (await find('mavlin.places.places', id, language)) ??
+    (await find('mavlin.events.events', id, language)) ??
+    (await find('mavlin.about.About', id, language));
   return page(
     found?.name ?? 'Nobody is here any more',
     `${picture(found?.image)}<p>A page like this one is where you read more, and say that you are coming.</p>`,
@@ -56,10 +55,10 @@ export async function visit(id: string): Promise<string> {
 }
 
 /** An article on the web site: what is shared with somebody who doesn't have the app. */
-export async function story(id: string): Promise<string> {
-  const article = await find('mavlin.news.articles', id);
-  if (!article) return page('This article is gone', '', getLanguage());
+export async function story(id: string, language: string): Promise<string> {
+  const article = await find('mavlin.news.articles', id, language);
+  if (!article) return page('This article is gone', '', language);
 
-  const { title, newsAuthor = '', image, body } = withSources(article, getLanguage());
-  return page(title, `<p class="lead">${newsAuthor}</p>${picture(image)}${body}`, getLanguage());
+  const { title, newsAuthor = '', image, body } = withSources(article, language);
+  return page(title, `<p class="lead">${newsAuthor}</p>${picture(image)}${body}`, language);
 }

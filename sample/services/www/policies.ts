@@ -1,4 +1,3 @@
-import { getLanguage } from '../content/language';
 import { page } from './page';
 
 interface Policy {
@@ -100,8 +99,7 @@ const policies: Readonly<Record<string, { privacy: Policy; terms: Policy }>> = {
   },
 };
 
-export function policy(kind: 'privacy' | 'terms'): string {
-  const language = getLanguage();
+export function policy(kind: 'privacy' | 'terms', language: string): string {
   const { title, paragraphs } = (policies[language] ?? policies['en']!)[kind];
   return page(title, paragraphs.map((text) => `<p>${text}</p>`).join(''), language);
 }

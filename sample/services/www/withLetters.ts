@@ -1,5 +1,3 @@
-import { getLanguage } from '../content/language';
-
 const LETTERS: Readonly<Record<string, string>> = {
   hi: 'noto-sans-devanagari-devanagari',
   bn: 'noto-sans-bengali-bengali',
@@ -24,8 +22,8 @@ async function face(family: string, file: string, weight: number): Promise<strin
 }
 
 /** A page in a frame can't reach the app's fonts, so it brings its letters along. */
-export async function withLetters(html: string): Promise<string> {
-  const own = LETTERS[getLanguage()];
+export async function withLetters(html: string, language: string): Promise<string> {
+  const own = LETTERS[language];
   const faces = await Promise.all(
     [400, 700].flatMap((weight) => [
       face('Rubik', 'rubik-latin', weight),

@@ -1,6 +1,7 @@
+import { settings } from '@mavlin/settings';
+
 /**
- * What the build writes into the app. Expo puts in the values of the environment; `.env.example`
- * lists them.
+ * What the platform has to know before there is any configuration.
  */
 export interface BuildConfig {
   readonly appId: number;
@@ -28,19 +29,13 @@ export interface BuildConfig {
   readonly mapTiles: { readonly address: string; readonly credit: string };
 }
 
-// Each name is written out: only `process.env.EXPO_PUBLIC_…` as a whole is replaced by its value.
-const serviceDomain = process.env.EXPO_PUBLIC_SERVICE_DOMAIN || 'nuvelle.example';
-
 export const buildConfig: BuildConfig = {
-  appId: Number(process.env.EXPO_PUBLIC_APP_ID || 0),
-  serviceDomain,
-  serverApiEndpoint: `apps.${serviceDomain}`,
-  authorization: process.env.EXPO_PUBLIC_APP_TOKEN ?? '',
-  production: process.env.EXPO_PUBLIC_PRODUCTION !== 'false',
-  release: process.env.EXPO_PUBLIC_RELEASE === 'true',
-  imageResizeService: process.env.EXPO_PUBLIC_IMAGE_RESIZE_SERVICE ?? '',
-  mapTiles: {
-    address: process.env.EXPO_PUBLIC_MAP_TILES ?? 'https://tile.openstreetmap.org/{z}/{x}/{y}.png',
-    credit: process.env.EXPO_PUBLIC_MAP_CREDIT ?? '© OpenStreetMap',
-  },
+  appId: settings.appId,
+  serviceDomain: settings.serviceDomain,
+  serverApiEndpoint: `apps.${settings.serviceDomain}`,
+  authorization: settings.appToken,
+  production: settings.isProduction,
+  release: settings.isRelease,
+  imageResizeService: settings.imageResizeService,
+  mapTiles: { address: settings.mapTiles, credit: settings.mapCredit },
 };

@@ -1,6 +1,6 @@
 import type { AppState, Thunk } from '@mavlin/core';
 import { create, find, QUIET, type SuccessAction } from '@mavlin/vorsa-io';
-import { getServiceCode, isUnanswered } from 'mavlin.application';
+import { doOnce, getServiceCode, isRefusal } from 'mavlin.application';
 import { getUser, isAnonymous, USER_SCHEMA, type Profile } from '../state';
 import { credentials } from './credentials';
 import { reloadUser } from '../session/reloadUser';
@@ -52,19 +52,21 @@ const makeAccount =
 
 /** A bad network may lose the answer, and then the next try only tells her that she has an account. */
 const mayHaveAccount = (failure: unknown): boolean =>
-  isUnanswered(failure) || getErrorCode(getServiceCode(failure)) === 'EMAIL_TAKEN';
+  !isRefusal(failure) || getErrorCode(getServiceCode(failure)) === 'EMAIL_TAKEN';
 
 const registerWith =
   (authorization: string, profile: Profile): SignIn =>
   async (dispatch) => {
-    try {
-      await dispatch(makeAccount(authorization, profile));
-    } catch (failure) {
-      if (!mayHaveAccount(failure)) throw failure;
-      return dispatch(signIn(authorization)).catch(() => {
-        throw failure;
-      });
-    }
+    const found = await doOnce<SuccessAction | undefined>({
+      send: async () => {
+        await dispatch(makeAccount(authorization, profile));
+        return undefined;
+      },
+      // Only who signs in finds out whether there is an account.
+      findResult: async (failure) =>
+        mayHaveAccount(failure) ? dispatch(signIn(authorization)) : undefined,
+    });
+    if (found) return found;
 
     try {
       return await dispatch(signIn(authorization));

@@ -1,4 +1,5 @@
 import { getDeviceId } from '@mavlin/device';
+import { doOnce } from 'mavlin.application';
 import { keepSession } from '../session/keepSession';
 import { credentials } from './credentials';
 import { createUser } from './register';
@@ -15,16 +16,15 @@ let authorization: string | undefined;
 export const registerAnonymously = (): SignIn => async (dispatch) => {
   authorization ??= credentials.anonymous(`${await getDeviceId()}-${new Date().toISOString()}`);
 
-  const failure = await dispatch(
-    createUser(authorization, { gdprConsentGiven: false, newsletterConsentGiven: false }),
-  ).then(
-    () => undefined,
-    (reason: unknown) => reason,
-  );
+  const proof = authorization;
+  const enter = () => dispatch(signIn(proof));
 
-  // After a failure it may be there all the same.
-  const answer = await dispatch(signIn(authorization)).catch((reason: unknown) => {
-    throw failure ?? reason;
+  const answer = await doOnce({
+    send: async () => {
+      await dispatch(createUser(proof, { gdprConsentGiven: false, newsletterConsentGiven: false }));
+      return enter();
+    },
+    findResult: enter,
   });
 
   authorization = undefined;

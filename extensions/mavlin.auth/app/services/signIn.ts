@@ -10,8 +10,8 @@ import {
   setAccessToken,
   USER_SCHEMA,
 } from '../state';
+import { askTwice } from './askTwice';
 import { credentials } from './credentials';
-import { retryUnanswered } from './retryUnanswered';
 
 interface TokenAnswer {
   readonly data: { readonly attributes: { readonly token: string } };
@@ -29,7 +29,7 @@ export const fetchUser = (userId: string = ME) => find(USER_SCHEMA, userId, { us
 export const fetchMe = (): Thunk<Promise<SuccessAction>> => (dispatch, getState) => {
   const headers = { Authorization: `Bearer ${getAccessToken(getState())}` };
   return dispatch(
-    retryUnanswered(() =>
+    askTwice(() =>
       find({ schema: USER_SCHEMA, request: { headers } }, ME, { userId: ME }, { [QUIET]: true }),
     ),
   );
@@ -50,7 +50,7 @@ export const fetchToken =
     };
 
     return dispatch(
-      retryUnanswered(() =>
+      askTwice(() =>
         create<TokenAnswer>(config, {
           tokenType,
           subjectType: 'user',

@@ -16,6 +16,7 @@ import { rules as loyalty } from './mavlin.loyalty';
 import { rules as navigation } from './mavlin.navigation';
 import { rules as news } from './mavlin.news';
 import { rules as notificationCenter } from './mavlin.notification-center';
+import { rules as page } from './mavlin.page';
 import { rules as people } from './mavlin.people';
 import { rules as places } from './mavlin.places';
 import { rules as podcast } from './mavlin.podcast';
@@ -47,6 +48,7 @@ export const extensionRules: Readonly<Record<string, () => Style>> = {
   'mavlin.loyalty': loyalty,
   'mavlin.news': news,
   'mavlin.notification-center': notificationCenter,
+  'mavlin.page': page,
   'mavlin.people': people,
   'mavlin.places': places,
   'mavlin.podcast': podcast,

@@ -1,4 +1,4 @@
-import type { Style } from '@mavlin/theme';
+import { defineRules, type Style } from '@mavlin/theme';
 import { linkTiles } from './linkTiles';
 
-export const rules = (): Style => ({ 'mavlin.about.AboutScreen': linkTiles() });
+export const rules = (): Style => defineRules({ 'mavlin.about.AboutScreen': linkTiles() });

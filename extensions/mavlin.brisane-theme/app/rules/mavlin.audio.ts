@@ -2,6 +2,7 @@ import { isIos } from '@mavlin/core';
 import {
   changeColorAlpha,
   createScopedResolver,
+  defineRules,
   responsiveHeight,
   responsiveWidth as width,
   safeAreaInsets,
@@ -13,14 +14,14 @@ const resolve = createScopedResolver('mavlin.audio');
 /** A phone on its side has no smaller buttons than the lowest one that stands. */
 const height = (value: number): number => value * Math.max(0.7, responsiveHeight(1));
 
-const square = (side: number): Style => ({
+const square = (side: number) => ({
   width: height(side),
   height: height(side),
   fontSize: height(side),
 });
 
-const centred: Style = { alignItems: 'center', justifyContent: 'center' };
-const row: Style = { flexDirection: 'row', alignItems: 'center' };
+const centred = { alignItems: 'center', justifyContent: 'center' };
+const row = { flexDirection: 'row', alignItems: 'center' };
 /** Fingers need more room than the drawing that they see. */
 const TOUCH = 44;
 
@@ -53,9 +54,9 @@ export function rules(): Style {
   };
   const grip = { backgroundColor: changeColorAlpha(controls, 0.2) };
 
-  const atEdge = (bottom: number): Style => ({ container: { bottom } });
+  const atEdge = (bottom: number) => ({ container: { bottom } });
 
-  return {
+  return defineRules({
     'mavlin.audio.AudioBanner': {
       playerContainer: {
         ...row,
@@ -332,5 +333,5 @@ export function rules(): Style {
       turnOffText: { ...bold, color: sheet },
       turnOffCaption: { color: sheet },
     },
-  };
+  });
 }

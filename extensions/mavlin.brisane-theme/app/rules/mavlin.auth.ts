@@ -1,5 +1,6 @@
 import {
   createScopedResolver,
+  defineRules,
   dimensionRelativeToIphone,
   resolveFontWeight,
   type Style,
@@ -26,7 +27,7 @@ export function rules(): Style {
   const danger = { color: resolve('errorText.color') };
   const button = { width: '100%', minWidth: 140, borderRadius: 6, marginTop: small };
 
-  return {
+  return defineRules({
     'mavlin.auth.FormScreen': {
       screen: { backgroundColor },
       aboveKeyboard: { flex: 1 },
@@ -139,5 +140,5 @@ export function rules(): Style {
       // The button itself fades when it is disabled.
       deleteAccountButtonText: { enabled: danger, disabled: danger },
     },
-  };
+  });
 }

@@ -1,5 +1,6 @@
 import {
   calculateLineHeight,
+  defineRules,
   dimensionRelativeToIphone,
   resolveVariable,
   type Style,
@@ -18,7 +19,7 @@ export function rules(): Style {
   };
   const text = { ...textFont(resolveVariable, 'text'), fontSize: 15, color: textColor };
 
-  return {
+  return defineRules({
     'mavlin.ui.Html': {
       'mv-attachment': {
         gallery: { container: { height: dimensionRelativeToIphone(130) } },
@@ -56,5 +57,5 @@ export function rules(): Style {
       'mavlin.ui.View': { 'mavlin.ui.Subtitle': { marginTop: medium, width: 120 } },
       '.wide-subtitle': { 'mavlin.ui.View': { 'mavlin.ui.Subtitle': { width: 180 } } },
     },
-  };
+  });
 }

@@ -2,6 +2,7 @@ import {
   calculateLineHeight,
   changeColorAlpha,
   createScopedResolver,
+  defineRules,
   dimensionRelativeToIphone,
   resolveFontFamily,
   type Style,
@@ -27,7 +28,7 @@ export function rules(): Style {
   };
   const onAccent = resolve('buttonText.color');
 
-  return {
+  return defineRules({
     'mavlin.checklist.ChecklistScreen': {
       saveButton: atBottom,
       saveButtonText: { color: onAccent },
@@ -101,5 +102,5 @@ export function rules(): Style {
       scrollViewContainerTwoButtons: { paddingBottom: 2 * medium + 2 * buttonHeight },
       endFillColor: { color: background },
     },
-  };
+  });
 }

@@ -1,5 +1,6 @@
 import {
   createScopedResolver,
+  defineRules,
   dimensionRelativeToIphone,
   responsiveHeight,
   responsiveWidth,
@@ -14,7 +15,7 @@ const high = (value: number): number => Math.max(value, responsiveHeight(value))
 export function rules(): Style {
   const backgroundColor = resolve('searchInputBackgroundColor') || '#F0F0F0';
   const color = resolve('searchTextColor') || '#666666';
-  return {
+  return defineRules({
     'mavlin.cms.SearchInput': {
       // The field continues the header.
       container: {
@@ -48,5 +49,5 @@ export function rules(): Style {
       clearSearchContainer: { height: high(30), width: responsiveWidth(44) },
       clearSearchIcon: { color },
     },
-  };
+  });
 }

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { isIos } from '@mavlin/core';
-import { createScopedResolver, type Style } from '@mavlin/theme';
+import { createScopedResolver, defineRules, type Style } from '@mavlin/theme';
 
 const resolve = createScopedResolver('mavlin.deals');
 
@@ -16,13 +16,14 @@ const titleContainer = {
 };
 const list = Platform.OS === 'web' ? {} : { titleContainer };
 
-export const rules = (): Style => ({
-  'mavlin.deals.DealsListScreen': list,
-  'mavlin.deals.DealsGridScreen': list,
-  'mavlin.deals.DiscountBadge': {
-    'mavlin.ui.Overlay': {
-      backgroundColor: resolve('buttonBackgroundColor'),
-      'mavlin.ui.Title': { color: resolve('buttonText.color') },
+export const rules = (): Style =>
+  defineRules({
+    'mavlin.deals.DealsListScreen': list,
+    'mavlin.deals.DealsGridScreen': list,
+    'mavlin.deals.DiscountBadge': {
+      'mavlin.ui.Overlay': {
+        backgroundColor: resolve('buttonBackgroundColor'),
+        'mavlin.ui.Title': { color: resolve('buttonText.color') },
+      },
     },
-  },
-});
+  });

@@ -1,4 +1,4 @@
-import { createScopedResolver, type Style } from '@mavlin/theme';
+import { createScopedResolver, defineRules, type Style } from '@mavlin/theme';
 
 const resolve = createScopedResolver('mavlin.events');
 
@@ -6,8 +6,8 @@ export function rules(): Style {
   const details = {
     sectionHeader: { backgroundColor: resolve('mavlin.cms', 'sectionHeaderBackgroundColor') },
   };
-  return {
+  return defineRules({
     'mavlin.events.LargeEventDetailsScreen': details,
     'mavlin.events.MediumEventDetailsScreen': details,
-  };
+  });
 }

@@ -1,5 +1,6 @@
 import {
   createScopedResolver,
+  defineRules,
   dimensionRelativeToIphone,
   getSizeRelativeToReference,
   resolveFontWeight,
@@ -54,7 +55,7 @@ export function rules(): Style {
     marginVertical: small,
   };
 
-  return {
+  return defineRules({
     'mavlin.layouts.Grid122Layout': {
       list: { paddingHorizontal: across(8), paddingTop: across(8) },
     },
@@ -163,5 +164,5 @@ export function rules(): Style {
     'mavlin.layouts.TileListSkeletonPlaceholder': {
       itemContainer: { height: dimensionRelativeToIphone(200), borderRadius: 0, marginBottom: 1 },
     },
-  };
+  });
 }

@@ -1,4 +1,4 @@
-import { createScopedResolver, type Style } from '@mavlin/theme';
+import { createScopedResolver, defineRules, type Style } from '@mavlin/theme';
 
 const resolve = createScopedResolver('mavlin.loyalty');
 
@@ -15,7 +15,7 @@ export function rules(): Style {
   const large = { fontSize: 36, lineHeight: 40 };
   const besideCode = { marginLeft: 28 };
   const bar = { height: 5, borderRadius: 100 };
-  return {
+  return defineRules({
     'mavlin.loyalty.PointsCardScreen': {
       card: { gap: 8 },
       qrBackground: { ...onWhite, padding: 10 },
@@ -109,5 +109,5 @@ export function rules(): Style {
       },
       icon: { color: resolve('buttonText.color'), fontSize: 44 },
     },
-  };
+  });
 }

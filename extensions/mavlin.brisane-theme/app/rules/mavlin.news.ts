@@ -1,4 +1,10 @@
-import { changeColorAlpha, resolveVariable, responsiveHeight, type Style } from '@mavlin/theme';
+import {
+  changeColorAlpha,
+  defineRules,
+  resolveVariable,
+  responsiveHeight,
+  type Style,
+} from '@mavlin/theme';
 import { textFont } from './textFont';
 
 export function rules(): Style {
@@ -7,7 +13,7 @@ export function rules(): Style {
   const captionSize = resolveVariable<number>('caption.fontSize') ?? 12;
   const paper = resolveVariable('paperColor');
   const cardWidth = (resolveVariable<number>('sizes.window.width') ?? 375) / 2.5 - 15;
-  return {
+  return defineRules({
     // The app's own article screen includes it.
     'mavlin.news.ArticleDetailsScreen': {
       title: {},
@@ -86,7 +92,7 @@ export function rules(): Style {
         backgroundColor: resolveVariable('secondaryButtonBackgroundColor'),
         borderColor: resolveVariable('primaryButtonBorderColor'),
       },
-      text: resolveVariable('primaryButtonText'),
+      text: resolveVariable<Style>('primaryButtonText'),
       likedText: { color: resolveVariable('secondaryButtonTextColor') },
       icon: { color: resolveVariable('primaryButtonText.color') },
       likedIcon: {
@@ -96,5 +102,5 @@ export function rules(): Style {
       likesCountText: { marginTop: small, minHeight: captionSize + 10 },
     },
     'mavlin.news.ArticlesSearchScreen': { list: { listContent: { flexGrow: 1 } } },
-  };
+  });
 }

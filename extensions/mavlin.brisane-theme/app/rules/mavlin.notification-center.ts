@@ -1,6 +1,7 @@
 import {
   changeColorAlpha,
   createScopedResolver,
+  defineRules,
   responsiveHeight,
   responsiveWidth,
   type Style,
@@ -35,7 +36,7 @@ export function rules(): Style {
   const label = resolve<Style>('inputLabelText');
   const round = responsiveWidth(140);
 
-  return {
+  return defineRules({
     'mavlin.notification-center.NotificationRow': {
       message: { color: messageColor },
       unreadMessage: { color: messageColor, ...textFont(resolve, 'text', 'bold') },
@@ -166,5 +167,5 @@ export function rules(): Style {
       footerContainer: { gap: small, marginTop: medium },
       icon: { color: timestamp.color, fontSize: 20 },
     },
-  };
+  });
 }

@@ -1,5 +1,6 @@
 import {
   createScopedResolver,
+  defineRules,
   dimensionRelativeToIphone,
   resolveFontWeight,
   responsiveWidth,
@@ -15,7 +16,7 @@ export function rules(): Style {
   const cardWidth = (resolve<number>('sizes.window.width') ?? 375) / 2.5;
   const cardHeight = (cardWidth * 16) / 9;
   const medium = resolve('mediumGutter');
-  const cell = (pictureHeight: number, textHeight: number): Style => ({
+  const cell = (pictureHeight: number, textHeight: number) => ({
     container: { ...EDGE, borderRadius: 4, overflow: 'hidden' },
     // Only a button lies over this picture, at its top.
     imageContainer: {
@@ -34,7 +35,7 @@ export function rules(): Style {
     title: { fontWeight: resolveFontWeight('bold'), fontSize: 16, lineHeight: 24 },
   });
 
-  return {
+  return defineRules({
     // The dots for the pictures lie below the texts.
     'mavlin.places.PlaceDetails': {
       'mavlin.ui.ImageBackground': { 'mavlin.ui.Tile': { paddingBottom: 40 } },
@@ -69,5 +70,5 @@ export function rules(): Style {
         marginRight: responsiveWidth(4),
       },
     },
-  };
+  });
 }

@@ -1,5 +1,6 @@
 import {
   createScopedResolver,
+  defineRules,
   inverseColorBrightnessForAmount,
   responsiveHeight as height,
   responsiveWidth as width,
@@ -7,7 +8,7 @@ import {
 } from '@mavlin/theme';
 
 const resolve = createScopedResolver('mavlin.podcast');
-const centred: Style = { alignItems: 'center', justifyContent: 'center' };
+const centred = { alignItems: 'center', justifyContent: 'center' };
 
 export function rules(): Style {
   const small = resolve<number>('smallGutter') ?? 8;
@@ -15,8 +16,8 @@ export function rules(): Style {
   const window = resolve<number>('sizes.window.width') ?? 375;
   // Seen around a picture, and until it is there.
   const backgroundColor = inverseColorBrightnessForAmount(resolve<string>('paperColor'), 10);
-  const square = (side: number): Style => ({ width: side, height: side });
-  const round: Style = { ...square(height(56)), borderRadius: height(28), ...centred };
+  const square = (side: number) => ({ width: side, height: side });
+  const round = { ...square(height(56)), borderRadius: height(28), ...centred };
   const cell = window / 2 - 2 * medium;
   const onButton = resolve('buttonText.color');
   const button = { ...round, marginTop: medium, backgroundColor: resolve('buttonBackgroundColor') };
@@ -27,7 +28,7 @@ export function rules(): Style {
     gridContent: { paddingBottom: height(88) },
   };
 
-  return {
+  return defineRules({
     ...Object.fromEntries(
       ['List', 'Grid', 'LargeGrid', 'FeaturedImageList'].map((name) => [
         `mavlin.podcast.Episodes${name}Screen`,
@@ -96,5 +97,5 @@ export function rules(): Style {
       },
       icon: { fontSize: height(28), color: resolve('controlsPrimaryColor') },
     },
-  };
+  });
 }

@@ -1,4 +1,4 @@
-import { createScopedResolver, type Style } from '@mavlin/theme';
+import { createScopedResolver, defineRules, type Style } from '@mavlin/theme';
 
 const resolve = createScopedResolver('mavlin.rss-photos');
 
@@ -6,9 +6,9 @@ export function rules(): Style {
   const small = resolve<number>('smallGutter') ?? 8;
   const medium = resolve<number>('mediumGutter') ?? 16;
   // The rows of a grid bring a small gap of their own, but none below the last.
-  return {
+  return defineRules({
     'mavlin.rss-photos.PhotosGrid': {
       list: { gridContent: { padding: medium - small, paddingBottom: medium } },
     },
-  };
+  });
 }

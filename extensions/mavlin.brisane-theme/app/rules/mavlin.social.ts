@@ -1,6 +1,7 @@
 import {
   calculateLineHeight,
   createScopedResolver,
+  defineRules,
   responsiveHeight as height,
   responsiveWidth as width,
   safeAreaInsets,
@@ -9,7 +10,7 @@ import {
 import { textFont } from './textFont';
 
 const resolve = createScopedResolver('mavlin.social');
-const centred: Style = { alignItems: 'center', justifyContent: 'center' };
+const centred = { alignItems: 'center', justifyContent: 'center' };
 
 /** Fingers need this much room. */
 const TOUCH = 44;
@@ -18,7 +19,7 @@ const TOUCH = 44;
  * The box of a picture or video on the wall. Its form stands before it has come, so that nothing
  * moves.
  */
-const ATTACHMENT: Style = {
+const ATTACHMENT = {
   width: '100%',
   aspectRatio: 5 / 4,
   borderRadius: 8,
@@ -30,7 +31,7 @@ export function rules(): Style {
   const medium = resolve<number>('mediumGutter') ?? 16;
   const paper = { backgroundColor: resolve('paperColor') };
   const line = resolve('lineColor');
-  const card: Style = {
+  const card = {
     ...paper,
     marginHorizontal: width(15),
     marginTop: small,
@@ -40,7 +41,7 @@ export function rules(): Style {
     borderWidth: 1,
     borderColor: line,
   };
-  const bubble: Style = {
+  const bubble = {
     ...paper,
     flex: 1,
     paddingHorizontal: 12,
@@ -50,41 +51,41 @@ export function rules(): Style {
     borderWidth: 1,
     borderColor: line,
   };
-  const comment: Style = { marginHorizontal: width(15), marginTop: small, gap: small };
-  const field: Style = {
+  const comment = { marginHorizontal: width(15), marginTop: small, gap: small };
+  const field = {
     backgroundColor: resolve('searchInputBackgroundColor'),
     borderRadius: 10,
     borderWidth: 0,
   };
-  const linkBox: Style = {
+  const linkBox = {
     overflow: 'hidden',
     borderRadius: 12,
     borderWidth: 1,
     borderColor: line,
   };
-  const linkInfo: Style = { gap: 4, padding: 12 };
-  const linkRow: Style = { ...linkBox, flexDirection: 'row', alignItems: 'center' };
-  const besideSign: Style = { ...linkInfo, flex: 1 };
-  const bar = (length: string, high = 12): Style => ({
+  const linkInfo = { gap: 4, padding: 12 };
+  const linkRow = { ...linkBox, flexDirection: 'row', alignItems: 'center' };
+  const besideSign = { ...linkInfo, flex: 1 };
+  const bar = (length: string, high = 12) => ({
     width: length,
     height: height(high),
     marginVertical: 4,
   });
-  const circle = (side: number): Style => ({ width: side, height: side, borderRadius: side / 2 });
+  const circle = (side: number) => ({ width: side, height: side, borderRadius: side / 2 });
   const rotated = { transform: [{ rotate: '45deg' }] };
   const faintIcon = { color: resolve('caption.color'), fontSize: 16 };
-  const filmSign: Style = {
+  const filmSign = {
     position: 'absolute',
     color: '#ffffff',
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
     borderRadius: 4,
   };
   const deleting = { option: { text: { color: resolve('errorText.color') } } };
-  const text = (name: string): Style => ({ color: resolve(name) });
+  const text = (name: string) => ({ color: resolve(name) });
   // A name can be pressed. Not everybody sees that by its colour.
-  const mention: Style = { ...text('mentionColor'), textDecorationLine: 'underline' };
+  const mention = { ...text('mentionColor'), textDecorationLine: 'underline' };
 
-  return {
+  return defineRules({
     'mavlin.social.SocialWallScreen': { list: { listContent: { paddingBottom: medium } } },
     'mavlin.social.StatusDetailsScreen': {
       content: { flex: 1 },
@@ -316,5 +317,5 @@ export function rules(): Style {
         highlightedWord: mention,
       },
     },
-  };
+  });
 }

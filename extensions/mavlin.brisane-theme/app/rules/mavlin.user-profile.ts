@@ -2,6 +2,7 @@ import {
   calculateLineHeight,
   changeColorAlpha,
   createScopedResolver,
+  defineRules,
   dimensionRelativeToIphone,
   getSizeRelativeToReference,
   responsiveWidth,
@@ -42,7 +43,7 @@ export function rules(): Style {
   });
   const round = { alignItems: 'center', justifyContent: 'center' };
 
-  return {
+  return defineRules({
     'mavlin.user-profile.Form': {
       kavContainer: { flex: 1 },
       scrollView: { contentContainer: { padding: medium, paddingBottom: aboveHomeIndicator } },
@@ -217,5 +218,5 @@ export function rules(): Style {
         borderColor: resolve('lineColor'),
       },
     },
-  };
+  });
 }

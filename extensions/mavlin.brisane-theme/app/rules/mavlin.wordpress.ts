@@ -1,5 +1,6 @@
-import type { Style } from '@mavlin/theme';
+import { defineRules, type Style } from '@mavlin/theme';
 
-export const rules = (): Style => ({
-  'mavlin.wordpress.ArticleDetailsScreen': { INCLUDE: ['mavlin.news.ArticleDetailsScreen'] },
-});
+export const rules = (): Style =>
+  defineRules({
+    'mavlin.wordpress.ArticleDetailsScreen': { INCLUDE: ['mavlin.news.ArticleDetailsScreen'] },
+  });

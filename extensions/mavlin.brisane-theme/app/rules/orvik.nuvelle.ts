@@ -1,9 +1,9 @@
-import { resolveVariable, type Style } from '@mavlin/theme';
+import { defineRules, resolveVariable, type Style } from '@mavlin/theme';
 
 export function rules(): Style {
   const small = resolveVariable<number>('smallGutter') ?? 8;
   const medium = resolveVariable<number>('mediumGutter') ?? 16;
-  return {
+  return defineRules({
     // Like the like button beside it before it is pressed.
     'orvik.nuvelle.ShareAppButton': {
       button: {
@@ -16,7 +16,7 @@ export function rules(): Style {
         backgroundColor: resolveVariable('primaryButtonBackgroundColor'),
         borderColor: resolveVariable('secondaryButtonBorderColor'),
       },
-      text: resolveVariable('primaryButtonText'),
+      text: resolveVariable<Style>('primaryButtonText'),
       icon: { color: resolveVariable('primaryButtonText.color') },
     },
     'orvik.nuvelle.ArticleDetailsWithNoDateAndShareAppButton': {
@@ -28,5 +28,5 @@ export function rules(): Style {
         marginBottom: small + (resolveVariable<number>('caption.fontSize') ?? 12) + 10,
       },
     },
-  };
+  });
 }

@@ -8,7 +8,6 @@ import {
   DEAL_STATUS_ACTIONS,
   DEAL_TRANSACTIONS_SCHEMA,
   DEALS_SCHEMA,
-  getDeal,
   MY_DEALS_TAG,
   REDEEM_COUPON_SCHEMA,
   REDEEM_DEAL_SCHEMA,
@@ -54,23 +53,28 @@ const fetchDeals = (ids: readonly string[], tag: string) =>
 /** Loads a deal anew: how many coupons are left changes with each that is claimed. */
 export const refreshDeal = (dealId: string) => fetchDeals([dealId], 'one');
 
-/** Loads the records of those claimed deals that no other list has brought. */
-const fetchMissingDeals = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  const missing = getState()[ext()].myDeals.filter((id) => !getDeal(getState(), id));
-  if (missing.length) await dispatch(fetchDeals(missing, MY_DEALS_TAG));
-};
+/**
+ * Loads the records of claimed deals, from that place in their list on. Other lists may have brought
+ * none of them, or brought them in another language.
+ */
+const fetchClaimedDeals =
+  (from = 0): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const ids = getState()[ext()].myDeals.slice(from);
+    if (ids.length) await dispatch(fetchDeals(ids, MY_DEALS_TAG));
+  };
 
 /** The deals that the user has claimed or redeemed. */
 export const fetchMyDeals =
   (catalogId: CatalogId): Thunk<Promise<void>> =>
   async (dispatch) => {
     await dispatch(fetchMyDealTransactions(catalogId));
-    await dispatch(fetchMissingDeals());
+    await dispatch(fetchClaimedDeals());
   };
 
 export const fetchMoreOfMyDeals = (): Thunk<Promise<void>> => async (dispatch, getState) => {
-  // Without a further page nothing new is missing.
-  if (await dispatch(next(getState()[ext()].myDeals))) await dispatch(fetchMissingDeals());
+  const { myDeals } = getState()[ext()];
+  if (await dispatch(next(myDeals))) await dispatch(fetchClaimedDeals(myDeals.length));
 };
 
 /** Sends what the user does with a deal, and looks how the deal stands afterwards. */

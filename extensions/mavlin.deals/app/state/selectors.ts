@@ -35,7 +35,7 @@ export const getDeal = (state: AppState, dealId: string): Deal | undefined =>
 export const getMyDeals = (state: AppState): readonly Deal[] =>
   getCollection<Deal>(state[ext()].myDeals, state, DEALS_SCHEMA);
 
-export const getMissingDeals = (state: AppState) => state[ext()].missingDeals;
+export const getClaimedDeals = (state: AppState) => state[ext()].claimedDeals;
 
 /** What the user has last done with a deal. */
 export const getLastDealStatusTransaction = (

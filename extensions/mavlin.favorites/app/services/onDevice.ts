@@ -81,7 +81,7 @@ export async function appDidMount(app: App): Promise<void> {
 }
 
 /** Writes each changed list to the device, under the name of its type. */
-export const middleware: AppMiddleware = (store) => (next) => (action) => {
+export const writeToDevice: AppMiddleware = (store) => (next) => (action) => {
   const result = next(action);
   const { type, payload } = action as UnknownAction;
   if (type === SAVE_FAVORITE_ITEM || type === DELETE_FAVORITE_ITEM) {

@@ -23,6 +23,14 @@ export function runAction(shortcut: Shortcut): boolean {
   return !!action;
 }
 
+/** Opens the shortcut's first screen over the whole app: the way back leads to where she was. */
+export function openOverApp(shortcut: Shortcut): void {
+  const first = shortcut.screens[0];
+  if (first) {
+    openInModal(first.canonicalName, { shortcut, screenSettings: first.settings ?? {} });
+  }
+}
+
 /** What a press on a shortcut does: its action, or its first screen. */
 export function openShortcut(shortcut: Shortcut): void {
   if (runAction(shortcut)) return;
@@ -33,7 +41,7 @@ export function openShortcut(shortcut: Shortcut): void {
   // Its folder was opened over the app, by a push message for one: the way back leads there.
   const isOverApp = isRouteOpen(MODAL) || !hasRoute(name);
   if (isOverApp) {
-    openInModal(first.canonicalName, { shortcut, screenSettings: first.settings ?? {} });
+    openOverApp(shortcut);
   } else if (!showFirstScreen(name)) {
     navigateTo(name, { screen: first.canonicalName, params: {} });
   }

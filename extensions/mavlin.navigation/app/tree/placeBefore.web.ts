@@ -69,3 +69,6 @@ function keepPlace(): void {
 
 onRestartInPlace(keepPlace);
 import.meta.hot?.on('vite:beforeFullReload', keepPlace);
+// Code with a mistake in it comes as an error, and the page loads anew without a word once it is
+// mended.
+import.meta.hot?.on('vite:error', keepPlace);

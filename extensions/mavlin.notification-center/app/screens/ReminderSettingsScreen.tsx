@@ -7,6 +7,7 @@ import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { TimePicker } from '../components/TimePicker';
 import { ext } from '../ext';
 import { changeReminders } from '../services/reminders';
+import { freeHour } from '../services/timeOfDay';
 import { DEFAULT_REMINDER, getNotificationSettings } from '../state';
 import { text } from '../texts';
 import { useConfirming } from './useConfirming';
@@ -53,7 +54,10 @@ function PlainReminderSettingsScreen({ style, ...props }: Props) {
             style={style.timePickerButton}
           />
         ))}
-        <Button styleName="clear" onPress={() => setTimes([...reminderTimes, DEFAULT_REMINDER])}>
+        <Button
+          styleName="clear"
+          onPress={() => setTimes([...reminderTimes, freeHour(reminderTimes)])}
+        >
           <Icon name="clock" />
           <Text>{text('addAdditionalReminder')}</Text>
         </Button>

@@ -21,13 +21,15 @@ export const syncReminders = (): Thunk<Promise<void>> => async (_dispatch, getSt
   const { remindMeToUseApp, reminderTimes } = getNotificationSettings(getState());
   if (!message || !remindMeToUseApp) return;
   const soundName = getSettings(getState()).chime?.fileName;
+  // Two at one time would say the same twice.
+  const times = new Set(reminderTimes.map((time) => timeOnDay(time).getTime()));
   await Promise.all(
-    reminderTimes.map((time, place) =>
+    [...times].map((time, place) =>
       schedule('reminder', String(place), {
         title: '',
         message,
         soundName,
-        date: nextOccurrence(timeOnDay(time)),
+        date: nextOccurrence(new Date(time)),
         isDaily: true,
       }),
     ),

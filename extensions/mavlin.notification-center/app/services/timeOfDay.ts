@@ -16,6 +16,18 @@ export function timeOnDay(text: string, day = new Date()): Date {
   return new Date(day.getFullYear(), day.getMonth(), day.getDate(), hour, minute);
 }
 
+const HOURS = Array.from({ length: 24 }, (_none, hour) => hour);
+
+/** The first full hour at which none of these times is, from the first of them on. */
+export function freeHour(taken: readonly string[]): string {
+  const times = taken.map((text) => timeOnDay(text).getTime());
+  const isFree = (text: string) => !times.includes(timeOnDay(text).getTime());
+  const first = timeOnDay(taken[0] ?? '').getHours();
+  const hours = HOURS.map((hour) => atHour((first + hour) % 24));
+
+  return hours.find(isFree) ?? hours[0]!;
+}
+
 /** A time that has passed comes again on the next day. */
 export const nextOccurrence = (time: Date, now = new Date()): Date =>
   time >= now

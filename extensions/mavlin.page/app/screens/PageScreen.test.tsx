@@ -54,11 +54,11 @@ const measure = () => {
 test('a clear header waits for the page that it floats over', async () => {
   const { getHeader } = await open({ category: PREGNANT });
   expect(getHeader()).toEqual({ headerShown: false });
-  expect(await screen.findByText("I'M PREGNANT")).toBeTruthy();
+  expect(await screen.findByText('WEEK BY WEEK')).toBeTruthy();
   expect(getHeader()).toMatchObject({
     headerShown: true,
     headerTransparent: true,
-    title: "I'm pregnant",
+    title: 'Week by week',
   });
   expect(getQueries(SCHEMA)).toEqual([
     { 'filter[categories]': PREGNANT, 'filter[channels]': '4566' },
@@ -74,7 +74,7 @@ test('a page that could not be loaded has a way back, and a button to try again'
   expect(getQueries(SCHEMA)).toHaveLength(1);
   behave('normal');
   fireEvent.press(screen.getByText('TRY AGAIN'));
-  expect(await screen.findByText("I'M PREGNANT")).toBeTruthy();
+  expect(await screen.findByText('WEEK BY WEEK')).toBeTruthy();
   expect(getHeader()).toMatchObject({ headerTransparent: true });
 });
 
@@ -92,6 +92,24 @@ test.each([
   expect(getHeader()).toMatchObject({ headerShown: true });
   expect(getQueries(SCHEMA)).toHaveLength(requests);
 });
+
+test.each([
+  ['is on its way', 'late', 'Loading'],
+  ['could not be loaded', 'failing', 'TRY AGAIN'],
+] as const)(
+  'while the page %s, what must not wait and the way on are there, and so is the reason',
+  async (_case, behaviour, reason) => {
+    behave(behaviour, 'cms');
+    await open({ category: PREGNANT, children: [child] });
+
+    await waitFor(() => {
+      measure();
+      expect(screen.getByText(/If something feels wrong/)).toBeTruthy();
+      expect(screen.getByText('the unborn child')).toBeTruthy();
+      expect(screen.queryByText(reason) ?? screen.getByLabelText(reason)).toBeTruthy();
+    });
+  },
+);
 
 test('empty fields do no harm', async () => {
   server.use(
@@ -166,7 +184,7 @@ test("over the picture the phone's signs are light, until the page is scrolled p
   const push = jest.spyOn(StatusBar, 'pushStackEntry');
   const pop = jest.spyOn(StatusBar, 'popStackEntry');
   const { unmount } = await open({ category: PREGNANT });
-  await screen.findByText("I'M PREGNANT");
+  await screen.findByText('WEEK BY WEEK');
   const page = screen.UNSAFE_getByProps({
     showsVerticalScrollIndicator: false,
     scrollEventThrottle: 16,

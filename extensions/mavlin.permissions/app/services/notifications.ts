@@ -1,4 +1,4 @@
-import { permissions, type NotificationsResponse } from '@mavlin/device';
+import { onAppState, permissions, type NotificationsResponse } from '@mavlin/device';
 import { RESULTS } from '../constants';
 
 /** Nothing is known before the phone has answered for the first time. */
@@ -10,8 +10,15 @@ const listeners = new Set<() => void>();
  * returns how to stop that.
  */
 export function onNotificationsAllowed(listener: () => void): () => void {
+  // Nobody tells of a change in the settings, but she comes back from there.
+  const stopLooking = onAppState((state) => {
+    if (state === 'active') checkNotifications().catch(console.warn);
+  });
+
   listeners.add(listener);
+
   return () => {
+    stopLooking();
     listeners.delete(listener);
   };
 }

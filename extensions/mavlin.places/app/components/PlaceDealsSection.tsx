@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import { I18n, type AppDispatch, type AppState } from '@mavlin/core';
+import { useContext, useEffect } from 'react';
+import { I18n, LocalizationContext, type AppDispatch, type AppState } from '@mavlin/core';
 import { connectStyle, type Style } from '@mavlin/theme';
 import { Caption, Divider, ListView } from '@mavlin/ui';
 import { inBackground, isBusy, next } from '@mavlin/vorsa-io';
@@ -51,11 +51,12 @@ const PlaceDealsList = connectStyle(ext('PlaceDealsList'))(PlainPlaceDealsList);
 
 function PlainPlaceDealsSection({ placeId }: { placeId: string }) {
   const dispatch = useDispatch<AppDispatch>();
+  const locale = useContext(LocalizationContext);
   const deals = useSelector((state: AppState) => getPlaceDeals(state, placeId));
 
   useEffect(() => {
     inBackground(dispatch(fetchPlaceDeals(placeId)));
-  }, [dispatch, placeId]);
+  }, [dispatch, placeId, locale]);
 
   if (!deals.length) return null;
 

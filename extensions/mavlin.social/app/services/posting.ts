@@ -1,6 +1,6 @@
 import type { AppState, Thunk } from '@mavlin/core';
 import { overHttps, type RequestAction, type SuccessAction } from '@mavlin/vorsa-io';
-import { getAppId, isRefusal } from 'mavlin.application';
+import { doOnce, getAppId } from 'mavlin.application';
 import { getUser } from 'mavlin.auth';
 import {
   findUnansweredPost,
@@ -104,16 +104,15 @@ const sendOnce =
     };
     // Before the answer: the app may end while it waits.
     dispatch(postUnanswered(unanswered));
-    try {
-      const status = readStatus((await dispatch(request)).payload);
-      if (!status) throw new Error('The service has not taken what was written.');
-      return status;
-    } catch (failure) {
-      if (isRefusal(failure)) throw failure;
-      const arrived = await dispatch(findArrived(unanswered));
-      if (!arrived) throw failure;
-      return arrived;
-    }
+
+    return doOnce({
+      send: async () => {
+        const status = readStatus((await dispatch(request)).payload);
+        if (!status) throw new Error('The service has not taken what was written.');
+        return status;
+      },
+      findResult: () => dispatch(findArrived(unanswered)),
+    });
   };
 
 /**

@@ -1,5 +1,8 @@
 import { I18n } from '@mavlin/core';
 import { Toast } from '@mavlin/ui';
+import { getShortcut, isShortcutVisible, type Shortcut } from 'mavlin.application';
+import { openOverApp } from 'mavlin.navigation';
+import { getStore } from 'mavlin.redux';
 import { ext } from '../ext';
 import { openOtherApp } from './openOtherApp';
 import { openURL } from './openURL';
@@ -14,12 +17,21 @@ const isPage = (address: string): boolean => /^https?:/i.test(address);
 export const isAllowed = (address: string): boolean =>
   !/^\s*(blob|javascript|file|content):/i.test(address);
 
+/** The entry of the app that an address leads to: the one whose id stands behind its "#". */
+function findEntry(address: string): Shortcut | undefined {
+  const id = /#([0-9a-f]{24})$/.exec(address)?.[1];
+  const state = getStore()?.getState();
+  return id && state && isShortcutVisible(state, id) ? getShortcut(state, id) : undefined;
+}
+
 /**
- * Opens a link of the app's own texts: a page inside the app, mail, phone and maps in the app that
- * is meant for them.
+ * Opens a link of the app's own texts: an entry of the app, a page inside the app, mail, phone and
+ * maps in the app that is meant for them.
  */
 export function openLink(address: string): void {
-  if (isPage(address)) openURL(address, '', true, false, { startInLoadingState: true });
+  const entry = findEntry(address);
+  if (entry) openOverApp(entry);
+  else if (isPage(address)) openURL(address, '', true, false, { startInLoadingState: true });
   else openOtherApp(address);
 }
 

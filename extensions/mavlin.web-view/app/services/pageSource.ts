@@ -6,12 +6,27 @@ import type { WebViewParams } from './settings';
 export const bearer = (uri: string, token?: string): PageSource['headers'] =>
   token && isServiceAddress(uri) ? { Authorization: `Bearer ${token}` } : {};
 
+interface Reader {
+  /** Of the app, which may be another one than the phone's. */
+  language?: string;
+  token?: string;
+}
+
 /** What is asked for, with the headers of the request. */
 export function pageSource(
   { url, headers }: WebViewParams,
   uri: string,
-  token?: string,
+  { language, token }: Reader,
 ): PageSource {
   const given = typeof url === 'string' ? undefined : url;
-  return { ...given, uri, headers: { ...given?.headers, ...bearer(uri, token), ...headers } };
+  return {
+    ...given,
+    uri,
+    headers: {
+      ...(language && { 'Accept-Language': language }),
+      ...given?.headers,
+      ...bearer(uri, token),
+      ...headers,
+    },
+  };
 }

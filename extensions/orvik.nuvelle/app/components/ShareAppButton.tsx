@@ -1,9 +1,12 @@
 import { I18n } from '@mavlin/core';
 import { appInfo, share } from '@mavlin/device';
+import { settings } from '@mavlin/settings';
 import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Icon, Text } from '@mavlin/ui';
 import { ext } from '../ext';
-import { APP_ADDRESSES } from '../settings';
+
+/** Where the app is found: what people share when they share it. */
+const { androidStorePage: android, iosStorePage: ios, webSite: web } = settings;
 
 function PlainShareAppButton({
   onPress,
@@ -12,7 +15,7 @@ function PlainShareAppButton({
   onPress: () => void;
   style: { button?: Style; icon?: Style; text?: Style };
 }) {
-  const isFoundSomewhere = Object.values(APP_ADDRESSES).some(Boolean);
+  const isFoundSomewhere = android || ios || web;
   if (!isFoundSomewhere) return null;
 
   return (
@@ -37,7 +40,6 @@ export function shareApp(
   message: 'shareAppMessage' | 'shareArticleAndAppMessage',
   values: { title?: string } = {},
 ): void {
-  const { android, ios, web } = APP_ADDRESSES;
   const text = I18n.t(ext(message), { ...values, app: appInfo.name, android, ios });
   share({ message: withoutEmptyStores(text), url: web });
 }

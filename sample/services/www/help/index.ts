@@ -1,4 +1,3 @@
-import { getLanguage } from '../../content/language';
 import { page } from '../page';
 import type { Help } from './types';
 
@@ -10,13 +9,13 @@ export const helpIn: Readonly<Record<string, () => Promise<{ help: Help }>>> = {
   bn: () => import('./bn'),
 };
 
-async function read(): Promise<Help> {
-  const { help } = await (helpIn[getLanguage()] ?? helpIn['en']!)();
+async function read(language: string): Promise<Help> {
+  const { help } = await (helpIn[language] ?? helpIn['en']!)();
   return help;
 }
 
-export async function help(): Promise<string> {
-  const { title, lead, urgent, answers } = await read();
+export async function help(language: string): Promise<string> {
+  const { title, lead, urgent, answers } = await read(language);
   const all = Object.entries(answers);
   return page(
     title,
@@ -26,12 +25,12 @@ export async function help(): Promise<string> {
     <nav>${all.map(([id, [question]]) => `<a href="#${id}">${question}</a>`).join('')}</nav>
     ${all.map(([id, [question, answer]]) => `<h2 id="${id}">${question}</h2>${answer}`).join('')}
   `,
-    getLanguage(),
+    language,
   );
 }
 
-export async function calling(): Promise<string> {
-  const { title, lead, points, end, back } = (await read()).calling;
+export async function calling(language: string): Promise<string> {
+  const { title, lead, points, end, back } = (await read(language)).calling;
   return page(
     title,
     `
@@ -40,6 +39,6 @@ export async function calling(): Promise<string> {
     <p>${end}</p>
     <p><a href="/help#write">${back}</a></p>
   `,
-    getLanguage(),
+    language,
   );
 }

@@ -1,16 +1,17 @@
 import {
   calculateLineHeight,
   changeColorAlpha,
+  defineRules,
   type ScopedResolver,
   type Style,
 } from '@mavlin/theme';
 
-const lettering = (fontSize: number): Style => ({
+const lettering = (fontSize: number) => ({
   fontSize,
   lineHeight: calculateLineHeight(fontSize),
 });
 
-const sizes = (small: number, medium: number, large: number): Style => ({
+const sizes = (small: number, medium: number, large: number) => ({
   'small-text': lettering(small),
   'medium-text': lettering(medium),
   'large-text': lettering(large),
@@ -49,7 +50,7 @@ export function folderRules(resolve: ScopedResolver): Style {
     backgroundColor: changeColorAlpha(background, 0.8),
   };
 
-  return {
+  return defineRules({
     subNavigation: {
       item: { backgroundColor: background },
       icon: { width: 36, height: 36, tintColor: color },
@@ -179,5 +180,5 @@ export function folderRules(resolve: ScopedResolver): Style {
       text: nameOnPicture,
       ...sizes(15, 25, 40),
     },
-  };
+  });
 }

@@ -2,6 +2,7 @@ import { Platform, StyleSheet } from 'react-native';
 import {
   calculateLineHeight,
   changeColorAlpha,
+  defineRules,
   NAVIGATION_HEADER_HEIGHT,
   responsiveWidth,
   safeAreaInsets,
@@ -46,7 +47,7 @@ export function headerRules(resolve: ScopedResolver): Style {
       extrapolate: 'clamp',
     });
 
-  return {
+  return defineRules({
     'mavlin.navigation.NavigationBar': {
       title: {
         lineHeight: calculateLineHeight(resolve<number>('navBarText.fontSize') ?? 16),
@@ -120,5 +121,5 @@ export function headerRules(resolve: ScopedResolver): Style {
               },
       }),
     },
-  };
+  });
 }

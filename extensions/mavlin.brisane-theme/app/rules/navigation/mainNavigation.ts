@@ -1,5 +1,6 @@
 import {
   calculateLineHeight,
+  defineRules,
   responsiveWidth,
   safeAreaInsets,
   type ScopedResolver,
@@ -27,7 +28,7 @@ export function mainNavigationRules(resolve: ScopedResolver): Style {
   const touchableOpacity = { activeOpacity: 0.5 };
   const tabTextSize = resolve<number>('tabbarItemText.fontSize') ?? 11;
 
-  return {
+  return defineRules({
     mainNavigation: {
       item: { backgroundColor: resolve('mainNavItemBackground') },
       icon: { tintColor: iconColor },
@@ -121,5 +122,5 @@ export function mainNavigationRules(resolve: ScopedResolver): Style {
         fontSize: resolve('drawerItemText.fontSize'),
       },
     },
-  };
+  });
 }

@@ -1,9 +1,16 @@
 /**
- * What the configuration has to know of one owner's app, as the build was given it: `.env.example`
- * says what each is for, also those that are read elsewhere. What is empty has no entry in the app.
+ * All that one owner's app has otherwise than another's, as the build was given it: `.env.example`
+ * says what each is for. The projects for phones take three of them for themselves, in
+ * `tools/phone/`.
  */
 export const settings = {
   // Each name is written out: only `process.env.EXPO_PUBLIC_…` as a whole is replaced by its value.
+  serviceDomain: process.env.EXPO_PUBLIC_SERVICE_DOMAIN || 'nuvelle.example',
+  appId: Number(process.env.EXPO_PUBLIC_APP_ID || 0),
+  appToken: process.env.EXPO_PUBLIC_APP_TOKEN ?? '',
+  // A bundler leaves out what a release doesn't need only where it reads this name itself.
+  isRelease: process.env.EXPO_PUBLIC_RELEASE === 'true',
+  isProduction: process.env.EXPO_PUBLIC_PRODUCTION !== 'false',
   languages: process.env.EXPO_PUBLIC_LANGUAGES ?? '',
 
   privacyPolicy: process.env.EXPO_PUBLIC_PRIVACY_POLICY ?? '',
@@ -28,9 +35,22 @@ export const settings = {
   concertWidget: process.env.EXPO_PUBLIC_CONCERT_WIDGET ?? '',
   helpPage: process.env.EXPO_PUBLIC_HELP_PAGE ?? '',
 
+  webSite: process.env.EXPO_PUBLIC_WEB_SITE || undefined,
+  androidStorePage: process.env.EXPO_PUBLIC_ANDROID_STORE_PAGE || undefined,
+  iosStorePage: process.env.EXPO_PUBLIC_IOS_STORE_PAGE || undefined,
+
+  googleTag: process.env.EXPO_PUBLIC_GOOGLE_TAG,
+  imageResizeService: process.env.EXPO_PUBLIC_IMAGE_RESIZE_SERVICE ?? '',
+  mapTiles: process.env.EXPO_PUBLIC_MAP_TILES ?? 'https://tile.openstreetmap.org/{z}/{x}/{y}.png',
+  mapCredit: process.env.EXPO_PUBLIC_MAP_CREDIT ?? '© OpenStreetMap',
+
   facebookAppId: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID ?? '',
   youtubeKey: process.env.EXPO_PUBLIC_YOUTUBE_KEY ?? '',
   giphyAndroidKey: process.env.EXPO_PUBLIC_GIPHY_ANDROID_KEY ?? '',
   giphyIosKey: process.env.EXPO_PUBLIC_GIPHY_IOS_KEY ?? '',
   googlePlacesKey: process.env.EXPO_PUBLIC_GOOGLE_PLACES_KEY ?? '',
+
+  previewApps: process.env.EXPO_PUBLIC_PREVIEW_APPS ?? 'com.mavlin.preview,com.mavlin.preview.beta',
+  previstoApps:
+    process.env.EXPO_PUBLIC_PREVISTO_APPS ?? 'com.mavlin.previsto,com.mavlin.previsto.beta',
 };
