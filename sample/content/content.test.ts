@@ -3,6 +3,7 @@ import { join } from 'node:path';
 import { configuration } from '../../app/configuration';
 import { wordsOf } from '../services/content/words';
 import { helpIn } from '../services/www/help';
+import { textsWithHtml } from '../testing/textsWithHtml';
 import { entries } from './entries';
 import {
   contentIn,
@@ -135,11 +136,6 @@ describe.each(Object.keys(contentIn).filter((language) => language !== 'en'))(
 
 /** Pressures, doses and a year. Every other long number in a text is one to call. */
 const NOT_CALLED = ['110', '140', '150', '160', '200', '400', '2019'];
-
-const textsWithHtml = (value: unknown): readonly string[] => {
-  if (typeof value === 'string') return value.includes('<') ? [value] : [];
-  return value && typeof value === 'object' ? Object.values(value).flatMap(textsWithHtml) : [];
-};
 
 test.each(Object.entries(contentIn))(
   'a tap calls every number that a text in "%s" names',

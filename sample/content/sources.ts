@@ -2,8 +2,8 @@ export interface Source {
   publisher: string;
   title: string;
   address: string;
-  /** Nobody could open the page yet: no article has been compared with it, and each says so. */
-  isUnread?: true;
+  /** Nobody could open the page yet, so that no article has been compared with it. */
+  isUnopened?: true;
 }
 
 /** The public health pages that articles were checked against. An article names them by their key. */
@@ -74,11 +74,29 @@ export const sources = {
     address:
       'https://healthed.govt.nz/collections/topic-child-health/products/sleep-on-side-when-babys-inside',
   },
+  'nhs-urine-infection': {
+    publisher: 'NHS',
+    title: 'Urinary tract infections (UTIs)',
+    address: 'https://www.nhs.uk/conditions/urinary-tract-infections-utis/',
+    isUnopened: true,
+  },
+  'nhs-lung-clot': {
+    publisher: 'NHS',
+    title: 'Pulmonary embolism',
+    address: 'https://www.nhs.uk/conditions/pulmonary-embolism/',
+    isUnopened: true,
+  },
+  'nhs-jaundice': {
+    publisher: 'NHS',
+    title: 'Jaundice',
+    address: 'https://www.nhs.uk/conditions/jaundice/',
+    isUnopened: true,
+  },
   'nhs-rhesus': {
     publisher: 'NHS',
     title: 'Rhesus disease: prevention',
     address: 'https://www.nhs.uk/conditions/rhesus-disease/prevention/',
-    isUnread: true,
+    isUnopened: true,
   },
   'rcog-breech': {
     publisher: 'Royal College of Obstetricians and Gynaecologists',
@@ -176,32 +194,32 @@ export const sources = {
     publisher: 'NHS',
     title: 'High temperature (fever) in children',
     address: 'https://www.nhs.uk/conditions/fever-in-children/',
-    isUnread: true,
+    isUnopened: true,
   },
   'nhs-choking': {
     publisher: 'NHS',
     title: 'How to stop a child from choking',
     address:
       'https://www.nhs.uk/baby/first-aid-and-safety/first-aid/how-to-stop-a-child-from-choking/',
-    isUnread: true,
+    isUnopened: true,
   },
   'nhs-poisoning': {
     publisher: 'NHS',
     title: 'Poisoning',
     address: 'https://www.nhs.uk/conditions/poisoning/',
-    isUnread: true,
+    isUnopened: true,
   },
   'nhs-burns': {
     publisher: 'NHS',
     title: 'Burns and scalds',
     address: 'https://www.nhs.uk/conditions/burns-and-scalds/',
-    isUnread: true,
+    isUnopened: true,
   },
   'nhs-head-injury': {
     publisher: 'NHS',
     title: 'Head injury and concussion',
     address: 'https://www.nhs.uk/conditions/head-injury-and-concussion/',
-    isUnread: true,
+    isUnopened: true,
   },
   'frimley-child-fever': {
     publisher: 'Frimley Healthier Together (NHS)',
@@ -439,6 +457,12 @@ export const sources = {
     publisher: 'NHS',
     title: 'Domestic abuse in pregnancy',
     address: 'https://www.nhs.uk/pregnancy/support/domestic-abuse-in-pregnancy/',
+  },
+  'nhs-sexual-assault': {
+    publisher: 'NHS',
+    title: 'Help after rape and sexual assault',
+    address: 'https://www.nhs.uk/live-well/sexual-health/help-after-rape-and-sexual-assault/',
+    isUnopened: true,
   },
   'bbc-silent-calls': {
     publisher: 'BBC',

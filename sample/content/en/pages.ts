@@ -39,7 +39,7 @@ export const pages: readonly Page[] = [
     info: `<p><strong>Call the emergency number</strong> if you soak a large pad within an hour, if you faint, if you struggle to breathe, or if you have
       strong pain in your tummy in the first three months.</p>
       <p><strong>Call your midwife or the maternity ward straight away</strong> if you bleed, if your baby moves less, or if you have a fever, a bad
-      headache or strong pain in your tummy.</p>
+      headache or strong pain in your tummy. For a little blood in the first three months, call today.</p>
       <p><strong>Frightened of somebody at home?</strong> <a href="https://www.nuvelle.example/articles/2607">When home isn't safe</a></p>`,
   },
   {

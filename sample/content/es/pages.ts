@@ -25,7 +25,7 @@ export const pages: readonly Translated<Page>[] = [
     info: `<p><strong>Llama a emergencias</strong> si empapas una compresa o toalla grande en una hora, si te desmayas, si te cuesta respirar o si en los
       tres primeros meses te duele mucho la barriga.</p>
       <p><strong>Llama enseguida a tu comadrona o a la maternidad</strong> si sangras, si tu bebé se mueve menos o si tienes fiebre, un dolor de
-      cabeza intenso o un dolor fuerte en la barriga.</p>
+      cabeza intenso o un dolor fuerte en la barriga. Si sangras un poco en los tres primeros meses, llama hoy.</p>
       <p><strong>¿Alguien en casa te da miedo?</strong> <a href="https://www.nuvelle.example/articles/2607">Cuando tu casa no es un lugar
       seguro</a></p>`,
   },

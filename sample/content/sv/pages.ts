@@ -25,7 +25,7 @@ export const pages: readonly Translated<Page>[] = [
     info: `<p><strong>Ring <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en timme, om du svimmar, om du har svårt att andas eller
       om du får kraftig smärta i magen under de tre första månaderna.</p>
       <p><strong>Ring förlossningen direkt, eller <a href="tel:1177">1177</a> tidigt i graviditeten,</strong> om du blöder, om barnet rör sig mindre
-      eller om du har feber, svår huvudvärk eller kraftig smärta i magen.</p>
+      eller om du har feber, svår huvudvärk eller kraftig smärta i magen. Blöder du lite under de tre första månaderna, ring i dag.</p>
       <p><strong>Är du rädd för någon hemma?</strong> <a href="https://www.nuvelle.example/articles/2607">När det inte är tryggt hemma</a></p>`,
   },
   {

@@ -1,4 +1,4 @@
-import { dimensionRelativeToIphone, resolveVariable, type Style } from '@mavlin/theme';
+import { defineRules, dimensionRelativeToIphone, resolveVariable, type Style } from '@mavlin/theme';
 
 /** Picture, name and text take as little room as they can: below them lies her way on. */
 export function rules(): Style {
@@ -6,7 +6,7 @@ export function rules(): Style {
   const medium = resolveVariable<number>('mediumGutter') ?? 16;
   const height = (points: number) => ({ height: dimensionRelativeToIphone(points) });
 
-  return {
+  return defineRules({
     'mavlin.page.PageScreen': {
       // About as high as the texts will be, so that nobody's press hits what has moved.
       awaitedText: { minHeight: 330 },
@@ -24,5 +24,5 @@ export function rules(): Style {
       },
       'mavlin.ui.Divider': { height: small },
     },
-  };
+  });
 }

@@ -67,12 +67,17 @@ const namesIn = (rules: Style, hasForm: (name: string) => boolean): readonly str
     ...(isPlain(value) ? namesIn(value, hasForm) : []),
   ]);
 
+const readRules = (file: string): string => readFileSync(join(__dirname, file), 'utf8');
+const ruleFiles = readdirSync(__dirname).filter((file) => /^(mavlin|orvik)\./.test(file));
+
 test('every file in rules/ is entered in rules/index.ts', () => {
-  const index = readFileSync(join(__dirname, 'index.ts'), 'utf8');
-  const forgotten = readdirSync(__dirname)
-    .filter((file) => /^(mavlin|orvik)\./.test(file))
-    .filter((file) => !index.includes(`'./${file.replace('.ts', '')}'`));
+  const index = readRules('index.ts');
+  const forgotten = ruleFiles.filter((file) => !index.includes(`'./${file.replace('.ts', '')}'`));
   expect(forgotten).toEqual([]);
+});
+
+test('all rules are written through defineRules, where a misspelt value does not compile', () => {
+  expect(ruleFiles.filter((file) => !readRules(file).includes('defineRules('))).toEqual([]);
 });
 
 test('an extension gives rules for its own components only: others would not be found', () => {

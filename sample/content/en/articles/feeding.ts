@@ -51,7 +51,7 @@ export const feeding: readonly Article[] = [
     checkedOn: '2026-12-24',
     body: `<p>A tug in the first few seconds is normal in the first week. Pain that lasts through the feed, cracks and blood are not. Most likely your
       baby doesn't have enough of your breast in their mouth. That can nearly always be put right, often within a day.</p>
-      <p><strong>Call your midwife or doctor now, day or night,</strong> if you have a temperature of 38 °C or more, and today if part of your breast
+      <p><strong>Call your midwife or doctor now, day or night,</strong> if you have a temperature of 38 °C or more. Call today if part of your breast
       is hot and hard.</p>
       <h2>Try it like this</h2>
       <ol>
@@ -87,8 +87,8 @@ export const feeding: readonly Article[] = [
     sources: ['abm-mastitis', 'cdc-warning-signs'],
     checkedOn: '2026-12-24',
     body: `<p>Part of your breast hurts, feels hot and hard, and you ache as if you were coming down with flu. It's probably mastitis, an
-      inflammation. <strong>Keep feeding as usual: your milk is still good for your baby.</strong> Cool your breast, rest, and get it checked if it
-      isn't better within a day.</p>
+      inflammation. <strong>Keep feeding as usual: your milk is still good for your baby.</strong> Cool your breast, rest, and call your midwife or
+      doctor today.</p>
       <p>On light skin there is often a red patch. On dark skin you may feel it rather than see it.</p>
       <p><strong>If you have a temperature of 38 °C or more, the shivers, or feel very ill, call your midwife or doctor now, day or
       night.</strong></p>

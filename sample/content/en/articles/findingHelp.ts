@@ -11,7 +11,7 @@ export const findingHelp: readonly Article[] = [
     timeUpdated: '2026-12-19T01:30:00Z',
     image: 'lifebuoy.webp',
     relatedArticles: ['2601', '2607', '2804'],
-    sources: ['mental-health-alliance'],
+    sources: ['mental-health-alliance', 'nhs-poisoning'],
     checkedOn: '2026-12-24',
     keywords: `suicide, suicidal, want to die, die, don't want to live, kill myself, killing myself, end my life, take my life, end it all, hurt myself,
       harm myself, hurting myself, self-harm, cut myself, hurt my baby, harm my baby, kill my baby, shake my baby, overdose, took pills, can't go
@@ -19,6 +19,7 @@ export const findingHelp: readonly Article[] = [
       helpline`,
     body: `<p><strong>If you might harm yourself or your baby, call the emergency number of your country now.</strong> If you don't know it, dial
       <a href="tel:112">112</a>: most mobile phones will put you through. You can say: "I've had a baby, and I'm afraid of what I might do."</p>
+      <p><strong>Call the emergency number, too, if you have already hurt yourself or taken too many tablets,</strong> even if you feel well.</p>
       <h2>While you wait</h2>
       <ol>
         <li>Put your baby on their back in the cot. They are safe there, even if they cry.</li>
@@ -82,7 +83,7 @@ export const findingHelp: readonly Article[] = [
     timeUpdated: '2026-11-23T09:00:00Z',
     image: 'house.webp',
     relatedArticles: ['2704', '2606'],
-    sources: ['nhs-domestic-abuse', 'bbc-silent-calls', 'nhs-rhesus'],
+    sources: ['nhs-domestic-abuse', 'bbc-silent-calls', 'nhs-rhesus', 'nhs-sexual-assault'],
     checkedOn: '2026-12-24',
     keywords: `violence, abuse, domestic violence, hits me, hit me, beats me, husband hits, partner hits, boyfriend hits, afraid of my husband, afraid of
       my partner, scared of him, threatens me, strangled, raped, rape, police, shelter, escape`,
@@ -104,6 +105,8 @@ export const findingHelp: readonly Article[] = [
         <li>Somebody threatens to take the children, or to harm themselves if you leave.</li>
       </ul>
       <p><strong>If anyone has put their hands round your throat, see a doctor now, day or night,</strong> even if there is nothing to see.</p>
+      <p><strong>If somebody has forced you to have sex, see a doctor today.</strong> Some medicines only help in the first days, and you don't have
+      to go to the police first.</p>
       <p>It often starts or gets worse in pregnancy. <strong>If you are pregnant and have had a fall or a blow to your tummy, call the maternity ward
       now,</strong> even if you feel well. If your blood group is rhesus negative, say so: you need an injection within 72 hours.</p>
       <h2>A quiet plan</h2>

@@ -27,7 +27,7 @@ export const firstTrimester: readonly Article[] = [
         <tr><td>13</td><td>a peach</td><td>Swallowing, stretching, turning somersaults</td></tr>
       </table>
       <h2>When to call</h2>
-      <p>Call your midwife or doctor today if you bleed, or can't keep any drink down. <strong>Call now, day or night,</strong> if you have a
+      <p>Call your midwife or doctor today if you bleed a little, or can't keep any drink down. <strong>Call now, day or night,</strong> if you have a
       temperature of 38 °C or more. <strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, have strong
       pain in your tummy, or feel faint.</p>
       <h2>What helps your baby now</h2>

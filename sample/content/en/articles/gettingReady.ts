@@ -25,8 +25,9 @@ export const gettingReady: readonly Article[] = [
         <li>your baby is moving less</li>
         <li>the pain doesn't stop between contractions, or you have a bad headache or a fever</li>
       </ul>
-      <p><strong>Call the emergency number of your country</strong> if you can see or feel the cord, if you are bleeding heavily, or if you need to
-      push and can't get to the hospital. If it is the cord, kneel with your head low and your bottom high, and stay like that until help arrives.</p>
+      <p><strong>Call the emergency number of your country</strong> if you can see or feel the cord, if you soak a large pad within an hour, or if you
+      need to push and can't get to the hospital. If it is the cord, kneel with your head low and your bottom high, and stay like that until help
+      arrives.</p>
       <h2>Practice or the real thing?</h2>
       <table>
         <tr><th>Practice</th><th>The real thing</th></tr>

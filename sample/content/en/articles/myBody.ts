@@ -94,10 +94,10 @@ export const myBody: readonly Article[] = [
         <li>you haven't kept any food or drink down for a day</li>
         <li>your pee is very dark, or you haven't been for eight hours</li>
         <li>you are losing weight</li>
-        <li>your tummy hurts, or there is blood in your vomit</li>
+        <li>your tummy hurts</li>
       </ul>
-      <p><strong>Call now, day or night,</strong> if you have a temperature of 38 °C or more, or feel faint when you stand up. <strong>Call the
-      emergency number of your country</strong> if you have strong pain in your tummy, or if you faint.</p>
+      <p><strong>Call now, day or night,</strong> if you have a temperature of 38 °C or more, if there is blood in your vomit, or if you feel faint
+      when you stand up. <strong>Call the emergency number of your country</strong> if you have strong pain in your tummy, or if you faint.</p>
       <p>Some women are so sick that they need medicine or a drip. That isn't weakness. There are medicines that have been used in pregnancy for
       decades. Ask for them before you are on your last legs.</p>
       <h2>Small things that may help</h2>
@@ -204,7 +204,8 @@ export const myBody: readonly Article[] = [
       <p>It can mean that your liver isn't clearing bile as it should. This happens to about one woman in a hundred, mostly after week 28. In its
       severe form it can be dangerous for your baby, so your blood is tested, and you are seen more often until the birth. Afterwards the itching
       goes.</p>
-      <p>Other signs are dark pee, pale poo and yellow eyes. On dark skin, you will see it in the whites of your eyes first.</p>
+      <p>Other signs are dark pee and pale poo. <strong>If your eyes turn yellow, see a doctor now, day or night.</strong> On dark skin, the whites of
+      your eyes show it first.</p>
       <h2>If it is your liver</h2>
       <p>You can have medicine or a cream for the itching, and regular blood tests. Depending on the results, you may be advised to have labour
       started some weeks early. Keep an eye on your baby's movements, and call the maternity ward straight away if there are fewer. It often comes

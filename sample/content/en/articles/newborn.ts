@@ -200,13 +200,12 @@ export const newborn: readonly Article[] = [
         <tr><td>From 5</td><td>6 or more</td><td>Yellow with little seeds; with formula, firmer and browner</td></tr>
       </table>
       <p>If you can't tell whether a nappy is wet, pour three tablespoons of water into a dry one and feel the weight.</p>
-      <p><strong>See a doctor now, day or night,</strong> if there is blood in the poo.</p>
+      <p><strong>See a doctor now, day or night,</strong> if there is blood in the poo, or if it is white or as pale as putty.</p>
       <h2>Call your midwife today if</h2>
       <ul>
         <li>there are fewer wet nappies than in the table</li>
         <li>the poo is still black on the fifth day</li>
         <li>you see orange or pink dust in the nappy after the first days. Your baby may need more milk.</li>
-        <li>the poo is white or as pale as putty. This is rare, and a doctor should see your baby quickly.</li>
         <li>your baby keeps having watery poo</li>
       </ul>
       <h2>Normal, though it looks odd</h2>

@@ -32,8 +32,8 @@ export const afterwards: readonly Translated<Article>[] = [
     id: '2810',
     title: 'Mastitis: un pecho caliente y dolorido',
     body: `<p>Te duele una parte del pecho, está caliente y dura, y tienes el cuerpo como si fueras a pasar una gripe. Seguramente es una mastitis,
-      una inflamación. <strong>Sigue dando el pecho como siempre: tu leche sigue siendo buena para tu bebé.</strong> Enfría el pecho, descansa, y que
-      te lo miren si en un día no ha mejorado.</p>
+      una inflamación. <strong>Sigue dando el pecho como siempre: tu leche sigue siendo buena para tu bebé.</strong> Enfría el pecho, descansa, y
+      llama hoy a tu comadrona o a tu médico.</p>
       <p>En la piel clara suele verse una mancha roja. En la piel oscura quizá lo notes más que verlo.</p>
       <p><strong>Si tienes 38 °C o más, escalofríos o te encuentras muy mal, llama ahora a tu comadrona o a tu médico, de día o de noche.</strong></p>
       <h2>Llama hoy a un médico si</h2>

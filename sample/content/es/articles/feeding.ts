@@ -35,8 +35,8 @@ export const feeding: readonly Translated<Article>[] = [
     title: 'Cuando duele dar el pecho',
     body: `<p>Un tirón en los primeros segundos es normal durante la primera semana. Un dolor que dura toda la toma, las grietas y la sangre no lo
       son. Lo más probable es que tu bebé no tenga suficiente pecho en la boca. Casi siempre se puede corregir, muchas veces en un día.</p>
-      <p><strong>Llama ahora a tu comadrona o a tu médico, de día o de noche,</strong> si tienes 38 °C o más, o escalofríos, y hoy si tienes una parte
-      del pecho caliente y dura.</p>
+      <p><strong>Llama ahora a tu comadrona o a tu médico, de día o de noche,</strong> si tienes 38 °C o más, o escalofríos. Llama hoy si tienes una
+      parte del pecho caliente y dura.</p>
       <h2>Prueba así</h2>
       <ol>
         <li>Pon a tu bebé bien pegado a ti, barriga con barriga, con la oreja, el hombro y la cadera en línea.</li>

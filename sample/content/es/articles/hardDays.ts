@@ -11,10 +11,10 @@ export const hardDays: readonly Translated<Article>[] = [
         <li>llevas un día sin retener comida ni bebida</li>
         <li>tu orina es muy oscura, o llevas ocho horas sin orinar</li>
         <li>estás perdiendo peso</li>
-        <li>te duele la barriga, o hay sangre en el vómito</li>
+        <li>te duele la barriga</li>
       </ul>
-      <p><strong>Llama ahora, de día o de noche,</strong> si tienes 38 °C o más, o si al levantarte sientes que te desmayas. <strong>Llama al número
-      de emergencias de tu país</strong> si te duele mucho la barriga, o si te desmayas.</p>
+      <p><strong>Llama ahora, de día o de noche,</strong> si tienes 38 °C o más, si hay sangre en el vómito, o si al levantarte sientes que te
+      desmayas. <strong>Llama al número de emergencias de tu país</strong> si te duele mucho la barriga, o si te desmayas.</p>
       <p>Algunas mujeres están tan mal que necesitan medicinas o suero. No es debilidad. Hay medicinas que se usan en el embarazo desde hace décadas.
       Pídelas antes de no poder más.</p>
       <h2>Cosas pequeñas que pueden ayudar</h2>

@@ -158,13 +158,13 @@ export const newborn: readonly Translated<Article>[] = [
         <tr><td>Desde el 5</td><td>6 o más</td><td>Amarillas con granitos; con fórmula, más firmes y más marrones</td></tr>
       </table>
       <p>Si no sabes si un pañal está mojado, echa tres cucharadas soperas de agua en uno seco y siente cuánto pesa.</p>
-      <p><strong>Tiene que verlo un médico ahora, de día o de noche,</strong> si hay sangre en las heces.</p>
+      <p><strong>Tiene que verlo un médico ahora, de día o de noche,</strong> si hay sangre en las heces, o si son blancas o pálidas como la
+      masilla.</p>
       <h2>Llama hoy a tu comadrona o a tu médico si</h2>
       <ul>
         <li>hay menos pañales mojados que en la tabla</li>
         <li>las heces siguen siendo negras el quinto día</li>
         <li>ves un polvillo naranja o rosado en el pañal después de los primeros días. Puede que tu bebé necesite más leche.</li>
-        <li>las heces son blancas, o pálidas como la masilla. Es raro, y un médico debería ver pronto a tu bebé.</li>
         <li>las heces son líquidas una y otra vez</li>
       </ul>
       <h2>Normal, aunque parezca raro</h2>

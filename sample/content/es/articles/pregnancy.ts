@@ -19,9 +19,9 @@ export const pregnancy: readonly Translated<Article>[] = [
         <tr><td>13</td><td>un melocotón o durazno</td><td>Traga, se estira, da volteretas</td></tr>
       </table>
       <h2>Cuándo llamar</h2>
-      <p>Llama hoy a tu comadrona o a tu médico si sangras o si vomitas todo lo que bebes. <strong>Llama ahora, de día o de noche,</strong> si tienes
-      38 °C o más. <strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, si te duele mucho
-      la barriga o si sientes que te desmayas.</p>
+      <p>Llama hoy a tu comadrona o a tu médico si sangras un poco o si vomitas todo lo que bebes. <strong>Llama ahora, de día o de noche,</strong> si
+      tienes 38 °C o más. <strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, si te duele
+      mucho la barriga o si sientes que te desmayas.</p>
       <h2>Lo que ayuda a tu bebé ahora</h2>
       <ul>
         <li><strong>Ácido fólico,</strong> 400 microgramos al día hasta la semana 12. Algunas mujeres necesitan más: pregunta si tienes diabetes o
@@ -93,7 +93,7 @@ export const pregnancy: readonly Translated<Article>[] = [
         <li>desde la semana 24 tu bebé se mueve menos</li>
         <li>tienes 38 °C o más</li>
         <li>te duele mucho la cabeza o ves manchas</li>
-        <li>te has caído, te has dado un golpe en la barriga o has tenido un accidente de coche, aunque te encuentres bien. Si tu grupo sanguíneo es
+        <li>te has caído, has recibido un golpe en la barriga o has tenido un accidente de coche, aunque te encuentres bien. Si tu grupo sanguíneo es
         Rh negativo, dilo: necesitas una inyección en las primeras 72 horas.</li>
       </ul>
       <p>Llama hoy si te arde al orinar o si en la semana 24 todavía no has notado ningún movimiento.</p>
@@ -161,7 +161,7 @@ export const pregnancy: readonly Translated<Article>[] = [
         <li>tienes 38 °C o más</li>
         <li>te duele mucho la cabeza, ves manchas o se te hincha la cara de repente</li>
         <li>se te acelera el corazón</li>
-        <li>te has caído, te has dado un golpe en la barriga o has tenido un accidente de coche, aunque te encuentres bien. Si tu grupo sanguíneo es
+        <li>te has caído, has recibido un golpe en la barriga o has tenido un accidente de coche, aunque te encuentres bien. Si tu grupo sanguíneo es
         Rh negativo, dilo: necesitas una inyección en las primeras 72 horas.</li>
       </ul>
       <h2>Lo que le hace bien a tu bebé ahora</h2>

@@ -11,6 +11,8 @@ export const support: readonly Translated<Article>[] = [
       sabes: en España es el <a href="tel:112">112</a>; en México, Estados Unidos y muchos otros países de América, el <a href="tel:911">911</a>. En
       los demás, prueba con el <a href="tel:112">112</a>: casi todos los teléfonos móviles te comunican. Puedes decir: «He tenido un bebé, y tengo
       miedo de lo que pueda hacer».</p>
+      <p><strong>Llama también al número de emergencias si ya te has hecho daño o has tomado demasiadas pastillas,</strong> aunque te encuentres
+      bien.</p>
       <h2>Mientras esperas</h2>
       <ol>
         <li>Pon a tu bebé boca arriba en la cuna. Ahí está a salvo, aunque llore.</li>
@@ -115,6 +117,8 @@ export const support: readonly Translated<Article>[] = [
         <li>Alguien amenaza con quitarte a los niños, o con hacerse daño si te vas.</li>
       </ul>
       <p><strong>Si alguien te ha apretado el cuello con las manos, ve ahora a un médico, de día o de noche,</strong> aunque no se vea nada.</p>
+      <p><strong>Si alguien te ha obligado a tener sexo, ve hoy a un médico.</strong> Algunas medicinas solo sirven en los primeros días, y no hace
+      falta que antes vayas a la policía.</p>
       <p>A menudo empieza o empeora en el embarazo. <strong>Si estás embarazada y te has caído o te han dado un golpe en la barriga, llama ahora a la
       maternidad,</strong> aunque te encuentres bien. Si tu grupo sanguíneo es Rh negativo, dilo: necesitas una inyección en las primeras 72
       horas.</p>

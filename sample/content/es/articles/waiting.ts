@@ -67,7 +67,8 @@ export const waiting: readonly Translated<Article>[] = [
       <p>Puede significar que tu hígado no elimina bien la bilis. Le pasa a menos de una de cada cien mujeres, y a más en algunos países, como Chile,
       casi siempre después de la semana 28. Cuando es grave puede ser peligroso para tu bebé. Por eso te harán análisis de sangre y te verán más a
       menudo hasta el parto. Después, el picor desaparece.</p>
-      <p>Otras señales son la orina oscura, las heces claras y los ojos amarillos. En la piel oscura se ve primero en el blanco de los ojos.</p>
+      <p>Otras señales son la orina oscura y las heces claras. <strong>Si se te ponen amarillos los ojos, ve ahora a un médico, de día o de
+      noche.</strong> En la piel oscura se ve primero en el blanco de los ojos.</p>
       <h2>Si es el hígado</h2>
       <p>Pueden darte una medicina o una crema para el picor, y análisis regulares. Según los resultados, quizá te aconsejen provocar el parto unas
       semanas antes. Fíjate en los movimientos de tu bebé y llama enseguida a la maternidad si son menos. Suele repetirse en otro embarazo, así que

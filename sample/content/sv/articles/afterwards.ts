@@ -33,7 +33,7 @@ export const afterwards: readonly Translated<Article>[] = [
     title: 'Bröstinflammation: ett varmt och ömt bröst',
     body: `<p>En del av bröstet gör ont, är varm och hård, och du har värk i kroppen som om du höll på att få influensa. Det är förmodligen en
       bröstinflammation, det som många kallar mjölkstockning. <strong>Fortsätt amma som vanligt: din mjölk är fortfarande bra för barnet.</strong> Kyl
-      bröstet, vila, och låt någon undersöka det om det inte är bättre inom ett dygn.</p>
+      bröstet, vila, och ring BB eller <a href="tel:1177">1177</a> i dag.</p>
       <p>På ljus hud syns ofta en röd fläck. På mörk hud känner du det kanske mer än du ser det.</p>
       <p><strong>Har du 38 °C eller mer, frossa eller känner dig mycket sjuk? Ring BB, förlossningen eller <a href="tel:1177">1177</a> nu, dag som
       natt.</strong></p>

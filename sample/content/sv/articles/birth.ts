@@ -16,8 +16,9 @@ export const birth: readonly Translated<Article>[] = [
         <li>barnet rör sig mindre</li>
         <li>det gör ont även mellan värkarna, eller du har svår huvudvärk eller feber</li>
       </ul>
-      <p><strong>Ring <a href="tel:112">112</a></strong> om du kan se eller känna navelsträngen, om du blöder kraftigt eller om du måste krysta och
-      inte hinner till sjukhuset. Är det navelsträngen, ställ dig på knä med huvudet lågt och rumpan högt, och stanna så tills hjälpen kommer.</p>
+      <p><strong>Ring <a href="tel:112">112</a></strong> om du kan se eller känna navelsträngen, om du blöder igenom en stor binda på en timme eller
+      om du måste krysta och inte hinner till sjukhuset. Är det navelsträngen, ställ dig på knä med huvudet lågt och rumpan högt, och stanna så tills
+      hjälpen kommer.</p>
       <h2>Förvärkar eller riktiga värkar?</h2>
       <table>
         <tr><th>Förvärkar</th><th>Riktiga värkar</th></tr>

@@ -11,10 +11,11 @@ export const hardDays: readonly Translated<Article>[] = [
         <li>du inte har fått behålla vare sig mat eller dryck på ett dygn</li>
         <li>kisset är mycket mörkt, eller du inte har kissat på åtta timmar</li>
         <li>du går ner i vikt</li>
-        <li>du har ont i magen, eller det kommer blod när du kräks</li>
+        <li>du har ont i magen</li>
       </ul>
-      <p><strong>Ring förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt,</strong> om du har 38 °C eller mer, eller blir svimfärdig när
-      du reser dig. <strong>Ring <a href="tel:112">112</a></strong> om du har kraftig smärta i magen, eller om du svimmar.</p>
+      <p><strong>Ring förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt,</strong> om du har 38 °C eller mer, om det kommer blod när du
+      kräks eller om du blir svimfärdig när du reser dig. <strong>Ring <a href="tel:112">112</a></strong> om du har kraftig smärta i magen, eller om
+      du svimmar.</p>
       <p>En del mår så illa att de behöver medicin eller dropp. Det är ingen svaghet. Det finns mediciner som gravida har tagit i årtionden. Be om dem
       innan du är helt slut.</p>
       <h2>Små saker som kan hjälpa</h2>
@@ -103,8 +104,8 @@ export const hardDays: readonly Translated<Article>[] = [
       <h2>Kroppen vet inte</h2>
       <p>Mjölken kan komma den tredje dagen. En fast bh, något svalt och en värktablett hjälper, och det finns tabletter som stoppar den. En del
       skänker sin mjölk och finner tröst i det. Du behöver också vila, en efterkontroll och ledighet, som alla som har fött barn.</p>
-      <p><strong>Ring BB, förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt,</strong> om du har 38 °C eller mer, och i dag om ett bröst
-      är varmt och hårt. <strong>Ring <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en timme, eller är svimfärdig.</p>
+      <p><strong>Ring BB, förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt,</strong> om du har 38 °C eller mer. Ring i dag om ett
+      bröst är varmt och hårt. <strong>Ring <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en timme, eller är svimfärdig.</p>
       <h2>Det som andra kan göra</h2>
       <ul>
         <li>Berätta för folk, och be dem att inte ringa</li>

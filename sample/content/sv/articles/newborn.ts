@@ -153,13 +153,12 @@ export const newborn: readonly Translated<Article>[] = [
         <tr><td>Från 5</td><td>6 eller fler</td><td>Gult med små korn; med ersättning fastare och brunare</td></tr>
       </table>
       <p>Är du osäker på om en blöja är våt? Häll tre matskedar vatten i en torr och känn hur tung den blir.</p>
-      <p><strong>Sök vård nu, dag som natt,</strong> om det är blod i bajset.</p>
+      <p><strong>Sök vård nu, dag som natt,</strong> om det är blod i bajset, eller om det är vitt eller blekt som kitt.</p>
       <h2>Ring BB, BVC eller <a href="tel:1177">1177</a> i dag om</h2>
       <ul>
         <li>det är färre kissblöjor än i tabellen</li>
         <li>bajset fortfarande är svart den femte dagen</li>
         <li>du ser orange eller rosa pulver i blöjan efter de första dagarna. Bebisen kan behöva mer mjölk.</li>
-        <li>bajset är vitt, eller blekt som kitt. Det är ovanligt, och en läkare bör undersöka bebisen snabbt.</li>
         <li>bebisen bajsar vattnigt gång på gång</li>
       </ul>
       <h2>Normalt, fast det ser konstigt ut</h2>

@@ -19,9 +19,9 @@ export const pregnancy: readonly Translated<Article>[] = [
         <tr><td>13</td><td>en persika</td><td>Sväljer, sträcker på sig, slår kullerbyttor</td></tr>
       </table>
       <h2>När du ska ringa</h2>
-      <p>Ring din barnmorska eller sök vård i dag om du blöder eller inte får behålla något du dricker. <strong>Ring <a href="tel:1177">1177</a> nu,
-      dag som natt,</strong> om du har 38 °C eller mer. <strong>Ring <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en timme,
-      har kraftig smärta i magen eller är svimfärdig.</p>
+      <p>Ring din barnmorska eller sök vård i dag om du blöder lite eller inte får behålla något du dricker. <strong>Ring <a href="tel:1177">1177</a>
+      nu, dag som natt,</strong> om du har 38 °C eller mer. <strong>Ring <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en
+      timme, har kraftig smärta i magen eller är svimfärdig.</p>
       <h2>Det här hjälper barnet nu</h2>
       <ul>
         <li><strong>Folsyra,</strong> 400 mikrogram om dagen till och med vecka 12. En del behöver mer: fråga om du har diabetes eller epilepsi, eller

@@ -9,6 +9,7 @@ export const support: readonly Translated<Article>[] = [
       tagit tabletter, hjälp, hjälp mig, behöver hjälp, kris, jourhavande, vill försvinna, klarar inte mer`,
     body: `<p><strong>Om du är rädd att du kan skada dig själv eller ditt barn, ring <a href="tel:112">112</a> nu.</strong> Är du utomlands kopplar de
       flesta mobiler dig vidare till rätt nödnummer. Du kan säga: ”Jag har fått barn, och jag är rädd för vad jag kan göra.”</p>
+      <p><strong>Ring <a href="tel:112">112</a> också om du redan har skadat dig eller tagit för många tabletter,</strong> även om du mår bra.</p>
       <h2>Medan du väntar</h2>
       <ol>
         <li>Lägg din bebis på rygg i spjälsängen. Den är trygg där, även om den gråter.</li>
@@ -115,6 +116,8 @@ export const support: readonly Translated<Article>[] = [
         <li>Någon hotar att ta barnen, eller att skada sig själv om du går.</li>
       </ul>
       <p><strong>Om någon har tagit strypgrepp på dig, sök vård nu, dag som natt,</strong> även om det inte syns något.</p>
+      <p><strong>Om någon har tvingat dig till sex, sök vård i dag.</strong> En del mediciner hjälper bara de första dagarna, och du behöver inte göra
+      en polisanmälan först.</p>
       <p>Ofta börjar det, eller blir värre, under graviditeten. <strong>Om du är gravid och har ramlat eller fått ett slag mot magen, ring
       förlossningen nu,</strong> även om du mår bra. Är du Rh-negativ, säg det: då behöver du en spruta inom 72 timmar.</p>
       <h2>En plan i tysthet</h2>

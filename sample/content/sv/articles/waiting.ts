@@ -64,7 +64,8 @@ export const waiting: readonly Translated<Article>[] = [
       <h2>Varför det är viktigt</h2>
       <p>Det kan betyda att levern inte tar hand om gallan som den ska. Det händer en till två av hundra, mest efter vecka 28. I svår form kan det
       vara farligt för barnet. Därför tas blodprov, och du får komma oftare fram till förlossningen. Efteråt går klådan över.</p>
-      <p>Andra tecken är mörkt kiss, ljust bajs och gula ögon. Har du mörk hud syns det först i ögonvitorna.</p>
+      <p>Andra tecken är mörkt kiss och ljust bajs. <strong>Blir ögonen gula, sök vård nu, dag som natt.</strong> Har du mörk hud syns det först i
+      ögonvitorna.</p>
       <h2>Om det är levern</h2>
       <p>Du kan få medicin eller en kräm mot klådan, och blodprov regelbundet. Beroende på svaren kan du få rådet att sätta i gång förlossningen några
       veckor tidigare. Håll koll på barnets rörelser, och ring förlossningen direkt om de blir färre. Det kommer ofta tillbaka i nästa graviditet, så
