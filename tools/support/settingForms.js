@@ -1,11 +1,13 @@
 const { readdirSync } = require('node:fs');
-const { join, parse } = require('node:path');
+const { dirname, parse } = require('node:path');
 
 // What a setting has to look like, so that a slip is told by the build and not by an app that finds
 // no service. Settings without a form of their own, such as keys, may be anything.
 
 /** The languages that the app's own texts are written in. */
-const LANGUAGES = readdirSync(join(__dirname, '../../extensions/mavlin.i18n/app/tables'))
+const LANGUAGES = readdirSync(
+  dirname(require.resolve('../../extensions/mavlin.i18n/app/tables/en.json')),
+)
   .filter((file) => file.endsWith('.json'))
   .map((file) => parse(file).name);
 
