@@ -14,7 +14,7 @@ if (pushFiles.length) {
 }
 
 if (process.env.EXPO_PUBLIC_RELEASE !== 'true') {
-  console.log('EXPO_PUBLIC_RELEASE is not "true": this app finds none of its services on a phone.');
+  console.log('EXPO_PUBLIC_RELEASE is not "true": an app for the stores would find no services.');
 }
 
 tellMissingSettings();

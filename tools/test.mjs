@@ -6,7 +6,7 @@ import { buildForBrowser } from './support/buildForBrowser.mjs';
 import { buildForPhone } from './support/buildForPhone.mjs';
 import { compileForPhone } from './support/compileForPhone.mjs';
 import { checkExtensionNames } from './support/extensionNames.mjs';
-import { findSample } from './support/findSample.mjs';
+import { findSample, findSampleIn } from './support/findSample.mjs';
 import { checkPhoneProjects } from './support/phoneProjects.mjs';
 import { run } from './support/run.mjs';
 import { unitTests } from './support/unitTests.mjs';
@@ -106,6 +106,7 @@ async function scenes(folder) {
 
 async function phoneBuild(platform, folder) {
   await buildForPhone(platform, folder);
+  await findSampleIn([join(folder, 'app.js')]);
   await compileForPhone(join(folder, 'app.js'));
 }
 
@@ -118,6 +119,9 @@ async function otherBuilds(folder) {
   await step('phone projects', () => checkPhoneProjects(join(folder, 'phones')));
   await step('Android build', () => phoneBuild('android', join(folder, 'android')));
   await step('iOS build', () => phoneBuild('ios', join(folder, 'ios')));
+  await step('build for who works on it', () =>
+    buildForPhone('development', join(folder, 'development')),
+  );
 }
 
 async function everything(folder) {

@@ -107,17 +107,29 @@ test('controls tell a phone their names and states', () => {
   expect(screen.getByRole('button', { name: 'Lullaby' })).toBeSelected();
 });
 
-test('the buttons of a card can be reached with an iPhone, too', () => {
+test('the buttons of a card can be reached with an iPhone, too, and say what they belong to', () => {
+  const open = jest.fn();
   const card = (isOwn: boolean) => (
-    <TouchableOpacity testID="card" role="link" onPress={() => {}}>
-      <Text>The first night</Text>
+    <TouchableOpacity testID="card" role="link" itemName="The first night" onPress={open}>
       {!isOwn && <Button aria-label="Like" />}
+      <Text>THE FIRST NIGHT</Text>
     </TouchableOpacity>
   );
   const isOneElement = () => screen.getByTestId('card').props['accessible'] as boolean;
 
   const { rerender } = render(card(false));
+  expect(screen.getByRole('button', { name: 'Like: The first night' })).toBeTruthy();
   expect(isOneElement()).toBe(platform === 'android');
+
+  if (platform === 'ios') {
+    const name = screen.getByLabelText('The first night');
+    expect(name).toHaveProp('accessibilityRole', 'link');
+    fireEvent(name, 'accessibilityTap');
+    expect(open).toHaveBeenCalledTimes(1);
+    // It is heard once.
+    expect(screen.getByText('THE FIRST NIGHT')).toHaveProp('accessible', false);
+  }
+
   rerender(card(true));
   expect(isOneElement()).toBe(true);
 });

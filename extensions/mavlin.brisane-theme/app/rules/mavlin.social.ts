@@ -82,7 +82,7 @@ export function rules(): Style {
   };
   const deleting = { option: { text: { color: resolve('errorText.color') } } };
   const text = (name: string) => ({ color: resolve(name) });
-  // A name can be pressed. Not everybody sees that by its colour.
+  // A name can be pressed, as the word for a picture. Not everybody sees that by its colour.
   const mention = { ...text('mentionColor'), textDecorationLine: 'underline' };
 
   return defineRules({
@@ -105,6 +105,7 @@ export function rules(): Style {
         tags: { p: { marginTop: 0, marginBottom: 0 } },
         hashtag: text('hashtagColor'),
         mention,
+        img: mention,
       },
     },
     'mavlin.social.Attachment': { container: { marginVertical: 4 }, video: ATTACHMENT },

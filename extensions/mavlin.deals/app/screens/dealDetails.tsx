@@ -112,7 +112,7 @@ function dealDetails(styleName: string, Header: Header) {
     };
 
     const redeem = (couponId: string) => {
-      void run(redeemCoupon(catalogId, deal.id, couponId));
+      askToRedeem(() => void run(redeemCoupon(catalogId, deal.id, couponId)));
     };
 
     return (

@@ -44,7 +44,7 @@ function read(): Place | undefined {
 
     return place ? (JSON.parse(place) as Place) : undefined;
   } catch {
-    // A browser that keeps nothing for this page has no place either.
+    // The browser keeps nothing for this page.
     return undefined;
   }
 }

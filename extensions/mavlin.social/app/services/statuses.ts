@@ -30,17 +30,23 @@ const PAGE = 15;
 const FIELDS = { include_mavlin_fields: true };
 const STATUS_FIELDS = { ...FIELDS, include_anonymous_shouts: true, standard_response: true };
 
-export const addressOfStatuses = (fromTime: string): string =>
+/**
+ * A phone's clock may go wrong by hours, above all where somebody has set it by hand for another
+ * time zone.
+ */
+export const LARGEST_CLOCK_ERROR_MS = 24 * 3_600_000;
+
+/** The newest ones are older than this, whatever the phone's clock says. */
+const timeAhead = (): string => new Date(Date.now() + LARGEST_CLOCK_ERROR_MS).toISOString();
+
+export const addressOfStatuses = (fromTime = timeAhead()): string =>
   mavlinApi.buildUrl(
     '/api/statuses/public_timeline.json',
     formatParams({ ...STATUS_FIELDS, from_time: fromTime, count: PAGE }),
   );
 
-/** The newest statuses before a time: the first page of the wall. */
-export const loadStatuses = (
-  fromTime = new Date().toISOString(),
-  options: RequestOptions = {},
-): Page =>
+/** The newest statuses, or those before a time: the first page of the wall. */
+export const loadStatuses = (fromTime?: string, options: RequestOptions = {}): Page =>
   find(
     { schema: STATUSES_SCHEMA, request: { endpoint: addressOfStatuses(fromTime) } },
     '',

@@ -5,8 +5,6 @@ export const me: readonly Translated<Article>[] = [
   {
     id: '2101',
     title: 'Dolor de cabeza, destellos, hinchazón: cuándo llamar',
-    keywords: `dolor de cabeza, dolor fuerte de cabeza, me duele la cabeza, migraña, jaqueca, veo luces, luces en los ojos, destellos, veo borroso, visión
-      borrosa, cara hinchada, manos hinchadas, tensión alta, presión alta, preeclampsia, convulsión embarazada`,
     body: `<p><strong>Llama ahora a tu comadrona o a la maternidad, sea la hora que sea,</strong> si estás de más de 20 semanas y tienes alguna de
       estas señales:</p>
       <ul>

@@ -5,8 +5,6 @@ export const me: readonly Translated<Article>[] = [
   {
     id: '2101',
     title: 'Huvudvärk, flimmer, svullnad: när du ska ringa',
-    keywords: `huvudvärk, svår huvudvärk, ont i huvudet, migrän, blixtar, blixtar för ögonen, ser blixtar, flimmer, ser prickar, ser suddigt, dimsyn,
-      svullet ansikte, svullna händer, högt blodtryck, havandeskapsförgiftning, preeklampsi, kramper gravid`,
     body: `<p><strong>Ring förlossningen nu, vad klockan än är,</strong> om du har passerat vecka 20 och har något av det här:</p>
       <ul>
         <li>svår huvudvärk som inte går över</li>
