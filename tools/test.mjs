@@ -5,6 +5,7 @@ import { join } from 'node:path';
 import { buildForBrowser } from './support/buildForBrowser.mjs';
 import { buildForPhone } from './support/buildForPhone.mjs';
 import { compileForPhone } from './support/compileForPhone.mjs';
+import { checkExtensionNames } from './support/extensionNames.mjs';
 import { findSample, findSampleIn } from './support/findSample.mjs';
 import { checkPhoneProjects } from './support/phoneProjects.mjs';
 import { run } from './support/run.mjs';
@@ -133,6 +134,8 @@ async function everything(folder) {
   // With the machine to themselves: they wait for what a person would see in time.
   await step('scenes', () => scenes(folder));
 }
+
+checkExtensionNames();
 
 if (isQuick) await checks();
 else await withFolder(everything);

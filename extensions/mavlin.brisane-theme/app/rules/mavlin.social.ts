@@ -97,7 +97,7 @@ export function rules(): Style {
     'mavlin.social.StatusHeader': {
       author: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: TOUCH },
       profileImage: circle(height(40)),
-      moreIcon: { color: resolve('mavlin.navigation', 'navBarIconsColor') },
+      moreIcon: text('text.color'),
     },
     'mavlin.social.StatusText': {
       status: {
@@ -191,7 +191,7 @@ export function rules(): Style {
       member: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
       avatar: circle(height(40)),
       userProfileName: { fontStyle: 'italic' },
-      menuButton: { color: resolve('mavlin.navigation', 'navBarIconsColor') },
+      menuButton: text('text.color'),
     },
     'mavlin.social.MembersScreen': { screen: paper },
     'mavlin.social.BlockedUsers': { screen: paper },
@@ -207,7 +207,8 @@ export function rules(): Style {
         container: { borderBottomWidth: 0 },
         searchTextInput: { width: (resolve<number>('sizes.window.width') ?? 375) - width(165) },
       },
-      filterIcon: text('text.color'),
+      // On the header's ground.
+      filterIcon: { color: resolve('mavlin.navigation', 'navBarIconsColor') },
       filterBadge: {
         ...circle(18),
         ...centred,

@@ -114,7 +114,8 @@ export const myDays: readonly Article[] = [
       your midwife first.</p>
       <h2>When to stop</h2>
       <p>Stop, and call your midwife or the maternity ward straight away, if you bleed, lose fluid, feel dizzy, or have pain in your tummy or one
-      calf. <strong>Call the emergency number of your country</strong> if you have chest pain or can't get your breath back.</p>
+      calf, and after a fall or a blow to your tummy, even if you feel well. <strong>Call the emergency number of your country</strong> if you have
+      chest pain or can't get your breath back.</p>
       <h2>On days when nothing works</h2>
       <p>Roll your shoulders, circle your feet, stretch like a cat. It counts.</p>`,
   },
