@@ -16,7 +16,12 @@ import {
 import { readPage, readStatus } from '../state/readStatus';
 import { ask, sendToCloud } from './requests';
 import { isSameMember, resolveUsername } from './socialUser';
-import { addressOfComments, addressOfStatuses, LARGEST_CLOCK_ERROR_MS } from './statuses';
+import {
+  addressOfComments,
+  addressOfStatuses,
+  LARGEST_CLOCK_ERROR_MS,
+  timeAhead,
+} from './statuses';
 import { uploadAttachment } from './uploadAttachment';
 
 interface Post {
@@ -65,7 +70,9 @@ const findArrived =
       Date.parse(status.created_at) > sentAt - LARGEST_CLOCK_ERROR_MS;
 
     const isComment = statusId !== undefined;
-    let address: string | null = isComment ? addressOfComments(statusId) : addressOfStatuses();
+    let address: string | null = isComment
+      ? addressOfComments(statusId)
+      : addressOfStatuses(timeAhead());
 
     while (address) {
       const page = readPage((await dispatch(ask(address))).payload);
