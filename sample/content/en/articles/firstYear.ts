@@ -88,7 +88,7 @@ export const firstYear: readonly Article[] = [
     relatedArticles: ['2306', '2501', '2403'],
     sources: ['nhs-sex-and-contraception'],
     checkedOn: '2026-12-24',
-    keywords: 'sex, after birth',
+    keywords: 'sex, partner sleep after birth, after birth',
     body: `<p>There is no date by which you have to be ready. Some women feel like it after three weeks, many after three months, some after a year.
       It's best to wait until the bleeding has stopped and everything has healed.</p>
       <h2>Why it may feel different</h2>

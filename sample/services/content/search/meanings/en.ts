@@ -1,4 +1,8 @@
-/** English words and phrases, by what they mean. Its keys are those of every other list. */
+/**
+ * English words and phrases, by what they mean: each language has such a list, with the same keys.
+ * Words that say nothing about a subject stand below `silent`. An article that nobody finds by her
+ * own words lacks a word here, or a meaning among its keywords.
+ */
 export const en = {
   silent: `
     a, am, an, and, any, are, at, be, but, by, can, could, did, do, does, for, from, get, got, had,
@@ -14,7 +18,11 @@ export const en = {
     good, right, wrong, best, way, high, low, old, new, big, small, little, last, few, couple, hi,
     hello, pls, plz, thanks, thank, sorry, idk, lol, omg, one, two, three, four, five, six, seven,
     eight, nine, ten, u, ur, r, n, w, gonna, gotta, wanna, id, ill, youre, theyre, off, out, over,
-    under, around, here, until, between, both, same, other, another
+    under, around, here, until, between, both, same, other, another, together, anymore, thirty,
+    twenty, else, already, yet, sometimes, once, twice, suddenly, normally, usually, stuff,
+    getting, able, maybe, sure, ask, asking, find, found, use, used, using, try, trying, tried,
+    put, come, came, coming, gets, kind, sort, per, each, via, regarding, related, sign, signs,
+    symptom, symptoms, meaning, causes
   `,
   week: 'week, weeks, wk, wks, w',
   degree: 'degree, degrees, celsius, fahrenheit, c, f',
@@ -137,7 +145,8 @@ export const en = {
   ill: `
     ill, sick, unwell, poorly, infection, virus, under the weather, meningitis, sepsis, allergic,
     allergy, cold, runny nose, cough, ear infection, chickenpox, not himself, not herself,
-    not right, off colour, septic, discharge smells, infected, infections
+    not right, off colour, septic, discharge smells, infected, infections, dehydration, dehydrated,
+    sunken, soft spot, fontanelle
   `,
   green: 'green',
   poo: `
@@ -197,7 +206,7 @@ export const en = {
   milk: 'milk, supply, colostrum',
   breastfeed: `
     breastfeed, breastfeeding, breast feed, breast feeding, breastfed, breastfeeds, nursing mother,
-    bf, latching pain, weaning, wean off, stop nursing
+    latching pain, weaning, wean off, stop nursing
   `,
   breast: 'breast, breasts, boob, boobs, tit, tits, chest milk',
   nipple: 'nipple, nipples',
@@ -294,7 +303,8 @@ export const en = {
     tracks my phone, tracks me, follows me, wont let me see my friends, wont let me see my family,
     coercive, coercive control, intimidates, intimidating, frightened of him,
     frightened of my husband, terrified of him, terrified of my husband, scared when he drinks,
-    walking on eggshells, eggshells, domestic abuse
+    walking on eggshells, eggshells, domestic abuse, bully, bullies me, dont feel safe with him,
+    feel safe with him, unsafe with him, feel unsafe, gives me a slap
   `,
   rape: `
     rape, raped, rapes, forces me, forced me, forced to have sex, forces me to have sex,
@@ -311,7 +321,7 @@ export const en = {
   money: `
     money, cash, bank, account, savings, save, pension, debt, debts, broke, afford, finances,
     financial, income, wages, rent, bills, cant afford, cant pay, no money, electricity, food bank,
-    poor
+    poor, savings of my own, stay at home mum
   `,
   benefit: 'benefit, benefits, allowance, grant, voucher, welfare, child support',
   leave: 'maternity leave, parental leave, paternity leave, mat leave, maternity pay, time off',
@@ -401,7 +411,8 @@ export const en = {
   alcohol: `
     alcohol, wine, beer, vodka, champagne, prosecco, cocktail, gin, whisky, drunk, got drunk,
     booze, hangover, alcoholic, drinking problem, pissed, tipsy, drank before i knew,
-    got drunk before i knew, pint, pints, bottle of wine, alcohol free
+    got drunk before i knew, pint, pints, bottle of wine, alcohol free, few drinks,
+    couple of drinks, had a drink, had drinks
   `,
   smoke: `
     smoke, smoking, smoked, cigarette, cigarettes, cigs, tobacco, vape, vaping, nicotine, fag,
@@ -473,15 +484,16 @@ export const en = {
   `,
   itch: 'itch, itching, itchy, itches, scratching, scratch, cholestasis, palms, soles',
   contraction: `
-    contraction, contractions, braxton hicks, tightening, tightenings, in labor, in labour,
-    am i in labour, am i in labor, labor started, labour started, minutes apart, every 5 minutes,
+    contraction, contractions, braxton hicks, tightening, tightenings, am i in labour,
+    am i in labor, labor started, labour started, minutes apart, every 5 minutes,
     every five minutes, every 10 minutes, pains coming, false labour, false labor, signs of labour,
     signs of labor, tightens, pains that come and go, pains come and go, come and go,
     regular pains, belly goes hard, belly going hard, tummy goes hard, tummy tightening,
     belly tightening, period type pains, period pains at term, should i go to the hospital,
     when to go to hospital, when to go in, labour pains, labor pains, baby coming, true labour,
     true labor, onset of labour, onset of labor, early signs, in labour now, is it time,
-    is this it, braxton, false alarm, contracting
+    is this it, braxton, false alarm, contracting, how do i know if im in labour,
+    how do i know if im in labor, know if im in labour, know if its labour
   `,
   waters: `
     waters, water broke, water broken, waters broke, water breaking, leaking fluid, leaking water,
@@ -507,7 +519,9 @@ export const en = {
     nothing is happening, nothing happening, no signs of labour, still pregnant, late, post term,
     postdates, post dates, forty one weeks, forty weeks
   `,
-  caesarean: 'caesarean, cesarean, caesarian, cesarian, c section, csection, section, cs, vbac',
+  caesarean: `
+    caesarean, cesarean, caesarian, cesarian, c section, csection, section, cs, vbac, operation
+  `,
   scar: `
     scar, wound, incision, oozing, cut, opened up, wound care, wound infection, incision care,
     section wound, section scar, keloid
@@ -544,7 +558,9 @@ export const en = {
     fetal movement, foetal movements, bouncing, tumbling, hiccups in belly, rolls
   `,
   quiet: 'quiet, still, quieter, calm in there',
-  firstTime: 'first, when will i, when do you, when do i, when can i, when should i',
+  firstTime: `
+    first, when will i, when do you, when do i, when can i, when should i, when, start, starts
+  `,
   miscarriage: `
     miscarriage, miscarriages, miscarry, miscarrying, misscarriage, miscarrage, miscariage,
     ectopic, spontaneous abortion, abortion, termination
@@ -582,7 +598,7 @@ export const en = {
     two months pregnant, three months pregnant, 1 month pregnant, 2 months pregnant,
     3 months pregnant, three months gone, two months gone, a month gone, few weeks pregnant,
     missed period, early weeks, newly pregnant, just found out am pregnant, first weeks,
-    early gestation, conception, how far along, found out im pregnant
+    early gestation, conception, how far along, found out im pregnant, embryo, embryonic
   `,
   middleWeeks: `
     second trimester, four months pregnant, five months pregnant, six months pregnant,
@@ -597,7 +613,8 @@ export const en = {
     8 month pregnant, 7 month pregnant, 9 month pregnant, late third
   `,
   birth: `
-    birth, labour, labor, delivery, deliver, childbirth, give birth, giving birth, born, birthing
+    birth, labour, labor, delivery, deliver, childbirth, give birth, giving birth, born, birthing,
+    in labour, in labor, during labour, during labor
   `,
   fear: `
     afraid, scared, fear, fearful, terrified, frightened, frightens, scary, scares, tokophobia,
@@ -658,10 +675,12 @@ export const en = {
   homeFirst: `
     first night, first day home, home from hospital, coming home, first days home,
     first days at home, grunting, noises, just got home, got home from hospital,
-    no idea what im doing, first week home, new baby at home
+    no idea what im doing, first week home, new baby at home, first night home,
+    first night with newborn
   `,
   skinToSkin: `
-    skin to skin, golden hour, first hour, right after birth, delayed cord clamping, vitamin k
+    skin to skin, golden hour, first hour, right after birth, delayed cord clamping, vitamin k,
+    skin too skin, skin on skin, kangaroo care
   `,
   weight: `
     weight, lose weight, kilos, pounds, fat, overweight, baby weight, body after, skinny, big baby,

@@ -13,7 +13,8 @@ export const es: WordsByMeaning = {
     hola, gracias, dos, tres, cuatro, cinco, seis, siete, ocho, nueve, diez, nos, q, k, xq, pq, tb,
     aquí, allí, entre, ambos, mismo, misma, durante, sobre, lleva, llevo, puede, pueda, podemos,
     pueden, unos, unas, eso, esa, ese, esas, esos, aquel, así, han, había, estaba, tenía, tienen,
-    tenemos, normalmente, son, eran, fueron, sean
+    tenemos, normalmente, son, eran, fueron, sean, traigo, trae, anda, ando, signos, signo,
+    síntoma, síntomas, causa, causas, quería, quisiera, cuál, rato, veces, ratito, pues
   `,
   week: 'semana, semanas, sem',
   degree: 'grado, grados, centígrados, c',
@@ -155,7 +156,8 @@ export const es: WordsByMeaning = {
   ill: `
     enfermo, enferma, enfermó, malito, malita, infección, virus, alergia, alérgica, alérgico,
     meningitis, sepsis, me encuentro mal, mocos, tos, resfriado, otitis, varicela, gripe,
-    no está bien, no es el mismo, raro
+    no está bien, no es el mismo, raro, deshidratación, deshidratado, deshidratada, mollera,
+    fontanela
   `,
   green: 'verde, verdes, verdoso, verdosa',
   poo: `
@@ -181,7 +183,7 @@ export const es: WordsByMeaning = {
     sangre en el papel, sangre al limpiarme, sangran, sangra un poco, sangre marrón, sangre café,
     sangre rosada, marrón, manchas de sangre, sangre en la braga, sangre en el calzón,
     sangra mucho, hemorragia vaginal, sangrado vaginal, me bajó sangre, con la regla desde,
-    cuagulos
+    cuagulos, metrorragia, hemorragias
   `,
   lochia: 'loquios',
   clot: `
@@ -351,13 +353,14 @@ export const es: WordsByMeaning = {
     me quita todo el dinero, quita todo el dinero, no me da dinero, pedirle dinero,
     revisa mi celular, revisa mi móvil, me revisa, no me deja tener dinero, no me deja trabajar,
     no me deja tener, me da para el gasto, pedirle para todo, tengo que pedirle,
-    me quitó la tarjeta, cuenta propia, esconde el dinero, pide tickets,
-    controla todo lo que gasto, pide los recibos, me pide los recibos, recibos, tickets
+    me quitó la tarjeta, esconde el dinero, pide tickets, controla todo lo que gasto,
+    pide los recibos, me pide los recibos, recibos, tickets, rogarle, rogar, mendigar,
+    me dé dinero, que me dé dinero
   `,
   money: `
     dinero, plata, cuenta, banco, ahorros, ahorrar, ahorro, pensión, deuda, deudas, alquiler,
     renta, gastos, finanzas, sueldo, pobre, lana, alcanza, no me alcanza, no tengo dinero, pagar,
-    luz, despensa, propio dinero, mi propia lana, lana propia
+    luz, despensa, propio dinero, mi propia lana, lana propia, cuenta propia
   `,
   benefit: 'ayudas, subsidio, prestación, bono, manutención, pensión alimenticia',
   leave: `
@@ -599,7 +602,8 @@ export const es: WordsByMeaning = {
     síndrome de down, down, amniocentesis, triple screening, cribado, test prenatal, trisomía,
     malformación, malformaciones, biopsia corial, discapacidad, prueba genética, genética, examen,
     síndrome, prueba para saber, anomalías, bebé está sano, saber si está sano,
-    análisis para saber, bebé sano, cromosomas, adn fetal, nipt
+    análisis para saber, bebé sano, cromosomas, adn fetal, nipt, viene malito, si viene malito,
+    si viene bien, viene sano
   `,
   move: `
     mueve, moverse, mover, moviendo, mueva, movimiento, movimientos, moví, movido, patada, patadas,
@@ -612,7 +616,7 @@ export const es: WordsByMeaning = {
   quiet: 'quieto, quieta, tranquilo, tranquila, calmado, inmóvil',
   firstTime: `
     primera, primeras, primer, cuándo empieza, cuándo se siente, cuándo se sienten, cuándo podemos,
-    cuándo puedo, cuándo
+    cuándo puedo, cuándo, empieza
   `,
   miscarriage: `
     aborto, abortos, abortar, abortando, aborto espontáneo, amenaza de aborto, ectópico, legrado
@@ -687,7 +691,8 @@ export const es: WordsByMeaning = {
     no puedo olvidar, flashbacks, recuerdos del parto, recuerdo del parto, mal recuerdo,
     parto fue horrible, parto fue muy duro, parto terrible, salió mal, me trataron mal,
     no lo puedo olvidar, parto muy malo, mi parto muy malo, parto malo, traumada,
-    me da ansiedad recordar
+    me da ansiedad recordar, me trataron en el parto, lo mal que me trataron, mal que me trataron,
+    trato en el parto
   `,
   navel: 'ombligo, ombliguito, muñón, cordón del ombligo',
   smell: 'huele, olor, huele mal, apesta, mal olor, pus',
@@ -736,7 +741,10 @@ export const es: WordsByMeaning = {
     gruñe, hace ruidos, ruiditos, recién llegados del hospital, llegamos a casa,
     acabamos de llegar a casa, no sé qué hacer con el bebé, primera semana en casa
   `,
-  skinToSkin: 'piel con piel, primera hora, hora dorada, vitamina k, corte del cordón, pinzamiento',
+  skinToSkin: `
+    piel con piel, primera hora, hora dorada, vitamina k, corte del cordón, pinzamiento,
+    bebé en mi pecho, en mi pecho después de nacer, sobre mi pecho
+  `,
   weight: `
     peso, kilos, bajar de peso, adelgazar, gorda, sobrepeso, engordar, engordé, bebé grande,
     bebé pequeño, muy pequeño

@@ -13,7 +13,8 @@ export const sv: WordsByMeaning = {
     bästa, sätt, ny, stor, litet, senaste, veckan, hej, tack, snälla, ju, väl, nog, typ, asså,
     alltså, liksom, jätte, super, två, tre, fyra, fem, sex, sju, åtta, nio, tio, er, sina, dom, va,
     e, o, å, vart, här, mellan, båda, samma, annan, annat, under, över, någon, nån, får, fick, få,
-    sån, sådan, börjat, börjar, började, kommer, kom, komma
+    sån, sådan, börjat, börjar, började, kommer, kom, komma, som, brukar, varit, helt, varje,
+    kväll, kvällen, titta, vilket, vilka, tecken, symptom, symtom, orsak
   `,
   week: 'vecka, veckan, veckor, v',
   degree: 'grad, grader, graders, celsius, c',
@@ -55,7 +56,7 @@ export const sv: WordsByMeaning = {
   `,
   family: `
     släkt, släkten, släktingar, svärmor, svärföräldrar, svärfar, svärisar, mormor, farmor,
-    föräldrar, gäster, besök, besökare
+    föräldrar, gäster, besök, besökare, svägerska
   `,
   friend: 'vän, vänner, kompis, kompisar, granne',
   breathe: `
@@ -135,7 +136,8 @@ export const sv: WordsByMeaning = {
   ill: `
     sjuk, sjukt, krasslig, infektion, virus, mår dåligt, allergisk, allergi,
     hjärnhinneinflammation, blodförgiftning, sepsis, förkylning, snorig, hostar, öroninflammation,
-    vattkoppor, inte sig själv, inte som vanligt
+    vattkoppor, inte sig själv, inte som vanligt, uttorkning, uttorkad, insjunken, fontanell,
+    fontanellen
   `,
   green: 'grön, grönt, gröna',
   poo: `
@@ -151,7 +153,7 @@ export const sv: WordsByMeaning = {
     kiss, kissa, kissar, kissat, kissade, kisset, urin, urinen, urinvägsinfektion, uvi, blåsa,
     blåsan, toaletten, våt, torr blöja, inga kissblöjor, kissblöjor, kissblöja,
     svider när jag kissar, svider att kissa, bränner när jag kissar, ont när jag kissar,
-    ont att kissa
+    ont att kissa, pissar, pinka, pinkar, kissnödig
   `,
   nappy: 'blöja, blöjan, blöjor, blöjorna',
   blood: `
@@ -291,7 +293,7 @@ export const sv: WordsByMeaning = {
     slår när, ger mig smällar, trycker upp mig, tar i hårt, tar tag i mig hårt, håller fast mig,
     låst in mig, följer efter mig, spårar, spårar mig, kollar var jag är,
     får inte träffa mina vänner, får inte träffa, rädd när han dricker, rädd för honom när,
-    går på äggskal
+    går på äggskal, stryk, ger mig stryk, spöar mig, spö, våldsam när han
   `,
   rape: `
     våldtagen, våldtäkt, våldtog, våldtar, våldtagit, tvingar, tvingade, tvingar mig, tvingade mig,
@@ -554,7 +556,7 @@ export const sv: WordsByMeaning = {
     känt min bebis, fosterrörelsemönster, hicka i magen, bökar
   `,
   quiet: 'stilla, lugn, lugnt, lugnare, tyst, stillsam',
-  firstTime: 'första, när börjar, när kan man, när känner man, när får man',
+  firstTime: 'första, när börjar, när kan man, när känner man, när får man, när, börjar',
   miscarriage: `
     missfall, missfallet, missfal, misfall, utomkveds, utomkvedshavandeskap, abort, aborten,
     spontanabort
@@ -646,7 +648,8 @@ export const sv: WordsByMeaning = {
     gör allt själv, hjälp hemma, be om hjälp hemma, ta emot hjälp, träffa bebisen, se bebisen,
     vill komma och hälsa på, hälsa på, oanmälda, oanmält, lägger sig i, goda råd, gränser,
     för många människor, alla vill, säger att jag gör fel, gör fel, kommer utan att fråga,
-    dyker upp, kommenterar, kritiserar, lägga sig i
+    dyker upp, kommenterar, kritiserar, lägga sig i, komma och titta, titta på bebisen, vill komma,
+    orkar inte med alla, orkar inte med besök
   `,
   argue: `
     bråk, bråkar, bråka, grälar, gräl, osams, relation, relationen, förhållande, förhållandet,
