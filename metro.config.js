@@ -15,4 +15,16 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+// Where a phone gets its code while somebody works on it, it also finds the sample services.
+if (process.env.EXPO_PUBLIC_RELEASE !== 'true') {
+  config.server.enhanceMiddleware = (serveCode) => {
+    const services = import('./tools/support/sampleServices.mjs').then((file) =>
+      file.startServices(),
+    );
+
+    return async (request, response, next) =>
+      (await services)(request, response, () => serveCode(request, response, next));
+  };
+}
+
 module.exports = config;

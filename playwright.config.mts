@@ -20,8 +20,9 @@ export default defineConfig({
   },
   projects: [
     // The phones need little, and are played beside it.
-    { name: 'browser', grepInvert: /@phones/, workers: 5 },
-    { name: 'android', grepInvert: /@browser/ },
-    { name: 'ios', grepInvert: /@browser/ },
+    { name: 'browser', grepInvert: /@phones|@development/, workers: 5 },
+    { name: 'android', grepInvert: /@browser|@development/ },
+    { name: 'ios', grepInvert: /@browser|@development/ },
+    { name: 'development', grep: /@development/ },
   ],
 });

@@ -18,3 +18,17 @@ export const services = [
 export type Service = (typeof services)[number];
 
 export const addressOf = (service: Service): string => `https://${service}.${domain}`;
+
+/** Others look after these, and the sample answers for them too. */
+export const othersHosts: readonly string[] = [
+  'api.giphy.com',
+  'maps.googleapis.com',
+  'tile.openstreetmap.org',
+  'www.googleapis.com',
+  'www.youtube-nocookie.com',
+  'www.youtube.com',
+];
+
+/** Whether the sample services answer for that host. */
+export const isSampleHost = (host: string): boolean =>
+  host.endsWith(`.${domain}`) || othersHosts.includes(host);

@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import type { App } from './support/app';
 import { inBrowser, test } from './support/test';
 
 /** Goes on with the Tab key until it stands on that control. */
@@ -65,16 +66,135 @@ test(
   },
 );
 
-test('a search says what it has found', inBrowser, async ({ app, page }) => {
+test('what is switched off for a moment keeps the focus', inBrowser, async ({ app, page }) => {
+  const forward = page.getByRole('button', { name: 'Forward 30 seconds' });
+  const place = page.getByRole('slider', { name: 'Position' });
+
+  await app.open();
+  await app.go('more', 'watch & listen', /^calm sounds/, 'Rain on the roof');
+  await app.press('Play');
+  await app.tap(/^Open the player/);
+  await forward.focus();
+
+  for (const time of [/^0:3\d$/, /^1:0\d$/, /^1:3\d$/]) {
+    await expect(forward).toBeEnabled();
+    await page.keyboard.press('Enter');
+    await app.sees(time);
+  }
+
+  await place.focus();
+  const steps: string[] = [];
+
+  while (steps.length < 3) {
+    await expect(place).toBeEnabled();
+    await page.keyboard.press('ArrowRight');
+    await app.settles();
+    steps.push((await place.getAttribute('aria-valuetext'))!);
+  }
+
+  expect(new Set(steps).size).toBe(3);
+});
+
+for (const [how, field] of Object.entries({ 'its button': 'Log In', Enter: 'Password' })) {
+  test(
+    `after a wrong password, sent with ${how}, she goes on where she was`,
+    inBrowser,
+    async ({ app, page }) => {
+      const sender = page
+        .getByRole('button', { name: field, exact: true })
+        .or(page.getByRole('textbox', { name: field, exact: true }));
+
+      app.expectError(/401/);
+      await app.open();
+      await app.go('more', /^me$/, 'my profile');
+      await app.write('Username or Email', 'anna');
+      await app.write(/^Password$/, 'wrong');
+      await sender.focus();
+      await page.keyboard.press('Enter');
+      await reach(page, 'button', 'OK');
+      await page.keyboard.press('Enter');
+      await expect(sender).toBeFocused();
+    },
+  );
+}
+
+test('a search says what it has found, once', inBrowser, async ({ app, page }) => {
   const said = page.getByRole('status');
 
   await app.open();
   await app.go("I'm pregnant", 'the unborn child');
-  await app.write(/^Search$/, 'scan');
+  await app.write(/^Search in/, 'scan');
   await expect(said).toHaveText(/^Results: \d+$/);
-  await app.write(/^Search$/, 'zeppelin');
+  await app.write(/^Search in/, 'zeppelin');
   await expect(said).toHaveText('No results found');
+  // Else it would be the first text of every page.
+  await expect(said).toBeEmpty();
 });
+
+/** What she does, and what only the eye would tell her otherwise. */
+const answers: Readonly<Record<string, [(app: App) => Promise<void>, RegExp]>> = {
+  'a deal is hers, and for how long': [
+    async (app) => {
+      await app.open();
+      await app.go('more', /^offers$/, /^deals$/, 'An antenatal class that costs nothing');
+      await app.tap('CLAIM DEAL');
+    },
+    /claimed this deal.* 15 minutes/,
+  ],
+  'a checklist is saved': [
+    async (app) => {
+      await app.open('/?configuration=pages');
+      await app.tab('my list');
+      await app.tick(/folic acid/);
+      await app.tap('Save');
+    },
+    /^Saved$/,
+  ],
+  'a comment is there': [
+    async (app) => {
+      await app.open();
+      await app.go(/^community/, /third feed/);
+      await app.write('Add a comment', 'Me too.');
+      await app.tap('Post');
+    },
+    /^Posted$/,
+  ],
+  'she is signed in': [
+    async (app) => {
+      await app.open();
+      await app.go('more', /^me$/, 'my profile');
+      await app.logIn();
+    },
+    /^You are signed in/,
+  ],
+};
+
+for (const [what, [act, answer]] of Object.entries(answers)) {
+  test(`who can't see it hears that ${what}`, inBrowser, async ({ app, page }) => {
+    app.expectError(/settings/);
+    await act(app);
+    await expect(page.getByRole('status')).toHaveText(answer);
+  });
+}
+
+test(
+  'a card with buttons is one link, and they say what they belong to',
+  inBrowser,
+  async ({ app, page }) => {
+    await app.open();
+    await app.go('more', 'read', /^books$/);
+    const link = page.getByRole('link', { name: 'A second heartbeat', exact: true });
+    await link.focus();
+    await page.keyboard.press('Tab');
+    const button = page.getByRole('button', { name: 'Add to favorites: A second heartbeat' });
+    await expect(button).toBeFocused();
+    await page.keyboard.press('Shift+Tab');
+    await page.keyboard.press('Enter');
+    await page.getByRole('button', { name: 'READ THE FIRST CHAPTER', exact: true }).waitFor();
+    await app.goBack();
+    await expect(link).toBeFocused();
+  },
+);
 
 test('no box of a checklist has the focus under the button', inBrowser, async ({ app, page }) => {
   await app.open();

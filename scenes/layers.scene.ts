@@ -11,8 +11,8 @@ const openWall = async (app: App) => {
 
 /** What can lie over a screen: the way there, and the button that opens it. */
 const layers: readonly (readonly [string, (app: App) => Promise<void>, string | RegExp])[] = [
-  ['the menu of a post', openWall, /^More$/],
-  ['the picture of a post', openWall, /^Picture$/],
+  ['the menu of a post', openWall, /^More/],
+  ['the picture of a post', openWall, /^Picture/],
   [
     'the picker of moving pictures',
     async (app) => {

@@ -1,4 +1,5 @@
 import type { App } from './support/app';
+import { findButtons } from './support/page';
 import { inBrowser, test } from './support/test';
 
 const listen = async (app: App) => {
@@ -56,9 +57,9 @@ test(
   inBrowser,
   async ({ app, page }) => {
     await listen(app);
-    await page.getByRole('button', { name: 'Download', exact: true }).first().click();
+    await findButtons(page, 'Download').first().click();
     await app.sees('Download complete');
-    await page.getByRole('button', { name: 'Favorite', exact: true }).first().click();
+    await findButtons(page, 'Favorite').first().click();
     await app.goBack();
     await app.tap('my sounds');
     await app.sees('One calm minute');

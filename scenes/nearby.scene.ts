@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import type { App } from './support/app';
 import { find } from './support/page';
 import { inBrowser, test } from './support/test';
@@ -95,7 +95,7 @@ test(
     await page.addInitScript(findSlowly);
     await context.setGeolocation({ latitude: 51.5442, longitude: -0.0595 });
     await openNearMe(app, /^places$/);
-    await firstPlace(page).filter({ hasText: "MOSS STREET WOMEN'S HOUSE" }).waitFor();
+    await expect(firstPlace(page)).toHaveAccessibleName("Moss Street Women's House");
     await app.picture('places near me');
 
     // At the next visit the list stands as she has left it, also while the phone still looks where
@@ -104,14 +104,11 @@ test(
     await app.tap(/^places$/);
     const first = new Set<string | null>();
     for (let moment = 0; moment < 40; moment++) {
-      first.add(await firstPlace(page).textContent());
+      first.add(await firstPlace(page).getAttribute('aria-label'));
       await page.waitForTimeout(50);
     }
 
-    assert.deepEqual(
-      [...first].map((text) => text?.slice(0, 11)),
-      ['MOSS STREET'],
-    );
+    assert.deepEqual([...first], ["Moss Street Women's House"]);
   },
 );
 

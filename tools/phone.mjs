@@ -1,9 +1,10 @@
 // npm run phone: writes the native projects anew, to be built with the phone makers' own tools.
 import outsideServices from './phone/outsideServices.js';
-import { loadSettings, tellMissingSettings } from './support/missingSettings.mjs';
+import { checkSettings, loadSettings, tellMissingSettings } from './support/ownSettings.mjs';
 import { root, run } from './support/run.mjs';
 
 loadSettings();
+checkSettings();
 await run('expo', ['prebuild', '--clean', '--no-install'], { CI: '1' });
 console.log('The projects are in android/ and ios/. README.md says how to go on.');
 
@@ -13,7 +14,7 @@ if (pushFiles.length) {
 }
 
 if (process.env.EXPO_PUBLIC_RELEASE !== 'true') {
-  console.log('EXPO_PUBLIC_RELEASE is not "true": this app finds none of its services on a phone.');
+  console.log('EXPO_PUBLIC_RELEASE is not "true": an app for the stores would find no services.');
 }
 
 tellMissingSettings();

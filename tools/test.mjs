@@ -5,7 +5,8 @@ import { join } from 'node:path';
 import { buildForBrowser } from './support/buildForBrowser.mjs';
 import { buildForPhone } from './support/buildForPhone.mjs';
 import { compileForPhone } from './support/compileForPhone.mjs';
-import { findSample } from './support/findSample.mjs';
+import { checkExtensionNames } from './support/extensionNames.mjs';
+import { findSample, findSampleIn } from './support/findSample.mjs';
 import { checkPhoneProjects } from './support/phoneProjects.mjs';
 import { run } from './support/run.mjs';
 import { unitTests } from './support/unitTests.mjs';
@@ -105,6 +106,7 @@ async function scenes(folder) {
 
 async function phoneBuild(platform, folder) {
   await buildForPhone(platform, folder);
+  await findSampleIn([join(folder, 'app.js')]);
   await compileForPhone(join(folder, 'app.js'));
 }
 
@@ -117,6 +119,7 @@ async function otherBuilds(folder) {
   await step('phone projects', () => checkPhoneProjects(join(folder, 'phones')));
   await step('Android build', () => phoneBuild('android', join(folder, 'android')));
   await step('iOS build', () => phoneBuild('ios', join(folder, 'ios')));
+  await step('development build', () => buildForPhone('development', join(folder, 'development')));
 }
 
 async function everything(folder) {
@@ -129,6 +132,8 @@ async function everything(folder) {
   // With the machine to themselves: they wait for what a person would see in time.
   await step('scenes', () => scenes(folder));
 }
+
+checkExtensionNames();
 
 if (isQuick) await checks();
 else await withFolder(everything);

@@ -1,6 +1,9 @@
 /** Screen readers notice only what changes in a place that they know. */
 const NOTICED_AFTER_MS = 100;
 
+/** Screen readers have taken it down long before. What stays would be read as a part of the page. */
+const HEARD_AFTER_MS = 5000;
+
 let place: HTMLElement | undefined;
 
 /** It is there to be heard, and takes no room. */
@@ -22,14 +25,20 @@ function createPlace(): HTMLElement {
 /** Has a screen reader read it aloud, after what it is just saying. */
 export function announce(text: string): void {
   place ??= createPlace();
-  place.textContent = '';
+  place.replaceChildren();
 
   // Outside of an open dialog nothing is heard.
   const front = [...document.querySelectorAll('dialog[open]')].at(-1) ?? document.body;
   if (place.parentElement !== front) front.prepend(place);
 
-  const said = place;
+  const heardIn = place;
+  const words = document.createTextNode(text);
+
   setTimeout(() => {
-    said.textContent = text;
+    heardIn.replaceChildren(words);
   }, NOTICED_AFTER_MS);
+
+  setTimeout(() => {
+    words.remove();
+  }, NOTICED_AFTER_MS + HEARD_AFTER_MS);
 }

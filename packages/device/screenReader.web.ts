@@ -1,2 +1,2 @@
-/** No browser tells it. What was announced there stays in the page, where it can be read again. */
+/** No browser tells it. */
 export const isScreenReaderOn = (): boolean => false;

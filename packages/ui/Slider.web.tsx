@@ -5,6 +5,7 @@ import type { SliderProps } from './platformPairs';
 import { toolkitStyle, type Kit } from './toolkitStyle';
 
 const WHOLE: CSSProperties = { width: '100%', height: '100%', margin: 0, cursor: 'pointer' };
+const SWITCHED_OFF: CSSProperties = { opacity: 0.4, cursor: 'auto' };
 
 function PlainSlider({
   style,
@@ -26,11 +27,13 @@ function PlainSlider({
         max={1}
         step={step ?? 'any'}
         value={value}
-        disabled={disabled}
+        // A browser's own `disabled` would take the focus, though it may be back in a moment.
+        aria-disabled={disabled}
         aria-label={aria['aria-label']}
         aria-valuetext={aria['aria-valuetext']}
-        onPointerDown={onSlidingStart}
+        onPointerDown={disabled ? undefined : onSlidingStart}
         onChange={({ target, nativeEvent }) => {
+          if (disabled) return;
           onValueChange?.(target.valueAsNumber);
           // A key moves it without a pointer that could be lifted.
           if (!(nativeEvent.target as Element).matches(':active')) {
@@ -38,10 +41,11 @@ function PlainSlider({
           }
         }}
         onPointerUp={({ currentTarget }) => {
-          onSlidingComplete?.(currentTarget.valueAsNumber);
+          if (!disabled) onSlidingComplete?.(currentTarget.valueAsNumber);
         }}
         style={{
           ...WHOLE,
+          ...(disabled && SWITCHED_OFF),
           accentColor: thumbTintColor ?? minimumTrackTintColor ?? style.color,
         }}
       />

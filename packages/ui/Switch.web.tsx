@@ -62,8 +62,11 @@ function PlainSwitch({
         aria-label={props['aria-label'] ?? accessibilityLabel}
         data-testid={props.testID}
         checked={value}
-        disabled={disabled}
-        onChange={({ target }) => void onValueChange?.(target.checked)}
+        // As the slider, it keeps the focus.
+        aria-disabled={disabled}
+        onChange={({ target }) => {
+          if (!disabled) void onValueChange?.(target.checked);
+        }}
         style={CONTROL}
       />
     </View>

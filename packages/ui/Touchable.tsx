@@ -1,6 +1,7 @@
 import { createContext, useCallback, useContext, useLayoutEffect, useState } from 'react';
-import { TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { platform } from '@mavlin/device';
+import { HeardName, useWholeLabel } from './itemName';
 import type { TouchableProps } from './platformPairs';
 import { toNativeNames } from './toNativeNames';
 
@@ -28,9 +29,26 @@ function useInnerControls() {
   return { enter, isOneElement: platform !== 'ios' || count === 0 };
 }
 
+/**
+ * What an iPhone reads of a card that is no element itself: its name, and that it opens. It lies
+ * behind the whole card, since the phone goes by where things begin, from the top to the bottom.
+ */
+const CardElement = ({ itemName, role, onPress }: TouchableProps) => (
+  <View
+    accessible
+    accessibilityLabel={itemName ?? undefined}
+    accessibilityRole={role === 'group' ? undefined : role}
+    // It comes with an event, as a press does.
+    onAccessibilityTap={onPress as (() => void) | undefined}
+    style={StyleSheet.absoluteFill}
+  />
+);
+
 /** The toolkit's touchable, for the kit's own insides: no rule of a screen reaches it. */
-export function Touchable({ role = 'button', ...props }: TouchableProps) {
+export function Touchable({ role = 'button', itemName, children, ...props }: TouchableProps) {
   const { enter, isOneElement } = useInnerControls();
+  const label = useWholeLabel(props['aria-label'] ?? props.accessibilityLabel);
+  const nameFirst = !isOneElement && props.onPress ? itemName : undefined;
 
   return (
     <EnterOuter value={enter}>
@@ -38,8 +56,12 @@ export function Touchable({ role = 'button', ...props }: TouchableProps) {
         activeOpacity={0.6}
         accessible={isOneElement}
         {...props}
-        {...toNativeNames({ ...props, role })}
-      />
+        {...toNativeNames({ ...props, role, 'aria-label': label })}
+        aria-label={label}
+      >
+        {!!nameFirst && <CardElement itemName={nameFirst} role={role} onPress={props.onPress} />}
+        <HeardName value={nameFirst ?? ''}>{children}</HeardName>
+      </TouchableOpacity>
     </EnterOuter>
   );
 }

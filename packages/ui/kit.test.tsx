@@ -64,7 +64,7 @@ test('an unknown icon shows a question mark and is told once', () => {
   warn.mockRestore();
 });
 
-test("every picture passes the app's transformer; without an address only its ground is drawn", () => {
+test("every picture passes the app's transformer, and comes itself where that leads nowhere; without an address only its ground is drawn", () => {
   Image.setPropsTransformer((props) => ({
     ...props,
     source: props.source && { uri: 'https://small.example/a.jpg' },
@@ -72,6 +72,10 @@ test("every picture passes the app's transformer; without an address only its gr
   const { rerender } = render(<Image source={{ uri: 'https://large.example/a.jpg' }} />);
   expect(screen.UNSAFE_getByType(ToolkitImage).props.source).toEqual({
     uri: 'https://small.example/a.jpg',
+  });
+  fireEvent(screen.UNSAFE_getByType(ToolkitImage), 'error');
+  expect(screen.UNSAFE_getByType(ToolkitImage).props.source).toEqual({
+    uri: 'https://large.example/a.jpg',
   });
   rerender(<Image source={null} />);
   expect(screen.UNSAFE_queryByType(ToolkitImage)).toBeNull();
@@ -107,17 +111,29 @@ test('controls tell a phone their names and states', () => {
   expect(screen.getByRole('button', { name: 'Lullaby' })).toBeSelected();
 });
 
-test('the buttons of a card can be reached with an iPhone, too', () => {
+test('the buttons of a card can be reached with an iPhone, too, and say what they belong to', () => {
+  const open = jest.fn();
   const card = (isOwn: boolean) => (
-    <TouchableOpacity testID="card" role="link" onPress={() => {}}>
-      <Text>The first night</Text>
+    <TouchableOpacity testID="card" role="link" itemName="The first night" onPress={open}>
       {!isOwn && <Button aria-label="Like" />}
+      <Text>THE FIRST NIGHT</Text>
     </TouchableOpacity>
   );
   const isOneElement = () => screen.getByTestId('card').props['accessible'] as boolean;
 
   const { rerender } = render(card(false));
+  expect(screen.getByRole('button', { name: 'Like: The first night' })).toBeTruthy();
   expect(isOneElement()).toBe(platform === 'android');
+
+  if (platform === 'ios') {
+    const name = screen.getByLabelText('The first night');
+    expect(name).toHaveProp('accessibilityRole', 'link');
+    fireEvent(name, 'accessibilityTap');
+    expect(open).toHaveBeenCalledTimes(1);
+    // It is heard once.
+    expect(screen.getByText('THE FIRST NIGHT')).toHaveProp('accessible', false);
+  }
+
   rerender(card(true));
   expect(isOneElement()).toBe(true);
 });

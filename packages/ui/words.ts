@@ -8,6 +8,7 @@ export const kitWords = {
   copied: 'Copied',
   loading: 'Loading',
   options: 'Options',
+  usualPrice: 'Usual price',
   playVideo: 'Play the video',
   videoFailed: "The video can't be played at the moment.",
   browserSettings:

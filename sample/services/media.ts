@@ -1,4 +1,6 @@
 import { HttpResponse } from 'msw';
+import { addressOf } from '../hosts';
+import { ownFile } from '../ownFile';
 import { at } from '../service';
 
 /**
@@ -7,9 +9,10 @@ import { at } from '../service';
  */
 async function partOf(file: Response, range: string): Promise<Response> {
   const body = await file.arrayBuffer();
-  const [start = 0, end = body.byteLength - 1] = (/\d+-\d*/.exec(range)?.[0].split('-') ?? []).map(
+  const [start = 0, wanted = Infinity] = (/\d+-\d*/.exec(range)?.[0].split('-') ?? []).map(
     (place) => (place ? Number(place) : undefined),
   );
+  const end = Math.min(wanted, body.byteLength - 1);
   const headers = {
     'Content-Type': file.headers.get('Content-Type') ?? '',
     'Content-Range': `bytes ${start}-${end}/${body.byteLength}`,
@@ -27,22 +30,32 @@ async function overAndOver(sound: Response): Promise<Response> {
   return new Response(new Blob(Array<Blob>(150).fill(once), { type: once.type }));
 }
 
+const isPicture = (name: string): boolean => name.endsWith('.webp');
+
+const pathOf = (name: string): string => `${isPicture(name) ? 'pictures' : 'files'}/${name}`;
+
+/**
+ * Where a frame finds a picture or a film: services inside the page are out of its reach, so it
+ * comes from the page's own server.
+ */
+export const addressInFrame = (name: string): string =>
+  globalThis.location
+    ? `${globalThis.location.origin}/sample/${pathOf(name)}`
+    : `${addressOf('media')}/${name}`;
+
 /**
  * Pictures by their name in `sample/content/pictures`, other files by that in
- * `sample/content/files`. The page's own server has folders of these names.
+ * `sample/content/files`.
  */
 export const media = [
   at('media').get('/:name', async ({ request, params }) => {
     const name = String(params['name']);
-    const isPicture = name.endsWith('.webp');
     // What a player asks for gets lost on the way here, and it moves only within a file that came
     // as a part. All of it is one, too.
     const range =
       request.headers.get('Range') ??
-      (!isPicture && request.mode === 'no-cors' ? 'bytes=0-' : null);
-    const file = await fetch(`/sample/${isPicture ? 'pictures' : 'files'}/${name}`).catch(() =>
-      HttpResponse.error(),
-    );
+      (!isPicture(name) && request.mode === 'no-cors' ? 'bytes=0-' : null);
+    const file = await ownFile(pathOf(name)).catch(() => HttpResponse.error());
 
     if (!file.ok) return file;
 

@@ -2,6 +2,7 @@ import { HttpResponse } from 'msw';
 import { channel, type Film } from '../feeds/channel';
 import { addressOf } from '../hosts';
 import { at } from '../service';
+import { addressInFrame } from './media';
 
 const stillOf = (file: string) => `${addressOf('media')}/video-${file}.webp`;
 
@@ -17,12 +18,11 @@ const toEntry = ({ id, title, description, published, file }: Film) => ({
   contentDetails: { videoPublishedAt: published },
 });
 
-// A frame is out of reach for the sample services, so the film comes from the page's own server.
 const player = ({
   title,
   file,
 }: Film) => `<!doctype html><title>${title}</title><body style="margin: 0; background: #000">
-  <video src="${globalThis.location?.origin}/sample/files/${file}.webm" controls autoplay muted playsinline style="display: block; width: 100vw; height: 100vh"></video>`;
+  <video src="${addressInFrame(`${file}.webm`)}" controls autoplay muted playsinline style="display: block; width: 100vw; height: 100vh"></video>`;
 
 /** A site for videos: it belongs to others, so it has addresses of its own. */
 export const videoService = [

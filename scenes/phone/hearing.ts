@@ -19,6 +19,20 @@ const nameOf = ({ name, props, children }: View): string =>
 const allIn = ({ children }: View): readonly View[] =>
   children.flatMap((child) => [child, ...allIn(child)]);
 
+/** A control in which others stand, on an iPhone: it can't be an element itself. */
+const isCard = (view: View) => isControl(view) && view.props['accessible'] === false;
+
+/** It is heard first, as what the card is. */
+function saysItsName(card: View): boolean {
+  const first = allIn(card).find(
+    (view) => isOneElement(view) || isControl(view) || view.name === 'RCTText',
+  );
+  return (
+    first?.props['accessibilityRole'] === card.props['accessibilityRole'] &&
+    !!first?.props['accessibilityLabel']
+  );
+}
+
 const describe = ({ name, props, children }: View): string =>
   `${name} ${String(props['accessibilityRole'] ?? '')} of ${children.map((child) => child.name).join()}`;
 
@@ -42,5 +56,9 @@ export function findSilent(phone: Phone): readonly string[] {
         .map((inner) => `"${nameOf(inner)}" can't be reached in "${nameOf(outer).slice(0, 60)}"`),
     );
 
-  return [...nameless, ...unreachable];
+  const late = views
+    .filter((view) => isCard(view) && !saysItsName(view))
+    .map((card) => `"${nameOf(card).slice(0, 60)}" doesn't begin with its name`);
+
+  return [...nameless, ...unreachable, ...late];
 }

@@ -41,6 +41,8 @@ export interface Answer {
 export interface Host {
   device: Device;
   interfaces: Readonly<Record<string, ModuleInterface>>;
+  /** Where the app's code has come from. */
+  source: string;
   /** Whether the app was opened, or only woken by a message. */
   hasWindow: boolean;
   /** The message whose press has started the app. */

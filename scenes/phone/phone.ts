@@ -4,27 +4,33 @@ import vm from 'node:vm';
 import { Device, type Platform } from './device';
 import { notificationOf, pressOn, taskOf, type Message } from './messages';
 import type { Host, ModuleInterface, RunningApp, View } from './host';
-import { ask, loadServices, type Services } from './services';
+import { ask, type Services } from './services';
 
 /** What tools/support/buildForPhone.mjs has made. */
 export interface PhoneBuild {
   platform: Platform;
   app: vm.Script;
+  /** Where its code has come from. */
+  source: string;
   nativeSide: vm.Script;
   interfaces: Readonly<Record<string, ModuleInterface>>;
   services: Services;
 }
 
-export async function loadBuild(platform: Platform, folder: string): Promise<PhoneBuild> {
+/** What is built into an app names its place so. */
+const BUILT_IN = { android: 'assets://index.android.bundle', ios: 'file:///app/main.jsbundle' };
+
+export function loadBuild(platform: Platform, folder: string, services: Services): PhoneBuild {
   const read = (file: string) => readFileSync(join(folder, file), 'utf8');
   const script = (filename: string) => new vm.Script(read(filename), { filename });
 
   return {
     platform,
     app: script('app.js'),
+    source: BUILT_IN[platform],
     nativeSide: script('nativeSide.js'),
     interfaces: JSON.parse(read('interfaces.json')) as PhoneBuild['interfaces'],
-    services: await loadServices(folder),
+    services,
   };
 }
 
@@ -207,6 +213,7 @@ export class Phone {
       device,
       say,
       interfaces: build.interfaces,
+      source: build.source,
       atob,
       btoa,
       encode: (text) => new TextEncoder().encode(text),

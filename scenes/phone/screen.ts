@@ -20,6 +20,17 @@ export const textOf = ({ name, props, children }: View): string =>
 
 const labelOf = ({ props }: View) => String(props['accessibilityLabel'] ?? '');
 
+/**
+ * What the view itself is called: the buttons of a card name its item, too, as in "Download: Rain".
+ * That makes none of them the item.
+ */
+const ownNameOf = (view: View) => labelOf(view).replace(/: .*/s, '');
+
+/** Who wants the one of a certain item says so. */
+const isCalled = (view: View, wanted: Wanted): boolean =>
+  !!labelOf(view) &&
+  matches(wanted, String(wanted).includes(': ') ? labelOf(view) : ownNameOf(view));
+
 const isHidden = ({ props }: View) =>
   props['display'] === 'none' ||
   props['activityState'] === 0 ||
@@ -74,9 +85,7 @@ export const takesTouch = ({ device, running }: Phone, view: View): boolean =>
 /** The last one that is called so or says so. */
 export const find = (views: readonly View[], wanted: Wanted): View | undefined =>
   views.findLast(
-    (view) =>
-      (isText(view) && matches(wanted, textOf(view))) ||
-      (!!labelOf(view) && matches(wanted, labelOf(view))),
+    (view) => (isText(view) && matches(wanted, textOf(view))) || isCalled(view, wanted),
   );
 
 /** The last one of that role with that very name. */
@@ -85,7 +94,7 @@ export const findByRole =
   (views: readonly View[], name: Wanted): View | undefined =>
     views.findLast((view) => {
       if (view.props['accessibilityRole'] !== role && view.props['role'] !== role) return false;
-      const text = plain(labelOf(view) || textOf(view));
+      const text = plain(ownNameOf(view) || textOf(view));
       return typeof name === 'string' ? text === name : name.test(text);
     });
 
@@ -127,3 +136,10 @@ export const readAll = (views: readonly View[]): string =>
       view.name === 'RCTText' ? textOf(view) : labelOf(view) ? `[${labelOf(view)}]` : [],
     )
     .join(' | ');
+
+/** Where the phone loads the pictures from that stand there. */
+export const picturesIn = (views: readonly View[]): readonly string[] =>
+  views
+    .filter(({ name }) => name.endsWith('ImageView'))
+    .flatMap(({ props }) => props['source'] as readonly { uri: string }[])
+    .map(({ uri }) => uri);

@@ -1,7 +1,7 @@
 import { test, type Locator, type Page } from '@playwright/test';
 import { withBrowser } from '../../tools/support/withApp.mjs';
 import { App } from './app';
-import { find } from './page';
+import { find, findButtons } from './page';
 
 /** The app in a browser of her own. */
 export class BrowserApp extends App {
@@ -54,8 +54,7 @@ export class BrowserApp extends App {
   tab = (name: string | RegExp): Promise<void> =>
     this.page.getByRole('tab', { name, exact: true }).click();
 
-  press = (name: string): Promise<void> =>
-    this.page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click();
+  press = (name: string): Promise<void> => findButtons(this.page, name).last().click();
 
   async goBack(): Promise<void> {
     await this.page.goBack();

@@ -9,6 +9,8 @@ const builds: Readonly<Record<string, (folder: string) => Promise<unknown>>> = {
   browser: (folder) => buildForBrowser({ folder }),
   android: async (folder) => symlink(await keptBuildForPhone('android'), folder, 'junction'),
   ios: async (folder) => symlink(await keptBuildForPhone('ios'), folder, 'junction'),
+  development: async (folder) =>
+    symlink(await keptBuildForPhone('development'), folder, 'junction'),
 };
 
 /**

@@ -2,8 +2,26 @@ import type { Locator, Page } from '@playwright/test';
 
 /** What a walk needs of the browser itself. */
 
+const escape = (text: string) => text.replace(/[\^$.*+?()[\]{}|/]/g, '\\$&');
+
+/** The buttons of a card name its item, too: "Download: Rain". That makes none of them the item. */
+const asLabel = (what: string | RegExp): RegExp =>
+  typeof what === 'string'
+    ? new RegExp(`^[^:]*${escape(what)}`, 'i')
+    : new RegExp(`^[^:]*(?:${what.source})`, what.flags);
+
 export const find = (page: Page, what: string | RegExp): Locator =>
-  page.getByText(what).or(page.getByLabel(what)).filter({ visible: true }).last();
+  page
+    .getByText(what)
+    .or(page.getByLabel(asLabel(what)))
+    .filter({ visible: true })
+    .last();
+
+/** The buttons of exactly that name, whatever item they belong to. */
+export const findButtons = (page: Page, name: string): Locator =>
+  page
+    .getByRole('button', { name: new RegExp(`^${escape(name)}(: |$)`) })
+    .filter({ visible: true });
 
 /** A text of the web page that is open inside the app. */
 export const inPage = (page: Page, text: string | RegExp): Locator =>

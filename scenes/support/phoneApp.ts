@@ -4,6 +4,8 @@ import type { View } from '../phone/host';
 import type { Message } from '../phone/messages';
 import { loadBuild, Phone, type PhoneBuild } from '../phone/phone';
 import * as screen from '../phone/screen';
+import { loadServices, servicesOverNetwork } from '../phone/services';
+import { serveCode } from '../../tools/support/serveCode.mjs';
 import { App } from './app';
 
 const LONGEST_WAIT_MS = 15_000;
@@ -162,30 +164,49 @@ export class PhoneApp extends App {
   async picture(): Promise<void> {}
 }
 
-/** Reads the phone's build, with which the app is opened for one walk after the other. */
+type Play = (newApp: () => Promise<App>) => Promise<void>;
+
+/** Opens the app of that build for one walk after the other. */
+async function playWith(build: PhoneBuild, play: Play): Promise<void> {
+  let app: PhoneApp | undefined;
+
+  // What nobody catches is a fault of the app, and not the end of this process.
+  process.removeAllListeners('unhandledRejection');
+  process.on('unhandledRejection', (reason) => {
+    app?.fail(`Not caught: ${(reason as Error | undefined)?.stack ?? String(reason)}`);
+  });
+
+  await play(async () => {
+    await build.services.forgetAll();
+    build.services.behave('normal');
+    const { phone } = (app = new PhoneApp(build));
+
+    // Where the sample's push service looks for who listens.
+    Object.assign(globalThis, {
+      push: ({ data }: { data: Message }) => phone.receive(data),
+      pushTopics: phone.device.topics,
+    });
+
+    return app;
+  });
+}
+
+/** The app as phones get it from a store. */
 export const playOnPhone =
   (platform: Platform) =>
-  async (folder: string, play: (newApp: () => Promise<App>) => Promise<void>): Promise<void> => {
-    const build = await loadBuild(platform, folder);
-    let app: PhoneApp | undefined;
+  async (folder: string, play: Play): Promise<void> =>
+    playWith(loadBuild(platform, folder, await loadServices(folder)), play);
 
-    // What nobody catches is a fault of the app, and not the end of this process.
-    process.removeAllListeners('unhandledRejection');
-    process.on('unhandledRejection', (reason) => {
-      app?.fail(`Not caught: ${(reason as Error | undefined)?.stack ?? String(reason)}`);
-    });
-
-    await play(async () => {
-      await build.services.forgetAll();
-      build.services.behave('normal');
-      const { phone } = (app = new PhoneApp(build));
-
-      // Where the sample's push service looks for who listens.
-      Object.assign(globalThis, {
-        push: ({ data }: { data: Message }) => phone.receive(data),
-        pushTopics: phone.device.topics,
-      });
-
-      return app;
-    });
-  };
+/**
+ * The app as it runs on the phone of somebody who works on it: a computer serves its code, and
+ * answers for the sample services.
+ */
+export async function playInDevelopment(folder: string, play: Play): Promise<void> {
+  const computer = await serveCode();
+  try {
+    const build = loadBuild('android', folder, servicesOverNetwork);
+    await playWith({ ...build, source: `${computer.address}/index.bundle` }, play);
+  } finally {
+    await computer.close();
+  }
+}

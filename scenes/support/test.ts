@@ -3,7 +3,7 @@ import { test as base, type Page } from '@playwright/test';
 import type { App } from './app';
 import type { Phone } from '../phone/phone';
 import { BrowserApp, playInBrowser } from './browserApp';
-import { PhoneApp, playOnPhone } from './phoneApp';
+import { PhoneApp, playInDevelopment, playOnPhone } from './phoneApp';
 
 // A walk is played in every place, unless one of these words stands after its name.
 
@@ -14,12 +14,15 @@ import { PhoneApp, playOnPhone } from './phoneApp';
 export const inBrowser = { tag: '@browser' };
 /** It needs what only phones have. */
 export const onPhones = { tag: '@phones' };
+/** It is about who works on the app, and has it on her phone. */
+export const inDevelopment = { tag: '@development' };
 
 /** How the walks are played in each place, by the name that playwright.config.ts gives it. */
 const places: Readonly<Record<string, typeof playInBrowser>> = {
   browser: playInBrowser,
   android: playOnPhone('android'),
   ios: playOnPhone('ios'),
+  development: playInDevelopment,
 };
 
 interface Fixtures {

@@ -3,10 +3,11 @@ import { join } from 'node:path';
 import { build } from 'rolldown';
 import { readExpoInterfaces } from '../phoneBuild/expoInterfaces.mjs';
 import { readReactNativeInterfaces } from '../phoneBuild/reactNativeInterfaces.mjs';
-import { compileServices } from '../phoneBuild/sampleServices.mjs';
+import { compileServices } from './sampleServices.mjs';
 import { librariesWithPush } from './phoneProjects.mjs';
 import { root, run } from './run.mjs';
 import sampleSettings from './sampleSettings.js';
+import { serveCode } from './serveCode.mjs';
 
 /** Bundles the app as a release for "android" or "ios" does, with the sample's settings. */
 async function bundle(platform, folder) {
@@ -21,6 +22,20 @@ async function bundle(platform, folder) {
   const files = await readdir(scripts);
   if (files.length !== 1) throw new Error(`The ${platform} bundle has ${files.length} parts.`);
   await rename(join(scripts, files[0]), join(folder, 'app.js'));
+}
+
+/** Fetches the code as the phone does of somebody who works on it, but all at once. */
+async function fetchRunningCode(platform, folder) {
+  const computer = await serveCode();
+  try {
+    const address = `${computer.address}/.expo/.virtual-metro-entry.bundle?platform=${platform}&dev=true&minify=false`;
+    const answer = await fetch(address);
+    const code = await answer.text();
+    if (!answer.ok) throw new Error(code);
+    await writeFile(join(folder, 'app.js'), code);
+  } finally {
+    await computer.close();
+  }
 }
 
 /** What the phone's native part has to offer, as the libraries say it today. */
@@ -40,11 +55,16 @@ const compileNativeSide = (folder) =>
     output: { file: join(folder, 'nativeSide.js'), format: 'iife' },
   });
 
-/** Builds all that the app needs to run in Node as on that phone: see scenes/phone. */
-export async function buildForPhone(platform, folder) {
+/**
+ * Builds all that the app needs to run in Node as on that phone: see scenes/phone. "development" is
+ * the Android phone of somebody who works on the app.
+ */
+export async function buildForPhone(kind, folder) {
+  const isRunning = kind === 'development';
+  const platform = isRunning ? 'android' : kind;
   await mkdir(folder, { recursive: true });
   await Promise.all([
-    bundle(platform, folder),
+    (isRunning ? fetchRunningCode : bundle)(platform, folder),
     describeNativeModules(platform, folder),
     compileNativeSide(folder),
     compileServices(join(folder, 'node_modules/services/index.mjs')),
@@ -67,15 +87,15 @@ async function changedAt(place) {
 }
 
 /** Gives the folder with the build for that phone, which is made anew after a change only. */
-export async function keptBuildForPhone(platform) {
-  const folder = join(root, 'node_modules/.cache/phones', platform);
+export async function keptBuildForPhone(kind) {
+  const folder = join(root, 'node_modules/.cache/phones', kind);
   const stamp = join(folder, 'begun');
   const changes = await Promise.all(SOURCES.map((name) => changedAt(join(root, name))));
   if ((await changedAt(stamp)) > Math.max(...changes)) return folder;
 
   const begun = new Date();
   await rm(folder, { recursive: true, force: true });
-  await buildForPhone(platform, folder);
+  await buildForPhone(kind, folder);
   await writeFile(stamp, '');
   await utimes(stamp, begun, begun);
 

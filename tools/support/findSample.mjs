@@ -8,10 +8,10 @@ const filesIn = async (folder, endings) =>
     .map((file) => join(folder, file));
 
 /**
- * Looks through a release build for what only the sample services may hold: their library, and
- * every sentence of theirs.
+ * Looks through the files of a release for what only the sample services may hold: their library,
+ * and every sentence of theirs.
  */
-export async function findSample(folder) {
+export async function findSampleIn(files) {
   const sources = await Promise.all(
     (await filesIn(join(root, 'sample'), ['.ts', '.tsx'])).map((file) => readFile(file, 'utf8')),
   );
@@ -21,7 +21,7 @@ export async function findSample(folder) {
       .filter((text) => text.includes(' ')),
   );
   const found = [];
-  for (const file of await filesIn(folder, ['.js', '.html', '.json'])) {
+  for (const file of files) {
     const content = await readFile(file, 'utf8');
     found.push(
       ...['mockServiceWorker', ...texts]
@@ -34,3 +34,7 @@ export async function findSample(folder) {
     throw new Error(`The release build holds parts of the sample services:\n${found.join('\n')}`);
   }
 }
+
+/** Looks through a release for the browser. */
+export const findSample = async (folder) =>
+  findSampleIn(await filesIn(folder, ['.js', '.html', '.json']));

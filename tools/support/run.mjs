@@ -29,13 +29,23 @@ function programFile(name) {
   return join(folder, typeof bin === 'string' ? bin : bin[name]);
 }
 
-/** Runs a program to its end. What it says is kept for the error when it fails. */
-export async function run(program, args, env = {}) {
-  const child = spawn(process.execPath, [programFile(program), ...args], {
+/**
+ * Starts a program.
+ * @param {string} program
+ * @param {readonly string[]} args
+ * @param {NodeJS.ProcessEnv} env
+ * @param {import('node:child_process').StdioOptions} stdio
+ */
+export const start = (program, args, env, stdio) =>
+  spawn(process.execPath, [programFile(program), ...args], {
     cwd: root,
     env: { ...process.env, ...ENVIRONMENT, ...env },
-    stdio: ['ignore', 'pipe', 'pipe'],
+    stdio,
   });
+
+/** Runs a program to its end. What it says is kept for the error when it fails. */
+export async function run(program, args, env = {}) {
+  const child = start(program, args, env, ['ignore', 'pipe', 'pipe']);
   let said = '';
   for (const output of [child.stdout, child.stderr]) {
     output.on('data', (text) => {

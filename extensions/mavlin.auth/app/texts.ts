@@ -14,6 +14,7 @@ export const en = {
       hidePassword: 'Hide password',
       forgotPasswordText: 'Forgot Password?',
       logInButton: 'Log In',
+      signedInMessage: 'You are signed in.',
       signInAgainTitle: 'Please sign in again',
       signInAgainMessage:
         'Your sign-in is no longer valid. Sign in again, and you go on where you were.',

@@ -5,6 +5,7 @@ export const en = {
       checklistScreenHelpButton: 'Help',
       contactButton: 'Contact us via email',
       goBackButton: 'Go back',
+      progressSavedMessage: 'Saved',
       saveProgressButton: 'Save',
       submitAlertAccept: 'Submit',
       submitAlertCancel: 'Go back',

@@ -17,6 +17,10 @@ export const en = {
       dealsListButton: 'List',
       dealsMapButton: 'Map',
       favoriteDealsTabText: 'Favorited',
+      minutesLeftMessage: {
+        one: 'You have {{count}} minute to redeem it.',
+        other: 'You have {{count}} minutes to redeem it.',
+      },
       myDealsAuthenticationRequiredText: 'Sign in to view claimed deals',
       myDealsTabText: 'Claimed',
       myDealsTitle: 'My deals',

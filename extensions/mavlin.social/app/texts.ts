@@ -31,9 +31,11 @@ export const en = {
       // Writing
       newStatusTitle: 'NEW POST',
       newStatusPlaceholder: 'Share your thoughts...',
+      ownProfile: 'My profile',
       newCommentPlaceholder: 'Add a comment',
       postCommentButton: 'Post',
       postStatusButton: 'Post',
+      postedMessage: 'Posted',
       cancelHeaderButtonText: 'Cancel',
       blankPostWarning: 'This post appears to be blank. Please write something.',
       postCommentError: 'Failed to post a comment. Please try again later.',

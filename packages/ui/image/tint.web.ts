@@ -15,7 +15,10 @@ function makeFilter(color: ColorValue): string {
   };
 
   const id = `tint-${filters.size}`;
-  const svg = add(document.body, 'svg', { style: 'position: absolute; width: 0; height: 0' });
+  const svg = add(document.body, 'svg', {
+    'aria-hidden': 'true',
+    style: 'position: absolute; width: 0; height: 0',
+  });
   const filter = add(svg, 'filter', { id });
   add(filter, 'feFlood', { 'flood-color': String(color) });
   add(filter, 'feComposite', { in2: 'SourceAlpha', operator: 'in' });

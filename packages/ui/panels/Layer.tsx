@@ -1,4 +1,5 @@
 import { Modal, View } from 'react-native';
+import { ItemName } from '../itemName';
 import type { LayerProps } from './layerProps';
 import { DialogToasts } from './Toasts';
 import { useEndWithScreen } from './useEndWithScreen';
@@ -15,7 +16,7 @@ export function Layer({
   return (
     <Modal transparent statusBarTranslucent animationType="none" onRequestClose={onDismiss}>
       <View role={role} aria-modal accessibilityViewIsModal {...props} style={{ flex: 1 }}>
-        {children}
+        <ItemName value="">{children}</ItemName>
         {!isLeaving && <DialogToasts />}
       </View>
     </Modal>

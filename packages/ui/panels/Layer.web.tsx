@@ -8,7 +8,8 @@ import {
   type SyntheticEvent,
 } from 'react';
 import { createPortal } from 'react-dom';
-import { onBackPress } from '@mavlin/device';
+import { onBackPress, rememberFocus } from '@mavlin/device';
+import { ItemName } from '../itemName';
 import type { LayerProps } from './layerProps';
 import { DialogToasts } from './Toasts';
 import { useEndWithScreen } from './useEndWithScreen';
@@ -77,12 +78,16 @@ export function Layer({
   useLayoutEffect(() => {
     const dialog = ref.current;
     if (!dialog) return;
+    const returnFocus = rememberFocus();
     dialog.showModal();
     const stop = keepInFrame(dialog);
 
     return () => {
       stop();
       dialog.close();
+      // The browser gives the focus back to what had it, but leaves it here when nothing had it.
+      if (dialog.contains(document.activeElement)) (document.activeElement as HTMLElement).blur();
+      returnFocus();
     };
   }, []);
 
@@ -128,7 +133,7 @@ export function Layer({
         ref.current?.showModal();
       }}
     >
-      {children}
+      <ItemName value="">{children}</ItemName>
       {!isLeaving && <DialogToasts />}
     </dialog>,
     document.body,

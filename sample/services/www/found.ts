@@ -1,9 +1,9 @@
 import { contentIn, withSources, type Content, type Translation } from '../../content';
+import { addressInFrame } from '../media';
 import { page } from './page';
 
-// Frames are out of reach for the sample services, so the picture comes from the page's own server.
 const picture = (file = '') =>
-  `<p><img src="${globalThis.location?.origin}/sample/pictures/${file}" alt="" style="width: 100%; border-radius: 10px"></p>`;
+  `<p><img src="${addressInFrame(file)}" alt="" style="width: 100%; border-radius: 10px"></p>`;
 
 async function find<Type extends keyof Content>(type: Type, id: string, language: string) {
   const [english, own] = await Promise.all([contentIn.en(), contentIn[language]?.()]);

@@ -1,4 +1,5 @@
 import { delay, HttpResponse } from 'msw';
+import { ownFile } from '../../ownFile';
 import { at, type Question } from '../../service';
 import { languageOf } from '../content/language';
 import { profile, shop, story, visit } from './found';
@@ -46,7 +47,7 @@ export const site = [
     '/terms',
     show((language) => policy('terms', language)),
   ),
-  www.get('/birth-plan.pdf', () => fetch('/sample/files/birth-plan.pdf')),
+  www.get('/birth-plan.pdf', () => ownFile('files/birth-plan.pdf')),
   www.get(
     '/articles/:id',
     show((language, { params }) => story(params['id']!, language)),

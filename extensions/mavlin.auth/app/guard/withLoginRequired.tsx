@@ -21,7 +21,7 @@ export const withLoginRequired: Decorator = <P extends object>(Screen: Component
     return isOpen ? (
       <Screen {...props} />
     ) : (
-      <AuthNavigator navigation={(props as ScreenProps).navigation} />
+      <AuthNavigator navigation={(props as ScreenProps).navigation} shortcut={shortcut} />
     );
   }
 

@@ -6,14 +6,14 @@ import { BookActions } from './BookActions';
 
 /** A book as a wide picture with its title on it. */
 export const ListBooksView = ({ book }: { book: Book }) => (
-  <TouchableOpacity role="link" onPress={() => openBook(book)}>
+  <TouchableOpacity role="link" itemName={book.title} onPress={() => openBook(book)}>
     <ImageBackground styleName="large-banner placeholder" source={imageSource(book.image?.url)}>
       <Tile>
+        <Title numberOfLines={2}>{book.title?.toUpperCase()}</Title>
+        <Caption>{formatBookCaption(book)}</Caption>
         <View styleName="actions horizontal">
           <BookActions book={book} />
         </View>
-        <Title numberOfLines={2}>{book.title?.toUpperCase()}</Title>
-        <Caption>{formatBookCaption(book)}</Caption>
       </Tile>
     </ImageBackground>
     <Divider styleName="line" />

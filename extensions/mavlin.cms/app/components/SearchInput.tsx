@@ -1,16 +1,16 @@
-import { memo, useEffect } from 'react';
+import { memo } from 'react';
 import { I18n } from '@mavlin/core';
-import { announce } from '@mavlin/device';
 import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Icon, TextInput, View } from '@mavlin/ui';
 import { ext } from '../ext';
+import { useSayingFound, type Found } from './useSayingFound';
 
 export interface SearchInputProps {
   input: string;
   onChangeText: (text: string) => void;
   onClearPress: () => void;
-  /** How many the search has found, as soon as it has ended. */
-  found?: number;
+  /** What the search has found, as soon as it has ended: see `foundIn`. */
+  found?: Found;
   onFocus?: () => void;
   autoFocus?: boolean;
   placeholder?: string;
@@ -24,25 +24,6 @@ export interface SearchInputProps {
   };
 }
 
-/** Until then the list may still be the one from before. */
-const SEARCH_BEGINS_MS = 300;
-
-/** Who can't see it hears what has come below the field in which she writes. */
-function useSayingFound(found?: number): void {
-  useEffect(() => {
-    if (found === undefined) return undefined;
-
-    const timer = setTimeout(() => {
-      const words = found ? 'searchResultsText' : 'noSearchResultsText';
-      announce(I18n.t(ext(words), { count: found }));
-    }, SEARCH_BEGINS_MS);
-
-    return () => {
-      clearTimeout(timer);
-    };
-  }, [found]);
-}
-
 function PlainSearchInput({
   input,
   onChangeText,
@@ -53,7 +34,7 @@ function PlainSearchInput({
   placeholder = I18n.t(ext('searchPlaceholder')),
   style,
 }: SearchInputProps) {
-  useSayingFound(found);
+  useSayingFound(input, found);
 
   return (
     <View style={style.container}>

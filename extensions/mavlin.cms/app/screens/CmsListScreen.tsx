@@ -24,6 +24,7 @@ import { ContentPlaceholder } from '../components/ContentPlaceholder';
 import type { CurrentLocationProps } from '../components/currentLocation';
 import { Header } from '../components/Header';
 import { SkeletonLoading } from '../components/SkeletonLoading';
+import { foundIn } from '../components/useSayingFound';
 import { CATEGORIES_SCHEMA, type Category } from '../state';
 import {
   contentQuery,
@@ -305,13 +306,20 @@ export class CmsListScreen<
     });
   }
 
+  /** Looks for the same words in all categories; a subclass that can do so offers it. */
+  searchEverything?(searchText: string): void;
+
   renderPlaceholderView(): ReactNode {
-    const { parentCategoryId, categories, data, searchText, style } = this.props;
+    const { parentCategoryId, categories, data, searchText, selectedCategory, style } = this.props;
+    const { searchEverything, onCategorySelected } = this;
+    const isOneOfMany = isChoice({ categories, selectedCategory, onCategorySelected });
     return (
       <ContentPlaceholder
         hasCategory={!!parentCategoryId}
         hasFailed={isError(categories) || isError(data)}
         isSearch={!!searchText}
+        searchedCategory={isOneOfMany ? selectedCategory.name : undefined}
+        onSearchEverything={searchEverything && (() => searchEverything(searchText ?? ''))}
         onRetry={this.isCollectionValid(categories) ? this.refreshData : this.fetchCategories}
         style={style?.emptyState}
       />
@@ -382,7 +390,7 @@ export class CmsListScreen<
           selectedCategory={selectedCategory}
           onCategorySelected={this.onCategorySelected}
           searchText={this.state.searchText}
-          found={this.props.searchText && !isBusy(data) ? data.length : undefined}
+          found={foundIn(this.props.searchText ?? '', data)}
           shouldRenderSearch={!!isSearchSettingEnabled && this.state.searchEnabled}
           onSearchTextChange={this.handleSearchTextChange}
           onClearSearchText={this.handleClearSearchText}

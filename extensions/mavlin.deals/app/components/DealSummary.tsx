@@ -1,5 +1,5 @@
 import { useTranslated } from '@mavlin/core';
-import { Caption, Divider, Subtitle, Title } from '@mavlin/ui';
+import { Caption, Divider, OldPrice, Subtitle, Title } from '@mavlin/ui';
 import { formatDealDate, formatValidUntil } from '../services/dealDates';
 import { getPrices } from '../services/prices';
 import type { Deal } from '../state';
@@ -18,7 +18,7 @@ export function DealSummary({ deal }: { deal: Deal }) {
     <>
       <DiscountBadge deal={deal} />
       <Title styleName="center md-gutter-vertical">{title?.toUpperCase()}</Title>
-      {!!usual && <Subtitle styleName="line-through">{usual}</Subtitle>}
+      {!!usual && <OldPrice as={Subtitle} price={usual} />}
       {!!now && <Title styleName="md-gutter-bottom">{now}</Title>}
       {!!start && (
         <>

@@ -51,7 +51,12 @@ export const eventView = (arrange: (parts: Parts) => ReactNode, styleName = '') 
     };
 
     return (
-      <TouchableOpacity role="link" styleName={styleName} onPress={() => onPress(event)}>
+      <TouchableOpacity
+        role="link"
+        itemName={event.name}
+        styleName={styleName}
+        onPress={() => onPress(event)}
+      >
         {arrange({
           event,
           name: event.name ?? '',
@@ -112,9 +117,9 @@ export const TileEventView = eventView(({ picture, name, time, add }) => (
   <>
     <ImageBackground styleName="large-banner placeholder" source={picture}>
       <Tile>
-        <View styleName="actions">{add}</View>
         <Title numberOfLines={3}>{name.toUpperCase()}</Title>
         {time}
+        <View styleName="actions">{add}</View>
       </Tile>
     </ImageBackground>
     <Divider styleName="line" />

@@ -19,6 +19,7 @@ function PlainCompactListItem<T>({
   return (
     <TouchableOpacity
       role={renderActions && 'link'}
+      itemName={title}
       onPress={onPress && (() => onPress(item))}
       style={style?.container}
     >

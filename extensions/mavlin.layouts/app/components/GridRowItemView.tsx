@@ -51,6 +51,8 @@ function gridRowItem({
   }: GridRowItemProps) {
     return (
       <TouchableOpacity
+        role={renderActions && 'link'}
+        itemName={title}
         onPress={onPress && (() => onPress(id))}
         styleName={styleName}
         style={style?.container}

@@ -36,6 +36,7 @@ function PlainLargeListItem<T>({
   return (
     <TouchableOpacity
       role={renderActions && 'link'}
+      itemName={title}
       onPress={onPress && (() => onPress(item))}
       style={style?.mainContainer}
     >

@@ -12,7 +12,11 @@ import { text } from '../texts';
 function PlainPlaceIconView({ place, rewardsCategoryId }: PlaceParams & { place: LoyaltyPlace }) {
   const points = useSelector((state: AppState) => getPoints(state, place.id));
   return (
-    <TouchableOpacity role="link" onPress={() => openPlace(place, { rewardsCategoryId })}>
+    <TouchableOpacity
+      role="link"
+      itemName={place.name}
+      onPress={() => openPlace(place, { rewardsCategoryId })}
+    >
       <Row>
         <Image
           styleName="small rounded-corners placeholder"

@@ -31,17 +31,17 @@ interface Props {
 
 function PlainPlacePhotoView({ place }: Props) {
   return (
-    <TouchableOpacity role="link" onPress={() => openPlace(place)}>
+    <TouchableOpacity role="link" itemName={place.name} onPress={() => openPlace(place)}>
       <ImageBackground
         styleName="large-banner placeholder"
         source={imageSource(getFirstImage(place))}
       >
         <Tile>
+          <Title numberOfLines={2}>{place.name?.toUpperCase()}</Title>
+          <Caption>{place.location?.formattedAddress}</Caption>
           <View styleName="actions">
             <Favorite item={place} schema={place.type} />
           </View>
-          <Title numberOfLines={2}>{place.name?.toUpperCase()}</Title>
-          <Caption>{place.location?.formattedAddress}</Caption>
         </Tile>
       </ImageBackground>
       <Divider styleName="line" />
@@ -54,7 +54,7 @@ export const PlacePhotoView = connectStyle(ext('PlacePhotoView'))(PlainPlacePhot
 
 function PlainPlaceIconView({ place }: Props) {
   return (
-    <TouchableOpacity role="link" onPress={() => openPlace(place)}>
+    <TouchableOpacity role="link" itemName={place.name} onPress={() => openPlace(place)}>
       <Row>
         <Image
           styleName="small rounded-corners placeholder"
@@ -78,7 +78,12 @@ export const PlaceIconView = connectStyle(ext('PlaceIconView'))(PlainPlaceIconVi
 function gridCell(name: string, numberOfLines: number) {
   function Cell({ place, style }: Props) {
     return (
-      <TouchableOpacity role="link" onPress={() => openPlace(place)} style={style?.container}>
+      <TouchableOpacity
+        role="link"
+        itemName={place.name}
+        onPress={() => openPlace(place)}
+        style={style?.container}
+      >
         <ImageBackground
           styleName="placeholder"
           source={imageSource(getFirstImage(place))}

@@ -40,7 +40,7 @@ function PlainListEpisodeView(props: EpisodeViewProps) {
   const age = fromNow(episode.timeUpdated);
 
   return (
-    <TouchableOpacity role="link" onPress={() => onPress(episode)}>
+    <TouchableOpacity role="link" itemName={episode.title} onPress={() => onPress(episode)}>
       <Row>
         <Image
           styleName="small rounded-corners placeholder"
@@ -73,7 +73,12 @@ function AgeAndActions({ item: episode, shortcutId }: FeedRowProps) {
 function PlainGridEpisodeView({ style, ...props }: EpisodeViewProps) {
   const { item: episode, onPress } = props;
   return (
-    <TouchableOpacity role="link" styleName="flexible" onPress={() => onPress(episode)}>
+    <TouchableOpacity
+      role="link"
+      itemName={episode.title}
+      styleName="flexible"
+      onPress={() => onPress(episode)}
+    >
       <Card styleName="flexible">
         <Image styleName="medium-wide placeholder" style={style.image} source={pictureOf(props)} />
         <View styleName="flexible content space-between">
@@ -89,7 +94,7 @@ function PlainGridEpisodeView({ style, ...props }: EpisodeViewProps) {
 function PlainLargeGridEpisodeView({ style, ...props }: EpisodeViewProps) {
   const { item: episode, onPress } = props;
   return (
-    <TouchableOpacity role="link" onPress={() => onPress(episode)}>
+    <TouchableOpacity role="link" itemName={episode.title} onPress={() => onPress(episode)}>
       <View styleName="sm-gutter-horizontal">
         <Image styleName="placeholder" style={style.image} source={pictureOf(props)} />
         <Subtitle styleName="sm-gutter-top" numberOfLines={2}>
@@ -106,7 +111,7 @@ function PlainFeaturedEpisodeView(props: EpisodeViewProps) {
   const { item: episode, shortcutId, onPress, style } = props;
 
   return (
-    <TouchableOpacity role="link" onPress={() => onPress(episode)}>
+    <TouchableOpacity role="link" itemName={episode.title} onPress={() => onPress(episode)}>
       <ImageBackground styleName="featured placeholder" source={pictureOf(props)}>
         <Tile>
           <Title style={style.title}>{(episode.title ?? '').toUpperCase()}</Title>

@@ -7,6 +7,7 @@ import {
   Divider,
   Heading,
   ImageBackground,
+  OldPrice,
   Screen,
   ScrollView,
   SimpleHtml,
@@ -86,7 +87,7 @@ function PlainProductDetails(props: Props) {
         >
           <Tile styleName="text-centric fill-parent" animationName="hero">
             <Name product={product} />
-            {!!oldPrice && <Subtitle styleName="line-through">{oldPrice}</Subtitle>}
+            {!!oldPrice && <OldPrice as={Subtitle} price={oldPrice} />}
             <Heading styleName={oldPrice ? 'sm-gutter-bottom' : ''}>{currentPrice}</Heading>
             {!!link && (
               <Button styleName="md-gutter-top" onPress={buy}>

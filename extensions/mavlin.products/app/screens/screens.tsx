@@ -1,4 +1,4 @@
-import { Caption, Subtitle, View } from '@mavlin/ui';
+import { OldPrice, Subtitle, View } from '@mavlin/ui';
 import { contentList, withContentItem } from 'mavlin.cms';
 import { CompactListItem, imageSource } from 'mavlin.layouts';
 import { ext } from '../ext';
@@ -9,7 +9,7 @@ import { ProductDetails } from './ProductDetails';
 const Prices = ({ product: { currentPrice, oldPrice } }: { product: Product }) => (
   <View styleName="horizontal v-center">
     <Subtitle>{currentPrice}</Subtitle>
-    {!!oldPrice && <Caption styleName="line-through sm-gutter-left">{oldPrice}</Caption>}
+    {!!oldPrice && <OldPrice styleName="sm-gutter-left" price={oldPrice} />}
   </View>
 );
 

@@ -2,13 +2,13 @@ import { createRef, type ComponentType, type ReactNode, type Ref } from 'react';
 import { I18n, type TextKey } from '@mavlin/core';
 import { responsiveHeight } from '@mavlin/theme';
 import { EmptyStateView, Image, Screen, type ListHandle, type ListViewProps } from '@mavlin/ui';
-import { cloneStatus, getMeta, inBackground, isError, isBusy } from '@mavlin/vorsa-io';
+import { cloneStatus, getMeta, inBackground, isError } from '@mavlin/vorsa-io';
 import {
   RemoteDataListScreen,
   type RemoteDataListScreenProps,
   type Shortcut,
 } from 'mavlin.application';
-import { SearchInput, type Search } from 'mavlin.cms';
+import { foundIn, SearchInput, type Search } from 'mavlin.cms';
 import { composeNavigationStyles } from 'mavlin.navigation';
 import { ext } from '../ext';
 import type { RssItem } from '../services/rssItem';
@@ -124,7 +124,7 @@ export class RssListScreen extends RemoteDataListScreen<RssItem, RssListScreenPr
           // goes on writing.
           autoFocus={hasCover && !!search.field.input}
           {...search.field}
-          found={search.text && !isBusy(data) ? data.length : undefined}
+          found={foundIn(search.text, data)}
           onClearPress={this.clearSearch}
           onFocus={this.bringSearchToTop}
         />

@@ -5,7 +5,7 @@ import { Button, Caption, Icon, ListView, Screen, View } from '@mavlin/ui';
 import { isError } from '@mavlin/vorsa-io';
 import { FailedView } from 'mavlin.application';
 import type { User } from 'mavlin.auth';
-import { SearchInput, useSearch } from 'mavlin.cms';
+import { foundIn, SearchInput, useSearch } from 'mavlin.cms';
 import { useHeaderTitle } from 'mavlin.navigation';
 import { useSelector } from 'react-redux';
 import { FiltersModal } from '../components/members/FiltersModal';
@@ -88,7 +88,7 @@ function PlainSearchScreen({ navigation, style }: SearchScreenProps) {
           <SearchInput
             placeholder={text('navBarSearchPlaceholder')}
             {...field}
-            found={term && !isSearching ? found.length : undefined}
+            found={foundIn([term, ...filters].join(' '), found, !term || isSearching)}
             style={style?.searchInput}
           />
         </View>

@@ -1,9 +1,12 @@
+import { version } from 'react-native/package.json';
 import { device, guard, host, isAndroid, soon } from '../host';
 import { now, timers } from '../timers';
 import { WINDOW } from '../views';
 
 const SCALE = 3;
-const REACT_NATIVE = { major: 0, minor: 0, patch: 0, prerelease: null };
+
+const [major, minor, patch] = version.split('.').map(Number);
+const REACT_NATIVE = { major, minor, patch, prerelease: null };
 
 const ANDROID = {
   Version: 36,
@@ -83,11 +86,7 @@ export const AppState = {
   },
 };
 
-export const SourceCode = {
-  getConstants: () => ({
-    scriptURL: isAndroid ? 'assets://index.android.bundle' : 'file:///app/main.jsbundle',
-  }),
-};
+export const SourceCode = { getConstants: () => ({ scriptURL: host.source }) };
 
 export const I18nManager = {
   getConstants: () => ({ isRTL: false, doLeftAndRightSwapInRTL: true, localeIdentifier: null }),

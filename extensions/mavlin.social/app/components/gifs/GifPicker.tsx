@@ -35,7 +35,11 @@ interface Props {
 function PlainGifPicker({ apiKey, onGifSelected, onClose, style }: Props) {
   const service = useMemo(() => giphy(apiKey), [apiKey]);
   const search = useSearch();
-  const { gifs, isFailed, isLoading, loadMore } = useGifs(service, search.text.trim(), tellFailure);
+  const { gifs, isFailed, isLoading, hasMore, loadMore } = useGifs(
+    service,
+    search.text.trim(),
+    tellFailure,
+  );
 
   const renderRow = useCallback(
     ({ uri, size, preview, aspectRatio }: Gif) => (
@@ -60,7 +64,7 @@ function PlainGifPicker({ apiKey, onGifSelected, onClose, style }: Props) {
         <SearchInput
           placeholder={text('giphyPickerInputPlaceholder')}
           {...search.field}
-          found={search.text && !isLoading ? gifs.length : undefined}
+          found={isLoading ? undefined : { text: search.text, count: gifs.length, hasMore }}
         />
         {isFailed && !gifs.length ? (
           <EmptyStateView

@@ -58,6 +58,7 @@ export function useGifs(service: GifService, search: string, onFailure: () => vo
     gifs,
     isFailed,
     isLoading,
+    hasMore: !isLast,
     /** Asks for the next page, or once more for one that has failed. */
     loadMore: () => {
       if (!isLoading && !isLast) {

@@ -18,18 +18,29 @@ function PlainInteractionActions({ isLiked, onLike, onComment, style }: Props) {
 
   if (!enableComments && !enableInteractions) return null;
 
+  const like = text(isLiked ? 'likedStatusButtonText' : 'likeStatusButtonText');
+  const comment = text('newCommentPlaceholder');
+
   return (
     <View styleName="horizontal" style={style.container}>
       {enableInteractions && (
-        <Button styleName="secondary flexible" onPress={onLike} style={style.interactionButton}>
-          <Text style={isLiked ? style.likedStatusButtonText : undefined}>
-            {text(isLiked ? 'likedStatusButtonText' : 'likeStatusButtonText')}
-          </Text>
+        <Button
+          styleName="secondary flexible"
+          aria-label={like}
+          onPress={onLike}
+          style={style.interactionButton}
+        >
+          <Text style={isLiked ? style.likedStatusButtonText : undefined}>{like}</Text>
         </Button>
       )}
       {enableComments && (
-        <Button styleName="secondary flexible" onPress={onComment} style={style.interactionButton}>
-          <Text>{text('newCommentPlaceholder')}</Text>
+        <Button
+          styleName="secondary flexible"
+          aria-label={comment}
+          onPress={onComment}
+          style={style.interactionButton}
+        >
+          <Text>{comment}</Text>
         </Button>
       )}
     </View>

@@ -30,6 +30,8 @@ function PlainWallHeader({
   };
 }) {
   const user = useSelector(getUser);
+  // A guest has no name.
+  const label = user?.profile?.nick || text('ownProfile');
   const isSignedIn = useSelector(isAuthenticated);
   const { isAny } = useAttachmentKinds();
   const [isUnfolded, setUnfolded] = useState(false);
@@ -43,7 +45,7 @@ function PlainWallHeader({
     <View style={style.container}>
       <View styleName="horizontal v-center" style={style.row}>
         {isSignedIn && (
-          <TouchableOpacity role="link" aria-label={user?.profile?.nick} onPress={openOwnProfile}>
+          <TouchableOpacity role="link" aria-label={label} onPress={openOwnProfile}>
             <Avatar uri={user?.profile?.image} style={style.profileAvatar} />
           </TouchableOpacity>
         )}

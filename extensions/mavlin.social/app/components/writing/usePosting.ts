@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import type { AppDispatch, Thunk } from '@mavlin/core';
-import { alert } from '@mavlin/device';
+import { alert, announce } from '@mavlin/device';
 import { authenticate } from 'mavlin.auth';
 import { useDispatch } from 'react-redux';
+import { text } from '../../texts';
 
 export interface Posting {
   readonly isPosting: boolean;
@@ -29,6 +30,7 @@ export function usePosting(failure: () => string): Posting {
       try {
         await dispatch(send);
         onPosted();
+        announce(text('postedMessage'));
       } catch {
         fail();
       }

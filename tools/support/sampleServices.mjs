@@ -1,9 +1,14 @@
 import { readFileSync } from 'node:fs';
-import { compile } from '../support/compile.mjs';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { compile } from './compile.mjs';
+import { root } from './run.mjs';
 
 const LINES = `
 export { getResponse } from 'msw';
 export { forgetAll } from './sample/memory';
+export { answer } from './sample/overHttp';
+export { findFilesIn } from './sample/overHttp/filesOnDisk';
 export { handlers } from './sample/services';
 export { behave, behaveAs } from './sample/switches';
 `;
@@ -26,3 +31,13 @@ const namesAlone = {
 
 /** Compiles the sample services for Node, where the phone's app asks them. */
 export const compileServices = (file) => compile(LINES, file, 'node', [namesAlone]);
+
+/** Starts the sample services in this process. Gives what answers for them over HTTP. */
+export async function startServices() {
+  const file = join(root, 'node_modules/.cache/services/index.mjs');
+  await compileServices(file);
+  const { answer, findFilesIn } = await import(pathToFileURL(file).href);
+  findFilesIn(join(root, 'sample/content'));
+
+  return answer;
+}

@@ -1,0 +1,1 @@
+export const SILENT = { 'aria-hidden': true };

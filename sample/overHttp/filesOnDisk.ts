@@ -1,0 +1,26 @@
+import { readFile } from 'node:fs/promises';
+import { extname, join } from 'node:path';
+import { readFilesBy } from '../ownFile';
+
+const TYPES: Readonly<Record<string, string>> = {
+  '.mp3': 'audio/mpeg',
+  '.pdf': 'application/pdf',
+  '.webm': 'video/webm',
+  '.webp': 'image/webp',
+};
+
+/** The name comes from outside. Nothing but a plain one may lead to a file. */
+const PLAIN = /^(?:pictures|files)\/\w[\w.-]*$/;
+
+/** From now on the pictures and files of the sample content come from that folder. */
+export function findFilesIn(folder: string): void {
+  readFilesBy(async (path) => {
+    const type = TYPES[extname(path)];
+    const isOwn = type !== undefined && PLAIN.test(path);
+    const bytes = isOwn && (await readFile(join(folder, path)).catch(() => undefined));
+
+    return bytes
+      ? new Response(new Uint8Array(bytes), { headers: { 'Content-Type': type } })
+      : new Response(null, { status: 404 });
+  });
+}

@@ -1,0 +1,46 @@
+import { expect } from '@playwright/test';
+import * as screen from './phone/screen';
+import { inDevelopment, test } from './support/test';
+
+/** What the phone itself loads, as it would: a player asks for a part. */
+async function load(address = '', headers: Record<string, string> = {}) {
+  const answer = await fetch(address, { headers });
+  const { size, type } = await answer.blob();
+  return { status: answer.status, type, size };
+}
+
+test(
+  'who works on the app has all of it on her phone, with the services of her computer',
+  inDevelopment,
+  async ({ app, phone }) => {
+    const pictures = () => screen.picturesIn(screen.lookAt(phone));
+
+    await app.open();
+    await app.go("I'm pregnant", 'the unborn child', 'THE FIRST SCAN');
+    await app.sees('Share');
+    const scan = pictures().find((address) => address.endsWith('/first-scan.webp'));
+    expect(await load(scan)).toMatchObject({ status: 200, type: 'image/webp' });
+
+    await app.tab('more');
+    await app.go(/^me$/, /^my profile$/);
+    await app.logIn();
+    await app.sees('Anna Lind');
+
+    await app.back();
+    await app.back();
+    await app.go('watch & listen', /^calm sounds/, 'Play all episodes');
+    await expect.poll(() => phone.device.played.length).toBeGreaterThan(0);
+    const part = await load(phone.device.played[0], { Range: 'bytes=0-99' });
+    expect(part).toEqual({ status: 206, type: 'audio/mpeg', size: 100 });
+
+    await app.tab(/^community/);
+    await app.go('Share your thoughts...');
+    await app.write('Share your thoughts...', 'Our first walk, half a mile.');
+    await app.choosePicture('Choose from my pictures');
+    await app.sees('Remove');
+    await app.tap(/^Post$/);
+    await app.sees('a few seconds ago');
+    const photo = pictures().find((address) => address.includes('/uploads/'));
+    expect(await load(photo)).toMatchObject({ status: 200, type: 'image/png' });
+  },
+);

@@ -1,0 +1,20 @@
+// npm run services: the sample services over HTTP, for whoever builds real ones.
+import { createServer } from 'node:http';
+import sampleSettings from './support/sampleSettings.js';
+import { startServices } from './support/sampleServices.mjs';
+
+const port = Number(process.env.PORT) || 8090;
+const answer = await startServices();
+
+const server = createServer((request, response) => {
+  void answer(request, response, () => {
+    response.writeHead(404).end('The sample services have another host first in the path.\n');
+  });
+});
+
+// For this computer alone: a phone asks where its code comes from.
+server.listen(port, 'localhost', () => {
+  const { EXPO_PUBLIC_SERVICE_DOMAIN: domain, EXPO_PUBLIC_APP_ID: app } = sampleSettings;
+  console.log(`The sample services answer at http://localhost:${port} (Ctrl+C ends them), such as
+http://localhost:${port}/cms.${domain}/v1/apps/${app}/resources/mavlin.news.articles`);
+});
