@@ -1,7 +1,7 @@
 import { memo, useContext } from 'react';
 import { View } from 'react-native';
 import { mergeStyles, type Style } from '@mavlin/theme';
-import { toolkitStyle } from '../toolkitStyle';
+import { nativeStyle } from '../nativeStyle';
 import type { Block } from './blocks';
 import { HtmlContext, styleOfTag, type HtmlView } from './HtmlContext';
 import { HtmlImage } from './HtmlImage';
@@ -64,7 +64,7 @@ function HtmlBlock({ block, style }: { block: Block; style: Style }) {
       );
     case 'quote':
       return (
-        <View style={toolkitStyle(style)}>
+        <View style={nativeStyle(style)}>
           <HtmlBlocks blocks={block.blocks} />
         </View>
       );
@@ -77,9 +77,9 @@ function HtmlBlock({ block, style }: { block: Block; style: Style }) {
         />
       );
     case 'line':
-      return <View role="separator" style={toolkitStyle(style)} />;
+      return <View role="separator" style={nativeStyle(style)} />;
     case 'own':
-      return <View style={toolkitStyle(style)}>{drawOwn(block.element)}</View>;
+      return <View style={nativeStyle(style)}>{drawOwn(block.element)}</View>;
   }
 }
 
