@@ -45,7 +45,7 @@ const drawing = (element: ReactElement) => () => {
   return spent;
 };
 
-/** What the kit's styled components cost beside plain views of the toolkit that look the same. */
+/** What the kit's styled components cost beside plain React Native views that look the same. */
 export default async function styledRows(): Promise<Result[]> {
   variableResolver.setVariables(defaultThemeVariables);
   const sheet = getTheme();

@@ -4,7 +4,7 @@ import type { SwitchProps } from './platformPairs';
 import { toNativeNames } from './toNativeNames';
 import { nativeStyle, type KitProps } from './nativeStyle';
 
-/** Else the toolkit puts it at the top of its row on iPhones. */
+/** Else React Native puts it at the top of its row on iPhones. */
 const IN_LINE = { alignSelf: 'auto' } as const;
 
 function PlainSwitch({

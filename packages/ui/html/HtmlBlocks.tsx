@@ -26,7 +26,8 @@ const styleOf = (block: Block, paragraph: string, { style }: HtmlView): Style =>
       )
     : styleOfTag(style.tags, TAG_OF[block.kind]);
 
-// A text has many blocks and few looks: each look is the same object, which the toolkit then knows.
+// A text has many blocks and few looks: each look is the same object, which React Native then
+// knows.
 const known = new WeakMap<Style, Map<string, Style>>();
 
 function lookOf(block: Block, paragraph: string, marginTop: number, html: HtmlView): Style {

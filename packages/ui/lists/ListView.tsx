@@ -131,7 +131,7 @@ function PlainListView<T>(
           {renderFooter?.()}
         </>
       }
-      // The toolkit lays styles of its own over this element, which therefore is a plain view.
+      // React Native lays styles of its own over this element, which therefore is a plain view.
       ListEmptyComponent={
         loading ? null : (
           <View>
