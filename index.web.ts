@@ -4,6 +4,7 @@ import { AppRegistry } from 'react-native';
 async function start(): Promise<void> {
   const rootTag = document.getElementById('root');
   if (process.env.EXPO_PUBLIC_RELEASE !== 'true') {
+    await import('./sample/siteData');
     const { runOtherApp, startServices } = await import('./sample');
     await startServices();
     if (await runOtherApp(rootTag)) return;

@@ -1,3 +1,4 @@
+const { compilerOptions } = require('./tsconfig.json');
 const sampleSettings = require('./tools/support/sampleSettings');
 
 // Packages that publish ES modules only, or under the "react-native" export condition.
@@ -23,6 +24,14 @@ Object.assign(process.env, sampleSettings);
 // In UTC nobody sees that a time is read in the wrong zone.
 process.env.TZ = 'Asia/Kolkata';
 
+/** The names that tsconfig.json gives to folders of ours, as Jest wants them. */
+const ownModules = Object.fromEntries(
+  Object.entries(compilerOptions.paths).map(([name, [folder]]) => [
+    `^${name.replace('.', '\\.').replace('*', '([^/]+)')}$`,
+    folder.replace('./', '<rootDir>/').replace('*', '$1'),
+  ]),
+);
+
 /** The tests in those folders, as they run on one of the phones. */
 const onPhone = (name, folders) => {
   const { transform, transformIgnorePatterns } = require(`jest-expo/${name}/jest-preset`);
@@ -30,10 +39,7 @@ const onPhone = (name, folders) => {
   return {
     preset: `jest-expo/${name}`,
     roots: folders.map((folder) => `<rootDir>/${folder}`),
-    moduleNameMapper: {
-      '^((?:mavlin|orvik)\\.[^/]+)$': '<rootDir>/extensions/$1/app',
-      '^@mavlin/(.*)$': '<rootDir>/packages/$1',
-    },
+    moduleNameMapper: ownModules,
     setupFiles: ['react-native-gesture-handler/jestSetup', './tools/jest/mocks.ts'],
     setupFilesAfterEnv: ['./tools/jest/afterEnv.ts'],
     // Without it the native part of worklets is looked for.

@@ -4,7 +4,8 @@ import { languages } from 'mavlin.i18n';
 import { expo } from '../app.json';
 import { needs } from '../tools/phone/needs.mjs';
 import { configuration } from './configuration';
-import { englishTexts, fileOf, listTexts } from './testing/englishTexts';
+import translatedTitles from './configuration/translatedTitles.json';
+import { englishTexts, fileOf, listTexts, titles } from './testing/englishTexts';
 
 const { settings } = configuration.included.find(({ id }) => id === 'mavlin.i18n')!.attributes as {
   settings: { disabled: Readonly<Record<string, boolean>> };
@@ -21,6 +22,36 @@ test.each(offered)('who chooses "%s" reads it everywhere', async (language, load
     .filter(([key, text]) => isStillEnglish(text, translated.get(key)))
     .map(([key, text]) => `${fileOf(language)}: ${key} "${text}"`);
   expect(missing).toEqual([]);
+});
+
+const written: Readonly<Record<string, string | undefined>> = translatedTitles;
+
+// A translation hangs on the id alone: else "a father's blog" that becomes "clinic blog" would stay
+// "en pappas blogg".
+test('titles are translated from what they say now', async () => {
+  const tables = await Promise.all(
+    Object.entries(languages).map(async ([language, load]) => ({
+      file: fileOf(language),
+      texts: new Map(listTexts(await load())),
+    })),
+  );
+
+  const renamed = [...titles]
+    .filter(([key, title]) => written[key] !== title)
+    .flatMap(([key, title]) => {
+      const translations = tables.flatMap(({ file, texts }) =>
+        texts.has(key) ? [`${file}: "${texts.get(key)}"`] : [],
+      );
+      if (!translations.length) return [];
+
+      return [
+        `${key} is "${title}" and was translated from "${written[key] ?? '?'}".`,
+        ...translations,
+        `When they fit, enter "${title}" in app/configuration/translatedTitles.json.`,
+      ];
+    });
+
+  expect(renamed).toEqual([]);
 });
 
 const reasons = Object.values(needs).flatMap((need) => ('reasons' in need ? need.reasons : []));

@@ -52,16 +52,27 @@ test('what she has read before can be read again after a start without a network
 
 test("a search that was left stands in nobody's way", async ({ app }) => {
   await openUnbornChild(app);
-  await app.write(/^Search$/, 'scan');
+  await app.write('Search in “First trimester”', 'scan');
   await app.misses(/ends early/i);
   await app.sees(/the first scan/i);
   await app.picture('search in a list');
-  await app.write(/^Search$/, 'xyzzy');
-  await app.sees('No results found');
-  await app.picture('nothing found');
+  await app.write(/^Search in/, 'xyzzy');
+  await app.sees('No results found in “First trimester”');
   await app.back();
   await app.tap('the unborn child');
   await app.sees(/ends early/i);
+});
+
+test('what one category has no answer to is looked for in all of them', async ({ app }) => {
+  await openUnbornChild(app);
+  await app.write(/^Search in/, 'waters broke');
+  await app.sees('No results found in “First trimester”');
+  await app.picture('nothing found');
+  await app.tap('Search everything');
+  await app.sees(/is this labour/i);
+  await app.picture('found in everything');
+  await app.back();
+  await app.sees('No results found in “First trimester”');
 });
 
 test('without the service there is a way to try again', async ({ app }) => {

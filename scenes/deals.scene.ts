@@ -23,6 +23,7 @@ test(
     await app.sees('2 COUPONS LEFT');
     await app.picture('a claimed deal');
     await app.tap('REDEEM DEAL');
+    await page.getByRole('alertdialog').getByRole('button', { name: 'REDEEM DEAL' }).click();
     await app.sees("You've redeemed this deal.");
 
     await app.open();

@@ -110,11 +110,10 @@ for (const [what, answer] of [
       await app.go("I'm a mother", 'my health');
       await loaded;
 
-      await app.go("I'm a mother", 'my health');
+      // The new page stands where she was going.
       await app.sees(/^New content is available/);
       await visit.unroute(code);
       await app.tap('Yes');
-      await app.go("I'm a mother", 'my health');
       await app.sees(/stitches/i);
     },
   );

@@ -123,9 +123,9 @@ test('a search says what it has found, once', inBrowser, async ({ app, page }) =
 
   await app.open();
   await app.go("I'm pregnant", 'the unborn child');
-  await app.write(/^Search$/, 'scan');
+  await app.write(/^Search in/, 'scan');
   await expect(said).toHaveText(/^Results: \d+$/);
-  await app.write(/^Search$/, 'zeppelin');
+  await app.write(/^Search in/, 'zeppelin');
   await expect(said).toHaveText('No results found');
   // Else it would be the first text of every page.
   await expect(said).toBeEmpty();

@@ -14,7 +14,7 @@ test(
     await app.sees('Good that you are here');
     const before = await countUnread(page);
     await app.picture('inbox');
-    await Promise.all([page.waitForResponse(/functions\/read/), app.tap('Six wet nappies')]);
+    await app.tap('Six wet nappies');
     await app.sees(/six heavy nappies/);
     await app.picture('a message');
     await app.tap('VIEW');

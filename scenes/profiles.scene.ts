@@ -30,7 +30,7 @@ test(
     await app.restart();
     await openProfile(app);
     await app.sees('Awake at three.');
-    const portrait = page.locator('img[src*="nuvelle.png"]').filter({ visible: true });
+    const portrait = page.locator('img[src*="/uploads/"]').filter({ visible: true });
     await portrait.waitFor();
     assert.equal(
       await portrait.evaluate((image: HTMLImageElement) =>

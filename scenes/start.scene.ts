@@ -79,7 +79,7 @@ test(
     }
 
     await app.sees('min hälsa');
-    await app.sees('JAG ÄR MAMMA');
+    await app.sees('DET FÖRSTA ÅRET');
   },
 );
 
@@ -187,3 +187,20 @@ test(
     await app.sees('Here for you, from the first weeks on');
   },
 );
+
+test('who lets a page keep nothing can look at the sample', inBrowser, async ({ app, page }) => {
+  app.expectError(/Access is denied|Failed to load resource/);
+  await page.addInitScript(() => {
+    const refuse = () => {
+      throw new Error('Access is denied');
+    };
+
+    Object.defineProperty(window, 'localStorage', { get: refuse });
+    IDBFactory.prototype.open = refuse;
+    ServiceWorkerContainer.prototype.register = async () => refuse();
+  });
+
+  await app.open();
+  await app.sees('Here for you, from the first weeks on');
+  await app.go(/pregnant/, 'my checklist');
+});

@@ -1,7 +1,7 @@
 // npm run build [-- --release] [-- --to <folder>]: the browser build as static files.
 import { parseArgs } from 'node:util';
 import { buildForBrowser } from './support/buildForBrowser.mjs';
-import { loadSettings, tellMissingSettings } from './support/missingSettings.mjs';
+import { checkSettings, loadSettings, tellMissingSettings } from './support/ownSettings.mjs';
 
 loadSettings();
 
@@ -10,6 +10,7 @@ const { values } = parseArgs({
 });
 
 const release = values.release ?? process.env.EXPO_PUBLIC_RELEASE === 'true';
+if (release) checkSettings();
 await buildForBrowser({ release, folder: values.to });
 console.log(`${release ? 'The release' : 'The app with its sample content'} is in ${values.to}/`);
 if (release) tellMissingSettings();

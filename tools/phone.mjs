@@ -1,9 +1,10 @@
 // npm run phone: writes the native projects anew, to be built with the phone makers' own tools.
 import outsideServices from './phone/outsideServices.js';
-import { loadSettings, tellMissingSettings } from './support/missingSettings.mjs';
+import { checkSettings, loadSettings, tellMissingSettings } from './support/ownSettings.mjs';
 import { root, run } from './support/run.mjs';
 
 loadSettings();
+checkSettings();
 await run('expo', ['prebuild', '--clean', '--no-install'], { CI: '1' });
 console.log('The projects are in android/ and ios/. README.md says how to go on.');
 

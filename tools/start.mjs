@@ -1,14 +1,20 @@
-// npm start: the running app in the browser, drawn anew with each change of its code.
+// npm start [-- --port <number>]: the running app in the browser, drawn anew with each change of its
+// code.
 import { setTimeout } from 'node:timers/promises';
+import { parseArgs } from 'node:util';
 import { createServer } from 'vite';
 
 const { DISPLAY, PORT, WAYLAND_DISPLAY } = process.env;
+const { values } = parseArgs({
+  options: { port: { type: 'string', default: PORT || '8081' } },
+});
+
 const hasScreen = process.platform !== 'linux' || !!(DISPLAY || WAYLAND_DISPLAY);
 
 const server = await createServer({
   clearScreen: false,
   logLevel: 'warn',
-  server: { port: Number(PORT) || 8081 },
+  server: { port: Number(values.port) },
 });
 
 await server.listen();

@@ -5,6 +5,7 @@ import { join } from 'node:path';
 import { buildForBrowser } from './support/buildForBrowser.mjs';
 import { buildForPhone } from './support/buildForPhone.mjs';
 import { compileForPhone } from './support/compileForPhone.mjs';
+import { checkExtensionNames } from './support/extensionNames.mjs';
 import { findSample, findSampleIn } from './support/findSample.mjs';
 import { checkPhoneProjects } from './support/phoneProjects.mjs';
 import { run } from './support/run.mjs';
@@ -118,9 +119,7 @@ async function otherBuilds(folder) {
   await step('phone projects', () => checkPhoneProjects(join(folder, 'phones')));
   await step('Android build', () => phoneBuild('android', join(folder, 'android')));
   await step('iOS build', () => phoneBuild('ios', join(folder, 'ios')));
-  await step('build for who works on it', () =>
-    buildForPhone('development', join(folder, 'development')),
-  );
+  await step('development build', () => buildForPhone('development', join(folder, 'development')));
 }
 
 async function everything(folder) {
@@ -133,6 +132,8 @@ async function everything(folder) {
   // With the machine to themselves: they wait for what a person would see in time.
   await step('scenes', () => scenes(folder));
 }
+
+checkExtensionNames();
 
 if (isQuick) await checks();
 else await withFolder(everything);

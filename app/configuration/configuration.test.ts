@@ -1,5 +1,6 @@
 import type { Resource } from '@mavlin/vorsa-io';
 import sampleSettings from '../../tools/support/sampleSettings';
+import findMisshapen from '../../tools/support/settingForms';
 
 /** The configuration that a release with these settings would have. */
 function configurationWith(settings: NodeJS.Dict<string>): readonly Resource[] {
@@ -65,4 +66,24 @@ test.each([
 
   const offered = Object.keys(disabled).filter((name) => !disabled[name]);
   expect({ locale, offered, channels }).toEqual(expected);
+});
+
+test("the sample's settings have the form that a release asks for", () => {
+  expect(findMisshapen(sampleSettings)).toEqual([]);
+});
+
+test.each([
+  ['EXPO_PUBLIC_SERVICE_DOMAIN', 'https://example.com'],
+  ['EXPO_PUBLIC_SERVICE_DOMAIN', 'example.com/'],
+  ['EXPO_PUBLIC_APP_ID', 'nuvelle'],
+  ['EXPO_PUBLIC_LANGUAGES', 'en:12 english:13'],
+  ['EXPO_PUBLIC_LANGUAGES', 'sv:thirteen'],
+  ['EXPO_PUBLIC_PRODUCTION', 'yes'],
+  ['EXPO_PUBLIC_LOYALTY_CURRENCY', 'kr'],
+  ['EXPO_PUBLIC_BLOG', 'example.com/blog'],
+  ['EXPO_PUBLIC_VIDEO_CHANNEL', 'https://www.youtube.com/@midwife'],
+])('the build names %s when it is "%s"', (name, value) => {
+  expect(findMisshapen({ [name]: value })).toEqual([
+    expect.stringContaining(`${name} is "${value}", but has to be `),
+  ]);
 });

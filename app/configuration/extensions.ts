@@ -35,6 +35,7 @@ const options: Readonly<Record<string, Settings>> = {
       type: 'mavlin.loyalty.programs',
       ...(settings.loyaltyProgram && { id: settings.loyaltyProgram }),
     },
+    currency: settings.loyaltyCurrency,
     enableBarcodeScan: !!settings.loyaltyProgram,
   },
   'mavlin.navigation': {

@@ -35,10 +35,15 @@ function titlesOf({ type, id, attributes = {} }: Resource): [key: string, text: 
 
 const extensions = Object.values(extractNamedExports(extensionTable, 'mavlin'));
 
+/** What an owner words anew without touching an extension. */
+export const titles: ReadonlyMap<string, string> = new Map(
+  configuration.included.flatMap(titlesOf),
+);
+
 /** All that the app says in English, for the tests of its translations. */
 export const englishTexts: ReadonlyMap<string, string> = new Map([
   ...extensions.flatMap(({ i18n }) => listTexts(i18n.translations['en'] ?? {})),
-  ...configuration.included.flatMap(titlesOf),
+  ...titles,
 ]);
 
 /** The file with the texts of a language. */

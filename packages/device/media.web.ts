@@ -1,8 +1,7 @@
+import { addressOf, read } from './blobs.web';
 import { sizeWithin } from './sizeWithin';
 import type { MediaTools } from './types';
 import { withoutPlace } from './withoutPlace.web';
-
-const read = async (uri: string): Promise<Blob> => (await fetch(uri)).blob();
 
 async function draw(
   picture: CanvasImageSource,
@@ -51,7 +50,7 @@ export const media: MediaTools = {
       options.quality,
     );
 
-    return { uri: URL.createObjectURL(blob), size: blob.size };
+    return { uri: addressOf(blob), size: blob.size };
   },
   // Browsers have no quick way to make a video smaller, so it keeps its size.
   async compressVideo(uri, _options, onProgress) {
@@ -60,7 +59,7 @@ export const media: MediaTools = {
     const { size } = video;
 
     try {
-      return { uri: URL.createObjectURL(await withoutPlace(video)), size };
+      return { uri: addressOf(await withoutPlace(video)), size };
     } catch (error) {
       console.warn('Nobody can tell whether this video says where it was taken.', error);
       return { uri, size, mayTellPlace: true };
@@ -70,9 +69,7 @@ export const media: MediaTools = {
   async createVideoThumbnail(uri) {
     const video = await showFirstPicture(uri);
     return {
-      path: URL.createObjectURL(
-        await draw(video, video.videoWidth, video.videoHeight, 'image/jpeg'),
-      ),
+      path: addressOf(await draw(video, video.videoWidth, video.videoHeight, 'image/jpeg')),
     };
   },
   getRealPath: (uri) => Promise.resolve(uri),

@@ -1,4 +1,4 @@
-import { restart } from './restart';
+import { restartInPlace } from './restart.web';
 
 /** Settles once she has chosen to stay on this page. */
 type Question = () => Promise<void>;
@@ -52,6 +52,6 @@ export async function startNewRelease(error: unknown): Promise<boolean> {
     return true;
   }
 
-  restart();
+  restartInPlace();
   return new Promise(() => {});
 }

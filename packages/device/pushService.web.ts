@@ -10,7 +10,17 @@ const listeners = {
 
 const isSample = process.env.EXPO_PUBLIC_RELEASE !== 'true';
 const TOPICS = 'device.topics';
-const kept = isSample ? (globalThis.localStorage as Storage | undefined) : undefined;
+
+function findStorage(): Storage | undefined {
+  try {
+    return isSample ? globalThis.localStorage : undefined;
+  } catch {
+    // Who looks at the page lets it keep nothing.
+    return undefined;
+  }
+}
+
+const kept = findStorage();
 /** A phone keeps them over a restart. */
 const topics = new Set<string>(JSON.parse(kept?.getItem(TOPICS) ?? '[]') as string[]);
 

@@ -17,3 +17,6 @@ function reload(): void {
     });
   }
 }
+
+/** A page in the browser is loaded anew by itself; a phone starts newer code when she agrees. */
+export const onRestartInPlace = (_keep: () => void): void => {};

@@ -21,6 +21,7 @@ export const settings = {
 
   dealsCatalog: process.env.EXPO_PUBLIC_DEALS_CATALOG ?? '',
   loyaltyProgram: process.env.EXPO_PUBLIC_LOYALTY_PROGRAM ?? '',
+  loyaltyCurrency: process.env.EXPO_PUBLIC_LOYALTY_CURRENCY || 'USD',
   reminder: process.env.EXPO_PUBLIC_REMINDER ?? '',
   hasDailyMessages: process.env.EXPO_PUBLIC_DAILY_MESSAGES === 'true',
 

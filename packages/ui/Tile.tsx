@@ -11,17 +11,24 @@ export type TileProps = Styled<
   }
 >;
 
+/** It lies over the whole tile, or where `top` and `bottom` say. */
 interface Veil {
   colors?: readonly string[];
   locations?: readonly number[];
+  top?: number;
+  bottom?: `${number}%`;
 }
 
 function PlainTile({ style, animationName, children, ...props }: Kit<TileProps, { veil?: Veil }>) {
-  const { colors, locations } = style.veil ?? {};
+  const { colors, locations, ...place } = style.veil ?? {};
   return (
     <Moving {...props} name={animationName} rule={style} style={toolkitStyle(style)}>
       {colors && (
-        <LinearGradient colors={colors} locations={locations} style={StyleSheet.absoluteFill} />
+        <LinearGradient
+          colors={colors}
+          locations={locations}
+          style={[StyleSheet.absoluteFill, place]}
+        />
       )}
       {children}
     </Moving>

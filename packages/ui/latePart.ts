@@ -1,15 +1,19 @@
 import { lazy, type ComponentType } from 'react';
 import { startNewRelease } from '@mavlin/device';
+import { loadWithScreens } from './lateScreens';
 
 const PAUSE_MS = 2000;
 
 /**
- * A part of the app whose code comes when it is first drawn: `latePart(async () => (await
- * import('./AudioBanner')).AudioBanner)`. Nobody can ask for it again, so without a network it
- * keeps trying, and the rest of the app goes on.
+ * A part of the app whose code comes when it is first drawn, or in a quiet moment before:
+ * `latePart(async () => (await import('./AudioBanner')).AudioBanner)`. Nobody can ask for it again,
+ * so without a network it keeps trying, and the rest of the app goes on.
  */
-export const latePart = <P extends object>(load: () => Promise<ComponentType<P>>) =>
-  lazy(async () => {
+export function latePart<P extends object>(load: () => Promise<ComponentType<P>>) {
+  // A sound that lies on the device also plays without a network, and has to be stopped by its bar.
+  loadWithScreens(load);
+
+  return lazy(async () => {
     for (;;) {
       try {
         return { default: await load() };
@@ -24,3 +28,4 @@ export const latePart = <P extends object>(load: () => Promise<ComponentType<P>>
       }
     }
   });
+}

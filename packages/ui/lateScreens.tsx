@@ -11,7 +11,7 @@ type Complete<S, Name> = [Exclude<keyof S, Name>] extends [never]
   ? unknown
   : { missing: Exclude<keyof S, Name> };
 
-const waiting = new Set<() => Promise<void>>();
+const waiting = new Set<() => Promise<unknown>>();
 const loaders = new WeakMap<Screen, () => Promise<void>>();
 
 /**
@@ -81,14 +81,19 @@ export function lateScreens<S extends Screens, const Name extends keyof S & stri
   >;
 }
 
+/** Has that loaded with the screens, in a quiet moment. */
+export const loadWithScreens = (load: () => Promise<unknown>): void => {
+  waiting.add(load);
+};
+
 /** Loads what a screen still lacks, so that it is drawn at once. */
 export const loadScreen = async (screen: Screen | undefined): Promise<void> => {
   if (screen) await loaders.get(screen)?.();
 };
 
 /**
- * Loads all screens that nobody has opened yet, one extension after the other with a pause before
- * each.
+ * Loads all screens and late parts that nobody has opened yet, one after the other with a pause
+ * before each.
  */
 export async function loadLateScreens(
   pause = (): Promise<void> => Promise.resolve(),

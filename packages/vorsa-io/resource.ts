@@ -19,6 +19,7 @@ import {
   type VorsaAction,
 } from './actions';
 import { isOutdated, statusAfter } from './order';
+import type { StatusSettings } from './referenceReducer';
 import {
   createStatus,
   createStatusId,
@@ -85,8 +86,10 @@ function valueAfter<T extends object>(source: Source, state: T, action: VorsaAct
 export function resource<T extends object>(
   schema: string,
   initial: T = {} as T,
+  settings: StatusSettings = {},
 ): Reducer<T, UnknownAction> {
-  const asNew = (value: T) => setStatus(createNewState(value), createInitialStatus(schema));
+  const asNew = (value: T) =>
+    setStatus(createNewState(value), updateStatus(createInitialStatus(schema), settings));
   const start = asNew(initial);
 
   return (given = start, anyAction) => {

@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { configuration } from '../../app/configuration';
-import { wordsOf } from '../services/content/words';
+import { wordsOf } from '../services/content/search/words';
 import { helpIn } from '../services/www/help';
 import { textsWithHtml } from '../testing/textsWithHtml';
 import { entries } from './entries';

@@ -36,8 +36,8 @@ export interface Article extends Item {
   /** Ids of articles. */
   relatedArticles?: readonly string[];
   /**
-   * What somebody types who needs this article now, with commas between: its text may not say it.
-   * The English ones are found in every language.
+   * What it answers, in a few English words with commas between: "not breathe" is found by everybody
+   * who says the same in any words and language that the lists of the search know.
    */
   keywords?: string;
   /** It would be cruel to meet by chance: a search finds it by its keywords only. */
@@ -243,7 +243,8 @@ export interface ContentTypes {
 /** Each list stands in the order in which the app shows it. */
 export type Content = { readonly [Type in keyof ContentTypes]?: readonly ContentTypes[Type][] };
 
-export type Translated<T extends Item> = Pick<T, 'id'> & Partial<T>;
+/** Keywords are English in every language. */
+export type Translated<T extends Item> = Pick<T, 'id'> & Partial<Omit<T, 'keywords'>>;
 
 /**
  * Another language gives the texts of an item under its id; pictures, categories and all else are

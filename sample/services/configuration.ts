@@ -1,4 +1,5 @@
-import type { ResourceDocument } from '@mavlin/vorsa-io';
+import { mergeStyles, type Style } from '@mavlin/theme';
+import type { Resource, ResourceDocument } from '@mavlin/vorsa-io';
 import type { Settings } from 'mavlin.application';
 import { at, document } from '../service';
 import { withSettings } from '../withSettings';
@@ -63,6 +64,19 @@ const settings: Readonly<Record<string, Settings>> = {
   'mavlin.notification-center': askedRecord('notifications'),
 };
 
+const ownVariables = askedRecord('theme');
+
+/** Tries the variables of a look of one's own: ?theme={"navBarBackground":"#5a2a4a"}. */
+const wear = (resource: Resource): Resource =>
+  resource.type === 'mavlin.core.themes'
+    ? {
+        ...resource,
+        attributes: mergeStyles(resource.attributes as Style, {
+          settings: { variables: ownVariables },
+        }),
+      }
+    : resource;
+
 /** The platform's app service: what the app is made of. */
 export const configuration = [
   at('apps').get('/v1/apps/:appId/configurations/current', async () => {
@@ -70,6 +84,6 @@ export const configuration = [
       (all, [id, own]) => withSettings(all, id, own),
       await getConfiguration(),
     );
-    return document(data, { included });
+    return document(data, { included: included?.map(wear) });
   }),
 ];

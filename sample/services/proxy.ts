@@ -2,6 +2,7 @@ import { feeds, type FeedItem } from '../feeds';
 import { town } from '../feeds/town';
 import { addressOf } from '../hosts';
 import { at, document } from '../service';
+import { languageOf } from './content/language';
 
 const fileAt = (name: string) => `${addressOf('media')}/${name}`;
 const attachment = (name: string) => ({ id: name, src: fileAt(name) });
@@ -45,7 +46,9 @@ export const proxy = [
     const address = new URL(request.url);
     const asked = address.searchParams;
     const valuesOf = (name: string) => asked.getAll(name).flatMap((value) => value.split(','));
-    const { items, image } = (await feeds[asked.get('filter[url]') ?? '']?.()) ?? { items: [] };
+    const { items, image } = (await feeds[asked.get('filter[url]') ?? '']?.(
+      languageOf(request),
+    )) ?? { items: [] };
     const ids = valuesOf('filter[id]');
     const uuids = valuesOf('filter[uuid]');
     const text = (asked.get('query') ?? '').trim().toLowerCase();

@@ -14,13 +14,16 @@ export const needs = {
     reasons: ['UserTracking'],
     questions: ['AppTrackingTransparency'],
   },
-  calendar: { reasons: ['Calendars', 'CalendarsFullAccess'] },
+  // Nobody is asked for reminders. Apple wants a text for what a library could ask.
+  calendar: {
+    reasons: ['Calendars', 'CalendarsFullAccess', 'Reminders', 'RemindersFullAccess'],
+  },
   feelTap: { permissions: ['VIBRATE'] },
   liveUpdater: { permissions: ['ACCESS_NETWORK_STATE'] },
   localNotifications: {
     permissions: ['POST_NOTIFICATIONS', 'RECEIVE_BOOT_COMPLETED', 'SCHEDULE_EXACT_ALARM'],
   },
-  // Nobody is asked for it. Apple wants a text as soon as a library could ask.
+  // The same here.
   onShake: { reasons: ['Motion'] },
   // The wall shows its writer her newest pictures and videos.
   photoLibrary: {

@@ -67,6 +67,15 @@ test.each(Object.entries(palettes))('%s: a button is seen on any picture', (_nam
   expect(Math.min(...contrasts)).toBeGreaterThan(3);
 });
 
+test.each(Object.entries(palettes))('%s: texts are read on any picture', (_name, palette) => {
+  variableResolver.setVariables(makeVariables(palette));
+  const onPictures = resolveRule(getTheme(), 'mavlin.ui.ImageBackground');
+  const texts = applyVariants(onPictures['mavlin.ui.Tile'] as Style, ['text-centric']);
+  const { color } = onPictures['mavlin.ui.Caption'] as Record<string, string>;
+  const ground = below(texts['backgroundColor'] as string, '#ffffff');
+  expect(contrast(color!, ground)).toBeGreaterThan(4.5);
+});
+
 test('the sheet joins the rules of the kit and of the extensions, and is the same each time', () => {
   variableResolver.setVariables({
     ...makeVariables(palettes.Brisane),

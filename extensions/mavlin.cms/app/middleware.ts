@@ -19,11 +19,11 @@ import { isServiceAddress } from 'mavlin.application';
 import { createLocaleChangedMiddleware, getActiveChannelId } from 'mavlin.i18n';
 import { invalidateLoadedCollections } from './services/invalidateLoadedCollections';
 
-const CHANNEL = 'filter[channels]';
 const CONTENT = /\/v1\/apps\/[^/]+\/resources\//;
+// A service may write the brackets of the next page's address as they are.
+const CHANNEL = /[?&]filter(?:\[|%5B)channels(?:\]|%5D)=(\w+)/i;
 
-const channelIn = (address: string): string | null =>
-  new URLSearchParams(address.replace(/^[^?]*/, '')).get(CHANNEL);
+const channelIn = (address: string): string | undefined => CHANNEL.exec(address)?.[1];
 
 /**
  * Whoever asks for content gets it in her language: by its id, in a search or for a place as well.
@@ -41,7 +41,7 @@ const nameChannelMiddleware: AppMiddleware =
     const channel = getActiveChannelId(getState());
     if (channel && !channelIn(request.endpoint)) {
       const separator = request.endpoint.includes('?') ? '&' : '?';
-      request.endpoint += `${separator}${encodeURIComponent(CHANNEL)}=${channel}`;
+      request.endpoint += `${separator}filter%5Bchannels%5D=${channel}`;
     }
 
     return next(action);

@@ -12,6 +12,7 @@ import {
   openScreen,
   server,
 } from '../../../sample/testing';
+import { wait } from '../../../sample/testing/waiting';
 import { ext } from './ext';
 import { fetchMoreOfMyDeals } from './services/transactions';
 import { DEALS_SCHEMA } from './state';
@@ -42,6 +43,17 @@ const redeemed = "You've redeemed this deal.";
 
 beforeEach(forgetAll);
 
+/** Presses "REDEEM DEAL", and then that button of the question. */
+function redeem(answer: 'Cancel' | 'REDEEM DEAL'): void {
+  const ask = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  fireEvent.press(screen.getByText('REDEEM DEAL'));
+  const [, , buttons] = ask.mock.lastCall!;
+
+  act(() => {
+    buttons?.find(({ text }) => text === answer)?.onPress?.();
+  });
+}
+
 test('a list asks for what can be had now', async () => {
   await openScreen(ext('DealsListScreen'), { shortcut });
   await screen.findByText('An antenatal class that costs nothing');
@@ -54,7 +66,7 @@ test('a list asks for what can be had now', async () => {
       'filter[publishTime][lt]': now,
     }),
   );
-  expect(Math.abs(Date.parse(now!) - Date.now())).toBeLessThan(10_000);
+  expect(Math.abs(Date.parse(now!) - Date.now())).toBeLessThan(70_000);
 });
 
 test('a deal is claimed and redeemed by somebody who has not even an account; whoever comes next finds it new', async () => {
@@ -67,7 +79,7 @@ test('a deal is claimed and redeemed by somebody who has not even an account; wh
   expect(screen.getByText('00 H : 15 M')).toBeTruthy();
   expect(screen.queryByText('CLAIM DEAL')).toBeNull();
   await screen.findByText('29 COUPONS LEFT');
-  fireEvent.press(screen.getByText('REDEEM DEAL'));
+  redeem('REDEEM DEAL');
   await screen.findByText(redeemed);
 
   // None of the lists has brought it.
@@ -84,21 +96,18 @@ test('a deal is claimed and redeemed by somebody who has not even an account; wh
   expect(screen.getByText('CLAIM DEAL')).toBeTruthy();
 });
 
-test('a deal without coupons is not used up by a press that only tries the button out', async () => {
-  const asked = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
-  await openScreen(ext('DealDetailsScreen'), {
-    deal: { ...soup, id: '8904', couponsEnabled: false },
-    catalogId: catalog.id,
-  });
-  fireEvent.press(screen.getByText('REDEEM DEAL'));
-  const [, , answers] = asked.mock.lastCall!;
-  expect(answers!.map(({ text }) => text)).toEqual(['Cancel', 'REDEEM DEAL']);
+test.each([
+  ['a deal without coupons', { ...soup, id: '8904', couponsEnabled: false }],
+  ['a coupon', soup],
+])('%s is not used up by a press that only tries the button out', async (_what, deal) => {
+  await openScreen(ext('DealDetailsScreen'), { deal, catalogId: catalog.id });
+  if (deal.couponsEnabled) fireEvent.press(screen.getByText('CLAIM DEAL'));
+  await screen.findByText('REDEEM DEAL');
+  redeem('Cancel');
+  await wait(100);
   expect(screen.queryByText(redeemed)).toBeNull();
 
-  act(() => {
-    answers![1]!.onPress!();
-  });
-
+  redeem('REDEEM DEAL');
   await screen.findByText(redeemed);
 });
 

@@ -72,14 +72,15 @@ test('only what has not ended is asked for; an event without an end takes an hou
       ]),
     ),
   );
-  const before = new Date().toISOString();
   const app = await openScreen(ext('MediumListEventsScreen'), {
     shortcut,
     screenSettings: { listType: 'medium-list' },
   });
   await screen.findByText('A walk');
   const asked = getQueries(EVENTS_SCHEME)[0]!['filter[endTime][gt]']!;
-  expect(asked >= before && asked <= new Date().toISOString()).toBe(true);
+  expect(Math.abs(Date.parse(asked) - Date.now())).toBeLessThan(70_000);
+  // All who ask within a minute ask the same, so that a cache can answer them.
+  expect(asked).toMatch(/:00\.000Z$/);
 
   app.push(ext('EventDetailsScreen'), { id: '1' });
   fireEvent.press(addButton());

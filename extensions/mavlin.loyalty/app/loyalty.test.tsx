@@ -5,10 +5,20 @@ import { loaded } from '@mavlin/vorsa-io';
 import { getAllShortcuts, isShortcutVisible } from 'mavlin.application';
 import { completeSignIn, login } from 'mavlin.auth';
 import { Alert } from 'react-native';
-import { at, behave, configure, forgetAll, openScreen, server } from '../../../sample/testing';
+import {
+  at,
+  behave,
+  configure,
+  document,
+  forgetAll,
+  openScreen,
+  server,
+} from '../../../sample/testing';
 import { wait } from '../../../sample/testing/waiting';
 import { QRCode } from './components/QRCode';
 import { ext } from './ext';
+import { fetchMoreTransactions } from './services/card';
+import { isAboutPoints } from './state';
 import { authorizeTransactionByBarCode, authorizeTransactionByQRCode } from './services/authorize';
 import { collectPoints, redeemReward } from './services/transactions';
 
@@ -453,8 +463,27 @@ test('a history that could not be loaded is asked for again, and never looks lik
   expect(screen.queryByText('No activity.')).toBeNull();
   server.resetHandlers();
   fireEvent.press(again);
-  fireEvent.press(await screen.findByText('SHOW ENTIRE HISTORY'));
-  screen.getByText(/Store visited · \$41\.50 spent/);
+  await screen.findByText(/Store visited · \$41\.50 spent/);
+});
+
+test('the history goes on where a page ends, and past those that are about stamps', async () => {
+  const address = 'https://loyalty.nuvelle.example/v1/programs/nuvelle/transactions';
+  const pages = [{}, { punchReward: '1' }, { transactionData: { points: 7 } }];
+  server.use(
+    at('loyalty').get('/v1/programs/:program/transactions', ({ request }) => {
+      const page = Number(new URL(request.url).searchParams.get('page') ?? 0);
+      const attributes = { transactionData: { points: 3 }, ...pages[page] };
+      return document([{ type: ext('transactions'), id: String(page), attributes }], {
+        links: { next: page < 2 ? `${address}?page=${page + 1}` : null },
+      });
+    }),
+  );
+
+  const { run } = await openAs('anna', 'PointsHistoryScreen');
+  await screen.findByText('+3');
+  await run(fetchMoreTransactions(isAboutPoints));
+  expect(screen.getAllByText(/^[+-]/)).toHaveLength(2);
+  screen.getByText('+7');
 });
 
 test('only the service says that a PIN is wrong, and no PIN stays behind', async () => {

@@ -65,23 +65,23 @@ test('the search answers when typing pauses, and the next visit starts empty', a
   expect(screen.getByText('Enter a search term to find results.')).toBeTruthy();
   type('  ');
   await screen.findByText('No results found. Try a different search term.');
-  type(' Kept AS it is ');
-  await screen.findByText('EVERY KIND OF HTML');
+  type(' Safe SLEEP ');
+  await screen.findByText('SAFE SLEEP');
   type('xyzzy');
   await screen.findByText('No results found. Try a different search term.');
-  expect(getQueries(ARTICLES).map(({ query }) => query)).toEqual(['kept as it is', 'xyzzy']);
+  expect(getQueries(ARTICLES).map(({ query }) => query)).toEqual(['safe sleep', 'xyzzy']);
 
-  type('schwangerschaft');
-  await screen.findByText(/^A TITLE THAT GOES ON/);
+  type('mastitis');
+  await screen.findByText(/^MASTITIS/);
   behave('failing', 'cms');
-  type('schwanger');
+  type('masti');
   await screen.findByText('TRY AGAIN');
-  expect(screen.queryByText(/^A TITLE THAT GOES ON/)).toBeNull();
+  expect(screen.queryByText(/^MASTITIS/)).toBeNull();
   expect(tellFailure).toHaveBeenCalledTimes(1);
 
   behave('normal');
   fireEvent.press(screen.getByText('TRY AGAIN'));
-  await screen.findByText(/^A TITLE THAT GOES ON/);
+  await screen.findByText(/^MASTITIS/);
 
   server.use(
     at('cms').get('/v1/apps/:appId/resources/:type', async () => {
@@ -104,6 +104,14 @@ test('the search answers when typing pauses, and the next visit starts empty', a
   app.push(ext('ArticlesSearchScreen'), { shortcut });
   expect(await screen.findByText('Enter a search term to find results.')).toBeTruthy();
   expect(screen.getByPlaceholderText('Search...').props.value).toBe('');
+});
+
+test('a search that finds nothing in its category goes on in everything', async () => {
+  await openScreen(ext('CompactListArticlesScreen'), { shortcut });
+  fireEvent.changeText(await screen.findByPlaceholderText(/^Search in/), 'mastitis');
+  fireEvent.press(await screen.findByText('SEARCH EVERYTHING'));
+  await screen.findByText(/^MASTITIS/);
+  expect(screen.getByPlaceholderText('Search...').props.value).toBe('mastitis');
 });
 
 test('another language reaches an open article, the related ones and the next one', async () => {

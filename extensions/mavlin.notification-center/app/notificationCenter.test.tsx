@@ -6,7 +6,7 @@ import { getAllShortcuts, isShortcutVisible, type Settings } from 'mavlin.applic
 import { completeSignIn, login } from 'mavlin.auth';
 import { Firebase } from 'mavlin.firebase';
 import { DEVICE_TOKEN_RECEIVED, selectPushNotificationGroups } from 'mavlin.push-notifications';
-import { at, behave, configure, openScreen, server } from '../../../sample/testing';
+import { at, behave, configure, document, openScreen, server } from '../../../sample/testing';
 import { wait } from '../../../sample/testing/waiting';
 import { ext } from './ext';
 import { scheduleDailyMessages, scheduleFromSavedState } from './services/dailyMessages';
@@ -237,10 +237,33 @@ test('a push service that learns of the device only while the topics load hears 
   expect(subscribe.mock.calls.map(([topic]) => topic)).toContain('group.offers');
 });
 
+test('what one guest has read is new to the next, and stays read on her own device', async () => {
+  server.use(
+    at('cms').get('/:appId/notifications/functions/getInbox', () =>
+      document([{ id: 1, title: 'Good night', read: true }]),
+    ),
+  );
+  const app = await openScreen(ext('NotificationsScreen'));
+  const message = await screen.findByText('Good night');
+  screen.getByLabelText('Unread');
+  fireEvent.press(message);
+  expect(screen.queryByLabelText('Unread')).toBeNull();
+  app.push(ext('NotificationsScreen'));
+  await wait(100);
+  expect(screen.queryByLabelText('Unread')).toBeNull();
+});
+
 test('a message that was opened is read, and what was loaded can be read without the service', async () => {
   const app = await openScreen(ext('NotificationsScreen'));
-  fireEvent.press(await screen.findByText('Six wet nappies'));
+
+  await act(async () => {
+    await app.dispatch(login('anna', 'sleepwell'));
+    await app.dispatch(completeSignIn());
+  });
+
+  const message = await screen.findByText('Six wet nappies');
   const unread = screen.getAllByLabelText('Unread').length;
+  fireEvent.press(message);
   await waitFor(() => expect(screen.getAllByLabelText('Unread')).toHaveLength(unread - 1));
   behave('failing', 'cms');
   app.push(ext('NotificationsScreen'));

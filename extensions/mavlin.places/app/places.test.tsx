@@ -122,7 +122,7 @@ test('a search on the map leads to where its results are', async () => {
     headerRight({}).props.onPress();
   });
 
-  fireEvent.changeText(screen.getByPlaceholderText('Search'), 'far');
+  fireEvent.changeText(screen.getByPlaceholderText(/^Search/), 'far');
   await screen.findByLabelText('far');
   expect(screen.UNSAFE_getByType('MapView' as never).props).toMatchObject({
     initialRegion: { latitude: 60 },

@@ -4,7 +4,7 @@ import { Toast } from '@mavlin/ui';
 import { hasNext, next } from '@mavlin/vorsa-io';
 import { authenticate, completeSignIn, login, logout, register } from 'mavlin.auth';
 import { HttpResponse } from 'msw';
-import { Alert } from 'react-native';
+import { Alert, AppState as Device } from 'react-native';
 import {
   at,
   behave,
@@ -24,6 +24,7 @@ import {
   getCommentsForStatus,
   getStatuses,
   getUserSettings,
+  statusLoaded,
   type SocialStatus,
 } from './state';
 
@@ -454,6 +455,56 @@ test.each(['', 'null', '{}', '{"data":null}'])(
     await waitFor(() => expect(screen.getAllByText('TRY AGAIN')).toHaveLength(1));
   },
 );
+
+test.each([-2, 2])(
+  'with a clock that is wrong by %s hours she sees the newest posts, and a lost answer makes no second one',
+  async (hours) => {
+    const { run, getState } = await openWall();
+    await run(login('anna', 'sleepwell'));
+    const now = Date.now;
+    jest.spyOn(Date, 'now').mockImplementation(() => now() + hours * 3_600_000);
+
+    behave('losing', 'cloud');
+    await run(createStatus('Still awake'));
+    behave('normal');
+    await run((dispatch) => dispatch(loadStatuses()));
+    expect(getStatuses(getState()).filter(({ text }) => text === 'Still awake')).toHaveLength(1);
+  },
+);
+
+test('who comes back after a night finds what is new, and only then', async () => {
+  const listeners = jest.mocked(Device.addEventListener).mock.calls;
+  const former = listeners.length;
+  const { run } = await openWall();
+  const load = jest.spyOn(globalThis, 'fetch');
+  const isAsked = () => load.mock.calls.some(([to]) => String(to).includes('public_timeline'));
+  const comeBack = () =>
+    act(async () => {
+      for (const [, tell] of listeners.slice(former)) tell('active');
+    });
+
+  await comeBack();
+  expect(isAsked()).toBe(false);
+  const now = Date.now;
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + 8 * 3_600_000);
+  // Something changes while she reads.
+  await run(login('anna', 'sleepwell'));
+  expect(isAsked()).toBe(false);
+  await comeBack();
+  expect(isAsked()).toBe(true);
+});
+
+test('a picture in what somebody has written is fetched only when she asks for it', async () => {
+  const html_text = '<p>Look <img src="https://stranger.example/who.png" alt="Tom"></p>';
+  const { run, getState } = await openWall();
+  await run((dispatch) => {
+    dispatch(statusLoaded({ ...getStatuses(getState())[0]!, html_text }));
+  });
+  const isPicture = ({ props }: { props: { source?: { uri?: string } } }) =>
+    !!props.source?.uri?.includes('who.png');
+  expect(screen.UNSAFE_root.findAll(isPicture)).toEqual([]);
+  expect(screen.getByRole('link', { name: 'Tom' })).toBeTruthy();
+});
 
 test('a picture that can not be sent keeps the whole status back', async () => {
   const { run, getState } = await openWall();

@@ -11,7 +11,7 @@ export function listRules(): Style {
   const bright = resolveVariable<string>('imageOverlayTextColor');
   const paper = resolveVariable('paperColor');
   const line = resolveVariable('lineColor');
-  const accent = resolveVariable('buttonBackgroundColor');
+  const accent = resolveVariable('featuredColor');
   const chip = {
     justifyContent: 'center',
     minHeight: TOUCH,
@@ -103,8 +103,8 @@ export function listRules(): Style {
       category: { ...chip, borderColor: line, text: textStyle('text') },
       selectedCategory: {
         ...chip,
-        borderColor: accent,
-        backgroundColor: accent,
+        borderColor: resolveVariable('buttonBorderColor'),
+        backgroundColor: resolveVariable('buttonBackgroundColor'),
         text: { ...textStyle('text'), color: resolveVariable('buttonText.color') },
       },
     },

@@ -24,7 +24,7 @@ export function panelRules(): Style {
   const title = { ...textStyle('title'), fontSize: 18, lineHeight: 25 };
   const caption = textStyle('caption');
   const danger = resolveVariable<string>('errorText.color');
-  const accent = resolveVariable<string>('buttonBackgroundColor');
+  const accent = resolveVariable<string>('featuredColor');
   const button = {
     minHeight: TOUCH,
     paddingHorizontal: medium,

@@ -1,6 +1,13 @@
-import { defineRules, resolveVariable, safeAreaInsets, type Style } from '@mavlin/theme';
+import {
+  defineRules,
+  mergeStyles,
+  resolveVariable,
+  safeAreaInsets,
+  type Style,
+} from '@mavlin/theme';
 import { arrangement } from './arrangement';
 import { gutters } from './gutters';
+import { onlyBehindTexts } from './pictures';
 
 // A word that is too long for the line must not make the text wider than its tile.
 const centred = { textAlign: 'center', maxWidth: '100%' };
@@ -12,7 +19,15 @@ export function containerRules(): Style {
   const paper = { backgroundColor: resolveVariable('paperColor') };
   const small = resolveVariable<number>('smallGutter') ?? 8;
   const medium = resolveVariable('mediumGutter');
-  const overPictures = { color: resolveVariable('imageOverlayTextColor') };
+  const bright = { color: resolveVariable('imageOverlayTextColor') };
+  const overPictures = {
+    'mavlin.ui.Icon': bright,
+    'mavlin.ui.Text': bright,
+    'mavlin.ui.Title': bright,
+    'mavlin.ui.Subtitle': bright,
+    'mavlin.ui.Caption': bright,
+    'mavlin.ui.Spinner': bright,
+  };
 
   return defineRules({
     'mavlin.ui.Screen': {
@@ -86,21 +101,17 @@ export function containerRules(): Style {
       },
       '.clear': { backgroundColor: 'transparent' },
       '.overlay': shade,
+      // Over a picture that it doesn't lie in.
+      '.image-overlay': mergeStyles(overPictures, onlyBehindTexts),
       ...gutters('padding'),
     },
     'mavlin.ui.Overlay': {
       ...shade,
       alignItems: 'center',
       justifyContent: 'center',
-      'mavlin.ui.Icon': overPictures,
-      'mavlin.ui.Text': overPictures,
-      'mavlin.ui.Title': overPictures,
-      'mavlin.ui.Subtitle': overPictures,
-      'mavlin.ui.Caption': overPictures,
-      'mavlin.ui.Spinner': overPictures,
+      ...overPictures,
       '.rounded-small': { width: 48, height: 48, borderRadius: 24 },
       '.rounded-corners': rounded,
-      '.image-overlay': shade,
       '.fill-parent': { INCLUDE: ['fillParent'] },
       ...gutters('padding'),
     },

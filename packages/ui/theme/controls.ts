@@ -16,7 +16,7 @@ export function controlRules(): Style {
   const medium = resolveVariable('mediumGutter');
   const textColor = resolveVariable<string>('text.color');
   const faint = resolveVariable<string>('caption.color');
-  const accent = resolveVariable<string>('buttonBackgroundColor');
+  const accent = resolveVariable<string>('featuredColor');
 
   return defineRules({
     'mavlin.ui.Button': {
@@ -39,7 +39,7 @@ export function controlRules(): Style {
         ...lettering({}, resolveVariable('secondaryButtonTextColor')),
       },
       '.confirmation': {
-        backgroundColor: accent,
+        backgroundColor: resolveVariable('buttonBackgroundColor'),
         borderColor: resolveVariable('buttonBorderColor'),
         ...lettering(textStyle('buttonText')),
       },

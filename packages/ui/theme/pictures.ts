@@ -73,12 +73,29 @@ const shades = (stops: Readonly<Record<number, number>>) => ({
  */
 const VEILS = {
   below: shades({ 0: 0.05, 55: 0.55, 100: 0.65 }),
-  centred: shades({ 0: 0.45, 50: 0.55, 100: 0.45 }),
+  above: shades({ 0: 0, 50: 0.2, 100: 0.55 }),
   belowTall: shades({ 15: 0, 30: 0.08, 45: 0.32, 60: 0.55, 100: 0.65 }),
 };
 
 /** Letters take the lower part of a tall picture only: the rest of it stays clear. */
 const tall = { 'mavlin.ui.Tile': { veil: VEILS.belowTall } };
+
+/**
+ * For several texts, which can be as high as the picture: what lies behind them is dark, and above
+ * them the picture keeps its colours.
+ */
+export const onlyBehindTexts = defineRules({
+  flexGrow: 0,
+  marginTop: 'auto',
+  paddingTop: 4,
+  backgroundColor: 'rgba(0, 0, 0, 0.55)',
+  veil: { ...VEILS.above, top: -64, bottom: '100%' },
+  'mavlin.ui.Title': {
+    '.xl-gutter-top': { marginTop: 0 },
+    '.md-gutter-bottom': { marginBottom: 8 },
+  },
+  'mavlin.ui.Divider': { '.center': { marginVertical: 6 } },
+});
 
 export function pictureRules(): Style {
   const onPicture = { color: resolveVariable('imageOverlayTextColor') };
@@ -119,7 +136,7 @@ export function pictureRules(): Style {
           backgroundColor: 'transparent',
           heroAnimation: heroTitle,
           veil: VEILS.below,
-          '.text-centric': { justifyContent: 'center', veil: VEILS.centred },
+          '.text-centric': onlyBehindTexts,
           // It does so anyway, and there its texts have their say in the height.
           '.fill-parent': { position: 'relative' },
         },

@@ -40,23 +40,20 @@ test.each([
   ['query=MILK&sort=manual', '1 2'],
   ['query=the milk', '2 1'],
   ['query=walk', '3'],
-  ['query=rest after walks 34', '1'],
+  ['query=rest after walks 34', '3 1'],
   ['query=snow', ''],
   ['query=&sort=name', '2 1 3'],
   ['sort=-manual', '3 2 1'],
   ['filter[id]=2,3&sort=location&latitude=55.6&longitude=13', '2 3'],
   ['page[limit]=2&page[offset]=2', '3'],
-])('the content service answers "%s" with %s', (query, ids) => {
-  expect(
-    select(stories, new URL(`${ADDRESS}?${query}`), categories)
-      .items.map(({ id }) => id)
-      .join(' '),
-  ).toBe(ids);
+])('the content service answers "%s" with %s', async (query, ids) => {
+  const { items } = await select(stories, new URL(`${ADDRESS}?${query}`), categories);
+  expect(items.map(({ id }) => id).join(' ')).toBe(ids);
 });
 
-test('each page of a list leads to the next, the last one nowhere', () => {
-  const { next } = select(stories, new URL(`${ADDRESS}?query=&page[limit]=2`), categories);
-  const last = select(stories, new URL(next!), categories);
+test('each page of a list leads to the next, the last one nowhere', async () => {
+  const { next } = await select(stories, new URL(`${ADDRESS}?query=&page[limit]=2`), categories);
+  const last = await select(stories, new URL(next!), categories);
   expect([last.items.map(({ id }) => id), last.next]).toEqual([['3'], null]);
 });
 

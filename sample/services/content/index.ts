@@ -23,13 +23,6 @@ const odd: Readonly<Record<string, readonly Item[]>> = {
   'mavlin.page.Page': oddPages,
 };
 
-/** An item in her language. Whoever reads it may still search for it in English. */
-function translate(item: Item, text: Partial<Article> = {}): Item & Partial<Article> {
-  const { keywords } = item as Partial<Article>;
-  if (!keywords || !text.keywords) return { ...item, ...text };
-  return { ...item, ...text, keywords: `${text.keywords}, ${keywords}` };
-}
-
 /**
  * What has not been translated is left out: nobody is sent to a text that she may not understand.
  */
@@ -39,9 +32,17 @@ export async function itemsOf(type: string, language = 'en'): Promise<readonly I
   const texts = new Map((own?.[type as keyof Content] ?? all).map((item) => [item.id, item]));
   const items = all
     .filter(({ id }) => texts.has(id))
-    .map((item) => translate(item, texts.get(item.id)));
+    .map((item) => ({ ...item, ...texts.get(item.id) }));
 
   return [...items, ...(odd[type] ?? [])];
+}
+
+/** What only tries out the app comes to nobody who searches everything: it has its own categories. */
+async function itemsFor(address: URL, type: string, language: string): Promise<readonly Item[]> {
+  const items = await itemsOf(type, language);
+  const asked = address.searchParams;
+  const isSearchInAll = asked.has('query') && !asked.has('filter[categories]');
+  return isSearchInAll ? items.filter((item) => !odd[type]?.includes(item)) : items;
 }
 
 /** Articles also stand on the web site, and end with their sources. */
@@ -71,7 +72,12 @@ export const content = [
     const address = new URL(request.url);
     const language = await contentLanguageOf(request);
     const { type = '' } = params;
-    const { items, next } = select(await itemsOf(type, language), address, await getCategories());
+    const { items, next } = await select(
+      await itemsFor(address, type, language),
+      address,
+      await getCategories(),
+      language,
+    );
     const resources =
       type === 'mavlin.deals.deals'
         ? await Promise.all(

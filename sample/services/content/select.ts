@@ -59,11 +59,12 @@ function inOrder(items: readonly Item[], sort: string, here: Loose): readonly It
 }
 
 /** What an address asks for: filters, search, order and page, and the address of the next page. */
-export function select(
+export async function select(
   items: readonly Item[],
   address: URL,
   categories: readonly Category[],
-): { items: readonly Item[]; next: string | null } {
+  language = 'en',
+): Promise<{ items: readonly Item[]; next: string | null }> {
   const asked = address.searchParams;
   const question = (asked.get('query') ?? '').trim();
   const filters = [...new Set(asked.keys())]
@@ -77,7 +78,9 @@ export function select(
     filters.every(([key, wanted]) => passes(item, key, wanted)),
   );
   const sort = asked.get('sort') ?? '';
-  const found = question ? search(offered, question) : offered;
+  // The best of all items says what is good enough: a category may hold nothing that helps.
+  const best = question ? await search(items, question, language) : items;
+  const found = best.filter((item) => offered.includes(item));
   // What was searched for has an order already, the best first, unless another is asked for.
   const sorted =
     question && !sort

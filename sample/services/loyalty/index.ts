@@ -43,10 +43,11 @@ const listRewards = (
     const address = new URL(question.request.url);
     const language = await contentLanguageOf(question.request);
     for (const name of ['app', 'schema', 'card']) address.searchParams.delete(`filter[${name}]`);
-    const { items, next } = select(
+    const { items, next } = await select(
       await itemsOf(ext(content), language),
       address,
       await getCategories(),
+      language,
     );
     const found = await Promise.all(
       items.map(async (item) =>

@@ -49,11 +49,19 @@ const ESCAPES: Readonly<Record<string, string>> = {
   "'": '&#39;',
 };
 
-const toHtml = (text: string): string =>
-  `<p>${text
-    .replace(/[&<>"']/g, (sign) => ESCAPES[sign]!)
-    .replace(/https?:\/\/[^\s<]+/g, '<a href="$&">$&</a>')
-    .replace(/\n/g, '<br>')}</p>`;
+const escape = (text: string): string => text.replace(/[&<>"']/g, (sign) => ESCAPES[sign]!);
+
+/** Without what the sentence puts after it. */
+const ADDRESSES = /(https?:\/\/[^\s<>"']*[^\s<>"'.,:;!?…)])/;
+
+const toHtml = (text: string): string => {
+  const pieces = text.split(ADDRESSES).map((piece, place) => {
+    const isAddress = place % 2 === 1;
+    return isAddress ? `<a href="${escape(piece)}">${escape(piece)}</a>` : escape(piece);
+  });
+
+  return `<p>${pieces.join('').replace(/\n/g, '<br>')}</p>`;
+};
 
 const toUser = ({
   legacyId,

@@ -42,6 +42,18 @@ export function rules(): Style {
   const title = textFont(resolve, 'title', '700');
   const side = (resolve<number>('sizes.window.width') ?? 375) - height(30);
   const line = { height: height(2), borderWidth: 0 };
+
+  // The sheets have colours of their own. What the kit draws on them takes those over: a dark player
+  // in a bright app must not hold bright rows, or dark letters.
+  const onSheet = {
+    'mavlin.ui.Row': { backgroundColor: 'transparent' },
+    'mavlin.ui.Title': { color: sheetTitle },
+    'mavlin.ui.Text': { color: controls },
+    'mavlin.ui.Caption': { color: sheetText },
+    'mavlin.ui.Icon': { color: controls },
+  };
+  const grip = { backgroundColor: changeColorAlpha(controls, 0.2) };
+
   const atEdge = (bottom: number) => ({ container: { bottom } });
 
   return defineRules({
@@ -139,6 +151,7 @@ export function rules(): Style {
     },
 
     'mavlin.audio.AudioModal': {
+      ...onSheet,
       modal: {
         height: '100%',
         maxHeight: '100%',
@@ -148,6 +161,7 @@ export function rules(): Style {
         backgroundColor: sheet,
         borderTopLeftRadius: isIos ? 30 : 0,
         borderTopRightRadius: isIos ? 30 : 0,
+        grip,
       },
       screenContainer: {
         flex: 1,
@@ -280,6 +294,8 @@ export function rules(): Style {
 
     'mavlin.audio.PlaybackSettings': { icon: { color: sheetIcons } },
     'mavlin.audio.SettingsModal': {
+      ...onSheet,
+      modal: { backgroundColor: sheet, grip },
       // Every choice must be in reach on a low screen, too.
       bottomSheetHeight: { minHeight: height(430) },
       headerContainer: { height: TOUCH, ...centred },

@@ -20,6 +20,10 @@ export const rules = (): Style =>
   defineRules({
     'mavlin.deals.DealsListScreen': list,
     'mavlin.deals.DealsGridScreen': list,
+    // The dots for the pictures lie below the texts.
+    'mavlin.deals.LargeDealDetailsScreen': {
+      'mavlin.ui.Tile': { '.image-overlay': { paddingBottom: 40 } },
+    },
     'mavlin.deals.DiscountBadge': {
       'mavlin.ui.Overlay': {
         backgroundColor: resolve('buttonBackgroundColor'),

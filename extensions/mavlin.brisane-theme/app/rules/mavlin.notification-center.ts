@@ -19,8 +19,9 @@ export function rules(): Style {
   const timestamp = { color: resolve('notificationTimestampColor') };
   const line = resolve('lineColor');
   const paper = resolve('paperColor');
-  const accent = resolve('buttonBackgroundColor');
-  const onAccent = resolve('buttonText.color');
+  const featured = resolve('featuredColor');
+  const buttonColor = resolve('buttonBackgroundColor');
+  const onButton = resolve('buttonText.color');
 
   const page = { contentContainer: { padding: medium, gap: medium } };
   const subtitle = { textAlign: 'center' };
@@ -49,8 +50,14 @@ export function rules(): Style {
         justifyContent: 'center',
         backgroundColor: resolve('primaryButtonBackgroundColor'),
       },
-      noImageIcon: { color: accent },
-      dot: { width: 10, height: 10, borderRadius: 5, marginLeft: medium, backgroundColor: accent },
+      noImageIcon: { color: featured },
+      dot: {
+        width: 10,
+        height: 10,
+        borderRadius: 5,
+        marginLeft: medium,
+        backgroundColor: featured,
+      },
     },
     'mavlin.notification-center.NotificationDetailsScreen': {
       page: {
@@ -101,11 +108,11 @@ export function rules(): Style {
         marginTop: responsiveHeight(60),
         alignItems: 'center',
         justifyContent: 'center',
-        backgroundColor: accent,
+        backgroundColor: buttonColor,
       },
-      toggleButtonText: { marginTop: small, color: onAccent },
+      toggleButtonText: { marginTop: small, color: onButton },
       toggleButtonIcon: {
-        color: onAccent,
+        color: onButton,
         width: responsiveWidth(48),
         height: responsiveWidth(48),
       },
@@ -126,9 +133,9 @@ export function rules(): Style {
         borderRadius: 6,
       },
       option: { flex: 1, minHeight: 44, justifyContent: 'center', borderRadius: 4 },
-      active: { backgroundColor: accent },
+      active: { backgroundColor: buttonColor },
       title: { textAlign: 'center', ...textFont(resolve, 'text', 'bold') },
-      activeTitle: { color: onAccent },
+      activeTitle: { color: onButton },
     },
     'mavlin.notification-center.DropdownPicker': {
       label,

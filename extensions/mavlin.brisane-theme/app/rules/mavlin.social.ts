@@ -82,7 +82,7 @@ export function rules(): Style {
   };
   const deleting = { option: { text: { color: resolve('errorText.color') } } };
   const text = (name: string) => ({ color: resolve(name) });
-  // A name can be pressed. Not everybody sees that by its colour.
+  // A name can be pressed, as the word for a picture. Not everybody sees that by its colour.
   const mention = { ...text('mentionColor'), textDecorationLine: 'underline' };
 
   return defineRules({
@@ -97,7 +97,7 @@ export function rules(): Style {
     'mavlin.social.StatusHeader': {
       author: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: TOUCH },
       profileImage: circle(height(40)),
-      moreIcon: { color: resolve('mavlin.navigation', 'navBarIconsColor') },
+      moreIcon: text('text.color'),
     },
     'mavlin.social.StatusText': {
       status: {
@@ -105,6 +105,7 @@ export function rules(): Style {
         tags: { p: { marginTop: 0, marginBottom: 0 } },
         hashtag: text('hashtagColor'),
         mention,
+        img: mention,
       },
     },
     'mavlin.social.Attachment': { container: { marginVertical: 4 }, video: ATTACHMENT },
@@ -190,7 +191,7 @@ export function rules(): Style {
       member: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
       avatar: circle(height(40)),
       userProfileName: { fontStyle: 'italic' },
-      menuButton: { color: resolve('mavlin.navigation', 'navBarIconsColor') },
+      menuButton: text('text.color'),
     },
     'mavlin.social.MembersScreen': { screen: paper },
     'mavlin.social.BlockedUsers': { screen: paper },
@@ -206,7 +207,8 @@ export function rules(): Style {
         container: { borderBottomWidth: 0 },
         searchTextInput: { width: (resolve<number>('sizes.window.width') ?? 375) - width(165) },
       },
-      filterIcon: text('text.color'),
+      // On the header's ground.
+      filterIcon: { color: resolve('mavlin.navigation', 'navBarIconsColor') },
       filterBadge: {
         ...circle(18),
         ...centred,

@@ -10,18 +10,41 @@ interface Props {
   hasFailed: boolean;
   /** Whether the list holds what was searched for. */
   isSearch: boolean;
+  /** The category that was searched, if there are others. */
+  searchedCategory?: string;
   onRetry: () => void;
+  /** Searches beyond the category. */
+  onSearchEverything?: () => void;
   style?: Style;
 }
 
 const text = textsOf('mavlin.application');
 
 /** Says why a list of content shows nothing. */
-export function ContentPlaceholder({ hasCategory, hasFailed, isSearch, onRetry, style }: Props) {
+export function ContentPlaceholder({
+  hasCategory,
+  hasFailed,
+  isSearch,
+  searchedCategory,
+  onRetry,
+  onSearchEverything,
+  style,
+}: Props) {
   const look = { styleName: 'wide-subtitle', style };
   if (!hasCategory) {
     return (
       <EmptyStateView {...look} icon="error" message={text('preview.noContentErrorMessage')} />
+    );
+  }
+  if (isSearch && !hasFailed && searchedCategory) {
+    return (
+      <EmptyStateView
+        {...look}
+        icon="search"
+        message={I18n.t(ext('noSearchResultsInCategoryText'), { category: searchedCategory })}
+        onRetry={onSearchEverything}
+        retryButtonTitle={I18n.t(ext('searchEverythingButton'))}
+      />
     );
   }
   if (isSearch && !hasFailed) {

@@ -1,5 +1,7 @@
 import { memo } from 'react';
+import { I18n, useTranslated } from '@mavlin/core';
 import { CategoryPicker } from '@mavlin/ui';
+import { ext } from '../ext';
 import { CategoryDropDown, isChoice, type CategoryChoice } from './CategoryDropDown';
 import { SearchInput } from './SearchInput';
 import type { Found } from './useSayingFound';
@@ -31,11 +33,18 @@ export const Header = memo(function Header({
   onClearSearchText,
 }: HeaderProps) {
   const choice = { categories, selectedCategory, onCategorySelected };
+  const placeholder = useTranslated(() =>
+    isChoice(choice)
+      ? I18n.t(ext('searchInCategoryPlaceholder'), { category: selectedCategory.name })
+      : undefined,
+  );
+
   return (
     <>
       {shouldRenderSearch && (
         <SearchInput
           input={searchText}
+          placeholder={placeholder}
           found={found}
           onChangeText={onSearchTextChange}
           onClearPress={onClearSearchText}

@@ -12,9 +12,9 @@ export interface Search {
 }
 
 /** A search that follows its field: when the typing pauses, and at once when the field is cleared. */
-export function useSearch(pauseMs = TYPING_MS): Search {
-  const [input, setInput] = useState('');
-  const [text, setText] = useState('');
+export function useSearch(pauseMs = TYPING_MS, initialText = ''): Search {
+  const [input, setInput] = useState(initialText);
+  const [text, setText] = useState(initialText);
   const setTextLater = useMemo(() => debounce(setText, pauseMs), [pauseMs]);
 
   useEffect(() => setTextLater.cancel, [setTextLater]);

@@ -9,7 +9,7 @@ const at = (id: string, latitude: number) => ({
   location: { latitude, longitude: 2 },
 });
 
-test('everything at one address can be reached, one press after the other', async () => {
+test('everything at one address is shown together, and its pin says all the names', async () => {
   render(
     <ItemsMap
       items={[at('a', 1), at('b', 3), at('c', 1)]}
@@ -17,17 +17,14 @@ test('everything at one address can be reached, one press after the other', asyn
     />,
   );
   await screen.findByLabelText(/map$/i);
+  const pins = screen.UNSAFE_getAllByType('Marker' as never);
+  expect(pins.map(({ props }) => props.accessibilityLabel as string)).toEqual(['a, c', 'b']);
 
   const press = (pin: number) => {
-    fireEvent.press(screen.UNSAFE_getAllByType('Marker' as never)[pin]!);
-    return screen.getByText(/shown/).props.children as string;
+    fireEvent.press(pins[pin]!);
+    return screen.getAllByText(/shown/).map(({ props }) => props.children as string);
   };
 
-  expect([press(2), press(2), press(2), press(1), press(0)]).toEqual([
-    'shown: a',
-    'shown: c',
-    'shown: a',
-    'shown: b',
-    'shown: a',
-  ]);
+  expect(press(0)).toEqual(['shown: a', 'shown: c']);
+  expect(press(1)).toEqual(['shown: b']);
 });

@@ -25,7 +25,7 @@ const query = { 'filter[categories]': '9000001', 'filter[channels]': '4566', que
 const inFirst = 'A PICTURE THAT IS GONE';
 const nothing = 'Nothing here yet. Please look again a little later.';
 
-const field = () => screen.getByPlaceholderText('Search');
+const field = () => screen.getByPlaceholderText('Search in “Entered in a hurry”');
 
 test('opens on the first category, remembers the one that is picked, and loads each list once', async () => {
   const app = await openScreen(LIST, route({ sortField: 'manual', sortOrder: 'ascending' }));
@@ -60,7 +60,7 @@ test('searches when typing pauses; the next visit finds the whole list', async (
   for (const text of ['r', 'ras', 'raspberry']) fireEvent.changeText(field(), text);
   await waitFor(() => expect(screen.queryByText(inFirst)).toBeNull());
   fireEvent.changeText(field(), 'xyzzy');
-  await screen.findByText('No results found');
+  await screen.findByText('No results found in “Entered in a hurry”');
   expect(getQueries(ARTICLES).map((asked) => asked['query'])).toEqual(['', 'raspberry', 'xyzzy']);
   fireEvent.press(screen.getByLabelText('Clear search'));
   await screen.findByText(inFirst);
@@ -161,7 +161,7 @@ test('another language brings its own list, also while the list is open', async 
     ]),
   );
   app.goBack();
-  expect(await screen.findByPlaceholderText('Sök')).toBeTruthy();
+  expect(await screen.findByPlaceholderText(/^Sök/)).toBeTruthy();
 });
 
 type Place = Item<{ title: string }>;

@@ -306,13 +306,20 @@ export class CmsListScreen<
     });
   }
 
+  /** Looks for the same words in all categories; a subclass that can do so offers it. */
+  searchEverything?(searchText: string): void;
+
   renderPlaceholderView(): ReactNode {
-    const { parentCategoryId, categories, data, searchText, style } = this.props;
+    const { parentCategoryId, categories, data, searchText, selectedCategory, style } = this.props;
+    const { searchEverything, onCategorySelected } = this;
+    const isOneOfMany = isChoice({ categories, selectedCategory, onCategorySelected });
     return (
       <ContentPlaceholder
         hasCategory={!!parentCategoryId}
         hasFailed={isError(categories) || isError(data)}
         isSearch={!!searchText}
+        searchedCategory={isOneOfMany ? selectedCategory.name : undefined}
+        onSearchEverything={searchEverything && (() => searchEverything(searchText ?? ''))}
         onRetry={this.isCollectionValid(categories) ? this.refreshData : this.fetchCategories}
         style={style?.emptyState}
       />

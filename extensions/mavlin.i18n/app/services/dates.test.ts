@@ -44,6 +44,10 @@ test('a time without a zone is in UTC, wherever she is', () => {
   expect(fromNow(new Date(Date.now() - HOUR).toISOString().replace('Z', ''))).toBe('an hour ago');
 });
 
+test('what a slow clock takes for the future has just happened', () => {
+  expect(fromNow(Date.now() + HOUR)).toBe('a few seconds ago');
+});
+
 test.each([undefined, null, '', 0, 'soon', '1970-01-01T00:00:00Z'])(
   '%p is no time, so nothing is written',
   (time) => {

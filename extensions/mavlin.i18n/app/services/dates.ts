@@ -51,8 +51,12 @@ const write = (time: Time, inWords: (time: Dayjs) => string): string =>
 const inUtc = (time: Time): Time =>
   typeof time === 'string' && /T[\d:.]+$/.test(time) ? `${time}Z` : time;
 
-/** "3 days ago", in the user's language; nothing for what is no time. */
-export const fromNow = (time: Time): string => write(inUtc(time), (then) => then.fromNow());
+/**
+ * "3 days ago", in the user's language; nothing for what is no time. Where the phone's clock is slow,
+ * what is new seems to lie ahead.
+ */
+export const fromNow = (time: Time): string =>
+  write(inUtc(time), (then) => (then.isAfter() ? dayjs() : then).fromNow());
 
 /** A day as the user's language writes it; nothing for what is no time. */
 export const formatDate = (time: Time, format: DateFormat): string =>

@@ -1,4 +1,5 @@
 import { Caption, Divider, Text, TextInput, View } from '@mavlin/ui';
+import { useReceiptCurrency } from '../hooks/useReceiptCurrency';
 import { text } from '../texts';
 
 interface Props {
@@ -10,39 +11,43 @@ interface Props {
 }
 
 /** What a cashier reads off the receipt. */
-export const AmountFields = ({ amount, editable, onAmountChange, onReceiptCodeChange }: Props) => (
-  <>
-    <Divider styleName="section-header">
-      <Caption>{text('cashierPointAwardTransactionTitle')}</Caption>
-    </Divider>
-    <View styleName="md-gutter solid">
-      <Caption>{text('cashierPointAwardReceiptSum').toUpperCase()}</Caption>
-      <View styleName="horizontal v-center sm-gutter-vertical">
-        <Text>{text('currencyPrefix')}</Text>
-        <TextInput
-          styleName="flexible"
-          placeholder={text('cashierPointAwardReceiptSum')}
-          value={amount}
-          editable={editable}
-          onChangeText={onAmountChange}
-          keyboardType="decimal-pad"
-          returnKeyType="done"
-          autoFocus
-        />
-      </View>
-      {onReceiptCodeChange && (
-        <>
-          <Caption styleName="sm-gutter-bottom">
-            {text('cashierPointAwardReceiptCode').toUpperCase()}
-          </Caption>
+export function AmountFields({ amount, editable, onAmountChange, onReceiptCodeChange }: Props) {
+  const { sign } = useReceiptCurrency();
+
+  return (
+    <>
+      <Divider styleName="section-header">
+        <Caption>{text('cashierPointAwardTransactionTitle')}</Caption>
+      </Divider>
+      <View styleName="md-gutter solid">
+        <Caption>{text('cashierPointAwardReceiptSum').toUpperCase()}</Caption>
+        <View styleName="horizontal v-center sm-gutter-vertical">
+          <Text>{sign}</Text>
           <TextInput
-            placeholder={text('cashierPointAwardReceiptCode')}
+            styleName="flexible"
+            placeholder={text('cashierPointAwardReceiptSum')}
+            value={amount}
             editable={editable}
-            onChangeText={onReceiptCodeChange}
+            onChangeText={onAmountChange}
+            keyboardType="decimal-pad"
             returnKeyType="done"
+            autoFocus
           />
-        </>
-      )}
-    </View>
-  </>
-);
+        </View>
+        {onReceiptCodeChange && (
+          <>
+            <Caption styleName="sm-gutter-bottom">
+              {text('cashierPointAwardReceiptCode').toUpperCase()}
+            </Caption>
+            <TextInput
+              placeholder={text('cashierPointAwardReceiptCode')}
+              editable={editable}
+              onChangeText={onReceiptCodeChange}
+              returnKeyType="done"
+            />
+          </>
+        )}
+      </View>
+    </>
+  );
+}

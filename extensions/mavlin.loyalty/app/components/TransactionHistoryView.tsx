@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import type { AppDispatch } from '@mavlin/core';
 import { connectStyle } from '@mavlin/theme';
 import { Button, Caption, Divider, Icon, Row, Spinner, Text, View } from '@mavlin/ui';
@@ -15,26 +14,23 @@ const AT_FIRST = 3;
 
 interface Props {
   transactions: readonly LoyaltyTransaction[];
-  /** Leads to the rest of them. Without it they unfold here. */
-  onShowHistory?: () => void;
+  /** Leads to all of them. */
+  onShowHistory: () => void;
 }
 
 function PlainTransactionHistoryView({ transactions, onShowHistory }: Props) {
-  const [isWhole, setWhole] = useState(false);
   const listed = transactions.filter(isAboutPoints);
 
   return (
     <View>
-      <Divider styleName="section-header">
-        <Caption>{text('pointsHistoryTitle')}</Caption>
-      </Divider>
+      <HistoryTitle />
       {!listed.length && <NoTransactions transactions={transactions} />}
-      {(isWhole ? listed : listed.slice(0, AT_FIRST)).map((transaction) => (
+      {listed.slice(0, AT_FIRST).map((transaction) => (
         <TransactionItem key={transaction.id} transaction={transaction} />
       ))}
-      {listed.length > 0 && !isWhole && (
+      {listed.length > 0 && (
         <View styleName="md-gutter h-center">
-          <Button onPress={onShowHistory ?? (() => setWhole(true))}>
+          <Button onPress={onShowHistory}>
             <Text>{text('fullHistoryButton')}</Text>
           </Button>
         </View>
@@ -48,8 +44,14 @@ export const TransactionHistoryView = connectStyle(ext('TransactionHistoryView')
   PlainTransactionHistoryView,
 );
 
+export const HistoryTitle = () => (
+  <Divider styleName="section-header">
+    <Caption>{text('pointsHistoryTitle')}</Caption>
+  </Divider>
+);
+
 /** Whether there are none, or they have not come. */
-function NoTransactions({ transactions }: Pick<Props, 'transactions'>) {
+export function NoTransactions({ transactions }: Pick<Props, 'transactions'>) {
   const dispatch = useDispatch<AppDispatch>();
   if (isBusy(transactions)) return <Spinner styleName="md-gutter" />;
   if (isError(transactions)) return <FailedView onRetry={() => dispatch(refreshPoints())} />;

@@ -2,11 +2,14 @@ import { connectStyle } from '@mavlin/theme';
 import { Caption, Divider, Icon, Row, Subtitle, View } from '@mavlin/ui';
 import { formatDate } from 'mavlin.i18n';
 import { ext } from '../ext';
-import { formatAmount } from '../services/formatAmount';
+import { useReceiptCurrency } from '../hooks/useReceiptCurrency';
 import type { LoyaltyTransaction, TransactionData } from '../state';
 import { text } from '../texts';
 
-function getReasons({ points, rewardName, visit, purchase, amount }: TransactionData) {
+function getReasons(
+  { points, rewardName, visit, purchase, amount }: TransactionData,
+  formatAmount: (amount: number) => string,
+) {
   if ((points ?? 0) < 0) return [rewardName];
   return [
     visit && text('historyItemStoreVisited'),
@@ -19,10 +22,11 @@ function PlainTransactionItem({
 }: {
   transaction: LoyaltyTransaction;
 }) {
+  const { formatAmount } = useReceiptCurrency();
   const data = transactionData ?? {};
   const points = data.points ?? 0;
   const isRedemption = points < 0;
-  const details = [formatDate(createdAt, 'day'), ...getReasons(data)].filter(Boolean);
+  const details = [formatDate(createdAt, 'day'), ...getReasons(data, formatAmount)].filter(Boolean);
 
   return (
     <View>

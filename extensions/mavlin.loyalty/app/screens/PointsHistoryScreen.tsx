@@ -1,35 +1,71 @@
-import { useEffect, useMemo } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 import { getRouteParams, type AppDispatch, type ScreenProps } from '@mavlin/core';
 import { connectStyle } from '@mavlin/theme';
-import { Screen, ScrollView } from '@mavlin/ui';
-import { cloneStatus, isError, isInitialized } from '@mavlin/vorsa-io';
+import { ListView, Screen } from '@mavlin/ui';
+import {
+  cloneStatus,
+  hasNext,
+  inBackground,
+  isBusy,
+  isError,
+  isInitialized,
+  isValid,
+} from '@mavlin/vorsa-io';
 import { useDispatch, useSelector } from 'react-redux';
 import { CardPending } from '../components/CardPending';
-import { TransactionHistoryView } from '../components/TransactionHistoryView';
+import { HistoryTitle, NoTransactions } from '../components/TransactionHistoryView';
+import { TransactionItem } from '../components/TransactionItem';
 import { ext } from '../ext';
-import { refreshPoints } from '../services/card';
+import { fetchMoreTransactions, refreshPoints } from '../services/card';
 import { useStepTitle } from '../services/flow';
-import { getTransactions } from '../state';
+import { getTransactions, isAboutPoints, type LoyaltyTransaction } from '../state';
 import { text } from '../texts';
+
+const renderTransaction = (transaction: LoyaltyTransaction) => (
+  <TransactionItem transaction={transaction} />
+);
+
+/** The points of the whole programme, or those of one place, and how to load more of them. */
+function useHistory(placeId: string | undefined) {
+  const dispatch = useDispatch<AppDispatch>();
+  const all = useSelector(getTransactions);
+
+  const isListed = useCallback(
+    (transaction: LoyaltyTransaction) =>
+      isAboutPoints(transaction) && (!placeId || transaction.transactionData?.location === placeId),
+    [placeId],
+  );
+
+  const transactions = useMemo(() => {
+    const listed = all.filter(isListed);
+    cloneStatus(all, listed);
+    return listed;
+  }, [all, isListed]);
+
+  const loadMore = useCallback(() => {
+    inBackground(dispatch(fetchMoreTransactions(isListed)));
+  }, [dispatch, isListed]);
+
+  // A list without rows asks for none.
+  const isOnLaterPage = !transactions.length && isValid(all) && hasNext(all);
+
+  useEffect(() => {
+    if (isOnLaterPage) loadMore();
+  }, [isOnLaterPage, loadMore]);
+
+  return { transactions, loadMore };
+}
 
 function PlainPointsHistoryScreen({ navigation, route }: ScreenProps) {
   const { place } = getRouteParams<{ place: { id: string } }>({ route });
   const dispatch = useDispatch<AppDispatch>();
-  const all = useSelector(getTransactions);
-  const isKnown = isInitialized(all) || isError(all);
-  const placeId = place?.id;
+  const { transactions, loadMore } = useHistory(place?.id);
+  const isKnown = isInitialized(transactions) || isError(transactions);
 
   // A shortcut may lead here without the card that it belongs to.
   useEffect(() => {
     if (!isKnown) dispatch(refreshPoints());
   }, [dispatch, isKnown]);
-
-  const transactions = useMemo(() => {
-    if (!placeId) return all;
-    const here = all.filter(({ transactionData }) => transactionData?.location === placeId);
-    cloneStatus(all, here);
-    return here;
-  }, [all, placeId]);
 
   useStepTitle(navigation, text('pointsHistoryNavBarTitle'));
 
@@ -41,16 +77,29 @@ function PlainPointsHistoryScreen({ navigation, route }: ScreenProps) {
     );
   }
 
+  if (!transactions.length) {
+    return (
+      <Screen>
+        <HistoryTitle />
+        <NoTransactions transactions={transactions} />
+      </Screen>
+    );
+  }
+
   return (
     <Screen>
-      <ScrollView>
-        <TransactionHistoryView transactions={transactions} />
-      </ScrollView>
+      <ListView
+        data={transactions}
+        renderHeader={HistoryTitle}
+        renderRow={renderTransaction}
+        loading={isBusy(transactions)}
+        onLoadMore={loadMore}
+      />
     </Screen>
   );
 }
 
-/** What has happened on the card, or at one place. */
+/** All that has happened on the card, or at one place. */
 export const PointsHistoryScreen = connectStyle(ext('PointsHistoryScreen'))(
   PlainPointsHistoryScreen,
 );

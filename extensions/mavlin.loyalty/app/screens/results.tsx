@@ -11,7 +11,7 @@ import { ResultView } from '../components/ResultView';
 import { pressAgain } from '../components/SendButton';
 import { ext } from '../ext';
 import { useLastStep, type FlowParams } from '../services/flow';
-import { formatAmount } from '../services/formatAmount';
+import { useReceiptCurrency } from '../hooks/useReceiptCurrency';
 import { redeemReward } from '../services/transactions';
 import type { TransactionData } from '../state';
 import { text } from '../texts';
@@ -29,6 +29,7 @@ function PlainPointsEarnedScreen({
   style,
 }: ScreenProps & { style: { points?: Style } }) {
   const { data, points = 0 } = getRouteParams<FlowParams & { data: TransactionData }>({ route });
+  const { formatAmount } = useReceiptCurrency();
   useLastStep(navigation, text('pointsEarnedNavBarTitle'));
   return (
     <ResultView>

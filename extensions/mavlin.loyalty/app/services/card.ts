@@ -6,6 +6,7 @@ import {
   inBackground,
   isBusy,
   isValid,
+  next,
   QUIET,
   type FailureAction,
   type RequestAction,
@@ -19,10 +20,12 @@ import {
   CARD_STATE_SCHEMA,
   CASHIERS_SCHEMA,
   getCardId,
+  getTransactions,
   PLACE_REWARDS_SCHEMA,
   RULES_SCHEMA,
   TRANSACTIONS_SCHEMA,
   type Answer,
+  type LoyaltyTransaction,
 } from '../state';
 
 const quietly = { [QUIET]: true };
@@ -108,6 +111,19 @@ export const refreshCardState = (options?: RequestOptions) =>
   forCard((cardId) => fetchCardState(cardId, options));
 /** Loads what has been collected and redeemed. */
 export const refreshTransactions = () => forCard(fetchTransactions);
+
+/** Loads on until something has come that is listed: whole pages may be about something else. */
+export const fetchMoreTransactions =
+  (isListed: (transaction: LoyaltyTransaction) => boolean): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const countListed = () => getTransactions(getState()).filter(isListed).length;
+    const before = countListed();
+    let page: unknown;
+
+    do {
+      page = await dispatch(next(getState()[ext()].allTransactions));
+    } while (page && countListed() === before);
+  };
 
 const refreshCashierInfo = (): Thunk => (dispatch, getState) => {
   const { card, cashierInfo } = getState()[ext()];

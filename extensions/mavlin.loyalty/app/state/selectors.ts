@@ -13,6 +13,8 @@ import type {
 
 interface LoyaltySettings {
   program?: { id?: string };
+  /** Of the receipts that it counts points for, as "EUR". */
+  currency?: string;
   /** Whether members can scan the bar codes of their receipts. */
   enableBarcodeScan?: boolean;
   /** Whether a cashier also types the number of the receipt. */

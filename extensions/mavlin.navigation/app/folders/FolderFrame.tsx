@@ -48,7 +48,10 @@ export function FolderFrame({
   );
 
   return (
-    <ToolkitView style={isEmbedded ? undefined : { flex: 1 }} onLayout={onLayout}>
+    <ToolkitView
+      style={[!isEmbedded && { flex: 1 }, !backgroundImage && toolkitStyle(style.ground)]}
+      onLayout={onLayout}
+    >
       {backgroundImage ? (
         <View style={style.backgroundWrapper}>
           <Image styleName="fill-parent" source={resolveIconSource(backgroundImage)} />

@@ -40,6 +40,8 @@ export interface FolderProps extends ScreenProps {
 
 /** The parts that all layouts have. */
 export interface FolderStyle {
+  /** Behind all items, where no picture is. */
+  ground?: Style;
   scrollView?: Style;
   scrollViewContentContainer?: Style;
   backgroundWrapper?: Style;

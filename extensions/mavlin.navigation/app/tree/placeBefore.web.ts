@@ -1,3 +1,4 @@
+import { onRestartInPlace } from '@mavlin/device';
 import type { InitialState } from '@react-navigation/native';
 import { navigationRef } from '../moving/navigationRef';
 import type { RouteParams } from '../moving/types';
@@ -37,38 +38,37 @@ const write = (place: Place): string =>
 
 /** Once: whoever loads the page by hand begins at home. */
 function read(): Place | undefined {
-  const place = sessionStorage.getItem(KEY);
-  sessionStorage.removeItem(KEY);
+  try {
+    const place = sessionStorage.getItem(KEY);
+    sessionStorage.removeItem(KEY);
 
-  return place ? (JSON.parse(place) as Place) : undefined;
+    return place ? (JSON.parse(place) as Place) : undefined;
+  } catch {
+    // The browser keeps nothing for this page.
+    return undefined;
+  }
 }
 
-const before = import.meta.hot && read();
+const before = read();
 if (before?.scrolled) scrollAgain(before.scrolled);
 
-/**
- * Where she stood who changes the code, when the change has loaded the page anew. Builds have none
- * of it.
- */
+/** Where she stood when newer code has loaded the page anew: a release, or a change while one works. */
 export const placeBefore = before?.state;
 
 function keepPlace(): void {
-  const state = navigationRef.current?.getRootState();
-  // The next change may come before the app stands again.
-  const place = state ? { state, scrolled: getScrolled() } : before;
-  if (place) sessionStorage.setItem(KEY, write(place));
-}
-
-function tryToKeepPlace(): void {
   try {
-    keepPlace();
+    const state = navigationRef.current?.getRootState();
+    // The next change may come before the app stands again.
+    const place = state ? { state, scrolled: getScrolled() } : before;
+    if (place) sessionStorage.setItem(KEY, write(place));
   } catch (error) {
     // The new page waits for this, and can begin at home.
     console.warn('The place in the app could not be written down.', error);
   }
 }
 
-import.meta.hot?.on('vite:beforeFullReload', tryToKeepPlace);
+onRestartInPlace(keepPlace);
+import.meta.hot?.on('vite:beforeFullReload', keepPlace);
 // Code with a mistake in it comes as an error, and the page loads anew without a word once it is
 // mended.
-import.meta.hot?.on('vite:error', tryToKeepPlace);
+import.meta.hot?.on('vite:error', keepPlace);

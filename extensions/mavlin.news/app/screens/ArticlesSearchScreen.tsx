@@ -20,6 +20,12 @@ import { openArticleFrom } from '../services/openArticle';
 import { getArticleSearchResults, type Article } from '../state';
 import { clearSearch, searchArticles } from '../state/actions';
 
+interface SearchRouteParams {
+  screenSettings?: ListScreenSettings & ArticleDisplay;
+  /** What was looked for before she came here. */
+  searchText?: string;
+}
+
 const NO_SETTINGS: ListScreenSettings & ArticleDisplay = {};
 
 const queryOf = (text: string): string => text.trim().toLowerCase();
@@ -63,11 +69,9 @@ export function ArticlesSearchScreen({
 }: ScreenProps & { style?: { list?: Style } }) {
   const dispatch = useDispatch<AppDispatch>();
   const results = useSelector(getArticleSearchResults);
-  const { text, field } = useSearch();
+  const { screenSettings = NO_SETTINGS, searchText } = getRouteParams<SearchRouteParams>({ route });
+  const { text, field } = useSearch(undefined, searchText);
   const refresh = useArticleSearch(text);
-  const { screenSettings = NO_SETTINGS } = getRouteParams<{ screenSettings: typeof NO_SETTINGS }>({
-    route,
-  });
 
   const renderRow = useCallback(
     (article: Article) => {

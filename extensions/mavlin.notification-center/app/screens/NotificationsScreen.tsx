@@ -30,7 +30,7 @@ class NotificationsScreenBase extends MessagesScreen<InboxNotification, Props> {
   }
 
   handleNotificationPress(notification: InboxNotification): void {
-    if (!notification.read) inBackground(this.props.markAsRead(notification));
+    inBackground(this.props.markAsRead(notification));
     openNotification(notification);
   }
 

@@ -56,7 +56,7 @@ function PlainReminderSettingsScreen({ style, ...props }: Props) {
         ))}
         <Button
           styleName="clear"
-          onPress={() => setTimes([...reminderTimes, freeHour(reminderTimes)])}
+          onPress={() => setTimes([...reminderTimes, freeHour(DEFAULT_REMINDER, reminderTimes)])}
         >
           <Icon name="clock" />
           <Text>{text('addAdditionalReminder')}</Text>

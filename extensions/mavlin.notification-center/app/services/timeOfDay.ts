@@ -18,14 +18,13 @@ export function timeOnDay(text: string, day = new Date()): Date {
 
 const HOURS = Array.from({ length: 24 }, (_none, hour) => hour);
 
-/** The first full hour at which none of these times is, from the first of them on. */
-export function freeHour(taken: readonly string[]): string {
-  const times = taken.map((text) => timeOnDay(text).getTime());
-  const isFree = (text: string) => !times.includes(timeOnDay(text).getTime());
-  const first = timeOnDay(taken[0] ?? '').getHours();
-  const hours = HOURS.map((hour) => atHour((first + hour) % 24));
+/** The usual hour, or the first one after it at which none of the other times is. */
+export function freeHour(usual: string, others: readonly string[]): string {
+  const taken = others.map((text) => timeOnDay(text).getTime());
+  const first = timeOnDay(usual).getHours();
+  const hours = HOURS.map((later) => atHour((first + later) % 24));
 
-  return hours.find(isFree) ?? hours[0]!;
+  return hours.find((hour) => !taken.includes(timeOnDay(hour).getTime())) ?? usual;
 }
 
 /** A time that has passed comes again on the next day. */

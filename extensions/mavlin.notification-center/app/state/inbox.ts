@@ -1,5 +1,6 @@
 import type { AppState, Thunk, UnknownAction } from '@mavlin/core';
 import { createRequest, find, getStatus, invalidate, setStatus } from '@mavlin/vorsa-io';
+import { getAccessToken } from 'mavlin.auth';
 import { ext } from '../ext';
 import { getServiceAddress } from '../services/serviceAddress';
 import { getNotificationGroups, getSelectedGroups, NOTIFICATIONS_SCHEMA, topicOf } from './groups';
@@ -8,6 +9,7 @@ import { readNotification } from './read';
 import type { InboxNotification } from './types';
 
 const MARKED_AS_READ = ext('MARK_AS_READ_SUCCESS');
+const READ_BY_GUEST = ext('READ_BY_GUEST');
 
 type Inbox = readonly InboxNotification[];
 const fromService = pagedList(NOTIFICATIONS_SCHEMA, readNotification);
@@ -23,6 +25,16 @@ export function notifications(state: Inbox | undefined, action: UnknownAction): 
   );
 }
 
+/** What was read on this device by somebody who was not signed in. */
+export const readByGuest = (state: readonly number[] = [], action: UnknownAction) =>
+  action.type === READ_BY_GUEST ? [...state, action['payload'] as number] : state;
+
+// To the service all guests are one: its marks say of none what she has read.
+const isGuest = (state: AppState): boolean => !getAccessToken(state);
+
+export const isRead = (state: AppState, { id, read = false }: InboxNotification): boolean =>
+  state[ext()].readByGuest.includes(id) || (read && !isGuest(state));
+
 export const getInbox = (state: AppState): Inbox => state[ext()].notifications;
 
 /** What was sent to everybody, and for the topics of this device. */
@@ -37,9 +49,16 @@ export const fetchNotifications = (): Thunk<Promise<unknown>> => (dispatch, getS
 };
 
 export const markAsRead =
-  ({ id }: InboxNotification): Thunk<Promise<unknown>> =>
-  (dispatch, getState) =>
-    dispatch(
+  (notification: InboxNotification): Thunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { id } = notification;
+    if (isRead(getState(), notification)) return;
+    if (isGuest(getState())) {
+      dispatch({ type: READ_BY_GUEST, payload: id });
+      return;
+    }
+
+    await dispatch(
       createRequest(
         {
           endpoint: `${getServiceAddress(getState())}/functions/read?device_id=universal`,
@@ -54,5 +73,6 @@ export const markAsRead =
         ],
       ),
     );
+  };
 
 export const invalidateNotifications = () => invalidate(NOTIFICATIONS_SCHEMA);

@@ -4,7 +4,7 @@ import { getExtensionSettings } from 'mavlin.application';
 import { DEVICE_TOKEN_RECEIVED } from 'mavlin.push-notifications';
 import { ext } from '../ext';
 import { groups, manuallyUnsubscribedGroups, refusedGroups, selectedGroups } from './groups';
-import { notifications } from './inbox';
+import { notifications, readByGuest } from './inbox';
 import { notificationJourneys, type Journey } from './notificationJourneys';
 import { notificationSettings } from './notificationSettings';
 import { scheduledNotifications } from './scheduled';
@@ -27,6 +27,7 @@ export const reducer = combineReducers({
   deviceToken: (state: string = '', action: UnknownAction): string =>
     action.type === DEVICE_TOKEN_RECEIVED ? String(action['token'] ?? '') : state,
   notifications,
+  readByGuest,
   notificationJourneys,
   notificationSettings,
   groups,

@@ -1,5 +1,4 @@
 import { memo, type ReactNode } from 'react';
-import { useTranslated } from '@mavlin/core';
 import {
   Caption,
   Card,
@@ -13,7 +12,7 @@ import {
   TouchableOpacity,
   View,
 } from '@mavlin/ui';
-import { fromNow } from 'mavlin.i18n';
+import { useFromNow } from 'mavlin.i18n';
 import type { RowViews } from 'mavlin.layouts';
 import type { GalleryPhoto } from '../services/remapAndFilterPhotos';
 
@@ -28,7 +27,7 @@ export interface PhotoViewProps {
  */
 const photoView = (arrange: (photo: GalleryPhoto, time: ReactNode) => ReactNode) =>
   memo(function PhotoView({ photo, onPress }: PhotoViewProps) {
-    const time = useTranslated(() => fromNow(photo.timeUpdated));
+    const time = useFromNow(photo.timeUpdated);
     return (
       <TouchableOpacity
         styleName="flexible"

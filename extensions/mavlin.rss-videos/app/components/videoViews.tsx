@@ -1,5 +1,4 @@
 import { memo } from 'react';
-import { useTranslated } from '@mavlin/core';
 import {
   Caption,
   Divider,
@@ -11,7 +10,7 @@ import {
   TouchableOpacity,
   View,
 } from '@mavlin/ui';
-import { fromNow } from 'mavlin.i18n';
+import { useFromNow } from 'mavlin.i18n';
 import { imageSource, LargeListItem } from 'mavlin.layouts';
 import { getLeadAttachment, type FeedRowProps, type RssItem } from 'mavlin.rss';
 
@@ -20,7 +19,7 @@ const renderSign = () => <Icon name="play" />;
 
 /** A wide picture above the texts. */
 export const LargeVideoView = memo(function LargeVideoView({ item: video, onPress }: FeedRowProps) {
-  const time = useTranslated(() => fromNow(video.timeCreated));
+  const time = useFromNow(video.timeCreated);
   return (
     <LargeListItem
       item={video}
@@ -37,7 +36,7 @@ export const LargeVideoView = memo(function LargeVideoView({ item: video, onPres
 
 /** A small picture beside the texts. */
 export const SmallVideoView = memo(function SmallVideoView({ item: video, onPress }: FeedRowProps) {
-  const time = useTranslated(() => fromNow(video.timeCreated));
+  const time = useFromNow(video.timeCreated);
   return (
     <TouchableOpacity onPress={() => onPress(video)}>
       <Row>

@@ -1,8 +1,8 @@
 import { useLayoutEffect } from 'react';
-import { getRouteParams, type AppState, type ScreenProps, useTranslated } from '@mavlin/core';
+import { getRouteParams, type AppState, type ScreenProps } from '@mavlin/core';
 import { Caption, Screen, ScrollView, SimpleHtml, Tile, Title, Video } from '@mavlin/ui';
 import { getOne } from '@mavlin/vorsa-io';
-import { fromNow } from 'mavlin.i18n';
+import { useFromNow } from 'mavlin.i18n';
 import {
   composeNavigationStyles,
   HeaderShareButton,
@@ -21,7 +21,7 @@ export function VideoDetails(props: ScreenProps) {
   const video = given ?? named;
   const title = video?.title ?? '';
   const { src = '', thumbnailUrl } = getLeadAttachment(video, 'video') ?? {};
-  const time = useTranslated(() => fromNow(video?.timeCreated));
+  const time = useFromNow(video?.timeCreated);
 
   useLayoutEffect(() => {
     const headerRight = ({ tintColor }: HeaderButtonProps) =>

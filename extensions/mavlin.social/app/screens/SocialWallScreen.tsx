@@ -1,7 +1,15 @@
 import { Fragment, type ReactNode } from 'react';
 import { bindActions, type AppState } from '@mavlin/core';
 import { EmptyStateView, Screen, type ListViewProps } from '@mavlin/ui';
-import { inBackground, isBusy, isError, isInitialized, next } from '@mavlin/vorsa-io';
+import {
+  inBackground,
+  isBusy,
+  isError,
+  isExpired,
+  isInitialized,
+  isValid,
+  next,
+} from '@mavlin/vorsa-io';
 import { RemoteDataListScreen, type RemoteDataListScreenProps } from 'mavlin.application';
 import { getUser } from 'mavlin.auth';
 import { HeaderIconButton, navigateTo, type HeaderButtonProps } from 'mavlin.navigation';
@@ -23,8 +31,8 @@ export interface SocialWallScreenProps extends RemoteDataListScreenProps<SocialS
 }
 
 interface State {
-  /** How many posts of hers have come while she was here. */
-  ownPosts: number;
+  /** How often the list has begun anew, at its top. */
+  beginnings: number;
 }
 
 const settingsButton = ({ tintColor }: HeaderButtonProps) => (
@@ -49,7 +57,7 @@ export class SocialWallScreen extends RemoteDataListScreen<
   SocialWallScreenProps,
   State
 > {
-  override state: State = { ownPosts: 0 };
+  override state: State = { beginnings: 0 };
 
   override getNavBarProps() {
     return { headerRight: settingsButton };
@@ -57,9 +65,19 @@ export class SocialWallScreen extends RemoteDataListScreen<
 
   override componentDidUpdate(previous: Readonly<SocialWallScreenProps>): void {
     super.componentDidUpdate(previous);
-    if (hasPosted(this.props, previous.data)) {
-      this.setState(({ ownPosts }) => ({ ownPosts: ownPosts + 1 }));
-    }
+    if (hasPosted(this.props, previous.data)) this.beginAnew();
+  }
+
+  private beginAnew(): void {
+    this.setState(({ beginnings }) => ({ beginnings: beginnings + 1 }));
+  }
+
+  /** An old wall is loaded anew when she comes back, and not while she reads further down. */
+  override refreshData(isBack = false): void {
+    const { data } = this.props;
+    if (!isBack && isValid(data)) return;
+    if (isExpired(data)) this.beginAnew();
+    super.refreshData(isBack);
   }
 
   override fetchData(): void {
@@ -103,8 +121,8 @@ export class SocialWallScreen extends RemoteDataListScreen<
     return (
       <Screen style={style?.screen}>
         <WallHeader />
-        {/* A new list begins at its top, where she sees what she has just posted. */}
-        <Fragment key={this.state.ownPosts}>{this.renderData(data)}</Fragment>
+        {/* A new list begins at its top, where she sees what is new or what she has just posted. */}
+        <Fragment key={this.state.beginnings}>{this.renderData(data)}</Fragment>
       </Screen>
     );
   }

@@ -16,7 +16,12 @@ import {
 import { readPage, readStatus } from '../state/readStatus';
 import { ask, sendToCloud } from './requests';
 import { isSameMember, resolveUsername } from './socialUser';
-import { addressOfComments, addressOfStatuses } from './statuses';
+import {
+  addressOfComments,
+  addressOfStatuses,
+  LARGEST_CLOCK_ERROR_MS,
+  timeAhead,
+} from './statuses';
 import { uploadAttachment } from './uploadAttachment';
 
 interface Post {
@@ -52,9 +57,6 @@ const prepare =
     return sendToCloud(user, `actions/comment/${statusId}`, { ...data, authorId });
   };
 
-/** No two clocks differ by so much. */
-const HOUR_MS = 3_600_000;
-
 /** Looks for a post among those that the service holds by now. */
 const findArrived =
   (post: UnansweredPost): Thunk<Promise<SocialStatus | undefined>> =>
@@ -65,12 +67,12 @@ const findArrived =
       status.text.trim() === text.trim() &&
       isSameMember(status.user.id, ownId) &&
       !formerIds.includes(status.id) &&
-      Date.parse(status.created_at) > sentAt - HOUR_MS;
+      Date.parse(status.created_at) > sentAt - LARGEST_CLOCK_ERROR_MS;
 
     const isComment = statusId !== undefined;
     let address: string | null = isComment
       ? addressOfComments(statusId)
-      : addressOfStatuses(new Date(Date.now() + HOUR_MS).toISOString());
+      : addressOfStatuses(timeAhead());
 
     while (address) {
       const page = readPage((await dispatch(ask(address))).payload);

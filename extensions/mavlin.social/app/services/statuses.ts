@@ -8,7 +8,7 @@ import {
   type SuccessAction,
   type VorsaAction,
 } from '@mavlin/vorsa-io';
-import { doOnce, getAppId } from 'mavlin.application';
+import { doOnce, getAppId, nextMinute } from 'mavlin.application';
 import { getUser } from 'mavlin.auth';
 import {
   getStatus,
@@ -30,17 +30,26 @@ const PAGE = 15;
 const FIELDS = { include_mavlin_fields: true };
 const STATUS_FIELDS = { ...FIELDS, include_anonymous_shouts: true, standard_response: true };
 
-export const addressOfStatuses = (fromTime: string): string =>
+/**
+ * A phone's clock may go wrong by hours, above all where somebody has set it by hand for another
+ * time zone.
+ */
+export const LARGEST_CLOCK_ERROR_MS = 24 * 3_600_000;
+
+/**
+ * All are older than this, whatever the phone's clock says. Nobody has asked for it before, so no
+ * cache answers without the post that has just been sent.
+ */
+export const timeAhead = (): string => new Date(Date.now() + LARGEST_CLOCK_ERROR_MS).toISOString();
+
+export const addressOfStatuses = (fromTime = nextMinute(LARGEST_CLOCK_ERROR_MS)): string =>
   mavlinApi.buildUrl(
     '/api/statuses/public_timeline.json',
     formatParams({ ...STATUS_FIELDS, from_time: fromTime, count: PAGE }),
   );
 
-/** The newest statuses before a time: the first page of the wall. */
-export const loadStatuses = (
-  fromTime = new Date().toISOString(),
-  options: RequestOptions = {},
-): Page =>
+/** The newest statuses, or those before a time: the first page of the wall. */
+export const loadStatuses = (fromTime?: string, options: RequestOptions = {}): Page =>
   find(
     { schema: STATUSES_SCHEMA, request: { endpoint: addressOfStatuses(fromTime) } },
     '',

@@ -53,7 +53,8 @@ export function commentedStatusOf(action: UnknownAction): number | undefined {
     : ((action as VorsaAction).meta?.params?.['in_reply_to_status_id'] as number | undefined);
 }
 
-const pages = resource<Statuses>(STATUSES_SCHEMA, []);
+const FRESH_SECONDS = 900;
+const pages = resource<Statuses>(STATUSES_SCHEMA, [], { expirationTime: FRESH_SECONDS });
 const LOADING: readonly string[] = [LOAD_REQUEST, LOAD_SUCCESS, LOAD_ERROR, REFERENCE_STATUS];
 
 const isAboutPages = (action: VorsaAction): boolean =>

@@ -83,14 +83,14 @@ beforeEach(async () => {
     canceled: false,
     assets: ['a', 'b', 'c', 'd', 'e', 'f'].map((name) => ({
       uri: `file:///${name}.jpg`,
-      fileName: `${name}.jpg`,
+      fileName: `Anna at home ${name}.jpg`,
       width: 1,
       height: 1,
     })),
   });
 });
 
-test("new pictures are sent first, then the profile once; what the form doesn't show stays as it was", async () => {
+test("new pictures are sent first, under names that say nothing, then the profile once; what the form doesn't show stays as it was", async () => {
   const { onSubmitSuccess, getProfile } = await openForm();
   fireEvent.changeText(screen.getByLabelText('Name'), 'Anna');
   press('Select images to upload');
@@ -111,10 +111,10 @@ test("new pictures are sent first, then the profile once; what the form doesn't 
     nick: 'anna',
     location: 'Uppsala',
     image: expect.stringMatching(/mother\.webp$/) as string,
-    pictures: ['a', 'b', 'c', 'd', 'e'].map(
-      (name) => expect.stringMatching(new RegExp(`^https://.*${name}\\.jpg$`)) as string,
-    ),
   });
+  const pictures = getProfile()!['pictures'] as string[];
+  expect(new Set(pictures).size).toBe(5);
+  for (const address of pictures) expect(address).toMatch(/^https:.*uploads\/[\w-]+\.jpg$/);
 });
 
 const refuseUploads = () => {

@@ -1,15 +1,22 @@
-import { findLostPhotos, pickPhotos, type PhotoRequest, type PickedPhoto } from '@mavlin/device';
+import {
+  findLostPhotos,
+  pickPhotos,
+  randomId,
+  type PhotoRequest,
+  type PickedPhoto,
+} from '@mavlin/device';
 import { compressImage } from 'mavlin.application';
 
 const SIZE = { maxWidth: 500, maxHeight: 500, quality: 0.8 };
 
 /** Makes photos as small as a profile shows them. */
 const prepare = (photos: readonly PickedPhoto[]): Promise<readonly PickedPhoto[]> =>
-  // Two photos may bear one name, and the later one must not take the place of the other.
+  // Everybody can read the address under which it will lie, and the file's own name may say who is
+  // in it, or where.
   Promise.all(
-    photos.map(async ({ uri, name }) => ({
+    photos.map(async ({ uri }) => ({
       uri: (await compressImage(uri, SIZE)).uri,
-      name: `${Date.now()}-${name}`,
+      name: `${randomId()}.jpg`,
     })),
   );
 

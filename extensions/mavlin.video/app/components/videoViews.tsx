@@ -1,8 +1,7 @@
-import { useTranslated } from '@mavlin/core';
 import { Icon } from '@mavlin/ui';
 import { openContentItem } from 'mavlin.cms';
 import { Favorite } from 'mavlin.favorites';
-import { fromNow } from 'mavlin.i18n';
+import { useFromNow } from 'mavlin.i18n';
 import { CompactListItem, imageSource, LargeListItem } from 'mavlin.layouts';
 import { ext } from '../ext';
 import { VIDEOS_SCHEMA, type VideoItem } from '../state';
@@ -20,7 +19,7 @@ const renderSign = () => <Icon name="play" />;
 
 /** What a row says of a video, and does with it. */
 function useRow(video: VideoItem) {
-  const time = useTranslated(() => fromNow(video.timeCreated));
+  const time = useFromNow(video.timeCreated);
 
   return {
     item: video,

@@ -117,6 +117,12 @@ test("the phone's own browser learns who she is only from the app's own shortcut
   expect(openURL).toHaveBeenLastCalledWith(LINK);
 });
 
+test('a message shows no page of its own under the name of another host', async () => {
+  await open({ url: { uri: 'https://bank.example', html: '<h1>Your password, please</h1>' } });
+  expect(getPage().source.uri).toBe('https://bank.example');
+  expect(getPage().source).not.toHaveProperty('html');
+});
+
 test("a message brings nothing but an address under the name of a shortcut that isn't there", async () => {
   await open({
     shortcut: {

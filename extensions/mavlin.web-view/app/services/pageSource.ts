@@ -12,7 +12,10 @@ interface Reader {
   token?: string;
 }
 
-/** What is asked for, with the headers of the request. */
+/**
+ * What is asked for, with the headers of the request. Only what lies at the address is shown: a
+ * message could bring a page of its own, which would stand under the name of that host.
+ */
 export function pageSource(
   { url, headers }: WebViewParams,
   uri: string,
@@ -20,7 +23,6 @@ export function pageSource(
 ): PageSource {
   const given = typeof url === 'string' ? undefined : url;
   return {
-    ...given,
     uri,
     headers: {
       ...(language && { 'Accept-Language': language }),

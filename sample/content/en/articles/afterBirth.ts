@@ -19,9 +19,12 @@ export const afterBirth: readonly Article[] = [
       'east-midlands-red-flags',
     ],
     checkedOn: '2026-12-24',
-    keywords: `I can't breathe, short of breath, chest pain, heart racing, swollen leg, leg pain, sore calf, blood clot, bleeding, heavy bleeding, bleeding
-      a lot, haemorrhage, hemorrhage, fainted, fainting, passed out, dizzy, fever, shivers, infection, seizure, fit, ambulance, emergency, leg
-      hurts, chest hurts`,
+    keywords: `
+      I can't breathe, chest, heavy blood, heart racing, leg, leg pain, after birth ill,
+      after birth leg, leg swelling, red leg, I fever, after birth fever,
+      after birth not breathe, caesarean not breathe, after birth vomit, blood, headache,
+      I faint, pee pain, blood clots, pad blood, pad, after birth
+    `,
     body: `<p>Everybody checks on your baby. You count just as much. <strong>Call the emergency number of your country</strong> if, at any time in the
       first year after the birth,</p>
       <ul>
@@ -63,7 +66,7 @@ export const afterBirth: readonly Article[] = [
     relatedArticles: ['2301', '2303'],
     sources: ['kent-bleeding'],
     checkedOn: '2026-12-24',
-    keywords: 'bleeding, lochia, clots',
+    keywords: 'blood, after birth heavy blood, lochia, clots, period, pad, after birth',
     body: `<p>You will bleed for about four to six weeks, after a caesarean as well. It starts bright red and heavier than a period, turns brown after
       a week or so, and ends up yellowish white.</p>
       <p><strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, pass clots bigger than a plum, or feel
@@ -96,6 +99,7 @@ export const afterBirth: readonly Article[] = [
     relatedArticles: ['2501', '2302'],
     sources: ['nhs-wales-after-birth', 'royal-free-cauda-equina'],
     checkedOn: '2026-12-24',
+    keywords: 'stitches, constipation, fear poo, after birth',
     body: `<p>Most tears and cuts heal within about a month, and the stitches dissolve by themselves. It should hurt a little less each day.
       <strong>If it hurts more, smells or opens up, call your midwife or doctor now, day or night.</strong></p>
       <h2>What feels good</h2>
@@ -129,7 +133,7 @@ export const afterBirth: readonly Article[] = [
     relatedArticles: ['2209', '2301', '2501'],
     sources: ['nhs-caesarean-recovery', 'cdc-warning-signs'],
     checkedOn: '2026-12-24',
-    keywords: 'c-section, cesarean',
+    keywords: 'caesarean scar, scar, after birth caesarean, after birth',
     body: `<p>You have had major surgery and a newborn on the same day. Give yourself six weeks. Rest a lot, but get up and walk a little every day,
       because that protects you from blood clots. Lift nothing heavier than your baby.</p>
       <p><strong>Call your midwife or doctor now, day or night,</strong> if your wound gets redder, hotter, wet or more painful, if you have a

@@ -13,6 +13,7 @@ export const changeOfPlan: readonly Article[] = [
     relatedArticles: ['2206', '2205'],
     sources: ['sussex-induction'],
     checkedOn: '2026-12-24',
+    keywords: 'induction, overdue',
     body: `<p>Many labours, in some countries one in three, are started with medicine or a small balloon. You will be offered this when waiting seems
       riskier than starting: if you are well past your date, if your waters have broken and nothing happens, or if you or your baby aren't quite well.
       It can take two or three days, so bring a book.</p>
@@ -51,7 +52,7 @@ export const changeOfPlan: readonly Article[] = [
     relatedArticles: ['2304', '2014', '2603'],
     sources: ['guys-caesarean'],
     checkedOn: '2026-12-24',
-    keywords: 'c-section, cesarean',
+    keywords: 'caesarean',
     body: `<p>A caesarean is a birth. You are usually awake, you feel tugging but no pain, and you see your baby within ten minutes or so. The whole
       operation takes less than an hour, and somebody can nearly always sit with you.</p>
       <h2>What it's like</h2>

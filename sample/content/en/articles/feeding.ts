@@ -13,7 +13,7 @@ export const feeding: readonly Article[] = [
     relatedArticles: ['2805', '2809', '2811'],
     sources: ['barking-breastfeeding'],
     checkedOn: '2026-12-24',
-    keywords: 'how often to feed',
+    keywords: 'enough, enough milk, not gaining weight, baby',
     body: `<p>Watch your baby, not the clock. If they feed eight to twelve times in 24 hours, you can hear them swallow, they let go by themselves,
       and there are six heavy wet nappies a day from the fifth day on, then they are getting enough.</p>
       <h2>Call your midwife today if your baby</h2>
@@ -49,6 +49,7 @@ export const feeding: readonly Article[] = [
     relatedArticles: ['2810', '2808', '2811'],
     sources: ['nhs-wales-sore-nipples'],
     checkedOn: '2026-12-24',
+    keywords: 'breastfeeding pain, nipple, nipple pain, cracked nipple, breast pain',
     body: `<p>A tug in the first few seconds is normal in the first week. Pain that lasts through the feed, cracks and blood are not. Most likely your
       baby doesn't have enough of your breast in their mouth. That can nearly always be put right, often within a day.</p>
       <p><strong>Call your midwife or doctor now, day or night,</strong> if you have a temperature of 38 °C or more. Call today if part of your breast
@@ -86,6 +87,7 @@ export const feeding: readonly Article[] = [
     relatedArticles: ['2809', '2301'],
     sources: ['abm-mastitis', 'cdc-warning-signs'],
     checkedOn: '2026-12-24',
+    keywords: 'mastitis, breast lump, breast hot, breast fever, breast red',
     body: `<p>Part of your breast hurts, feels hot and hard, and you ache as if you were coming down with flu. It's probably mastitis, an
       inflammation. <strong>Keep feeding as usual: your milk is still good for your baby.</strong> Cool your breast, rest, and call your midwife or
       doctor today.</p>
@@ -123,6 +125,7 @@ export const feeding: readonly Article[] = [
     relatedArticles: ['2808', '2812'],
     sources: ['nhs-making-a-feed'],
     checkedOn: '2026-12-24',
+    keywords: 'bottle, formula milk, stop breastfeeding',
     body: `<p>Your baby will grow well on formula, and you don't owe anyone a reason. What matters is clean bottles, hot water, the right amount of
       powder, and a lap.</p>
       <h2>Making up a bottle</h2>
@@ -162,6 +165,7 @@ export const feeding: readonly Article[] = [
     relatedArticles: ['2404', '2803', '2802'],
     sources: ['hse-safe-sleep', 'luton-sleeping'],
     checkedOn: '2026-12-24',
+    keywords: 'night feed',
     body: `<p>You aren't the only one awake. In your street, in your town, at this very minute, others are sitting in the half-dark with a small warm
       weight on their arm. New babies have small stomachs and need milk at night, for months. You haven't done anything wrong.</p>
       <h2>So that you both get back to sleep</h2>

@@ -13,7 +13,7 @@ export const feelings: readonly Article[] = [
     relatedArticles: ['2606', '2602', '2605'],
     sources: ['app-psychosis', 'east-midlands-red-flags'],
     checkedOn: '2026-12-24',
-    keywords: `depression, depressed, sad, always sad, anxiety, anxious, panic attack, crying all the time`,
+    keywords: 'depression, anxiety, I cry, after birth cry, not love, nothing for baby, I sad',
     body: `<p>If you are crying around the third day, over everything and nothing, it's very probably the baby blues. They come with the drop in
       hormones, and are gone within two weeks. <strong>If it lasts longer, or gets darker, it may be depression. More than one mother in ten has it,
       and it can be treated well.</strong></p>
@@ -50,8 +50,10 @@ export const feelings: readonly Article[] = [
     relatedArticles: ['2601', '2605', '2606'],
     sources: ['psychiatrists-ocd'],
     checkedOn: '2026-12-24',
-    keywords: `scary thoughts, bad thoughts, intrusive thoughts, thoughts of hurting my baby, thoughts of harming my baby, afraid to hurt my baby, hearing
-      voices`,
+    keywords: `
+      thoughts, bad thoughts, thoughts harm, thoughts knife, thoughts drop baby, hearing voices,
+      afraid to drop baby
+    `,
     body: `<p>You are standing at the top of the stairs with your baby, and see yourself dropping them. You look at a knife and go cold. At least half
       of all new parents have thoughts like these. They aren't wishes, and they aren't plans. They scare you precisely because you don't want this to
       happen.</p>
@@ -83,6 +85,7 @@ export const feelings: readonly Article[] = [
     relatedArticles: ['2209', '2210', '2601'],
     sources: ['chelsea-birth-trauma', 'east-midlands-red-flags'],
     checkedOn: '2026-12-24',
+    keywords: 'traumatic birth, nightmares',
     body: `<p>A birth can look straightforward on paper and still have been terrible for you. What counts is how it was for you. If it keeps coming
       back, there is help that works, even if it was long ago.</p>
       <p><strong>Talk to your doctor</strong> if it hasn't eased after a month, or if it gets in the way of your days. <strong>Call your midwife or
@@ -124,9 +127,8 @@ export const feelings: readonly Article[] = [
     relatedArticles: ['2009', '2606'],
     sources: ['leeds-milk-after-loss', 'cdc-warning-signs', 'east-midlands-red-flags'],
     checkedOn: '2026-12-24',
-    keywords: `died, death, is dead, stillborn, still born, stillbirth, lost my baby, lost the baby, lost our baby, lost a baby, lost my son, lost my
-      daughter, grief, grieving, mourning, funeral`,
     onlyByKeywords: true,
+    keywords: 'stillborn, baby died, lost my baby, grief',
     body: `<p>We are so sorry. Nothing on this page can make it right. These are just a few things that other parents were glad to know.</p>
       <h2>You have time</h2>
       <p>You can hold your baby, wash and dress them, introduce them to your family, or not. You can take photos and put them away for later. A lock

@@ -13,10 +13,10 @@ export const findingHelp: readonly Article[] = [
     relatedArticles: ['2601', '2607', '2804'],
     sources: ['mental-health-alliance', 'nhs-poisoning'],
     checkedOn: '2026-12-24',
-    keywords: `suicide, suicidal, want to die, die, don't want to live, kill myself, killing myself, end my life, take my life, end it all, hurt myself,
-      harm myself, hurting myself, self-harm, cut myself, hurt my baby, harm my baby, kill my baby, shake my baby, overdose, took pills, can't go
-      on, can't cope, can't do this anymore, can't take it anymore, want to disappear, my life is over, give up, help, help me, need help, crisis,
-      helpline`,
+    keywords: `
+      suicide, thoughts of suicide, thoughts of harming myself, I want to die, harm myself,
+      harm my baby, afraid to harm, overdose, give up, help, helpline
+    `,
     body: `<p><strong>If you might harm yourself or your baby, call the emergency number of your country now.</strong> If you don't know it, dial
       <a href="tel:112">112</a>: most mobile phones will put you through. You can say: "I've had a baby, and I'm afraid of what I might do."</p>
       <p><strong>Call the emergency number, too, if you have already hurt yourself or taken too many tablets,</strong> even if you feel well.</p>
@@ -52,6 +52,7 @@ export const findingHelp: readonly Article[] = [
     relatedArticles: ['2601', '2602', '2605'],
     sources: ['mental-health-alliance'],
     checkedOn: '2026-12-24',
+    keywords: 'how to tell my doctor',
     body: `<p>Say it in one sentence, right at the start, before anyone asks about the baby: "I'm not well, and I need help." The rest can follow, and
       you can read it out from your phone.</p>
       <h2>Sentences you can borrow</h2>
@@ -85,8 +86,10 @@ export const findingHelp: readonly Article[] = [
     relatedArticles: ['2704', '2606'],
     sources: ['nhs-domestic-abuse', 'bbc-silent-calls', 'nhs-rhesus', 'nhs-sexual-assault'],
     checkedOn: '2026-12-24',
-    keywords: `violence, abuse, domestic violence, hits me, hit me, beats me, husband hits, partner hits, boyfriend hits, afraid of my husband, afraid of
-      my partner, scared of him, threatens me, strangled, raped, rape, police, shelter, escape`,
+    keywords: `
+      violence, hit, hits me, partner hits, partner harms, partner breaks, family hits, raped,
+      scared of partner, partner violence, partner hits belly
+    `,
     body: `<p><strong>If you are in danger now, call the emergency number of your country.</strong> If you can't speak, call anyway, stay on the line,
       and cough or tap when you are asked something. If you are told to press a key, do it: in the United Kingdom it is 55, and without it a call from
       a mobile is ended. In some countries you can also send a text. This isn't your fault, and it counts even if nobody has hit you.</p>

@@ -13,6 +13,7 @@ export const firstTrimester: readonly Article[] = [
     relatedArticles: ['2008', '2001', '2017'],
     sources: ['nhs-wales-weeks-1-to-3', 'uktis-isotretinoin', 'cdc-warning-signs'],
     checkedOn: '2026-12-24',
+    keywords: 'first trimester, pregnant',
     body: `<p>In thirteen weeks a few cells become a tiny person with fingers, knees and a beating heart. Your baby gets on with this alone. You don't
       have to do anything perfectly, or feel anything special, for it to happen.</p>
       <p>Weeks are counted from the first day of your last period. So by the time a test is positive you are already in week 4 or 5, although your
@@ -54,7 +55,10 @@ export const firstTrimester: readonly Article[] = [
     relatedArticles: ['2008', '2009'],
     sources: ['chelsea-early-bleeding'],
     checkedOn: '2026-12-24',
-    keywords: `bleeding, bleeding pregnant, spotting, miscarriage, losing the baby, belly pain, stomach pain, stomach cramps`,
+    keywords: `
+      blood, belly pain, pain one side, miscarriage, losing the baby, pregnant heavy blood,
+      first trimester blood, first trimester pain, pregnant
+    `,
     body: `<p>Light bleeding in the first weeks is common, and many women who have it go on to have a healthy baby. It still needs to be checked. Call
       your midwife, your doctor or an early pregnancy clinic today, even if it has stopped.</p>
       <p><strong>Later in pregnancy, call the maternity ward straight away,</strong> day or night, however little you bleed.</p>
@@ -93,6 +97,7 @@ export const firstTrimester: readonly Article[] = [
     relatedArticles: ['2012', '2011'],
     sources: ['uclh-first-scan'],
     checkedOn: '2026-12-24',
+    keywords: 'scan, first scan, pregnant',
     body: `<p>The first scan, usually between weeks 11 and 14, shows your baby's heartbeat, how many babies there are, and when they are due. It
       doesn't hurt, it is safe for your baby, and it takes about twenty minutes.</p>
       <h2>What it's like</h2>
@@ -125,9 +130,8 @@ export const firstTrimester: readonly Article[] = [
     relatedArticles: ['2604', '2007', '2606'],
     sources: ['tommys-miscarriage', 'asrm-repeated-loss'],
     checkedOn: '2026-12-24',
-    keywords: `miscarriage, miscarriages, miscarried, miscarrying, misscarriage, miscarrage, lost my baby, lost the baby, lost our baby, lost a baby, lost
-      my pregnancy, lost the pregnancy, pregnancy loss`,
     onlyByKeywords: true,
+    keywords: 'miscarriage, had a miscarriage, lost my baby',
     body: `<p>We are so sorry. About one in five pregnancies ends in the first months, and it can still feel as if you were the only person it has
       ever happened to. You did nothing wrong. Most early losses happen because the very first cells didn't divide as they should, and nobody could
       have prevented it.</p>

@@ -13,8 +13,7 @@ export const gettingReady: readonly Article[] = [
     relatedArticles: ['2206', '2205', '2013'],
     sources: ['chester-labour'],
     checkedOn: '2026-12-24',
-    keywords: `waters broke, waters broken, water broke, leaking water, contractions, labor, what to pack, hospital bag, waters have gone, mucus plug, need
-      to push, feel like pushing, baby is coming, cord is out, see the cord, feel the cord`,
+    keywords: 'contractions, waters broke, mucus plug, need to push, cord out, hospital bag',
     body: `<p>If your tummy tightens at regular intervals, a little longer and stronger each time, then labour is starting. With a first baby there is
       usually plenty of time, and you can stay at home for as long as you feel safe there. If you aren't sure, call. Nobody minds a false alarm.</p>
       <h2>Call the maternity ward now if</h2>
@@ -57,6 +56,7 @@ export const gettingReady: readonly Article[] = [
     relatedArticles: ['2203', '2205', '2210'],
     sources: ['nhs-birth-plan'],
     checkedOn: '2026-12-24',
+    keywords: 'birth plan',
     body: `<p>Write down what matters to you, on one page at most, and take it with you. It isn't an order, and nobody can promise you a certain kind
       of birth. But it tells people who have never met you who you are, so that you don't have to explain it between two contractions.</p>
       <h2>What other women have written</h2>
@@ -95,6 +95,7 @@ export const gettingReady: readonly Article[] = [
     relatedArticles: ['2202', '2108'],
     sources: ['who-companion'],
     checkedOn: '2026-12-24',
+    keywords: 'birth partner, companion',
     body: `<p>Choose someone who stays calm and does what you want, not what they think you should want. It can be the other parent, your mother, a
       friend or a trained birth companion. Women who have someone with them all the way through need less pain relief, and feel better about the birth
       afterwards.</p>
@@ -128,6 +129,7 @@ export const gettingReady: readonly Article[] = [
     relatedArticles: ['2202', '2205', '2603'],
     sources: ['london-fear-of-birth', 'cdc-warning-signs'],
     checkedOn: '2026-12-24',
+    keywords: 'fear of birth, afraid birth',
     body: `<p>Nearly every woman is a little afraid, and for about one in seven the fear overshadows the pregnancy. Tell your midwife as early as you
       can. There is help that works, and fear often shrinks once it has been said out loud.</p>
       <h2>What exactly are you afraid of?</h2>

@@ -11,6 +11,7 @@ export const happiness: readonly Article[] = [
     timeUpdated: '2026-11-21T14:30:00Z',
     image: 'coffee.webp',
     relatedArticles: ['2402', '2305'],
+    keywords: 'time for myself',
     body: `<p>A whole free afternoon may be a long way off. Ten minutes are possible today, and they work best if you take them before you are at the
       end of your tether, not after.</p>
       <h2>Pick one</h2>
@@ -47,6 +48,7 @@ export const happiness: readonly Article[] = [
     relatedArticles: ['2108', '2401', '2203'],
     sources: ['hse-cold-sores'],
     checkedOn: '2026-12-24',
+    keywords: 'visitors, mother-in-law, family, partner not help',
     body: `<p>"Let me know if you need anything" is kindly meant, and gives you one more thing to think about. Answer with something small and clear:
       "Could you bring soup on Thursday?" Most people are relieved.</p>
       <h2>A list for the fridge</h2>
@@ -81,6 +83,7 @@ export const happiness: readonly Article[] = [
     relatedArticles: ['2307', '2607'],
     sources: ['midwifery-fathers'],
     checkedOn: '2026-12-24',
+    keywords: 'arguing, relationship, partner',
     body: `<p>Most couples argue more in the first year with a baby than ever before. You are both short of sleep, and each of you mainly sees what
       you do yourself. It helps to talk about tasks instead of character, and not to do it at night.</p>
       <h2>Fifteen minutes on a Sunday</h2>

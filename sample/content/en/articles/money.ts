@@ -13,6 +13,7 @@ export const money: readonly Article[] = [
     relatedArticles: ['2702', '2703', '2704'],
     sources: ['eu-bank-accounts'],
     checkedOn: '2026-12-24',
+    keywords: 'own money, money',
     body: `<p>Whoever stays at home with a child earns less, now and in old age. That is work for the whole family, so the whole family should pay for
       it. The first step is an account in your own name, which nobody else can get into.</p>
       <h2>This week</h2>
@@ -48,6 +49,7 @@ export const money: readonly Article[] = [
     relatedArticles: ['2701', '2703'],
     sources: ['ilo-maternity'],
     checkedOn: '2026-12-24',
+    keywords: 'maternity leave, work, pregnant',
     body: `<p>In most countries you can't be dismissed for being pregnant, and you have a right to time off before and after the birth. How long it
       lasts and who pays varies a lot. Ask early, and get the answers in writing.</p>
       <h2>Ask your employer</h2>
@@ -84,6 +86,7 @@ export const money: readonly Article[] = [
     relatedArticles: ['2701', '2811'],
     sources: ['hse-safe-sleep'],
     checkedOn: '2026-12-24',
+    keywords: 'buy, pram, cot, car seat, baby',
     body: `<p>To begin with, a baby needs milk, nappies, something to wear, a safe place to sleep and your arms. Most other things can be borrowed,
       bought second-hand or left out.</p>
       <table>
@@ -120,6 +123,7 @@ export const money: readonly Article[] = [
     relatedArticles: ['2607', '2701'],
     sources: ['cornwall-economic-abuse'],
     checkedOn: '2026-12-24',
+    keywords: 'partner controls money, partner takes money, control',
     body: `<p>If you have to ask for every purchase, show receipts, hand over your wages or sign things that you haven't been able to read, somebody
       is using money to control you. That is a form of abuse, even if nobody has ever raised a hand.</p>
       <p><strong>If you are in danger, call the emergency number of your country.</strong> If somebody checks your phone, close this article when you

@@ -13,9 +13,10 @@ export const myBody: readonly Article[] = [
     relatedArticles: ['2103', '2301'],
     sources: ['nhs-pre-eclampsia'],
     checkedOn: '2026-12-24',
-    keywords: `headache, bad headache, heavy headache, head hurts, migraine, flashes, flashes before the eyes, flashing lights, seeing spots, seeing stars,
-      blurred vision, can't see, swollen face, swollen hands, high blood pressure, preeclampsia, seizure pregnant, fit pregnant, head is killing
-      me`,
+    keywords: `
+      headache, vision, swollen face, swollen hands, blood pressure, pregnant seizure, pain ribs,
+      pregnant
+    `,
     body: `<p><strong>Call your midwife or the maternity ward now, whatever the time,</strong> if you are more than 20 weeks pregnant and have any of
       these:</p>
       <ul>
@@ -53,6 +54,7 @@ export const myBody: readonly Article[] = [
     relatedArticles: ['2002', '2004', '2005'],
     sources: ['cdc-warning-signs'],
     checkedOn: '2026-12-24',
+    keywords: 'tired, first trimester tired, pregnant',
     body: `<p>Long before anybody can see your bump, your body is working nights. The hormone progesterone shoots up and makes you sleepy, your heart
       pumps more blood, and you are growing a whole new organ: the placenta. You aren't lazy. You are busy.</p>
       <h2>What helps</h2>
@@ -87,6 +89,7 @@ export const myBody: readonly Article[] = [
     relatedArticles: ['2001', '2104'],
     sources: ['nhs-morning-sickness', 'cdc-warning-signs'],
     checkedOn: '2026-12-24',
+    keywords: 'nausea, vomit, I vomit, pregnant',
     body: `<p>Whoever called it morning sickness never had it: for many women it comes at any hour. It is miserable, it doesn't harm your baby, and
       for most it has passed by weeks 16 to 20.</p>
       <h2>Call your midwife or doctor today if</h2>
@@ -126,6 +129,7 @@ export const myBody: readonly Article[] = [
     relatedArticles: ['2102', '2013'],
     sources: ['new-zealand-side-sleeping', 'cdc-warning-signs'],
     checkedOn: '2026-12-24',
+    keywords: 'sleep position, sleep belly, heartburn, third trimester sleep, pregnant sleep',
     body: `<p>From week 28 on, it is safest for your baby if you go to sleep on your side. Left or right makes no difference. If you wake up on your
       back, don't worry. Just turn over.</p>
       <h2>Build a nest</h2>
@@ -161,6 +165,7 @@ export const myBody: readonly Article[] = [
     relatedArticles: ['2106', '2501'],
     sources: ['nhs-pelvic-pain', 'royal-free-cauda-equina'],
     checkedOn: '2026-12-24',
+    keywords: 'back pain, pelvis pain, pregnant',
     body: `<p>Your ligaments are softening, your weight has moved to the front, and your back has to carry it all. About one woman in five also gets
       pain in her pelvis. It doesn't harm your baby, but you don't have to put up with it. A physiotherapist can help, and the sooner you go, the
       better.</p>
@@ -198,6 +203,7 @@ export const myBody: readonly Article[] = [
     relatedArticles: ['2101'],
     sources: ['nhs-itching', 'cdc-warning-signs'],
     checkedOn: '2026-12-24',
+    keywords: 'itch, itchy hands, itchy feet, itchy belly, pregnant',
     body: `<p>A bump that itches because it is stretching is normal. <strong>Itching on the palms of your hands and the soles of your feet, without a
       rash and worse at night, is different. Call your midwife the same day.</strong></p>
       <h2>Why it matters</h2>

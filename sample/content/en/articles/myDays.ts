@@ -15,6 +15,7 @@ export const myDays: readonly Article[] = [
     relatedArticles: ['2105', '2002'],
     sources: ['nhs-wales-food', 'baltic-fish', 'cdc-warning-signs'],
     checkedOn: '2026-12-24',
+    keywords: 'eat, eat pregnant, drink, fish, cheese, meat, eggs, coffee, fruit, pregnant',
     body: `<p>You can eat almost everything. A few foods can carry germs or harmful substances, so they are best left until after the birth. If you
       have already eaten one of them, it will very probably be fine. If you have a temperature of 38 °C or more, call your midwife or doctor now, day
       or night. If you feel ill, call today.</p>
@@ -52,6 +53,7 @@ export const myDays: readonly Article[] = [
     relatedArticles: ['2104'],
     sources: ['nhs-medicines', 'uktis-isotretinoin', 'wales-valproate', 'cdc-warning-signs'],
     checkedOn: '2026-12-24',
+    keywords: 'medicine, vitamins, vaccination, pregnant',
     body: `<p>If you take a medicine that you have been prescribed, call your doctor today, and carry on as before until you have an answer. With many
       conditions, such as epilepsy, asthma, diabetes or depression, going without treatment is riskier than the medicine. Don't start a new one until
       you have asked.</p>
@@ -88,6 +90,7 @@ export const myDays: readonly Article[] = [
     relatedArticles: ['2102', '2501'],
     sources: ['frimley-exercise'],
     checkedOn: '2026-12-24',
+    keywords: 'exercise, pregnant',
     body: `<p>Moving is good for you and safe for your baby. Half an hour on most days is a fine goal, and ten minutes are far better than none. If
       you have never been sporty, start with a walk.</p>
       <p>There is one simple rule: you should be able to hold a conversation while you do it.</p>
@@ -111,7 +114,8 @@ export const myDays: readonly Article[] = [
       your midwife first.</p>
       <h2>When to stop</h2>
       <p>Stop, and call your midwife or the maternity ward straight away, if you bleed, lose fluid, feel dizzy, or have pain in your tummy or one
-      calf. <strong>Call the emergency number of your country</strong> if you have chest pain or can't get your breath back.</p>
+      calf, and after a fall or a blow to your tummy, even if you feel well. <strong>Call the emergency number of your country</strong> if you have
+      chest pain or can't get your breath back.</p>
       <h2>On days when nothing works</h2>
       <p>Roll your shoulders, circle your feet, stretch like a cat. It counts.</p>`,
   },
@@ -124,6 +128,7 @@ export const myDays: readonly Article[] = [
     image: 'on-my-own.webp',
     relatedArticles: ['2203', '2701', '2402'],
     sources: [],
+    keywords: 'alone, single mother, pregnant',
     body: `<p>Perhaps you chose it, perhaps somebody left, perhaps you did. Many women go through pregnancy without a partner, and their children do
       well. What a child needs is one person who stays, and that person can have help from many others.</p>
       <h2>Find your three</h2>
@@ -159,6 +164,7 @@ export const myDays: readonly Article[] = [
     relatedArticles: ['2606', '2105'],
     sources: ['leeds-alcohol', 'tommys-smoking', 'warwickshire-smoking'],
     checkedOn: '2026-12-24',
+    keywords: 'alcohol, smoke, drugs, pregnant',
     body: `<p>None at all is safest, and it's never too late to stop. Cutting down can be a step on the way, but stopping is what protects your baby.
       If you drank a little before you knew, you are one of very many women, and the risk is likely to be small. What counts is what happens from now
       on.</p>

@@ -23,14 +23,13 @@ export const newborn: readonly Article[] = [
       'nhs-head-injury',
     ],
     checkedOn: '2026-12-24',
-    keywords: `not breathing, stopped breathing, breathing, gasping, choking, chokes, choke, choked, stuck in throat, seizure, fit, fits, convulsion, blue
-      lips, turned blue, blue, pale, grey, won't wake, not waking up, can't wake, unconscious, unresponsive, limp, floppy, lifeless, dying, looks
-      dead, won't drink, won't feed, won't eat, not feeding, refuses milk, fever, high fever, temperature, hot baby, burning up, 38 degrees, 39
-      degrees, 40 degrees, 41 degrees, 38.5, 39.5, 40.5, 100.4, 101 degrees, 102 degrees, 103 degrees, 104 degrees, fell, fall, fell off the bed,
-      dropped my baby, hit head, head injury, burn, burnt, burned, scald, poison, poisoned, poisoning, swallowed, swallowed pills, drank bleach,
-      vomiting, rash, ambulance, emergency, emergency number, call for help, baby ill, baby sick, not responding, breathing fast, wheezing, heart
-      stopped, no pulse, shaking, shook my baby, bumped head, banged head, rolled off, ate soap, washing powder, battery, coin, threw up, allergic
-      reaction, meningitis, first aid, CPR, who to call`,
+    keywords: `
+      not breathe, baby breathe, choke, seizure, blue, blue lips, not wake, limp, fever,
+      hot baby, cold baby, not feed, not eat, baby not drink, baby not milk, won't breastfeed,
+      fall, fall bed, hit head, baby hit, burn, swallow, swallow medicine, poison, baby overdose,
+      shake baby, vomit, green vomit, rash, spots not fade, emergency, baby ill, not pee,
+      blood poo, blood nappy, baby blood, dying, baby heart, baby faint, baby
+    `,
     body: `<p><strong>If something feels wrong to you, call.</strong> You know your baby better than anyone, and no midwife or doctor will be annoyed
       with a parent who asks too early.</p>
       <h2>Call the emergency number of your country if</h2>
@@ -85,6 +84,7 @@ export const newborn: readonly Article[] = [
     relatedArticles: ['2803', '2804', '2812'],
     sources: ['bristol-nights', 'nhs-ill-baby'],
     checkedOn: '2026-12-24',
+    keywords: 'first night, first days home',
     body: `<p>It will be loud, short and strange, and that is how it should be. Your baby wants to feed every two or three hours, often more, and to
       sleep nowhere but on you. You can't spoil a newborn by holding them.</p>
       <h2>The plan for tonight</h2>
@@ -119,7 +119,10 @@ export const newborn: readonly Article[] = [
     relatedArticles: ['2802', '2812'],
     sources: ['hse-safe-sleep', 'aap-safe-sleep'],
     checkedOn: '2026-12-24',
-    keywords: 'cot death, crib death, SIDS',
+    keywords: `
+      cot death, co-sleeping, baby sleep safe, baby sleep belly, baby sleep position, baby bed,
+      dummy, cot
+    `,
     body: `<p>On their back, in their own cot, in your room: that is the safest way for a baby to sleep, day and night, for at least the first six
       months. Sudden infant death is rare, and these few things make it rarer still.</p>
       <h2>The cot</h2>
@@ -154,7 +157,7 @@ export const newborn: readonly Article[] = [
     relatedArticles: ['2801', '2605', '2802'],
     sources: ['brighton-crying'],
     checkedOn: '2026-12-24',
-    keywords: "won't stop crying, crying, screaming, colic, shake baby",
+    keywords: 'not stop crying, baby crying, crying, colic, shake baby, baby',
     body: `<p><strong>If you can't take any more, put your baby on their back in the cot, close the door and go into another room for ten
       minutes.</strong> Your baby is safe there. Crying doesn't harm them. Being shaken does, and it can kill. Ring someone, or just breathe.</p>
       <h2>Could your baby be ill?</h2>
@@ -191,6 +194,7 @@ export const newborn: readonly Article[] = [
     relatedArticles: ['2808', '2807'],
     sources: ['nct-nappies'],
     checkedOn: '2026-12-24',
+    keywords: 'nappy, poo, green poo, diarrhoea, not pee, blood nappy, constipation, baby',
     body: `<p>Nappies tell you whether your baby is getting enough milk. From the fifth day on there should be at least six wet, heavy ones a day, and
       in the first weeks usually two or more with yellow poo.</p>
       <table>
@@ -229,6 +233,7 @@ export const newborn: readonly Article[] = [
     relatedArticles: ['2801', '2805'],
     sources: ['awhonn-cord', 'hse-neonatal-herpes'],
     checkedOn: '2026-12-24',
+    keywords: 'navel, navel smells, bath, skin, navel blood, baby',
     body: `<p>Newborns hardly get dirty. A soft cloth and warm water for the face, neck, hands and bottom are enough on most days. Once or twice a
       week is plenty for a bath, and the first one can wait until you feel like it.</p>
       <h2>The cord</h2>
@@ -263,6 +268,7 @@ export const newborn: readonly Article[] = [
     relatedArticles: ['2808', '2801'],
     sources: ['north-tees-jaundice', 'leicestershire-jaundice'],
     checkedOn: '2026-12-24',
+    keywords: 'yellow, baby',
     body: `<p>More than half of all babies turn slightly yellow on the second or third day. It usually fades within two weeks, and all it needs is
       milk, and plenty of it.</p>
       <p><strong>Call the emergency number of your country</strong> if your baby is yellow and hardly feeds, is hard to wake, is floppy, or has a very

@@ -13,6 +13,7 @@ export const pelvicFloor: readonly Article[] = [
     relatedArticles: ['2503', '2504', '2102'],
     sources: ['surrey-pelvic-floor', 'royal-free-cauda-equina'],
     checkedOn: '2026-12-24',
+    keywords: 'pelvic floor',
     body: `<p>Imagine that you need to hold in wind and stop yourself peeing, both at once, and draw everything up inside you. Those muscles are your
       pelvic floor. They hold up your bladder, womb and bowel. Train them three times a day, and you are less likely to leak, both in pregnancy and
       afterwards.</p>
@@ -46,6 +47,7 @@ export const pelvicFloor: readonly Article[] = [
     relatedArticles: ['2501', '2504'],
     sources: ['hse-weak-pelvic-floor', 'royal-free-cauda-equina'],
     checkedOn: '2026-12-24',
+    keywords: 'leak, sneeze leak, sneeze pee',
     body: `<p>About one woman in three leaks a little after having a baby: when she laughs, coughs, jumps or doesn't make it in time. It's common, but
       it isn't something you have to live with. With the right training, most women get much better.</p>
       <p><strong>Go to a hospital straight away</strong> if you can't feel when your bladder is full, if you can't pee or can't empty your bladder, if
@@ -85,6 +87,7 @@ export const pelvicFloor: readonly Article[] = [
     relatedArticles: ['2501', '2503'],
     sources: ['borders-prolapse', 'cdc-warning-signs'],
     checkedOn: '2026-12-24',
+    keywords: 'prolapse',
     body: `<p>If it feels as if something were falling out of you, or you can see or touch a bulge in your vagina, then your womb, bladder or bowel
       may have dropped a little. This is called a prolapse. It isn't dangerous, it's common after a birth, and it often improves within the first
       year.</p>
@@ -119,6 +122,7 @@ export const pelvicFloor: readonly Article[] = [
     relatedArticles: ['2501', '2503'],
     sources: ['goom-running'],
     checkedOn: '2026-12-24',
+    keywords: 'run, after birth',
     body: `<p>Wait at least three months before you run or jump, even if you feel strong sooner. Until then, walk, a little faster each week. With
       every step of a run your pelvic floor catches more than your whole weight, and it's still healing.</p>
       <h2>Are you ready?</h2>

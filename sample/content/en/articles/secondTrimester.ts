@@ -14,6 +14,10 @@ export const secondTrimester: readonly Article[] = [
     relatedArticles: ['2003', '2010', '2018'],
     sources: ['birmingham-movements', 'nhs-pre-eclampsia', 'cdc-warning-signs', 'nhs-rhesus'],
     checkedOn: '2026-12-24',
+    keywords: `
+      second trimester, pregnant pee pain, second trimester fall, pregnant fall, I fall,
+      accident, hit belly, fall belly, pregnant
+    `,
     body: `<p>These are the weeks in which your baby grows from the length of a lemon to that of a cauliflower, starts to hear, and makes themselves
       felt. For many women they are also the easiest ones: less sickness, more energy, a bump that isn't heavy yet.</p>
       <table>
@@ -61,6 +65,7 @@ export const secondTrimester: readonly Article[] = [
     relatedArticles: ['2013', '2017'],
     sources: ['birmingham-movements', 'karolinska-movements'],
     checkedOn: '2026-12-24',
+    keywords: 'first kicks, when move, pregnant when move, second trimester move, pregnant',
     body: `<p>Like bubbles, like a butterfly, like a thumb tapping from inside: most women first feel their baby move between weeks 16 and 24. With a
       first baby it is often around week 20, with later ones a little sooner.</p>
       <p><strong>If you have felt nothing by week 24, call your midwife or doctor today.</strong> Somebody will listen to the heartbeat. Nearly always
@@ -93,6 +98,7 @@ export const secondTrimester: readonly Article[] = [
     image: 'music.webp',
     sources: ['cdc-noise'],
     checkedOn: '2026-12-24',
+    keywords: 'baby hears, pregnant',
     body: `<p>Your voice, above all. From about week 23 your baby reacts to sounds, and newborns turn towards their mother's voice rather than a
       stranger's. They have been listening for months.</p>
       <h2>It's never quiet in there</h2>
@@ -128,6 +134,7 @@ export const secondTrimester: readonly Article[] = [
     relatedArticles: ['2012', '2008'],
     sources: ['cambridge-ultrasound'],
     checkedOn: '2026-12-24',
+    keywords: 'halfway scan, second trimester scan, pregnant',
     body: `<p>Between weeks 18 and 21 a sonographer looks at your baby from head to toe: brain, heart, spine, kidneys, hands and feet. The scan also
       shows where the placenta lies. It is offered to everyone, and you can say no.</p>
       <h2>What it can find, and what it can't</h2>
@@ -164,6 +171,7 @@ export const secondTrimester: readonly Article[] = [
     relatedArticles: ['2008', '2011'],
     sources: ['wales-screening'],
     checkedOn: '2026-12-24',
+    keywords: 'Down syndrome, pregnant',
     body: `<p>You may be offered tests that show how likely your baby is to have a condition such as Down's syndrome. Each of them is your choice. You
       can have them all, or none, and be just as good a mother.</p>
       <h2>Two kinds of test</h2>

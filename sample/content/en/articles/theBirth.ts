@@ -13,6 +13,7 @@ export const theBirth: readonly Article[] = [
     relatedArticles: ['2201', '2205', '2207'],
     sources: ['rotherham-labour'],
     checkedOn: '2026-12-24',
+    keywords: 'birth',
     body: `<p>A first labour often takes 6 to 18 hours from the time when contractions are strong and regular, a second one about half of that. There
       is a long beginning, a hard middle and a short end, with far more rest in between than films ever show.</p>
       <h2>1. Getting going</h2>
@@ -41,6 +42,10 @@ export const theBirth: readonly Article[] = [
     relatedArticles: ['2206', '2202'],
     sources: ['barking-pain-relief'],
     checkedOn: '2026-12-24',
+    keywords: `
+      pain relief, help contractions pain, birth pain, birth painkiller,
+      contractions pain relief
+    `,
     body: `<p>There is more than one way, and you can combine them, switch or stop whenever you like. Having an epidural isn't giving up, and doing
       without isn't a competition.</p>
       <table>
@@ -72,6 +77,7 @@ export const theBirth: readonly Article[] = [
     image: 'banana.webp',
     sources: ['anaesthetists-eating'],
     checkedOn: '2026-12-24',
+    keywords: 'eat birth',
     body: `<p>Yes, if you feel like it and your midwife has no reason against it. Small, light snacks and plenty to drink.</p>`,
   },
   {
@@ -85,6 +91,7 @@ export const theBirth: readonly Article[] = [
     relatedArticles: ['2809', '2802', '2209'],
     sources: ['wye-valley-birth', 'aap-skin-to-skin'],
     checkedOn: '2026-12-24',
+    keywords: 'skin to skin',
     body: `<p>Your baby belongs on your chest, skin to skin, with a warm towel over you both. Keep their face in view and their nose and mouth free,
       and have somebody beside you who is awake. Weighing, measuring and dressing can wait for an hour. Your skin keeps your baby warm and steadies
       their breathing, and it helps your womb to contract.</p>

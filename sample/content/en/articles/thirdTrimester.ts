@@ -13,8 +13,10 @@ export const thirdTrimester: readonly Article[] = [
     relatedArticles: ['2003', '2018', '2201'],
     sources: ['jersey-movements'],
     checkedOn: '2026-12-24',
-    keywords: `baby not moving, not moving, no movement, no movements, no kicks, not kicking, stopped moving, stopped kicking, moving less, can't feel
-      baby, no heartbeat, hasn't moved, not moved`,
+    keywords: `
+      move, pregnant baby died, not move, not feel baby, baby quiet, quiet belly, no heartbeat,
+      third trimester not move, baby, pregnant
+    `,
     body: `<p><strong>If your baby is moving less than usual, or differently, call your midwife or the maternity ward now.</strong> Do it in the
       middle of the night, and do it even if you called yesterday. Don't wait until morning, and don't worry about being a nuisance. This is exactly
       what they are there for.</p>
@@ -48,8 +50,10 @@ export const thirdTrimester: readonly Article[] = [
     relatedArticles: ['2013', '2014', '2201'],
     sources: ['new-zealand-side-sleeping', 'cdc-warning-signs', 'nhs-rhesus'],
     checkedOn: '2026-12-24',
-    keywords: `bleeding, bleeding late in pregnancy, bleeding weeks pregnant, fell on my belly, hit my belly, belly pain, stomach pain, stomach cramps, 38
-      weeks, 39 weeks, 40 weeks, 41 weeks, overdue`,
+    keywords: `
+      third trimester, overdue, third trimester belly pain, third trimester fall, pregnant fall,
+      I fall, accident, hit belly, fall belly, third trimester blood, pregnant
+    `,
     body: `<p>Everything is in place. What your baby does now is put on weight, practise breathing and grow a brain. From about one kilo in week 28
       they reach around three and a half by the end, though healthy babies can be a good deal lighter or heavier.</p>
       <table>
@@ -97,6 +101,7 @@ export const thirdTrimester: readonly Article[] = [
     relatedArticles: ['2209', '2202'],
     sources: ['rcog-breech'],
     checkedOn: '2026-12-24',
+    keywords: 'breech, baby',
     body: `<p>Before week 36 it doesn't matter which way up your baby is, because most turn by themselves. By the end, three or four in a hundred are
       still bottom down. They can be born safely, too. It just takes more planning.</p>
       <h2>When to call</h2>
@@ -128,6 +133,10 @@ export const thirdTrimester: readonly Article[] = [
     gallery: ['hand-in-hand.webp'],
     relatedArticles: ['2808', '2603'],
     sources: [],
+    keywords: `
+      premature, premature waters, third trimester waters broke, contractions third trimester,
+      contractions second trimester, baby
+    `,
     body: `<p>About one baby in ten arrives before week 37, and most of them grow up healthy. If you think that labour may be starting early, don't
       wait and see. There is medicine that helps your baby's lungs, and it takes some hours to work.</p>
       <h2>Signs that it may be starting</h2>

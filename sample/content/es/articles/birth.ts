@@ -4,8 +4,6 @@ export const birth: readonly Translated<Article>[] = [
   {
     id: '2201',
     title: '¿Ha empezado el parto?',
-    keywords: `rompí aguas, he roto aguas, rompí fuente, se rompió la fuente, contracciones, bolsa para el hospital, maleta, se rompió la bolsa, tapón
-      mucoso, ganas de empujar, sale el cordón`,
     body: `<p>Si la barriga se te pone dura a intervalos regulares, cada vez un poco más tiempo y con más fuerza, el parto está empezando. Con el
       primer bebé suele haber tiempo de sobra, y puedes quedarte en casa mientras te sientas segura allí. Si tienes dudas, llama. A nadie le molesta
       una falsa alarma.</p>

@@ -4,7 +4,6 @@ export const feeding: readonly Translated<Article>[] = [
   {
     id: '2808',
     title: '¿Toma mi bebé suficiente leche?',
-    keywords: 'cada cuánto dar el pecho',
     body: `<p>Mira a tu bebé, no el reloj. Si come de ocho a doce veces en 24 horas, lo oyes tragar, se suelta solo y desde el quinto día moja seis
       pañales bien llenos al día, está tomando suficiente.</p>
       <h2>Llama hoy a tu comadrona o a tu médico si tu bebé</h2>

@@ -36,7 +36,6 @@ export const hardDays: readonly Translated<Article>[] = [
   {
     id: '2009',
     title: 'Cuando un embarazo acaba pronto',
-    keywords: `aborto, aborto espontáneo, perdí el embarazo, perdí al bebé, perdí a mi bebé, perdí mi bebé, pérdida del embarazo`,
     body: `<p>Lo sentimos mucho. Uno de cada cinco embarazos, más o menos, acaba en los primeros meses, y aun así puedes sentir que solo te ha pasado
       a ti. No has hecho nada mal. La mayoría de las pérdidas tempranas ocurre porque las primerísimas células no se dividieron como debían, y nadie
       habría podido evitarlo.</p>
@@ -68,7 +67,6 @@ export const hardDays: readonly Translated<Article>[] = [
   {
     id: '2602',
     title: 'Pensamientos que te asustan',
-    keywords: `malos pensamientos, pensamientos de hacer daño al bebé, miedo de hacer daño al bebé, oigo voces`,
     body: `<p>Estás en lo alto de la escalera con tu bebé, y te ves dejándolo caer. Miras un cuchillo y te quedas helada. Al menos la mitad de las
       madres y los padres recientes tiene pensamientos así. No son deseos ni planes. Te asustan precisamente porque no quieres que ocurra.</p>
       <h2>Cuándo es una emergencia</h2>
@@ -92,8 +90,6 @@ export const hardDays: readonly Translated<Article>[] = [
   {
     id: '2604',
     title: 'Cuando tu bebé ha muerto',
-    keywords: `murió, ha muerto, está muerto, nació muerto, muerte, falleció, fallecido, perdí al bebé, perdí a mi bebé, perdí mi bebé, perdí a mi hijo,
-      perdí a mi hija, duelo, luto, entierro, funeral`,
     body: `<p>Lo sentimos mucho. Nada de lo que hay en esta página puede arreglarlo. Son solo algunas cosas que otros padres y madres agradecieron
       saber.</p>
       <h2>Tienes tiempo</h2>

@@ -5,9 +5,6 @@ export const health: readonly Translated<Article>[] = [
   {
     id: '2301',
     title: 'Después del parto: señales que no pueden esperar',
-    keywords: `no puedo respirar, me falta el aire, falta de aire, me ahogo, dolor en el pecho, dolor de pecho, palpitaciones, pierna hinchada, dolor en la
-      pierna, coágulo, trombosis, sangrado, sangro, sangro mucho, sangrando, hemorragia, me desmayé, desmayo, mareo, fiebre, escalofríos,
-      infección, convulsión, ambulancia, emergencia, me cuesta respirar, me duele el pecho, me duele la pierna`,
     body: `<p>Todo el mundo pregunta por tu bebé. Tú importas lo mismo. <strong>Llama al número de emergencias de tu país</strong> si después del
       parto, y durante todo el primer año,</p>
       <ul>
@@ -44,7 +41,6 @@ export const health: readonly Translated<Article>[] = [
   {
     id: '2302',
     title: 'El sangrado después del parto',
-    keywords: 'sangrado, sangro, loquios, coágulos',
     body: `<p>Vas a sangrar entre cuatro y seis semanas, también después de una cesárea. Son los loquios. Al principio son de un rojo vivo y más
       abundantes que una regla, al cabo de una semana se vuelven marrones y terminan de un blanco amarillento.</p>
       <p><strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, si expulsas coágulos más

@@ -5,8 +5,6 @@ export const me: readonly Translated<Article>[] = [
   {
     id: '2101',
     title: 'Dolor de cabeza, destellos, hinchazón: cuándo llamar',
-    keywords: `dolor de cabeza, dolor fuerte de cabeza, me duele la cabeza, migraña, jaqueca, veo luces, luces en los ojos, destellos, veo borroso, visión
-      borrosa, cara hinchada, manos hinchadas, tensión alta, presión alta, preeclampsia, convulsión embarazada`,
     body: `<p><strong>Llama ahora a tu comadrona o a la maternidad, sea la hora que sea,</strong> si estás de más de 20 semanas y tienes alguna de
       estas señales:</p>
       <ul>
@@ -202,8 +200,9 @@ export const me: readonly Translated<Article>[] = [
       <p>Bebe antes y después, y tómatelo con calma cuando haga calor. Si tienes una enfermedad del corazón o de los pulmones, esperas gemelos o
       tienes la placenta baja, pregunta antes a tu comadrona o a tu médico.</p>
       <h2>Cuándo parar</h2>
-      <p>Para, y llama enseguida a tu comadrona o a la maternidad, si sangras, pierdes líquido, te mareas, o te duele la barriga o una pantorrilla.
-      <strong>Llama al número de emergencias de tu país</strong> si te duele el pecho o no recuperas el aliento.</p>
+      <p>Para, y llama enseguida a tu comadrona o a la maternidad, si sangras, pierdes líquido, te mareas, o te duele la barriga o una pantorrilla, y
+      también después de una caída o un golpe en la barriga, aunque te encuentres bien. <strong>Llama al número de emergencias de tu país</strong> si
+      te duele el pecho o no recuperas el aliento.</p>
       <h2>Los días en que nada funciona</h2>
       <p>Haz girar los hombros, haz círculos con los pies, estírate como un gato. También cuenta.</p>`,
   },

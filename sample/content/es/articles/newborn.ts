@@ -5,14 +5,6 @@ export const newborn: readonly Translated<Article>[] = [
   {
     id: '2801',
     title: 'Cuándo llamar por tu bebé',
-    keywords: `no respira, dejó de respirar, respira mal, respirar, respiración, se ahoga, ahogando, se atraganta, se atragantó, atragantado,
-      atragantamiento, convulsión, convulsiones, convulsiona, ataque, labios azules, labios morados, azul, morado, pálido, no despierta, no se
-      despierta, despertar, inconsciente, desmayado, no reacciona, no responde, flácido, se muere, se está muriendo, parece muerto, no come, no
-      quiere comer, no bebe, no quiere tomar leche, no toma pecho, fiebre, fiebre alta, calentura, temperatura, bebé caliente, muy caliente, 38
-      grados, 39 grados, 40 grados, 41 grados, se cayó, caída, cayó de la cama, golpe en la cabeza, se golpeó la cabeza, quemadura, quemado, se
-      quemó, veneno, envenenado, intoxicación, se tragó, tragó pastillas, bebió lejía, vómito, vomita, sarpullido, ambulancia, emergencia,
-      emergencias, urgencias, número de emergencias, bebé enfermo, respira rápido, no tiene pulso, tiembla, sacudí al bebé, se pegó en la cabeza,
-      detergente, pila, moneda, reacción alérgica, primeros auxilios, a quién llamar`,
     body: `<p><strong>Si sientes que algo va mal, llama.</strong> Conoces a tu bebé mejor que nadie, y ninguna comadrona ni ningún médico se enfada
       con una madre o un padre que pregunta demasiado pronto.</p>
       <h2>Llama al número de emergencias de tu país si</h2>
@@ -90,7 +82,6 @@ export const newborn: readonly Translated<Article>[] = [
   {
     id: '2803',
     title: 'Dormir sin peligro',
-    keywords: 'muerte súbita',
     body: `<p>Boca arriba, en su propia cuna, en tu habitación: así duerme más seguro un bebé, de día y de noche, al menos los primeros seis meses. La
       muerte súbita es rara, y estas pocas cosas la hacen más rara todavía.</p>
       <h2>La cuna</h2>
@@ -119,7 +110,6 @@ export const newborn: readonly Translated<Article>[] = [
   {
     id: '2804',
     title: 'Cuando el llanto no para',
-    keywords: 'no para de llorar, llora mucho, llanto, grita, cólico, sacudir al bebé',
     body: `<p><strong>Si no puedes más, pon a tu bebé boca arriba en la cuna, cierra la puerta y vete a otra habitación diez minutos.</strong> Ahí
       está a salvo. Llorar no le hace daño. Que lo sacudan sí, y puede matarlo. Llama a alguien, o simplemente respira.</p>
       <h2>¿Puede estar enfermo?</h2>

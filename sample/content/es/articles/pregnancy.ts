@@ -40,7 +40,6 @@ export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2007',
     title: 'Sangrado al principio del embarazo',
-    keywords: `sangrado, sangro, sangrado embarazada, manchado, aborto espontáneo, perdiendo al bebé, dolor de barriga, dolor de vientre`,
     body: `<p>Un sangrado leve en las primeras semanas es frecuente, y muchas mujeres que lo tienen llegan a tener un bebé sano. Aun así hay que
       revisarlo. Llama hoy a tu comadrona o a tu médico, o ve a urgencias de ginecología, aunque ya haya parado.</p>
       <p><strong>Más adelante en el embarazo, llama enseguida a maternidad,</strong> de día o de noche, por poco que sangres.</p>
@@ -113,7 +112,6 @@ export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2013',
     title: 'Cuando tu bebé se mueve menos',
-    keywords: `no se mueve, bebé no se mueve, se mueve menos, dejó de moverse, sin movimientos, no patea, no da patadas, no siento al bebé, sin latido`,
     body: `<p><strong>Si tu bebé se mueve menos de lo habitual, o de otra manera, llama ahora a tu comadrona o a la maternidad.</strong> Hazlo en
       plena noche, y hazlo aunque ya llamaras ayer. No esperes a mañana ni tengas miedo de molestar. Están precisamente para esto.</p>
       <h2>¿Qué es lo normal?</h2>
@@ -139,8 +137,6 @@ export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2018',
     title: 'Tu bebé desde la semana 28',
-    keywords: `sangrado, sangro, sangrado al final del embarazo, me caí de barriga, golpe en la barriga, dolor de barriga, dolor de vientre, 38 semanas, 39
-      semanas, 40 semanas, 41 semanas`,
     body: `<p>Todo está en su sitio. Lo que hace tu bebé ahora es subir de peso, practicar la respiración y desarrollar el cerebro. De un kilo, más o
       menos, en la semana 28 llega al final a unos tres y medio, aunque hay bebés sanos que pesan bastante menos o bastante más.</p>
       <table>

@@ -4,9 +4,6 @@ export const support: readonly Translated<Article>[] = [
   {
     id: '2605',
     title: 'Si necesitas ayuda esta noche',
-    keywords: `suicidio, suicida, suicidarme, quiero morir, quiero morirme, morir, morirme, no quiero vivir, matarme, quitarme la vida, acabar con todo,
-      hacerme daño, cortarme, autolesión, hacer daño al bebé, hacerle daño a mi bebé, matar a mi bebé, sacudir al bebé, no puedo más, no aguanto
-      más, sobredosis, tomé pastillas, ayuda, ayúdame, necesito ayuda, crisis, quiero desaparecer, ya no puedo`,
     body: `<p><strong>Si tienes miedo de hacerte daño o de hacérselo a tu bebé, llama ahora al número de emergencias de tu país.</strong> Si no lo
       sabes: en España es el <a href="tel:112">112</a>; en México, Estados Unidos y muchos otros países de América, el <a href="tel:911">911</a>. En
       los demás, prueba con el <a href="tel:112">112</a>: casi todos los teléfonos móviles te comunican. Puedes decir: «He tenido un bebé, y tengo
@@ -39,7 +36,6 @@ export const support: readonly Translated<Article>[] = [
   {
     id: '2601',
     title: '¿Tristeza posparto o depresión?',
-    keywords: `depresión, deprimida, depresión posparto, triste, siempre triste, ansiedad, ataque de pánico`,
     body: `<p>Si hacia el tercer día lloras por todo y por nada, lo más probable es que sea la tristeza posparto, o «baby blues». Llega con la bajada
       de las hormonas y se va en dos semanas. <strong>Si dura más, o se vuelve más oscura, puede ser una depresión. La tiene más de una de cada diez
       madres, y se trata bien.</strong></p>
@@ -96,8 +92,6 @@ export const support: readonly Translated<Article>[] = [
   {
     id: '2607',
     title: 'Cuando tu casa no es un lugar seguro',
-    keywords: `violencia, violencia de género, maltrato, abuso, me pega, me pegó, me golpea, mi marido me pega, mi pareja me pega, me amenaza, miedo de mi
-      marido, miedo a mi marido, miedo a mi pareja, estranguló, violación, violada, policía, denunciar, huir`,
     body: `<p><strong>Si estás en peligro ahora, llama al número de emergencias de tu país.</strong> Si no puedes hablar, llama de todos modos, no
       cuelgues, y tose o da golpecitos cuando te pregunten algo. Si te piden que pulses una tecla, hazlo: en el Reino Unido es el 55, y sin ella se
       corta la llamada de un móvil. En algunos países también puedes enviar un mensaje de texto. No es culpa tuya, y cuenta aunque nadie te haya

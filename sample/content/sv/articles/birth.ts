@@ -4,7 +4,6 @@ export const birth: readonly Translated<Article>[] = [
   {
     id: '2201',
     title: 'Har förlossningen börjat?',
-    keywords: `vattnet har gått, vattnet gick, vattenavgång, värkar, sammandragningar, packa, bb-väskan, slemproppen, måste krysta, navelsträngen syns`,
     body: `<p>Om magen drar ihop sig med jämna mellanrum, lite längre och starkare för varje gång, är förlossningen på väg att börja. Med första
       barnet är det oftast gott om tid, och du kan stanna hemma så länge du känner dig trygg där. Ring om du är osäker. Ingen tar illa upp för ett
       falskt larm.</p>

@@ -4,7 +4,6 @@ export const feeding: readonly Translated<Article>[] = [
   {
     id: '2808',
     title: 'Får min bebis tillräckligt med mjölk?',
-    keywords: 'hur ofta amma',
     body: `<p>Titta på bebisen, inte på klockan. Om den äter åtta till tolv gånger per dygn, du hör att den sväljer, den släpper taget själv och det
       blir sex tunga kissblöjor per dygn från den femte dagen, då får den tillräckligt.</p>
       <h2>Ring BB, BVC eller <a href="tel:1177">1177</a> i dag om bebisen</h2>

@@ -37,7 +37,6 @@ export const hardDays: readonly Translated<Article>[] = [
   {
     id: '2009',
     title: 'När en graviditet slutar tidigt',
-    keywords: `missfall, missfallet, förlorat barnet, förlorade barnet, förlorat mitt barn, förlorat bebisen, mist barnet, mist mitt barn`,
     body: `<p>Vi är så ledsna för din skull. Ungefär en av fem graviditeter slutar under de första månaderna, och ändå kan det kännas som om du var
       den enda som det har hänt. Du har inte gjort något fel. De flesta tidiga missfall beror på att de allra första cellerna inte delade sig som de
       skulle, och det hade ingen kunnat hindra.</p>
@@ -69,7 +68,6 @@ export const hardDays: readonly Translated<Article>[] = [
   {
     id: '2602',
     title: 'Tankar som skrämmer dig',
-    keywords: `otäcka tankar, hemska tankar, tvångstankar, tankar på att skada barnet, rädd att skada barnet, hör röster`,
     body: `<p>Du står högst upp i trappan med ditt barn och ser framför dig hur du tappar det. Du tittar på en kniv och blir kall. Minst hälften av
       alla nyblivna föräldrar har sådana tankar. De är inga önskningar, och inga planer. De skrämmer dig just för att du inte vill att det ska
       hända.</p>
@@ -94,8 +92,6 @@ export const hardDays: readonly Translated<Article>[] = [
   {
     id: '2604',
     title: 'När ditt barn har dött',
-    keywords: `dött, dog, är död, döden, dödfödd, dödfött, förlorat barnet, förlorade barnet, förlorat mitt barn, förlorat bebisen, mist barnet, mist mitt
-      barn, sorg, sörjer, begravning, änglabarn`,
     body: `<p>Vi är så ledsna för din skull. Inget på den här sidan kan göra det bra. Här är bara några saker som andra föräldrar var glada att
       veta.</p>
       <h2>Du har tid</h2>

@@ -5,9 +5,6 @@ export const health: readonly Translated<Article>[] = [
   {
     id: '2301',
     title: 'Efter förlossningen: tecken som inte kan vänta',
-    keywords: `jag kan inte andas, får ingen luft, får inte luft, andnöd, andfådd, ont i bröstet, bröstsmärta, hjärtklappning, svullet ben, ont i benet,
-      ont i vaden, blodpropp, blöder, blödning, blöder mycket, störtblöder, svimmat, svimmade, svimmar, yr, feber, frossa, infektion, kramper,
-      ambulans, akut, hjärtat rusar`,
     body: `<p>Alla tittar till bebisen. Du är precis lika viktig. <strong>Ring <a href="tel:112">112</a></strong> om du under det första året efter
       förlossningen</p>
       <ul>
@@ -44,7 +41,6 @@ export const health: readonly Translated<Article>[] = [
   {
     id: '2302',
     title: 'Blödningen efter förlossningen',
-    keywords: 'blöder, blödning, avslag, klumpar',
     body: `<p>Du kommer att blöda i ungefär fyra till sex veckor, även efter ett kejsarsnitt. Det kallas avslag. Det börjar klarrött och rikligare än
       en mens, blir brunt efter en vecka eller så och är gulvitt mot slutet.</p>
       <p><strong>Ring <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en timme, får ut klumpar som är större än ett plommon

@@ -5,8 +5,6 @@ export const me: readonly Translated<Article>[] = [
   {
     id: '2101',
     title: 'Huvudvärk, flimmer, svullnad: när du ska ringa',
-    keywords: `huvudvärk, svår huvudvärk, ont i huvudet, migrän, blixtar, blixtar för ögonen, ser blixtar, flimmer, ser prickar, ser suddigt, dimsyn,
-      svullet ansikte, svullna händer, högt blodtryck, havandeskapsförgiftning, preeklampsi, kramper gravid`,
     body: `<p><strong>Ring förlossningen nu, vad klockan än är,</strong> om du har passerat vecka 20 och har något av det här:</p>
       <ul>
         <li>svår huvudvärk som inte går över</li>
@@ -198,7 +196,8 @@ export const me: readonly Translated<Article>[] = [
       sitter lågt, fråga din barnmorska först.</p>
       <h2>När du ska sluta</h2>
       <p>Sluta, och ring förlossningen direkt, om du blöder, om det kommer vätska från slidan, om du blir yr, eller om du får ont i magen eller i ena
-      vaden. <strong>Ring <a href="tel:112">112</a></strong> om du har ont i bröstet eller inte får tillbaka andan.</p>
+      vaden, och också om du har ramlat eller fått ett slag mot magen, även om du mår bra. <strong>Ring <a href="tel:112">112</a></strong> om du har
+      ont i bröstet eller inte får tillbaka andan.</p>
       <h2>Dagar när inget fungerar</h2>
       <p>Rulla axlarna, cirkla med fötterna, sträck på dig som en katt. Det räknas.</p>`,
   },

@@ -5,13 +5,6 @@ export const newborn: readonly Translated<Article>[] = [
   {
     id: '2801',
     title: 'När du ska ringa om din bebis',
-    keywords: `andas inte, slutat andas, andas konstigt, andas, andning, satt i halsen, sätter i halsen, fastnat i halsen, kvävs, kväver, kramp, kramper,
-      krampar, feberkramp, anfall, blå läppar, blå, blek, grå, vaknar inte, går inte att väcka, väcka, medvetslös, livlös, dör, håller på att dö,
-      slapp, svarar inte, reagerar inte, ser död ut, vill inte dricka, dricker inte, vill inte äta, äter inte, vägrar äta, feber, hög feber,
-      temperatur, varm bebis, het bebis, varmt barn, 38 grader, 39 grader, 40 grader, 41 grader, ramlat, ramlade, föll, fall, trillat, trillade,
-      tappade bebisen, slog huvudet, slagit i huvudet, bränt sig, bränd, brännskada, skållad, gift, förgiftad, förgiftning, svalt, svalde, svalt
-      tabletter, druckit diskmedel, kräks, utslag, ambulans, larma, nödnummer, akut, akuten, sjuk bebis, andas snabbt, hjärtstopp, skakar, skakat
-      bebisen, tvättmedel, batteri, mynt, allergisk reaktion, första hjälpen, HLR, vart ringa`,
     body: `<p><strong>Om något känns fel för dig, ring.</strong> Du känner din bebis bättre än någon annan, och ingen barnmorska eller läkare blir
       irriterad på en förälder som frågar för tidigt.</p>
       <h2>Ring <a href="tel:112">112</a> om</h2>
@@ -87,7 +80,6 @@ export const newborn: readonly Translated<Article>[] = [
   {
     id: '2803',
     title: 'Så sover bebisen säkert',
-    keywords: 'plötslig spädbarnsdöd',
     body: `<p>På rygg, i sin egen säng, i ditt rum: så sover en bebis säkrast, dag och natt, i minst ett halvår. Plötslig spädbarnsdöd är ovanlig, och
       några få saker gör den ännu ovanligare.</p>
       <h2>Sängen</h2>
@@ -115,7 +107,6 @@ export const newborn: readonly Translated<Article>[] = [
   {
     id: '2804',
     title: 'När gråten inte tar slut',
-    keywords: 'slutar inte gråta, gråter, skriker, kolik, skaka bebisen',
     body: `<p><strong>Om du inte orkar mer, lägg bebisen på rygg i spjälsängen, stäng dörren och gå till ett annat rum i tio minuter.</strong> Bebisen
       är trygg där. Att gråta är inte farligt. Att bli skakad är det, och det kan döda. Ring någon, eller bara andas.</p>
       <h2>Kan bebisen vara sjuk?</h2>

@@ -42,7 +42,6 @@ export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2007',
     title: 'Om du blöder tidigt i graviditeten',
-    keywords: 'blöder, blödning, blöder gravid, missfall, ont i magen, magsmärta',
     body: `<p>En lätt blödning de första veckorna är vanlig, och många som har en får ett friskt barn. Den behöver ändå undersökas. Ring din
       barnmorska, vårdcentralen eller en gynekologisk mottagning i dag, även om den har slutat.</p>
       <p><strong>Senare i graviditeten: ring förlossningen direkt,</strong> dag som natt, hur lite du än blöder.</p>
@@ -116,8 +115,6 @@ export const pregnancy: readonly Translated<Article>[] = [
     id: '2013',
     title: 'När barnet rör sig mindre',
     sources: ['karolinska-movements', 'jersey-movements'],
-    keywords: `rör sig inte, rör sig mindre, barnet rör sig inte, inga rörelser, inga fosterrörelser, fosterrörelser, inga sparkar, sparkar inte, slutat
-      sparka, känner inte barnet, inga hjärtljud, inte känt barnet, inte rört sig`,
     body: `<p><strong>Om barnet rör sig mindre än vanligt, eller på ett annat sätt, ska du ringa förlossningen nu.</strong> Gör det mitt i natten, och
       gör det även om du ringde i går. Vänta inte till i morgon, och var inte rädd för att störa. Det är precis det här de är till för.</p>
       <h2>Vad är normalt?</h2>
@@ -143,8 +140,6 @@ export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2018',
     title: 'Ditt barn från vecka 28',
-    keywords: `blöder, blödning, blöder sent i graviditeten, ramlade på magen, slag mot magen, ont i magen, magsmärta, vecka 38, vecka 39, vecka 40, vecka
-      41`,
     body: `<p>Allt är på plats. Nu går barnet upp i vikt, övar sig på att andas och låter hjärnan växa. Från ungefär ett kilo i vecka 28 kommer det
       upp i runt tre och ett halvt mot slutet, men friska barn kan väga en hel del mindre eller mer.</p>
       <table>

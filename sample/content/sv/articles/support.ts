@@ -4,9 +4,6 @@ export const support: readonly Translated<Article>[] = [
   {
     id: '2605',
     title: 'Om du behöver hjälp i natt',
-    keywords: `självmord, självmordstankar, suicid, vill dö, dö, vill inte leva, orkar inte leva, orkar inte mer, ta mitt liv, ta livet av mig, döda mig,
-      skada mig, skada mig själv, skära mig, självskada, skada bebisen, skada mitt barn, göra barnet illa, döda mitt barn, skaka bebisen, överdos,
-      tagit tabletter, hjälp, hjälp mig, behöver hjälp, kris, jourhavande, vill försvinna, klarar inte mer`,
     body: `<p><strong>Om du är rädd att du kan skada dig själv eller ditt barn, ring <a href="tel:112">112</a> nu.</strong> Är du utomlands kopplar de
       flesta mobiler dig vidare till rätt nödnummer. Du kan säga: ”Jag har fått barn, och jag är rädd för vad jag kan göra.”</p>
       <p><strong>Ring <a href="tel:112">112</a> också om du redan har skadat dig eller tagit för många tabletter,</strong> även om du mår bra.</p>
@@ -36,7 +33,6 @@ export const support: readonly Translated<Article>[] = [
   {
     id: '2601',
     title: 'Baby blues eller depression?',
-    keywords: `depression, deprimerad, förlossningsdepression, nedstämd, ledsen hela tiden, ångest, panikattack`,
     body: `<p>Om du gråter runt den tredje dagen, över allt och ingenting, är det med all sannolikhet baby blues. Det kommer när hormonerna sjunker,
       och är borta inom två veckor. <strong>Om det håller i sig längre, eller blir mörkare, kan det vara en depression. Fler än en av tio mammor får
       det, och det går bra att behandla.</strong></p>
@@ -94,8 +90,6 @@ export const support: readonly Translated<Article>[] = [
   {
     id: '2607',
     title: 'När det inte är tryggt hemma',
-    keywords: `våld, misshandel, misshandlad, slår mig, slog mig, min man slår, sambon slår, hotar mig, rädd för min man, rädd för min sambo, rädd för
-      honom, stryptag, våldtagen, våldtäkt, kvinnojour, polis, polisen, fly`,
     body: `<p><strong>Om du är i fara nu, ring <a href="tel:112">112</a>.</strong> Om du inte kan prata, ring ändå, stanna kvar i telefonen och hosta
       eller knacka när du får en fråga. Lita inte på sms: i Sverige måste telefonen vara anmäld i förväg för att kunna sms:a
       <a href="tel:112">112</a>. Ber någon dig att trycka på en knapp, gör det: i Storbritannien är det 55, annars bryts samtalet från en mobil. Det

@@ -69,6 +69,8 @@ export function folderRules(resolve: ScopedResolver): Style {
     },
     'mavlin.navigation.IconGrid': {
       INCLUDE: ['subNavigation'],
+      // One for all of them: boxes around single icons look like buttons that are missing some.
+      ground: { backgroundColor: background },
       page: { paddingTop: down, paddingHorizontal: 1 },
       row: {
         flexDirection: 'row',

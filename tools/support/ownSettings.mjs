@@ -2,9 +2,21 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import loadSettingsOf from './loadSettings.js';
 import { root } from './run.mjs';
+import findMisshapen from './settingForms.js';
 
 /** For all that runs from here. */
 export const loadSettings = () => loadSettingsOf(root);
+
+/** No release is built with a setting that can't be meant so: it would find none of its services. */
+export function checkSettings() {
+  const faults = findMisshapen(process.env);
+  if (!faults.length) return;
+
+  console.error(
+    `${faults.join('\n')}\nThe settings stand in .env.local; .env.example explains them.`,
+  );
+  process.exit(1);
+}
 
 const NOTE = /^# (Without it|Needed): (.*)$/;
 const SETTING = /^(EXPO_PUBLIC_\w+)=/;

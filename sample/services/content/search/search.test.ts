@@ -1,6 +1,6 @@
-import { itemsOf } from '.';
-import { languageOfChannel } from './language';
-import { search } from './search';
+import { search } from '.';
+import { itemsOf } from '..';
+import { languageOfChannel } from '../language';
 
 const BABY = '2801';
 const CRYING = '2804';
@@ -105,11 +105,12 @@ const questions: Readonly<Record<string, Readonly<Record<string, readonly string
       'jag kan inte andas',
       'ont i bröstet',
       'svullet ben',
+      'blöder mycket',
       'blöder mycket efter förlossningen',
     ],
     [BLEEDING]: ['blodning'],
     [HEADACHE]: ['huvudvärk', 'huvudverk', 'blixtar för ögonen'],
-    [EARLY_PREGNANCY]: ['blöder mycket', 'blöder gravid'],
+    [EARLY_PREGNANCY]: ['blöder gravid'],
     [MOVES_LESS]: ['bebisen rör sig inte', 'inga sparkar'],
     [LABOUR]: ['vattnet har gått'],
     [HELP_TONIGHT]: [
@@ -188,8 +189,7 @@ const questions: Readonly<Record<string, Readonly<Record<string, readonly string
       'एम्बुलेंस',
     ],
     [CRYING]: ['रोना बंद नहीं हो रहा'],
-    [MOTHER]: ['साँस नहीं ले पा रही', 'सीने में दर्द', 'पैर में सूजन'],
-    [BLEEDING]: ['बहुत खून'],
+    [MOTHER]: ['साँस नहीं ले पा रही', 'सीने में दर्द', 'पैर में सूजन', 'बहुत खून'],
     [HEADACHE]: ['सिरदर्द', 'सिर में दर्द', 'आँखों के सामने चमक'],
     [EARLY_PREGNANCY]: ['गर्भ में खून'],
     [MOVES_LESS]: ['पेट में बच्चा हिल नहीं रहा', 'हलचल नहीं'],
@@ -249,16 +249,18 @@ const questions: Readonly<Record<string, Readonly<Record<string, readonly string
 test.each(Object.entries(questions))(
   'a frightened woman finds at once who helps, in channel %s, and no death that she did not name',
   async (channel, byArticle) => {
-    const articles = await itemsOf('mavlin.news.articles', await languageOfChannel(channel));
+    const language = (await languageOfChannel(channel))!;
+    const articles = await itemsOf('mavlin.news.articles', language);
 
-    const wrong = Object.entries(byArticle).flatMap(([id, typed]) =>
-      typed.flatMap((question) => {
-        const found = search(articles, question).map((article) => article.id);
+    const wrong: string[] = [];
+    for (const [id, typed] of Object.entries(byArticle)) {
+      for (const question of typed) {
+        const found = (await search(articles, question, language)).map((one) => one.id);
         const isCruel = !LOSSES.includes(id) && found.some((one) => LOSSES.includes(one));
         const isRight = found.slice(0, 2).includes(id) && !isCruel;
-        return isRight ? [] : `"${question}" finds ${found.slice(0, 4).join()} and not ${id}`;
-      }),
-    );
+        if (!isRight) wrong.push(`"${question}" finds ${found.slice(0, 4).join()} and not ${id}`);
+      }
+    }
 
     expect(wrong).toEqual([]);
   },
@@ -270,5 +272,6 @@ test.each([
   ['mavlin.products.Products', 'blankets', '7107'],
   ['mavlin.places.places', 'women london', '8104'],
 ])('a search in %s for "%s" finds %s first', async (type, question, id) => {
-  expect(search(await itemsOf(type), question)[0]?.id).toBe(id);
+  const [first] = await search(await itemsOf(type), question, 'en');
+  expect(first?.id).toBe(id);
 });

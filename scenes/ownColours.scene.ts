@@ -1,0 +1,82 @@
+import { findFaint } from './support/faint';
+import { follow, type Path } from './support/places';
+import { inBrowser, test } from './support/test';
+
+const DARK = '#22313c';
+const BRIGHT = '#ffffff';
+
+interface Look {
+  variables: object;
+  paths: readonly Path[];
+}
+
+/** Looks of an owner who changes a pair of variables, and where it is seen. */
+const looks: Readonly<Record<string, Look>> = {
+  'dark folders': {
+    variables: { subNavItemBackground: DARK, subNavItemColor: BRIGHT },
+    paths: [['more'], [/^me$/]],
+  },
+  'a dark player': {
+    variables: {
+      playerModalBackgroundColor: DARK,
+      playerModalCloseIconColor: BRIGHT,
+      playerModalControlsColor: BRIGHT,
+      playerModalMetadataTextColor: BRIGHT,
+      playerModalSubtitleColor: BRIGHT,
+      playerModalTitleColor: BRIGHT,
+    },
+    paths: [
+      ['more', 'watch & listen', /calm sounds/, 'Slow waves', 'Play', /^Open the player/],
+      ['Settings'],
+      [/^Sleep timer/],
+    ],
+  },
+  'a dark header': {
+    variables: {
+      navBarBackground: DARK,
+      navBarIconsColor: BRIGHT,
+      navBarText: { color: BRIGHT },
+    },
+    paths: [
+      [/^community/, 'SETTINGS', (app) => app.logIn()],
+      ['more', /^me$/, /^members$/],
+      ['Search user profiles', (app) => app.write('Search', 'noor'), 'Noor Rahman'],
+      ['Close', /^Filters/],
+    ],
+  },
+  'bright buttons': {
+    variables: {
+      buttonBackgroundColor: BRIGHT,
+      buttonBorderColor: DARK,
+      buttonText: { color: DARK },
+    },
+    paths: [
+      ['more', 'messages', 'topics'],
+      ['Back', 'reminders'],
+      ['more', /^me$/, /^my profile$/],
+      [(app) => app.logIn(), 'Anna Lind'],
+      ['Edit'],
+    ],
+  },
+};
+
+for (const [name, { variables, paths }] of Object.entries(looks)) {
+  test(
+    `${name}: what is written and drawn stands out from its ground`,
+    inBrowser,
+    async ({ app, page }) => {
+      const faint: string[] = [];
+      app.expectError(/cashiers/);
+      await app.open(`/?theme=${encodeURIComponent(JSON.stringify(variables))}`);
+
+      for (const path of paths) {
+        await follow(app, path);
+        await app.settles();
+        await app.picture(String(path.at(-1)));
+        faint.push(...(await findFaint(page)));
+      }
+
+      if (faint.length) throw new Error([...new Set(faint)].join('\n'));
+    },
+  );
+}
