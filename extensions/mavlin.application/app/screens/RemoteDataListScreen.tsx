@@ -12,7 +12,7 @@ import {
 } from '@mavlin/vorsa-io';
 import { ListPlaceholder } from '../components/ListPlaceholder';
 import { listLifecycle } from '../services/listLifecycle';
-import { tellFailedRefresh } from '../services/tellFailure';
+import { showRefreshFailureToast } from '../services/failureToasts';
 
 export interface RemoteDataListScreenProps<T extends object> extends ScreenProps {
   title?: string;
@@ -129,7 +129,7 @@ export class RemoteDataListScreen<
         renderSectionHeader={this.renderSectionHeader}
         loading={isBusy(data) || !isInitialized(data)}
         onRefresh={this.fetchData}
-        onRefreshFailed={tellFailedRefresh}
+        onRefreshFailed={showRefreshFailureToast}
         onLoadMore={this.loadMore}
         hasFeaturedItem={hasFeaturedItem}
         renderFeaturedItem={hasFeaturedItem ? this.renderFeaturedItem : undefined}

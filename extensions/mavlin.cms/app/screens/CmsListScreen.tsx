@@ -16,7 +16,7 @@ import {
   type Item,
   type RequestParams,
 } from '@mavlin/vorsa-io';
-import { listLifecycle, tellFailedRefresh } from 'mavlin.application';
+import { listLifecycle, showRefreshFailureToast } from 'mavlin.application';
 import { LocalizationContext } from 'mavlin.i18n';
 import { composeNavigationStyles } from 'mavlin.navigation';
 import { CategoryDropDown, isChoice } from '../components/CategoryDropDown';
@@ -368,7 +368,7 @@ export class CmsListScreen<
         loading={isBusy(data)}
         renderRow={this.renderRow}
         onRefresh={this.refreshData}
-        onRefreshFailed={tellFailedRefresh}
+        onRefreshFailed={showRefreshFailureToast}
         onLoadMore={this.loadMore}
         getSectionId={this.getSectionId}
         renderSectionHeader={this.renderSectionHeader}

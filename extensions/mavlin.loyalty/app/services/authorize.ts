@@ -11,7 +11,7 @@ import {
 import { text } from '../texts';
 import { refreshPointsQuietly } from './card';
 import { readCode } from './codes';
-import { book, redeemReward, sendTransaction, tellFailure } from './transactions';
+import { book, redeemReward, sendTransaction, showTransactionFailure } from './transactions';
 
 interface Step {
   authorization: LoyaltyAuthorization;
@@ -70,6 +70,6 @@ export const authorizeTransactionByBarCode =
       dispatch(refreshPointsQuietly());
       openInModal(ext('PointsEarnedScreen'), { data: {}, points });
     } catch (failure) {
-      dispatch(tellFailure(failure, text('unansweredTransactionMessage')));
+      dispatch(showTransactionFailure(failure, text('unansweredTransactionMessage')));
     }
   };

@@ -12,7 +12,7 @@ import {
   type RequestAction,
   type RequestOptions,
 } from '@mavlin/vorsa-io';
-import { tellFailedRefresh } from 'mavlin.application';
+import { showRefreshFailureToast } from 'mavlin.application';
 import { getUser } from 'mavlin.auth';
 import { ext } from '../ext';
 import {
@@ -148,7 +148,7 @@ export const refreshPointsAsAsked = (): Thunk<Promise<void>> => async (dispatch)
   try {
     await Promise.all([dispatch(refreshCardState(quietly)), dispatch(refreshTransactions())]);
   } catch (failure) {
-    tellFailedRefresh(failure);
+    showRefreshFailureToast(failure);
   }
 };
 

@@ -57,7 +57,7 @@ export function showError(failure: unknown): void {
  * The same for a transaction. Where nobody can tell whether it was booked, the advice says what to
  * do. The card is loaded anew: it shows what was booked all the same.
  */
-export const tellFailure =
+export const showTransactionFailure =
   (failure: unknown, advice: string): Thunk =>
   (dispatch) => {
     if (failure instanceof OutcomeUnknown) {
@@ -214,7 +214,7 @@ export const sendTransaction =
         dispatch(forgetUnanswered(transaction, authorization));
       }
 
-      dispatch(tellFailure(failure, howToRepeat));
+      dispatch(showTransactionFailure(failure, howToRepeat));
     }
   };
 

@@ -2,7 +2,7 @@ import { useCallback, useEffect } from 'react';
 import { getRouteParams, type AppDispatch, type ScreenProps } from '@mavlin/core';
 import { EmptyStateView, ListView, Screen } from '@mavlin/ui';
 import { inBackground } from '@mavlin/vorsa-io';
-import { FailedView, tellFailedRefresh, type Shortcut } from 'mavlin.application';
+import { FailedView, showRefreshFailureToast, type Shortcut } from 'mavlin.application';
 import { getShortcutTitle, navigateTo } from 'mavlin.navigation';
 import type { RssItem } from 'mavlin.rss';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
@@ -59,7 +59,7 @@ export function MyPodcastsScreen({ isFocused, ...props }: ScreenProps & { isFocu
   }, [dispatch]);
 
   const refresh = () => {
-    dispatch(fetchFavoritedEpisodes()).catch(tellFailedRefresh);
+    dispatch(fetchFavoritedEpisodes()).catch(showRefreshFailureToast);
   };
 
   useEffect(() => {

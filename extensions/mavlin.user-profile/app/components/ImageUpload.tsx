@@ -13,7 +13,7 @@ import { ImageCarousel } from './ImageCarousel';
 
 const MOST = 5;
 
-function tellFailure(cause: unknown): void {
+function showImageFailure(cause: unknown): void {
   if ((cause as Error).name === 'NotAllowedError') {
     alert(text('cannotAccessCameraTitle'), text('cannotAccessCameraMessage'));
   } else {
@@ -85,7 +85,7 @@ function PlainImageUpload({
       const found = await finding;
       if (found.length) onChange([...images, ...found]);
     } catch (cause) {
-      tellFailure(cause);
+      showImageFailure(cause);
     }
   };
 
