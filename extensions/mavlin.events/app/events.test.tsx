@@ -14,7 +14,7 @@ const mockCalendar = {
 jest.mock('expo-calendar/legacy', () => mockCalendar);
 
 const shortcut = { id: 's', screens: [], settings: { parentCategory: { id: '3610600' } } };
-const addButton = () => screen.getAllByLabelText('ADD TO CALENDAR').at(-1)!;
+const addButton = () => screen.getAllByLabelText(/^ADD TO CALENDAR/).at(-1)!;
 
 test.each([
   ['2026-01-05T10:00:00Z', '2026-01-05T10:00:00.000Z'],

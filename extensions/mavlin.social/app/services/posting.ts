@@ -1,6 +1,6 @@
 import type { AppState, Thunk } from '@mavlin/core';
 import { overHttps, type RequestAction, type SuccessAction } from '@mavlin/vorsa-io';
-import { doOnce, getAppId } from 'mavlin.application';
+import { doOnce, getAppId, isRefusal } from 'mavlin.application';
 import { getUser } from 'mavlin.auth';
 import {
   findUnansweredPost,
@@ -113,7 +113,8 @@ const sendOnce =
         if (!status) throw new Error('The service has not taken what was written.');
         return status;
       },
-      findResult: () => dispatch(findArrived(unanswered)),
+      findResult: async (failure) =>
+        isRefusal(failure) ? undefined : dispatch(findArrived(unanswered)),
     });
   };
 

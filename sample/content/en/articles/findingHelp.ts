@@ -87,8 +87,8 @@ export const findingHelp: readonly Article[] = [
     sources: ['nhs-domestic-abuse', 'bbc-silent-calls', 'nhs-rhesus', 'nhs-sexual-assault'],
     checkedOn: '2026-12-24',
     keywords: `
-      violence, hit, hits me, partner hits, partner harms, partner breaks, family hits, raped,
-      scared of partner, partner violence, partner hits belly
+      violence, hit, hits me, partner hits, partner harms, partner breaks, partner throws,
+      family hits, raped, scared of partner, partner violence, partner hits belly
     `,
     body: `<p><strong>If you are in danger now, call the emergency number of your country.</strong> If you can't speak, call anyway, stay on the line,
       and cough or tap when you are asked something. If you are told to press a key, do it: in the United Kingdom it is 55, and without it a call from

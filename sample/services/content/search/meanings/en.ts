@@ -43,7 +43,8 @@ export const en = {
     baby, babies, babys, bub, bubba, bubs, newborn, infant, child, children, kid, toddler, son,
     daughter, boy, girl, little one, lo, twins, week old, weeks old, month old, months old,
     day old, bairn, wean, wee one, wee man, little un, littlun, little ones, foal, infants,
-    neonate, neonatal, neonates, bubby, babe, lad, lass, wee lad, wee lass, nipper, tot, youngest
+    neonate, neonatal, neonates, bubby, babe, lad, lass, wee lad, wee lass, nipper, tot, youngest,
+    i think my baby, i think the baby, i think baby, think my baby
   `,
   pregnant: `
     pregnant, pregnancy, preggo, preggers, prego, expecting, trimester, antenatal, prenatal,
@@ -199,7 +200,8 @@ export const en = {
   feed: `
     feed, feeding, feeds, fed, latch, latching, suck, sucking, suckle, nurse, nursing,
     drinking milk, take the bottle, taking milk, take milk, taking a bottle, cluster, wont eat,
-    sleepy at the breast, fall asleep at the breast, wants to feed all the time
+    sleepy at the breast, fall asleep at the breast, wants to feed all the time, take his bottle,
+    take her bottle, no take his bottle
   `,
   eat: 'eat, eating, eats, ate, eaten, food, foods, diet, meal, snack, hungry, appetite',
   drink: 'drink, drinking, drinks, drank',
@@ -225,7 +227,8 @@ export const en = {
   pain: `
     pain, pains, painful, hurt, hurts, hurting, ache, aches, aching, sore, agony, stabbing, tender,
     cramp, cramps, cramping, burns when i pee, burning when i pee, burns when i wee,
-    stings when i pee, stings when i wee, hurts to pee, hurts when i pee, painful to pee
+    stings when i pee, stings when i wee, hurts to pee, hurts when i pee, painful to pee, backache,
+    bellyache, stomachache
   `,
   harm: `
     harm, harming, hurt, hurting, injure, hurt my baby, do something to my baby, do something bad
@@ -248,7 +251,8 @@ export const en = {
     cant go on, cant cope, cant do this, cant do this anymore, cant take it, cant take this,
     give up, giving up, losing it, breaking point, had enough, at the end, lose my mind,
     losing my mind, cant do it, cant do it anymore, cant handle, cant handle it, at my limit,
-    at breaking point, falling apart, breaking down, broken, so done, im done
+    at breaking point, falling apart, breaking down, broken, so done, im done, go on like this,
+    cant go on like this, cannae go on
   `,
   help: 'help, crisis, hotline, helpline, someone to talk to, talk to someone',
   emergency: `
@@ -304,7 +308,8 @@ export const en = {
     coercive, coercive control, intimidates, intimidating, frightened of him,
     frightened of my husband, terrified of him, terrified of my husband, scared when he drinks,
     walking on eggshells, eggshells, domestic abuse, bully, bullies me, dont feel safe with him,
-    feel safe with him, unsafe with him, feel unsafe, gives me a slap
+    feel safe with him, unsafe with him, feel unsafe, gives me a slap, threw me, throws me,
+    threw me against, pinned me, held me down
   `,
   rape: `
     rape, raped, rapes, forces me, forced me, forced to have sex, forces me to have sex,
@@ -428,7 +433,8 @@ export const en = {
     advil, nurofen, motrin, paracetamol, tylenol, panadol, aspirin, sertraline, zoloft, ssri,
     antihistamine, cold medicine, cough syrup, isotretinoin, valproate, retinol, cold and flu,
     lemsip, hayfever, antihistamines, strepsils, gaviscon, laxative, codeine, co codamol, diazepam,
-    sleeping pills, sleeping tablets, fluoxetine, prozac, citalopram, lithium, hair dye
+    sleeping pills, sleeping tablets, fluoxetine, prozac, citalopram, lithium, hair dye,
+    drugs for pain
   `,
   vitamin: `
     vitamin, vitamins, folic acid, folate, supplement, supplements, omega, prenatals,
@@ -438,7 +444,7 @@ export const en = {
     vaccine, vaccines, vaccination, vaccinated, vaccinate, jab, jabs, shots, immunisation,
     immunization, whooping cough, rsv, covid, flu shot, flu jab
   `,
-  back: 'back, spine, sciatica, lower back',
+  back: 'back, spine, sciatica, lower back, backache',
   pelvis: `
     pelvis, pelvic, hip, hips, spd, pubic, groin, pgp, girdle, pelvic girdle, lightning crotch,
     crotch, tail bone
@@ -493,7 +499,8 @@ export const en = {
     when to go to hospital, when to go in, labour pains, labor pains, baby coming, true labour,
     true labor, onset of labour, onset of labor, early signs, in labour now, is it time,
     is this it, braxton, false alarm, contracting, how do i know if im in labour,
-    how do i know if im in labor, know if im in labour, know if its labour
+    how do i know if im in labor, know if im in labour, know if its labour, baby want come out,
+    baby wants to come out, baby coming out
   `,
   waters: `
     waters, water broke, water broken, waters broke, water breaking, leaking fluid, leaking water,
@@ -619,21 +626,24 @@ export const en = {
   fear: `
     afraid, scared, fear, fearful, terrified, frightened, frightens, scary, scares, tokophobia,
     phobia, dread, what if i die giving birth, scared of dying in labour, frightened of, feart,
-    petrified, worried about the birth, terrified of birth
+    petrified, worried about the birth, terrified of birth, scard, scarred of giving birth,
+    i think my baby, i think the baby, i think baby, think my baby
   `,
   birthPlan: 'birth plan, wishes, preferences',
   companion: `
     doula, birth partner, with me at the birth, come with me, hold my hand, in the room,
     delivery room, who can come, who can be there, allowed in, be there for the birth, two people,
     my mum at the birth, who should i take, come in with me, my sister, my mother,
-    my friend at birth, accompany, accompany me, birthing partner, chaperone
+    my friend at birth, accompany, accompany me, birthing partner, chaperone,
+    be there when i give birth
   `,
   trauma: `
     trauma, traumatic, traumatised, traumatized, ptsd, flashback, flashbacks, nightmares,
     nightmare, horrible birth, bad birth, terrible birth, difficult birth, emergency c section,
     cant forget, memories of the birth, memories of the delivery, intrusive memories, reliving,
     relive, birth was awful, awful birth, birth went wrong, horrendous, debrief,
-    cant stop thinking about the birth, think about the birth, panic when i think about the birth
+    cant stop thinking about the birth, think about the birth, panic when i think about the birth,
+    going over the birth, keep going over the birth
   `,
   navel: 'navel, belly button, bellybutton, umbilical stump, cord stump, stump',
   smell: 'smell, smells, smelly, stinks, stink, foul, pus',

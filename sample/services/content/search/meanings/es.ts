@@ -37,7 +37,7 @@ export const es: WordsByMeaning = {
     recién nacido, recién nacida, neonato, criatura, guagua, chiquito, chiquita, pequeño, pequeña,
     peque, gordo, gordito, gemelos, mellizos, meses de nacido, días de nacido, chamaco, chamaca,
     chamaquito, chavito, crío, cría, bebecito, nenito, escuincle, wawa, lactante, neonatal, cipote,
-    guagüita, pibe, patojo
+    guagüita, pibe, patojo, creo que mi bebé, creo que el bebé, creo que mi niño
   `,
   pregnant: `
     embarazada, embarazo, embarazadas, encinta, gestación, gestante, trimestre, prenatal,
@@ -136,7 +136,7 @@ export const es: WordsByMeaning = {
     intoxicó, tóxico, lejía, cloro, detergente, jabón, productos de limpieza, limpiador, pila,
     pilas, batería, imán, imanes, moneda, botón, canica, raticida, crayón, crayola, cera, lego,
     piedra, planta, hoja, perfume, esmalte, pintura, pegamento, pasta de dientes, champú, colilla,
-    pastilla del lavavajillas, alcohol de curar
+    pastilla del lavavajillas, alcohol de curar, medicina por error, por error
   `,
   overdose: 'sobredosis, demasiadas pastillas, demasiado paracetamol, muchas pastillas',
   shake: `
@@ -274,7 +274,8 @@ export const es: WordsByMeaning = {
     no vale la pena vivir, kiero morirme, morirme ya, quitarme la existencia, no le veo sentido,
     sentido a nada, quiero desaparecer de, ideación suicida, quisiera estar muerta, estar muerta,
     ya no quiero vivir, me quiero morir, me kiero morir, ganas de morir, ganas de vivir,
-    no despertarme más, no despertar más, dormir y no despertar
+    no despertarme más, no despertar más, dormir y no despertar, mejor no estar aquí,
+    sería mejor no estar, no estar aquí
   `,
   dying: 'muere, se muere, muriendo, se está muriendo, se va a morir, se me muere',
   giveUp: `
@@ -297,7 +298,7 @@ export const es: WordsByMeaning = {
     pienso que, me viene a la mente, me vienen a la cabeza, reviso todo el tiempo,
     revisar si respira, imágenes en la cabeza, se me vienen imágenes, me estoy volviendo loca,
     estoy loca, pensamientos raros, pensamientos de hacer daño, pensamientos intrusivos,
-    me imagino que tiro
+    me imagino que tiro, pienso cosas horribles, cosas horribles, pienso cosas
   `,
   voices: 'voces, alucinaciones, alucino, psicosis, veo cosas, oigo cosas, paranoia',
   knife: `
@@ -374,7 +375,8 @@ export const es: WordsByMeaning = {
   `,
   buy: `
     comprar, compra, compro, costar, cuesta un, costo, costos, caro, barato, segunda mano,
-    canastilla, ajuar, ropa, ropita, lista de cosas, necesito para el bebé
+    canastilla, ajuar, ropa, ropita, lista de cosas, necesito para el bebé,
+    tener en casa para cuando nazca, para cuando nazca
   `,
   pram: `
     carrito, cochecito, carriola, coche de bebé, fular, portabebés, mochila, silla de paseo,
@@ -388,7 +390,7 @@ export const es: WordsByMeaning = {
     colecho, en mi cama, en nuestra cama, en la cama conmigo, en la misma cama, misma cama,
     dormir juntos, dormir con mi bebé, dormir con el bebé, en el sofá, solo duerme encima,
     duerme encima de mí, encima de mí, quedarme dormida con, quedarme dormida,
-    me da miedo quedarme dormida
+    me da miedo quedarme dormida, se duerme en mi pecho, duerme en mi pecho
   `,
   sids: 'muerte súbita, muerte de cuna, sids, smsl',
   carSeat: `
@@ -526,7 +528,7 @@ export const es: WordsByMeaning = {
   `,
   pressure: `
     tensión, tensión alta, presión alta, presión arterial, presión, preeclampsia, eclampsia,
-    hipertensión, proteína en la orina
+    hipertensión, proteína en la orina, precion alta, precion
   `,
   itch: 'pica, pican, picor, picores, picazón, comezón, rascar, rasco, colestasis, palmas, plantas',
   contraction: `
@@ -546,7 +548,8 @@ export const es: WordsByMeaning = {
     líquido amniótico, se me reventó la fuente, reventó la fuente, fisura, aguas, me sale agua,
     fuente, no puedo parar el agua, mojé la cama, charco, chorro de agua, se me rompió la bolsa,
     agua tibia, se me salió agua, rotura de membranas, ruptura de membranas, bolsa de aguas,
-    se me reventó la bolsa, mojada entera, líquido verde
+    se me reventó la bolsa, mojada entera, líquido verde, montón de agua, salir un montón de agua,
+    agua de golpe
   `,
   mucusPlug: 'tapón mucoso, tapón, expulsé el tapón',
   cord: 'cordón, cordón umbilical',
@@ -630,7 +633,8 @@ export const es: WordsByMeaning = {
     tuve un aborto, tuve aborto, después de un aborto, después del aborto, mi aborto,
     sufrí un aborto, aborto retenido, perdí el embarazo, pérdida del embarazo, perdí mi embarazo,
     no tenía latido, huevo huero, aborté, pérdida gestacional, pérdida temprana, perdí mi embaraso,
-    no había latido, sin latido en la eco, el corazón se paró, embarazo anembrionario
+    no había latido, sin latido en la eco, el corazón se paró, embarazo anembrionario,
+    se me vino el bebé, se me vino
   `,
   lostBaby: `
     perdí al bebé, perdí a mi bebé, perdí mi bebé, perdí el bebé, perdimos al bebé,
@@ -655,7 +659,8 @@ export const es: WordsByMeaning = {
     prueba positiva, dio positivo, un mes de embarazo, dos meses de embarazo,
     tres meses de embarazo, primeros meses, dos meses, tengo dos meses, un mes, recién embarazada,
     retraso, falta de regla, embarazo temprano, apenas embarazada, pocas semanas, temprana,
-    recién supe, acabo de enterarme, me enteré que estoy embarazada, inicio del embarazo
+    recién supe, acabo de enterarme, me enteré que estoy embarazada, inicio del embarazo,
+    acabo de hacerme el test, hacerme el test, me hice el test, salió positivo
   `,
   middleWeeks: `
     segundo trimestre, cuatro meses de embarazo, cinco meses de embarazo, seis meses de embarazo,
@@ -671,12 +676,13 @@ export const es: WordsByMeaning = {
   `,
   birth: `
     parto, partos, nacimiento, parir, dar a luz, nacer, nacido, alumbramiento, nació, aliviarme,
-    aliviada, paritorio
+    aliviada, paritorio, pariendo
   `,
   fear: `
     miedo, miedos, temor, asustada, aterrada, pánico a, terror, tocofobia, fobia, da miedo,
     horribles, asustan, asusta, temo, aterra, me aterra, aterrorizada, morirme en el parto,
-    morir en el parto, miedo a parir, miedo a dar a luz, pavor
+    morir en el parto, miedo a parir, miedo a dar a luz, pavor, creo que mi bebé, creo que el bebé,
+    creo que mi niño
   `,
   birthPlan: 'plan de parto, preferencias, preferencias de parto, escribir mis deseos',
   companion: `
@@ -692,7 +698,7 @@ export const es: WordsByMeaning = {
     parto fue horrible, parto fue muy duro, parto terrible, salió mal, me trataron mal,
     no lo puedo olvidar, parto muy malo, mi parto muy malo, parto malo, traumada,
     me da ansiedad recordar, me trataron en el parto, lo mal que me trataron, mal que me trataron,
-    trato en el parto
+    trato en el parto, me dejó mal de la cabeza, parto me dejó
   `,
   navel: 'ombligo, ombliguito, muñón, cordón del ombligo',
   smell: 'huele, olor, huele mal, apesta, mal olor, pus',
@@ -739,7 +745,8 @@ export const es: WordsByMeaning = {
   homeFirst: `
     primera noche, primera noche en casa, primeros días en casa, volver a casa, vuelta a casa,
     gruñe, hace ruidos, ruiditos, recién llegados del hospital, llegamos a casa,
-    acabamos de llegar a casa, no sé qué hacer con el bebé, primera semana en casa
+    acabamos de llegar a casa, no sé qué hacer con el bebé, primera semana en casa,
+    primeros días en casa con, en el domicilio, primeros días con el recién nacido
   `,
   skinToSkin: `
     piel con piel, primera hora, hora dorada, vitamina k, corte del cordón, pinzamiento,

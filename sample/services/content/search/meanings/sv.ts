@@ -35,7 +35,8 @@ export const sv: WordsByMeaning = {
     flickan, lillan, lillen, kille, liten, lilla, lillkillen, lilltjejen, tvillingar,
     veckor gammal, månader gammal, dagar gammal, gammal, tösen, tös, pöjken, pöjk, grabben, grabb,
     bebin, bebi, bäbin, spädbarns, småttingen, knodden, lillasyster, lillebror, plutten, nyfött,
-    ongen, guttan
+    ongen, guttan, tror att bebisen, tror att barnet, tror bebisen, tror mitt barn,
+    tror att mitt barn
   `,
   pregnant: `
     gravid, graviditet, graviditeten, gravida, preggo, havande, trimester, väntar barn, på smällen,
@@ -163,7 +164,10 @@ export const sv: WordsByMeaning = {
     småblöder, blöder lite
   `,
   lochia: 'avslag, avslaget',
-  clot: 'klump, klumpar, klumpen, koagel, blodklump, blodklumpar, levrat blod, blodpropp, propp',
+  clot: `
+    klump, klumpar, klumpen, koagel, blodklump, blodklumpar, levrat blod, blodpropp, propp,
+    blodproppar
+  `,
   heavy: `
     mycket, kraftigt, kraftig, massor, rikligt, riklig, rinner, slutar inte, forsar, jättemycket
   `,
@@ -208,7 +212,7 @@ export const sv: WordsByMeaning = {
   enough: `
     tillräckligt, tillräcklig, räcker, nog med mat, nog med mjölk, nog mat, går inte upp i vikt,
     gå upp i vikt, går upp i vikt, gått ner i vikt, viktuppgång, mätt, blir inte mätt, hur ofta,
-    hur många gånger, hur mycket mjölk
+    hur många gånger, hur mycket mjölk, för lite, äter för lite
   `,
   lump: `
     knöl, knölar, knuta, hård, hårt, mjölkstockning, mastit, bröstinflammation, stockning, spända,
@@ -293,7 +297,8 @@ export const sv: WordsByMeaning = {
     slår när, ger mig smällar, trycker upp mig, tar i hårt, tar tag i mig hårt, håller fast mig,
     låst in mig, följer efter mig, spårar, spårar mig, kollar var jag är,
     får inte träffa mina vänner, får inte träffa, rädd när han dricker, rädd för honom när,
-    går på äggskal, stryk, ger mig stryk, spöar mig, spö, våldsam när han
+    går på äggskal, stryk, ger mig stryk, spöar mig, spö, våldsam när han, höll fast mig,
+    vredesutbrott, vet inte vart jag ska ta vägen, slängde mig, kastade mig
   `,
   rape: `
     våldtagen, våldtäkt, våldtog, våldtar, våldtagit, tvingar, tvingade, tvingar mig, tvingade mig,
@@ -374,7 +379,7 @@ export const sv: WordsByMeaning = {
   tired: `
     trött, trötthet, tröttheten, utmattad, utmattning, utmattade, slutkörd, slut, orkeslös, energi,
     järnbrist, blodbrist, järn, seg, somnar på jobbet, somnar hela tiden, jättetrött,
-    sover hela dagarna, utarbetad, matt
+    sover hela dagarna, utarbetad, matt, orkar ingenting, orkar inget
   `,
   fish: `
     fisk, sushi, lax, tonfisk, skaldjur, räkor, räka, ostron, musslor, sill, strömming,
@@ -509,7 +514,8 @@ export const sv: WordsByMeaning = {
   `,
   overdue: `
     över tiden, gått över tiden, beräknat datum, bf datum, bf, överburen, passerat bf,
-    händer inget, inget händer, gått över, fortfarande gravid, v 41, v 42
+    händer inget, inget händer, gått över, fortfarande gravid, v 41, v 42, det händer ingenting,
+    händer ingenting
   `,
   caesarean: `
     kejsarsnitt, kejsarsnittet, snitt, snittet, snittad, akutsnitt, planerat snitt, sectio
@@ -522,7 +528,7 @@ export const sv: WordsByMeaning = {
     stygn, stygnen, sytt, sydd, sydda, bristning, bristningar, spricka, sprack, spruckit, sprucket,
     klipp, klippt, mellangård, mellangården, hemorrojder, hemorrojd, underlivet, ont i underlivet,
     ont där nere, svanskotan, vagina, slidan gör ont, bristningen, sytts, sydde, sätta mig,
-    ont när jag sitter
+    ont när jag sitter, stynen, stygn gör ont
   `,
   painRelief: `
     smärtlindring, epidural, eda, ryggmärgsbedövning, ryggbedövning, lustgas, bedövning, tens,
@@ -567,7 +573,7 @@ export const sv: WordsByMeaning = {
   `,
   lostPregnancy: `
     fått missfall, fick missfall, haft missfall, hade missfall, efter missfall, efter missfallet,
-    mitt missfall, ma, missed abortion, förlorat graviditeten, inga hjärtljud på ultraljudet,
+    mitt missfall, missed abortion, förlorat graviditeten, inga hjärtljud på ultraljudet,
     skrapning, tidigt missfall, behandling missfall, missfall behandling, efter ett missfall,
     sent missfall, upprepade missfall, ofostrigt ägg, hjärtat har slutat slå
   `,
@@ -576,7 +582,7 @@ export const sv: WordsByMeaning = {
     förlorade bebisen, förlorat vårt barn, mist barnet, mist mitt barn, mist vårt barn,
     förlorat min son, förlorat min dotter, förlorade min son, förlorade min dotter,
     förlorat vår son, förlorat vår dotter, dotter död, son död, barn död, bebis död, dotter dog,
-    son dog
+    son dog, förlora ett barn, förlorat ett barn, mist ett barn
   `,
   died: 'dött, dog, är död, var död, avliden, avled, gått bort, gick bort',
   grief: `
@@ -607,7 +613,8 @@ export const sv: WordsByMeaning = {
   fear: `
     rädd, rädsla, rädslan, skräck, livrädd, förlossningsrädsla, förlossningsrädd, fobi, skrämmer,
     vågar inte, räddaste, skrämmande, otäcka, hemska, livrädd för att föda, tänk om jag dör, skraj,
-    panik inför förlossningen, rädd för förlossningen
+    panik inför förlossningen, rädd för förlossningen, tror att bebisen, tror att barnet,
+    tror bebisen, tror mitt barn, tror att mitt barn
   `,
   birthPlan: 'förlossningsplan, förlossningsbrev, förlossningsbrevet',
   companion: `
@@ -666,7 +673,7 @@ export const sv: WordsByMeaning = {
   homeFirst: `
     första natten, första natten hemma, hemma från bb, hem från bb, första dagarna hemma, grymtar,
     låter konstigt, knorrar, hemkomst, hemkomst från bb, första dygnet, första dygnet hemma,
-    nyss kommit hem, precis kommit hem, hemgång
+    nyss kommit hem, precis kommit hem, hemgång, nyss hemkomna, hemkomna, nyss hemma
   `,
   skinToSkin: 'hud mot hud, första timmen, k-vitamin, k vitamin, avnavling, sen avnavling',
   weight: `
