@@ -1,4 +1,4 @@
-import { isRestoreAction, type AppState, type UnknownAction } from '@mavlin/core';
+import { restoreState, type AppState, type UnknownAction } from '@mavlin/core';
 import { isRecord } from '@mavlin/vorsa-io';
 import { getUser } from 'mavlin.auth';
 import { ext } from '../ext';
@@ -16,7 +16,7 @@ const readBlockedUsers = (saved: unknown): BlockedUsers =>
   isRecord(saved) ? Object.fromEntries(Object.entries(saved).filter(isIdList)) : {};
 
 export function blockedUsers(state: BlockedUsers = {}, action: UnknownAction): BlockedUsers {
-  if (isRestoreAction(action)) return readBlockedUsers(savedPart(action, 'blockedUsers'));
+  if (restoreState.match(action)) return readBlockedUsers(savedPart(action, 'blockedUsers'));
   const isBlocked = blockUser.match(action);
   if (!isBlocked && !unblockUser.match(action)) return state;
   const { userId, currentUserId } = action.payload;

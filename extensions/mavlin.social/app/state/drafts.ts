@@ -1,4 +1,4 @@
-import { isRestoreAction, type AppState, type UnknownAction } from '@mavlin/core';
+import { restoreState, type AppState, type UnknownAction } from '@mavlin/core';
 import { mapReducers } from '@mavlin/reducers';
 import { isRecord } from '@mavlin/vorsa-io';
 import { getUser } from 'mavlin.auth';
@@ -39,14 +39,14 @@ const statusIdOf = (action: UnknownAction): number | undefined =>
   saveDraft.match(action) || clearDraft.match(action) ? action.meta.statusId : undefined;
 
 export function statusDrafts(state: Drafts = [], action: UnknownAction): Drafts {
-  if (isRestoreAction(action)) return readDrafts(savedPart(action, 'statusDrafts'));
+  if (restoreState.match(action)) return readDrafts(savedPart(action, 'statusDrafts'));
   return statusIdOf(action) === undefined ? drafts(state, action) : state;
 }
 
 const draftsByStatus = mapReducers(statusIdOf, () => drafts);
 
 export function commentDrafts(state: CommentDrafts = {}, action: UnknownAction): CommentDrafts {
-  if (!isRestoreAction(action)) return draftsByStatus(state, action);
+  if (!restoreState.match(action)) return draftsByStatus(state, action);
   const saved = savedPart(action, 'commentDrafts');
   return isRecord(saved)
     ? Object.fromEntries(Object.entries(saved).map(([id, one]) => [id, readDrafts(one)]))

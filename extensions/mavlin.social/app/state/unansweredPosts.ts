@@ -1,4 +1,4 @@
-import { isRestoreAction, type AppState, type UnknownAction } from '@mavlin/core';
+import { restoreState, type AppState, type UnknownAction } from '@mavlin/core';
 import { isRecord } from '@mavlin/vorsa-io';
 import { ext } from '../ext';
 import { postUnanswered, statusAdded } from './actions';
@@ -25,7 +25,7 @@ export function unansweredPosts(
   posts: SocialState['unansweredPosts'] = [],
   action: UnknownAction,
 ): SocialState['unansweredPosts'] {
-  if (isRestoreAction(action)) return readPosts(savedPart(action, 'unansweredPosts'));
+  if (restoreState.match(action)) return readPosts(savedPart(action, 'unansweredPosts'));
   if (postUnanswered.match(action)) return [...posts, action.payload];
   if (!statusAdded.match(action) || !posts.length) return posts;
   const { status } = action.payload;
