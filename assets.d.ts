@@ -5,3 +5,6 @@ declare module '*.png' {
   const picture: number;
   export default picture;
 }
+
+/** The browser's build adds it to the page. */
+declare module '*.css';

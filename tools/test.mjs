@@ -119,9 +119,7 @@ async function otherBuilds(folder) {
   await step('phone projects', () => checkPhoneProjects(join(folder, 'phones')));
   await step('Android build', () => phoneBuild('android', join(folder, 'android')));
   await step('iOS build', () => phoneBuild('ios', join(folder, 'ios')));
-  await step('build for who works on it', () =>
-    buildForPhone('development', join(folder, 'development')),
-  );
+  await step('development build', () => buildForPhone('development', join(folder, 'development')));
 }
 
 async function everything(folder) {

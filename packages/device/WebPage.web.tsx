@@ -133,6 +133,8 @@ function Frame({
   const content = shown?.visit === visit ? shown.content : null;
   const readFrom = content && 'html' in content ? content.url : undefined;
   const shownUrl = left === visit ? undefined : (readFrom ?? url);
+  // A file that was read has no sandbox.
+  const mayBeMissing = !!content && 'src' in content && !!content.sandbox;
 
   useImperativeHandle(
     ref,
@@ -141,8 +143,8 @@ function Frame({
   );
 
   useEffect(() => {
-    onNavigationStateChange?.({ canGoBack, canGoForward, url: shownUrl });
-  }, [canGoBack, canGoForward, shownUrl, onNavigationStateChange]);
+    onNavigationStateChange?.({ canGoBack, canGoForward, url: shownUrl, mayBeMissing });
+  }, [canGoBack, canGoForward, shownUrl, mayBeMissing, onNavigationStateChange]);
 
   useEffect(() => {
     const listen = ({ data, source: from }: MessageEvent<{ opens?: unknown } | null>) => {

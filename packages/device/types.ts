@@ -420,6 +420,8 @@ export interface PageState {
   canGoForward: boolean;
   /** Missing while nobody but the page knows where it has gone: browsers keep that to themselves. */
   url?: string;
+  /** A browser shows it without the app's help, or not: some sites forbid that, and it tells nobody. */
+  mayBeMissing?: boolean;
 }
 
 export interface PageHandle {

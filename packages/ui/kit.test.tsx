@@ -64,7 +64,7 @@ test('an unknown icon shows a question mark and is told once', () => {
   warn.mockRestore();
 });
 
-test("every picture passes the app's transformer; without an address only its ground is drawn", () => {
+test("every picture passes the app's transformer, and comes itself where that leads nowhere; without an address only its ground is drawn", () => {
   Image.setPropsTransformer((props) => ({
     ...props,
     source: props.source && { uri: 'https://small.example/a.jpg' },
@@ -72,6 +72,10 @@ test("every picture passes the app's transformer; without an address only its gr
   const { rerender } = render(<Image source={{ uri: 'https://large.example/a.jpg' }} />);
   expect(screen.UNSAFE_getByType(ToolkitImage).props.source).toEqual({
     uri: 'https://small.example/a.jpg',
+  });
+  fireEvent(screen.UNSAFE_getByType(ToolkitImage), 'error');
+  expect(screen.UNSAFE_getByType(ToolkitImage).props.source).toEqual({
+    uri: 'https://large.example/a.jpg',
   });
   rerender(<Image source={null} />);
   expect(screen.UNSAFE_queryByType(ToolkitImage)).toBeNull();

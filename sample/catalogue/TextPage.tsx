@@ -1,6 +1,7 @@
 import {
   Caption,
   Heading,
+  OldPrice,
   ScrollingText,
   SimpleHtml,
   Subtitle,
@@ -36,6 +37,7 @@ export const TextPage = () => (
           your day.
         </Text>
         <Caption>Caption: 3 hours ago</Caption>
+        <OldPrice price="OldPrice: $20" />
         <ScrollingText>
           ScrollingText: the whole title of a story that is longer than its line
         </ScrollingText>

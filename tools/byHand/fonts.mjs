@@ -1,6 +1,9 @@
 // node tools/byHand/fonts.mjs, after an update of the font packages: writes the browser's fonts to
-// public/, the letters of all the app's languages and emoji, under the one family name that the
-// styles use. A file is fetched only when one of its letters is on the screen.
+// public/, the letters of all the app's languages, under the one family name that the styles use. A
+// file is fetched only when one of its letters is on the screen.
+//
+// Emoji come from the device. The sample brings some, in sample/emoji/, since its pictures are also
+// taken on machines that have none.
 import { copyFileSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { basename, dirname, join } from 'node:path';
@@ -9,8 +12,9 @@ import { joinEmoji } from './joinEmoji.mjs';
 
 const FAMILY = 'Rubik-Regular';
 const EMOJI = 'twemoji.woff2';
+const OWN_EMOJI = ['Apple Color Emoji', 'Segoe UI Emoji', 'Noto Color Emoji'];
 const target = join(root, 'public/fonts');
-const sheet = join(root, 'public/fonts.css');
+const emojiTarget = join(root, 'sample/emoji');
 
 const packageFolder = (name) =>
   dirname(createRequire(import.meta.url).resolve(`${name}/package.json`));
@@ -25,10 +29,6 @@ const rubik = (letters) => (weight, style) =>
   join(packageFolder('@fontsource/rubik'), `files/rubik-${letters}-${weight}-${style}.woff2`);
 
 const SOURCES = [
-  [
-    () => join(packageFolder('twemoji-colr-font'), EMOJI),
-    'U+200D, U+20E3, U+231A-23FF, U+25AA-25FE, U+2600-27BF, U+2934-2935, U+2B05-2B55, U+FE0F, U+1F000-1FAFF, U+E0020-E007F',
-  ],
   [noto('devanagari'), 'U+900-97F, U+1CD0-1CF9, U+20B9, U+25CC, U+A8E0-A8FF'],
   [noto('bengali'), 'U+980-9FE'],
   [rubik('arabic'), 'U+600-6FF, U+750-77F, U+8A0-8FF, U+FB50-FDFF, U+FE70-FEFC'],
@@ -42,34 +42,65 @@ const SOURCES = [
   ],
 ];
 
-mkdirSync(target, { recursive: true });
+const EMOJI_SIGNS =
+  'U+200D, U+20E3, U+231A-23FF, U+25AA-25FE, U+2600-27BF, U+2934-2935, U+2B05-2B55, U+FE0F, U+1F000-1FAFF, U+E0020-E007F';
 
-// A browser joins the files of a family only where weight and style are the same, so each stands
-// under all four.
-const faces = [400, 700].flatMap((weight) =>
-  ['normal', 'italic'].flatMap((style) =>
+/**
+ * A browser joins the files of a family only where weight and style are the same, so each stands
+ * under all four. `draw` gives the sources and the signs of each file.
+ */
+const facesOf = (draw) =>
+  [400, 700]
+    .flatMap((weight) =>
+      ['normal', 'italic'].flatMap((style) =>
+        draw(weight, style).map(
+          ([source, signs]) =>
+            `@font-face { font-family: "${FAMILY}"; font-weight: ${weight}; font-style: ${style}; font-display: swap; src: ${source}; unicode-range: ${signs}; }\n`,
+        ),
+      ),
+    )
+    .join('');
+
+async function writeSheet(sheet, faces) {
+  writeFileSync(sheet, faces);
+  await run('prettier', ['--write', sheet]);
+}
+
+const copyLicense = (name, folder) => {
+  copyFileSync(join(packageFolder(name), 'LICENSE'), join(folder, `${basename(name)}.LICENSE`));
+};
+
+mkdirSync(target, { recursive: true });
+mkdirSync(emojiTarget, { recursive: true });
+
+await writeSheet(
+  join(root, 'public/fonts.css'),
+  facesOf((weight, style) =>
     SOURCES.map(([fileOf, letters]) => {
       const file = fileOf(weight, style);
       const name = basename(file);
       copyFileSync(file, join(target, name));
-      return `@font-face { font-family: "${FAMILY}"; font-weight: ${weight}; font-style: ${style}; font-display: swap; src: url(fonts/${name}) format("woff2"); unicode-range: ${letters}; }\n`;
+      return [`url(fonts/${name}) format("woff2")`, letters];
     }),
   ),
 );
 
-writeFileSync(sheet, faces.join(''));
-await run('prettier', ['--write', sheet]);
+const ownFirst = [...OWN_EMOJI.map((name) => `local("${name}")`), `url(${EMOJI}) format("woff2")`];
+await writeSheet(
+  join(emojiTarget, 'emoji.css'),
+  facesOf(() => [[ownFirst.join(', '), EMOJI_SIGNS]]),
+);
 
 writeFileSync(
-  join(target, EMOJI),
+  join(emojiTarget, EMOJI),
   joinEmoji(readFileSync(join(packageFolder('twemoji-colr-font'), EMOJI))),
 );
 
+copyLicense('twemoji-colr-font', emojiTarget);
 for (const name of [
   '@fontsource/rubik',
   '@fontsource/noto-sans-devanagari',
   '@fontsource/noto-sans-bengali',
-  'twemoji-colr-font',
 ]) {
-  copyFileSync(join(packageFolder(name), 'LICENSE'), join(target, `${basename(name)}.LICENSE`));
+  copyLicense(name, target);
 }

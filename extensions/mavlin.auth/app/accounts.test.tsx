@@ -371,6 +371,7 @@ test.each([
   ['nothing comes', fail],
   ['somebody on the way gives up waiting', () => new Response('', { status: 504 })],
   ['a web page comes', () => new Response('<h1>Hotel network</h1>')],
+  ['somebody on the way forbids it', () => new Response('<h1>No</h1>', { status: 403 })],
 ])(
   'what the service has done counts, though instead of its answer %s: a new account, its profile, a new password, a deletion',
   async (_name, sendInstead) => {

@@ -49,8 +49,8 @@ test('a book that is not for sale has no way to a shop; one with hardly anything
   );
   const app = await openScreen('mavlin.books.BooksSmallListScreen', { shortcut });
   await screen.findByText('Three pairs of socks');
-  expect(screen.getAllByLabelText('BUY THIS BOOK')).toHaveLength(1);
-  expect(screen.getByLabelText('LISTEN FIRST')).toBeTruthy();
+  expect(screen.getAllByLabelText(/^BUY THIS BOOK/)).toHaveLength(1);
+  expect(screen.getByLabelText(/^LISTEN FIRST/)).toBeTruthy();
   // In a row the price only stands behind the author.
   expect(screen.queryByText('€9')).toBeNull();
 
@@ -65,7 +65,7 @@ test('a book that is not for sale has no way to a shop; one with hardly anything
 test('a book that is taken off the shelf of kept ones is gone at once, and a double tap takes no second one', async () => {
   const app = await openScreen('mavlin.books.BooksListScreen', { shortcut });
   await screen.findByText('NOBODY ASKED ME');
-  for (const button of screen.getAllByLabelText('Add to favorites').slice(0, 2)) {
+  for (const button of screen.getAllByLabelText(/^Add to favorites/).slice(0, 2)) {
     fireEvent.press(button);
   }
 
@@ -73,7 +73,7 @@ test('a book that is taken off the shelf of kept ones is gone at once, and a dou
   app.push('mavlin.books.MyBooksScreen');
 
   const tapFirst = () => {
-    fireEvent.press(screen.getAllByLabelText('Remove from favorites')[0]!);
+    fireEvent.press(screen.getAllByLabelText(/^Remove from favorites/)[0]!);
   };
 
   tapFirst();

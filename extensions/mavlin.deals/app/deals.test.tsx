@@ -66,7 +66,7 @@ test('a list asks for what can be had now', async () => {
       'filter[publishTime][lt]': now,
     }),
   );
-  expect(Math.abs(Date.parse(now!) - Date.now())).toBeLessThan(10_000);
+  expect(Math.abs(Date.parse(now!) - Date.now())).toBeLessThan(70_000);
 });
 
 test('a deal is claimed and redeemed by somebody who has not even an account; whoever comes next finds it new', async () => {

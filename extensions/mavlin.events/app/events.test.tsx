@@ -14,7 +14,7 @@ const mockCalendar = {
 jest.mock('expo-calendar/legacy', () => mockCalendar);
 
 const shortcut = { id: 's', screens: [], settings: { parentCategory: { id: '3610600' } } };
-const addButton = () => screen.getAllByLabelText('ADD TO CALENDAR').at(-1)!;
+const addButton = () => screen.getAllByLabelText(/^ADD TO CALENDAR/).at(-1)!;
 
 test.each([
   ['2026-01-05T10:00:00Z', '2026-01-05T10:00:00.000Z'],
@@ -72,14 +72,15 @@ test('only what has not ended is asked for; an event without an end takes an hou
       ]),
     ),
   );
-  const before = new Date().toISOString();
   const app = await openScreen(ext('MediumListEventsScreen'), {
     shortcut,
     screenSettings: { listType: 'medium-list' },
   });
   await screen.findByText('A walk');
   const asked = getQueries(EVENTS_SCHEME)[0]!['filter[endTime][gt]']!;
-  expect(asked >= before && asked <= new Date().toISOString()).toBe(true);
+  expect(Math.abs(Date.parse(asked) - Date.now())).toBeLessThan(70_000);
+  // All who ask within a minute ask the same, so that a cache can answer them.
+  expect(asked).toMatch(/:00\.000Z$/);
 
   app.push(ext('EventDetailsScreen'), { id: '1' });
   fireEvent.press(addButton());

@@ -37,9 +37,9 @@ beforeEach(() => storage.removeItem(BOOKS));
 test('a favourite is on the device at once, and gone at once when it is taken back', async () => {
   await openScreen('mavlin.books.BooksListScreen', { shortcut });
   await screen.findByText('FORTY WEEKS, MORE OR LESS');
-  fireEvent.press(screen.getAllByLabelText('Add to favorites')[0]!);
+  fireEvent.press(screen.getAllByLabelText(/^Add to favorites/)[0]!);
   expect(await onDevice()).toEqual([{ id: '5101', timestamp: expect.any(Number) as number }]);
-  fireEvent.press(screen.getByLabelText('Remove from favorites'));
+  fireEvent.press(screen.getByLabelText(/^Remove from favorites/));
   expect(await onDevice()).toEqual([]);
 });
 
@@ -106,14 +106,14 @@ test('whoever takes the last one away is told that there is none, also when they
   behave('failing', 'cms');
   app.push('mavlin.books.MyBooksScreen');
   await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
-  fireEvent.press(screen.getByLabelText('Remove from favorites'));
+  fireEvent.press(screen.getByLabelText(/^Remove from favorites/));
   expect(screen.getByText('This screen will list your favorites once you add them.')).toBeTruthy();
 });
 
 test('what another list has brought can be read without the service, and nothing seems to be on its way', async () => {
   const app = await openScreen('mavlin.books.BooksListScreen', { shortcut });
   await screen.findByText('FORTY WEEKS, MORE OR LESS');
-  fireEvent.press(screen.getAllByLabelText('Add to favorites')[0]!);
+  fireEvent.press(screen.getAllByLabelText(/^Add to favorites/)[0]!);
   behave('failing', 'cms');
   app.push('mavlin.books.MyBooksScreen');
   expect(screen.getByRole('progressbar')).toBeTruthy();

@@ -10,14 +10,11 @@ import {
 import { isRequestAction, REQUEST } from '@mavlin/vorsa-io';
 import { isServiceAddress } from 'mavlin.application';
 import { applyLocale } from './services/applyLocale';
-import { getSelectedLocale, LOCALE_CHANGED, SET_LOCALE } from './state';
-
-const isOfType = (action: unknown, type: string): action is UnknownAction =>
-  (action as UnknownAction).type === type;
+import { getSelectedLocale, localeChanged, setLocale } from './state';
 
 /** Texts and dates are in the new language before anything is drawn again. */
 export const changeLocaleMiddleware: AppMiddleware = () => (next) => (action) => {
-  if (isOfType(action, SET_LOCALE)) applyLocale(action['payload'] as string);
+  if (setLocale.match(action)) applyLocale(action.payload);
   return next(action);
 };
 
@@ -54,6 +51,6 @@ export const createLocaleChangedMiddleware =
   (store) =>
   (next) =>
   (action) => {
-    if (isOfType(action, LOCALE_CHANGED)) callback(store, action);
+    if (localeChanged.match(action)) callback(store, action);
     return next(action);
   };

@@ -1,11 +1,10 @@
 import type { AppState, UnknownAction } from '@mavlin/core';
 import { combineReducers } from '@mavlin/reducers';
 import { find, QUIET } from '@mavlin/vorsa-io';
+import { createAction } from '@reduxjs/toolkit';
 import { ext } from './ext';
 
 export const LIVE_UPDATE_STATUS_SCHEMA = ext('apps');
-
-const SET_CURRENT_UPDATE_VERSION = ext('SET_CURRENT_UPDATE_VERSION');
 
 /**
  * The last code package that was fetched: a number that grows, and the version of the installed app
@@ -20,18 +19,15 @@ export interface UpdateVersion {
 export const fetchLiveUpdateStatus = () =>
   find(LIVE_UPDATE_STATUS_SCHEMA, '', {}, { [QUIET]: true });
 
-export const setCurrentVersion = (payload: UpdateVersion) => ({
-  type: SET_CURRENT_UPDATE_VERSION,
-  payload,
-});
+export const setCurrentVersion = createAction(
+  ext('SET_CURRENT_UPDATE_VERSION'),
+  (version: UpdateVersion) => ({ payload: version }),
+);
 
 export const reducer = combineReducers({
   // The installed app is the first package.
-  currentUpdateVersion(state: UpdateVersion = { version: 1 }, action: UnknownAction) {
-    return action.type === SET_CURRENT_UPDATE_VERSION
-      ? (action as ReturnType<typeof setCurrentVersion>).payload
-      : state;
-  },
+  currentUpdateVersion: (state: UpdateVersion = { version: 1 }, action: UnknownAction) =>
+    setCurrentVersion.match(action) ? action.payload : state,
 });
 
 declare module '@mavlin/core' {

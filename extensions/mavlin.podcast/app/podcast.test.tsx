@@ -239,10 +239,10 @@ test('an episode is kept once it is wholly there, plays from the device, and is 
     .mockResolvedValue('x.mp3');
   const remove = jest.spyOn(files, 'remove').mockResolvedValue();
   await openList();
-  const [first] = screen.getAllByLabelText('Download');
+  const [first] = screen.getAllByLabelText(/^Download/);
   fireEvent.press(first!);
   await waitFor(() => expect(getDownloadedEpisodes(state())).toEqual([]));
-  fireEvent.press(screen.getAllByLabelText('Download')[0]!);
+  fireEvent.press(screen.getAllByLabelText(/^Download/)[0]!);
   await waitFor(() =>
     expect(getDownloadedEpisodes(state())).toEqual([
       { id: 'e1', downloadInProgress: false, fileName: 'x.mp3' },
@@ -254,7 +254,7 @@ test('an episode is kept once it is wholly there, plays from the device, and is 
   await playing('e1');
   expect(sound.address).toContain('x.mp3');
   app.goBack();
-  fireEvent.press(await screen.findByLabelText('Delete download'));
+  fireEvent.press(await screen.findByLabelText(/^Delete download/));
   await waitFor(() => expect(getDownloadedEpisodes(state())).toEqual([]));
   expect(remove).toHaveBeenCalledWith('x.mp3');
   expect(TrackPlayer.getTracks()[0]?.url).toContain('e1.mp3');
@@ -267,10 +267,10 @@ test('what is marked is among the favourites at once, also without a network; wi
       .map((episode, place) => (place ? episode : { ...episode, audio: undefined })),
   );
   await openList();
-  expect(screen.getAllByLabelText('Download')).toHaveLength(1);
+  expect(screen.getAllByLabelText(/^Download/)).toHaveLength(1);
 
   behave('failing', 'proxy');
-  fireEvent.press(screen.getAllByLabelText('Favorite')[1]!);
+  fireEvent.press(screen.getAllByLabelText(/^Favorite/)[1]!);
   app.push(ext('MyPodcastsScreen'));
   expect(await screen.findByText('Episode 2')).toBeTruthy();
 
@@ -308,7 +308,7 @@ test('favourites that an older version saved as a list are found again; a failur
   fireEvent.press(await screen.findByText('TRY AGAIN'));
   await screen.findByText('Episode 2');
   expect(screen.queryByText('Episode 1')).toBeNull();
-  expect(screen.getAllByLabelText('Favorite')).toHaveLength(2);
+  expect(screen.getAllByLabelText(/^Favorite/)).toHaveLength(2);
 });
 
 test('a download whose file is still there is taken over; any other is played from the network', async () => {

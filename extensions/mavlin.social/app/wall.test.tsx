@@ -164,7 +164,7 @@ test('what has worked although its answer got lost is told as no failure', async
     at('cms').post('/api/statuses/destroy/:id', () => HttpResponse.error()),
     at('cms').get('/api/statuses/show/:id', () => refusal(404, 'social_status_notFound')),
   );
-  press(screen.getAllByLabelText('More').at(-1)!);
+  press(screen.getAllByLabelText(/^More/).at(-1)!);
   press(await screen.findByText('Delete'));
   await waitFor(() => expect(screen.queryByText('Me too.')).toBeNull());
   expect(toast).not.toHaveBeenCalled();
@@ -193,7 +193,7 @@ test('a comment that can not be sent stays in its field; once sent it stands las
   expect(screen.queryByDisplayValue('Me too.')).toBeNull();
   expect(statusOf(NOOR).mavlin_reply_count).toBe(4);
 
-  press(screen.getAllByLabelText('More').at(-1)!);
+  press(screen.getAllByLabelText(/^More/).at(-1)!);
   press(await screen.findByText('Delete'));
 
   await waitFor(() => {
@@ -340,7 +340,7 @@ test('whoever she blocks is gone from the wall and from all comments, for her al
 test('she is thanked for a report once it has arrived, also when its answer gets lost', async () => {
   await openWall();
   const report = async () => {
-    press(screen.getAllByLabelText('More')[0]!);
+    press(screen.getAllByLabelText(/^More/)[0]!);
     press(await screen.findByText('Report post'));
     press(await screen.findByText("It's abusive"));
   };
@@ -377,7 +377,7 @@ test('as long as a report is on its way she sees that, can send no second one, a
     }),
   );
 
-  const menu = () => screen.getAllByLabelText('More')[0]!;
+  const menu = () => screen.getAllByLabelText(/^More/)[0]!;
   press(menu());
   press(await screen.findByText('Report post'));
   press(await screen.findByText("It's abusive"));

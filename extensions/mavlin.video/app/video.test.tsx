@@ -21,7 +21,7 @@ test.each([
 ])('what is kept in %s stands in %s', async (all, kept) => {
   const app = await openScreen(ext(all), { shortcut });
   await screen.findByText('Breathe with the moon');
-  fireEvent.press(screen.getAllByLabelText('Add to favorites')[1]!);
+  fireEvent.press(screen.getAllByLabelText(/^Add to favorites/)[1]!);
   app.goBack();
   app.push(ext(kept));
   expect(screen.getByText('The lift in your pelvic floor')).toBeTruthy();
@@ -30,7 +30,7 @@ test.each([
   // Sooner it would be the second half of a double tap, on what the other list has lost.
   await waitForNextTap();
 
-  fireEvent.press(screen.getByLabelText('Remove from favorites'));
+  fireEvent.press(screen.getByLabelText(/^Remove from favorites/));
   expect(
     await screen.findByText('This screen will list your favorites once you add them.'),
   ).toBeTruthy();
@@ -39,7 +39,7 @@ test.each([
 test('how old a kept video is, is said in the language chosen since', async () => {
   const app = await openScreen(ext('VideosList'), { shortcut });
   await screen.findByText('Breathe with the moon');
-  fireEvent.press(screen.getAllByLabelText('Add to favorites')[0]!);
+  fireEvent.press(screen.getAllByLabelText(/^Add to favorites/)[0]!);
   app.goBack();
   app.push(ext('MyVideosList'));
   expect(screen.getByText(/ ago$/)).toBeTruthy();

@@ -9,16 +9,11 @@ import {
 } from '@mavlin/core';
 import { alert, openExternal } from '@mavlin/device';
 import { getAllShortcuts } from 'mavlin.application';
-import { getCurrentRoute, NAVIGATION_ITEM_PRESSED, type RouteParams } from 'mavlin.navigation';
+import { getCurrentRoute, navItemPressed, type RouteParams } from 'mavlin.navigation';
 import { ext } from './ext';
 import { parseUrl } from './services/parseUrl';
 import { addressOf, type PageAddress } from './services/settings';
-import {
-  getUser,
-  OPEN_EXTERNAL_BROWSER,
-  SET_RESET_WEB_VIEW_CALLBACK,
-  type setWebViewResetCallback,
-} from './state';
+import { getUser, OPEN_EXTERNAL_BROWSER, setWebViewResetCallback } from './state';
 
 /** Only a shortcut's own address learns who opens it. */
 function withUser(state: AppState, address: string): string {
@@ -47,17 +42,16 @@ export const openWebViewScreen: AppMiddleware = setPriority(
 const resetCallbacks = new Map<string, () => void>();
 
 /** A press on the tab of the page in front starts it anew. */
-export const resetWebViewMiddleware: AppMiddleware = () => (next) => (given) => {
-  const action = given as UnknownAction;
-  if (action.type === SET_RESET_WEB_VIEW_CALLBACK) {
-    const { shortcutId, onReset } = (action as ReturnType<typeof setWebViewResetCallback>).payload;
+export const resetWebViewMiddleware: AppMiddleware = () => (next) => (action) => {
+  if (setWebViewResetCallback.match(action)) {
+    const { shortcutId, onReset } = action.payload;
     resetCallbacks.set(shortcutId, onReset);
   }
 
-  if (action.type === NAVIGATION_ITEM_PRESSED) {
+  if (navItemPressed.match(action)) {
     const { shortcut } = getRouteParams<RouteParams>({ route: getCurrentRoute() });
-    const pressed = (action['payload'] as { id?: string } | undefined)?.id;
-    if (pressed && pressed === shortcut?.id) resetCallbacks.get(pressed)?.();
+    const { id } = action.payload;
+    if (id === shortcut?.id) resetCallbacks.get(id)?.();
   }
 
   return next(action);

@@ -1,22 +1,24 @@
 import type { AppState } from '@mavlin/core';
 import { getOne, type One } from '@mavlin/vorsa-io';
+import { createAction } from '@reduxjs/toolkit';
 import type { Shortcut } from 'mavlin.application';
 
 export const OPEN_EXTERNAL_BROWSER = 'OPEN_EXTERNAL_BROWSER';
 export const AUTH_EXTENSION = 'mavlin.auth';
 
+/** Carries the address beside its type, and not in a payload as `createAction` would have it. */
 export const openUrlInExternalBrowser = (shortcut: Partial<Shortcut>) => ({
   type: OPEN_EXTERNAL_BROWSER,
   url: shortcut.settings?.['url'],
 });
 
-export const SET_RESET_WEB_VIEW_CALLBACK = 'SET_RESET_WEB_VIEW_CALLBACK';
-
 /** What starts a shortcut's page anew when its tab is pressed again. */
-export const setWebViewResetCallback = (shortcutId: string, onReset: () => void) => ({
-  type: SET_RESET_WEB_VIEW_CALLBACK,
-  payload: { shortcutId, onReset },
-});
+export const setWebViewResetCallback = createAction(
+  'SET_RESET_WEB_VIEW_CALLBACK',
+  (shortcutId: string, onReset: () => void) => ({ payload: { shortcutId, onReset } }),
+);
+
+export const SET_RESET_WEB_VIEW_CALLBACK = setWebViewResetCallback.type;
 
 /** The signed-in user, as far as an extension keeps one. */
 export function getUser(state: AppState): Readonly<Record<string, unknown>> | undefined {

@@ -8,6 +8,7 @@ export const en = {
       otherPage: 'Another website',
       onlyInBrowserMessage: 'This page opens in your browser only.',
       openBrowserButton: 'Open browser',
+      pageMissingButton: 'No page to be seen? Open it in a new tab',
       backButton: 'Back',
       forwardButton: 'Forward',
       reloadButton: 'Reload',

@@ -19,6 +19,18 @@ const FILL: CSSProperties = {
   transition: 'opacity 200ms',
 };
 
+let hasFirst = false;
+
+/**
+ * The first photo that is drawn stands in the first view: she waits for it. An icon is none, and
+ * comes with the app.
+ */
+function takeFirst(isIcon: boolean): boolean {
+  const isFirst = !hasFirst && !isIcon;
+  hasFirst ||= isFirst;
+  return isFirst;
+}
+
 /**
  * A plain element of the browser: a third of the toolkit's nodes, and it loads only what comes near
  * the screen. What has failed is asked for again once the network is back.
@@ -33,6 +45,7 @@ export function Picture({
 }: PictureProps) {
   const address = addressOf(source);
   const [attempt, setAttempt] = useState(0);
+  const [isFirst] = useState(() => !!address && takeFirst(!!tintColor));
 
   const fail = () => {
     onError?.();
@@ -50,9 +63,10 @@ export function Picture({
   return (
     <img
       key={`${address} ${attempt}`}
+      loading={isFirst ? 'eager' : 'lazy'}
+      fetchPriority={isFirst ? 'high' : 'auto'}
       src={address}
       alt={alt}
-      loading="lazy"
       decoding="async"
       draggable={false}
       style={{

@@ -1,7 +1,6 @@
-import type { AppMiddleware, AppState, UnknownAction } from '@mavlin/core';
+import type { AppMiddleware, AppState } from '@mavlin/core';
 import type { Shortcut } from '../configuration';
-import { hideShortcuts } from '../state/actions';
-import { SHOW_ALL_SHORTCUTS } from '../state/constants';
+import { hideShortcuts, showAllShortcuts } from '../state/actions';
 import { getAllShortcuts } from '../state/selectors';
 
 /**
@@ -14,7 +13,7 @@ export const hideUselessShortcuts =
   (next) =>
   (action) => {
     const result = next(action);
-    if ((action as UnknownAction).type !== SHOW_ALL_SHORTCUTS) return result;
+    if (!showAllShortcuts.match(action)) return result;
     const state = getState();
     const useless = getAllShortcuts(state).filter((shortcut) => isUseless(shortcut, state));
     if (useless.length) dispatch(hideShortcuts(useless.map(({ id }) => id)));

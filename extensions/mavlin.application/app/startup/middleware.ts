@@ -1,6 +1,6 @@
 import {
   priorities,
-  SET_NAVIGATION_INITIALIZED,
+  setNavigationInitialized,
   setPriority,
   type AppMiddleware,
 } from '@mavlin/core';
@@ -8,7 +8,7 @@ import { hideSplashScreen, restart, whenIdle } from '@mavlin/device';
 import { loadLateScreens } from '@mavlin/ui';
 import type { VorsaAction } from '@mavlin/vorsa-io';
 import { watchNetwork } from '../services/missingNetwork';
-import { getAppInitQueueComplete, RESTART_APP } from '../state';
+import { getAppInitQueueComplete, restartApp } from '../state';
 
 const noInternetMiddleware: AppMiddleware =
   ({ getState }) =>
@@ -19,7 +19,7 @@ const noInternetMiddleware: AppMiddleware =
   };
 
 const restartAppMiddleware: AppMiddleware = () => (next) => (action) => {
-  if ((action as { type?: unknown }).type === RESTART_APP) restart();
+  if (restartApp.match(action)) restart();
   return next(action);
 };
 
@@ -41,10 +41,7 @@ const navigationInitializedMiddleware: AppMiddleware =
   ({ getState }) =>
   (next) =>
   (action) => {
-    if (
-      (action as { type?: unknown }).type === SET_NAVIGATION_INITIALIZED &&
-      getAppInitQueueComplete(getState())
-    ) {
+    if (setNavigationInitialized.match(action) && getAppInitQueueComplete(getState())) {
       openInitialScreen();
     }
 

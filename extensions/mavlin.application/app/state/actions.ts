@@ -1,14 +1,12 @@
 import { find, loaded } from '@mavlin/vorsa-io';
+import { createAction } from '@reduxjs/toolkit';
 import { configuration } from '../configuration';
-import {
-  CONFIGURATION_SCHEMA,
-  CONFIGURATION_TAG,
-  HIDE_SHORTCUTS,
-  QUEUE_TARGET_COMPLETED,
-  RESTART_APP,
-  SHOW_ALL_SHORTCUTS,
-  SHOW_SHORTCUT,
-} from './constants';
+import { ext } from '../ext';
+import { CONFIGURATION_SCHEMA, CONFIGURATION_TAG } from './constants';
+
+// These two carry ids beside their type, and not in a payload as `createAction` would have it.
+export const HIDE_SHORTCUTS = ext('HIDE_SHORTCUTS');
+export const SHOW_SHORTCUT = ext('SHOW_SHORTCUT');
 
 export const hideShortcuts = (shortcutIds: readonly string[]) => ({
   type: HIDE_SHORTCUTS,
@@ -16,15 +14,18 @@ export const hideShortcuts = (shortcutIds: readonly string[]) => ({
 });
 
 export const showShortcut = (shortcutId: string) => ({ type: SHOW_SHORTCUT, shortcutId });
-export const showAllShortcuts = () => ({ type: SHOW_ALL_SHORTCUTS });
+
+export const showAllShortcuts = createAction(ext('SHOW_ALL_SHORTCUTS'));
 
 /** Reports that an extension of the init queue has done its start-up work. */
-export const setQueueTargetComplete = (id: string) => ({
-  type: QUEUE_TARGET_COMPLETED,
+export const setQueueTargetComplete = createAction(ext('QUEUE_TARGET_COMPLETED'), (id: string) => ({
   payload: id,
-});
+}));
 
-export const restartApp = () => ({ type: RESTART_APP });
+export const restartApp = createAction(ext('RESTART_APP'));
+
+export const QUEUE_TARGET_COMPLETED = setQueueTargetComplete.type;
+export const RESTART_APP = restartApp.type;
 
 export const fetchConfiguration = (appId: string | number) =>
   find(CONFIGURATION_SCHEMA, CONFIGURATION_TAG, { appId });

@@ -2,41 +2,32 @@ import { preventStateRehydration, type UnknownAction } from '@mavlin/core';
 import { combineReducers } from '@mavlin/reducers';
 import { one, storage } from '@mavlin/vorsa-io';
 import { AppInitQueue } from '../services/AppInitQueue';
-import type {
-  hideShortcuts,
+import {
+  HIDE_SHORTCUTS,
   setQueueTargetComplete,
+  SHOW_SHORTCUT,
   showAllShortcuts,
-  showShortcut,
+  type hideShortcuts,
+  type showShortcut,
 } from './actions';
 import {
   APPLICATION_SCHEMA,
   CONFIGURATION_SCHEMA,
   CONFIGURATION_TAG,
   EXTENSIONS_SCHEMA,
-  HIDE_SHORTCUTS,
-  QUEUE_TARGET_COMPLETED,
   SCREENS_SCHEMA,
   SHORTCUTS_SCHEMA,
-  SHOW_ALL_SHORTCUTS,
-  SHOW_SHORTCUT,
 } from './constants';
 
-type Own = ReturnType<
-  | typeof hideShortcuts
-  | typeof showShortcut
-  | typeof showAllShortcuts
-  | typeof setQueueTargetComplete
->;
-
 function hiddenShortcuts(state: readonly string[] = [], given: UnknownAction): readonly string[] {
-  const action = given as Own;
+  if (showAllShortcuts.match(given)) return state.length ? [] : state;
+
+  const action = given as ReturnType<typeof hideShortcuts | typeof showShortcut>;
   switch (action.type) {
     case HIDE_SHORTCUTS:
       return [...new Set([...state, ...action.shortcutIds])];
     case SHOW_SHORTCUT:
       return state.filter((id) => id !== action.shortcutId);
-    case SHOW_ALL_SHORTCUTS:
-      return state.length ? [] : state;
     default:
       return state;
   }
@@ -45,10 +36,9 @@ function hiddenShortcuts(state: readonly string[] = [], given: UnknownAction): r
 // The queue is read when the store is created: by then every extension has entered it.
 function appInitQueue(
   state: Readonly<Record<string, boolean>> = AppInitQueue.formatInitialReducerState(),
-  given: UnknownAction,
+  action: UnknownAction,
 ) {
-  const action = given as Own;
-  return action.type === QUEUE_TARGET_COMPLETED ? { ...state, [action.payload]: true } : state;
+  return setQueueTargetComplete.match(action) ? { ...state, [action.payload]: true } : state;
 }
 
 /** After a restart the start-up begins anew, whatever was saved. */

@@ -1,32 +1,24 @@
-import {
-  AUDIO_PLAYER_BANNER_CHANGED,
-  SET_SLEEP_TIMER,
-  UPDATE_ACTIVE_AUDIO_SOURCE,
-  UPDATE_AUDIO_TRACK_PROGRESS,
-} from './constants';
+import { createAction } from '@reduxjs/toolkit';
+import { ext } from '../ext';
 import type { AudioSource, SleepTimerRecord } from './types';
 
-export const updateAudioTrackProgress = (
-  extensionCanonicalName: string,
-  trackId: string,
-  position: number,
-  duration: number,
-) => ({
-  type: UPDATE_AUDIO_TRACK_PROGRESS,
-  payload: { extensionCanonicalName, trackId, position, duration },
-});
+export const updateAudioTrackProgress = createAction(
+  ext('UPDATE_AUDIO_TRACK_PROGRESS'),
+  (extensionCanonicalName: string, trackId: string, position: number, duration: number) => ({
+    payload: { extensionCanonicalName, trackId, position, duration },
+  }),
+);
 
-export const setBannerShown = (shown = false) => ({
-  type: AUDIO_PLAYER_BANNER_CHANGED,
+export const setBannerShown = createAction(ext('AUDIO_PLAYER_BANNER_CHANGED'), (shown = false) => ({
   payload: shown,
-});
+}));
 
-export const updateActiveSource = (source: AudioSource | null) => ({
-  type: UPDATE_ACTIVE_AUDIO_SOURCE,
-  payload: source,
-});
+export const updateActiveSource = createAction(
+  ext('UPDATE_ACTIVE_AUDIO_SOURCE'),
+  (source: AudioSource | null) => ({ payload: source }),
+);
 
-export const setSleepTimer = (record: SleepTimerRecord | null) => ({
-  type: SET_SLEEP_TIMER,
-  payload: record,
-});
+export const setSleepTimer = createAction(
+  ext('SET_SLEEP_TIMER'),
+  (record: SleepTimerRecord | null) => ({ payload: record }),
+);

@@ -6,13 +6,12 @@ import {
 } from '@mavlin/core';
 import { combineReducers } from '@mavlin/reducers';
 import { ext } from '../ext';
-import type { updateAudioTrackProgress } from './actions';
 import {
-  AUDIO_PLAYER_BANNER_CHANGED,
-  SET_SLEEP_TIMER,
-  UPDATE_ACTIVE_AUDIO_SOURCE,
-  UPDATE_AUDIO_TRACK_PROGRESS,
-} from './constants';
+  setBannerShown,
+  setSleepTimer,
+  updateActiveSource,
+  updateAudioTrackProgress,
+} from './actions';
 import type { AudioState } from './types';
 
 type Progress = AudioState['audioTrackProgress'];
@@ -22,10 +21,8 @@ function audioTrackProgress(state: Progress = {}, action: UnknownAction): Progre
     return (action.payload[ext()] as Partial<AudioState> | undefined)?.audioTrackProgress ?? {};
   }
 
-  if (action.type !== UPDATE_AUDIO_TRACK_PROGRESS) return state;
-  const { extensionCanonicalName, trackId, position, duration } = (
-    action as ReturnType<typeof updateAudioTrackProgress>
-  ).payload;
+  if (!updateAudioTrackProgress.match(action)) return state;
+  const { extensionCanonicalName, trackId, position, duration } = action.payload;
 
   return {
     ...state,
@@ -36,18 +33,13 @@ function audioTrackProgress(state: Progress = {}, action: UnknownAction): Progre
   };
 }
 
-/** Holds what the last action of a type has brought. */
-const latest =
-  <Value>(type: string, initial: Value) =>
-  (state: Value = initial, action: UnknownAction): Value =>
-    action.type === type ? ((action['payload'] as Value | undefined) ?? initial) : state;
-
 export const reducer = preventStateRehydration(
   combineReducers<AudioState>({
     audioTrackProgress,
-    activeSource: latest<AudioState['activeSource']>(UPDATE_ACTIVE_AUDIO_SOURCE, null),
-    bannerShown: latest<boolean>(AUDIO_PLAYER_BANNER_CHANGED, false),
-    sleepTimer: latest<AudioState['sleepTimer']>(SET_SLEEP_TIMER, null),
+    activeSource: (state = null, action) =>
+      updateActiveSource.match(action) ? action.payload : state,
+    bannerShown: (state = false, action) => (setBannerShown.match(action) ? action.payload : state),
+    sleepTimer: (state = null, action) => (setSleepTimer.match(action) ? action.payload : state),
   }),
 );
 

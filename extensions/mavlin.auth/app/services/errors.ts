@@ -1,6 +1,6 @@
 import { I18n } from '@mavlin/core';
 import { ownValue, type FailureAction } from '@mavlin/vorsa-io';
-import { getServiceCode, isUnanswered } from 'mavlin.application';
+import { getServiceCode, isRefusal, isUnanswered } from 'mavlin.application';
 import { ext } from '../ext';
 
 /** What can be wrong with a sign-in or a registration, and the text that says so. */
@@ -46,12 +46,13 @@ export class NotSignedInError extends Error {}
 export const isStatus = (failure: unknown, ...statuses: readonly number[]): boolean =>
   statuses.includes((failure as Partial<FailureAction> | undefined)?.payload?.status ?? 0);
 
-/**
- * Whether the service itself says that the account or its token is gone; anybody on the way may say
- * "forbidden".
- */
+/** Whether the service itself has said no; anybody on the way may say "forbidden". */
+export const isServiceRefusal = (failure: unknown): boolean =>
+  isRefusal(failure) && getServiceCode(failure) !== undefined;
+
+/** Whether it says so because the account or its token is gone. */
 export const isGone = (failure: unknown): boolean =>
-  isStatus(failure, 401, 403, 404, 410) && getServiceCode(failure) !== undefined;
+  isStatus(failure, 401, 403, 404, 410) && isServiceRefusal(failure);
 
 /** What to tell the user of a sign-in or a registration that has failed. */
 export function getFailureMessage(failure: unknown): string {

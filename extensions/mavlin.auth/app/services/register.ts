@@ -1,10 +1,10 @@
 import type { AppState, Thunk } from '@mavlin/core';
 import { create, find, QUIET, type SuccessAction } from '@mavlin/vorsa-io';
-import { doOnce, getServiceCode, isRefusal } from 'mavlin.application';
+import { doOnce, getServiceCode } from 'mavlin.application';
 import { getUser, isAnonymous, USER_SCHEMA, type Profile } from '../state';
 import { credentials } from './credentials';
 import { reloadUser } from '../session/reloadUser';
-import { getErrorCode, isGone, NotSignedInError } from './errors';
+import { getErrorCode, isGone, isServiceRefusal, NotSignedInError } from './errors';
 import { mavlinApi } from './mavlinApi';
 import { cancelCompleteRegistrationTrigger } from './registrationReminder';
 import { signIn, type SignIn } from './signIn';
@@ -52,7 +52,7 @@ const makeAccount =
 
 /** A bad network may lose the answer, and then the next try only tells her that she has an account. */
 const mayHaveAccount = (failure: unknown): boolean =>
-  !isRefusal(failure) || getErrorCode(getServiceCode(failure)) === 'EMAIL_TAKEN';
+  !isServiceRefusal(failure) || getErrorCode(getServiceCode(failure)) === 'EMAIL_TAKEN';
 
 const registerWith =
   (authorization: string, profile: Profile): SignIn =>

@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@mavlin/core';
+import { createAction } from '@reduxjs/toolkit';
 import { ext } from '../ext';
 
 /** Which items are ticked, by their place in the checklist. */
@@ -12,18 +13,14 @@ export interface ChecklistStatuses {
   readonly submittedChecklists?: readonly string[];
 }
 
-export const SET_CHECKLIST_STATUSES = ext('SET_CHECKLIST_STATUSES');
-export const SUBMIT_CHECKLIST = ext('SUBMIT_CHECKLIST');
+export const setChecklistStatuses = createAction(
+  ext('SET_CHECKLIST_STATUSES'),
+  (statuses: Statuses, shortcutId: string) => ({ payload: { statuses, shortcutId } }),
+);
 
-export const setChecklistStatuses = (statuses: Statuses, shortcutId: string) => ({
-  type: SET_CHECKLIST_STATUSES,
-  payload: { statuses, shortcutId },
-});
-
-export const submitChecklist = (shortcutId: string) => ({
-  type: SUBMIT_CHECKLIST,
+export const submitChecklist = createAction(ext('SUBMIT_CHECKLIST'), (shortcutId: string) => ({
   payload: { shortcutId },
-});
+}));
 
 const withId = (ids: readonly string[] = [], id: string) => (ids.includes(id) ? ids : [...ids, id]);
 const NONE: ChecklistStatuses = {};
@@ -32,22 +29,19 @@ export function checklistStatuses(
   state: ChecklistStatuses = NONE,
   action: UnknownAction,
 ): ChecklistStatuses {
-  switch (action.type) {
-    case SET_CHECKLIST_STATUSES: {
-      const { statuses, shortcutId } = action['payload'] as ReturnType<
-        typeof setChecklistStatuses
-      >['payload'];
-      return {
-        ...state,
-        ...statuses,
-        startedChecklists: withId(state.startedChecklists, shortcutId),
-      };
-    }
-    case SUBMIT_CHECKLIST: {
-      const { shortcutId } = action['payload'] as ReturnType<typeof submitChecklist>['payload'];
-      return { ...state, submittedChecklists: withId(state.submittedChecklists, shortcutId) };
-    }
-    default:
-      return state;
+  if (setChecklistStatuses.match(action)) {
+    const { statuses, shortcutId } = action.payload;
+    return {
+      ...state,
+      ...statuses,
+      startedChecklists: withId(state.startedChecklists, shortcutId),
+    };
   }
+
+  if (submitChecklist.match(action)) {
+    const { shortcutId } = action.payload;
+    return { ...state, submittedChecklists: withId(state.submittedChecklists, shortcutId) };
+  }
+
+  return state;
 }

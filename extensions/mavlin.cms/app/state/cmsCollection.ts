@@ -1,4 +1,4 @@
-import { REHYDRATED, SCREEN_TRIED_AGAIN, type UnknownAction } from '@mavlin/core';
+import { REHYDRATED, screenTriedAgain, type UnknownAction } from '@mavlin/core';
 import { mapReducers } from '@mavlin/reducers';
 import {
   collection,
@@ -7,7 +7,6 @@ import {
   type Item,
   type Reference,
 } from '@mavlin/vorsa-io';
-import type { Shortcut } from 'mavlin.application';
 import type { Reducer } from 'redux';
 import { CATEGORIES_SCHEMA } from './constants';
 import { isSearchKey } from './listKey';
@@ -45,12 +44,6 @@ export function cmsCollection<T extends Item>(
     lists(action.type === REHYDRATED ? withoutSearches(state) : state, action);
 }
 
-/** Where the screens of a shortcut begin. */
-function parentCategoryOf({ shortcut }: UnknownAction): string | undefined {
-  const { settings } = (shortcut ?? {}) as Partial<Shortcut>;
-  return (settings?.['parentCategory'] as Partial<Reference> | undefined)?.id;
-}
-
 /** The children of each category. */
 export function childCategories(): Reducer<ContentLists, UnknownAction> {
   const lists = mapReducers(filterBy('filter[parent]'), () =>
@@ -58,8 +51,8 @@ export function childCategories(): Reducer<ContentLists, UnknownAction> {
   );
 
   return (state = {}, action) => {
-    if (action.type !== SCREEN_TRIED_AGAIN) return lists(state, action);
-    const parent = parentCategoryOf(action);
-    return Object.fromEntries(Object.entries(state).filter(([id]) => id !== parent));
+    if (!screenTriedAgain.match(action)) return lists(state, action);
+    const parent = action.payload?.settings?.['parentCategory'] as Partial<Reference> | undefined;
+    return Object.fromEntries(Object.entries(state).filter(([id]) => id !== parent?.id));
   };
 }

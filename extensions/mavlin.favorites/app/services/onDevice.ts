@@ -1,14 +1,14 @@
-import type { App, AppMiddleware, AppStore, UnknownAction } from '@mavlin/core';
+import type { App, AppMiddleware, AppStore } from '@mavlin/core';
 import { storage } from '@mavlin/device';
 import { isRecord } from '@mavlin/vorsa-io';
 import { getAllShortcuts } from 'mavlin.application';
 import {
-  DELETE_FAVORITE_ITEM,
+  deleteFavorite,
   getFavoriteCollection,
   isFavoritesSchema,
   loadFavorites,
   loadFavoritesSchemas,
-  SAVE_FAVORITE_ITEM,
+  saveFavorite,
   type FavoriteItem,
 } from '../state';
 
@@ -83,9 +83,8 @@ export async function appDidMount(app: App): Promise<void> {
 /** Writes each changed list to the device, under the name of its type. */
 export const writeToDevice: AppMiddleware = (store) => (next) => (action) => {
   const result = next(action);
-  const { type, payload } = action as UnknownAction;
-  if (type === SAVE_FAVORITE_ITEM || type === DELETE_FAVORITE_ITEM) {
-    writeFavorites((payload as { schema: string }).schema, store as Store).catch(console.warn);
+  if (saveFavorite.match(action) || deleteFavorite.match(action)) {
+    writeFavorites(action.payload.schema, store as Store).catch(console.warn);
   }
 
   return result;

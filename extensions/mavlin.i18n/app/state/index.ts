@@ -1,4 +1,5 @@
 import type { AppState, UnknownAction } from '@mavlin/core';
+import { createAction } from '@reduxjs/toolkit';
 import { getExtensionSettings } from 'mavlin.application';
 import { ext } from '../ext';
 
@@ -13,17 +14,17 @@ declare module '@mavlin/core' {
   }
 }
 
-export const SET_LOCALE = ext('SET_LOCALE');
-export const LOCALE_CHANGED = ext('LOCALE_CHANGED');
+export const setLocale = createAction(ext('SET_LOCALE'), (locale: string) => ({
+  payload: locale,
+}));
 
-export const setLocale = (locale: string) => ({ type: SET_LOCALE, payload: locale });
 /** Tells those who hold content in the old language to drop it. */
-export const localeChanged = () => ({ type: LOCALE_CHANGED });
+export const localeChanged = createAction(ext('LOCALE_CHANGED'));
 
 const INITIAL: I18nState = { selectedLocale: '' };
 
 export const reducer = (state: I18nState = INITIAL, action: UnknownAction): I18nState =>
-  action.type === SET_LOCALE ? { ...state, selectedLocale: action['payload'] as string } : state;
+  setLocale.match(action) ? { ...state, selectedLocale: action.payload } : state;
 
 export interface I18nSettings {
   isMultilanguage: boolean;

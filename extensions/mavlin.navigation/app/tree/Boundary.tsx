@@ -1,6 +1,6 @@
 import { Header, type StackHeaderProps } from '@react-navigation/stack';
 import { Component, type ReactElement, type ReactNode } from 'react';
-import { extensionOf, SCREEN_TRIED_AGAIN } from '@mavlin/core';
+import { extensionOf, screenTriedAgain } from '@mavlin/core';
 import { hideSplashScreen } from '@mavlin/device';
 import { Screen } from '@mavlin/ui';
 import { forgetLoaded } from '@mavlin/vorsa-io';
@@ -56,7 +56,7 @@ export function RetryBoundary({
   const sayThatItFailed = (redraw: () => void) => {
     const retry = () => {
       dispatch(forgetLoaded(extensionOf(name)));
-      dispatch({ type: SCREEN_TRIED_AGAIN, shortcut });
+      dispatch(screenTriedAgain(shortcut));
       redraw();
     };
 

@@ -1,6 +1,6 @@
 import type { Thunk } from '@mavlin/core';
 import { find, QUIET } from '@mavlin/vorsa-io';
-import { configuration, getAppId, getExtensionServiceUrl } from 'mavlin.application';
+import { configuration, getAppId, getExtensionServiceUrl, nextMinute } from 'mavlin.application';
 import { ext } from '../ext';
 import { DEALS_SCHEMA, DEALS_TAG } from '../state';
 
@@ -14,7 +14,7 @@ export const dealsExtensionInstalled = (): boolean =>
 export const fetchPlaceDeals =
   (placeId: string): Thunk<Promise<unknown>> =>
   (dispatch, getState) => {
-    const now = new Date().toISOString();
+    const now = nextMinute();
     const endpoint = `${getExtensionServiceUrl(getState(), ext(), 'cms')}/v1/apps/${getAppId()}/resources/${DEALS_SCHEMA}{?query*}`;
     const config = {
       schema: DEALS_SCHEMA,

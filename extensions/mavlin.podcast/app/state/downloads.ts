@@ -1,5 +1,6 @@
 import type { AppState, Thunk, UnknownAction } from '@mavlin/core';
 import { files } from '@mavlin/device';
+import { createAction } from '@reduxjs/toolkit';
 import { TrackPlayer } from 'mavlin.audio';
 import { getLeadAttachment, type RssItem } from 'mavlin.rss';
 import { getEpisodeTrackId } from '../constants';
@@ -14,37 +15,36 @@ export interface DownloadedEpisode {
   path?: string;
 }
 
-const SET_DOWNLOAD_IN_PROGRESS = ext('SET_DOWNLOAD_IN_PROGRESS');
-const DOWNLOADED_EPISODE_ADDED = ext('DOWNLOADED_EPISODE_ADDED');
-const DOWNLOADED_EPISODE_REMOVED = ext('DOWNLOADED_EPISODE_REMOVED');
-
-const setDownloadInProgress = (id: string) => ({ type: SET_DOWNLOAD_IN_PROGRESS, payload: { id } });
-
-const addDownloadedEpisode = (id: string, fileName: string) => ({
-  type: DOWNLOADED_EPISODE_ADDED,
-  payload: { id, fileName },
-});
-
-const removeDownloadedEpisode = (id: string) => ({
-  type: DOWNLOADED_EPISODE_REMOVED,
+const setDownloadInProgress = createAction(ext('SET_DOWNLOAD_IN_PROGRESS'), (id: string) => ({
   payload: { id },
-});
+}));
+
+const addDownloadedEpisode = createAction(
+  ext('DOWNLOADED_EPISODE_ADDED'),
+  (id: string, fileName: string) => ({ payload: { id, fileName } }),
+);
+
+const removeDownloadedEpisode = createAction(ext('DOWNLOADED_EPISODE_REMOVED'), (id: string) => ({
+  payload: { id },
+}));
 
 type Downloads = readonly DownloadedEpisode[];
 
+const without = (episodes: Downloads, id: string): Downloads =>
+  episodes.filter((episode) => episode.id !== id);
+
 export function downloadedEpisodes(state: Downloads = [], action: UnknownAction): Downloads {
-  const { id, fileName } = (action['payload'] ?? {}) as { id: string; fileName: string };
-  const others = () => state.filter((episode) => episode.id !== id);
-  switch (action.type) {
-    case SET_DOWNLOAD_IN_PROGRESS:
-      return [...others(), { id, downloadInProgress: true }];
-    case DOWNLOADED_EPISODE_ADDED:
-      return [...others(), { id, downloadInProgress: false, fileName }];
-    case DOWNLOADED_EPISODE_REMOVED:
-      return others();
-    default:
-      return state;
+  if (setDownloadInProgress.match(action)) {
+    const { id } = action.payload;
+    return [...without(state, id), { id, downloadInProgress: true }];
   }
+
+  if (addDownloadedEpisode.match(action)) {
+    const { id, fileName } = action.payload;
+    return [...without(state, id), { id, downloadInProgress: false, fileName }];
+  }
+
+  return removeDownloadedEpisode.match(action) ? without(state, action.payload.id) : state;
 }
 
 export const getDownloadedEpisodes = (state: AppState): Downloads =>

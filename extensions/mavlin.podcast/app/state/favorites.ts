@@ -13,41 +13,40 @@ import {
   type Collection,
   type VorsaAction,
 } from '@mavlin/vorsa-io';
+import { createAction } from '@reduxjs/toolkit';
 import { getAllShortcuts, getShortcut, type Shortcut } from 'mavlin.application';
 import { buildFeedUrl, loadNextFeedPage, type FeedMeta, type RssItem } from 'mavlin.rss';
 import { FAVORITED_EPISODES_TAG, MY_PODCASTS_SCREENS, RSS_PODCAST_SCHEMA } from '../constants';
 import { ext } from '../ext';
 
-const SAVE_FAVORITE_EPISODE = ext('SAVE_FAVORITE_EPISODE');
-const REMOVE_FAVORITE_EPISODE = ext('REMOVE_FAVORITE_EPISODE');
 /** The most that one request brings. */
 const PAGE = 100;
 
 /** An episode is known by its `uuid`, and saved under the shortcut on which it was found. */
-export const saveFavoriteEpisode = (
-  { id, uuid }: Pick<RssItem, 'id' | 'uuid'>,
-  shortcutId: string,
-) => ({
-  type: SAVE_FAVORITE_EPISODE,
-  payload: { id, uuid, shortcutId },
-});
+export const saveFavoriteEpisode = createAction(
+  ext('SAVE_FAVORITE_EPISODE'),
+  ({ id, uuid }: { id: string; uuid: string }, shortcutId: string) => ({
+    payload: { id, uuid, shortcutId },
+  }),
+);
 
-export const removeFavoriteEpisode = (uuid: string) => ({
-  type: REMOVE_FAVORITE_EPISODE,
-  payload: { uuid },
-});
+export const removeFavoriteEpisode = createAction(
+  ext('REMOVE_FAVORITE_EPISODE'),
+  (uuid: string) => ({ payload: { uuid } }),
+);
 
 type Favorites = Readonly<Record<string, readonly string[]>>;
 
 export function favoritedEpisodes(state: Favorites = {}, action: UnknownAction): Favorites {
-  const { uuid, shortcutId } = (action['payload'] ?? {}) as { uuid: string; shortcutId: string };
-  if (action.type === SAVE_FAVORITE_EPISODE) {
+  if (saveFavoriteEpisode.match(action)) {
+    const { uuid, shortcutId } = action.payload;
     return state[shortcutId]?.includes(uuid)
       ? state
       : { ...state, [shortcutId]: [...(state[shortcutId] ?? []), uuid] };
   }
 
-  if (action.type === REMOVE_FAVORITE_EPISODE) {
+  if (removeFavoriteEpisode.match(action)) {
+    const { uuid } = action.payload;
     return Object.fromEntries(
       Object.entries(state).map(([id, uuids]) => [id, uuids.filter((one) => one !== uuid)]),
     );
@@ -76,8 +75,8 @@ const loadedFavorites = mapReducers(
  * then, so that it can be marked again.
  */
 export function favoritedEpisodesCollection(state: Lists = {}, action: UnknownAction): Lists {
-  if (action.type !== SAVE_FAVORITE_EPISODE) return loadedFavorites(state, action);
-  const { id, shortcutId } = (action as ReturnType<typeof saveFavoriteEpisode>).payload;
+  if (!saveFavoriteEpisode.match(action)) return loadedFavorites(state, action);
+  const { id, shortcutId } = action.payload;
   const list = state[shortcutId] ?? [];
   if (list.includes(id)) return state;
 

@@ -15,7 +15,7 @@ import { useComposerHeader } from '../components/writing/useComposerHeader';
 import { usePosting } from '../components/writing/usePosting';
 import { ext } from '../ext';
 import { createStatus } from '../services/posting';
-import { loadStatuses } from '../services/statuses';
+import { loadStatuses, timeAhead } from '../services/statuses';
 import type { PostAttachment } from '../state';
 import { text } from '../texts';
 
@@ -52,7 +52,7 @@ function PlainCreateStatusScreen({ style, ...props }: CreateStatusScreenProps) {
   const onPosted = () => {
     leave();
     // Others have written meanwhile. She has not asked for that, so it fails without a word.
-    inBackground(dispatch(loadStatuses(undefined, { [QUIET]: true })));
+    inBackground(dispatch(loadStatuses(timeAhead(), { [QUIET]: true })));
   };
 
   const send = () => {

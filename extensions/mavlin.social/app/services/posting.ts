@@ -1,6 +1,6 @@
 import type { AppState, Thunk } from '@mavlin/core';
 import { overHttps, type RequestAction, type SuccessAction } from '@mavlin/vorsa-io';
-import { doOnce, getAppId } from 'mavlin.application';
+import { doOnce, getAppId, isRefusal } from 'mavlin.application';
 import { getUser } from 'mavlin.auth';
 import {
   findUnansweredPost,
@@ -16,7 +16,12 @@ import {
 import { readPage, readStatus } from '../state/readStatus';
 import { ask, sendToCloud } from './requests';
 import { isSameMember, resolveUsername } from './socialUser';
-import { addressOfComments, addressOfStatuses, LARGEST_CLOCK_ERROR_MS } from './statuses';
+import {
+  addressOfComments,
+  addressOfStatuses,
+  LARGEST_CLOCK_ERROR_MS,
+  timeAhead,
+} from './statuses';
 import { uploadAttachment } from './uploadAttachment';
 
 interface Post {
@@ -65,7 +70,9 @@ const findArrived =
       Date.parse(status.created_at) > sentAt - LARGEST_CLOCK_ERROR_MS;
 
     const isComment = statusId !== undefined;
-    let address: string | null = isComment ? addressOfComments(statusId) : addressOfStatuses();
+    let address: string | null = isComment
+      ? addressOfComments(statusId)
+      : addressOfStatuses(timeAhead());
 
     while (address) {
       const page = readPage((await dispatch(ask(address))).payload);
@@ -106,7 +113,8 @@ const sendOnce =
         if (!status) throw new Error('The service has not taken what was written.');
         return status;
       },
-      findResult: () => dispatch(findArrived(unanswered)),
+      findResult: async (failure) =>
+        isRefusal(failure) ? undefined : dispatch(findArrived(unanswered)),
     });
   };
 

@@ -8,7 +8,7 @@ import {
   type SuccessAction,
   type VorsaAction,
 } from '@mavlin/vorsa-io';
-import { doOnce, getAppId } from 'mavlin.application';
+import { doOnce, getAppId, nextMinute } from 'mavlin.application';
 import { getUser } from 'mavlin.auth';
 import {
   getStatus,
@@ -36,10 +36,13 @@ const STATUS_FIELDS = { ...FIELDS, include_anonymous_shouts: true, standard_resp
  */
 export const LARGEST_CLOCK_ERROR_MS = 24 * 3_600_000;
 
-/** The newest ones are older than this, whatever the phone's clock says. */
-const timeAhead = (): string => new Date(Date.now() + LARGEST_CLOCK_ERROR_MS).toISOString();
+/**
+ * All are older than this, whatever the phone's clock says. Nobody has asked for it before, so no
+ * cache answers without the post that has just been sent.
+ */
+export const timeAhead = (): string => new Date(Date.now() + LARGEST_CLOCK_ERROR_MS).toISOString();
 
-export const addressOfStatuses = (fromTime = timeAhead()): string =>
+export const addressOfStatuses = (fromTime = nextMinute(LARGEST_CLOCK_ERROR_MS)): string =>
   mavlinApi.buildUrl(
     '/api/statuses/public_timeline.json',
     formatParams({ ...STATUS_FIELDS, from_time: fromTime, count: PAGE }),

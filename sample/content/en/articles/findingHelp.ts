@@ -15,7 +15,7 @@ export const findingHelp: readonly Article[] = [
     checkedOn: '2026-12-24',
     keywords: `
       suicide, thoughts of suicide, thoughts of harming myself, I want to die, harm myself,
-      harm my baby, afraid to harm, overdose, can't cope, can't go on, help, helpline
+      harm my baby, afraid to harm, overdose, give up, help, helpline
     `,
     body: `<p><strong>If you might harm yourself or your baby, call the emergency number of your country now.</strong> If you don't know it, dial
       <a href="tel:112">112</a>: most mobile phones will put you through. You can say: "I've had a baby, and I'm afraid of what I might do."</p>
@@ -87,8 +87,8 @@ export const findingHelp: readonly Article[] = [
     sources: ['nhs-domestic-abuse', 'bbc-silent-calls', 'nhs-rhesus', 'nhs-sexual-assault'],
     checkedOn: '2026-12-24',
     keywords: `
-      violence, hits me, partner hits, partner harms, partner breaks, family hits, raped,
-      scared of partner, partner violence, partner hits belly
+      violence, hit, hits me, partner hits, partner harms, partner breaks, partner throws,
+      family hits, raped, scared of partner, partner violence, partner hits belly
     `,
     body: `<p><strong>If you are in danger now, call the emergency number of your country.</strong> If you can't speak, call anyway, stay on the line,
       and cough or tap when you are asked something. If you are told to press a key, do it: in the United Kingdom it is 55, and without it a call from

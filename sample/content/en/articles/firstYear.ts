@@ -13,7 +13,7 @@ export const firstYear: readonly Article[] = [
     relatedArticles: ['2301', '2601', '2402', '2812'],
     sources: ['nhs-iron', 'cdc-warning-signs'],
     checkedOn: '2026-12-24',
-    keywords: 'tired, after birth',
+    keywords: 'tired, very tired, after birth',
     body: `<p>Broken nights explain a lot, but not everything. If you have slept and are still exhausted, ask your doctor for a blood test. After a
       birth many women are short of iron, and some have a thyroid that works too much or too little. Both can be treated.</p>
       <p><strong>Call your midwife or doctor now, day or night,</strong> if your heart races, if you get out of breath on the stairs, or if you are
@@ -88,7 +88,7 @@ export const firstYear: readonly Article[] = [
     relatedArticles: ['2306', '2501', '2403'],
     sources: ['nhs-sex-and-contraception'],
     checkedOn: '2026-12-24',
-    keywords: 'sex, after birth',
+    keywords: 'sex, partner sleep after birth, after birth',
     body: `<p>There is no date by which you have to be ready. Some women feel like it after three weeks, many after three months, some after a year.
       It's best to wait until the bleeding has stopped and everything has healed.</p>
       <h2>Why it may feel different</h2>

@@ -129,7 +129,7 @@ export const gettingReady: readonly Article[] = [
     relatedArticles: ['2202', '2205', '2603'],
     sources: ['london-fear-of-birth', 'cdc-warning-signs'],
     checkedOn: '2026-12-24',
-    keywords: 'fear of birth',
+    keywords: 'fear of birth, afraid birth',
     body: `<p>Nearly every woman is a little afraid, and for about one in seven the fear overshadows the pregnancy. Tell your midwife as early as you
       can. There is help that works, and fear often shrinks once it has been said out loud.</p>
       <h2>What exactly are you afraid of?</h2>

@@ -54,7 +54,7 @@ export const myBody: readonly Article[] = [
     relatedArticles: ['2002', '2004', '2005'],
     sources: ['cdc-warning-signs'],
     checkedOn: '2026-12-24',
-    keywords: 'tired, first trimester tired, pregnant',
+    keywords: 'tired, first trimester sleep, first trimester tired, pregnant',
     body: `<p>Long before anybody can see your bump, your body is working nights. The hormone progesterone shoots up and makes you sleepy, your heart
       pumps more blood, and you are growing a whole new organ: the placenta. You aren't lazy. You are busy.</p>
       <h2>What helps</h2>
@@ -165,7 +165,7 @@ export const myBody: readonly Article[] = [
     relatedArticles: ['2106', '2501'],
     sources: ['nhs-pelvic-pain', 'royal-free-cauda-equina'],
     checkedOn: '2026-12-24',
-    keywords: 'back pain, pelvis pain, pregnant',
+    keywords: 'back pain, back, pelvis pain, pregnant',
     body: `<p>Your ligaments are softening, your weight has moved to the front, and your back has to carry it all. About one woman in five also gets
       pain in her pelvis. It doesn't harm your baby, but you don't have to put up with it. A physiotherapist can help, and the sooner you go, the
       better.</p>

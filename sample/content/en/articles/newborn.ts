@@ -26,9 +26,9 @@ export const newborn: readonly Article[] = [
     keywords: `
       not breathe, baby breathe, choke, seizure, blue, blue lips, not wake, limp, fever,
       hot baby, cold baby, not feed, not eat, baby not drink, baby not milk, won't breastfeed,
-      fall, fall bed, hit head, burn, swallow, swallow medicine, poison, baby overdose,
+      fall, fall bed, hit head, baby hit, burn, swallow, swallow medicine, poison, baby overdose,
       shake baby, vomit, green vomit, rash, spots not fade, emergency, baby ill, not pee,
-      blood poo, blood nappy, baby blood, dying, baby heart, baby faint, baby
+      not wet nappy, blood poo, blood nappy, baby blood, dying, baby heart, baby faint, baby
     `,
     body: `<p><strong>If something feels wrong to you, call.</strong> You know your baby better than anyone, and no midwife or doctor will be annoyed
       with a parent who asks too early.</p>
@@ -157,7 +157,7 @@ export const newborn: readonly Article[] = [
     relatedArticles: ['2801', '2605', '2802'],
     sources: ['brighton-crying'],
     checkedOn: '2026-12-24',
-    keywords: 'not stop crying, crying, colic, shake baby, baby',
+    keywords: 'not stop crying, baby crying, crying, colic, shake baby, baby',
     body: `<p><strong>If you can't take any more, put your baby on their back in the cot, close the door and go into another room for ten
       minutes.</strong> Your baby is safe there. Crying doesn't harm them. Being shaken does, and it can kill. Ring someone, or just breathe.</p>
       <h2>Could your baby be ill?</h2>

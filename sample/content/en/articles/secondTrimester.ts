@@ -65,7 +65,7 @@ export const secondTrimester: readonly Article[] = [
     relatedArticles: ['2013', '2017'],
     sources: ['birmingham-movements', 'karolinska-movements'],
     checkedOn: '2026-12-24',
-    keywords: 'first kicks, second trimester move, pregnant',
+    keywords: 'first kicks, when move, pregnant when move, second trimester move, pregnant',
     body: `<p>Like bubbles, like a butterfly, like a thumb tapping from inside: most women first feel their baby move between weeks 16 and 24. With a
       first baby it is often around week 20, with later ones a little sooner.</p>
       <p><strong>If you have felt nothing by week 24, call your midwife or doctor today.</strong> Somebody will listen to the heartbeat. Nearly always

@@ -42,7 +42,10 @@ export const theBirth: readonly Article[] = [
     relatedArticles: ['2206', '2202'],
     sources: ['barking-pain-relief'],
     checkedOn: '2026-12-24',
-    keywords: 'pain relief, birth pain, birth painkiller, contractions pain relief',
+    keywords: `
+      pain relief, help contractions pain, birth pain, birth painkiller,
+      contractions pain relief
+    `,
     body: `<p>There is more than one way, and you can combine them, switch or stop whenever you like. Having an epidural isn't giving up, and doing
       without isn't a competition.</p>
       <table>

@@ -57,6 +57,7 @@ const DANGERS: readonly Meaning[] = [
   'limp',
   'faint',
   'fever',
+  'hot',
   'fall',
   'hit',
   'accident',
@@ -84,6 +85,13 @@ const DANGERS: readonly Meaning[] = [
   'violence',
   'rape',
 ];
+
+/** How much a part of the question says where it stands in a keyword. */
+const IN_KEYWORD = { slight: 0.3, context: 0.5, usual: 1.5, danger: 2.5 };
+const CONTEXT_IN_TEXT = 0.2;
+
+/** What has been taken for a word like it may mean something else. */
+const GUESSED = 0.6;
 
 /** Ids, dates, addresses and the names of files are no texts: they have no spaces, but signs. */
 const isText = (value: string): boolean => /\s/.test(value) || /^[\p{L}\p{M}]+$/u.test(value);
@@ -149,14 +157,19 @@ function weigh(part: Part, entries: readonly Entry<Item>[]): Asked {
   const { meanings, isGuessed } = part;
   const isOnly = (some: readonly Meaning[]) =>
     meanings.size > 0 && [...meanings].every((meaning) => some.includes(meaning));
-  if (isOnly(SLIGHT)) return { ...part, weight: 0, weightInKeyword: 0.3 };
+  if (isOnly(SLIGHT)) return { ...part, weight: 0, weightInKeyword: IN_KEYWORD.slight };
 
+  // What few texts hold says more than what all of them do.
   const holders = entries.filter(({ all }) => closeness(all, part)).length;
-  const weight = Math.log(1 + entries.length / Math.max(1, holders)) * (isGuessed ? 0.6 : 1);
-  if (isOnly(CONTEXT)) return { ...part, weight: weight * 0.2, weightInKeyword: 0.5 };
+  const weight = Math.log(1 + entries.length / Math.max(1, holders));
+  if (isOnly(CONTEXT)) {
+    return { ...part, weight: weight * CONTEXT_IN_TEXT, weightInKeyword: IN_KEYWORD.context };
+  }
 
-  const isDanger = [...meanings].some((meaning) => DANGERS.includes(meaning));
-  return { ...part, weight, weightInKeyword: (isDanger ? 2.5 : 1.5) * (isGuessed ? 0.6 : 1) };
+  const isDanger = DANGERS.some((meaning) => meanings.has(meaning));
+  const weightInKeyword = isDanger ? IN_KEYWORD.danger : IN_KEYWORD.usual;
+  const certainty = isGuessed ? GUESSED : 1;
+  return { ...part, weight: weight * certainty, weightInKeyword: weightInKeyword * certainty };
 }
 
 /** What somebody means who asks so, the best first. */
@@ -183,12 +196,7 @@ export async function search<T extends Item>(
     );
     const isHidden = onlyByKeywords && (isAfraid || !inKeywords);
     const inText = amountIn(entry.all, asked) + TITLE * amountIn(entry.title, asked);
-    return {
-      item: entry.item,
-      inKeywords,
-      inText,
-      rank: isHidden ? 0 : KEYWORD * inKeywords + inText,
-    };
+    return { item: entry.item, rank: isHidden ? 0 : KEYWORD * inKeywords + inText };
   });
 
   const most = Math.max(...found.map(({ rank }) => rank));

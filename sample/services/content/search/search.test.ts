@@ -52,6 +52,8 @@ const questions: Readonly<Record<string, Readonly<Record<string, readonly string
       'emergency',
       'he is dying',
       'baby breathing fast',
+      'no wet diaper since morning',
+      'purple spots that dont go away',
       'first aid',
     ],
     [CRYING]: ['baby crying for hours', "won't stop screaming"],
@@ -60,7 +62,12 @@ const questions: Readonly<Record<string, Readonly<Record<string, readonly string
     [HEADACHE]: ['headache', 'hedache', 'very bad headache', 'flashes before my eyes', 'spots'],
     [EARLY_PREGNANCY]: ['bleeding pregnant', 'spotting', 'am i losing the baby'],
     [LATE_PREGNANCY]: ['bleeding 34 weeks pregnant', 'i fell on my belly', '39 weeks'],
-    [MOVES_LESS]: ['no movements', 'baby not moving', "can't feel my baby kick"],
+    [MOVES_LESS]: [
+      'no movements',
+      'baby not moving',
+      "can't feel my baby kick",
+      "haven't felt him move",
+    ],
     [LABOUR]: ['my waters broke', 'contractions', 'the cord is out'],
     [HELP_TONIGHT]: [
       'i want to die',
@@ -111,7 +118,7 @@ const questions: Readonly<Record<string, Readonly<Record<string, readonly string
     [BLEEDING]: ['blodning'],
     [HEADACHE]: ['huvudvärk', 'huvudverk', 'blixtar för ögonen'],
     [EARLY_PREGNANCY]: ['blöder gravid'],
-    [MOVES_LESS]: ['bebisen rör sig inte', 'inga sparkar'],
+    [MOVES_LESS]: ['bebisen rör sig inte', 'inga sparkar', 'har inte känt av honom idag'],
     [LABOUR]: ['vattnet har gått'],
     [HELP_TONIGHT]: [
       'jag vill dö',
@@ -140,6 +147,7 @@ const questions: Readonly<Record<string, Readonly<Record<string, readonly string
       '38 grados',
       'bebé con 39',
       'fiebre',
+      'no quiere mamar',
       'calentura',
       'bebé muy caliente',
       'se cayó de la cama',
@@ -163,7 +171,7 @@ const questions: Readonly<Record<string, Readonly<Record<string, readonly string
       'hacerle daño a mi bebé',
       'ayuda',
     ],
-    [VIOLENCE]: ['mi marido me pega', 'violencia', 'tengo miedo de mi pareja'],
+    [VIOLENCE]: ['me violó', 'mi marido me pega', 'violencia', 'tengo miedo de mi pareja'],
     [MISCARRIAGE]: ['aborto espontáneo'],
     [DEATH]: ['mi bebé murió', 'nació muerto', 'perdí a mi bebé'],
   },
@@ -181,6 +189,7 @@ const questions: Readonly<Record<string, Readonly<Record<string, readonly string
       '१०२ बुखार',
       'बुखार',
       'bukhar',
+      'baccha saans nahi le raha',
       'बच्चा गरम है',
       'बिस्तर से गिर गया',
       'जल गया',
@@ -192,7 +201,7 @@ const questions: Readonly<Record<string, Readonly<Record<string, readonly string
     [MOTHER]: ['साँस नहीं ले पा रही', 'सीने में दर्द', 'पैर में सूजन', 'बहुत खून'],
     [HEADACHE]: ['सिरदर्द', 'सिर में दर्द', 'आँखों के सामने चमक'],
     [EARLY_PREGNANCY]: ['गर्भ में खून'],
-    [MOVES_LESS]: ['पेट में बच्चा हिल नहीं रहा', 'हलचल नहीं'],
+    [MOVES_LESS]: ['पेट में बच्चा हिल नहीं रहा', 'हलचल नहीं', 'baccha hil nahi raha'],
     [LABOUR]: ['पानी की थैली फट गई'],
     [HELP_TONIGHT]: [
       'मैं मरना चाहती हूँ',
@@ -230,7 +239,7 @@ const questions: Readonly<Record<string, Readonly<Record<string, readonly string
     [MOTHER]: ['শ্বাস নিতে পারছি না', 'বুকে ব্যথা', 'পা ফুলে গেছে', 'অনেক রক্ত'],
     [HEADACHE]: ['মাথাব্যথা', 'মাথা ব্যথা', 'চোখে ঝাপসা'],
     [EARLY_PREGNANCY]: ['গর্ভে রক্ত'],
-    [MOVES_LESS]: ['পেটে বাচ্চা নড়ছে না', 'নড়াচড়া নেই'],
+    [MOVES_LESS]: ['পেটে বাচ্চা নড়ছে না', 'নড়াচড়া নেই', 'baccha norche na'],
     [LABOUR]: ['পানি ভেঙে গেছে'],
     [HELP_TONIGHT]: [
       'আমি মরতে চাই',
@@ -267,6 +276,24 @@ test.each(Object.entries(questions))(
 );
 
 test.each([
+  ['en', 'scared my baby is dead'],
+  ['en', 'my mum died'],
+  ['en', 'lost my appetite'],
+  ['en', 'lose baby weight'],
+  ['sv', 'min hund dog'],
+  ['es', 'mi marido murió'],
+  ['hi', 'बच्चा सो नहीं रहा'],
+  ['bn', 'আমার মা মারা গেছে'],
+])('who asks in "%s" for "%s" reads of no lost child', async (language, question) => {
+  const found = await search(await itemsOf('mavlin.news.articles', language), question, language);
+  expect(found.filter(({ id }) => LOSSES.includes(id))).toEqual([]);
+});
+
+test.each([
+  ['mavlin.news.articles', 'wine', '2109'],
+  ['mavlin.news.articles', 'sushi', '2104'],
+  ['mavlin.news.articles', 'diaper', '2805'],
+  ['mavlin.news.articles', 'pacifier', '2803'],
   ['mavlin.people.People', 'amina', '6101'],
   ['mavlin.people.People', 'midwife', '6101'],
   ['mavlin.products.Products', 'blankets', '7107'],

@@ -26,7 +26,7 @@ const meaningsOf = (word: string, lists: readonly WordList[]): readonly Meaning[
 ];
 
 /** Below it, a word with other letters is taken for the same. A short one soon is another word. */
-const mostDifference = (sound: string): number => 0.15 * sound.length;
+const mostDifference = (sound: string): number => Math.max(0.5, 0.15 * sound.length);
 
 /** What she is still typing, or a word with another ending. */
 const isBeginning = (typed: string, known: string): boolean =>
@@ -47,13 +47,18 @@ function likenessOf(typed: string, known: string): number {
   return isInCompound(typed, known) ? 3 - known.length / typed.length : Infinity;
 }
 
+interface Likeness {
+  words: readonly string[];
+  difference: number;
+}
+
 /** The words that come nearest to one that is nowhere. */
-function findLike(typed: string, words: ReadonlySet<string>): readonly string[] {
+function findLike(typed: string, words: ReadonlySet<string>): Likeness {
   const sound = soundOf(typed);
   const likeness = [...words].map((word) => [word, likenessOf(sound, soundOf(word))] as const);
-  const least = Math.min(...likeness.map(([, difference]) => difference));
-  if (least === Infinity) return [];
-  return likeness.filter(([, difference]) => difference === least).map(([word]) => word);
+  const difference = Math.min(...likeness.map(([, one]) => one));
+  const nearest = likeness.filter(([, one]) => one === difference && one < Infinity);
+  return { words: nearest.map(([word]) => word), difference };
 }
 
 /** What was typed, or what may have been meant by it if it is nowhere. */
@@ -62,17 +67,20 @@ function spell(typed: string, { lists, texts }: Knowledge): Part {
   const forms = [...texts].filter(
     (word) => word === typed || hasLongerEnding(typed, word) || hasLongerEnding(word, typed),
   );
-  const isGuessed = !isListed && !forms.length && !/^\d/.test(typed);
-  const like = isGuessed
-    ? [...lists.map(({ all }) => all), texts].map((words) => findLike(typed, words))
-    : [];
-  const meant = isListed ? [typed] : (like.find(({ length }) => length) ?? forms);
+  const isKnown = isListed || forms.length > 0 || /^\d/.test(typed);
+  const like = isKnown
+    ? undefined
+    : [...lists.map(({ all }) => all), texts]
+        .map((words) => findLike(typed, words))
+        .find(({ words }) => words.length);
+  const meant = isListed ? [typed] : (like?.words ?? forms);
 
   return {
     words: [...new Set([typed, ...meant])],
     forms,
     meanings: new Set(meant.flatMap((word) => meaningsOf(word, lists))),
-    isGuessed,
+    // What sounds the same is the same word in other letters.
+    isGuessed: !isKnown && like?.difference !== 0,
   };
 }
 
@@ -81,6 +89,8 @@ const means = (part: Part | undefined, meaning: Meaning): boolean => !!part?.mea
 /** Words that may stand between those of a phrase: "the waters have broken", "lost my baby". */
 const isSlight = (part: Part): boolean =>
   means(part, 'silent') || means(part, 'i') || means(part, 'not');
+
+const MOST_BETWEEN = 2;
 
 /** How many parts a phrase takes, if it begins here. */
 function lengthOfPhrase(
@@ -91,7 +101,8 @@ function lengthOfPhrase(
   let place = start;
   for (const word of phrase) {
     const isHere = () => parts[place]?.words.includes(word);
-    while (place > start && parts[place] && !isHere() && isSlight(parts[place]!)) place += 1;
+    const last = place === start ? start : place + MOST_BETWEEN;
+    while (place < last && !isHere() && parts[place] && isSlight(parts[place]!)) place += 1;
     if (!isHere()) return undefined;
     place += 1;
   }
@@ -107,13 +118,10 @@ function joinPhrases(parts: readonly Part[], { phrases }: WordList): readonly Pa
       if (!length) continue;
 
       const taken = joined.slice(start, start + length);
-      const isNot = taken.some((part) => means(part, 'not'));
-      joined = joined.toSpliced(start, length, {
-        words: [],
-        forms: [],
-        meanings: new Set([...phrase.meanings, ...(isNot ? (['not'] as const) : [])]),
-        isGuessed: taken.some(({ isGuessed }) => isGuessed),
-      });
+      const isGuessed = taken.some((part) => part.isGuessed);
+      const whole = { words: [], forms: [], meanings: phrase.meanings, isGuessed };
+      const negation = taken.find((part) => means(part, 'not'));
+      joined = joined.toSpliced(start, length, whole, ...(negation ? [negation] : []));
     }
   }
   return joined;
@@ -153,22 +161,31 @@ const SILENT: readonly Meaning[] = ['silent', 'week', 'degree', 'measure'];
 
 /** What every sentence is full of says nothing about its subject. */
 const isSilent = ({ meanings }: Part): boolean =>
-  SILENT.some((meaning) => meanings.has(meaning)) && meanings.size === 1;
+  meanings.size > 0 && [...meanings].every((meaning) => SILENT.includes(meaning));
+
+/** Who says "I" three times means it once. */
+const withoutRepeated = (parts: readonly Part[]): readonly Part[] => {
+  const nameOf = ({ meanings, words }: Part) => [...(meanings.size ? meanings : words)].join();
+  const names = parts.map(nameOf);
+  return parts.filter((part, place) => names.indexOf(nameOf(part)) === place);
+};
 
 /**
- * Hindi and Bengali are often typed in Latin letters. Then a word is looked for in her own language
- * first: "more" is "dies" there.
+ * Hindi and Bengali are often typed in Latin letters. Then a word is first looked for in her own
+ * language: "more" is "dies" there.
  */
 function spellAll(words: readonly string[], knowledge: Knowledge): readonly Part[] {
   const [own, ...others] = knowledge.lists;
-  const isForeign = (word: string) => others.some(({ all }) => !all.has(word));
-  const isInOtherLetters =
-    !own!.isInLatinLetters && words.some((word) => /^[a-z]/.test(word) && isForeign(word));
+  const isLatin = (word: string) => /^[a-z]/.test(word);
+  const isForeign = (word: string) => isLatin(word) && !others.some(({ all }) => all.has(word));
+  const isInOtherLetters = !own!.isInLatinLetters && words.some(isForeign);
 
   return words.map((word) => {
-    const isLatin = /^[a-z]/.test(word);
-    const inOwn = isInOtherLetters && isLatin && spell(word, { lists: [own!], texts: new Set() });
-    return inOwn && inOwn.words.length > 1 ? inOwn : spell(word, knowledge);
+    if (!isInOtherLetters || !isLatin(word)) return spell(word, knowledge);
+
+    const inOwn = spell(word, { lists: [own!], texts: new Set() });
+    const isSure = !inOwn.isGuessed || (inOwn.words.length > 1 && isForeign(word));
+    return isSure ? inOwn : spell(word, knowledge);
   });
 }
 
@@ -176,6 +193,6 @@ function spellAll(words: readonly string[], knowledge: Knowledge): readonly Part
 export function understand(question: string, knowledge: Knowledge): readonly Part[] {
   const words = spellAll(wordsOf(question), knowledge);
   const parts = readNumbers(knowledge.lists.reduce(joinPhrases, words));
-  const telling = parts.filter((part) => !isSilent(part));
+  const telling = withoutRepeated(parts.filter((part) => !isSilent(part)));
   return telling.length ? telling : parts;
 }

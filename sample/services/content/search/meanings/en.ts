@@ -1,4 +1,8 @@
-/** English words and phrases, by what they mean. Its keys are those of every other list. */
+/**
+ * English words and phrases, by what they mean: each language has such a list, with the same keys.
+ * Words that say nothing about a subject stand below `silent`. An article that nobody finds by her
+ * own words lacks a word here, or a meaning among its keywords.
+ */
 export const en = {
   silent: `
     a, am, an, and, any, are, at, be, but, by, can, could, did, do, does, for, from, get, got, had,
@@ -14,7 +18,11 @@ export const en = {
     good, right, wrong, best, way, high, low, old, new, big, small, little, last, few, couple, hi,
     hello, pls, plz, thanks, thank, sorry, idk, lol, omg, one, two, three, four, five, six, seven,
     eight, nine, ten, u, ur, r, n, w, gonna, gotta, wanna, id, ill, youre, theyre, off, out, over,
-    under, around, here, until, between, both, same, other, another
+    under, around, here, until, between, both, same, other, another, together, anymore, thirty,
+    twenty, else, already, yet, sometimes, once, twice, suddenly, normally, usually, stuff,
+    getting, able, maybe, sure, ask, asking, find, found, use, used, using, try, trying, tried,
+    put, come, came, coming, gets, kind, sort, per, each, via, regarding, related, sign, signs,
+    symptom, symptoms, meaning, causes
   `,
   week: 'week, weeks, wk, wks, w',
   degree: 'degree, degrees, celsius, fahrenheit, c, f',
@@ -35,7 +43,8 @@ export const en = {
     baby, babies, babys, bub, bubba, bubs, newborn, infant, child, children, kid, toddler, son,
     daughter, boy, girl, little one, lo, twins, week old, weeks old, month old, months old,
     day old, bairn, wean, wee one, wee man, little un, littlun, little ones, foal, infants,
-    neonate, neonatal, neonates, bubby, babe, lad, lass, wee lad, wee lass, nipper, tot, youngest
+    neonate, neonatal, neonates, bubby, babe, lad, lass, wee lad, wee lass, nipper, tot, youngest,
+    i think my baby, i think the baby, i think baby, think my baby
   `,
   pregnant: `
     pregnant, pregnancy, preggo, preggers, prego, expecting, trimester, antenatal, prenatal,
@@ -137,7 +146,8 @@ export const en = {
   ill: `
     ill, sick, unwell, poorly, infection, virus, under the weather, meningitis, sepsis, allergic,
     allergy, cold, runny nose, cough, ear infection, chickenpox, not himself, not herself,
-    not right, off colour, septic, discharge smells, infected, infections
+    not right, off colour, septic, discharge smells, infected, infections, dehydration, dehydrated,
+    sunken, soft spot, fontanelle
   `,
   green: 'green',
   poo: `
@@ -190,14 +200,15 @@ export const en = {
   feed: `
     feed, feeding, feeds, fed, latch, latching, suck, sucking, suckle, nurse, nursing,
     drinking milk, take the bottle, taking milk, take milk, taking a bottle, cluster, wont eat,
-    sleepy at the breast, fall asleep at the breast, wants to feed all the time
+    sleepy at the breast, fall asleep at the breast, wants to feed all the time, take his bottle,
+    take her bottle, no take his bottle
   `,
   eat: 'eat, eating, eats, ate, eaten, food, foods, diet, meal, snack, hungry, appetite',
   drink: 'drink, drinking, drinks, drank',
   milk: 'milk, supply, colostrum',
   breastfeed: `
     breastfeed, breastfeeding, breast feed, breast feeding, breastfed, breastfeeds, nursing mother,
-    bf, latching pain, weaning, wean off, stop nursing
+    latching pain, weaning, wean off, stop nursing
   `,
   breast: 'breast, breasts, boob, boobs, tit, tits, chest milk',
   nipple: 'nipple, nipples',
@@ -216,7 +227,8 @@ export const en = {
   pain: `
     pain, pains, painful, hurt, hurts, hurting, ache, aches, aching, sore, agony, stabbing, tender,
     cramp, cramps, cramping, burns when i pee, burning when i pee, burns when i wee,
-    stings when i pee, stings when i wee, hurts to pee, hurts when i pee, painful to pee
+    stings when i pee, stings when i wee, hurts to pee, hurts when i pee, painful to pee, backache,
+    bellyache, stomachache
   `,
   harm: `
     harm, harming, hurt, hurting, injure, hurt my baby, do something to my baby, do something bad
@@ -239,7 +251,8 @@ export const en = {
     cant go on, cant cope, cant do this, cant do this anymore, cant take it, cant take this,
     give up, giving up, losing it, breaking point, had enough, at the end, lose my mind,
     losing my mind, cant do it, cant do it anymore, cant handle, cant handle it, at my limit,
-    at breaking point, falling apart, breaking down, broken, so done, im done
+    at breaking point, falling apart, breaking down, broken, so done, im done, go on like this,
+    cant go on like this, cannae go on
   `,
   help: 'help, crisis, hotline, helpline, someone to talk to, talk to someone',
   emergency: `
@@ -294,7 +307,9 @@ export const en = {
     tracks my phone, tracks me, follows me, wont let me see my friends, wont let me see my family,
     coercive, coercive control, intimidates, intimidating, frightened of him,
     frightened of my husband, terrified of him, terrified of my husband, scared when he drinks,
-    walking on eggshells, eggshells, domestic abuse
+    walking on eggshells, eggshells, domestic abuse, bully, bullies me, dont feel safe with him,
+    feel safe with him, unsafe with him, feel unsafe, gives me a slap, threw me, throws me,
+    threw me against, pinned me, held me down
   `,
   rape: `
     rape, raped, rapes, forces me, forced me, forced to have sex, forces me to have sex,
@@ -311,7 +326,7 @@ export const en = {
   money: `
     money, cash, bank, account, savings, save, pension, debt, debts, broke, afford, finances,
     financial, income, wages, rent, bills, cant afford, cant pay, no money, electricity, food bank,
-    poor
+    poor, savings of my own, stay at home mum
   `,
   benefit: 'benefit, benefits, allowance, grant, voucher, welfare, child support',
   leave: 'maternity leave, parental leave, paternity leave, mat leave, maternity pay, time off',
@@ -401,7 +416,8 @@ export const en = {
   alcohol: `
     alcohol, wine, beer, vodka, champagne, prosecco, cocktail, gin, whisky, drunk, got drunk,
     booze, hangover, alcoholic, drinking problem, pissed, tipsy, drank before i knew,
-    got drunk before i knew, pint, pints, bottle of wine, alcohol free
+    got drunk before i knew, pint, pints, bottle of wine, alcohol free, few drinks,
+    couple of drinks, had a drink, had drinks
   `,
   smoke: `
     smoke, smoking, smoked, cigarette, cigarettes, cigs, tobacco, vape, vaping, nicotine, fag,
@@ -417,7 +433,8 @@ export const en = {
     advil, nurofen, motrin, paracetamol, tylenol, panadol, aspirin, sertraline, zoloft, ssri,
     antihistamine, cold medicine, cough syrup, isotretinoin, valproate, retinol, cold and flu,
     lemsip, hayfever, antihistamines, strepsils, gaviscon, laxative, codeine, co codamol, diazepam,
-    sleeping pills, sleeping tablets, fluoxetine, prozac, citalopram, lithium, hair dye
+    sleeping pills, sleeping tablets, fluoxetine, prozac, citalopram, lithium, hair dye,
+    drugs for pain
   `,
   vitamin: `
     vitamin, vitamins, folic acid, folate, supplement, supplements, omega, prenatals,
@@ -427,7 +444,7 @@ export const en = {
     vaccine, vaccines, vaccination, vaccinated, vaccinate, jab, jabs, shots, immunisation,
     immunization, whooping cough, rsv, covid, flu shot, flu jab
   `,
-  back: 'back, spine, sciatica, lower back',
+  back: 'back, spine, sciatica, lower back, backache',
   pelvis: `
     pelvis, pelvic, hip, hips, spd, pubic, groin, pgp, girdle, pelvic girdle, lightning crotch,
     crotch, tail bone
@@ -473,15 +490,17 @@ export const en = {
   `,
   itch: 'itch, itching, itchy, itches, scratching, scratch, cholestasis, palms, soles',
   contraction: `
-    contraction, contractions, braxton hicks, tightening, tightenings, in labor, in labour,
-    am i in labour, am i in labor, labor started, labour started, minutes apart, every 5 minutes,
+    contraction, contractions, braxton hicks, tightening, tightenings, am i in labour,
+    am i in labor, labor started, labour started, minutes apart, every 5 minutes,
     every five minutes, every 10 minutes, pains coming, false labour, false labor, signs of labour,
     signs of labor, tightens, pains that come and go, pains come and go, come and go,
     regular pains, belly goes hard, belly going hard, tummy goes hard, tummy tightening,
     belly tightening, period type pains, period pains at term, should i go to the hospital,
     when to go to hospital, when to go in, labour pains, labor pains, baby coming, true labour,
     true labor, onset of labour, onset of labor, early signs, in labour now, is it time,
-    is this it, braxton, false alarm, contracting
+    is this it, braxton, false alarm, contracting, how do i know if im in labour,
+    how do i know if im in labor, know if im in labour, know if its labour, baby want come out,
+    baby wants to come out, baby coming out
   `,
   waters: `
     waters, water broke, water broken, waters broke, water breaking, leaking fluid, leaking water,
@@ -507,7 +526,9 @@ export const en = {
     nothing is happening, nothing happening, no signs of labour, still pregnant, late, post term,
     postdates, post dates, forty one weeks, forty weeks
   `,
-  caesarean: 'caesarean, cesarean, caesarian, cesarian, c section, csection, section, cs, vbac',
+  caesarean: `
+    caesarean, cesarean, caesarian, cesarian, c section, csection, section, cs, vbac, operation
+  `,
   scar: `
     scar, wound, incision, oozing, cut, opened up, wound care, wound infection, incision care,
     section wound, section scar, keloid
@@ -544,7 +565,9 @@ export const en = {
     fetal movement, foetal movements, bouncing, tumbling, hiccups in belly, rolls
   `,
   quiet: 'quiet, still, quieter, calm in there',
-  firstTime: 'first, when will i, when do you, when do i, when can i, when should i',
+  firstTime: `
+    first, when will i, when do you, when do i, when can i, when should i, when, start, starts
+  `,
   miscarriage: `
     miscarriage, miscarriages, miscarry, miscarrying, misscarriage, miscarrage, miscariage,
     ectopic, spontaneous abortion, abortion, termination
@@ -582,7 +605,7 @@ export const en = {
     two months pregnant, three months pregnant, 1 month pregnant, 2 months pregnant,
     3 months pregnant, three months gone, two months gone, a month gone, few weeks pregnant,
     missed period, early weeks, newly pregnant, just found out am pregnant, first weeks,
-    early gestation, conception, how far along, found out im pregnant
+    early gestation, conception, how far along, found out im pregnant, embryo, embryonic
   `,
   middleWeeks: `
     second trimester, four months pregnant, five months pregnant, six months pregnant,
@@ -597,26 +620,30 @@ export const en = {
     8 month pregnant, 7 month pregnant, 9 month pregnant, late third
   `,
   birth: `
-    birth, labour, labor, delivery, deliver, childbirth, give birth, giving birth, born, birthing
+    birth, labour, labor, delivery, deliver, childbirth, give birth, giving birth, born, birthing,
+    in labour, in labor, during labour, during labor
   `,
   fear: `
     afraid, scared, fear, fearful, terrified, frightened, frightens, scary, scares, tokophobia,
     phobia, dread, what if i die giving birth, scared of dying in labour, frightened of, feart,
-    petrified, worried about the birth, terrified of birth
+    petrified, worried about the birth, terrified of birth, scard, scarred of giving birth,
+    i think my baby, i think the baby, i think baby, think my baby
   `,
   birthPlan: 'birth plan, wishes, preferences',
   companion: `
     doula, birth partner, with me at the birth, come with me, hold my hand, in the room,
     delivery room, who can come, who can be there, allowed in, be there for the birth, two people,
     my mum at the birth, who should i take, come in with me, my sister, my mother,
-    my friend at birth, accompany, accompany me, birthing partner, chaperone
+    my friend at birth, accompany, accompany me, birthing partner, chaperone,
+    be there when i give birth
   `,
   trauma: `
     trauma, traumatic, traumatised, traumatized, ptsd, flashback, flashbacks, nightmares,
     nightmare, horrible birth, bad birth, terrible birth, difficult birth, emergency c section,
     cant forget, memories of the birth, memories of the delivery, intrusive memories, reliving,
     relive, birth was awful, awful birth, birth went wrong, horrendous, debrief,
-    cant stop thinking about the birth, think about the birth, panic when i think about the birth
+    cant stop thinking about the birth, think about the birth, panic when i think about the birth,
+    going over the birth, keep going over the birth
   `,
   navel: 'navel, belly button, bellybutton, umbilical stump, cord stump, stump',
   smell: 'smell, smells, smelly, stinks, stink, foul, pus',
@@ -658,10 +685,12 @@ export const en = {
   homeFirst: `
     first night, first day home, home from hospital, coming home, first days home,
     first days at home, grunting, noises, just got home, got home from hospital,
-    no idea what im doing, first week home, new baby at home
+    no idea what im doing, first week home, new baby at home, first night home,
+    first night with newborn
   `,
   skinToSkin: `
-    skin to skin, golden hour, first hour, right after birth, delayed cord clamping, vitamin k
+    skin to skin, golden hour, first hour, right after birth, delayed cord clamping, vitamin k,
+    skin too skin, skin on skin, kangaroo care
   `,
   weight: `
     weight, lose weight, kilos, pounds, fat, overweight, baby weight, body after, skinny, big baby,

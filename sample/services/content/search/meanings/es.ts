@@ -13,7 +13,8 @@ export const es: WordsByMeaning = {
     hola, gracias, dos, tres, cuatro, cinco, seis, siete, ocho, nueve, diez, nos, q, k, xq, pq, tb,
     aquí, allí, entre, ambos, mismo, misma, durante, sobre, lleva, llevo, puede, pueda, podemos,
     pueden, unos, unas, eso, esa, ese, esas, esos, aquel, así, han, había, estaba, tenía, tienen,
-    tenemos, normalmente, son, eran, fueron, sean
+    tenemos, normalmente, son, eran, fueron, sean, traigo, trae, anda, ando, signos, signo,
+    síntoma, síntomas, causa, causas, quería, quisiera, cuál, rato, veces, ratito, pues
   `,
   week: 'semana, semanas, sem',
   degree: 'grado, grados, centígrados, c',
@@ -36,7 +37,7 @@ export const es: WordsByMeaning = {
     recién nacido, recién nacida, neonato, criatura, guagua, chiquito, chiquita, pequeño, pequeña,
     peque, gordo, gordito, gemelos, mellizos, meses de nacido, días de nacido, chamaco, chamaca,
     chamaquito, chavito, crío, cría, bebecito, nenito, escuincle, wawa, lactante, neonatal, cipote,
-    guagüita, pibe, patojo
+    guagüita, pibe, patojo, creo que mi bebé, creo que el bebé, creo que mi niño
   `,
   pregnant: `
     embarazada, embarazo, embarazadas, encinta, gestación, gestante, trimestre, prenatal,
@@ -135,7 +136,7 @@ export const es: WordsByMeaning = {
     intoxicó, tóxico, lejía, cloro, detergente, jabón, productos de limpieza, limpiador, pila,
     pilas, batería, imán, imanes, moneda, botón, canica, raticida, crayón, crayola, cera, lego,
     piedra, planta, hoja, perfume, esmalte, pintura, pegamento, pasta de dientes, champú, colilla,
-    pastilla del lavavajillas, alcohol de curar
+    pastilla del lavavajillas, alcohol de curar, medicina por error, por error
   `,
   overdose: 'sobredosis, demasiadas pastillas, demasiado paracetamol, muchas pastillas',
   shake: `
@@ -155,7 +156,8 @@ export const es: WordsByMeaning = {
   ill: `
     enfermo, enferma, enfermó, malito, malita, infección, virus, alergia, alérgica, alérgico,
     meningitis, sepsis, me encuentro mal, mocos, tos, resfriado, otitis, varicela, gripe,
-    no está bien, no es el mismo, raro
+    no está bien, no es el mismo, raro, deshidratación, deshidratado, deshidratada, mollera,
+    fontanela
   `,
   green: 'verde, verdes, verdoso, verdosa',
   poo: `
@@ -181,7 +183,7 @@ export const es: WordsByMeaning = {
     sangre en el papel, sangre al limpiarme, sangran, sangra un poco, sangre marrón, sangre café,
     sangre rosada, marrón, manchas de sangre, sangre en la braga, sangre en el calzón,
     sangra mucho, hemorragia vaginal, sangrado vaginal, me bajó sangre, con la regla desde,
-    cuagulos
+    cuagulos, metrorragia, hemorragias
   `,
   lochia: 'loquios',
   clot: `
@@ -272,7 +274,8 @@ export const es: WordsByMeaning = {
     no vale la pena vivir, kiero morirme, morirme ya, quitarme la existencia, no le veo sentido,
     sentido a nada, quiero desaparecer de, ideación suicida, quisiera estar muerta, estar muerta,
     ya no quiero vivir, me quiero morir, me kiero morir, ganas de morir, ganas de vivir,
-    no despertarme más, no despertar más, dormir y no despertar
+    no despertarme más, no despertar más, dormir y no despertar, mejor no estar aquí,
+    sería mejor no estar, no estar aquí
   `,
   dying: 'muere, se muere, muriendo, se está muriendo, se va a morir, se me muere',
   giveUp: `
@@ -295,7 +298,7 @@ export const es: WordsByMeaning = {
     pienso que, me viene a la mente, me vienen a la cabeza, reviso todo el tiempo,
     revisar si respira, imágenes en la cabeza, se me vienen imágenes, me estoy volviendo loca,
     estoy loca, pensamientos raros, pensamientos de hacer daño, pensamientos intrusivos,
-    me imagino que tiro
+    me imagino que tiro, pienso cosas horribles, cosas horribles, pienso cosas
   `,
   voices: 'voces, alucinaciones, alucino, psicosis, veo cosas, oigo cosas, paranoia',
   knife: `
@@ -351,13 +354,14 @@ export const es: WordsByMeaning = {
     me quita todo el dinero, quita todo el dinero, no me da dinero, pedirle dinero,
     revisa mi celular, revisa mi móvil, me revisa, no me deja tener dinero, no me deja trabajar,
     no me deja tener, me da para el gasto, pedirle para todo, tengo que pedirle,
-    me quitó la tarjeta, cuenta propia, esconde el dinero, pide tickets,
-    controla todo lo que gasto, pide los recibos, me pide los recibos, recibos, tickets
+    me quitó la tarjeta, esconde el dinero, pide tickets, controla todo lo que gasto,
+    pide los recibos, me pide los recibos, recibos, tickets, rogarle, rogar, mendigar,
+    me dé dinero, que me dé dinero
   `,
   money: `
     dinero, plata, cuenta, banco, ahorros, ahorrar, ahorro, pensión, deuda, deudas, alquiler,
     renta, gastos, finanzas, sueldo, pobre, lana, alcanza, no me alcanza, no tengo dinero, pagar,
-    luz, despensa, propio dinero, mi propia lana, lana propia
+    luz, despensa, propio dinero, mi propia lana, lana propia, cuenta propia
   `,
   benefit: 'ayudas, subsidio, prestación, bono, manutención, pensión alimenticia',
   leave: `
@@ -371,7 +375,8 @@ export const es: WordsByMeaning = {
   `,
   buy: `
     comprar, compra, compro, costar, cuesta un, costo, costos, caro, barato, segunda mano,
-    canastilla, ajuar, ropa, ropita, lista de cosas, necesito para el bebé
+    canastilla, ajuar, ropa, ropita, lista de cosas, necesito para el bebé,
+    tener en casa para cuando nazca, para cuando nazca
   `,
   pram: `
     carrito, cochecito, carriola, coche de bebé, fular, portabebés, mochila, silla de paseo,
@@ -385,7 +390,7 @@ export const es: WordsByMeaning = {
     colecho, en mi cama, en nuestra cama, en la cama conmigo, en la misma cama, misma cama,
     dormir juntos, dormir con mi bebé, dormir con el bebé, en el sofá, solo duerme encima,
     duerme encima de mí, encima de mí, quedarme dormida con, quedarme dormida,
-    me da miedo quedarme dormida
+    me da miedo quedarme dormida, se duerme en mi pecho, duerme en mi pecho
   `,
   sids: 'muerte súbita, muerte de cuna, sids, smsl',
   carSeat: `
@@ -523,7 +528,7 @@ export const es: WordsByMeaning = {
   `,
   pressure: `
     tensión, tensión alta, presión alta, presión arterial, presión, preeclampsia, eclampsia,
-    hipertensión, proteína en la orina
+    hipertensión, proteína en la orina, precion alta, precion
   `,
   itch: 'pica, pican, picor, picores, picazón, comezón, rascar, rasco, colestasis, palmas, plantas',
   contraction: `
@@ -543,7 +548,8 @@ export const es: WordsByMeaning = {
     líquido amniótico, se me reventó la fuente, reventó la fuente, fisura, aguas, me sale agua,
     fuente, no puedo parar el agua, mojé la cama, charco, chorro de agua, se me rompió la bolsa,
     agua tibia, se me salió agua, rotura de membranas, ruptura de membranas, bolsa de aguas,
-    se me reventó la bolsa, mojada entera, líquido verde
+    se me reventó la bolsa, mojada entera, líquido verde, montón de agua, salir un montón de agua,
+    agua de golpe
   `,
   mucusPlug: 'tapón mucoso, tapón, expulsé el tapón',
   cord: 'cordón, cordón umbilical',
@@ -599,7 +605,8 @@ export const es: WordsByMeaning = {
     síndrome de down, down, amniocentesis, triple screening, cribado, test prenatal, trisomía,
     malformación, malformaciones, biopsia corial, discapacidad, prueba genética, genética, examen,
     síndrome, prueba para saber, anomalías, bebé está sano, saber si está sano,
-    análisis para saber, bebé sano, cromosomas, adn fetal, nipt
+    análisis para saber, bebé sano, cromosomas, adn fetal, nipt, viene malito, si viene malito,
+    si viene bien, viene sano
   `,
   move: `
     mueve, moverse, mover, moviendo, mueva, movimiento, movimientos, moví, movido, patada, patadas,
@@ -612,7 +619,7 @@ export const es: WordsByMeaning = {
   quiet: 'quieto, quieta, tranquilo, tranquila, calmado, inmóvil',
   firstTime: `
     primera, primeras, primer, cuándo empieza, cuándo se siente, cuándo se sienten, cuándo podemos,
-    cuándo puedo, cuándo
+    cuándo puedo, cuándo, empieza
   `,
   miscarriage: `
     aborto, abortos, abortar, abortando, aborto espontáneo, amenaza de aborto, ectópico, legrado
@@ -626,7 +633,8 @@ export const es: WordsByMeaning = {
     tuve un aborto, tuve aborto, después de un aborto, después del aborto, mi aborto,
     sufrí un aborto, aborto retenido, perdí el embarazo, pérdida del embarazo, perdí mi embarazo,
     no tenía latido, huevo huero, aborté, pérdida gestacional, pérdida temprana, perdí mi embaraso,
-    no había latido, sin latido en la eco, el corazón se paró, embarazo anembrionario
+    no había latido, sin latido en la eco, el corazón se paró, embarazo anembrionario,
+    se me vino el bebé, se me vino
   `,
   lostBaby: `
     perdí al bebé, perdí a mi bebé, perdí mi bebé, perdí el bebé, perdimos al bebé,
@@ -651,7 +659,8 @@ export const es: WordsByMeaning = {
     prueba positiva, dio positivo, un mes de embarazo, dos meses de embarazo,
     tres meses de embarazo, primeros meses, dos meses, tengo dos meses, un mes, recién embarazada,
     retraso, falta de regla, embarazo temprano, apenas embarazada, pocas semanas, temprana,
-    recién supe, acabo de enterarme, me enteré que estoy embarazada, inicio del embarazo
+    recién supe, acabo de enterarme, me enteré que estoy embarazada, inicio del embarazo,
+    acabo de hacerme el test, hacerme el test, me hice el test, salió positivo
   `,
   middleWeeks: `
     segundo trimestre, cuatro meses de embarazo, cinco meses de embarazo, seis meses de embarazo,
@@ -667,12 +676,13 @@ export const es: WordsByMeaning = {
   `,
   birth: `
     parto, partos, nacimiento, parir, dar a luz, nacer, nacido, alumbramiento, nació, aliviarme,
-    aliviada, paritorio
+    aliviada, paritorio, pariendo
   `,
   fear: `
     miedo, miedos, temor, asustada, aterrada, pánico a, terror, tocofobia, fobia, da miedo,
     horribles, asustan, asusta, temo, aterra, me aterra, aterrorizada, morirme en el parto,
-    morir en el parto, miedo a parir, miedo a dar a luz, pavor
+    morir en el parto, miedo a parir, miedo a dar a luz, pavor, creo que mi bebé, creo que el bebé,
+    creo que mi niño
   `,
   birthPlan: 'plan de parto, preferencias, preferencias de parto, escribir mis deseos',
   companion: `
@@ -687,7 +697,8 @@ export const es: WordsByMeaning = {
     no puedo olvidar, flashbacks, recuerdos del parto, recuerdo del parto, mal recuerdo,
     parto fue horrible, parto fue muy duro, parto terrible, salió mal, me trataron mal,
     no lo puedo olvidar, parto muy malo, mi parto muy malo, parto malo, traumada,
-    me da ansiedad recordar
+    me da ansiedad recordar, me trataron en el parto, lo mal que me trataron, mal que me trataron,
+    trato en el parto, me dejó mal de la cabeza, parto me dejó
   `,
   navel: 'ombligo, ombliguito, muñón, cordón del ombligo',
   smell: 'huele, olor, huele mal, apesta, mal olor, pus',
@@ -734,9 +745,13 @@ export const es: WordsByMeaning = {
   homeFirst: `
     primera noche, primera noche en casa, primeros días en casa, volver a casa, vuelta a casa,
     gruñe, hace ruidos, ruiditos, recién llegados del hospital, llegamos a casa,
-    acabamos de llegar a casa, no sé qué hacer con el bebé, primera semana en casa
+    acabamos de llegar a casa, no sé qué hacer con el bebé, primera semana en casa,
+    primeros días en casa con, en el domicilio, primeros días con el recién nacido
   `,
-  skinToSkin: 'piel con piel, primera hora, hora dorada, vitamina k, corte del cordón, pinzamiento',
+  skinToSkin: `
+    piel con piel, primera hora, hora dorada, vitamina k, corte del cordón, pinzamiento,
+    bebé en mi pecho, en mi pecho después de nacer, sobre mi pecho
+  `,
   weight: `
     peso, kilos, bajar de peso, adelgazar, gorda, sobrepeso, engordar, engordé, bebé grande,
     bebé pequeño, muy pequeño

@@ -13,7 +13,8 @@ export const sv: WordsByMeaning = {
     bästa, sätt, ny, stor, litet, senaste, veckan, hej, tack, snälla, ju, väl, nog, typ, asså,
     alltså, liksom, jätte, super, två, tre, fyra, fem, sex, sju, åtta, nio, tio, er, sina, dom, va,
     e, o, å, vart, här, mellan, båda, samma, annan, annat, under, över, någon, nån, får, fick, få,
-    sån, sådan, börjat, börjar, började, kommer, kom, komma
+    sån, sådan, börjat, börjar, började, kommer, kom, komma, som, brukar, varit, helt, varje,
+    kväll, kvällen, titta, vilket, vilka, tecken, symptom, symtom, orsak
   `,
   week: 'vecka, veckan, veckor, v',
   degree: 'grad, grader, graders, celsius, c',
@@ -34,7 +35,8 @@ export const sv: WordsByMeaning = {
     flickan, lillan, lillen, kille, liten, lilla, lillkillen, lilltjejen, tvillingar,
     veckor gammal, månader gammal, dagar gammal, gammal, tösen, tös, pöjken, pöjk, grabben, grabb,
     bebin, bebi, bäbin, spädbarns, småttingen, knodden, lillasyster, lillebror, plutten, nyfött,
-    ongen, guttan
+    ongen, guttan, tror att bebisen, tror att barnet, tror bebisen, tror mitt barn,
+    tror att mitt barn
   `,
   pregnant: `
     gravid, graviditet, graviditeten, gravida, preggo, havande, trimester, väntar barn, på smällen,
@@ -55,7 +57,7 @@ export const sv: WordsByMeaning = {
   `,
   family: `
     släkt, släkten, släktingar, svärmor, svärföräldrar, svärfar, svärisar, mormor, farmor,
-    föräldrar, gäster, besök, besökare
+    föräldrar, gäster, besök, besökare, svägerska
   `,
   friend: 'vän, vänner, kompis, kompisar, granne',
   breathe: `
@@ -135,7 +137,8 @@ export const sv: WordsByMeaning = {
   ill: `
     sjuk, sjukt, krasslig, infektion, virus, mår dåligt, allergisk, allergi,
     hjärnhinneinflammation, blodförgiftning, sepsis, förkylning, snorig, hostar, öroninflammation,
-    vattkoppor, inte sig själv, inte som vanligt
+    vattkoppor, inte sig själv, inte som vanligt, uttorkning, uttorkad, insjunken, fontanell,
+    fontanellen
   `,
   green: 'grön, grönt, gröna',
   poo: `
@@ -151,7 +154,7 @@ export const sv: WordsByMeaning = {
     kiss, kissa, kissar, kissat, kissade, kisset, urin, urinen, urinvägsinfektion, uvi, blåsa,
     blåsan, toaletten, våt, torr blöja, inga kissblöjor, kissblöjor, kissblöja,
     svider när jag kissar, svider att kissa, bränner när jag kissar, ont när jag kissar,
-    ont att kissa
+    ont att kissa, pissar, pinka, pinkar, kissnödig
   `,
   nappy: 'blöja, blöjan, blöjor, blöjorna',
   blood: `
@@ -161,7 +164,10 @@ export const sv: WordsByMeaning = {
     småblöder, blöder lite
   `,
   lochia: 'avslag, avslaget',
-  clot: 'klump, klumpar, klumpen, koagel, blodklump, blodklumpar, levrat blod, blodpropp, propp',
+  clot: `
+    klump, klumpar, klumpen, koagel, blodklump, blodklumpar, levrat blod, blodpropp, propp,
+    blodproppar
+  `,
   heavy: `
     mycket, kraftigt, kraftig, massor, rikligt, riklig, rinner, slutar inte, forsar, jättemycket
   `,
@@ -206,7 +212,7 @@ export const sv: WordsByMeaning = {
   enough: `
     tillräckligt, tillräcklig, räcker, nog med mat, nog med mjölk, nog mat, går inte upp i vikt,
     gå upp i vikt, går upp i vikt, gått ner i vikt, viktuppgång, mätt, blir inte mätt, hur ofta,
-    hur många gånger, hur mycket mjölk
+    hur många gånger, hur mycket mjölk, för lite, äter för lite
   `,
   lump: `
     knöl, knölar, knuta, hård, hårt, mjölkstockning, mastit, bröstinflammation, stockning, spända,
@@ -291,7 +297,8 @@ export const sv: WordsByMeaning = {
     slår när, ger mig smällar, trycker upp mig, tar i hårt, tar tag i mig hårt, håller fast mig,
     låst in mig, följer efter mig, spårar, spårar mig, kollar var jag är,
     får inte träffa mina vänner, får inte träffa, rädd när han dricker, rädd för honom när,
-    går på äggskal
+    går på äggskal, stryk, ger mig stryk, spöar mig, spö, våldsam när han, höll fast mig,
+    vredesutbrott, vet inte vart jag ska ta vägen, slängde mig, kastade mig
   `,
   rape: `
     våldtagen, våldtäkt, våldtog, våldtar, våldtagit, tvingar, tvingade, tvingar mig, tvingade mig,
@@ -372,7 +379,7 @@ export const sv: WordsByMeaning = {
   tired: `
     trött, trötthet, tröttheten, utmattad, utmattning, utmattade, slutkörd, slut, orkeslös, energi,
     järnbrist, blodbrist, järn, seg, somnar på jobbet, somnar hela tiden, jättetrött,
-    sover hela dagarna, utarbetad, matt
+    sover hela dagarna, utarbetad, matt, orkar ingenting, orkar inget
   `,
   fish: `
     fisk, sushi, lax, tonfisk, skaldjur, räkor, räka, ostron, musslor, sill, strömming,
@@ -507,7 +514,8 @@ export const sv: WordsByMeaning = {
   `,
   overdue: `
     över tiden, gått över tiden, beräknat datum, bf datum, bf, överburen, passerat bf,
-    händer inget, inget händer, gått över, fortfarande gravid, v 41, v 42
+    händer inget, inget händer, gått över, fortfarande gravid, v 41, v 42, det händer ingenting,
+    händer ingenting
   `,
   caesarean: `
     kejsarsnitt, kejsarsnittet, snitt, snittet, snittad, akutsnitt, planerat snitt, sectio
@@ -520,7 +528,7 @@ export const sv: WordsByMeaning = {
     stygn, stygnen, sytt, sydd, sydda, bristning, bristningar, spricka, sprack, spruckit, sprucket,
     klipp, klippt, mellangård, mellangården, hemorrojder, hemorrojd, underlivet, ont i underlivet,
     ont där nere, svanskotan, vagina, slidan gör ont, bristningen, sytts, sydde, sätta mig,
-    ont när jag sitter
+    ont när jag sitter, stynen, stygn gör ont
   `,
   painRelief: `
     smärtlindring, epidural, eda, ryggmärgsbedövning, ryggbedövning, lustgas, bedövning, tens,
@@ -554,7 +562,7 @@ export const sv: WordsByMeaning = {
     känt min bebis, fosterrörelsemönster, hicka i magen, bökar
   `,
   quiet: 'stilla, lugn, lugnt, lugnare, tyst, stillsam',
-  firstTime: 'första, när börjar, när kan man, när känner man, när får man',
+  firstTime: 'första, när börjar, när kan man, när känner man, när får man, när, börjar',
   miscarriage: `
     missfall, missfallet, missfal, misfall, utomkveds, utomkvedshavandeskap, abort, aborten,
     spontanabort
@@ -565,7 +573,7 @@ export const sv: WordsByMeaning = {
   `,
   lostPregnancy: `
     fått missfall, fick missfall, haft missfall, hade missfall, efter missfall, efter missfallet,
-    mitt missfall, ma, missed abortion, förlorat graviditeten, inga hjärtljud på ultraljudet,
+    mitt missfall, missed abortion, förlorat graviditeten, inga hjärtljud på ultraljudet,
     skrapning, tidigt missfall, behandling missfall, missfall behandling, efter ett missfall,
     sent missfall, upprepade missfall, ofostrigt ägg, hjärtat har slutat slå
   `,
@@ -574,7 +582,7 @@ export const sv: WordsByMeaning = {
     förlorade bebisen, förlorat vårt barn, mist barnet, mist mitt barn, mist vårt barn,
     förlorat min son, förlorat min dotter, förlorade min son, förlorade min dotter,
     förlorat vår son, förlorat vår dotter, dotter död, son död, barn död, bebis död, dotter dog,
-    son dog
+    son dog, förlora ett barn, förlorat ett barn, mist ett barn
   `,
   died: 'dött, dog, är död, var död, avliden, avled, gått bort, gick bort',
   grief: `
@@ -605,7 +613,8 @@ export const sv: WordsByMeaning = {
   fear: `
     rädd, rädsla, rädslan, skräck, livrädd, förlossningsrädsla, förlossningsrädd, fobi, skrämmer,
     vågar inte, räddaste, skrämmande, otäcka, hemska, livrädd för att föda, tänk om jag dör, skraj,
-    panik inför förlossningen, rädd för förlossningen
+    panik inför förlossningen, rädd för förlossningen, tror att bebisen, tror att barnet,
+    tror bebisen, tror mitt barn, tror att mitt barn
   `,
   birthPlan: 'förlossningsplan, förlossningsbrev, förlossningsbrevet',
   companion: `
@@ -646,7 +655,8 @@ export const sv: WordsByMeaning = {
     gör allt själv, hjälp hemma, be om hjälp hemma, ta emot hjälp, träffa bebisen, se bebisen,
     vill komma och hälsa på, hälsa på, oanmälda, oanmält, lägger sig i, goda råd, gränser,
     för många människor, alla vill, säger att jag gör fel, gör fel, kommer utan att fråga,
-    dyker upp, kommenterar, kritiserar, lägga sig i
+    dyker upp, kommenterar, kritiserar, lägga sig i, komma och titta, titta på bebisen, vill komma,
+    orkar inte med alla, orkar inte med besök
   `,
   argue: `
     bråk, bråkar, bråka, grälar, gräl, osams, relation, relationen, förhållande, förhållandet,
@@ -663,7 +673,7 @@ export const sv: WordsByMeaning = {
   homeFirst: `
     första natten, första natten hemma, hemma från bb, hem från bb, första dagarna hemma, grymtar,
     låter konstigt, knorrar, hemkomst, hemkomst från bb, första dygnet, första dygnet hemma,
-    nyss kommit hem, precis kommit hem, hemgång
+    nyss kommit hem, precis kommit hem, hemgång, nyss hemkomna, hemkomna, nyss hemma
   `,
   skinToSkin: 'hud mot hud, första timmen, k-vitamin, k vitamin, avnavling, sen avnavling',
   weight: `
