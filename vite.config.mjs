@@ -67,7 +67,7 @@ export default defineConfig(({ command, mode }) => {
       rolldownOptions: {
         // In the running app React would be there before what refreshes it.
         output: { codeSplitting: command === 'build' && startInTwo },
-        // The toolkit's modules export some of their types as if they were values.
+        // React Native's modules export some of their types as if they were values.
         shimMissingExports: true,
         checks: { eval: false, shimmedExport: false },
       },

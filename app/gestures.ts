@@ -1,2 +1,2 @@
-// The toolkit's gestures must stand before any screen or navigator is loaded.
+// The gesture library must stand before any screen or navigator is loaded.
 import 'react-native-gesture-handler';

@@ -62,8 +62,8 @@ async function openApp(): Promise<{ phone: Phone; titles: readonly string[] }> {
 }
 
 /**
- * How soon there is something to read; what has been seen before also beside plain views of the
- * toolkit.
+ * How soon there is something to read; what has been seen before also beside plain React Native
+ * views.
  */
 export default async function reading(): Promise<Result[]> {
   const { phone, titles } = await openApp();

@@ -8,9 +8,9 @@ import {
   defaultThemeVariables,
   getTheme,
   Image,
+  nativeStyle,
   Row,
   Text,
-  toolkitStyle,
 } from '@mavlin/ui';
 import type { Result } from './result';
 import { inTurn, time } from './support/inTurn';
@@ -45,12 +45,12 @@ const drawing = (element: ReactElement) => () => {
   return spent;
 };
 
-/** What the kit's styled components cost beside plain views of the toolkit that look the same. */
+/** What the kit's styled components cost beside plain React Native views that look the same. */
 export default async function styledRows(): Promise<Result[]> {
   variableResolver.setVariables(defaultThemeVariables);
   const sheet = getTheme();
   const styleOf = (name: string, ...variants: string[]) =>
-    toolkitStyle<object>(resolveRule(sheet, `mavlin.ui.${name}`, variants));
+    nativeStyle<object>(resolveRule(sheet, `mavlin.ui.${name}`, variants));
   const row = styleOf('Row');
   const image = styleOf('Image', 'small');
   const text = styleOf('Text');

@@ -28,8 +28,8 @@ const styles = StyleSheet.create({
 const pictureOf = ({ image }: Article) => ({ uri: `/sample/pictures/${image}` });
 
 /**
- * Screens that show the same as a list of articles and the article itself, with nothing but the
- * toolkit's views. Their texts come ready.
+ * Screens that show the same as a list of articles and the article itself, with nothing but React
+ * Native's views. Their texts come ready.
  */
 export function makePlainScreens(articles: readonly Article[]) {
   const bodies = new Map(

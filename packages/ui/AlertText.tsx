@@ -7,7 +7,7 @@ const wordsIn = (children: ReactNode): string =>
     .filter((child) => typeof child !== 'object')
     .join('');
 
-/** The toolkit's text, for what nobody may miss. Phones don't say that by themselves. */
+/** React Native's text, for what nobody may miss. Phones don't say that by themselves. */
 export function AlertText(props: TextProps) {
   const words = wordsIn(props.children);
 

@@ -1,4 +1,4 @@
 import { Text, type TextProps } from 'react-native';
 
-/** The toolkit's text, for what nobody may miss. A browser says by itself what is an alert. */
+/** React Native's text, for what nobody may miss. A browser says by itself what is an alert. */
 export const AlertText = (props: TextProps) => <Text role="alert" {...props} />;

@@ -3,7 +3,7 @@ import { connectStyle, type Styled } from '@mavlin/theme';
 import { Icon } from './icon/Icon';
 import type { TouchableProps } from './platformPairs';
 import { Touchable } from './Touchable';
-import { toolkitStyle, type Kit } from './toolkitStyle';
+import { nativeStyle, type KitProps } from './nativeStyle';
 
 export type ButtonProps = Styled<TouchableProps>;
 
@@ -21,9 +21,9 @@ function nameOfLoneIcon(children: ReactNode): string | undefined {
     : undefined;
 }
 
-function PlainButton({ style, ...props }: Kit<ButtonProps>) {
+function PlainButton({ style, ...props }: KitProps<ButtonProps>) {
   return (
-    <Touchable aria-label={nameOfLoneIcon(props.children)} {...props} style={toolkitStyle(style)} />
+    <Touchable aria-label={nameOfLoneIcon(props.children)} {...props} style={nativeStyle(style)} />
   );
 }
 

@@ -1,11 +1,11 @@
-import ToolkitPicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import NativePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { Text, type TextStyle } from 'react-native';
 import { platform } from '@mavlin/device';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { notBefore, schemeOn } from './dates';
 import type { DateTimePickerProps } from './platformPairs';
 import { Touchable } from './Touchable';
-import { toolkitStyle, type Kit } from './toolkitStyle';
+import { nativeStyle, type KitProps } from './nativeStyle';
 
 type Question = Pick<DateTimePickerProps, 'value' | 'minimumDate' | 'onValueChanged'>;
 
@@ -48,7 +48,9 @@ const lettersOf = ({ color, fontFamily, fontSize }: TextStyle): TextStyle => ({
   fontSize,
 });
 
-function PlainDateTimePicker(props: Kit<Styled<DateTimePickerProps>, { backgroundColor?: Style }>) {
+function PlainDateTimePicker(
+  props: KitProps<Styled<DateTimePickerProps>, { backgroundColor?: Style }>,
+) {
   const {
     style,
     value,
@@ -60,7 +62,7 @@ function PlainDateTimePicker(props: Kit<Styled<DateTimePickerProps>, { backgroun
   } = props;
   if (platform === 'ios') {
     return (
-      <ToolkitPicker
+      <NativePicker
         accessibilityLabel={label}
         mode={mode}
         display="compact"
@@ -76,9 +78,9 @@ function PlainDateTimePicker(props: Kit<Styled<DateTimePickerProps>, { backgroun
     <Touchable
       aria-label={`${label}, ${text}`}
       onPress={() => (mode === 'time' ? askTime : askDayAndTime)(props)}
-      style={toolkitStyle(style)}
+      style={nativeStyle(style)}
     >
-      <Text style={lettersOf(toolkitStyle(style))}>{text}</Text>
+      <Text style={lettersOf(nativeStyle(style))}>{text}</Text>
     </Touchable>
   );
 }

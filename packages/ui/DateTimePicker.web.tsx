@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import { notBefore, schemeOn } from './dates';
 import type { DateTimePickerProps } from './platformPairs';
-import { toolkitStyle, type Kit } from './toolkitStyle';
+import { nativeStyle, type KitProps } from './nativeStyle';
 
 const two = (part: number) => String(part).padStart(2, '0');
 const timeOf = (date: Date) => `${two(date.getHours())}:${two(date.getMinutes())}`;
@@ -21,7 +21,7 @@ function read(text: string, value: Date): Date | undefined {
 const WITHOUT_GAP = { paddingHorizontal: 0 };
 
 function PlainDateTimePicker(
-  props: Kit<Styled<DateTimePickerProps>, { paddingHorizontal?: number }>,
+  props: KitProps<Styled<DateTimePickerProps>, { paddingHorizontal?: number }>,
 ) {
   const { style, value, mode = 'time', minimumDate, onValueChanged, 'aria-label': label } = props;
   const { color, fontFamily, fontSize, minHeight, borderRadius, backgroundColor } =
@@ -29,7 +29,7 @@ function PlainDateTimePicker(
   const write = mode === 'time' ? timeOf : dayAndTimeOf;
 
   return (
-    <View style={[toolkitStyle(style), WITHOUT_GAP]}>
+    <View style={[nativeStyle(style), WITHOUT_GAP]}>
       <input
         type={mode === 'time' ? 'time' : 'datetime-local'}
         aria-label={label}

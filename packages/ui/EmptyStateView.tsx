@@ -4,7 +4,7 @@ import { Button } from './Button';
 import { View } from './containers';
 import { Icon } from './icon/Icon';
 import { Subtitle, Text } from './texts';
-import type { Kit } from './toolkitStyle';
+import type { KitProps } from './nativeStyle';
 
 export type EmptyStateViewProps = Styled<
   ViewProps & {
@@ -23,7 +23,7 @@ function PlainEmptyStateView({
   onRetry,
   retryButtonTitle,
   ...props
-}: Kit<EmptyStateViewProps>) {
+}: KitProps<EmptyStateViewProps>) {
   return (
     <View {...props} style={style}>
       {!!icon && (

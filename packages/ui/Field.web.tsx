@@ -22,14 +22,14 @@ const styles = StyleSheet.create({
 });
 
 /**
- * The browser's toolkit knows only the older name. Without it Enter takes the focus from the field
- * a moment later, though it may be back there by then.
+ * React Native Web knows only the older name. Without it Enter takes the focus from the field a
+ * moment later, though it may be back there by then.
  */
 const leavesAtEnter = ({ submitBehavior }: FieldProps) =>
   submitBehavior ? submitBehavior === 'blurAndSubmit' : undefined;
 
 /**
- * The toolkit's field. In a browser it knows one colour only, so what is coloured lies over it, in
+ * React Native's field. In a browser it knows one colour only, so what is coloured lies over it, in
  * place of its own letters.
  */
 export function Field({ coloured, style, ...props }: FieldProps) {

@@ -1,17 +1,17 @@
 import {
-  ScrollView as ToolkitScrollView,
+  ScrollView as RNScrollView,
   StyleSheet,
-  type ScrollViewProps as ToolkitProps,
+  type ScrollViewProps as RNScrollViewProps,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { keyboardManners } from './scroll/keyboardManners';
 import { useScrollDriving } from './scroll/useScrollDriving';
-import { toolkitStyle, type Kit } from './toolkitStyle';
+import { nativeStyle, type KitProps } from './nativeStyle';
 
 export type ScrollViewProps = Styled<
-  Omit<ToolkitProps, 'onScroll'> & {
+  Omit<RNScrollViewProps, 'onScroll'> & {
     /** Gets the vertical offset in points. */
     onScroll?: (offset: number) => void;
   }
@@ -30,10 +30,10 @@ function PlainScrollView({
   onScroll,
   contentContainerStyle,
   ...props
-}: Kit<ScrollViewProps, { contentContainer?: Style }>) {
+}: KitProps<ScrollViewProps, { contentContainer?: Style }>) {
   const drive = useScrollDriving(!props.horizontal);
   return (
-    <ToolkitScrollView
+    <RNScrollView
       // So that a page can be read by keyboard from its beginning, though its first link may stand
       // at the end.
       tabIndex={props.horizontal ? undefined : 0}
@@ -44,8 +44,8 @@ function PlainScrollView({
         drive(contentOffset.y);
         onScroll?.(contentOffset.y);
       }}
-      style={[toolkitStyle(style), keepFocusAbove(contentContainerStyle)]}
-      contentContainerStyle={[toolkitStyle(style.contentContainer), contentContainerStyle]}
+      style={[nativeStyle(style), keepFocusAbove(contentContainerStyle)]}
+      contentContainerStyle={[nativeStyle(style.contentContainer), contentContainerStyle]}
     />
   );
 }

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Text, View, type TextProps } from 'react-native';
 import { canAnimateNatively, motionTime } from '@mavlin/device';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
-import { toolkitStyle, type Kit } from './toolkitStyle';
+import { nativeStyle, type KitProps } from './nativeStyle';
 
 const REST = 2000;
 const PER_POINT = 30;
@@ -11,7 +11,7 @@ function PlainScrollingText({
   style,
   children,
   ...props
-}: Kit<Styled<TextProps>, { container?: Style }>) {
+}: KitProps<Styled<TextProps>, { container?: Style }>) {
   const [room, setRoom] = useState(0);
   const [width, setWidth] = useState(0);
   const [offset] = useState(() => new Animated.Value(0));
@@ -39,11 +39,11 @@ function PlainScrollingText({
 
   return (
     <View
-      style={[{ overflow: 'hidden' }, toolkitStyle(style.container)]}
+      style={[{ overflow: 'hidden' }, nativeStyle(style.container)]}
       onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
     >
       <Animated.View style={moves ? { width, transform: [{ translateX: offset }] } : undefined}>
-        <Text numberOfLines={1} {...props} style={toolkitStyle(style)}>
+        <Text numberOfLines={1} {...props} style={nativeStyle(style)}>
           {children}
         </Text>
       </Animated.View>
@@ -54,7 +54,7 @@ function PlainScrollingText({
         pointerEvents="none"
       >
         <Text
-          style={toolkitStyle(style)}
+          style={nativeStyle(style)}
           onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         >
           {children}

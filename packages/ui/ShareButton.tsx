@@ -2,13 +2,19 @@ import { share } from '@mavlin/device';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import { Button, type ButtonProps } from './Button';
 import { Icon, type IconProps } from './icon/Icon';
-import type { Kit } from './toolkitStyle';
+import type { KitProps } from './nativeStyle';
 import { say } from './words';
 
 export type ShareButtonProps = Omit<ButtonProps, 'onPress'> &
   Styled<{ title?: string; message?: string; url: string; iconProps?: Partial<IconProps> }>;
 
-function PlainShareButton({ title, message, url, iconProps, ...props }: Kit<ShareButtonProps>) {
+function PlainShareButton({
+  title,
+  message,
+  url,
+  iconProps,
+  ...props
+}: KitProps<ShareButtonProps>) {
   return (
     <Button aria-label={say('share')} {...props} onPress={() => share({ title, message, url })}>
       <Icon name="share-android" {...iconProps} />

@@ -1,18 +1,18 @@
-import ToolkitSlider from '@react-native-community/slider';
+import NativeSlider from '@react-native-community/slider';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import type { SliderProps } from './platformPairs';
 import { toNativeNames } from './toNativeNames';
-import { toolkitStyle, type Kit } from './toolkitStyle';
+import { nativeStyle, type KitProps } from './nativeStyle';
 
-function PlainSlider({ style, ...props }: Kit<Styled<SliderProps>, { color?: string }>) {
+function PlainSlider({ style, ...props }: KitProps<Styled<SliderProps>, { color?: string }>) {
   return (
-    <ToolkitSlider
+    <NativeSlider
       minimumTrackTintColor={style.color}
       thumbTintColor={style.color}
       {...props}
       tapToSeek
       {...toNativeNames(props)}
-      style={toolkitStyle(style)}
+      style={nativeStyle(style)}
     />
   );
 }

@@ -2,7 +2,7 @@ import type { CSSProperties } from 'react';
 import { View } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import type { SliderProps } from './platformPairs';
-import { toolkitStyle, type Kit } from './toolkitStyle';
+import { nativeStyle, type KitProps } from './nativeStyle';
 
 const WHOLE: CSSProperties = { width: '100%', height: '100%', margin: 0, cursor: 'pointer' };
 const SWITCHED_OFF: CSSProperties = { opacity: 0.4, cursor: 'auto' };
@@ -18,9 +18,9 @@ function PlainSlider({
   minimumTrackTintColor,
   thumbTintColor,
   ...aria
-}: Kit<Styled<SliderProps>, { color?: string }>) {
+}: KitProps<Styled<SliderProps>, { color?: string }>) {
   return (
-    <View style={toolkitStyle(style)}>
+    <View style={nativeStyle(style)}>
       <input
         type="range"
         min={0}

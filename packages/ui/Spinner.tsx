@@ -1,6 +1,6 @@
 import { ActivityIndicator, View, type ViewProps } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
-import { toolkitStyle, type Kit } from './toolkitStyle';
+import { nativeStyle, type KitProps } from './nativeStyle';
 import { say } from './words';
 
 export type SpinnerProps = Styled<ViewProps & { isLoading?: boolean }>;
@@ -9,14 +9,14 @@ function PlainSpinner({
   style,
   isLoading = true,
   ...props
-}: Kit<SpinnerProps, { color?: string; size?: number | 'small' | 'large' }>) {
+}: KitProps<SpinnerProps, { color?: string; size?: number | 'small' | 'large' }>) {
   return isLoading ? (
     <View
       accessible
       role="progressbar"
       aria-label={say('loading')}
       {...props}
-      style={toolkitStyle(style)}
+      style={nativeStyle(style)}
     >
       <ActivityIndicator aria-hidden color={style.color} size={style.size} />
     </View>

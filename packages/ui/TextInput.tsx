@@ -3,17 +3,17 @@ import {
   Animated,
   Text,
   type ColorValue,
-  type TextInputProps as ToolkitInputProps,
+  type TextInputProps as RNTextInputProps,
   type TextStyle,
 } from 'react-native';
 import { canAnimateNatively, motionTime } from '@mavlin/device';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { AlertText } from './AlertText';
 import { Field } from './Field';
-import { toolkitStyle, type Kit } from './toolkitStyle';
+import { nativeStyle, type KitProps } from './nativeStyle';
 
 export type TextInputProps = Styled<
-  ToolkitInputProps & {
+  RNTextInputProps & {
     /** Shown under the field, which then carries the error's colour. */
     errorMessage?: string | null;
     highlightOnFocus?: boolean;
@@ -79,7 +79,7 @@ function PlainTextInput({
   onFocus,
   onBlur,
   ...props
-}: Kit<
+}: KitProps<
   TextInputProps,
   {
     wiggleAnimation?: Style;
@@ -99,7 +99,7 @@ function PlainTextInput({
   return (
     <Animated.View
       style={[
-        toolkitStyle(style.wiggleAnimation),
+        nativeStyle(style.wiggleAnimation),
         { flex: style.flex, transform: [{ translateX }] },
       ]}
     >
@@ -108,7 +108,7 @@ function PlainTextInput({
         selectionColor={style.selectionColor}
         {...props}
         {...readOut(errorMessage, messageId)}
-        coloured={highlight(props.value, highlightedWords, toolkitStyle(style.highlightedWord))}
+        coloured={highlight(props.value, highlightedWords, nativeStyle(style.highlightedWord))}
         aria-label={props['aria-label'] ?? props.accessibilityLabel ?? props.placeholder}
         onFocus={(event) => {
           setFocused(true);
@@ -119,14 +119,14 @@ function PlainTextInput({
           onBlur?.(event);
         }}
         style={[
-          toolkitStyle(style),
+          nativeStyle(style),
           FIELD,
-          focused && highlightOnFocus && toolkitStyle(style.focused),
-          !!errorMessage && toolkitStyle(style.invalid),
+          focused && highlightOnFocus && nativeStyle(style.focused),
+          !!errorMessage && nativeStyle(style.invalid),
         ]}
       />
       {!!errorMessage && (
-        <AlertText id={messageId} style={toolkitStyle(style.error)}>
+        <AlertText id={messageId} style={nativeStyle(style.error)}>
           {errorMessage}
         </AlertText>
       )}

@@ -2,7 +2,7 @@ import { StyleSheet, type ViewProps } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import { LinearGradient } from './LinearGradient';
 import { Moving } from './Moving';
-import { toolkitStyle, type Kit } from './toolkitStyle';
+import { nativeStyle, type KitProps } from './nativeStyle';
 
 export type TileProps = Styled<
   ViewProps & {
@@ -19,10 +19,15 @@ interface Veil {
   bottom?: `${number}%`;
 }
 
-function PlainTile({ style, animationName, children, ...props }: Kit<TileProps, { veil?: Veil }>) {
+function PlainTile({
+  style,
+  animationName,
+  children,
+  ...props
+}: KitProps<TileProps, { veil?: Veil }>) {
   const { colors, locations, ...place } = style.veil ?? {};
   return (
-    <Moving {...props} name={animationName} rule={style} style={toolkitStyle(style)}>
+    <Moving {...props} name={animationName} rule={style} style={nativeStyle(style)}>
       {colors && (
         <LinearGradient
           colors={colors}

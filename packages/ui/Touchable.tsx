@@ -44,7 +44,7 @@ const CardElement = ({ itemName, role, onPress }: TouchableProps) => (
   />
 );
 
-/** The toolkit's touchable, for the kit's own insides: no rule of a screen reaches it. */
+/** React Native's touchable, for the kit's own insides: no rule of a screen reaches it. */
 export function Touchable({ role = 'button', itemName, children, ...props }: TouchableProps) {
   const { enter, isOneElement } = useInnerControls();
   const label = useWholeLabel(props['aria-label'] ?? props.accessibilityLabel);

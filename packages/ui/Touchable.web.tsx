@@ -22,8 +22,8 @@ const space = pressWith(' ');
 const enter = pressWith('Enter');
 
 /**
- * The toolkit hears the space bar for buttons alone, so not for tabs and choices, and Enter for all
- * but links.
+ * React Native Web hears the space bar for buttons alone, so not for tabs and choices, and Enter
+ * for all but links.
  */
 const pressKeys = (role: string): object | undefined =>
   role === 'button' ? undefined : role === 'link' ? enter : space;
@@ -59,10 +59,10 @@ const focusLink = (event: object): void => {
 };
 
 /**
- * The toolkit's touchable, for the kit's own insides: no rule of a screen reaches it.
+ * React Native's touchable, for the kit's own insides: no rule of a screen reaches it.
  *
- * One that is switched off keeps the focus, since many are so for a moment only. The toolkit would
- * take it out of the keyboard's reach, so it isn't told.
+ * One that is switched off keeps the focus, since many are so for a moment only. React Native Web
+ * would take it out of the keyboard's reach, so it isn't told.
  */
 export function Touchable({
   ref,

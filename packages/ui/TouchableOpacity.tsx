@@ -4,7 +4,7 @@ import { connectStyle, type Styled } from '@mavlin/theme';
 import { ItemName } from './itemName';
 import type { TouchableProps } from './platformPairs';
 import { Touchable } from './Touchable';
-import { toolkitStyle, type Kit } from './toolkitStyle';
+import { nativeStyle, type KitProps } from './nativeStyle';
 
 export type TouchableOpacityProps = Styled<TouchableProps>;
 
@@ -14,7 +14,7 @@ function PlainTouchableOpacity({
   itemName,
   children,
   ...props
-}: Kit<TouchableOpacityProps, { touchableOpacity?: { activeOpacity?: number } }>) {
+}: KitProps<TouchableOpacityProps, { touchableOpacity?: { activeOpacity?: number } }>) {
   const nameAround = useContext(ItemName);
   const content = <ItemName value={itemName ?? nameAround}>{children}</ItemName>;
 
@@ -24,13 +24,13 @@ function PlainTouchableOpacity({
       role={role}
       itemName={itemName}
       {...props}
-      style={toolkitStyle(style)}
+      style={nativeStyle(style)}
     >
       {content}
     </Touchable>
   ) : (
     // What leads nowhere is no link.
-    <View role={role === 'link' ? undefined : role} {...props} style={toolkitStyle(style)}>
+    <View role={role === 'link' ? undefined : role} {...props} style={nativeStyle(style)}>
       {content}
     </View>
   );

@@ -9,7 +9,7 @@ import { Picture } from './image/Picture';
 import { PlayingPage } from './PlayingPage';
 import { playingPageOf } from './playingPageOf';
 import { Touchable } from './Touchable';
-import { toolkitStyle, type Kit } from './toolkitStyle';
+import { nativeStyle, type KitProps } from './nativeStyle';
 import { useIsInFront } from './useIsInFront';
 import { say } from './words';
 
@@ -29,7 +29,7 @@ function PlainVideo({
   source: { uri },
   poster,
   autoPlay = false,
-}: Kit<VideoProps, { sign?: Style; message?: Style }>) {
+}: KitProps<VideoProps, { sign?: Style; message?: Style }>) {
   const [state, setState] = useState<'still' | 'started' | 'failed'>(
     autoPlay ? 'started' : 'still',
   );
@@ -50,7 +50,7 @@ function PlainVideo({
 
     return (
       // A touch of its controls doesn't press the card that it stands on, too.
-      <View onStartShouldSetResponder={() => true} style={toolkitStyle(style)}>
+      <View onStartShouldSetResponder={() => true} style={nativeStyle(style)}>
         {player}
       </View>
     );
@@ -63,9 +63,9 @@ function PlainVideo({
   };
 
   return (
-    <Touchable aria-label={say('playVideo')} onPress={play} style={toolkitStyle(style)}>
+    <Touchable aria-label={say('playVideo')} onPress={play} style={nativeStyle(style)}>
       {!!poster && <Picture source={{ uri: poster }} />}
-      <View style={toolkitStyle(style.sign)}>
+      <View style={nativeStyle(style.sign)}>
         <Drawing
           path={paths[state === 'failed' ? 'refresh' : 'play']!}
           color="#ffffff"
@@ -74,7 +74,7 @@ function PlainVideo({
         />
       </View>
       {state === 'failed' && (
-        <AlertText style={toolkitStyle(style.message)}>{say('videoFailed')}</AlertText>
+        <AlertText style={nativeStyle(style.message)}>{say('videoFailed')}</AlertText>
       )}
     </Touchable>
   );

@@ -4,7 +4,7 @@ import type { ReactNode, Ref } from 'react';
 import type {
   AccessibilityRole,
   Role,
-  SwitchProps as ToolkitProps,
+  SwitchProps as RNSwitchProps,
   TextInput,
   TextInputProps,
   TouchableOpacityProps,
@@ -35,7 +35,7 @@ export interface LinearGradientProps extends ViewProps {
 }
 
 export type SwitchProps = Pick<
-  ToolkitProps,
+  RNSwitchProps,
   'value' | 'onValueChange' | 'disabled' | 'aria-label' | 'accessibilityLabel' | 'testID'
 >;
 

@@ -7,7 +7,7 @@ interface BrowserNames extends Omit<AccessibilityProps, 'role'> {
 }
 
 /**
- * Screens say in the browser's words what is read aloud. Plain views and texts of the toolkit know
+ * Screens say in the browser's words what is read aloud. Plain React Native views and texts know
  * most of them on phones, too; controls miss some or all, and get the phone's own names here.
  */
 export const toNativeNames = ({

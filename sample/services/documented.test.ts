@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { isRecord } from '@mavlin/vorsa-io';
 import { getResponse } from 'msw';
 import { forgetAll } from '../memory';
 import { handlers } from '.';
@@ -35,8 +36,8 @@ const isSameItem = (one: { id?: unknown }, other: { id?: unknown }): boolean =>
   one.id !== undefined && one.id === other.id;
 
 /**
- * The answer as far as the page shows it: of a list some items, of a long text as far as "…".
- * What is another one each day stands as it does there.
+ * The answer as far as the page shows it: of a list some items, of an item what counts,
+ * of a long text as far as "…". What is another one each day stands as it does there.
  */
 function shorten(answer: unknown, shown: unknown): unknown {
   if (isTime(answer) && isTime(shown)) return shown;
@@ -53,9 +54,11 @@ function shorten(answer: unknown, shown: unknown): unknown {
     );
   }
 
-  if (typeof answer !== 'object' || !answer || typeof shown !== 'object' || !shown) return answer;
+  if (!isRecord(answer) || !isRecord(shown)) return answer;
   return Object.fromEntries(
-    Object.entries(answer).map(([name, value]) => [name, shorten(value, shown[name as never])]),
+    Object.keys(shown)
+      .filter((name) => name in answer)
+      .map((name) => [name, shorten(answer[name], shown[name])]),
   );
 }
 

@@ -163,7 +163,7 @@ async function checkProjects(folder, accounts) {
   return faults;
 }
 
-/** The toolkit's own generator writes the code between the app and each native module. */
+/** React Native's generator writes the code between the app and each native module. */
 const generateCode = (folder) =>
   execute(process.execPath, [
     join(root, 'node_modules/react-native/scripts/generate-codegen-artifacts.js'),

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { Picture } from '../image/Picture';
 import { HorizontalPager } from '../lists/HorizontalPager';
-import { toolkitStyle, type Kit } from '../toolkitStyle';
+import { nativeStyle, type KitProps } from '../nativeStyle';
 import { Zoomable } from './Zoomable';
 
 export interface GalleryPicture {
@@ -32,7 +32,7 @@ function PlainImageGallery<T extends GalleryPicture>({
   onIndexSelected,
   onModeChanged,
   renderImageOverlay,
-}: Kit<ImageGalleryProps<T>, { page?: Style; picture?: Style }>) {
+}: KitProps<ImageGalleryProps<T>, { page?: Style; picture?: Style }>) {
   const [mode, setMode] = useState<ImageGalleryMode>('gallery');
   const [isLarger, setLarger] = useState(false);
 
@@ -64,8 +64,8 @@ function PlainImageGallery<T extends GalleryPicture>({
       onIndexSelected={onIndexSelected}
       scrollEnabled={!isLarger}
       renderPage={(picture) => (
-        <View style={toolkitStyle(style.page)}>
-          <Zoomable onTap={toggle} onLarger={enlarge} style={toolkitStyle(style.picture)}>
+        <View style={nativeStyle(style.page)}>
+          <Zoomable onTap={toggle} onLarger={enlarge} style={nativeStyle(style.picture)}>
             <Picture source={picture.source} alt={picture.title} resizeMode="contain" />
           </Zoomable>
           {mode === 'gallery' && renderImageOverlay?.(picture)}

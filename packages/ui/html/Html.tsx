@@ -3,7 +3,7 @@ import { View, type ViewProps } from 'react-native';
 import { openExternal } from '@mavlin/device';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { ownValue } from '@mavlin/vorsa-io';
-import { toolkitStyle, type Kit } from '../toolkitStyle';
+import { nativeStyle, type KitProps } from '../nativeStyle';
 import { textOf, toBlocks, type Block, type OwnElements } from './blocks';
 import { HtmlBlocks } from './HtmlBlocks';
 import { HtmlContext, styleOfTag, type HtmlParts, type HtmlView } from './HtmlContext';
@@ -57,7 +57,7 @@ function PlainHtml({
   renderElement,
   inlineElements,
   ...props
-}: Kit<HtmlProps, HtmlParts>) {
+}: KitProps<HtmlProps, HtmlParts>) {
   const own = useMemo<OwnElements>(
     () => (name) =>
       ownValue(inlineElements, name) ? 'inline' : blockRenderers.has(name) ? 'block' : null,
@@ -95,7 +95,7 @@ function PlainHtml({
 
   return (
     <HtmlContext.Provider value={view}>
-      <View {...props} style={toolkitStyle(style.container)}>
+      <View {...props} style={nativeStyle(style.container)}>
         <HtmlBlocks blocks={drawn} />
       </View>
     </HtmlContext.Provider>

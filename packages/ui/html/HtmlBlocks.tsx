@@ -1,7 +1,7 @@
 import { memo, useContext } from 'react';
 import { View } from 'react-native';
 import { mergeStyles, type Style } from '@mavlin/theme';
-import { toolkitStyle } from '../toolkitStyle';
+import { nativeStyle } from '../nativeStyle';
 import type { Block } from './blocks';
 import { HtmlContext, styleOfTag, type HtmlView } from './HtmlContext';
 import { HtmlImage } from './HtmlImage';
@@ -26,7 +26,8 @@ const styleOf = (block: Block, paragraph: string, { style }: HtmlView): Style =>
       )
     : styleOfTag(style.tags, TAG_OF[block.kind]);
 
-// A text has many blocks and few looks: each look is the same object, which the toolkit then knows.
+// A text has many blocks and few looks: each look is the same object, which React Native then
+// knows.
 const known = new WeakMap<Style, Map<string, Style>>();
 
 function lookOf(block: Block, paragraph: string, marginTop: number, html: HtmlView): Style {
@@ -64,7 +65,7 @@ function HtmlBlock({ block, style }: { block: Block; style: Style }) {
       );
     case 'quote':
       return (
-        <View style={toolkitStyle(style)}>
+        <View style={nativeStyle(style)}>
           <HtmlBlocks blocks={block.blocks} />
         </View>
       );
@@ -77,9 +78,9 @@ function HtmlBlock({ block, style }: { block: Block; style: Style }) {
         />
       );
     case 'line':
-      return <View role="separator" style={toolkitStyle(style)} />;
+      return <View role="separator" style={nativeStyle(style)} />;
     case 'own':
-      return <View style={toolkitStyle(style)}>{drawOwn(block.element)}</View>;
+      return <View style={nativeStyle(style)}>{drawOwn(block.element)}</View>;
   }
 }
 

@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { Text, type GestureResponderEvent, type Role } from 'react-native';
 import { mergeStyles, type Style } from '@mavlin/theme';
-import { toolkitStyle } from '../toolkitStyle';
+import { nativeStyle } from '../nativeStyle';
 import type { Run } from './blocks';
 import { HtmlContext, styleOfTag } from './HtmlContext';
 
@@ -29,7 +29,7 @@ function HtmlRun({ run }: { run: Run }) {
     {},
   );
   return (
-    <Text {...(run.href && link(run.href, openLink))} style={toolkitStyle(style)}>
+    <Text {...(run.href && link(run.href, openLink))} style={nativeStyle(style)}>
       {run.text}
     </Text>
   );
@@ -46,7 +46,7 @@ export function HtmlText({
 }) {
   const heading = /^h[1-6]$/.test(tag) && { role: 'heading' as Role, 'aria-level': Number(tag[1]) };
   return (
-    <Text {...heading} style={toolkitStyle(style)}>
+    <Text {...heading} style={nativeStyle(style)}>
       {runs.map((run, place) => (
         <HtmlRun key={place} run={run} />
       ))}

@@ -4,7 +4,7 @@ import { Drawing } from '../icon/Drawing';
 import { paths } from '../icon/paths';
 import { Picture } from '../image/Picture';
 import { Touchable } from '../Touchable';
-import { toolkitStyle } from '../toolkitStyle';
+import { nativeStyle } from '../nativeStyle';
 import { HtmlContext, styleOfTag } from './HtmlContext';
 import { HtmlImage } from './HtmlImage';
 import type { HtmlAttachment, HtmlRendererProps } from './renderers';
@@ -43,10 +43,10 @@ export function MvAttachment({ element, attachments, resource }: MvAttachmentPro
       role="link"
       aria-label="Video"
       onPress={() => html.openLink(src)}
-      style={toolkitStyle(video?.container)}
+      style={nativeStyle(video?.container)}
     >
       <Picture source={{ uri: thumbnailUrl }} />
-      <View style={toolkitStyle(video?.sign)}>
+      <View style={nativeStyle(video?.sign)}>
         <Drawing path={paths['play']!} color="#ffffff" size={24} filled />
       </View>
     </Touchable>

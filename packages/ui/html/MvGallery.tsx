@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Picture } from '../image/Picture';
-import { toolkitStyle } from '../toolkitStyle';
+import { nativeStyle } from '../nativeStyle';
 import { HtmlContext } from './HtmlContext';
 import type { HtmlRendererProps } from './renderers';
 
@@ -14,13 +14,13 @@ export function MvGallery({ element, attachments = [] }: HtmlRendererProps) {
   return (
     <ScrollView
       horizontal
-      style={toolkitStyle(gallery?.container)}
-      contentContainerStyle={toolkitStyle(gallery?.content)}
+      style={nativeStyle(gallery?.container)}
+      contentContainerStyle={nativeStyle(gallery?.content)}
     >
       {attachments
         .filter(({ id }) => ids.includes(id))
         .map(({ id, src }) => (
-          <View key={id} style={toolkitStyle(gallery?.picture)}>
+          <View key={id} style={nativeStyle(gallery?.picture)}>
             <Picture source={{ uri: src }} />
           </View>
         ))}

@@ -1,6 +1,6 @@
 import { View, type ViewProps } from 'react-native';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
-import { toolkitStyle, type Kit } from '../toolkitStyle';
+import { nativeStyle, type KitProps } from '../nativeStyle';
 import { Drawing } from './Drawing';
 import { filled, paths, questionMark } from './paths';
 
@@ -20,9 +20,9 @@ function PlainIcon({
   name,
   fill,
   ...props
-}: Kit<IconProps, { color?: string; width?: Style; fontSize?: Style }>) {
+}: KitProps<IconProps, { color?: string; width?: Style; fontSize?: Style }>) {
   return (
-    <View aria-hidden={!props['aria-label']} {...props} style={toolkitStyle(style)}>
+    <View aria-hidden={!props['aria-label']} {...props} style={nativeStyle(style)}>
       <Drawing
         path={pathOf(name)}
         filled={filled.has(name)}

@@ -32,8 +32,8 @@ function takeFirst(isIcon: boolean): boolean {
 }
 
 /**
- * A plain element of the browser: a third of the toolkit's nodes, and it loads only what comes near
- * the screen. What has failed is asked for again once the network is back.
+ * A plain element of the browser: a third of the nodes React Native Web makes, and it loads only
+ * what comes near the screen. What has failed is asked for again once the network is back.
  */
 export function Picture({
   source,

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ImageResizeMode, type ViewProps } from 'react-native';
 import type { Styled } from '@mavlin/theme';
 import { Moving } from '../Moving';
-import { toolkitStyle, type Kit } from '../toolkitStyle';
+import { nativeStyle, type KitProps } from '../nativeStyle';
 import { Picture } from './Picture';
 import { packagedSize, type PictureProps } from './source';
 
@@ -25,7 +25,7 @@ export function PictureFrame({
   animationName,
   children,
   ...props
-}: Kit<ImageProps, { resizeMode?: ImageResizeMode; tintColor?: string }>) {
+}: KitProps<ImageProps, { resizeMode?: ImageResizeMode; tintColor?: string }>) {
   const size = packagedSize(source);
   const picture = (
     <Picture
@@ -39,7 +39,7 @@ export function PictureFrame({
   );
 
   return (
-    <View {...props} style={size ? [size, toolkitStyle(style)] : toolkitStyle(style)}>
+    <View {...props} style={size ? [size, nativeStyle(style)] : nativeStyle(style)}>
       {animationName ? (
         <Moving name={animationName} rule={style} style={StyleSheet.absoluteFill}>
           {picture}

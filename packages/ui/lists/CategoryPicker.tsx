@@ -3,7 +3,7 @@ import { ScrollView, Text } from 'react-native';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { keyboardManners } from '../scroll/keyboardManners';
 import { useDragScroll } from '../scroll/useDragScroll';
-import { toolkitStyle, type Kit } from '../toolkitStyle';
+import { nativeStyle, type KitProps } from '../nativeStyle';
 import { Touchable } from '../Touchable';
 
 interface Choice {
@@ -24,7 +24,10 @@ function PlainCategoryPicker<T extends Choice>({
   categories,
   selectedCategory,
   onCategorySelected,
-}: Kit<CategoryPickerProps<T>, { content?: Style; category?: Chip; selectedCategory?: Chip }>) {
+}: KitProps<
+  CategoryPickerProps<T>,
+  { content?: Style; category?: Chip; selectedCategory?: Chip }
+>) {
   const scroller = useRef<ScrollView>(null);
   useDragScroll(scroller, true);
 
@@ -35,8 +38,8 @@ function PlainCategoryPicker<T extends Choice>({
       horizontal
       {...keyboardManners}
       showsHorizontalScrollIndicator={false}
-      style={toolkitStyle(style)}
-      contentContainerStyle={toolkitStyle(style.content)}
+      style={nativeStyle(style)}
+      contentContainerStyle={nativeStyle(style.content)}
     >
       {categories.map((category) => {
         const isSelected = category.id === selectedCategory?.id;
@@ -46,10 +49,10 @@ function PlainCategoryPicker<T extends Choice>({
             key={category.id}
             role="tab"
             aria-selected={isSelected}
-            style={toolkitStyle(own)}
+            style={nativeStyle(own)}
             onPress={() => onCategorySelected(category)}
           >
-            <Text style={toolkitStyle(own?.text)}>{category.name}</Text>
+            <Text style={nativeStyle(own?.text)}>{category.name}</Text>
           </Touchable>
         );
       })}

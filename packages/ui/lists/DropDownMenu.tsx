@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { Icon } from '../icon/Icon';
 import { ActionSheet } from '../panels/ActionSheet';
-import { toolkitStyle, type Kit } from '../toolkitStyle';
+import { nativeStyle, type KitProps } from '../nativeStyle';
 import { Touchable } from '../Touchable';
 
 export interface DropDownMenuProps<T> {
@@ -19,7 +19,7 @@ export interface DropDownMenuProps<T> {
 }
 
 function PlainDropDownMenu<T>(
-  props: Kit<DropDownMenuProps<T>, { selectedOption?: Style; icon?: Style }>,
+  props: KitProps<DropDownMenuProps<T>, { selectedOption?: Style; icon?: Style }>,
 ) {
   const {
     style,
@@ -42,11 +42,11 @@ function PlainDropDownMenu<T>(
       <Touchable
         aria-label={title}
         aria-expanded={isOpen}
-        style={toolkitStyle(style)}
+        style={nativeStyle(style)}
         onPress={() => setOpen(true)}
       >
         {showSelectedOption && (
-          <Text numberOfLines={1} style={toolkitStyle(style.selectedOption)}>
+          <Text numberOfLines={1} style={nativeStyle(style.selectedOption)}>
             {title}
           </Text>
         )}

@@ -2,7 +2,7 @@ import { cloneStatus } from '@mavlin/vorsa-io';
 import { Children, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
-import { toolkitStyle, type Kit } from '../toolkitStyle';
+import { nativeStyle, type KitProps } from '../nativeStyle';
 
 export type GridRowProps = Styled<{ columns: number; children?: ReactNode; testID?: string }>;
 
@@ -33,11 +33,16 @@ function groupByRows<T>(
   return rows;
 }
 
-function PlainGridRow({ style, columns, children, ...props }: Kit<GridRowProps, { cell?: Style }>) {
+function PlainGridRow({
+  style,
+  columns,
+  children,
+  ...props
+}: KitProps<GridRowProps, { cell?: Style }>) {
   const cells = Children.toArray(children);
-  const cellStyle = toolkitStyle(style.cell);
+  const cellStyle = nativeStyle(style.cell);
   return (
-    <View {...props} style={toolkitStyle(style)}>
+    <View {...props} style={nativeStyle(style)}>
       {Array.from({ length: Math.max(columns, cells.length) }, (_, place) => (
         <View key={place} style={cellStyle}>
           {cells[place]}

@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { motionTime, windowSize } from '@mavlin/device';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import { useDragScroll } from '../scroll/useDragScroll';
-import { toolkitStyle, type Kit } from '../toolkitStyle';
+import { nativeStyle, type KitProps } from '../nativeStyle';
 
 export interface HorizontalPagerProps<T> {
   data: readonly T[];
@@ -29,7 +29,7 @@ function PlainHorizontalPager<T>({
   renderOverlay,
   surroundingPages = 1,
   ...scroll
-}: Kit<HorizontalPagerProps<T>>) {
+}: KitProps<HorizontalPagerProps<T>>) {
   const scroller = useRef<ScrollView>(null);
   const [width, setWidth] = useState(windowSize.width);
   const [active, setActive] = useState(selectedIndex);
@@ -59,10 +59,7 @@ function PlainHorizontalPager<T>({
   };
 
   return (
-    <View
-      style={toolkitStyle(style)}
-      onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
-    >
+    <View style={nativeStyle(style)} onLayout={(event) => setWidth(event.nativeEvent.layout.width)}>
       <ScrollView
         // A single page can't be turned.
         {...(data.length > 1 && { role: 'group', tabIndex: 0 })}

@@ -1,2 +1,2 @@
-/** What stands around each row. On phones that is the toolkit's own. */
+/** What stands around each row. On phones that is React Native's own. */
 export const ListCell = undefined;

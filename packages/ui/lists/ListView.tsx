@@ -7,7 +7,7 @@ import { useDragScroll } from '../scroll/useDragScroll';
 import { useKeptPlace } from '../scroll/useKeptPlace';
 import { useScrollDriving } from '../scroll/useScrollDriving';
 import { Spinner } from '../Spinner';
-import { toolkitStyle, type Kit } from '../toolkitStyle';
+import { nativeStyle, type KitProps } from '../nativeStyle';
 import { EmptyList, type EmptyListStyle } from './EmptyList';
 import { keyOf } from './keyOf';
 import { ListCell } from './ListCell';
@@ -29,7 +29,7 @@ const SCREENFUL = 10;
 const SCREENS = 4;
 
 function PlainListView<T>(
-  props: Kit<
+  props: KitProps<
     ListViewProps<T>,
     {
       loadMoreSpinner?: Style;
@@ -65,9 +65,9 @@ function PlainListView<T>(
     emptyListTitle,
     emptyListMessage,
     onScroll,
-    ...toolkitProps
+    ...flatListProps
   } = useColumns<T, typeof props>(props);
-  const horizontal = !!toolkitProps.horizontal;
+  const horizontal = !!flatListProps.horizontal;
   const { list, onScrollToIndexFailed } = useListHandle<T>(ref);
   const { refreshing, refresh } = useRefresh({
     loading,
@@ -80,7 +80,7 @@ function PlainListView<T>(
     count: props.data.length,
     loading,
     horizontal,
-    threshold: toolkitProps.onEndReachedThreshold ?? undefined,
+    threshold: flatListProps.onEndReachedThreshold ?? undefined,
     onLoadMore,
   });
   const keepPlace = useKeptPlace(list);
@@ -102,7 +102,7 @@ function PlainListView<T>(
   return (
     <FlatList
       {...keyboardManners}
-      {...toolkitProps}
+      {...flatListProps}
       ref={list}
       data={data}
       renderItem={renderItem}
@@ -131,7 +131,7 @@ function PlainListView<T>(
           {renderFooter?.()}
         </>
       }
-      // The toolkit lays styles of its own over this element, which therefore is a plain view.
+      // React Native lays styles of its own over this element, which therefore is a plain view.
       ListEmptyComponent={
         loading ? null : (
           <View>
@@ -151,8 +151,8 @@ function PlainListView<T>(
         scrolled(nativeEvent);
         onScroll?.(horizontal ? x : y);
       }}
-      style={toolkitStyle(style.list)}
-      contentContainerStyle={toolkitStyle(columns > 1 ? style.gridContent : style.listContent)}
+      style={nativeStyle(style.list)}
+      contentContainerStyle={nativeStyle(columns > 1 ? style.gridContent : style.listContent)}
     />
   );
 }

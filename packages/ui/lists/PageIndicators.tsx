@@ -1,6 +1,6 @@
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { View } from '../containers';
-import { type Kit } from '../toolkitStyle';
+import { type KitProps } from '../nativeStyle';
 
 export type PageIndicatorsProps = Styled<{ count: number; activeIndex: number }>;
 
@@ -8,7 +8,7 @@ function PlainPageIndicators({
   style,
   count,
   activeIndex,
-}: Kit<PageIndicatorsProps, { indicatorContainer?: Style }>) {
+}: KitProps<PageIndicatorsProps, { indicatorContainer?: Style }>) {
   return (
     <View style={style.indicatorContainer} role="img" aria-label={`${activeIndex + 1} / ${count}`}>
       {Array.from({ length: count }, (_, place) => (

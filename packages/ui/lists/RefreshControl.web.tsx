@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
 /** The further, the harder. */
 const give = (distance: number) => distance ** 0.85;
 
-/** The toolkit has none for browsers. The list is its child. */
+/** React Native Web has none. The list is its child. */
 export function RefreshControl({
   refreshing,
   onRefresh,

@@ -17,7 +17,7 @@ interface Options {
 
 /**
  * Asks for the next page while the list's end is near, nothing is on its way and this page has not
- * been asked for yet. Whatever may change the answer asks the question again. (The toolkit's own
+ * been asked for yet. Whatever may change the answer asks the question again. (React Native's own
  * `onEndReached` stays silent when the list's length is the same as before, or when rows are still
  * being drawn.)
  */

@@ -3,7 +3,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { Icon } from '../icon/Icon';
 import { Touchable } from '../Touchable';
-import { toolkitStyle, type Kit } from '../toolkitStyle';
+import { nativeStyle, type KitProps } from '../nativeStyle';
 import { say } from '../words';
 import { Sheet } from './Sheet';
 
@@ -37,10 +37,10 @@ const Option = ({
   <Touchable
     role={option.isSelected === undefined ? 'button' : 'radio'}
     aria-checked={option.isSelected}
-    style={toolkitStyle(style)}
+    style={nativeStyle(style)}
     onPress={onPress}
   >
-    <Text style={toolkitStyle(style?.text)}>{option.title}</Text>
+    <Text style={nativeStyle(style?.text)}>{option.title}</Text>
     {option.isSelected && <Icon name="checkbox-on" style={style?.icon} />}
   </Touchable>
 );
@@ -55,7 +55,7 @@ function PlainActionSheet({
   cancelOptions = [],
   onDismiss,
   ...props
-}: Kit<
+}: KitProps<
   ActionSheetProps,
   { options?: Style; cancelOptions?: Style; option?: OptionStyle; cancelOption?: OptionStyle }
 >) {
@@ -88,11 +88,11 @@ function PlainActionSheet({
       onGone={act}
       hasScrollingContent={isLong}
     >
-      <ScrollView style={toolkitStyle(style.options)} scrollEnabled={isLong}>
+      <ScrollView style={nativeStyle(style.options)} scrollEnabled={isLong}>
         {confirmOptions.map((option, place) => draw('option', option, place))}
       </ScrollView>
       {!!cancelOptions.length && (
-        <View style={toolkitStyle(style.cancelOptions)}>
+        <View style={nativeStyle(style.cancelOptions)}>
           {cancelOptions.map((option, place) => draw('cancelOption', option, place))}
         </View>
       )}

@@ -3,7 +3,7 @@ import { Animated, View } from 'react-native';
 import { canAnimateNatively, motionTime, windowSize } from '@mavlin/device';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { usePullDown } from '../scroll/usePullDown';
-import { toolkitStyle, type Kit } from '../toolkitStyle';
+import { nativeStyle, type KitProps } from '../nativeStyle';
 import { Cover, type CoverProps } from './Cover';
 
 export type SheetProps = Styled<
@@ -34,7 +34,7 @@ function SheetBody({
   onDismiss,
   hasScrollingContent,
   children,
-}: Kit<SheetProps, SheetParts> & { progress: Animated.Value }) {
+}: KitProps<SheetProps, SheetParts> & { progress: Animated.Value }) {
   const [height, setHeight] = useState(windowSize.height / 2);
   const [pulled] = useState(() => new Animated.Value(0));
 
@@ -60,18 +60,18 @@ function SheetBody({
   return (
     <Animated.View
       onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
-      style={[toolkitStyle(style), { transform: [{ translateY: Animated.add(slide, pulled) }] }]}
+      style={[nativeStyle(style), { transform: [{ translateY: Animated.add(slide, pulled) }] }]}
       {...(!hasScrollingContent && handlers)}
     >
-      <View style={toolkitStyle(style.handle)} {...(hasScrollingContent && handlers)}>
-        <View style={toolkitStyle(style.grip)} />
+      <View style={nativeStyle(style.handle)} {...(hasScrollingContent && handlers)}>
+        <View style={nativeStyle(style.grip)} />
       </View>
       {children}
     </Animated.View>
   );
 }
 
-function PlainSheet(props: Kit<SheetProps, SheetParts>) {
+function PlainSheet(props: KitProps<SheetProps, SheetParts>) {
   const { visible, onGone, onDismiss } = props;
   return (
     <Cover visible={visible} onGone={onGone} onDismiss={onDismiss} aria-label={props['aria-label']}>

@@ -1,20 +1,20 @@
 import {
-  KeyboardAvoidingView as ToolkitView,
-  type KeyboardAvoidingViewProps as ToolkitProps,
+  KeyboardAvoidingView as RNKeyboardAvoidingView,
+  type KeyboardAvoidingViewProps as RNKeyboardAvoidingViewProps,
 } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
-import { toolkitStyle, type Kit } from '../toolkitStyle';
+import { nativeStyle, type KitProps } from '../nativeStyle';
 import { calculateKeyboardOffset } from './keyboardOffset';
 
-export type KeyboardAvoidingViewProps = Styled<ToolkitProps>;
+export type KeyboardAvoidingViewProps = Styled<RNKeyboardAvoidingViewProps>;
 
-function PlainKeyboardAvoidingView({ style, ...props }: Kit<KeyboardAvoidingViewProps>) {
+function PlainKeyboardAvoidingView({ style, ...props }: KitProps<KeyboardAvoidingViewProps>) {
   return (
-    <ToolkitView
+    <RNKeyboardAvoidingView
       behavior="padding"
       keyboardVerticalOffset={calculateKeyboardOffset()}
       {...props}
-      style={toolkitStyle(style)}
+      style={nativeStyle(style)}
     />
   );
 }

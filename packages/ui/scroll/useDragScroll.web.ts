@@ -11,7 +11,7 @@ function settle(element: HTMLElement, from: number, dragged: number): void {
   const last = element.scrollWidth - width;
   const turned = Math.abs(dragged) > width * PAGE_TURN ? Math.sign(dragged) : 0;
   const left = Math.max(0, Math.min(last, (Math.round(from / width) + turned) * width));
-  // Not `scrollTo`: the toolkit has put its own in that place.
+  // Not `scrollTo`: React Native Web has put its own in that place.
   element.scroll({ left, behavior: motionTime(1) ? 'smooth' : 'instant' });
 
   // Snapping on the way would undo the rest of it.

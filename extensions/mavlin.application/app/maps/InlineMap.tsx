@@ -1,13 +1,13 @@
 import { connectStyle, type Styled } from '@mavlin/theme';
-import { toolkitStyle, View, type Kit } from '@mavlin/ui';
+import { nativeStyle, View, type KitProps } from '@mavlin/ui';
 import { View as Frame } from 'react-native';
 import { MapView, type MapViewProps } from './MapView';
 
 export type InlineMapProps = Styled<MapViewProps & { children?: React.ReactNode }>;
 
-function PlainInlineMap({ style, children, ...map }: Kit<InlineMapProps>) {
+function PlainInlineMap({ style, children, ...map }: KitProps<InlineMapProps>) {
   return (
-    <Frame style={toolkitStyle(style)}>
+    <Frame style={nativeStyle(style)}>
       <MapView scrollEnabled={false} rotateEnabled={false} pitchEnabled={false} {...map} />
       <View styleName="fill-parent v-end">{children}</View>
     </Frame>

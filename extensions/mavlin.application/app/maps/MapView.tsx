@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { textsOf } from '@mavlin/core';
 import { MapSurface, type MapPin, type MapPoint, type MapSurfaceProps } from '@mavlin/device';
 import { connectStyle } from '@mavlin/theme';
-import { toolkitStyle, type Kit } from '@mavlin/ui';
+import { nativeStyle, type KitProps } from '@mavlin/ui';
 import pinDark from '../assets/pin-dark.png';
 import pinLight from '../assets/pin-light.png';
 import { buildConfig } from '../configuration';
@@ -40,7 +40,7 @@ const areAtOnePlace = (a?: MapPoint, b?: MapPoint): boolean =>
   a?.latitude === b?.latitude && a?.longitude === b?.longitude;
 
 function PlainMapView<M extends MapMarker>(
-  props: Kit<MapViewProps<M>, { colorScheme?: MapSurfaceProps['colorScheme'] }>,
+  props: KitProps<MapViewProps<M>, { colorScheme?: MapSurfaceProps['colorScheme'] }>,
 ) {
   const {
     markers = [],
@@ -94,7 +94,7 @@ function PlainMapView<M extends MapMarker>(
       colorScheme={style.colorScheme}
       labels={{ map: text('map'), zoomIn: text('zoomInButton'), zoomOut: text('zoomOutButton') }}
       tiles={buildConfig.mapTiles}
-      style={toolkitStyle(style)}
+      style={nativeStyle(style)}
     />
   );
 }

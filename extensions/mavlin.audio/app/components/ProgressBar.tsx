@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { connectStyle, mixColors, resolveVariable, type Style } from '@mavlin/theme';
-import { toolkitStyle } from '@mavlin/ui';
+import { nativeStyle } from '@mavlin/ui';
 import { getSelectedTheme } from 'mavlin.theme';
 import { useSelector } from 'react-redux';
 import { ext } from '../ext';
@@ -35,12 +35,12 @@ function PlainProgressBar({
       : complete;
 
   return (
-    <View style={toolkitStyle(style.container)}>
+    <View style={nativeStyle(style.container)}>
       {percentage > 0 && (
-        <View style={toolkitStyle(style.progressContainer)}>
+        <View style={nativeStyle(style.progressContainer)}>
           <View
             style={[
-              toolkitStyle(style.progressBar),
+              nativeStyle(style.progressBar),
               { width: `${Math.min(100, percentage)}%`, backgroundColor: shade(color, percentage) },
             ]}
           />

@@ -1,6 +1,6 @@
 import { AppleButton } from '@mavlin/device';
 import { connectStyle, type Style } from '@mavlin/theme';
-import { toolkitStyle } from '@mavlin/ui';
+import { nativeStyle } from '@mavlin/ui';
 import { useSelector } from 'react-redux';
 import { ext } from '../ext';
 import { getAuthSettings } from '../state';
@@ -17,7 +17,7 @@ function PlainAppleSignInButton({
     <AppleButton
       isDark={buttonDarkModeStyle}
       onPress={onPress}
-      style={toolkitStyle(style.appleButton)}
+      style={nativeStyle(style.appleButton)}
     />
   );
 }

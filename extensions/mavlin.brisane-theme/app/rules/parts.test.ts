@@ -32,7 +32,7 @@ const OFFERED = [
   'wiggleAnimation',
 ];
 
-/** A value of the toolkit, and one for those who extend the checklists. */
+/** One of React Native's own, and one for those who extend the checklists. */
 const MAY_BE_UNREAD = ['shadowOffset', 'endFillColor'];
 
 const join = (one: Parts = {}, other: Parts = {}): Parts =>

@@ -1,6 +1,6 @@
 import { textsOf } from '@mavlin/core';
 import type { Style } from '@mavlin/theme';
-import { Button, LinearGradient, Text, toolkitStyle, type LinearGradientProps } from '@mavlin/ui';
+import { Button, LinearGradient, nativeStyle, Text, type LinearGradientProps } from '@mavlin/ui';
 import { ext } from '../ext';
 
 export interface SaveButtonStyle {
@@ -26,7 +26,7 @@ export function SaveButton({ hasChanges, onPress, style = {} }: Props) {
   return (
     <>
       {fade && (
-        <LinearGradient {...fade} pointerEvents="none" style={toolkitStyle(style.footer ?? {})} />
+        <LinearGradient {...fade} pointerEvents="none" style={nativeStyle(style.footer ?? {})} />
       )}
       <Button
         styleName="confirmation"

@@ -6,12 +6,12 @@ import {
   Icon,
   Image,
   ImageBackground,
+  nativeStyle,
   Screen,
   ScrollView,
   Text,
   Tile,
   Title,
-  toolkitStyle,
 } from '@mavlin/ui';
 import { getShortcut } from 'mavlin.application';
 import { goBack } from 'mavlin.navigation';
@@ -58,7 +58,7 @@ function PlainSubmitMessageScreen({ navigation, route, style }: Props) {
   return (
     <Screen>
       <ScrollView
-        contentContainerStyle={toolkitStyle(
+        contentContainerStyle={nativeStyle(
           (contactEmail
             ? style.scrollViewContainerTwoButtons
             : style.scrollViewContainerOneButton) ?? {},

@@ -1,8 +1,8 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useContext, type ReactNode } from 'react';
-import { View as ToolkitView, type LayoutChangeEvent } from 'react-native';
+import { View as RNView, type LayoutChangeEvent } from 'react-native';
 import { safeAreaInsets } from '@mavlin/theme';
-import { Image, ScrollView, toolkitStyle, View } from '@mavlin/ui';
+import { Image, nativeStyle, ScrollView, View } from '@mavlin/ui';
 import { resolveIconSource } from 'mavlin.theme';
 import type { FolderStyle } from './settings';
 
@@ -41,15 +41,15 @@ export function FolderFrame({
       horizontal={isHorizontal}
       showsVerticalScrollIndicator={false}
       style={style.scrollView}
-      contentContainerStyle={[toolkitStyle(style.scrollViewContentContainer), { paddingBottom }]}
+      contentContainerStyle={[nativeStyle(style.scrollViewContentContainer), { paddingBottom }]}
     >
       {children}
     </ScrollView>
   );
 
   return (
-    <ToolkitView
-      style={[!isEmbedded && { flex: 1 }, !backgroundImage && toolkitStyle(style.ground)]}
+    <RNView
+      style={[!isEmbedded && { flex: 1 }, !backgroundImage && nativeStyle(style.ground)]}
       onLayout={onLayout}
     >
       {backgroundImage ? (
@@ -60,6 +60,6 @@ export function FolderFrame({
       ) : (
         content
       )}
-    </ToolkitView>
+    </RNView>
   );
 }

@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, type ViewStyle } from 'react-native';
 import { safeAreaInsets, type Style } from '@mavlin/theme';
-import { LinearGradient, toolkitStyle } from '@mavlin/ui';
+import { LinearGradient, nativeStyle } from '@mavlin/ui';
 import type { NavigationSettings } from '../state';
 
 interface Props {
@@ -31,7 +31,7 @@ export function HeaderBackground({ style, settings = {}, alwaysShow = false }: P
   } = settings;
   const picture = (safeAreaInsets.top > 0 && withNotchBackgroundImage) || backgroundImage;
   if (!style && !picture) return null;
-  const own = toolkitStyle<ViewStyle>(style);
+  const own = nativeStyle<ViewStyle>(style);
   const { colors, locations, ...layer } = style?.gradient ?? {};
   const hasPicture = !!picture && (alwaysShow || !backgroundImageEnabledFirstScreen);
 

@@ -4,7 +4,7 @@ import { Animated, type LayoutChangeEvent, type Text, type TextStyle } from 'rea
 import { useTranslated } from '@mavlin/core';
 import { beginAt, namePage } from '@mavlin/device';
 import type { Style } from '@mavlin/theme';
-import { toolkitStyle } from '@mavlin/ui';
+import { nativeStyle } from '@mavlin/ui';
 import type { Shortcut } from 'mavlin.application';
 import { titleOf } from '../items/ShortcutTitle';
 
@@ -46,7 +46,7 @@ export function HeaderTitle({ style = {}, shortcut, title = '' }: Props) {
   const heading = useSaying(text);
 
   const [tooLong, setTooLong] = useState<string>();
-  const { maxWidth, fontSize, ...own } = toolkitStyle<TextStyle>(style);
+  const { maxWidth, fontSize, ...own } = nativeStyle<TextStyle>(style);
 
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     if (layout.width > Number(maxWidth) - 1) setTooLong(text);

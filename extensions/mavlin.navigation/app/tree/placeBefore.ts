@@ -1,4 +1,4 @@
 import type { InitialState } from '@react-navigation/native';
 
-/** On phones the toolkit's own refresh is in charge. */
+/** On phones React Native's Fast Refresh is in charge. */
 export const placeBefore: InitialState | undefined = undefined;

@@ -1,7 +1,7 @@
 import { Animated } from 'react-native';
 import { I18n } from '@mavlin/core';
 import { connectStyle, type Style } from '@mavlin/theme';
-import { Button, Divider, Icon, Sheet, Title, toolkitStyle } from '@mavlin/ui';
+import { Button, Divider, Icon, nativeStyle, Sheet, Title } from '@mavlin/ui';
 import { useModalNavigation } from 'mavlin.application';
 import { ext } from '../../ext';
 import { AllSettingsView } from './AllSettingsView';
@@ -41,7 +41,7 @@ function PlainSettingsModal({ isVisible, onClose, onAudioModalClose, style }: Se
       onDismiss={onClose}
       onGone={isRoot ? undefined : goBackToHome}
     >
-      <Animated.View style={[toolkitStyle(style.headerContainer), slides]}>
+      <Animated.View style={[nativeStyle(style.headerContainer), slides]}>
         {!isRoot && (
           <Button
             styleName="clear tight"
@@ -55,7 +55,7 @@ function PlainSettingsModal({ isVisible, onClose, onAudioModalClose, style }: Se
         <Title>{title}</Title>
       </Animated.View>
       <Divider styleName="line" />
-      <Animated.View style={[toolkitStyle(style.bottomSheetHeight), slides]}>
+      <Animated.View style={[nativeStyle(style.bottomSheetHeight), slides]}>
         {isRoot && <AllSettingsView onPress={navigateForward} />}
         {view === SETTINGS_VIEW.PLAYBACK_SPEED && <PlaybackSpeedSettingsView onClose={onClose} />}
         {view === SETTINGS_VIEW.REPEAT_MODE && <RepeatModeSettingsView onClose={onClose} />}

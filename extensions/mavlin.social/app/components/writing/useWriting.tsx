@@ -1,5 +1,5 @@
 import { useRef, useState, type ComponentProps, type RefObject } from 'react';
-import type { TextInput as ToolkitInput, TextInputProps } from 'react-native';
+import type { TextInput as RNTextInput, TextInputProps } from 'react-native';
 import type { TextInput } from '@mavlin/ui';
 import type { User } from 'mavlin.auth';
 import { useSelector } from 'react-redux';
@@ -10,9 +10,9 @@ import { MentionList } from './MentionList';
 const NOBODY: Mentions = {};
 
 /** A text in which members can be named: after an "@" a list shows who could be meant. */
-export function useWriting(draft?: SocialDraft | null, given?: RefObject<ToolkitInput | null>) {
+export function useWriting(draft?: SocialDraft | null, given?: RefObject<RNTextInput | null>) {
   const { maxStatusLength } = useSelector(getWallSettings);
-  const own = useRef<ToolkitInput>(null);
+  const own = useRef<RNTextInput>(null);
   const field = given ?? own;
   const [written, setWritten] = useState(draft?.statusText ?? '');
   const [mentions, setMentions] = useState(draft?.mentions ?? NOBODY);
