@@ -58,6 +58,16 @@ module.exports = [
       ],
     },
   },
+  // Reducers are plain functions here: one way to write them is enough.
+  {
+    files: ['app/**', 'extensions/**', 'packages/**'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        { paths: [{ name: '@reduxjs/toolkit', allowImportNames: ['createAction'] }] },
+      ],
+    },
+  },
   // Playwright reads from its pattern what a fixture needs, even when that is nothing.
   {
     files: ['scenes/support/test.ts'],

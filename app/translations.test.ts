@@ -10,12 +10,9 @@ const placeholdersOf = (key: string, text: string) =>
     .sort()
     .join();
 
-// The names of categories come with the content, whose own test knows them.
-const isCategory = (key: string) => key.startsWith('mavlin.cms.categories.');
-
 function faultOf(key: string, translated: string): string | undefined {
   const english = englishTexts.get(key);
-  if (english === undefined) return isCategory(key) ? undefined : 'no extension has it any more';
+  if (english === undefined) return 'no extension has it any more';
   return placeholdersOf(key, english) === placeholdersOf(key, translated)
     ? undefined
     : `has other placeholders than "${english}"`;

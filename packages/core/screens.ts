@@ -28,8 +28,6 @@ export const setNavigationInitialized = createAction(
   'mavlin.navigation.SET_NAVIGATION_INITIALIZED',
 );
 
-export const SET_NAVIGATION_INITIALIZED = setNavigationInitialized.type;
-
 /**
  * Dispatched when a screen that could not be drawn is tried again, with its shortcut. Who keeps
  * something that the screens of others draw from forgets it then: the same content would fail again.

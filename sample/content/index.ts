@@ -19,3 +19,13 @@ export const contentIn: {
 /** The tree of categories is the same in every language. */
 export const getCategories = async (): Promise<readonly Category[]> =>
   (await import('./en')).categories;
+
+/** What categories are called by their ids, where it isn't English. */
+export const categoryNamesIn: Readonly<
+  Record<string, () => Promise<Readonly<Record<string, string>>>>
+> = {
+  sv: async () => (await import('./sv/categories')).categories,
+  es: async () => (await import('./es/categories')).categories,
+  hi: async () => (await import('./hi/categories')).categories,
+  bn: async () => (await import('./bn/categories')).categories,
+};

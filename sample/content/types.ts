@@ -1,8 +1,7 @@
 import type { SourceId } from './sources';
 
 /**
- * A place in the tree of categories. Its name in other languages stands in the app's own texts, as
- * `mavlin.cms.categories.<id>`.
+ * A place in the tree of categories. Its name in another language stands in `categories.ts` there.
  */
 export interface Category {
   id: string;

@@ -44,6 +44,14 @@ test('the deals of a place come in her language', async () => {
   expect(await screen.findByText('En föräldrakurs som inte kostar något')).toBeTruthy();
 });
 
+test('the categories of an open list are named anew in another language', async () => {
+  const shortcut = { id: 's', screens: [], settings: { parentCategory: { id: '3610500' } } };
+  const app = await openScreen('mavlin.places.PlacesListScreen', { shortcut });
+  await screen.findAllByText('Care');
+  await choose(app, 'Svenska');
+  expect(await screen.findAllByText('Vård')).toBeTruthy();
+});
+
 test('what was searched for is searched in her language, and what she reads follows her to another', async () => {
   const app = await openScreen(SEARCH);
   await choose(app, 'Svenska');

@@ -4,7 +4,7 @@ import { act, render } from '@testing-library/react-native';
 import {
   Decorators,
   prioritizeItems,
-  SET_NAVIGATION_INITIALIZED,
+  setNavigationInitialized,
   type AppMiddleware,
   type AppStore,
 } from '@mavlin/core';
@@ -49,7 +49,7 @@ test('what is seen and done reaches the service with its place in the app', asyn
   expect(logEvent).not.toHaveBeenCalled();
 
   await act(async () => {
-    store.dispatch({ type: SET_NAVIGATION_INITIALIZED });
+    store.dispatch(setNavigationInitialized());
   });
 
   expect(logEvent).toHaveBeenCalledWith('screen_view', {

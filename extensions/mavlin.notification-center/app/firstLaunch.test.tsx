@@ -1,4 +1,4 @@
-import { SET_NAVIGATION_INITIALIZED } from '@mavlin/core';
+import { setNavigationInitialized } from '@mavlin/core';
 import { loaded } from '@mavlin/vorsa-io';
 import { openStack } from 'mavlin.navigation';
 import { configure, openScreen } from '../../../sample/testing';
@@ -12,8 +12,8 @@ jest.mock('mavlin.navigation', () => ({
 const ONBOARDING_FINISHED = 'mavlin.onboarding.ONBOARDING_FINISHED';
 
 test.each<[string, pages: number, type: string, questions: number]>([
-  ['when the app opens', 0, SET_NAVIGATION_INITIALIZED, 1],
-  ['not over an onboarding', 3, SET_NAVIGATION_INITIALIZED, 0],
+  ['when the app opens', 0, setNavigationInitialized.type, 1],
+  ['not over an onboarding', 3, setNavigationInitialized.type, 0],
   ['after the onboarding', 3, ONBOARDING_FINISHED, 1],
 ])('the question for notifications comes %s', async (_name, pages, type, questions) => {
   configure(ext(), { displayPermissionScreenOnFirstLaunch: true });

@@ -1,11 +1,12 @@
 import {
   priorities,
-  SET_NAVIGATION_INITIALIZED,
+  setNavigationInitialized,
   setPriority,
   type AppMiddleware,
   type AppState,
 } from '@mavlin/core';
 import { inBackground, QUIET } from '@mavlin/vorsa-io';
+import { createAction } from '@reduxjs/toolkit';
 import { getExtensionSettings, hideUselessShortcuts } from 'mavlin.application';
 import { createLocaleChangedMiddleware } from 'mavlin.i18n';
 import { closeStack, openStack } from 'mavlin.navigation';
@@ -22,20 +23,16 @@ import {
 } from './state';
 
 /** What an onboarding extension tells when its pages are through. */
-const ONBOARDING_FINISHED = 'mavlin.onboarding.ONBOARDING_FINISHED';
+const onboardingFinished = createAction('mavlin.onboarding.ONBOARDING_FINISHED');
 
 const isOnboardingConfigured = (state: AppState): boolean =>
   !!getExtensionSettings<{ pageSettings: readonly unknown[] }>(state, 'mavlin.onboarding')
     .pageSettings?.length;
 
 /** Whether the app can be used from now on: an onboarding goes ahead of everything else. */
-const opensApp = (action: unknown, state: AppState): boolean => {
-  const { type } = action as { type?: unknown };
-  return (
-    type === ONBOARDING_FINISHED ||
-    (type === SET_NAVIGATION_INITIALIZED && !isOnboardingConfigured(state))
-  );
-};
+const opensApp = (action: unknown, state: AppState): boolean =>
+  onboardingFinished.match(action) ||
+  (setNavigationInitialized.match(action) && !isOnboardingConfigured(state));
 
 /** An app may begin with the question for notifications, once. */
 const askAtFirstLaunch: AppMiddleware =

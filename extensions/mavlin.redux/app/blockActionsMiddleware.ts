@@ -1,8 +1,9 @@
 import { priorities, setPriority, type AppMiddleware } from '@mavlin/core';
 import { isRequestAction } from '@mavlin/vorsa-io';
+import { createAction } from '@reduxjs/toolkit';
 
-export const BLOCK_ACTIONS = 'BLOCK_ACTIONS';
-export const ALLOW_ACTIONS = 'ALLOW_ACTIONS';
+export const blockActions = createAction('BLOCK_ACTIONS');
+export const allowActions = createAction('ALLOW_ACTIONS');
 
 /**
  * Between the two actions it holds back everything but requests, and then lets it go in its order.
@@ -13,13 +14,12 @@ export const blockActionsMiddleware: AppMiddleware = setPriority(() => {
 
   return (next) => (action) => {
     if (isRequestAction(action)) return next(action);
-    const { type } = action as { type: string };
-    if (type === BLOCK_ACTIONS) {
+    if (blockActions.match(action)) {
       isBlocked = true;
       return undefined;
     }
 
-    if (type === ALLOW_ACTIONS) {
+    if (allowActions.match(action)) {
       isBlocked = false;
       const waiting = held;
       held = [];

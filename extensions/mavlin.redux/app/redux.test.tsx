@@ -14,7 +14,7 @@ import { useSelector } from 'react-redux';
 import type { UnknownAction } from 'redux';
 import * as redux from '.';
 
-const { ALLOW_ACTIONS, BLOCK_ACTIONS, blockActionsMiddleware, getStore } = redux;
+const { allowActions, blockActions, blockActionsMiddleware, getStore } = redux;
 
 /** Notes the type of each action that comes by. */
 const spy =
@@ -107,8 +107,8 @@ test('held actions go on in their order before the one that frees them; requests
   });
 
   const request = { type: 'a request', '@@vorsa_io/REQUEST': null };
-  const [first, second, free] = [{ type: 'first' }, { type: 'second' }, { type: ALLOW_ACTIONS }];
-  for (const action of [{ type: BLOCK_ACTIONS }, first, second, request]) dispatch(action);
+  const [first, second, free] = [{ type: 'first' }, { type: 'second' }, allowActions()];
+  for (const action of [blockActions(), first, second, request]) dispatch(action);
   expect(passed).toEqual([request]);
   dispatch(free);
   dispatch(first);

@@ -6,16 +6,13 @@ import {
   type AppDispatch,
   type AppMiddleware,
   type AppState,
-  type UnknownAction,
 } from '@mavlin/core';
 import { alert } from '@mavlin/device';
 import {
-  AUTHENTICATE_LIMITED,
   clearAuthState,
-  LOGIN,
-  REGISTER,
-  type userAuthenticatedLimited,
-  type userLoggedIn,
+  userAuthenticatedLimited,
+  userLoggedIn,
+  userRegistered,
 } from 'mavlin.auth';
 import { closeStack, openStack } from 'mavlin.navigation';
 import { ext } from './ext';
@@ -35,13 +32,12 @@ const authenticateMiddleware: AppMiddleware =
   ({ getState }) =>
   (next) =>
   (action) => {
-    const { type } = action as UnknownAction;
-    const signsIn = type === LOGIN || type === REGISTER;
+    const signsIn = userLoggedIn.match(action) || userRegistered.match(action);
     if (!signsIn || !isProfileMissing(getState())) return next(action);
 
-    const { payload } = action as ReturnType<typeof userLoggedIn>;
+    const { payload } = action;
     // The others learn of her at once: what they hold of the last user must go.
-    const result = next({ type, payload: { ...payload, callback: undefined } });
+    const result = next({ ...action, payload: { ...payload, callback: undefined } });
 
     const onSubmitSuccess = () => {
       closeStack(ext());
@@ -97,12 +93,11 @@ const authenticateLimitedMiddleware: AppMiddleware =
   ({ dispatch, getState }) =>
   (next) =>
   (action) => {
-    const isLimited = (action as UnknownAction).type === AUTHENTICATE_LIMITED;
+    const isLimited = userAuthenticatedLimited.match(action);
     if (!isLimited || !isProfileRequired(getState())) return next(action);
 
-    const { payload: onAcknowledged } = action as ReturnType<typeof userAuthenticatedLimited>;
     if (isUserProfileCompleted(getState())) tellToWait(dispatch);
-    else openRequest(dispatch, false, onAcknowledged);
+    else openRequest(dispatch, false, action.payload);
 
     return undefined;
   };

@@ -1,5 +1,5 @@
 export * from './Persistence';
 export * from './preventStateRehydration';
 export { SAVED_SLICE_PREFIX } from './readSlices';
-export { isRestoreAction, REHYDRATE, REHYDRATED, type RestoreAction } from './restoreAction';
+export { restoreState, stateRestored, type RestoreAction } from './restoreAction';
 export { followOtherPages, keepSliceUnsaved, restoreAs, saveOnly } from './sliceOptions';

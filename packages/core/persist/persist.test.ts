@@ -3,7 +3,7 @@ import { combineReducers } from '@mavlin/reducers';
 import { collection, isInitialized } from '@mavlin/vorsa-io';
 import { legacy_createStore, type UnknownAction } from 'redux';
 import {
-  isRestoreAction,
+  restoreState,
   keepSliceUnsaved,
   Persistence,
   preventStateRehydration,
@@ -75,12 +75,12 @@ const played = (state: Record<string, Sound> = {}, { type, sound }: UnknownActio
 
 /** Takes its saved state back by itself. */
 const ownTicks = (state: Ticks = {}, action: UnknownAction): Ticks =>
-  isRestoreAction(action) ? { ...(action.payload['ownTicks'] as Ticks) } : ticks(state, action);
+  restoreState.match(action) ? { ...(action.payload['ownTicks'] as Ticks) } : ticks(state, action);
 
 /** Takes its saved state back by itself, and trusts it more than it should. */
 const trusting = (state = { name: '' }, action: UnknownAction) => {
   const saved =
-    isRestoreAction(action) && (action.payload['trusting'] as { name: string } | undefined);
+    restoreState.match(action) && (action.payload['trusting'] as { name: string } | undefined);
   return saved ? { name: saved.name.trim() } : state;
 };
 

@@ -1,6 +1,7 @@
 import { oddArticles, oddCategories } from '../../articles/oddArticles';
 import {
   contentIn,
+  categoryNamesIn,
   getCategories,
   withSources,
   type Article,
@@ -12,7 +13,7 @@ import { addressOf } from '../../hosts';
 import { oddPages } from '../../pages/oddPages';
 import { at, document } from '../../service';
 import { toDealResource } from './dealResource';
-import { contentLanguageOf } from './language';
+import { contentLanguageOf, languageOf } from './language';
 import { select } from './select';
 import { toResource } from './toResource';
 
@@ -56,13 +57,14 @@ function asRead(type: string, item: Item, language: string): Item & { link?: str
 export const content = [
   cms.get('/v1/apps/:appId/categories/', async ({ request }) => {
     const parent = new URL(request.url).searchParams.get('filter[parent]');
+    const translated = await categoryNamesIn[languageOf(request)]?.();
     return document(
       [...(await getCategories()), ...oddCategories]
         .filter((category) => category.parent === parent)
         .map(({ id, name, holds }) => ({
           type: 'mavlin.core.categories',
           id,
-          attributes: { name },
+          attributes: { name: translated?.[id] ?? name },
           relationships: { schema: { data: { type: 'mavlin.core.schemas', id: holds } } },
         })),
     );

@@ -1,9 +1,4 @@
-import {
-  isRestoreAction,
-  preventStateRehydration,
-  saveOnly,
-  type UnknownAction,
-} from '@mavlin/core';
+import { restoreState, preventStateRehydration, saveOnly, type UnknownAction } from '@mavlin/core';
 import { combineReducers } from '@mavlin/reducers';
 import { ext } from '../ext';
 import {
@@ -17,7 +12,7 @@ import type { AudioState } from './types';
 type Progress = AudioState['audioTrackProgress'];
 
 function audioTrackProgress(state: Progress = {}, action: UnknownAction): Progress {
-  if (isRestoreAction(action)) {
+  if (restoreState.match(action)) {
     return (action.payload[ext()] as Partial<AudioState> | undefined)?.audioTrackProgress ?? {};
   }
 

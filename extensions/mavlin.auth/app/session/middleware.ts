@@ -1,11 +1,4 @@
-import {
-  before,
-  I18n,
-  priorities,
-  setPriority,
-  type AppMiddleware,
-  type UnknownAction,
-} from '@mavlin/core';
+import { before, I18n, priorities, setPriority, type AppMiddleware } from '@mavlin/core';
 import { alert } from '@mavlin/device';
 import {
   inBackground,
@@ -17,27 +10,20 @@ import {
 import { isServiceAddress, restartApp } from 'mavlin.application';
 import { isStatus } from '../services/errors';
 import {
-  AUTHENTICATE_LIMITED,
   clearAuthState,
   getAccessToken,
   isUserUpdateAction,
-  LOGIN,
-  LOGIN_INITIALIZED,
-  LOGOUT,
+  loginInitialized,
   logout,
   mustSignInAgain,
-  REGISTER,
-  type SignedIn,
-  type SignInFlow,
-  type userAuthenticatedLimited,
+  userAuthenticatedLimited,
+  userLoggedIn,
+  userRegistered,
 } from '../state';
 import { text } from '../texts';
 import { updateSession } from './keepSession';
 import { reloadUser } from './reloadUser';
 import { clearSession } from './storedSession';
-
-const typeOf = (action: unknown) => (action as UnknownAction).type;
-const payloadOf = <Payload>(action: unknown) => (action as { payload: Payload }).payload;
 
 const namesSender = ({ headers }: RequestDescription): boolean =>
   Object.keys(headers).some((name) => name.toLowerCase() === 'authorization');
@@ -78,7 +64,7 @@ const logoutMiddleware: AppMiddleware =
   ({ dispatch }) =>
   (next) =>
   (action) => {
-    if (typeOf(action) === LOGOUT) {
+    if (logout.match(action)) {
       clearSession().then(
         () => {
           dispatch(restartApp());
@@ -109,10 +95,9 @@ const userUpdatedMiddleware: AppMiddleware =
   };
 
 const authenticateMiddleware: AppMiddleware = () => (next) => (action) => {
-  const type = typeOf(action);
-  if (type === LOGIN_INITIALIZED) payloadOf<SignInFlow>(action).openAuthFlow();
-  if (type === LOGIN || type === REGISTER) {
-    const { callback, user } = payloadOf<SignedIn>(action);
+  if (loginInitialized.match(action)) action.payload.openAuthFlow();
+  if (userLoggedIn.match(action) || userRegistered.match(action)) {
+    const { callback, user } = action.payload;
     callback?.(user);
   }
 
@@ -124,8 +109,8 @@ const authenticateLimitedMiddleware: AppMiddleware =
   ({ dispatch }) =>
   (next) =>
   (action) => {
-    if (typeOf(action) !== AUTHENTICATE_LIMITED) return next(action);
-    const { payload: onAcknowledged } = action as ReturnType<typeof userAuthenticatedLimited>;
+    if (!userAuthenticatedLimited.match(action)) return next(action);
+    const onAcknowledged = action.payload;
 
     const onPress = () => {
       dispatch(clearAuthState());

@@ -1,6 +1,6 @@
 import type { UnknownAction } from '@mavlin/core';
 import type { Reducer } from 'redux';
-import { LOGIN, LOGOUT } from './constants';
+import { logout, userLoggedIn } from './actions';
 
 /**
  * For what is known of one user: the next one on the same phone starts without it. Who makes an
@@ -9,4 +9,4 @@ import { LOGIN, LOGOUT } from './constants';
 export const ofUser =
   <State>(reducer: Reducer<State, UnknownAction>): Reducer<State, UnknownAction> =>
   (state, action) =>
-    reducer(action.type === LOGIN || action.type === LOGOUT ? undefined : state, action);
+    reducer(userLoggedIn.match(action) || logout.match(action) ? undefined : state, action);

@@ -1,4 +1,4 @@
-import { REHYDRATED } from '@mavlin/core';
+import { stateRestored } from '@mavlin/core';
 import { applyToAll } from '@mavlin/reducers';
 import { cmsCollection } from './cmsCollection';
 import { listKey } from './listKey';
@@ -9,7 +9,7 @@ test('saved lists come back at the next start, but not what was searched for', (
   const found = listKey({ category, sortField: 'name', searchText: 'sleep' }, 4566);
   const restored = cmsCollection('articles')(
     { '7': ['1'], [whole]: ['1', '2'], [found]: ['2'] },
-    applyToAll({ type: REHYDRATED }),
+    applyToAll(stateRestored()),
   );
   expect(restored).toEqual({ '7': ['1'], [whole]: ['1', '2'] });
 });

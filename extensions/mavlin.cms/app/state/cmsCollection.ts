@@ -1,4 +1,4 @@
-import { REHYDRATED, screenTriedAgain, type UnknownAction } from '@mavlin/core';
+import { stateRestored, screenTriedAgain, type UnknownAction } from '@mavlin/core';
 import { mapReducers } from '@mavlin/reducers';
 import {
   collection,
@@ -41,7 +41,7 @@ export function cmsCollection<T extends Item>(
     () => collection<T>(schema, '', settings),
   );
   return (state, action) =>
-    lists(action.type === REHYDRATED ? withoutSearches(state) : state, action);
+    lists(stateRestored.match(action) ? withoutSearches(state) : state, action);
 }
 
 /** The children of each category. */

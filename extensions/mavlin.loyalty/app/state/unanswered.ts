@@ -1,4 +1,5 @@
 import type { AppState, Thunk, UnknownAction } from '@mavlin/core';
+import { createAction } from '@reduxjs/toolkit';
 import { ext } from '../ext';
 import { getCardId } from './selectors';
 import type {
@@ -16,12 +17,10 @@ export type UnansweredTransactions = Readonly<Record<string, UnansweredTransacti
  */
 const LONGEST_TRY_MS = 60 * 60 * 1000;
 
-const TRANSACTION_UNANSWERED = ext('TRANSACTION_UNANSWERED');
-
-const transactionUnanswered = (key: string, transaction?: UnansweredTransaction) => ({
-  type: TRANSACTION_UNANSWERED,
-  payload: { key, transaction },
-});
+const transactionUnanswered = createAction(
+  ext('TRANSACTION_UNANSWERED'),
+  (key: string, transaction?: UnansweredTransaction) => ({ payload: { key, transaction } }),
+);
 
 /**
  * What was sent without an answer: it may be booked. The next cashier on this phone may meet the
@@ -31,8 +30,9 @@ export function unansweredTransactions(
   known: UnansweredTransactions = {},
   action: UnknownAction,
 ): UnansweredTransactions {
-  const { type, payload } = action as ReturnType<typeof transactionUnanswered>;
-  return type === TRANSACTION_UNANSWERED ? { ...known, [payload.key]: payload.transaction } : known;
+  if (!transactionUnanswered.match(action)) return known;
+  const { key, transaction } = action.payload;
+  return { ...known, [key]: transaction };
 }
 
 /** A card has one for its points, and one for each reward. */

@@ -15,6 +15,7 @@ export const navItemPressed = createAction(
   (shortcut: Shortcut) => ({ payload: shortcut }),
 );
 
+export const SET_NAVIGATION_INITIALIZED = setNavigationInitialized.type;
 export const NAVIGATION_ITEM_PRESSED = navItemPressed.type;
 
 export interface NavigationState {

@@ -1,10 +1,9 @@
 import type { AppState, Thunk, UnknownAction } from '@mavlin/core';
 import { find, invalidate, type RequestOptions } from '@mavlin/vorsa-io';
 import {
-  PUSH_NOTIFICATION_GROUPS_REFUSED,
-  SELECT_PUSH_NOTIFICATION_GROUPS,
+  groupsRefused,
+  groupsSelected,
   selectPushNotificationGroups,
-  type GroupChange,
 } from 'mavlin.push-notifications';
 import { ext } from '../ext';
 import { pagedList } from './pagedList';
@@ -21,41 +20,41 @@ export const topicOf = ({ tag }: PushGroup): string => GROUP_PREFIX + tag;
 
 type Topics = readonly string[];
 
-const changeIn = (action: UnknownAction, type: string) =>
-  action.type === type ? (action['payload'] as GroupChange) : undefined;
-
-const changeOf = (action: UnknownAction) => changeIn(action, SELECT_PUSH_NOTIFICATION_GROUPS);
-
-/** What the push service has not done of a change. */
-const refusalOf = (action: UnknownAction) => changeIn(action, PUSH_NOTIFICATION_GROUPS_REFUSED);
-
 const apply = (topics: Topics, added: Topics = [], removed: Topics = []): Topics =>
   [...new Set([...topics, ...added])].filter((topic) => !removed.includes(topic));
 
 export const groups = pagedList(GROUPS_SCHEMA, readGroup);
 
-/** The topics of this device. */
+/** The topics of this device. What the push service has not done of a change is taken back. */
 export function selectedGroups(state: Topics = [], action: UnknownAction): Topics {
-  const change = changeOf(action);
-  if (change) return apply(state, change.added, change.removed);
+  if (groupsSelected.match(action)) {
+    const { added, removed } = action.payload;
+    return apply(state, added, removed);
+  }
 
-  const refused = refusalOf(action);
-  return refused ? apply(state, refused.removed, refused.added) : state;
+  if (groupsRefused.match(action)) {
+    const { added, removed } = action.payload;
+    return apply(state, removed, added);
+  }
+
+  return state;
 }
 
 /** Those that she wants and the push service has refused: they are tried again. */
 export function refusedGroups(state: Topics = [], action: UnknownAction): Topics {
-  const change = changeOf(action);
-  if (change) return apply(state, [], [...(change.added ?? []), ...(change.removed ?? [])]);
+  if (groupsSelected.match(action)) {
+    const { added = [], removed = [] } = action.payload;
+    return apply(state, [], [...added, ...removed]);
+  }
 
-  const refused = refusalOf(action);
-  return refused ? apply(state, refused.added) : state;
+  return groupsRefused.match(action) ? apply(state, action.payload.added) : state;
 }
 
 /** What she has left by herself is not subscribed for her again. */
 export function manuallyUnsubscribedGroups(state: Topics = [], action: UnknownAction): Topics {
-  const change = changeOf(action);
-  return change ? apply(state, change.removed, change.added) : state;
+  if (!groupsSelected.match(action)) return state;
+  const { added, removed } = action.payload;
+  return apply(state, removed, added);
 }
 
 export const getNotificationGroups = (state: AppState): readonly PushGroup[] => state[ext()].groups;

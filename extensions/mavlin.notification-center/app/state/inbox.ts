@@ -1,5 +1,6 @@
 import type { AppState, Thunk, UnknownAction } from '@mavlin/core';
 import { createRequest, find, getStatus, invalidate, setStatus } from '@mavlin/vorsa-io';
+import { createAction } from '@reduxjs/toolkit';
 import { getAccessToken } from 'mavlin.auth';
 import { ext } from '../ext';
 import { getServiceAddress } from '../services/serviceAddress';
@@ -9,7 +10,8 @@ import { readNotification } from './read';
 import type { InboxNotification } from './types';
 
 const MARKED_AS_READ = ext('MARK_AS_READ_SUCCESS');
-const READ_BY_GUEST = ext('READ_BY_GUEST');
+
+const markAsReadByGuest = createAction(ext('READ_BY_GUEST'), (id: number) => ({ payload: id }));
 
 type Inbox = readonly InboxNotification[];
 const fromService = pagedList(NOTIFICATIONS_SCHEMA, readNotification);
@@ -27,7 +29,7 @@ export function notifications(state: Inbox | undefined, action: UnknownAction): 
 
 /** What was read on this device by somebody who was not signed in. */
 export const readByGuest = (state: readonly number[] = [], action: UnknownAction) =>
-  action.type === READ_BY_GUEST ? [...state, action['payload'] as number] : state;
+  markAsReadByGuest.match(action) ? [...state, action.payload] : state;
 
 // To the service all guests are one: its marks say of none what she has read.
 const isGuest = (state: AppState): boolean => !getAccessToken(state);
@@ -54,7 +56,7 @@ export const markAsRead =
     const { id } = notification;
     if (isRead(getState(), notification)) return;
     if (isGuest(getState())) {
-      dispatch({ type: READ_BY_GUEST, payload: id });
+      dispatch(markAsReadByGuest(id));
       return;
     }
 

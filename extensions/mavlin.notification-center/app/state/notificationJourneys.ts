@@ -1,8 +1,6 @@
 import type { AppState, UnknownAction } from '@mavlin/core';
+import { createAction } from '@reduxjs/toolkit';
 import { ext } from '../ext';
-
-const SAVE_JOURNEY = ext('SAVE_JOURNEY');
-const CANCEL_JOURNEY = ext('CANCEL_JOURNEY');
 
 export interface JourneyNotification {
   /** In minutes from the beginning. */
@@ -29,23 +27,18 @@ export interface StartedJourney extends Journey {
 
 type Journeys = Readonly<Record<string, StartedJourney>>;
 
-export const saveJourney = (journey: StartedJourney) => ({
-  type: SAVE_JOURNEY,
+export const saveJourney = createAction(ext('SAVE_JOURNEY'), (journey: StartedJourney) => ({
   payload: { [journey.id]: journey },
-});
+}));
 
-export const cancelJourney = (triggerId: string) => ({
-  type: CANCEL_JOURNEY,
+export const cancelJourney = createAction(ext('CANCEL_JOURNEY'), (triggerId: string) => ({
   payload: { triggerId },
-});
+}));
 
-export function notificationJourneys(
-  state: Journeys = {},
-  { type, payload }: UnknownAction,
-): Journeys {
-  if (type === SAVE_JOURNEY) return { ...state, ...(payload as Journeys) };
-  if (type !== CANCEL_JOURNEY) return state;
-  const { [(payload as { triggerId: string }).triggerId]: _cancelled, ...others } = state;
+export function notificationJourneys(state: Journeys = {}, action: UnknownAction): Journeys {
+  if (saveJourney.match(action)) return { ...state, ...action.payload };
+  if (!cancelJourney.match(action)) return state;
+  const { [action.payload.triggerId]: _cancelled, ...others } = state;
   return others;
 }
 

@@ -1,8 +1,7 @@
 import type { AppState, UnknownAction } from '@mavlin/core';
+import { createAction } from '@reduxjs/toolkit';
 import { ext } from '../ext';
 import { atHour } from '../services/timeOfDay';
-
-const SET_NOTIFICATION_SETTINGS = ext('SET_NOTIFICATION_SETTINGS');
 
 export interface Timeframe {
   readonly beginsAt: string;
@@ -27,18 +26,16 @@ export const DEFAULT_REMINDER = atHour(8);
 
 const DEFAULT_TIMES = [DEFAULT_REMINDER];
 
-export const setNotificationSettings = (payload: Partial<NotificationSettings>) => ({
-  type: SET_NOTIFICATION_SETTINGS,
-  payload,
-});
+export const setNotificationSettings = createAction(
+  ext('SET_NOTIFICATION_SETTINGS'),
+  (changes: Partial<NotificationSettings>) => ({ payload: changes }),
+);
 
 export const notificationSettings = (
   state: ChosenSettings = {},
   action: UnknownAction,
 ): ChosenSettings =>
-  action.type === SET_NOTIFICATION_SETTINGS
-    ? { ...state, ...(action['payload'] as ChosenSettings) }
-    : state;
+  setNotificationSettings.match(action) ? { ...state, ...action.payload } : state;
 
 export const completeSettings = ({
   reminderAt,

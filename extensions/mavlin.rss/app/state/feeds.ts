@@ -1,4 +1,4 @@
-import { REHYDRATED, type AppState, type Thunk, type UnknownAction } from '@mavlin/core';
+import { stateRestored, type AppState, type Thunk, type UnknownAction } from '@mavlin/core';
 import { mapReducers } from '@mavlin/reducers';
 import {
   collection,
@@ -79,7 +79,7 @@ export function rssFeed(schema: string, tag: string) {
     collection(schema, tag, { expirationTime: FRESH_SECONDS }),
   );
   return (state: ReturnType<typeof feeds> = {}, action: UnknownAction) =>
-    feeds(action.type === REHYDRATED ? withoutSearches(state) : state, action);
+    feeds(stateRestored.match(action) ? withoutSearches(state) : state, action);
 }
 
 export const getFeedUrl = (state: AppState, shortcutId: string): string | undefined =>

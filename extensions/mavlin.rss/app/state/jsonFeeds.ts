@@ -1,4 +1,4 @@
-import { REHYDRATED, type TextKey, type Thunk, type UnknownAction } from '@mavlin/core';
+import { stateRestored, type TextKey, type Thunk, type UnknownAction } from '@mavlin/core';
 import { mapReducers } from '@mavlin/reducers';
 import {
   find,
@@ -73,7 +73,7 @@ export function jsonFeeds(schema: string, readPage: (answer: SuccessAction) => F
 
   const feeds = mapReducers('meta.options.feedKey', () => feed);
   return (state: ReturnType<typeof feeds> = {}, action: UnknownAction) =>
-    feeds(action.type === REHYDRATED ? withoutSearches(state) : state, action);
+    feeds(stateRestored.match(action) ? withoutSearches(state) : state, action);
 }
 
 /** Where the first page of a shortcut's feed is. To find that out may take requests of its own. */

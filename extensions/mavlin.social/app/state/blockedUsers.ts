@@ -1,9 +1,8 @@
-import { isRestoreAction, type AppState, type UnknownAction } from '@mavlin/core';
+import { restoreState, type AppState, type UnknownAction } from '@mavlin/core';
 import { isRecord } from '@mavlin/vorsa-io';
 import { getUser } from 'mavlin.auth';
 import { ext } from '../ext';
-import type { blockUser } from './actions';
-import { BLOCK_USER, UNBLOCK_USER } from './constants';
+import { blockUser, unblockUser } from './actions';
 import { keepLoadingState } from './loadingState';
 import { savedPart } from './savedPart';
 import type { SocialState } from './types';
@@ -17,14 +16,15 @@ const readBlockedUsers = (saved: unknown): BlockedUsers =>
   isRecord(saved) ? Object.fromEntries(Object.entries(saved).filter(isIdList)) : {};
 
 export function blockedUsers(state: BlockedUsers = {}, action: UnknownAction): BlockedUsers {
-  if (isRestoreAction(action)) return readBlockedUsers(savedPart(action, 'blockedUsers'));
-  if (action.type !== BLOCK_USER && action.type !== UNBLOCK_USER) return state;
-  const { userId, currentUserId } = (action as ReturnType<typeof blockUser>).payload;
+  if (restoreState.match(action)) return readBlockedUsers(savedPart(action, 'blockedUsers'));
+  const isBlocked = blockUser.match(action);
+  if (!isBlocked && !unblockUser.match(action)) return state;
+  const { userId, currentUserId } = action.payload;
   // Nobody can hide from herself.
-  if (action.type === BLOCK_USER && userId === currentUserId) return state;
+  if (isBlocked && userId === currentUserId) return state;
   const others = (state[currentUserId] ?? []).filter((id) => id !== userId);
 
-  return { ...state, [currentUserId]: action.type === BLOCK_USER ? [...others, userId] : others };
+  return { ...state, [currentUserId]: isBlocked ? [...others, userId] : others };
 }
 
 const NOBODY: readonly string[] = [];

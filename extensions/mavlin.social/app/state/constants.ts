@@ -9,21 +9,6 @@ export const RESOURCE_LIKE_ACTIONS = ext('resource-like-actions');
 export const RESOURCE_UNLIKE_ACTIONS = ext('resource-unlike-actions');
 export const USERS_SEARCH_SCHEMA = 'mavlin.core.user-search-actions';
 
-// What has happened to a status, or to a comment on one: `actions.ts` makes these, `statusLists.ts`
-// takes them.
-export const STATUS_ADDED = ext('STATUS_ADDED');
-export const STATUS_LOADED = ext('STATUS_LOADED');
-export const STATUS_DELETED = ext('STATUS_DELETED');
-export const STATUS_LIKED = ext('STATUS_LIKED');
-export const STATUS_UNLIKED = ext('STATUS_UNLIKED');
-
-export const POST_UNANSWERED = ext('POST_UNANSWERED');
-
-export const BLOCK_USER = 'BLOCK_USER';
-export const UNBLOCK_USER = 'UNBLOCK_USER';
-export const SAVE_DRAFT = 'SAVE_DRAFT';
-export const CLEAR_DRAFT = 'CLEAR_DRAFT';
-
 /** What a member is told of before she has chosen. */
 export const DEFAULT_USER_SETTINGS = {
   commentsOnMyStatuses: true,

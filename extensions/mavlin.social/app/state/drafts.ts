@@ -1,10 +1,9 @@
-import { isRestoreAction, type AppState, type UnknownAction } from '@mavlin/core';
+import { restoreState, type AppState, type UnknownAction } from '@mavlin/core';
 import { mapReducers } from '@mavlin/reducers';
 import { isRecord } from '@mavlin/vorsa-io';
 import { getUser } from 'mavlin.auth';
 import { ext } from '../ext';
-import type { clearDraft, saveDraft } from './actions';
-import { CLEAR_DRAFT, SAVE_DRAFT } from './constants';
+import { clearDraft, saveDraft } from './actions';
 import { savedPart } from './savedPart';
 import type { Mentions, SocialDraft, SocialState } from './types';
 
@@ -29,22 +28,25 @@ const readDrafts = (saved: unknown): Drafts =>
 
 /** The one that was saved last comes first. */
 function drafts(state: Drafts = [], action: UnknownAction): Drafts {
-  const { type, payload } = action as ReturnType<typeof saveDraft | typeof clearDraft>;
-  if (type !== SAVE_DRAFT && type !== CLEAR_DRAFT) return state;
-  const others = state.filter(({ id }) => id !== payload.id);
-  if (type === SAVE_DRAFT) return [payload as SocialDraft, ...others];
+  if (!saveDraft.match(action) && !clearDraft.match(action)) return state;
+  const others = state.filter(({ id }) => id !== action.payload.id);
+  if (saveDraft.match(action)) return [action.payload, ...others];
   return others.length < state.length ? others : state;
 }
 
+/** The status that a draft comments on; none for one that is meant for the wall. */
+const statusIdOf = (action: UnknownAction): number | undefined =>
+  saveDraft.match(action) || clearDraft.match(action) ? action.meta.statusId : undefined;
+
 export function statusDrafts(state: Drafts = [], action: UnknownAction): Drafts {
-  if (isRestoreAction(action)) return readDrafts(savedPart(action, 'statusDrafts'));
-  return action['statusId'] === undefined ? drafts(state, action) : state;
+  if (restoreState.match(action)) return readDrafts(savedPart(action, 'statusDrafts'));
+  return statusIdOf(action) === undefined ? drafts(state, action) : state;
 }
 
-const draftsByStatus = mapReducers('statusId', () => drafts);
+const draftsByStatus = mapReducers(statusIdOf, () => drafts);
 
 export function commentDrafts(state: CommentDrafts = {}, action: UnknownAction): CommentDrafts {
-  if (!isRestoreAction(action)) return draftsByStatus(state, action);
+  if (!restoreState.match(action)) return draftsByStatus(state, action);
   const saved = savedPart(action, 'commentDrafts');
   return isRecord(saved)
     ? Object.fromEntries(Object.entries(saved).map(([id, one]) => [id, readDrafts(one)]))

@@ -1,8 +1,7 @@
-import { isRestoreAction, type AppState, type UnknownAction } from '@mavlin/core';
+import { restoreState, type AppState, type UnknownAction } from '@mavlin/core';
 import { isRecord } from '@mavlin/vorsa-io';
 import { ext } from '../ext';
-import type { postUnanswered, statusAdded } from './actions';
-import { POST_UNANSWERED, STATUS_ADDED } from './constants';
+import { postUnanswered, statusAdded } from './actions';
 import { savedPart } from './savedPart';
 import type { SocialState, UnansweredPost } from './types';
 
@@ -26,11 +25,11 @@ export function unansweredPosts(
   posts: SocialState['unansweredPosts'] = [],
   action: UnknownAction,
 ): SocialState['unansweredPosts'] {
-  if (isRestoreAction(action)) return readPosts(savedPart(action, 'unansweredPosts'));
-  const { type, payload } = action as ReturnType<typeof postUnanswered | typeof statusAdded>;
-  if (type === POST_UNANSWERED) return [...posts, payload];
-  if (type !== STATUS_ADDED || !posts.length) return posts;
-  return posts.filter(({ statusId }) => statusId !== payload.status.in_reply_to_status_id);
+  if (restoreState.match(action)) return readPosts(savedPart(action, 'unansweredPosts'));
+  if (postUnanswered.match(action)) return [...posts, action.payload];
+  if (!statusAdded.match(action) || !posts.length) return posts;
+  const { status } = action.payload;
+  return posts.filter(({ statusId }) => statusId !== status.in_reply_to_status_id);
 }
 
 /** Whoever writes the same a day later means it anew. */
