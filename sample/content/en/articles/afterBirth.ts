@@ -28,8 +28,7 @@ export const afterBirth: readonly Article[] = [
     body: `<p><strong>Call the emergency number of your country</strong> if, at any time in the first year after the birth,</p>
       <ul>
         <li>you soak a large pad within an hour, or pass clots bigger than a plum</li>
-        <li>you have chest pain, are short of breath or cough up blood</li>
-        <li>you faint or have a fit</li>
+        <li>you have chest pain, are short of breath, cough up blood, faint or have a fit</li>
         <li>you think of harming yourself or your baby, or see and hear things that other people don't</li>
       </ul>
       <h2>Call your midwife or doctor now, day or night, if</h2>

@@ -13,7 +13,10 @@ export const gettingReady: readonly Article[] = [
     relatedArticles: ['2206', '2205', '2013'],
     sources: ['chester-labour'],
     checkedOn: '2026-12-24',
-    keywords: 'contractions, waters broke, mucus plug, need to push, cord out, hospital bag',
+    keywords: `
+      contractions, waters broke, waters leak, pregnant leak, second trimester leak,
+      third trimester leak, mucus plug, need to push, cord out, hospital bag
+    `,
     body: `<p><strong>If you are less than 37 weeks pregnant and your tummy keeps tightening, or you lose fluid, call the maternity ward now,</strong>
       even if it doesn't hurt.</p>
       <p>If your tummy tightens at regular intervals, a little longer and stronger each time, then labour is starting. With a first baby there is

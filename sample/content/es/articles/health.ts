@@ -8,8 +8,7 @@ export const health: readonly Translated<Article>[] = [
     body: `<p><strong>Llama al número de emergencias de tu país</strong> si después del parto, y durante todo el primer año,</p>
       <ul>
         <li>empapas una compresa o toalla grande en una hora, o echas coágulos más grandes que una ciruela</li>
-        <li>te duele el pecho, te falta el aire o toses sangre</li>
-        <li>te desmayas o tienes convulsiones</li>
+        <li>te duele el pecho, te falta el aire, toses sangre, te desmayas o tienes convulsiones</li>
         <li>piensas en hacerte daño o en hacérselo a tu bebé, o ves y oyes cosas que otras personas no perciben</li>
       </ul>
       <h2>Llama ahora a tu comadrona o a tu médico, de día o de noche, si</h2>

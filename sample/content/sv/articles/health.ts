@@ -8,8 +8,7 @@ export const health: readonly Translated<Article>[] = [
     body: `<p><strong>Ring <a href="tel:112">112</a></strong> om du under det första året efter förlossningen</p>
       <ul>
         <li>blöder igenom en stor binda på en timme, eller får ut klumpar som är större än ett plommon</li>
-        <li>har ont i bröstet, har svårt att andas eller hostar blod</li>
-        <li>svimmar eller får kramper</li>
+        <li>har ont i bröstet, har svårt att andas, hostar blod, svimmar eller får kramper</li>
         <li>tänker på att skada dig själv eller ditt barn, eller ser och hör saker som andra inte gör</li>
       </ul>
       <h2>Ring BB, förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt, om</h2>
