@@ -44,7 +44,7 @@ export function lateScreens<S extends Screens, const Name extends keyof S & stri
       const [isLoaded, setLoaded] = useState(!!screens);
       const [failure, setFailure] = useState<{ error: unknown }>();
 
-      // Asks for what was missing when it was drawn, also when that has come in the meantime.
+      // Asks for what was missing when it was rendered, also when that has come in the meantime.
       useEffect(() => {
         if (!isLoaded) {
           get().then(
@@ -86,7 +86,7 @@ export const loadWithScreens = (load: () => Promise<unknown>): void => {
   waiting.add(load);
 };
 
-/** Loads what a screen still lacks, so that it is drawn at once. */
+/** Loads what a screen still lacks, so that it is rendered at once. */
 export const loadScreen = async (screen: Screen | undefined): Promise<void> => {
   if (screen) await loaders.get(screen)?.();
 };

@@ -9,7 +9,7 @@ import { getTranslationsFromExtensions, mergeTranslations } from './services/mer
 import { getActiveLocales, getSelectedLocale, getSettings, setLocale } from './state';
 import en from './tables/en.json';
 
-/** All of it happens before the first drawing: who reads Swedish never sees the app in English. */
+/** All of it happens before the first render: who reads Swedish never sees the app in English. */
 export const appWillMount = setPriority(async (app: App): Promise<void> => {
   const { dispatch } = app.getStore();
   const state = app.getState();

@@ -1,7 +1,7 @@
 import type { HtmlElement, HtmlNode } from './tree';
 
 /**
- * A stretch of text under the same elements, or an element inside a line that has a drawing of its
+ * A stretch of text under the same elements, or an element inside a line that has a renderer of its
  * own.
  */
 export interface Run {
@@ -18,7 +18,8 @@ export interface Cell {
 }
 
 /**
- * HTML as it is drawn: a column of blocks, each line of text already without its needless blanks.
+ * HTML as it is rendered: a column of blocks, each line of text already without its needless
+ * blanks.
  */
 export type Block =
   | { kind: 'text'; tag: string; runs: readonly Run[] }
@@ -30,8 +31,8 @@ export type Block =
   | { kind: 'own'; element: HtmlElement };
 
 /**
- * Tells which elements have a drawing of their own, and whether it stands in a line of text or is a
- * block.
+ * Tells which elements have a renderer of their own, and whether it stands in a line of text or is
+ * a block.
  */
 export type OwnElements = (name: string) => 'inline' | 'block' | null;
 
@@ -131,10 +132,10 @@ export function toBlocks(nodes: readonly HtmlNode[], own: OwnElements): Block[] 
       }
 
       const { name, attributes } = node;
-      const drawnAs = own(name);
-      if (drawnAs === 'inline') {
+      const renderedAs = own(name);
+      if (renderedAs === 'inline') {
         runs.push({ text: textOf(node), marks, href, element: node });
-      } else if (drawnAs === 'block') {
+      } else if (renderedAs === 'block') {
         block({ kind: 'own', element: node }, tag);
       } else if (name === 'br') {
         runs.push({ text: '\n', marks, href });

@@ -22,7 +22,7 @@ const FILL: CSSProperties = {
 let hasFirst = false;
 
 /**
- * The first photo that is drawn stands in the first view: she waits for it. An icon is none, and
+ * The first photo that is rendered stands in the first view: she waits for it. An icon is none, and
  * comes with the app.
  */
 function takeFirst(isIcon: boolean): boolean {
@@ -77,7 +77,7 @@ export function Picture({
       }}
       onLoad={({ currentTarget }) => {
         shown.add(address);
-        // Not through a new drawing by React: a list has hundreds of them.
+        // Not through a new render by React: a list has hundreds of them.
         currentTarget.style.opacity = String(fullOpacity(tintColor));
         onSize?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight });
       }}

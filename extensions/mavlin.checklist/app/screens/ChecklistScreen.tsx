@@ -59,7 +59,7 @@ const text = textsOf('mavlin.checklist');
  * comes of it. Whoever leaves has saved, too.
  */
 class ChecklistScreenBase extends CmsListScreen<ChecklistRecord, Props, State> {
-  // The header is drawn anew for another function only, and not for every tick.
+  // The header is re-rendered for another function only, and not for every tick.
   private readonly buttonBefore = () => this.renderHeaderButton(false);
   private readonly buttonAfter = () => this.renderHeaderButton(true);
   private stopWatching: readonly ((() => void) | undefined)[] = [];
@@ -194,7 +194,7 @@ class ChecklistScreenBase extends CmsListScreen<ChecklistRecord, Props, State> {
             <GuardedItem
               key={checklist.id}
               item={checklist}
-              draw={() => (
+              render={() => (
                 <Checklist
                   checklist={checklist}
                   checklistStatus={this.statusOf(checklist)}

@@ -27,7 +27,7 @@ import {
 } from '../state';
 import { getCategoriesToDisplay } from './categoriesToDisplay';
 
-/** How the configuration wants a list drawn. */
+/** How the configuration wants a list rendered. */
 export interface ListScreenSettings {
   listType?: string;
   hasFeaturedItem?: boolean;

@@ -15,7 +15,8 @@ export interface FavoritesListScreenProps<T extends Item> extends RemoteDataList
 }
 
 /**
- * The favourites of one type, in the order in which they were added. A subclass draws one of them.
+ * The favourites of one type, in the order in which they were added. A subclass renders one of
+ * them.
  */
 export class FavoritesListScreen<
   T extends Item,

@@ -60,7 +60,7 @@ interface Layout {
   header: 'picture' | 'plain';
   /** Stands above everything else, with the points. */
   Head: ComponentType<HeadProps>;
-  /** Draws one reward. */
+  /** Renders one reward. */
   Reward: ComponentType<PlaceRewardProps>;
 }
 

@@ -67,7 +67,7 @@ function PlainIconGrid(props: GridProps) {
     );
   };
 
-  const drawPage = (page: Rows) =>
+  const renderPage = (page: Rows) =>
     room && (
       <Page
         key={page[0]?.[0]?.id}
@@ -89,7 +89,7 @@ function PlainIconGrid(props: GridProps) {
       {room && hasPager ? (
         <HorizontalPager
           data={pages}
-          renderPage={drawPage}
+          renderPage={renderPage}
           selectedIndex={selectedIndex}
           onIndexSelected={setSelectedIndex}
           renderOverlay={(data, activeIndex) => (
@@ -102,7 +102,7 @@ function PlainIconGrid(props: GridProps) {
           bounces
         />
       ) : (
-        pages.map(drawPage)
+        pages.map(renderPage)
       )}
     </FolderFrame>
   );

@@ -5,7 +5,7 @@ import { ext } from '../ext';
 import { ShortcutIcon } from './ShortcutIcon';
 import { ShortcutTitle, useTitle } from './ShortcutTitle';
 
-/** How the root shortcut's settings have the main navigation drawn. */
+/** How the root shortcut's settings have the main navigation rendered. */
 export interface ItemDisplay {
   showIcon?: boolean;
   showText?: boolean;

@@ -32,7 +32,7 @@ const Waiting = () => (
   </View>
 );
 
-/** The browser draws the tabs side by side. */
+/** The browser renders the tabs side by side. */
 const InFront = ({ children }: { children: ReactElement }) => (
   <Reachable isReachable={useIsFocused()}>{children}</Reachable>
 );
@@ -101,12 +101,12 @@ function TabsOf({ children }: { children: readonly Shortcut[] }) {
 interface TopTabsProps {
   shortcut: Shortcut;
   first?: FirstElement;
-  /** Draws the stack of a shortcut below one of the tabs. */
-  drawStack: (shortcut: Shortcut) => ReactNode;
+  /** Renders the stack of a shortcut below one of the tabs. */
+  renderStack: (shortcut: Shortcut) => ReactNode;
 }
 
 /** The children of a shortcut side by side. What opens from a tab covers them all. */
-export function TopTabs({ shortcut, first, drawStack }: TopTabsProps) {
+export function TopTabs({ shortcut, first, renderStack }: TopTabsProps) {
   const hidden = useSelector(getHiddenShortcuts);
   const tabs = useMemo(() => getVisibleChildren(shortcut, hidden), [hidden, shortcut]);
   const screenOptions = useScreenOptions({ shortcut, first });
@@ -139,7 +139,7 @@ export function TopTabs({ shortcut, first, drawStack }: TopTabsProps) {
         .flatMap((tab) => getVisibleChildren(tab, hidden))
         .map((child) => (
           <Stack.Screen key={child.id} name={routeNameOf(child)} options={{ headerShown: false }}>
-            {() => drawStack(child)}
+            {() => renderStack(child)}
           </Stack.Screen>
         ))}
     </Stack.Navigator>

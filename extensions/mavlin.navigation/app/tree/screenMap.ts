@@ -7,7 +7,7 @@ type ScreenMap = Readonly<Record<string, Screen | undefined>>;
 let screens: ScreenMap = {};
 const decorated = new Map<string, Screen>();
 
-/** All screens of the app, which the navigation draws from now on. */
+/** All screens of the app, which the navigation renders from now on. */
 export function setScreens(all: ScreenMap): void {
   screens = all;
   decorated.clear();

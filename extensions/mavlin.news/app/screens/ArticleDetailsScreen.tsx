@@ -194,7 +194,7 @@ export class ArticleDetailsScreen<
     return (
       <GuardedItem
         item={nextArticle}
-        draw={() => (
+        render={() => (
           <NextArticle
             title={nextArticle.title}
             imageUrl={nextArticle.image?.url}
@@ -224,7 +224,7 @@ export class ArticleDetailsScreen<
           <View styleName="solid">
             {this.renderHeader()}
             {this.renderBody()}
-            <Later onDrawn={this.fetchRelatedArticles}>
+            <Later onRendered={this.fetchRelatedArticles}>
               <View styleName="md-gutter-horizontal md-gutter-bottom">
                 {this.renderActions()}
                 {this.renderRelatedArticles()}

@@ -337,8 +337,8 @@ export class PageScreen<P extends PageScreenProps = PageScreenProps> extends Pur
       <ScrollView onScroll={this.handleScroll} showsVerticalScrollIndicator={false}>
         {this.renderImage(item)}
         <View styleName="solid">
-          {/* The children below are her way on, also from a text that can't be drawn. */}
-          <GuardedItem item={item} draw={() => this.renderText(item)} />
+          {/* The children below are her way on, also from a text that can't be rendered. */}
+          <GuardedItem item={item} render={() => this.renderText(item)} />
           {children && <Divider />}
           {children}
         </View>

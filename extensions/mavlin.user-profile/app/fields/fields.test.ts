@@ -7,7 +7,7 @@ I18n.translations = { en };
 
 const text = (more: object = {}) => ({ type: 'string', format: 'string', ...more });
 
-test("fields stand in the order of their priority; what the app can't draw, and what the service keeps for itself, is left out", () => {
+test("fields stand in the order of their priority; what the app can't show, and what the service keeps for itself, is left out", () => {
   const fields = readProfileForm(
     JSON.stringify({
       last: text({ displayPriority: null }),
