@@ -28,7 +28,8 @@ interface Params {
 
 /**
  * A list over one collection of the resource store. A subclass says how it is loaded (`fetchData`)
- * and drawn (`renderRow`). Content and feeds need none: they have `contentList` and `feedScreens`.
+ * and rendered (`renderRow`). Content and feeds need none: they have `contentList` and
+ * `feedScreens`.
  */
 export class RemoteDataListScreen<
   T extends object,

@@ -34,7 +34,7 @@ const open = ({ episode: { id, title }, shortcutId, feedImageUrl }: Row) => {
   });
 };
 
-/** The selector makes new lists each time; only new contents are a reason to draw. */
+/** The selector makes new lists each time; only new contents are a reason to render. */
 const areSame = (a: readonly FavoritesOfShortcut[], b: readonly FavoritesOfShortcut[]): boolean =>
   a.length === b.length && a.every((list, place) => shallowEqual(list, b[place]));
 

@@ -15,7 +15,7 @@ export interface LikeButtonProps {
 }
 
 export interface LikeResourceProps {
-  /** Draws it. */
+  /** Renders it. */
   Component: ComponentType<LikeButtonProps>;
   /** Its settings say whether what it holds can be liked. */
   shortcutId?: string;
