@@ -75,7 +75,8 @@ test('the search answers when typing pauses, and the next visit starts empty', a
   await screen.findByText(/^MASTITIS/);
   behave('failing', 'cms');
   type('masti');
-  await screen.findByText('TRY AGAIN');
+  await screen.findByText("The search isn't working at the moment.");
+  expect(screen.getByText(/If something feels wrong/)).toBeTruthy();
   expect(screen.queryByText(/^MASTITIS/)).toBeNull();
   expect(showError).toHaveBeenCalledTimes(1);
 
