@@ -130,7 +130,7 @@ test('another language reaches an open article, the related ones and the next on
     'Läs också',
     'Så trött de första veckorna',
     'HÄRNÄST',
-    'Om du blöder tidigt i graviditeten',
+    'Om du blöder eller har ont tidigt i graviditeten',
   ]) {
     expect(await screen.findByText(text)).toBeTruthy();
   }

@@ -38,7 +38,6 @@ import {
   List,
   type HeaderButtonProps,
 } from 'mavlin.navigation';
-import { ext } from '../ext';
 import { getPages, PAGE_SCHEMA, type PageItem } from '../state';
 
 interface PageScreenSettings {

@@ -20,14 +20,6 @@ export const secondTrimester: readonly Article[] = [
     `,
     body: `<p>These are the weeks in which your baby grows from the length of a lemon to that of a cauliflower, starts to hear, and makes themselves
       felt. For many women they are also the easiest ones: less sickness, more energy, a bump that isn't heavy yet.</p>
-      <table>
-        <tr><th>Week</th><th>About as long as</th><th>What's new</th></tr>
-        <tr><td>14</td><td>a lemon</td><td>Pulling faces, sucking a thumb</td></tr>
-        <tr><td>18</td><td>a sweet pepper</td><td>The ears are in place</td></tr>
-        <tr><td>20</td><td>a banana</td><td>Hair, eyebrows, and a creamy coat that protects the skin</td></tr>
-        <tr><td>24</td><td>a corn cob</td><td>Waking and sleeping at set times</td></tr>
-        <tr><td>27</td><td>a cauliflower</td><td>The eyes open</td></tr>
-      </table>
       <h2>When to call</h2>
       <p><strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, if you faint, if you have chest pain, or
       if you are short of breath even when you sit still.</p>
@@ -42,6 +34,15 @@ export const secondTrimester: readonly Article[] = [
         need an injection within 72 hours.</li>
       </ul>
       <p>Call today if it burns when you pee, or if you have felt no movement at all by week 24.</p>
+      <h2>Week by week</h2>
+      <table>
+        <tr><th>Week</th><th>About as long as</th><th>What's new</th></tr>
+        <tr><td>14</td><td>a lemon</td><td>Pulling faces, sucking a thumb</td></tr>
+        <tr><td>18</td><td>a sweet pepper</td><td>The ears are in place</td></tr>
+        <tr><td>20</td><td>a banana</td><td>Hair, eyebrows, and a creamy coat that protects the skin</td></tr>
+        <tr><td>24</td><td>a corn cob</td><td>Waking and sleeping at set times</td></tr>
+        <tr><td>27</td><td>a cauliflower</td><td>The eyes open</td></tr>
+      </table>
       <h2>What you may notice</h2>
       <ul>
         <li>A first fluttering, some time between weeks 16 and 24</li>

@@ -56,13 +56,6 @@ export const thirdTrimester: readonly Article[] = [
     `,
     body: `<p>Everything is in place. What your baby does now is put on weight, practise breathing and grow a brain. From about one kilo in week 28
       they reach around three and a half by the end, though healthy babies can be a good deal lighter or heavier.</p>
-      <table>
-        <tr><th>Week</th><th>About</th><th>What's new</th></tr>
-        <tr><td>28</td><td>1 kg</td><td>Blinking, dreaming, regular hours</td></tr>
-        <tr><td>32</td><td>1.7 kg</td><td>Smoother skin, nails up to the fingertips</td></tr>
-        <tr><td>36</td><td>2.6 kg</td><td>Most babies are head down</td></tr>
-        <tr><td>40</td><td>3.4 kg</td><td>Ready, if not always in a hurry</td></tr>
-      </table>
       <h2>When to call</h2>
       <p><strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, if you faint, if you have chest pain, or
       if you are short of breath even when you sit still.</p>
@@ -77,6 +70,14 @@ export const thirdTrimester: readonly Article[] = [
         <li>you have had a fall, a blow to your tummy or a car accident, even if you feel well. If your blood group is rhesus negative, say so: you
         need an injection within 72 hours.</li>
       </ul>
+      <h2>Week by week</h2>
+      <table>
+        <tr><th>Week</th><th>About</th><th>What's new</th></tr>
+        <tr><td>28</td><td>1 kg</td><td>Blinking, dreaming, regular hours</td></tr>
+        <tr><td>32</td><td>1.7 kg</td><td>Smoother skin, nails up to the fingertips</td></tr>
+        <tr><td>36</td><td>2.6 kg</td><td>Most babies are head down</td></tr>
+        <tr><td>40</td><td>3.4 kg</td><td>Ready, if not always in a hurry</td></tr>
+      </table>
       <h2>Good for your baby now</h2>
       <ul>
         <li>Go to sleep on your side, left or right. If you wake up on your back, just turn over.</li>
@@ -133,10 +134,7 @@ export const thirdTrimester: readonly Article[] = [
     gallery: ['hand-in-hand.webp'],
     relatedArticles: ['2808', '2603'],
     sources: [],
-    keywords: `
-      premature, premature waters, third trimester waters broke, contractions third trimester,
-      contractions second trimester, baby
-    `,
+    keywords: 'premature, premature waters, premature contractions, baby',
     body: `<p>About one baby in ten arrives before week 37, and most of them grow up healthy. If you think that labour may be starting early, don't
       wait and see. There is medicine that helps your baby's lungs, and it takes some hours to work.</p>
       <h2>Signs that it may be starting</h2>
