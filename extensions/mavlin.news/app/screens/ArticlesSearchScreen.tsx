@@ -67,8 +67,9 @@ function FailedSearch({ onRetry }: { onRetry: () => void }) {
 
   return (
     <ScrollView>
-      {!!textMeanwhile && <SimpleHtml body={I18n.t(textMeanwhile)} />}
       <FailedView otherwise={I18n.t(ext('searchFailedMessage'))} onRetry={onRetry} />
+      {/* Below, where the toast doesn't hide it. */}
+      {!!textMeanwhile && <SimpleHtml body={I18n.t(textMeanwhile)} />}
     </ScrollView>
   );
 }

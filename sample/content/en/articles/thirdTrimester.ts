@@ -54,23 +54,24 @@ export const thirdTrimester: readonly Article[] = [
       third trimester, overdue, third trimester belly pain, third trimester fall, pregnant fall,
       I fall, accident, hit belly, fall belly, third trimester blood, pregnant
     `,
-    body: `<p>Everything is in place. What your baby does now is put on weight, practise breathing and grow a brain. From about one kilo in week 28
-      they reach around three and a half by the end, though healthy babies can be a good deal lighter or heavier.</p>
+    body: `<p>Everything is in place. What your baby does now is put on weight, practise breathing and grow a brain.</p>
       <h2>When to call</h2>
       <p><strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, if you faint, if you have chest pain, or
       if you are short of breath even when you sit still.</p>
       <p><strong>Call the maternity ward straight away, day or night,</strong> if</p>
       <ul>
+        <li>you have had a fall, a blow to your tummy or a car accident, even if you feel well. If your blood group is rhesus negative, say so: you
+        need an injection within 72 hours.</li>
         <li>your baby moves less</li>
         <li>you bleed or lose fluid</li>
         <li>your tummy hurts without a break, or keeps tightening before week 37</li>
         <li>you have a temperature of 38 °C or more</li>
         <li>you have a bad headache, see spots, or your face suddenly swells</li>
         <li>your heart races</li>
-        <li>you have had a fall, a blow to your tummy or a car accident, even if you feel well. If your blood group is rhesus negative, say so: you
-        need an injection within 72 hours.</li>
       </ul>
       <h2>Week by week</h2>
+      <p>From about one kilo in week 28 they reach around three and a half by the end, though healthy babies can be a good deal lighter or
+      heavier.</p>
       <table>
         <tr><th>Week</th><th>About</th><th>What's new</th></tr>
         <tr><td>28</td><td>1 kg</td><td>Blinking, dreaming, regular hours</td></tr>

@@ -72,24 +72,24 @@ export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2017',
     title: 'Ditt barn, vecka 14 till 27',
-    body: `<p>Under de här veckorna växer barnet från citron till blomkålshuvud, börjar höra och låter dig känna att det finns där. För många är det
-      också den lättaste tiden: mindre illamående, mer ork och en mage som inte är tung än.</p>
+    body: `<p>Under de här veckorna växer barnet från citron till blomkålshuvud, börjar höra och låter dig känna att det finns där.</p>
       <h2>När du ska ringa</h2>
       <p><strong>Ring <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en timme, om du svimmar, om du har ont i bröstet eller
       om du har svårt att andas även när du sitter stilla.</p>
       <p><strong>Ring förlossningen direkt, dag som natt,</strong> om</p>
       <ul>
+        <li>du har ramlat, fått ett slag mot magen eller varit med om en bilolycka, även om du mår bra. Är du Rh-negativ, säg det: då behöver du en
+        spruta inom 72 timmar.</li>
         <li>det kommer blod eller vätska från slidan</li>
         <li>magen drar ihop sig gång på gång med jämna mellanrum, eller gör ont utan uppehåll</li>
         <li>barnet rör sig mindre, från vecka 24</li>
         <li>du har 38 °C eller mer</li>
         <li>du har svår huvudvärk eller ser prickar</li>
-        <li>du har ramlat, fått ett slag mot magen eller varit med om en bilolycka, även om du mår bra. Är du Rh-negativ, säg det: då behöver du en
-        spruta inom 72 timmar.</li>
       </ul>
       <p>Tidigt i graviditeten vet <a href="tel:1177">1177</a> vart du ska vända dig. Ring din barnmorska i dag om det svider när du kissar eller om
       du inte har känt några rörelser alls när du är i vecka 24.</p>
       <h2>Vecka för vecka</h2>
+      <p>För många är det också den lättaste tiden: mindre illamående, mer ork och en mage som inte är tung än.</p>
       <table>
         <tr><th>Vecka</th><th>Ungefär så långt som</th><th>Nytt</th></tr>
         <tr><td>14</td><td>en citron</td><td>Gör grimaser, suger på tummen</td></tr>
@@ -140,23 +140,24 @@ export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2018',
     title: 'Ditt barn från vecka 28',
-    body: `<p>Allt är på plats. Nu går barnet upp i vikt, övar sig på att andas och låter hjärnan växa. Från ungefär ett kilo i vecka 28 kommer det
-      upp i runt tre och ett halvt mot slutet, men friska barn kan väga en hel del mindre eller mer.</p>
+    body: `<p>Allt är på plats. Nu går barnet upp i vikt, övar sig på att andas och låter hjärnan växa.</p>
       <h2>När du ska ringa</h2>
       <p><strong>Ring <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en timme, om du svimmar, om du har ont i bröstet eller
       om du har svårt att andas även när du sitter stilla.</p>
       <p><strong>Ring förlossningen direkt, dag som natt,</strong> om</p>
       <ul>
+        <li>du har ramlat, fått ett slag mot magen eller varit med om en bilolycka, även om du mår bra. Är du Rh-negativ, säg det: då behöver du en
+        spruta inom 72 timmar.</li>
         <li>barnet rör sig mindre</li>
         <li>det kommer blod eller vätska från slidan</li>
         <li>du har ont i magen utan uppehåll, eller magen drar ihop sig gång på gång före vecka 37</li>
         <li>du har 38 °C eller mer</li>
         <li>du har svår huvudvärk, ser prickar eller plötsligt svullnar upp i ansiktet</li>
         <li>du får hjärtklappning</li>
-        <li>du har ramlat, fått ett slag mot magen eller varit med om en bilolycka, även om du mår bra. Är du Rh-negativ, säg det: då behöver du en
-        spruta inom 72 timmar.</li>
       </ul>
       <h2>Vecka för vecka</h2>
+      <p>Från ungefär ett kilo i vecka 28 kommer det upp i runt tre och ett halvt mot slutet, men friska barn kan väga en hel del mindre eller
+      mer.</p>
       <table>
         <tr><th>Vecka</th><th>Ungefär</th><th>Nytt</th></tr>
         <tr><td>28</td><td>1 kg</td><td>Blinkar, drömmer, har regelbundna tider</td></tr>
