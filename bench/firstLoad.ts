@@ -60,7 +60,7 @@ async function gzippedSize(address: string): Promise<number> {
 }
 
 /**
- * Opens a page with nothing kept from before, until its first screen is drawn: the time, and the
+ * Opens a page with nothing kept from before, until its first screen is rendered: the time, and the
  * scripts that it fetched.
  */
 async function open(

@@ -110,7 +110,7 @@ export default async function longList(): Promise<Result[]> {
       ours: late,
       rival: early,
       ratio: late / early,
-      // The list's component keeps the place of each row that it has drawn, some hundred bytes.
+      // The list's component keeps the place of each row that it has rendered, some hundred bytes.
       limit: 1.15,
       unit: 'MB',
     },

@@ -17,8 +17,8 @@ const SLOWER = 6;
 const LAPS = 21;
 const LIMIT = 1.5;
 /**
- * A slow phone draws a list in a few long frames, and one more or less changes the ratio by a third:
- * the same build has given 1.01 and 1.74.
+ * A slow phone renders a list in a few long frames, and one more or less changes the ratio by a
+ * third: the same build has given 1.01 and 1.74.
  */
 const LIST_LIMIT = 2;
 /** Until everything has come to rest after a step. */

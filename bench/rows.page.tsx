@@ -18,12 +18,12 @@ import { inTurn, time } from './support/inTurn';
 const ROWS = 1_000;
 const PICTURE = { uri: 'data:image/gif;base64,R0lGODlhAQABAAAAACwAAAAAAQABAAA=' };
 
-const rows = (draw: (place: number) => ReactElement) => (
-  <>{Array.from({ length: ROWS }, (_, place) => draw(place))}</>
+const rows = (render: (place: number) => ReactElement) => (
+  <>{Array.from({ length: ROWS }, (_, place) => render(place))}</>
 );
 
-/** Draws it anew, with the browser's layout. */
-const drawing = (element: ReactElement) => () => {
+/** Renders it again, with the browser's layout. */
+const rendering = (element: ReactElement) => () => {
   const box = document.createElement('div');
   document.body.append(box);
   const root = createRoot(box);
@@ -74,7 +74,7 @@ export default async function styledRows(): Promise<Result[]> {
   return [
     {
       name: '1,000 rows of the kit',
-      ...inTurn(drawing(<StyleProvider style={sheet}>{ours}</StyleProvider>), drawing(plain), {
+      ...inTurn(rendering(<StyleProvider style={sheet}>{ours}</StyleProvider>), rendering(plain), {
         laps: 15,
       }),
       limit: 1.2,

@@ -1,7 +1,7 @@
-// npm run android, npm run ios: the running app on a phone, drawn anew with each change of its
-// code. What serves the code answers for the sample services, too: see metro.config.js.
+// npm run android, npm run ios: the running app on a phone, updated with each change of its code.
+// What serves the code answers for the sample services, too: see metro.config.js.
 import { findAndroidStudio } from './support/androidStudio.mjs';
-import { loadSettings } from './support/missingSettings.mjs';
+import { loadSettings } from './support/ownSettings.mjs';
 import { start } from './support/run.mjs';
 import sampleSettings from './support/sampleSettings.js';
 

@@ -1,4 +1,4 @@
-// npm start [-- --port <number>]: the running app in the browser, drawn anew with each change of its
+// npm start [-- --port <number>]: the running app in the browser, updated with each change of its
 // code.
 import { setTimeout } from 'node:timers/promises';
 import { parseArgs } from 'node:util';

@@ -58,7 +58,7 @@ export class Phone {
     return performance.now() - start;
   }
 
-  /** Milliseconds from the press until all of `expected` is drawn. */
+  /** Milliseconds from the press until all of `expected` is rendered. */
   press = (text: string, ...expected: readonly string[]): Promise<number> =>
     this.timeFromPress(text, () => this.sees(...expected));
 

@@ -4,7 +4,7 @@ import { extractNamedExports } from './exports';
 
 /**
  * What the extensions' contexts hold, each value a record under its extension's id; and content
- * drawn above and below every screen.
+ * rendered above and below every screen.
  */
 export interface AppContext {
   readonly renderContentHeader?: () => ReactNode;
@@ -25,7 +25,8 @@ export function AppContextProvider({
   return collect(contexts, {}, children);
 }
 
-// One consumer inside the other, so that each redraws its screen only when its own value changes.
+// One consumer inside the other, so that each re-renders its screen only when its own value
+// changes.
 function collect(
   [First, ...others]: readonly AppContextPart[],
   found: AppContext,

@@ -21,7 +21,7 @@ export interface ShareContent {
   url?: string;
 }
 
-/** Something that lies over the whole app for a while, as plain data: `packages/ui` draws it. */
+/** Something that lies over the whole app for a while, as plain data: `packages/ui` renders it. */
 export type Panel =
   | {
       kind: 'alert';

@@ -1,6 +1,6 @@
 const PAUSE_MS = 200;
 
-/** Ends when there is nothing to draw or to answer. Where nobody can tell, it is a pause. */
+/** Ends when there is nothing to render or to answer. Where nobody can tell, it is a pause. */
 export const whenIdle = (): Promise<void> =>
   new Promise((go) => {
     if (typeof requestIdleCallback === 'function') {

@@ -33,7 +33,7 @@ const Middle = box('x.Middle');
 const Inner = box('x.Inner');
 const Plain = box('x.Plain', { color: 'default', margin: 1 });
 
-function draw(sheet: Style, element: ReactElement) {
+function renderStyled(sheet: Style, element: ReactElement) {
   seen = {};
   return render(<StyleProvider style={sheet}>{element}</StyleProvider>);
 }
@@ -138,11 +138,11 @@ test.each<
     },
   ],
 ])('%s', (_rule, sheet, element, expected) => {
-  draw(sheet, element());
+  renderStyled(sheet, element());
   for (const name of Object.keys(expected)) expect(seen[name]).toEqual(expected[name]);
 });
 
-test('drawn again with the same style, a component and all inside it get the very same objects', () => {
+test('re-rendered with the same style, a component and all inside it get the very same objects', () => {
   const sheet = { 'x.Outer': { color: 'red', 'x.Inner': { a: 1 } } };
   const handed = { b: 1 };
   const element = (style: StyleInput) => (
@@ -152,7 +152,7 @@ test('drawn again with the same style, a component and all inside it get the ver
       </Outer>
     </StyleProvider>
   );
-  const { rerender } = draw(sheet, element(handed));
+  const { rerender } = renderStyled(sheet, element(handed));
   const first = seen;
   seen = {};
   rerender(element(handed));
@@ -175,7 +175,7 @@ test('the component gets its props, names made of them, and a ref; it keeps its 
     selected ? [...names, 'selected'] : names,
   )(Bare);
   const ref = createRef<View>();
-  const { root } = draw(
+  const { root } = renderStyled(
     { 'x.Tab': { '.selected': { opacity: 1 }, '.small': { flex: 1 } } },
     <Tab ref={ref} selected styleName="small" />,
   );
@@ -192,7 +192,7 @@ test('a look of its own gives a component the parts that it names, and no others
   const Card = ({ style }: { style: { title?: Style } }) => <View style={style.title} />;
   const look = { title: { flex: 1 }, '.big': { title: { flex: 2 } }, 'x.Inner': { flex: 3 } };
   const Bound = connectStyle('x.Card', look)(Card);
-  expect(draw({}, <Bound styleName="big" />).root.props['style']).toEqual({ flex: 2 });
+  expect(renderStyled({}, <Bound styleName="big" />).root.props['style']).toEqual({ flex: 2 });
 
   // @ts-expect-error The part is called "title".
   connectStyle('x.Card', { titel: { flex: 1 } })(Card);

@@ -41,7 +41,7 @@ function included(sheet: Style, name: string, trail: readonly string[]): Style {
 }
 
 /**
- * The rule as a component with these variant names gets it, for what is drawn outside the
+ * The rule as a component with these variant names gets it, for what is rendered outside the
  * components of the kit.
  */
 export const resolveRule = (

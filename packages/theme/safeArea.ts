@@ -15,7 +15,7 @@ const known: Insets = {
  * or buttons at the bottom. A browser has none.
  *
  * It may change: a message can start the app's code before there is a window. So it is read where
- * something is drawn or a style is worked out, and never kept.
+ * something is rendered or a style is worked out, and never kept.
  */
 export const safeAreaInsets: Readonly<Insets> = known;
 

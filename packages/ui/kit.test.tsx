@@ -64,7 +64,7 @@ test('an unknown icon shows a question mark and is told once', () => {
   warn.mockRestore();
 });
 
-test("every picture passes the app's transformer, and comes itself where that leads nowhere; without an address only its ground is drawn", () => {
+test("every picture passes the app's transformer, and comes itself where that leads nowhere; without an address only its ground is shown", () => {
   Image.setPropsTransformer((props) => ({
     ...props,
     source: props.source && { uri: 'https://small.example/a.jpg' },

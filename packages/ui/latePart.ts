@@ -5,7 +5,7 @@ import { loadWithScreens } from './lateScreens';
 const PAUSE_MS = 2000;
 
 /**
- * A part of the app whose code comes when it is first drawn, or in a quiet moment before:
+ * A part of the app whose code comes when it is first rendered, or in a quiet moment before:
  * `latePart(async () => (await import('./AudioBanner')).AudioBanner)`. Nobody can ask for it again,
  * so without a network it keeps trying, and the rest of the app goes on.
  */

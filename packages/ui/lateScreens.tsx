@@ -1,10 +1,10 @@
 import { useEffect, useState, type ReactElement } from 'react';
-import type { Screen, ScreenProps } from '@mavlin/core';
+import type { ScreenComponent, ScreenProps } from '@mavlin/core';
 import { startNewRelease } from '@mavlin/device';
 import { View } from './containers';
 import { Spinner } from './Spinner';
 
-type Screens = Readonly<Record<string, Screen>>;
+type Screens = Readonly<Record<string, ScreenComponent>>;
 
 /** Refuses a list that leaves out one of the screens. */
 type Complete<S, Name> = [Exclude<keyof S, Name>] extends [never]
@@ -12,7 +12,7 @@ type Complete<S, Name> = [Exclude<keyof S, Name>] extends [never]
   : { missing: Exclude<keyof S, Name> };
 
 const waiting = new Set<() => Promise<unknown>>();
-const loaders = new WeakMap<Screen, () => Promise<void>>();
+const loaders = new WeakMap<ScreenComponent, () => Promise<void>>();
 
 /**
  * Screens whose code is loaded when one of them is opened, or in a quiet moment before:
@@ -39,12 +39,12 @@ export function lateScreens<S extends Screens, const Name extends keyof S & stri
 
   waiting.add(get);
 
-  const late = (name: Name): Screen => {
+  const late = (name: Name): ScreenComponent => {
     function LateScreen(props: ScreenProps): ReactElement {
       const [isLoaded, setLoaded] = useState(!!screens);
       const [failure, setFailure] = useState<{ error: unknown }>();
 
-      // Asks for what was missing when it was drawn, also when that has come in the meantime.
+      // Asks for what was missing when it was rendered, also when that has come in the meantime.
       useEffect(() => {
         if (!isLoaded) {
           get().then(
@@ -60,7 +60,7 @@ export function lateScreens<S extends Screens, const Name extends keyof S & stri
       }, [isLoaded]);
 
       if (failure) throw failure.error;
-      const Loaded: Screen | undefined = screens?.[name];
+      const Loaded: ScreenComponent | undefined = screens?.[name];
 
       return Loaded ? (
         <Loaded {...props} />
@@ -77,7 +77,7 @@ export function lateScreens<S extends Screens, const Name extends keyof S & stri
   };
 
   return Object.fromEntries(names.map((name) => [name, late(name)])) as Readonly<
-    Record<Name, Screen>
+    Record<Name, ScreenComponent>
   >;
 }
 
@@ -86,8 +86,8 @@ export const loadWithScreens = (load: () => Promise<unknown>): void => {
   waiting.add(load);
 };
 
-/** Loads what a screen still lacks, so that it is drawn at once. */
-export const loadScreen = async (screen: Screen | undefined): Promise<void> => {
+/** Loads what a screen still lacks, so that it is rendered at once. */
+export const loadScreen = async (screen: ScreenComponent | undefined): Promise<void> => {
   if (screen) await loaders.get(screen)?.();
 };
 

@@ -1,4 +1,4 @@
-// What the phone and the browser draw in their own ways, from the same props. A `.web` file can't
+// What the phone and the browser render in their own ways, from the same props. A `.web` file can't
 // take them from its pair: there the pair's name means the file itself.
 import type { ReactNode, Ref } from 'react';
 import type {

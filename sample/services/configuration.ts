@@ -8,7 +8,7 @@ const asked = new URLSearchParams(globalThis.location?.search);
 const askedRecord = (name: string) => JSON.parse(asked.get(name) ?? '{}') as Settings;
 
 /**
- * One screen alone: ?screen=mavlin.camera.QRCodeScannerScreen, drawn as
+ * One screen alone: ?screen=mavlin.camera.QRCodeScannerScreen, rendered as
  * &look={"listType":"tile-list"} says.
  */
 const showOnly = async (canonicalName: string): Promise<ResourceDocument> =>

@@ -67,8 +67,8 @@ export const getQueries = (type: string): readonly Readonly<Record<string, strin
     .filter(({ pathname }) => pathname.includes(`/${type}/`))
     .map(({ searchParams }) => Object.fromEntries(searchParams));
 
-// Screens are shown one by one here, so nobody draws the navigation and the panels.
-const withoutDrawing = Object.fromEntries(
+// Screens are shown one by one here, so nobody renders the navigation and the panels.
+const withoutRendering = Object.fromEntries(
   Object.entries(extensionTable).map(([id, { render: _render, ...extension }]) => [id, extension]),
 );
 
@@ -123,7 +123,7 @@ export async function openScreen(name: string, params: object = {}, own: object 
     },
   };
 
-  const Root = buildApp({ ...withoutDrawing, ...own, 'sample.stage': stage } as ExtensionTable);
+  const Root = buildApp({ ...withoutRendering, ...own, 'sample.stage': stage } as ExtensionTable);
   const { unmount } = render(<Root />);
 
   await waitFor(() => {

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 
-/** Lets that much time pass, and the app draw what it brings. */
+/** Lets that much time pass, and the app render what it brings. */
 export const wait = (ms: number) =>
   act(
     () =>

@@ -4,8 +4,8 @@ import type { Page } from '@playwright/test';
 const LARGE = 2;
 
 /**
- * Draws the page as a phone does for who has chosen large letters, until what it returns is called.
- * What is drawn meanwhile is large, too.
+ * Renders the page as a phone does for who has chosen large letters, until what it returns is
+ * called. What is rendered meanwhile is large, too.
  */
 export async function enlargeLetters(page: Page): Promise<() => Promise<void>> {
   const before = await page.evaluateHandle((scale) => {

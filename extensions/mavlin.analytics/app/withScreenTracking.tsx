@@ -22,6 +22,6 @@ export function withScreenTracking<P extends object>(Screen: ComponentType<P>): 
     return <FocusReportingScreen {...props} focusCallback={report} />;
   };
 
-  // What lies around every screen is drawn anew when the user signs in; the screen need not be.
+  // What lies around every screen is re-rendered when the user signs in; the screen need not be.
   return memo(ScreenTrackingComponent) as unknown as ComponentType<P>;
 }

@@ -37,7 +37,7 @@ function configurationWithFrench() {
 async function start(selectedLocale?: string) {
   await storage.setItem('reduxPersist:mavlin.i18n', JSON.stringify({ selectedLocale }));
   const actions: { type: string; payload?: unknown }[] = [];
-  const drawn: string[] = [];
+  const rendered: string[] = [];
 
   const watch: AppMiddleware = () => (next) => (action) => {
     actions.push(action as { type: string });
@@ -48,7 +48,7 @@ async function start(selectedLocale?: string) {
     const locale = useContext(i18n.LocalizationContext);
     const channel = useSelector(i18n.getActiveChannelId);
     const text = I18n.t('mavlin.news.likeButtonText');
-    drawn.push(`${locale} ${channel}: ${text}`);
+    rendered.push(`${locale} ${channel}: ${text}`);
     return <Text>{text}</Text>;
   }
 
@@ -73,7 +73,7 @@ async function start(selectedLocale?: string) {
   render(<Root />);
   await screen.findAllByRole('radio');
 
-  return { drawn, languageActions: () => actions.filter(({ type }) => /LOCALE/.test(type)) };
+  return { rendered, languageActions: () => actions.filter(({ type }) => /LOCALE/.test(type)) };
 }
 
 beforeEach(() => {
@@ -97,22 +97,22 @@ test.each([
   ['Swedish was chosen', 'sv', 'sv 4565: Gilla', 0],
   ['the chosen language is not offered any more', 'ar', 'en 4566: Like', 1],
 ])(
-  'when %s, the app is in its language from the first drawing on',
+  'when %s, the app is in its language from the first render on',
   async (_name, kept, text, changes) => {
-    const { drawn, languageActions } = await start(kept);
-    expect([...new Set(drawn)]).toEqual([text]);
+    const { rendered, languageActions } = await start(kept);
+    expect([...new Set(rendered)]).toEqual([text]);
     expect(languageActions()).toHaveLength(changes);
   },
 );
 
 test('a tap on a language changes the texts first and then tells who holds content', async () => {
-  const { drawn, languageActions } = await start('en');
+  const { rendered, languageActions } = await start('en');
   expect(screen.getAllByRole('radio')).toHaveLength(6);
   fireEvent.press(screen.getByText('English'));
   fireEvent.press(screen.getByText('Svenska'));
   fireEvent.press(screen.getByText('Español'));
   expect(await screen.findByText('Me gusta')).toBeTruthy();
-  expect([...new Set(drawn)]).toEqual(['en 4566: Like', 'es 6463: Me gusta']);
+  expect([...new Set(rendered)]).toEqual(['en 4566: Like', 'es 6463: Me gusta']);
   expect(languageActions()).toEqual([
     { type: 'mavlin.i18n.SET_LOCALE', payload: 'es' },
     { type: 'mavlin.i18n.LOCALE_CHANGED' },

@@ -70,7 +70,7 @@ test.each(['a', 'a b', 'a bc de f g', 'a bc de f gh ij k', 'A bc de f'])(
     });
 
     const nameOf = (guarded: ReactElement) => {
-      const { type, props } = (guarded.props as { draw: () => ReactElement<Item> }).draw();
+      const { type, props } = (guarded.props as { render: () => ReactElement<Item> }).render();
       return type === FeaturedGridRowItemView ? props.id.toUpperCase() : props.id;
     };
 

@@ -193,7 +193,7 @@ test('an entry with an action runs it and opens nothing; an action that nobody o
   ).toBeTruthy();
 });
 
-test('a header title that takes all its room is drawn smaller, before it would be cut off', async () => {
+test('a header title that takes all its room is shown smaller, before it would be cut off', async () => {
   await start('TabBar', [plain('news')]);
   const title = await screen.findByRole('heading', { name: 'news' });
   const { fontSize, maxWidth } = StyleSheet.flatten(title.props['style'] as TextStyle);

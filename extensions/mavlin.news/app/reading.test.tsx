@@ -52,7 +52,7 @@ test('an article that no list has brought says so', async () => {
 });
 
 test('the search answers when typing pauses, and the next visit starts empty', async () => {
-  const tellFailure = jest.spyOn(Toast, 'showError');
+  const showError = jest.spyOn(Toast, 'showError');
   const app = await openScreen(ext('ArticlesSearchScreen'), {
     shortcut,
     screenSettings: { listType: 'tile-list' },
@@ -77,7 +77,7 @@ test('the search answers when typing pauses, and the next visit starts empty', a
   type('masti');
   await screen.findByText('TRY AGAIN');
   expect(screen.queryByText(/^MASTITIS/)).toBeNull();
-  expect(tellFailure).toHaveBeenCalledTimes(1);
+  expect(showError).toHaveBeenCalledTimes(1);
 
   behave('normal');
   fireEvent.press(screen.getByText('TRY AGAIN'));
@@ -98,7 +98,7 @@ test('the search answers when typing pauses, and the next visit starts empty', a
 
   fireEvent.press(screen.getByLabelText('Clear search'));
   await wait(400);
-  expect(tellFailure).toHaveBeenCalledTimes(1);
+  expect(showError).toHaveBeenCalledTimes(1);
 
   app.goBack();
   app.push(ext('ArticlesSearchScreen'), { shortcut });

@@ -25,7 +25,7 @@ export const reducer = combineReducers<RssPhotosState>({
 export const getPhotosFeed = (state: AppState, feedUrl = ''): readonly RssItem[] =>
   getCollection<RssItem>(state[ext()].allPhotos[feedUrl], state, RSS_PHOTOS_SCHEMA);
 
-/** An item that has a picture, as rows and gallery draw it. */
+/** An item that has a picture, as rows and gallery show it. */
 export const toPhoto = (item: RssItem): GalleryPhoto => ({
   id: item.id,
   type: item.type,

@@ -1,3 +1,4 @@
 // What other extensions can know of the wall.
 export { getBlockedUsers, getBlockedUsersIds } from './state/blockedUsers';
 export * from './state/selectors';
+export { getWallStatus as getStatus } from './state/selectors';

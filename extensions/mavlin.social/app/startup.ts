@@ -9,7 +9,7 @@ import { initUserSettings } from './services/settings';
 import { followUserTopic } from './services/userTopic';
 import { SOCIAL_SETTINGS_SCHEMA, STATUSES_SCHEMA } from './state';
 
-/** Before the first drawing: the wall may be the screen that the app starts with. */
+/** Before the first render: the wall may be the screen that the app starts with. */
 export const appWillMount = setPriority((app: App): void => {
   const state = app.getState();
   const addressOf = (service: 'cms' | 'auth') => getExtensionServiceUrl(state, ext(), service);

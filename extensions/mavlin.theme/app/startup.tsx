@@ -34,7 +34,7 @@ export function appWillMount(app: App): void {
   takeIcons(app.getExtensions());
 }
 
-const drawTheme = (): Thunk => (dispatch, getState) => {
+const showTheme = (): Thunk => (dispatch, getState) => {
   try {
     dispatch(chooseTheme());
   } catch (error) {
@@ -42,7 +42,7 @@ const drawTheme = (): Thunk => (dispatch, getState) => {
   }
 
   if (!hasRules(getAppStyle(getState()))) {
-    console.error('No theme can be drawn; the app shows the bare kit.');
+    console.error('No theme can be rendered; the app shows the bare kit.');
     installCommonVariables();
     dispatch(setAppStyle(getKitTheme()));
   }
@@ -50,7 +50,7 @@ const drawTheme = (): Thunk => (dispatch, getState) => {
 
 export function appDidMount(app: App): void {
   const { dispatch } = app.getStore();
-  dispatch(drawTheme());
+  dispatch(showTheme());
 
   // The navigation waits for this: without it the app would stay blank.
   dispatch(setQueueTargetComplete(ext()));
@@ -63,7 +63,7 @@ function AppStyleProvider({ children }: { children?: ReactNode }) {
 
   const followSafeArea: SafeAreaListenerProps['onChange'] = ({ insets }) => {
     const isNews = updateSafeAreaInsets(insets);
-    if (isNews && hasRules(style)) dispatch(drawTheme());
+    if (isNews && hasRules(style)) dispatch(showTheme());
   };
 
   return (

@@ -109,7 +109,7 @@ test.each<
     start: string,
     given: Start,
     scheme: 'dark' | 'light' | null,
-    drawn: string,
+    shown: string,
     selected: string | null,
   ]
 >([
@@ -124,16 +124,16 @@ test.each<
   ],
   ['a choice stays, whatever the phone says', { kept: sea, settings: automatic }, 'dark', sea, sea],
   [
-    'a choice that the configuration lacks today stays too, and the default theme is drawn',
+    'a choice that the configuration lacks today stays too, and the default theme is shown',
     { kept: 'gone' },
     'light',
     sand,
     'gone',
   ],
-])('%s', async (_start, given, scheme, drawn, selected) => {
+])('%s', async (_start, given, scheme, shown, selected) => {
   jest.spyOn(Appearance, 'getColorScheme').mockReturnValue(scheme as never);
   const app = await start(given);
-  expect([app.ground, app.selected()]).toEqual([backgroundOf(drawn), selected]);
+  expect([app.ground, app.selected()]).toEqual([backgroundOf(shown), selected]);
   expect(error).not.toHaveBeenCalled();
 });
 

@@ -1,8 +1,8 @@
 const PIECE_MS = 8;
 
 /**
- * The text of JSON.stringify(value), made so that the screen can draw in between: `rest` is awaited
- * every few milliseconds.
+ * The text of JSON.stringify(value), made so that the screen can render in between: `rest` is
+ * awaited every few milliseconds.
  */
 export async function jsonInPieces(value: unknown, rest: () => Promise<void>): Promise<string> {
   const text: string[] = [];

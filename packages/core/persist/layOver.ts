@@ -32,6 +32,6 @@ export function layOver(mine: unknown, before: unknown, there: unknown): unknown
     hasNews ||= value !== own;
   }
 
-  // Screens draw again what has become another object.
+  // Screens re-render what has become another object.
   return hasNews ? all : mine;
 }

@@ -21,7 +21,7 @@ export interface ImageGalleryProps<T extends GalleryPicture> {
   /** Called with the picture that the user has come to. */
   onIndexSelected?: (index: number) => void;
   onModeChanged?: (mode: ImageGalleryMode) => void;
-  /** Drawn over a picture, save when that is shown alone. */
+  /** Rendered over a picture, save when that is shown alone. */
   renderImageOverlay?: (picture: T) => ReactNode;
 }
 

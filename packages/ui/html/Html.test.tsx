@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { Html } from './Html';
 import type { HtmlRendererProps } from './renderers';
 
-test('draws headings, links and lists as what they are', () => {
+test('renders headings, links and lists as what they are', () => {
   const open = jest.fn();
   Html.openLinksWith(open);
   render(
@@ -21,7 +21,7 @@ test('draws headings, links and lists as what they are', () => {
   expect(open.mock.calls).toEqual([['tel:1177']]);
 });
 
-test('others draw their own elements, and a screen can leave some out', () => {
+test('others render their own elements, and a screen can leave some out', () => {
   Html.registerElement('attachment', ({ element, attachments }: HtmlRendererProps) => (
     <Text>{attachments?.find(({ id }) => id === element.attributes['id'])?.src}</Text>
   ));
@@ -48,7 +48,7 @@ test('others draw their own elements, and a screen can leave some out', () => {
   expect(screen.getByText('two.jpg')).toBeTruthy();
 });
 
-test('an element with a name that every record knows is drawn as the text that it holds', () => {
+test('an element with a name that every record knows is rendered as the text that it holds', () => {
   render(<Html body="<constructor>Sleep</constructor>" inlineElements={{}} />);
   expect(screen.getByText('Sleep')).toBeTruthy();
 });

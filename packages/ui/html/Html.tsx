@@ -4,7 +4,7 @@ import { openExternal } from '@mavlin/device';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { ownValue } from '@mavlin/vorsa-io';
 import { nativeStyle, type KitProps } from '../nativeStyle';
-import { textOf, toBlocks, type Block, type OwnElements } from './blocks';
+import { getTextContent, toBlocks, type Block, type OwnElements } from './blocks';
 import { HtmlBlocks } from './HtmlBlocks';
 import { HtmlContext, styleOfTag, type HtmlParts, type HtmlView } from './HtmlContext';
 import { parseHtml } from './parse';
@@ -18,7 +18,7 @@ export type HtmlProps = Styled<
     /** The media files that "attachment" elements name by their id. */
     attachments?: readonly HtmlAttachment[];
     /**
-     * Asked first for every element with a renderer. Undefined: the renderer draws it. Null:
+     * Asked first for every element with a renderer. Undefined: the renderer renders it. Null:
      * nothing does.
      */
     renderElement?: (
@@ -26,12 +26,12 @@ export type HtmlProps = Styled<
       style: Style,
       renderElement: (element: HtmlElement) => ReactNode,
     ) => ReactNode | undefined;
-    /** Renderers of elements that stand in a line of text. Keep the same table between drawings. */
+    /** Renderers of elements that stand in a line of text. Keep the same table between renders. */
     inlineElements?: Readonly<Record<string, HtmlRenderer>>;
   }
 >;
 
-/** So many paragraphs or rows are drawn at once, and the rest of a long text a moment later. */
+/** So many paragraphs or rows are rendered at once, and the rest of a long text a moment later. */
 const SCREENFUL = 6;
 
 const rowsIn = (block: Block): number =>
@@ -64,51 +64,51 @@ function PlainHtml({
     [inlineElements],
   );
   const blocks = useMemo(() => toBlocks(parseHtml(body ?? ''), own), [body, own]);
-  const drawn = useDeferredValue(
+  const rendered = useDeferredValue(
     blocks,
     useMemo(() => firstScreenful(blocks), [blocks]),
   );
 
   const view = useMemo<HtmlView>(() => {
-    const drawInside = (element: HtmlElement) =>
+    const renderInside = (element: HtmlElement) =>
       own(element.name) === 'inline' ? (
-        textOf(element)
+        getTextContent(element)
       ) : (
         <HtmlBlocks blocks={toBlocks(element.children, own)} />
       );
 
-    const drawOwn = (element: HtmlElement) => {
+    const renderOwn = (element: HtmlElement) => {
       const itsStyle = styleOfTag(style, element.name);
-      const drawn = renderElement?.(element, itsStyle, drawInside);
+      const rendered = renderElement?.(element, itsStyle, renderInside);
       const renderer = ownValue(inlineElements, element.name) ?? blockRenderers.get(element.name);
-      if (drawn !== undefined || !renderer) return drawn;
+      if (rendered !== undefined || !renderer) return rendered;
       return createElement(renderer, {
         element,
         style: itsStyle,
-        renderElement: drawInside,
+        renderElement: renderInside,
         attachments,
       });
     };
 
-    return { style, imagesMaxWidth, openLink, drawOwn };
+    return { style, imagesMaxWidth, openLink, renderOwn };
   }, [style, imagesMaxWidth, attachments, renderElement, inlineElements, own]);
 
   return (
     <HtmlContext.Provider value={view}>
       <View {...props} style={nativeStyle(style.container)}>
-        <HtmlBlocks blocks={drawn} />
+        <HtmlBlocks blocks={rendered} />
       </View>
     </HtmlContext.Provider>
   );
 }
 
 /**
- * Rich text, drawn from a tree that holds nothing but text, known elements and addresses with safe
- * schemes.
+ * Rich text, rendered from a tree that holds nothing but text, known elements and addresses with
+ * safe schemes.
  */
 export const Html = connectStyle('mavlin.ui.Html')(
   Object.assign(PlainHtml, {
-    /** From now on `renderer` draws every element of that name, as a block of its own. */
+    /** From now on `renderer` renders every element of that name, as a block of its own. */
     registerElement: (name: string, renderer: HtmlRenderer) =>
       void blockRenderers.set(name.toLowerCase(), renderer),
     /** Opens the links of all rich texts from now on. Without it they open outside the app. */

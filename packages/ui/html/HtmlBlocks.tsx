@@ -49,7 +49,7 @@ const margin = (style: Style, side: 'marginTop' | 'marginBottom') =>
   Number(style[side] ?? style['marginVertical'] ?? style['margin'] ?? 0);
 
 function HtmlBlock({ block, style }: { block: Block; style: Style }) {
-  const { drawOwn } = useContext(HtmlContext);
+  const { renderOwn } = useContext(HtmlContext);
   switch (block.kind) {
     case 'text':
       return <HtmlText tag={block.tag} runs={block.runs} style={style} />;
@@ -60,7 +60,7 @@ function HtmlBlock({ block, style }: { block: Block; style: Style }) {
         <HtmlList
           list={block}
           style={style}
-          draw={(item) => <HtmlBlocks blocks={item} paragraph="li" />}
+          render={(item) => <HtmlBlocks blocks={item} paragraph="li" />}
         />
       );
     case 'quote':
@@ -74,13 +74,15 @@ function HtmlBlock({ block, style }: { block: Block; style: Style }) {
         <HtmlTable
           table={block}
           style={style}
-          draw={(cell) => <HtmlBlocks blocks={cell.blocks} paragraph={cell.header ? 'th' : 'td'} />}
+          render={(cell) => (
+            <HtmlBlocks blocks={cell.blocks} paragraph={cell.header ? 'th' : 'td'} />
+          )}
         />
       );
     case 'line':
       return <View role="separator" style={nativeStyle(style)} />;
     case 'own':
-      return <View style={nativeStyle(style)}>{drawOwn(block.element)}</View>;
+      return <View style={nativeStyle(style)}>{renderOwn(block.element)}</View>;
   }
 }
 

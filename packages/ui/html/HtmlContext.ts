@@ -3,7 +3,7 @@ import type { Style } from '@mavlin/theme';
 import { ownValue } from '@mavlin/vorsa-io';
 import type { HtmlElement } from './tree';
 
-/** What a theme gives for rich text, beside the elements that others draw. */
+/** What a theme gives for rich text, beside the elements that others render. */
 export interface HtmlParts {
   container?: Style;
   baseFont?: Style;
@@ -27,7 +27,7 @@ export interface HtmlView {
   style: Style & HtmlParts;
   imagesMaxWidth?: number;
   openLink: (address: string) => void;
-  drawOwn: (element: HtmlElement) => ReactNode;
+  renderOwn: (element: HtmlElement) => ReactNode;
 }
 
 const NOTHING: Style = {};
@@ -39,5 +39,5 @@ export const styleOfTag = (tags: Style = NOTHING, name: string): Style =>
 export const HtmlContext = createContext<HtmlView>({
   style: {},
   openLink: () => undefined,
-  drawOwn: () => null,
+  renderOwn: () => null,
 });

@@ -11,11 +11,11 @@ type List = Extract<Block, { kind: 'list' }>;
 export function HtmlList({
   list,
   style,
-  draw,
+  render,
 }: {
   list: List;
   style: Style;
-  draw: (item: readonly Block[]) => ReactNode;
+  render: (item: readonly Block[]) => ReactNode;
 }) {
   const html = useContext(HtmlContext);
   return (
@@ -29,7 +29,7 @@ export function HtmlList({
               {inNumerals(`${list.first + place}.`, I18n.locale)}
             </Text>
           )}
-          <View style={nativeStyle(html.style.listItemContent)}>{draw(item)}</View>
+          <View style={nativeStyle(html.style.listItemContent)}>{render(item)}</View>
         </View>
       ))}
     </View>

@@ -45,11 +45,11 @@ function columnShares(rows: Table['rows']): number[] {
 export function HtmlTable({
   table,
   style,
-  draw,
+  render,
 }: {
   table: Table;
   style: Style;
-  draw: (cell: Cell) => ReactNode;
+  render: (cell: Cell) => ReactNode;
 }) {
   const html = useContext(HtmlContext);
   const shares = columnShares(table.rows);
@@ -72,7 +72,7 @@ export function HtmlTable({
                 { flexGrow: share, flexBasis: 0 },
               ]}
             >
-              {draw(cell)}
+              {render(cell)}
             </View>
           );
         })}

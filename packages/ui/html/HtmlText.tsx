@@ -20,8 +20,8 @@ const link = (address: string, open: (address: string) => void) => ({
 });
 
 function HtmlRun({ run }: { run: Run }) {
-  const { style: html, openLink, drawOwn } = useContext(HtmlContext);
-  if (run.element) return drawOwn(run.element);
+  const { style: html, openLink, renderOwn } = useContext(HtmlContext);
+  if (run.element) return renderOwn(run.element);
   const marks = run.href ? [...run.marks, 'a'] : run.marks;
   if (!marks.length) return run.text;
   const style = marks.reduce<Style>(

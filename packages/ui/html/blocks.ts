@@ -1,7 +1,7 @@
 import type { HtmlElement, HtmlNode } from './tree';
 
 /**
- * A stretch of text under the same elements, or an element inside a line that has a drawing of its
+ * A stretch of text under the same elements, or an element inside a line that has a renderer of its
  * own.
  */
 export interface Run {
@@ -18,7 +18,8 @@ export interface Cell {
 }
 
 /**
- * HTML as it is drawn: a column of blocks, each line of text already without its needless blanks.
+ * HTML as it is rendered: a column of blocks, each line of text already without its needless
+ * blanks.
  */
 export type Block =
   | { kind: 'text'; tag: string; runs: readonly Run[] }
@@ -30,8 +31,8 @@ export type Block =
   | { kind: 'own'; element: HtmlElement };
 
 /**
- * Tells which elements have a drawing of their own, and whether it stands in a line of text or is a
- * block.
+ * Tells which elements have a renderer of their own, and whether it stands in a line of text or is
+ * a block.
  */
 export type OwnElements = (name: string) => 'inline' | 'block' | null;
 
@@ -69,8 +70,11 @@ const BOXES = new Set([
   'summary',
 ]);
 
-export const textOf = (node: HtmlNode): string =>
-  typeof node === 'string' ? node : node.name === 'br' ? '\n' : node.children.map(textOf).join('');
+export function getTextContent(node: HtmlNode): string {
+  if (typeof node === 'string') return node;
+  if (node.name === 'br') return '\n';
+  return node.children.map(getTextContent).join('');
+}
 
 const elementsOf = (nodes: readonly HtmlNode[]) =>
   nodes.filter((node): node is HtmlElement => typeof node !== 'string');
@@ -131,10 +135,10 @@ export function toBlocks(nodes: readonly HtmlNode[], own: OwnElements): Block[] 
       }
 
       const { name, attributes } = node;
-      const drawnAs = own(name);
-      if (drawnAs === 'inline') {
-        runs.push({ text: textOf(node), marks, href, element: node });
-      } else if (drawnAs === 'block') {
+      const renderedAs = own(name);
+      if (renderedAs === 'inline') {
+        runs.push({ text: getTextContent(node), marks, href, element: node });
+      } else if (renderedAs === 'block') {
         block({ kind: 'own', element: node }, tag);
       } else if (name === 'br') {
         runs.push({ text: '\n', marks, href });

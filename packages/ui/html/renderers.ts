@@ -13,7 +13,7 @@ export interface HtmlRendererProps {
   element: HtmlElement;
   /** The part of the Html rule under the element's name. */
   style: Style;
-  /** Draws what an element holds the way the view itself would. */
+  /** Renders what an element holds the way the view itself would. */
   renderElement: (element: HtmlElement) => ReactNode;
   attachments?: readonly HtmlAttachment[];
 }

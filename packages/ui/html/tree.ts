@@ -15,7 +15,7 @@ export interface Reader<N> {
   children(node: N): Iterable<N>;
 }
 
-// These go with all that they hold. Any other element without a drawing of its own shows what it
+// These go with all that they hold. Any other element without a renderer of its own shows what it
 // holds.
 const DROPPED = new Set([
   'applet',

@@ -7,7 +7,7 @@ import { shown } from './source';
 test.each([
   ['a photo', undefined, 0.7],
   ['a coloured icon', '#ffffff', 1],
-])('at night %s is drawn with an opacity that suits it', (_what, tintColor, opacity) => {
+])('at night %s is shown with an opacity that suits it', (_what, tintColor, opacity) => {
   variableResolver.setVariables({ pictureOpacity: 0.7 });
   const uri = 'https://nuvelle.example/moon.png';
   shown.add(uri);

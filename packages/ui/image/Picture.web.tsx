@@ -1,5 +1,5 @@
 import { useState, type CSSProperties } from 'react';
-import { addressOf, fullOpacity, shown, type PictureProps } from './source';
+import { fullOpacity, getImageUri, shown, type PictureProps } from './source';
 import { tint } from './tint.web';
 
 const FITS = {
@@ -22,7 +22,7 @@ const FILL: CSSProperties = {
 let hasFirst = false;
 
 /**
- * The first photo that is drawn stands in the first view: she waits for it. An icon is none, and
+ * The first photo that is rendered stands in the first view: she waits for it. An icon is none, and
  * comes with the app.
  */
 function takeFirst(isIcon: boolean): boolean {
@@ -43,7 +43,7 @@ export function Picture({
   onSize,
   onError,
 }: PictureProps) {
-  const address = addressOf(source);
+  const address = getImageUri(source);
   const [attempt, setAttempt] = useState(0);
   const [isFirst] = useState(() => !!address && takeFirst(!!tintColor));
 
@@ -77,7 +77,7 @@ export function Picture({
       }}
       onLoad={({ currentTarget }) => {
         shown.add(address);
-        // Not through a new drawing by React: a list has hundreds of them.
+        // Not through a new render by React: a list has hundreds of them.
         currentTarget.style.opacity = String(fullOpacity(tintColor));
         onSize?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight });
       }}

@@ -7,7 +7,7 @@ const nameOf = (item: unknown): string => {
   return `${String(type)} ${String(id)}`;
 };
 
-/** An item that can't be drawn is missing, and named in the log; what stands around it stays. */
-export const GuardedItem = ({ item, draw }: { item: unknown; draw: () => ReactNode }) => (
-  <PartBoundary name={nameOf(item)} subject={item} draw={draw} />
+/** An item that can't be rendered is missing, and named in the log; what stands around it stays. */
+export const GuardedItem = ({ item, render }: { item: unknown; render: () => ReactNode }) => (
+  <PartBoundary name={nameOf(item)} subject={item} render={render} />
 );

@@ -11,7 +11,7 @@ export interface HorizontalPagerProps<T> {
   selectedIndex?: number;
   /** Called with the page that the user has come to. */
   onIndexSelected?: (index: number) => void;
-  /** Drawn over all pages. */
+  /** Rendered over all pages. */
   renderOverlay?: (data: readonly T[], activeIndex: number) => ReactNode;
   /** How many pages on each side of the shown one are kept ready. */
   surroundingPages?: number;

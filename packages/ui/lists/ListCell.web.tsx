@@ -2,7 +2,7 @@ import { View, type CellRendererProps, type LayoutChangeEvent } from 'react-nati
 
 /**
  * What stands around each row. While its screen is covered, a row has neither width nor height. A
- * list that hears so takes the rows away when its screen is uncovered, and draws them anew once all
+ * list that hears so takes the rows away when its screen is uncovered, and re-renders them once all
  * have been measured: on a slow device she would look at an empty wall until then.
  */
 export function ListCell<T>({ style, children, onFocusCapture, onLayout }: CellRendererProps<T>) {

@@ -31,7 +31,7 @@ beforeEach(() => {
   renderRow.mockClear();
 });
 
-it('draws each row once, with its section and its place as text, until something about it changes', () => {
+it('renders each row once, with its section and its place as text, until something about it changes', () => {
   render(list({ getSectionId: ({ part }) => part }));
   expect(renderRow.mock.calls.map(([week, ...place]) => [week.id, ...place])).toEqual([
     ['week 1', 'first', '0'],
@@ -57,11 +57,11 @@ it('draws each row once, with its section and its place as text, until something
 
 it('leaves out a row that can not be drawn, and names it in the log', () => {
   const log = jest.spyOn(console, 'error').mockImplementation(() => {});
-  const drawWeek = ({ id }: Week) => {
+  const renderWeek = ({ id }: Week) => {
     if (id === 'week 2') throw new Error('odd week');
     return <Text>{id}</Text>;
   };
-  render(list({ renderRow: drawWeek }));
+  render(list({ renderRow: renderWeek }));
   expect(texts()).toEqual(['week 1', 'week 3', 'week 4']);
   expect(log).toHaveBeenCalledWith(expect.stringContaining('week 2'), expect.any(Error));
   log.mockRestore();
@@ -117,7 +117,7 @@ describe('the next page', () => {
   const onLoadMore = jest.fn();
   const SCREEN = { width: 375, height: 800 };
 
-  const draw = (props: Partial<ListViewProps<Week>> = {}) => {
+  const rerender = (props: Partial<ListViewProps<Week>> = {}) => {
     screen.rerender(list({ onLoadMore, ...props }));
   };
 
@@ -148,9 +148,9 @@ describe('the next page', () => {
 
   /** After it there are so many rows, and they are so long. */
   const answer = (count: number, height: number) => {
-    draw({ loading: true });
+    rerender({ loading: true });
     wait();
-    draw({ data: weeks(count) });
+    rerender({ data: weeks(count) });
     measure(height);
   };
 
@@ -194,10 +194,10 @@ describe('the next page', () => {
 
   it('is asked for when a list that was covered at its end is seen again', () => {
     measure(3000);
-    draw({ loading: true });
+    rerender({ loading: true });
     scrollTo(2200, 3000);
     cover({ width: 0, height: 0 });
-    draw({ data: weeks(5) });
+    rerender({ data: weeks(5) });
     wait();
     expect(onLoadMore).toHaveBeenCalledTimes(0);
 
@@ -207,7 +207,7 @@ describe('the next page', () => {
   });
 
   it('is not asked for without end when it fails, but when she scrolls on or loads the list anew', () => {
-    draw({ onRefresh: () => {} });
+    rerender({ onRefresh: () => {} });
     measure(1000);
     scrollTo(200, 1000);
     answer(4, 1000);
@@ -221,7 +221,7 @@ describe('the next page', () => {
 
     answer(4, 950);
     expect(onLoadMore).toHaveBeenCalledTimes(2);
-    draw({ onRefresh: () => {} });
+    rerender({ onRefresh: () => {} });
     act(() => {
       screen.getByTestId('list').props.refreshControl.props.onRefresh();
     });
@@ -233,18 +233,23 @@ describe('the next page', () => {
 it.each([1, 2])('in %s columns, a row that can not be drawn is one missing row', (columns) => {
   const log = jest.spyOn(console, 'error').mockImplementation(() => {});
 
-  const draw = ({ id }: Week) => {
+  const renderWeek = ({ id }: Week) => {
     if (id === 'week 2') throw new Error('no such week');
     return <Text>{id}</Text>;
   };
 
-  render(list({ columns, renderRow: draw, keyExtractor }));
+  render(list({ columns, renderRow: renderWeek, keyExtractor }));
   expect(texts()).toEqual(['week 1', 'week 3', 'week 4']);
   expect(log).toHaveBeenCalledWith(expect.stringContaining('week 2'), expect.any(Error));
 
   const mended = { id: 'week 2b', part: 'first' };
   screen.rerender(
-    list({ columns, renderRow: draw, data: [all[0]!, mended, ...all.slice(2)], keyExtractor }),
+    list({
+      columns,
+      renderRow: renderWeek,
+      data: [all[0]!, mended, ...all.slice(2)],
+      keyExtractor,
+    }),
   );
   expect(texts()).toEqual(['week 1', 'week 2b', 'week 3', 'week 4']);
   log.mockRestore();

@@ -23,8 +23,8 @@ export type { ListViewProps };
 
 const SCREENFUL = 10;
 /**
- * How many screens are drawn, with the one that is seen in their middle. More only cost memory: a
- * fast swipe finds no gap with these.
+ * How many screens are rendered, with the one that is seen in their middle. More only cost memory:
+ * a fast swipe finds no gap with these.
  */
 const SCREENS = 4;
 
@@ -157,7 +157,7 @@ function PlainListView<T>(
   );
 }
 
-/** The one list of the app. It draws only the rows near the part that is seen. */
+/** The one list of the app. It renders only the rows near the part that is seen. */
 export const ListView = connectStyle('mavlin.ui.ListView')(PlainListView) as <T>(
   props: Omit<Styled<ListViewProps<T>>, 'ref'> & { ref?: Ref<ListHandle> },
 ) => ReactElement;

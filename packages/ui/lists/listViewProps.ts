@@ -35,7 +35,7 @@ export interface ListViewProps<T> extends FlatListOwnProps {
   /** Items that follow each other with the same section id stand under one header. */
   getSectionId?: (item: T) => string | undefined;
   renderSectionHeader?: (sectionId: string) => ReactNode;
-  /** Whether the first item is drawn by `renderFeaturedItem`. */
+  /** Whether the first item is rendered by `renderFeaturedItem`. */
   hasFeaturedItem?: boolean;
   renderFeaturedItem?: (item: T) => ReactNode;
   loading?: boolean;
@@ -45,9 +45,9 @@ export interface ListViewProps<T> extends FlatListOwnProps {
   onRefreshFailed?: () => void;
   /** Called once for each page, when its end comes near. */
   onLoadMore?: () => void;
-  /** At least so many rows are drawn at once at first; a screenful always is. */
+  /** At least so many rows are rendered at once at first; a screenful always is. */
   initialListSize?: number;
-  /** How many rows are drawn together afterwards. */
+  /** How many rows are rendered together afterwards. */
   pageSize?: number;
   renderHeader?: () => ReactNode;
   renderFooter?: () => ReactNode;

@@ -20,13 +20,13 @@ function inRows<T>({
   const spanOf = (item: T) =>
     item === featured || isWide?.(item, places.get(item)!) ? columns : 1;
 
-  const draw = (item: T, sectionId: string) => {
+  const renderCell = (item: T, sectionId: string) => {
     const place = places.get(item)!;
     return (
       <GuardedItem
         key={keyExtractor(item, place)}
         item={item}
-        draw={() => renderRow(item, sectionId, String(place))}
+        render={() => renderRow(item, sectionId, String(place))}
       />
     );
   };
@@ -35,7 +35,7 @@ function inRows<T>({
     data: GridRow.groupByRows(data, columns, spanOf),
     renderRow: (row, sectionId) => (
       <GridRow columns={columns / spanOf(row[0]!)}>
-        {row.map((item) => draw(item, sectionId))}
+        {row.map((item) => renderCell(item, sectionId))}
       </GridRow>
     ),
     renderFeaturedItem: renderFeaturedItem && (([item]) => renderFeaturedItem(item!)),

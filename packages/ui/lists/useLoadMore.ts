@@ -2,7 +2,7 @@ import { useCallback, useContext, useEffect, useRef } from 'react';
 import type { LayoutChangeEvent, NativeScrollEvent } from 'react-native';
 import { NavigationContext } from '@react-navigation/native';
 
-// By then the rows near the part that is seen have been drawn and measured.
+// By then the rows near the part that is seen have been rendered and measured.
 const MEASURED_MS = 200;
 
 interface Options {
@@ -19,7 +19,7 @@ interface Options {
  * Asks for the next page while the list's end is near, nothing is on its way and this page has not
  * been asked for yet. Whatever may change the answer asks the question again. (React Native's own
  * `onEndReached` stays silent when the list's length is the same as before, or when rows are still
- * being drawn.)
+ * being rendered.)
  */
 export function useLoadMore({ count, loading, horizontal, threshold = 1, onLoadMore }: Options) {
   const screen = useContext(NavigationContext);

@@ -7,12 +7,12 @@ interface RowProps {
   item: unknown;
   sectionId: string;
   rowId: string;
-  draw: ListViewProps<unknown>['renderRow'];
+  render: ListViewProps<unknown>['renderRow'];
   extraData: unknown;
 }
 
-const Row = memo(function Row({ item, sectionId, rowId, draw }: RowProps) {
-  return <GuardedItem item={item} draw={() => draw(item, sectionId, rowId)} />;
+const Row = memo(function Row({ item, sectionId, rowId, render }: RowProps) {
+  return <GuardedItem item={item} render={() => render(item, sectionId, rowId)} />;
 });
 
 type Rows<T> = Pick<
@@ -26,7 +26,7 @@ type Rows<T> = Pick<
   | 'renderFeaturedItem'
 >;
 
-/** Draws an item as a row, below the header of its section when it is the first of it. */
+/** Renders an item as a row, below the header of its section when it is the first of it. */
 export function useRenderItem<T>({
   data,
   renderRow,
@@ -40,7 +40,7 @@ export function useRenderItem<T>({
     ({ item, index }) => {
       const isFeatured = hasFeaturedItem && index === 0;
       if (isFeatured && renderFeaturedItem) {
-        return <GuardedItem item={item} draw={() => renderFeaturedItem(item)} />;
+        return <GuardedItem item={item} render={() => renderFeaturedItem(item)} />;
       }
 
       const sectionId = getSectionId?.(item) ?? '';
@@ -54,7 +54,7 @@ export function useRenderItem<T>({
             item={item}
             sectionId={sectionId}
             rowId={String(index)}
-            draw={renderRow as RowProps['draw']}
+            render={renderRow as RowProps['render']}
             extraData={extraData}
           />
         </>

@@ -60,7 +60,7 @@ function PlainActionSheet({
   { options?: Style; cancelOptions?: Style; option?: OptionStyle; cancelOption?: OptionStyle }
 >) {
   const [chosen, setChosen] = useState<SheetOption | null>(null);
-  const draw = (kind: 'option' | 'cancelOption', option: SheetOption, place: number) => (
+  const renderOption = (kind: 'option' | 'cancelOption', option: SheetOption, place: number) => (
     <Option
       key={place}
       option={option}
@@ -89,11 +89,11 @@ function PlainActionSheet({
       hasScrollingContent={isLong}
     >
       <ScrollView style={nativeStyle(style.options)} scrollEnabled={isLong}>
-        {confirmOptions.map((option, place) => draw('option', option, place))}
+        {confirmOptions.map((option, place) => renderOption('option', option, place))}
       </ScrollView>
       {!!cancelOptions.length && (
         <View style={nativeStyle(style.cancelOptions)}>
-          {cancelOptions.map((option, place) => draw('cancelOption', option, place))}
+          {cancelOptions.map((option, place) => renderOption('cancelOption', option, place))}
         </View>
       )}
     </Sheet>

@@ -22,8 +22,8 @@ function PlainCover({
   children,
   ...layer
 }: KitProps<CoverProps, { veil?: Style }>) {
-  const { isDrawn, progress } = usePresence(visible, onGone);
-  if (!isDrawn) return null;
+  const { isMounted, progress } = usePresence(visible, onGone);
+  if (!isMounted) return null;
   return (
     <Layer {...layer} onDismiss={onDismiss} isLeaving={!visible}>
       <Animated.View

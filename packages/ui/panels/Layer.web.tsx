@@ -95,7 +95,8 @@ export function Layer({
     onDismiss?.();
   });
 
-  // Once: the button belongs to the layer that was opened last, not to the one that was drawn last.
+  // Once: the button belongs to the layer that was opened last, not to the one that was rendered
+  // last.
   useEffect(
     () =>
       onBackPress(() => {

@@ -17,7 +17,7 @@ const BrowserSettings = ({ id, onClose }: Extract<ShownPanel, { kind: 'browserSe
   />
 );
 
-/** Draws what the device has to show over the app. Stands once, at the app's root. */
+/** Renders what the device has to show over the app. Stands once, at the app's root. */
 export function Panels() {
   const shown = useSyncExternalStore(panels.subscribe, panels.getShown, panels.getShown);
   // One question at a time; the others wait for their turn.

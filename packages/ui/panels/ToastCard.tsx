@@ -36,7 +36,7 @@ function PlainToastCard({
     error?: { icon?: Style };
   }
 >) {
-  const { isDrawn, progress } = usePresence(visible);
+  const { isMounted, progress } = usePresence(visible);
   // Few controls lie low on a screen. On a sheet they all do, and a keyboard would cover the toast.
   const [isHigh] = useState(() => isInDialog || isKeyboardOpen());
 
@@ -44,7 +44,7 @@ function PlainToastCard({
     announce([title, message].filter(Boolean).join(', '));
   }, [message, title]);
 
-  if (!isDrawn) return null;
+  if (!isMounted) return null;
 
   return (
     <Animated.View

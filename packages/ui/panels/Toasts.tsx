@@ -20,15 +20,15 @@ function subscribe(watcher: () => void): () => void {
   };
 }
 
-/** The newest toast. One that is over stays drawn until it has faded. */
+/** The newest toast. One that is over stays mounted until it has faded. */
 function NewestToast({ isInDialog }: { isInDialog: boolean }) {
   const toast = useSyncExternalStore(panels.subscribe, panels.getShown, panels.getShown).findLast(
     (panel) => panel.kind === 'toast',
   );
-  const [drawn, setDrawn] = useState(toast);
-  if (toast && toast !== drawn) setDrawn(toast);
+  const [shown, setShown] = useState(toast);
+  if (toast && toast !== shown) setShown(toast);
 
-  return drawn && <ToastCard key={drawn.id} {...drawn} visible={!!toast} isInDialog={isInDialog} />;
+  return shown && <ToastCard key={shown.id} {...shown} visible={!!toast} isInDialog={isInDialog} />;
 }
 
 /** Shows toasts when this place is in front: a dialog, or the app itself when none is open. */

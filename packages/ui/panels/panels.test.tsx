@@ -131,7 +131,7 @@ describe('a toast', () => {
     });
   };
 
-  it('has no more time when a dialog opens that has to draw it', () => {
+  it('has no more time when a dialog opens that has to render it', () => {
     wait(4000);
     ask('save');
     expect(within(screen.getByLabelText('save')).getByText(LONG)).toBeTruthy();

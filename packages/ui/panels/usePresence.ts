@@ -5,27 +5,27 @@ import { canAnimateNatively, motionTime } from '@mavlin/device';
 const ENTER = 220;
 const LEAVE = 160;
 
-/** Keeps something drawn until it has left. `progress` runs from 0 (away) to 1 (there). */
+/** Keeps something mounted until it has left. `progress` runs from 0 (away) to 1 (there). */
 export function usePresence(
   visible: boolean,
   onGone?: () => void,
-): { isDrawn: boolean; progress: Animated.Value } {
+): { isMounted: boolean; progress: Animated.Value } {
   const [progress] = useState(() => new Animated.Value(0));
-  const [isDrawn, setDrawn] = useState(visible);
-  if (visible && !isDrawn) setDrawn(true);
+  const [isMounted, setMounted] = useState(visible);
+  if (visible && !isMounted) setMounted(true);
 
   // Not before it has left the view tree, too: what an iPhone opens over a dialog that is about to
   // go gets stuck with it.
   const gone = useEffectEvent(() => onGone?.());
-  const wasDrawn = useRef(isDrawn);
+  const wasMounted = useRef(isMounted);
 
   useEffect(() => {
-    if (wasDrawn.current && !isDrawn) gone();
-    wasDrawn.current = isDrawn;
-  }, [isDrawn]);
+    if (wasMounted.current && !isMounted) gone();
+    wasMounted.current = isMounted;
+  }, [isMounted]);
 
   useEffect(() => {
-    if (!isDrawn) return;
+    if (!isMounted) return;
     const movement = Animated.timing(progress, {
       toValue: visible ? 1 : 0,
       duration: motionTime(visible ? ENTER : LEAVE),
@@ -34,13 +34,13 @@ export function usePresence(
     });
 
     movement.start(({ finished }) => {
-      if (finished && !visible) setDrawn(false);
+      if (finished && !visible) setMounted(false);
     });
 
     return () => {
       movement.stop();
     };
-  }, [isDrawn, progress, visible]);
+  }, [isMounted, progress, visible]);
 
-  return { isDrawn, progress };
+  return { isMounted, progress };
 }

@@ -18,7 +18,7 @@ function getTimes({ title = '', message = '' }: ShownToast['content']) {
 /**
  * Ends a toast when it has been read, or as soon as she goes on: what she presses next may be the
  * same thing again, and then its old failure would stand beside the success. The time counts from
- * when the toast has appeared, wherever it is drawn since.
+ * when the toast has appeared, wherever it is rendered since.
  */
 export function useToastEnd(toast: ShownToast | undefined): void {
   useEffect(() => {

@@ -4,7 +4,7 @@ import type { FlatList, LayoutChangeEvent } from 'react-native';
 /**
  * Tells a list where it stands when its screen is uncovered. A covered one has no size, and when it
  * was still scrolling, React Native Web takes it for one at its top. The browser puts it back to
- * its place without a word: no rows would be drawn there.
+ * its place without a word: no rows would be rendered there.
  */
 export function useKeptPlace(list: RefObject<FlatList | null>) {
   const wasCovered = useRef(false);

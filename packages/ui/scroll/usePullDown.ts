@@ -9,7 +9,7 @@ export interface PullDown {
   onEnd: (distance: number, speed: number) => void;
 }
 
-// One responder for good: a new one at each drawing would forget the pull that is under way.
+// One responder for good: a new one at each render would forget the pull that is under way.
 function createResponder() {
   let pull: PullDown | undefined;
   const { panHandlers } = PanResponder.create({

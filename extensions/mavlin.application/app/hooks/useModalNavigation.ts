@@ -10,7 +10,7 @@ interface Options {
 }
 
 /**
- * Moves between views inside one modal. The caller draws its view moved by `translateX` and faded
+ * Moves between views inside one modal. The caller renders its view moved by `translateX` and faded
  * by `opacity`.
  */
 export function useModalNavigation({

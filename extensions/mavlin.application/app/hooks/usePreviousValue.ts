@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 /**
- * The value that the last change replaced, during the drawing that brings the change; `initial` at
+ * The value that the last change replaced, during the render that brings the change; `initial` at
  * first.
  */
 export function usePreviousValue<T>(value: T, initial: T): T {
@@ -11,6 +11,6 @@ export function usePreviousValue<T>(value: T, initial: T): T {
     remembered.current = value;
   }, [value]);
 
-  // eslint-disable-next-line react-hooks/refs -- a state would draw again for nothing
+  // eslint-disable-next-line react-hooks/refs -- a state would re-render for nothing
   return remembered.current;
 }

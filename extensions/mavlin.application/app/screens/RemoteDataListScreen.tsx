@@ -12,7 +12,7 @@ import {
 } from '@mavlin/vorsa-io';
 import { ListPlaceholder } from '../components/ListPlaceholder';
 import { listLifecycle } from '../services/listLifecycle';
-import { tellFailedRefresh } from '../services/tellFailure';
+import { showRefreshFailureToast } from '../services/failureToasts';
 
 export interface RemoteDataListScreenProps<T extends object> extends ScreenProps {
   title?: string;
@@ -28,7 +28,8 @@ interface Params {
 
 /**
  * A list over one collection of the resource store. A subclass says how it is loaded (`fetchData`)
- * and drawn (`renderRow`). Content and feeds need none: they have `contentList` and `feedScreens`.
+ * and rendered (`renderRow`). Content and feeds need none: they have `contentList` and
+ * `feedScreens`.
  */
 export class RemoteDataListScreen<
   T extends object,
@@ -129,7 +130,7 @@ export class RemoteDataListScreen<
         renderSectionHeader={this.renderSectionHeader}
         loading={isBusy(data) || !isInitialized(data)}
         onRefresh={this.fetchData}
-        onRefreshFailed={tellFailedRefresh}
+        onRefreshFailed={showRefreshFailureToast}
         onLoadMore={this.loadMore}
         hasFeaturedItem={hasFeaturedItem}
         renderFeaturedItem={hasFeaturedItem ? this.renderFeaturedItem : undefined}

@@ -1,8 +1,8 @@
 const queue: string[] = [];
 
 /**
- * The extensions that must report (`setQueueTargetComplete`) before the first screen is drawn. They
- * enter while they load.
+ * The extensions that must report (`setQueueTargetComplete`) before the first screen is rendered.
+ * They enter while they load.
  */
 export const AppInitQueue = {
   addExtension(id: string): void {

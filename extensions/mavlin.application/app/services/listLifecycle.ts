@@ -19,7 +19,8 @@ export function listLifecycle(screen: ListScreen, onAppStateChange: (state: AppS
 
   function setHeader(): void {
     const options = screen.getNavBarProps();
-    // The whole stack is drawn again for new options, so they are handed over only when there are any.
+    // The whole stack is re-rendered for new options, so they are handed over only when there are
+    // any.
     if (!shallowEqual(options, last)) screen.props.navigation?.setOptions(options);
     last = options;
   }

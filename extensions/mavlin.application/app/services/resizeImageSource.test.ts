@@ -16,7 +16,7 @@ test.each([
     'https://h.example/a?from=http://b.example/c.png',
     'ssl:h.example/a?from=http://b.example/c.png',
   ],
-])('%s is asked for as %s, in the size of the drawing', (uri, address) => {
+])('%s is asked for as %s, in the size in which it is shown', (uri, address) => {
   expect(resize({ uri }, { width: 100 })).toBe(
     `${SERVICE}/?url=${encodeURIComponent(address)}&w=${pixels(100)}&t=fit&h=${pixels(windowSize.height)}`,
   );

@@ -11,10 +11,10 @@ interface ImageProps {
 }
 
 /**
- * In device pixels: as large as the picture is drawn, else as the window. A tile says only how high it
- * is at least.
+ * In device pixels: as large as the picture is rendered, else as the window. A tile says only how
+ * high it is at least.
  */
-function drawnSize(style: unknown, side: keyof Size): number {
+function renderedSize(style: unknown, side: keyof Size): number {
   const {
     width,
     minHeight,
@@ -27,7 +27,7 @@ function drawnSize(style: unknown, side: keyof Size): number {
 }
 
 /**
- * Lets a picture come from the resize service, in the size in which it is drawn. What has no web
+ * Lets a picture come from the resize service, in the size in which it is rendered. What has no web
  * address stays as it is.
  */
 export function resizeImageSource<P extends ImageProps>(
@@ -40,7 +40,7 @@ export function resizeImageSource<P extends ImageProps>(
 
   // The service's way of writing addresses: "ssl:" for the safe ones, no scheme for the others.
   const address = uri.replace(/^https:\/\//, 'ssl:').replace(/^https?:\/\//i, '');
-  const resized = `${service}/?url=${encodeURIComponent(address)}&w=${drawnSize(props.style, 'width')}&t=fit&h=${drawnSize(props.style, 'height')}`;
+  const resized = `${service}/?url=${encodeURIComponent(address)}&w=${renderedSize(props.style, 'width')}&t=fit&h=${renderedSize(props.style, 'height')}`;
 
   return { ...props, source: { ...(props.source as object), uri: resized } };
 }

@@ -28,7 +28,7 @@ function start() {
     actions: { greet: (name: string) => ({ type: 'greet', name }) },
     render: (running: App) => {
       app = running;
-      return <Text>drawn</Text>;
+      return <Text>rendered</Text>;
     },
   };
 
@@ -59,7 +59,7 @@ test('without a configuration the app says so, and starts when trying again succ
 
   fetch.mockResolvedValueOnce(answer(configuration));
   fireEvent.press(screen.getByText('TRY AGAIN'));
-  expect(await screen.findByText('drawn')).toBeTruthy();
+  expect(await screen.findByText('rendered')).toBeTruthy();
   await waitFor(() => expect(isQueueDone()).toBe(true));
   expect(fetch.mock.calls.map(([address]) => String(address))).toEqual(
     Array(2).fill(application.resolveAppEndpoint('configurations/current', 77)),
@@ -88,7 +88,7 @@ test('the services that the loaded configuration names are own ones, on whicheve
   const elsewhere = JSON.stringify(configuration).replaceAll('nuvelle.example', 'mothers.test');
   fetch.mockResolvedValueOnce(answer(JSON.parse(elsewhere) as object));
   start();
-  await screen.findByText('drawn');
+  await screen.findByText('rendered');
   expect(
     ['https://auth.mothers.test/v1/users/me', 'https://auth.nuvelle.example/v1/users/me'].map(
       application.isServiceAddress,
@@ -100,7 +100,7 @@ test('lists grow old at the start and at each return to the app', async () => {
   const listen = jest.spyOn(AppState, 'addEventListener');
   fetch.mockResolvedValueOnce(answer(configuration));
   const { actions } = start();
-  await screen.findByText('drawn');
+  await screen.findByText('rendered');
 
   const checks = ['active', 'background', 'active', 'inactive', 'active'].map((state) => {
     listen.mock.calls.forEach(([, listener]) => {

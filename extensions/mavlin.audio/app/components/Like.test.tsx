@@ -12,17 +12,17 @@ const LikeResource = ({ Component }: { Component: ComponentType<{ onLike: () => 
 const wall = { context: createContext({ 'mavlin.social': { LikeResource } }) };
 const app = { getExtensions: () => ({ 'x.wall': wall }) } as never;
 
-const draw = (onPress: () => void) => (
+const playerWith = (onPress: () => void) => (
   <RunningApp value={app}>
     <Like style={{}} onPress={onPress} />
   </RunningApp>
 );
 
-test('the heart stays under the finger while the player is drawn anew', async () => {
+test('the heart stays under the finger while the player is re-rendered', async () => {
   const onPress = jest.fn();
-  render(draw(() => {}));
+  render(playerWith(() => {}));
   const heart = screen.getByRole('button');
-  screen.rerender(draw(onPress));
+  screen.rerender(playerWith(onPress));
   expect(screen.getByRole('button')).toBe(heart);
 
   fireEvent.press(heart);

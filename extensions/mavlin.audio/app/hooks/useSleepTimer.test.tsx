@@ -9,8 +9,8 @@ import { useSleepTimer } from './useSleepTimer';
 
 const MINUTE = 60_000;
 
-/** Draws the badge while a timer of five minutes is stored that was set so many minutes ago. */
-function draw(minutesAgo: number) {
+/** Renders the badge while a timer of five minutes is stored that was set so many minutes ago. */
+function renderBadge(minutesAgo: number) {
   const store = legacy_createStore(combineReducers({ 'mavlin.audio': reducer as Reducer }));
   store.dispatch(
     setSleepTimer({
@@ -40,7 +40,7 @@ afterEach(() => {
 });
 
 test('the sound pauses once, at the moment that was set, and the timer is gone', () => {
-  const { badge, isSet } = draw(2);
+  const { badge, isSet } = renderBadge(2);
   expect(badge.result.current).toBe(3);
 
   act(() => {
@@ -57,7 +57,7 @@ test('the sound pauses once, at the moment that was set, and the timer is gone',
 });
 
 test('one that ran out while nothing played leaves the next sound alone', () => {
-  const { isSet } = draw(6);
+  const { isSet } = renderBadge(6);
 
   act(() => {
     jest.advanceTimersByTime(MINUTE);

@@ -55,7 +55,7 @@ function usePlaybackCallbacks(
   }, [state]);
 }
 
-const tellFailure = () => {
+const showPlaybackFailure = () => {
   Toast.showInfo({
     title: I18n.t(ext('playbackErrorTitle')),
     message: I18n.t(ext('playbackErrorMessage')),
@@ -92,7 +92,7 @@ export function useTrackPlayer({
       // Else the next press would let a source go on that has never begun.
       dispatch(updateActiveSource(null));
       console.warn('A sound could not be started.', failure);
-      tellFailure();
+      showPlaybackFailure();
     }
   }
 

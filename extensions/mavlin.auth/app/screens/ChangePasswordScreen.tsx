@@ -15,7 +15,7 @@ import { ext } from '../ext';
 import { changePassword } from '../services/password';
 import { text } from '../texts';
 import { FormScreen } from './FormScreen';
-import { tellFailure } from './tellFailure';
+import { showFailureAlert } from './showFailureAlert';
 
 interface Values {
   code: string;
@@ -66,7 +66,7 @@ function PlainChangePasswordScreen({ style, ...props }: Props) {
           { text: text('alertConfirmButton'), onPress: returnToLogin },
         ]);
       } catch (failure) {
-        tellFailure(failure, {
+        showFailureAlert(failure, {
           message: text('alertErrorMessage'),
           buttons: [{ text: text('confirmButtonText') }],
         });

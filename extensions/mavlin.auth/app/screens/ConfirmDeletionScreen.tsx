@@ -9,7 +9,7 @@ import { ext } from '../ext';
 import { deleteAccount } from '../services/account';
 import { text } from '../texts';
 import { FormScreen } from './FormScreen';
-import { tellFailure } from './tellFailure';
+import { showFailureAlert } from './showFailureAlert';
 
 interface Props extends ScreenProps {
   style: {
@@ -34,7 +34,7 @@ function PlainConfirmDeletionScreen({ style, ...props }: Props) {
       try {
         await dispatch(deleteAccount());
       } catch (failure) {
-        tellFailure(failure);
+        showFailureAlert(failure);
       }
     });
 

@@ -13,7 +13,7 @@ import { ext } from '../ext';
 import { sendVerificationCodeEmail } from '../services/password';
 import { text } from '../texts';
 import { FormScreen } from './FormScreen';
-import { tellFailure } from './tellFailure';
+import { showFailureAlert } from './showFailureAlert';
 
 interface Props extends ScreenProps {
   style: {
@@ -44,7 +44,7 @@ function PlainPasswordRecoveryScreen({ style, ...props }: Props) {
         // By now she may be somewhere else.
         if (navigation.isFocused()) navigateTo(ext('ChangePasswordScreen'), { email });
       } catch (failure) {
-        tellFailure(failure);
+        showFailureAlert(failure);
       }
     });
 

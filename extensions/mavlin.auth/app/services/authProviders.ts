@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { ext } from '../ext';
 
 /**
- * A way to sign in. The ones that the settings name are drawn by the login screen itself and have a
- * name only.
+ * A way to sign in. The ones that the settings name are rendered by the login screen itself and
+ * have a name only.
  */
 export interface AuthProvider {
   readonly name: string;

@@ -26,7 +26,7 @@ function registerResources(): void {
   resourceRegistry.registerResource({ schema: AUTH_TOKEN_SCHEMA, ...endpoint('tokens') });
 }
 
-/** All of it happens before the first drawing: nobody who is signed in sees the login pass by. */
+/** All of it happens before the first render: nobody who is signed in sees the login pass by. */
 export const appWillMount = setPriority(async (app: App): Promise<void> => {
   const { dispatch, getState } = app.getStore();
   try {

@@ -43,8 +43,8 @@ export function rules(): Style {
   const side = (resolve<number>('sizes.window.width') ?? 375) - height(30);
   const line = { height: height(2), borderWidth: 0 };
 
-  // The sheets have colours of their own. What the kit draws on them takes those over: a dark player
-  // in a bright app must not hold bright rows, or dark letters.
+  // The sheets have colours of their own. What the kit renders on them takes those over: a dark
+  // player in a bright app must not hold bright rows, or dark letters.
   const onSheet = {
     'mavlin.ui.Row': { backgroundColor: 'transparent' },
     'mavlin.ui.Title': { color: sheetTitle },

@@ -13,7 +13,7 @@ function PlainQRCodeScannerScreen({ navigation, route }: ScreenProps) {
   const { onQRCodeScanned, title = '' } = getRouteParams<ScannerParams>({ route });
   useHeaderTitle(navigation, title);
 
-  // Not drawn, and a camera reports the same code many times before anything is drawn again.
+  // Not rendered, and a camera reports the same code many times before anything is re-rendered.
   const isArmed = useRef(true);
 
   const handleQRCodeScan = (codes: readonly ScannedCode[]): void => {

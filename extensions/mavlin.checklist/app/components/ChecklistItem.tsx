@@ -50,5 +50,5 @@ function PlainChecklistItem({
   );
 }
 
-/** A tick draws this item anew, and no other. */
+/** A tick re-renders this item, and no other. */
 export const ChecklistItem = memo(connectStyle(ext('ChecklistItem'))(PlainChecklistItem));

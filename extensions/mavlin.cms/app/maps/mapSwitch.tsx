@@ -29,7 +29,7 @@ export function mapSwitch(screen: Switched) {
     screen.setState(({ mapView }) => ({ mapView: !mapView }));
   };
 
-  // Each of the two stays the same function: the header is drawn anew for another one only.
+  // Each of the two stays the same function: the header is re-rendered for another one only.
   const toMap = (props: HeaderButtonProps) => (
     <MapToggle {...props} isMap={false} onPress={toggle} />
   );

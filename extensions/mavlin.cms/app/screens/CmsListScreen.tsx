@@ -16,7 +16,7 @@ import {
   type Item,
   type RequestParams,
 } from '@mavlin/vorsa-io';
-import { listLifecycle, tellFailedRefresh } from 'mavlin.application';
+import { listLifecycle, showRefreshFailureToast } from 'mavlin.application';
 import { LocalizationContext } from 'mavlin.i18n';
 import { composeNavigationStyles } from 'mavlin.navigation';
 import { CategoryDropDown, isChoice } from '../components/CategoryDropDown';
@@ -93,7 +93,7 @@ function headerWithPicker() {
 /**
  * Lists the content of one type by category: it loads the categories below the shortcut's own, lets
  * the user pick one, and loads, searches, sorts and pages its items. `contentList` makes such a
- * screen without a class. A subclass sets `state.schema`, draws a row, and replaces what it does
+ * screen without a class. A subclass sets `state.schema`, renders a row, and replaces what it does
  * otherwise.
  */
 export class CmsListScreen<
@@ -135,7 +135,7 @@ export class CmsListScreen<
     }
 
     this.lifecycle.didMount();
-    // Categories that are known already are drawn first, and asked for again afterwards.
+    // Categories that are known already are rendered first, and asked for again afterwards.
     const areKnown = isValid(this.props.categories) && !shouldRefresh(this.props.categories);
     if (areKnown) this.debouncedFetchCategories();
     this.refreshInvalidContent({ ...this.props, list: undefined }, !areKnown);
@@ -368,7 +368,7 @@ export class CmsListScreen<
         loading={isBusy(data)}
         renderRow={this.renderRow}
         onRefresh={this.refreshData}
-        onRefreshFailed={tellFailedRefresh}
+        onRefreshFailed={showRefreshFailureToast}
         onLoadMore={this.loadMore}
         getSectionId={this.getSectionId}
         renderSectionHeader={this.renderSectionHeader}

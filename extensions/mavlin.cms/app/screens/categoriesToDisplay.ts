@@ -6,7 +6,7 @@ import type { Category } from '../state';
 type Categories = readonly Category[];
 const ALL: readonly Reference[] = [];
 
-// The store asks after every action; a new list each time would draw the screen anew.
+// The store asks after every action; a new list each time would re-render the screen.
 const known = new WeakMap<
   readonly Reference[],
   WeakMap<Categories, { locale: string; shown: Categories }>

@@ -17,7 +17,7 @@ import {
   type ListScreenSettings,
 } from './listConnection';
 
-/** What a list shows, as it stands when one of its items is opened or a map of them is drawn. */
+/** What a list shows, as it stands when one of its items is opened or a map of them is rendered. */
 export interface ShownList<T extends Item> {
   items: readonly T[];
   settings: ListScreenSettings;
@@ -41,9 +41,9 @@ export interface ContentList<Loaded extends Item, T extends Item = Loaded> {
   /** Where the store keeps them. */
   lists: (state: AppState) => ContentLists<Loaded>;
   /**
-   * What is shown of the items that were loaded; they are shown as they are by default. The same list
-   * has to give the same one again, with its status (`cloneStatus`): else it is drawn at every change
-   * of the app's state, and never as loading or failed.
+   * What is shown of the items that were loaded; they are shown as they are by default. The same
+   * list has to give the same one again, with its status (`cloneStatus`): else it is rendered at
+   * every change of the app's state, and never as loading or failed.
    */
   reshape?: (items: readonly Loaded[]) => readonly T[];
   renderRow: (item: T, context: RowContext<T>) => ReactNode;

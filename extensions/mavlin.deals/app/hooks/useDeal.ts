@@ -18,15 +18,15 @@ const EARLY_MS = 50;
 /** A timer for longer would ring at once. */
 const DAY_MS = 24 * 3600 * 1000;
 
-/** Draws anew whenever one of these times comes. */
-function useDrawingAt(first: Time, second: Time, third: Time): void {
-  const [round, drawAgain] = useReducer((times: number) => times + 1, 0);
+/** Re-renders whenever one of these times comes. */
+function useRerenderAt(first: Time, second: Time, third: Time): void {
+  const [round, renderAgain] = useReducer((times: number) => times + 1, 0);
 
   // Timers may sleep while the app is away.
   useEffect(
     () =>
       onAppState((state) => {
-        if (state === 'active') drawAgain();
+        if (state === 'active') renderAgain();
       }),
     [],
   );
@@ -39,7 +39,7 @@ function useDrawingAt(first: Time, second: Time, third: Time): void {
     if (!coming.length) return undefined;
 
     const wait = Math.min(...coming) - now + EARLY_MS;
-    const timer = setTimeout(drawAgain, Math.min(wait, DAY_MS));
+    const timer = setTimeout(renderAgain, Math.min(wait, DAY_MS));
 
     return () => {
       clearTimeout(timer);
@@ -48,7 +48,7 @@ function useDrawingAt(first: Time, second: Time, third: Time): void {
 }
 
 /**
- * A deal as it was last loaded, and how it stands for the user: drawn anew also when it begins or
+ * A deal as it was last loaded, and how it stands for the user: re-rendered also when it begins or
  * ends, and when a coupon runs out.
  */
 export function useDeal(given: Deal): DealState {
@@ -57,7 +57,7 @@ export function useDeal(given: Deal): DealState {
     getLastDealStatusTransaction(state, given.id),
   );
   const coupon = transaction?.coupon;
-  useDrawingAt(deal.startTime, deal.endTime, coupon?.expiresAt);
+  useRerenderAt(deal.startTime, deal.endTime, coupon?.expiresAt);
 
   return { deal, status: getDealStatus(transaction), coupon };
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { textsOf, type AppDispatch, type AppState, type Thunk } from '@mavlin/core';
 import { announce } from '@mavlin/device';
 import { inBackground } from '@mavlin/vorsa-io';
-import { doOnce, isRefusal, tellFailure, useOneAtATime } from 'mavlin.application';
+import { doOnce, isRefusal, showFailureToast, useOneAtATime } from 'mavlin.application';
 import { authenticate } from 'mavlin.auth';
 import { useDispatch } from 'react-redux';
 import { getDealStatus } from '../services/dealStatus';
@@ -65,7 +65,7 @@ const act =
       const reason = isRefusal(failure)
         ? await dispatch(findReason(dealId)).catch(() => undefined)
         : undefined;
-      tellFailure(failure, reason);
+      showFailureToast(failure, reason);
     }
   };
 
@@ -81,7 +81,7 @@ export function useDealAction(catalogId: string | null | undefined, dealId: stri
     const goOn = () => run(() => dispatch(act(action, catalogId, dealId)));
 
     setSigningIn(true);
-    await Promise.resolve(dispatch(authenticate(goOn))).catch(tellFailure);
+    await Promise.resolve(dispatch(authenticate(goOn))).catch(showFailureToast);
     setSigningIn(false);
   };
 

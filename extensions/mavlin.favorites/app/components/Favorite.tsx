@@ -14,7 +14,7 @@ export interface FavoriteProps {
   /** Whether the button stands in a header. */
   navBarButton?: boolean;
   iconProps?: Partial<IconProps>;
-  /** Drawn in place of the icon. */
+  /** Rendered in place of the icon. */
   children?: ReactNode;
 }
 

@@ -4,10 +4,10 @@ import { CompactListItem } from './CompactListItem';
 import { ListLayout, type ListLayoutProps } from './ListLayout';
 import type { RowProps } from './rowProps';
 
-const draw = <T,>(row: RowProps<T>) => <CompactListItem {...row} />;
+const renderItem = <T,>(row: RowProps<T>) => <CompactListItem {...row} />;
 
 function PlainCompactListLayout<T>(props: ListLayoutProps<T>) {
-  return <ListLayout {...props} draw={draw} />;
+  return <ListLayout {...props} render={renderItem} />;
 }
 
 /** Rows with a small picture beside the texts. */

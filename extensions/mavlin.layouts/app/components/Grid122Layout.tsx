@@ -23,7 +23,7 @@ export interface Grid122LayoutProps<T>
   style?: { list?: Style };
 }
 
-const drawRow = (row: Grid122Row) => (
+const renderGridRow = (row: Grid122Row) => (
   <View styleName="flexible horizontal space-between">{row}</View>
 );
 
@@ -33,7 +33,7 @@ function PlainGrid122Layout<T extends { id?: string }>(props: Grid122LayoutProps
     hasFeaturedItem = false,
     onPress,
     renderActions,
-    renderRow = drawRow,
+    renderRow = renderGridRow,
     titleResolver,
     subtitleResolver,
     imageUrlResolver,

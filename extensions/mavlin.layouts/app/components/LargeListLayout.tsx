@@ -11,7 +11,7 @@ function PlainLargeListLayout<T>({
   renderOverlayChild,
   ...props
 }: ListLayoutProps<T> & OverlayProps) {
-  const draw = useCallback(
+  const renderItem = useCallback(
     (row: RowProps<T>) => (
       <LargeListItem
         {...row}
@@ -23,7 +23,7 @@ function PlainLargeListLayout<T>({
     [hasOverlay, overlayStyleName, renderOverlayChild],
   );
 
-  return <ListLayout {...props} draw={draw} />;
+  return <ListLayout {...props} render={renderItem} />;
 }
 
 /** Rows with a wide picture above the texts. */

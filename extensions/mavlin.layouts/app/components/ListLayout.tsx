@@ -14,19 +14,19 @@ export interface ListLayoutProps<T> extends Omit<ListViewProps<T>, 'renderRow'>,
   subtitleRightResolver?: Resolver<T>;
   onPress?: RowProps<T>['onPress'];
   renderActions?: RowProps<T>['renderActions'];
-  /** Draws every row in place of the layout's own. */
+  /** Renders every row in place of the layout's own. */
   renderRow?: (item: T) => ReactNode;
 }
 
 /**
- * A list whose rows are filled by resolvers; `draw` says how a row looks. Everything not named here
- * is the list view's. Rows are drawn again only for what has changed, as long as the functions stay
- * the same between two drawings.
+ * A list whose rows are filled by resolvers; `render` says how a row looks. Everything not named
+ * here is the list view's. Rows are re-rendered only for what has changed, as long as the functions
+ * stay the same between two renders.
  */
 export function ListLayout<T>({
-  draw,
+  render,
   ...props
-}: ListLayoutProps<T> & { draw: (row: RowProps<T>) => ReactNode }) {
+}: ListLayoutProps<T> & { render: (row: RowProps<T>) => ReactNode }) {
   const {
     titleResolver,
     imageUrlResolver,
@@ -41,9 +41,9 @@ export function ListLayout<T>({
     emptyStateAction,
     ...list
   } = props;
-  const drawItem = useCallback(
+  const renderItem = useCallback(
     (item: T) =>
-      draw({
+      render({
         item,
         onPress,
         renderActions,
@@ -54,7 +54,7 @@ export function ListLayout<T>({
         subtitleRight: resolveProp(item, subtitleRightResolver, ''),
       }),
     [
-      draw,
+      render,
       onPress,
       renderActions,
       titleResolver,
@@ -68,5 +68,5 @@ export function ListLayout<T>({
     return <EmptyState {...{ emptyStateMessage, emptyStateIconName, emptyStateAction }} />;
   }
 
-  return <ListView {...list} renderRow={renderRow ?? drawItem} />;
+  return <ListView {...list} renderRow={renderRow ?? renderItem} />;
 }

@@ -19,8 +19,8 @@ export interface Grid122Resolvers<T> {
 export type Grid122Row = readonly ReactElement[];
 
 /**
- * Rows of one, two and two items, and again; the first item may be drawn as the featured one, which
- * never shifts the pattern. The list of rows keeps the status of the items' list.
+ * Rows of one, two and two items, and again; the first item may be rendered as the featured one,
+ * which never shifts the pattern. The list of rows keeps the status of the items' list.
  */
 export function mapDataFor122Layout<T extends { id?: string }>(
   items: readonly T[],
@@ -43,7 +43,7 @@ export function mapDataFor122Layout<T extends { id?: string }>(
       <GuardedItem
         key={item.id ?? place}
         item={item}
-        draw={() => (
+        render={() => (
           <View
             id={item.id as string}
             title={resolveProp(item, titleResolver, '')}

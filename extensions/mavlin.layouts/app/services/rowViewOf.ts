@@ -3,7 +3,7 @@ import { LAYOUT_TYPES } from '../layoutTypes';
 
 const { COMPACT_LIST } = LAYOUT_TYPES;
 
-/** What an extension draws its rows with, by list type. */
+/** What an extension renders its rows with, by list type. */
 export type RowViews<View> = Readonly<Record<typeof COMPACT_LIST, View> & Record<string, View>>;
 
 const toldOf = new Set<string>();

@@ -9,7 +9,7 @@ import type { PlaceRewardProps } from './placeRewardViews';
 interface Props {
   rewards: readonly LoyaltyReward[];
   points: number;
-  /** Draws one of them. */
+  /** Renders one of them. */
   Reward: ComponentType<PlaceRewardProps>;
   onPress: (reward: LoyaltyReward) => void;
   onRetry: () => void;

@@ -7,7 +7,7 @@ import { ICON_GRID } from '../constants';
 import { ShortcutIcon } from '../items/ShortcutIcon';
 import { ShortcutTitle } from '../items/ShortcutTitle';
 import { FolderFrame, useBottomPadding } from './FolderFrame';
-import { FolderItem, textOf } from './FolderItem';
+import { FolderItem, getTextStyle } from './FolderItem';
 import { ratioOf, scaleStyle, sizeOf } from './scaling';
 import {
   folderVariants,
@@ -67,7 +67,7 @@ function PlainIconGrid(props: GridProps) {
     );
   };
 
-  const drawPage = (page: Rows) =>
+  const renderPage = (page: Rows) =>
     room && (
       <Page
         key={page[0]?.[0]?.id}
@@ -89,7 +89,7 @@ function PlainIconGrid(props: GridProps) {
       {room && hasPager ? (
         <HorizontalPager
           data={pages}
-          renderPage={drawPage}
+          renderPage={renderPage}
           selectedIndex={selectedIndex}
           onIndexSelected={setSelectedIndex}
           renderOverlay={(data, activeIndex) => (
@@ -102,7 +102,7 @@ function PlainIconGrid(props: GridProps) {
           bounces
         />
       ) : (
-        pages.map(drawPage)
+        pages.map(renderPage)
       )}
     </FolderFrame>
   );
@@ -125,7 +125,7 @@ function Page({
   const rowWidth =
     (sizeOf(style.item, 'width') + sizeOf(style.item, 'marginLeft')) * cols +
     sizeOf(style.row, 'paddingRight');
-  const text = scaleStyle(textOf(style, textSize), ratio);
+  const text = scaleStyle(getTextStyle(style, textSize), ratio);
 
   return (
     <View

@@ -4,7 +4,7 @@ import type { Shortcut } from 'mavlin.application';
 import { resolveIconSource } from 'mavlin.theme';
 import missingIcon from '../assets/missing_icon.png';
 
-/** The shortcut's picture. A PNG is drawn in the theme's colour, any other picture in its own. */
+/** The shortcut's picture. A PNG takes the colour of the theme, any other picture keeps its own. */
 export function ShortcutIcon({
   shortcut: { icon },
   style = {},

@@ -11,7 +11,7 @@ interface TabButtonProps {
   display?: ItemDisplay;
 }
 
-/** Drawn again only when the tab comes to the front or leaves it. */
+/** Re-rendered only when the tab comes to the front or leaves it. */
 export const TabButton = memo(function TabButton({
   shortcut,
   isSelected,

@@ -27,7 +27,7 @@ beforeEach(() => {
 /** Opens the first screen and gives its navigation. */
 function openApp(params?: RouteParams): object {
   let first: object | undefined;
-  const draw = ({ navigation }: { navigation: object }) => {
+  const renderScreen = ({ navigation }: { navigation: object }) => {
     first ??= navigation;
     return null;
   };
@@ -37,7 +37,7 @@ function openApp(params?: RouteParams): object {
       <Stack.Navigator>
         {NAMES.map((name, place) => (
           <Stack.Screen key={name} name={name} initialParams={place ? undefined : params}>
-            {draw}
+            {renderScreen}
           </Stack.Screen>
         ))}
       </Stack.Navigator>

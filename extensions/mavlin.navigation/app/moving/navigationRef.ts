@@ -2,7 +2,7 @@ import { createRef } from 'react';
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
 import type { Route } from './types';
 
-/** The navigation of the whole app; empty until it has been drawn. */
+/** The navigation of the whole app; empty until it has been rendered. */
 export const navigationRef = createRef<NavigationContainerRef<ParamListBase>>();
 
 /** The deepest screen in front. */

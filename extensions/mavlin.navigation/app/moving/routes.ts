@@ -61,7 +61,7 @@ function findNavigator(name: string): SomeState | undefined {
   );
 }
 
-/** Whether the navigators that are drawn know a route of that name. */
+/** Whether the navigators that are rendered know a route of that name. */
 export const hasRoute = (name: string): boolean => !!findNavigator(name);
 
 /**

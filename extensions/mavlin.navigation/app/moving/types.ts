@@ -14,8 +14,8 @@ export interface RouteParams {
   /** The settings of the shortcut's screen slot. */
   readonly screenSettings?: Settings;
   /**
-   * How its header looks from the first drawing on: setting it from within a screen draws the whole
-   * stack once more.
+   * How its header looks from the first render on: setting it from within a screen renders the
+   * whole stack once more.
    */
   readonly header?: object;
   readonly isFirstScreen?: boolean;

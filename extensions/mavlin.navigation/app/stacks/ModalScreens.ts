@@ -6,7 +6,7 @@ import type { RouteParams } from '../moving/types';
 export interface ModalScreenConfig {
   /** A screen name: `<extension id>.<screen name>`. */
   readonly name: string;
-  /** Drawn in place of the screen of that name. */
+  /** Rendered in place of the screen of that name. */
   readonly component?: ComponentType<never>;
   readonly initialParams?: RouteParams;
   readonly options?: StackNavigationOptions;

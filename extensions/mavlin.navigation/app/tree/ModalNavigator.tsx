@@ -16,16 +16,16 @@ const closeButton: FirstElement = (button) => (
   <HeaderCloseButton {...button} onPress={closeModal} />
 );
 
-const drawRoutes = () =>
+const renderRoutes = () =>
   ModalScreens.getModalScreens().flatMap(({ component, initialParams, ...entry }) => {
-    const drawn = component ?? getScreen(entry.name);
+    const screen = component ?? getScreen(entry.name);
     const params = { ...initialParams, screenId: createScreenId(entry.name) };
-    return drawn
+    return screen
       ? [
           <Stack.Screen
             key={entry.name}
             {...entry}
-            component={drawn as never}
+            component={screen as never}
             getId={getRouteId}
             initialParams={params}
           />,
@@ -35,7 +35,7 @@ const drawRoutes = () =>
 
 /** The screens that lie over the whole app, one above the other. */
 export function ModalNavigator() {
-  const routes = useMemo(() => drawRoutes(), []);
+  const routes = useMemo(() => renderRoutes(), []);
   const screenOptions = useScreenOptions({ first: closeButton, set: 'noBorder' });
   return (
     <Stack.Navigator

@@ -8,7 +8,7 @@ interface Props {
 
 const WHOLE: CSSProperties = { display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0 };
 
-/** What is drawn but not in front: the Tab key and screen readers pass it by. */
+/** What is rendered but not in front: the Tab key and screen readers pass it by. */
 export const Reachable = ({ isReachable, ...props }: Props) => (
   <div {...props} inert={!isReachable} style={WHOLE} />
 );

@@ -35,21 +35,21 @@ function OwnStack({ shortcut, first }: ShortcutStackProps) {
       ))}
       {children.map((child) => (
         <Stack.Screen key={child.id} name={routeNameOf(child)} options={{ headerShown: false }}>
-          {() => drawStack(child)}
+          {() => renderStack(child)}
         </Stack.Screen>
       ))}
     </Stack.Navigator>
   );
 }
 
-const drawStack = (shortcut: Shortcut) => <ShortcutStack shortcut={shortcut} />;
+const renderStack = (shortcut: Shortcut) => <ShortcutStack shortcut={shortcut} />;
 
 /** All that a shortcut opens. `first` stands in the header of its first screen. */
 export function ShortcutStack(props: ShortcutStackProps) {
   if (!props.shortcut.screens.length) return <NoContent />;
   return isTopTabs(props.shortcut) ? (
     <Suspense fallback={null}>
-      <TopTabs {...props} drawStack={drawStack} />
+      <TopTabs {...props} renderStack={renderStack} />
     </Suspense>
   ) : (
     <OwnStack {...props} />

@@ -12,7 +12,7 @@ import { useTranslated } from '@mavlin/core';
 import { detachInactiveScreens, windowSize } from '@mavlin/device';
 import { Spinner, View } from '@mavlin/ui';
 import { getHiddenShortcuts, type Shortcut } from 'mavlin.application';
-import { titleOf } from '../items/ShortcutTitle';
+import { getShortcutTitle } from '../items/ShortcutTitle';
 import { routeNameOf, runAction } from '../moving/openShortcut';
 import { NoContent } from '../screens/NoContent';
 import { screenLayout } from './Boundary';
@@ -32,7 +32,7 @@ const Waiting = () => (
   </View>
 );
 
-/** The browser draws the tabs side by side. */
+/** The browser renders the tabs side by side. */
 const InFront = ({ children }: { children: ReactElement }) => (
   <Reachable isReachable={useIsFocused()}>{children}</Reachable>
 );
@@ -48,7 +48,9 @@ const spaceBar = {
 
 /** Each tab shows the first screen of its shortcut. */
 function TabsOf({ children }: { children: readonly Shortcut[] }) {
-  const titles = useTranslated(() => new Map(children.map((child) => [child, titleOf(child)])));
+  const titles = useTranslated(
+    () => new Map(children.map((child) => [child, getShortcutTitle(child)])),
+  );
   const look = useHeaderStyles().topTabBar as MaterialTopTabNavigationOptions | undefined;
   const first = useMemo(
     () =>
@@ -101,12 +103,12 @@ function TabsOf({ children }: { children: readonly Shortcut[] }) {
 interface TopTabsProps {
   shortcut: Shortcut;
   first?: FirstElement;
-  /** Draws the stack of a shortcut below one of the tabs. */
-  drawStack: (shortcut: Shortcut) => ReactNode;
+  /** Renders the stack of a shortcut below one of the tabs. */
+  renderStack: (shortcut: Shortcut) => ReactNode;
 }
 
 /** The children of a shortcut side by side. What opens from a tab covers them all. */
-export function TopTabs({ shortcut, first, drawStack }: TopTabsProps) {
+export function TopTabs({ shortcut, first, renderStack }: TopTabsProps) {
   const hidden = useSelector(getHiddenShortcuts);
   const tabs = useMemo(() => getVisibleChildren(shortcut, hidden), [hidden, shortcut]);
   const screenOptions = useScreenOptions({ shortcut, first });
@@ -139,7 +141,7 @@ export function TopTabs({ shortcut, first, drawStack }: TopTabsProps) {
         .flatMap((tab) => getVisibleChildren(tab, hidden))
         .map((child) => (
           <Stack.Screen key={child.id} name={routeNameOf(child)} options={{ headerShown: false }}>
-            {() => drawStack(child)}
+            {() => renderStack(child)}
           </Stack.Screen>
         ))}
     </Stack.Navigator>

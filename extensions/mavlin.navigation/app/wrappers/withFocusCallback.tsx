@@ -22,7 +22,7 @@ export function withFocusCallback<P extends object>(
       latest.current = props.focusCallback;
     });
 
-    // An effect and no state: to come to the front is no reason to draw the screen anew.
+    // An effect and no state: to come to the front is no reason to re-render the screen.
     useFocusEffect(
       useCallback(() => {
         if (isReady) latest.current?.();

@@ -2,16 +2,16 @@ import { useDeferredValue, useEffect, useEffectEvent, type ReactNode } from 'rea
 
 interface LaterProps {
   children: ReactNode;
-  onDrawn: () => void;
+  onRendered: () => void;
 }
 
 /**
- * What lies below the first screenful: it is drawn a moment after the rest, so that reading can
+ * What lies below the first screenful: it is rendered a moment after the rest, so that reading can
  * begin.
  */
-export function Later({ children, onDrawn }: LaterProps) {
+export function Later({ children, onRendered }: LaterProps) {
   const isTime = useDeferredValue(true, false);
-  const tell = useEffectEvent(onDrawn);
+  const tell = useEffectEvent(onRendered);
 
   useEffect(() => {
     if (isTime) tell();

@@ -58,7 +58,7 @@ export const screens = {
   SolidNavbarMediumArticleDetailsScreen: medium,
   ClearNavbarMediumArticleDetailsScreen: medium,
   SolidNavbarMediumArticleDetailsNoDateScreen: noDate,
-  /** Draws nothing: a list whose shortcut names it opens the article's page on the web. */
+  /** Renders nothing: a list whose shortcut names it opens the article's page on the web. */
   ExternalUrlArticleDetailsScreen: () => null,
 
   ArticlesSearchScreen: search,

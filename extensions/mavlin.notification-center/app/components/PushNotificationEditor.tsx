@@ -68,7 +68,7 @@ function PlainPushNotificationEditor({ start, id, style }: Props) {
   useUnsavedChanges(!isSaving && form !== before);
 
   const change = (changes: Partial<PushNotificationForm>) => {
-    // What she has entered a moment ago may not be drawn yet.
+    // What she has entered a moment ago may not be rendered yet.
     setForm((now) => ({ ...now, ...changes }));
   };
 

@@ -40,7 +40,7 @@ function PlainNotificationDailySettingsScreen({ style, ...props }: Props) {
 
   const isInvalid = timeOnDay(timeframe.endsAt) < timeOnDay(timeframe.beginsAt);
 
-  const draw = (end: keyof Timeframe) => (
+  const renderTime = (end: keyof Timeframe) => (
     <View styleName="flexible" style={style?.end}>
       <Text styleName="center">{text(end)}</Text>
       <TimePicker
@@ -63,8 +63,8 @@ function PlainNotificationDailySettingsScreen({ style, ...props }: Props) {
         <Text style={style?.subtitle}>{text('dailySettingsDescription')}</Text>
         <Text style={style?.subtitle}>{text('timePickerDescription')}</Text>
         <View styleName="horizontal" style={style?.ends}>
-          {draw('beginsAt')}
-          {draw('endsAt')}
+          {renderTime('beginsAt')}
+          {renderTime('endsAt')}
         </View>
         {isInvalid && (
           <Text role="alert" styleName="center form-error">

@@ -3,7 +3,7 @@ import type { AppDispatch, ScreenProps } from '@mavlin/core';
 import { connectStyle } from '@mavlin/theme';
 import { Caption, Divider, EmptyStateView, ListView, Screen } from '@mavlin/ui';
 import { inBackground, isError, isKnownEmpty } from '@mavlin/vorsa-io';
-import { FailedView, tellFailedRefresh, tellFailure } from 'mavlin.application';
+import { FailedView, showFailureToast, showRefreshFailureToast } from 'mavlin.application';
 import { selectPushNotificationGroups } from 'mavlin.push-notifications';
 import { useDispatch, useSelector } from 'react-redux';
 import { SettingsToggle } from '../components/SettingsToggle';
@@ -31,7 +31,7 @@ function GroupRow({ group, isOn }: { group: PushGroup; isOn: boolean }) {
     // The inbox holds what is sent for her topics.
     dispatch(invalidateNotifications());
     if (!(await selecting)) {
-      tellFailure();
+      showFailureToast();
     }
   };
 
@@ -54,7 +54,7 @@ function PlainPushGroupsScreen(_props: ScreenProps) {
   }, [dispatch]);
 
   const refresh = () => {
-    dispatch(fetchGroups()).catch(tellFailedRefresh);
+    dispatch(fetchGroups()).catch(showRefreshFailureToast);
   };
 
   useEffect(() => {

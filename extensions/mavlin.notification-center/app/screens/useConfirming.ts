@@ -13,7 +13,7 @@ export function useConfirming(chosen: unknown, saved: unknown): () => void {
 
   return () => {
     setConfirmed(true);
-    // It waits for the next drawing: by then nobody asks any more.
+    // It waits for the next render: by then nobody asks any more.
     goBack();
   };
 }

@@ -40,7 +40,7 @@ const open = ({ category, children = [], bar = 'clear' }: Kind) =>
     screenSettings: { navigationBarStyle: bar, list: { showText: true } },
   });
 
-/** The children are drawn once the room for them is known. */
+/** The children are rendered once the room for them is known. */
 const measure = () => {
   screen.root
     .findAll(

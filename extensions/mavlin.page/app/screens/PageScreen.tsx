@@ -7,7 +7,7 @@ import {
   isWeb,
   textsOf,
   type AppState,
-  type Bound,
+  type BoundAction,
   type ScreenProps,
   type TextKey,
 } from '@mavlin/core';
@@ -69,7 +69,7 @@ export interface PageScreenProps extends ScreenProps {
   data: readonly PageItem[];
   isTabBar: boolean;
   channelId?: number | null;
-  find: Bound<typeof find>;
+  find: BoundAction<typeof find>;
   isFocused?: boolean;
   navigationBarImage?: string;
   backgroundImageEnabledFirstScreen?: boolean;
@@ -337,8 +337,8 @@ export class PageScreen<P extends PageScreenProps = PageScreenProps> extends Pur
       <ScrollView onScroll={this.handleScroll} showsVerticalScrollIndicator={false}>
         {this.renderImage(item)}
         <View styleName="solid">
-          {/* The children below are her way on, also from a text that can't be drawn. */}
-          <GuardedItem item={item} draw={() => this.renderText(item)} />
+          {/* The children below are her way on, also from a text that can't be rendered. */}
+          <GuardedItem item={item} render={() => this.renderText(item)} />
           {children && <Divider />}
           {children}
         </View>

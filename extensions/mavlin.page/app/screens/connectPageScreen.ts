@@ -6,8 +6,8 @@ import { ext } from '../ext';
 import { mapDispatchToProps, mapStateToProps, type PageScreenProps } from './PageScreen';
 
 /**
- * Gives a page screen all that it draws: its content, its style, its visible children, and whether
- * it is in front.
+ * Gives a page screen all that it renders: its content, its style, its visible children, and
+ * whether it is in front.
  */
 export const connectPageScreen = (Screen: ComponentType<PageScreenProps>) =>
   withIsFocused(

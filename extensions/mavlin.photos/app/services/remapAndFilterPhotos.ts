@@ -7,7 +7,7 @@ type PhotoItem = Item<{
   image?: { url?: string } | null;
 }>;
 
-/** A photo as lists and gallery draw it. */
+/** A photo as lists and gallery show it. */
 export type GalleryPhoto = Item<{
   source: { uri: string };
   title?: string;

@@ -2,7 +2,7 @@ import { useCallback, useEffect } from 'react';
 import { getRouteParams, type AppDispatch, type ScreenProps } from '@mavlin/core';
 import { EmptyStateView, ListView, Screen } from '@mavlin/ui';
 import { inBackground } from '@mavlin/vorsa-io';
-import { FailedView, tellFailedRefresh, type Shortcut } from 'mavlin.application';
+import { FailedView, showRefreshFailureToast, type Shortcut } from 'mavlin.application';
 import { getShortcutTitle, navigateTo } from 'mavlin.navigation';
 import type { RssItem } from 'mavlin.rss';
 import { shallowEqual, useDispatch, useSelector } from 'react-redux';
@@ -34,7 +34,7 @@ const open = ({ episode: { id, title }, shortcutId, feedImageUrl }: Row) => {
   });
 };
 
-/** The selector makes new lists each time; only new contents are a reason to draw. */
+/** The selector makes new lists each time; only new contents are a reason to render. */
 const areSame = (a: readonly FavoritesOfShortcut[], b: readonly FavoritesOfShortcut[]): boolean =>
   a.length === b.length && a.every((list, place) => shallowEqual(list, b[place]));
 
@@ -59,7 +59,7 @@ export function MyPodcastsScreen({ isFocused, ...props }: ScreenProps & { isFocu
   }, [dispatch]);
 
   const refresh = () => {
-    dispatch(fetchFavoritedEpisodes()).catch(tellFailedRefresh);
+    dispatch(fetchFavoritedEpisodes()).catch(showRefreshFailureToast);
   };
 
   useEffect(() => {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { isAndroid } from '@mavlin/core';
 import { PreviewOverlay } from './PreviewOverlay';
 
-/** Android draws none: its status bar lies there. */
+/** Android shows none: its status bar lies there. */
 export const Watermark = memo(function Watermark() {
   return isAndroid ? null : (
     <View pointerEvents="box-none" style={styles.mark}>

@@ -1,7 +1,7 @@
 import { before, priorities, setPriority, textsOf, type App, type AppStore } from '@mavlin/core';
 import { alert } from '@mavlin/device';
 import type { Resource, ResourceDocument, SuccessAction } from '@mavlin/vorsa-io';
-import { getShortcut, tellFailure, type Shortcut } from 'mavlin.application';
+import { getShortcut, showFailureToast, type Shortcut } from 'mavlin.application';
 import { NotificationHandlers } from 'mavlin.firebase';
 import { openInModal } from 'mavlin.navigation';
 import { resolveNotificationData, type MessageData } from 'mavlin.push-notifications';
@@ -27,7 +27,7 @@ interface ItemHandlers {
     feed: ResourceDocument['meta'],
   ) => void;
   /** Says that it could not be loaded. */
-  tellFailure?: (failure: unknown) => void;
+  showFailure?: (failure: unknown) => void;
 }
 
 const text = textsOf('mavlin.rss');
@@ -51,7 +51,7 @@ export const registerItemHandlers = ({
   list,
   load,
   open,
-  tellFailure: tell = tellFailure,
+  showFailure = showFailureToast,
 }: ItemHandlers) =>
   setPriority((app: App): void => {
     const store = app.getStore();
@@ -60,12 +60,12 @@ export const registerItemHandlers = ({
       const shortcut = getShortcut(store.getState(), shortcutId);
       const feedUrl = shortcut?.settings?.['feedUrl'] as string | undefined;
 
-      const tellGone = () => {
+      const alertGone = () => {
         alert(text('itemNotFoundTitle'), text('itemNotFoundMessage'));
       };
 
       // Whoever sends a message must not choose what the proxy reads.
-      if (!shortcut || !feedUrl || !itemId) return tellGone();
+      if (!shortcut || !feedUrl || !itemId) return alertGone();
       try {
         const { payload } = await load(store, shortcutId, itemId);
         const [item] = [payload.data].flat();
@@ -73,9 +73,9 @@ export const registerItemHandlers = ({
         // It may still hold what is gone.
         store.dispatch(invalidateFeed(...list, feedUrl));
         openInModal(listScreen, { shortcut });
-        tellGone();
+        alertGone();
       } catch (failure) {
-        tell(failure);
+        showFailure(failure);
       }
     }
 

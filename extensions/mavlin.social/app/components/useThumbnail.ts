@@ -17,7 +17,7 @@ async function makeThumbnail(uri: string): Promise<string | undefined> {
   }
 }
 
-/** A picture out of a video. Each one is made once: a list draws its rows again and again. */
+/** A picture out of a video. Each one is made once: a list renders its rows again and again. */
 function getThumbnail(uri: string): Promise<string | undefined> {
   const thumbnail = made.get(uri) ?? makeThumbnail(uri);
   made.set(uri, thumbnail);

@@ -6,7 +6,7 @@ import { resolveNotificationData, type MessageData } from 'mavlin.push-notificat
 import { ext } from '../ext';
 import { openStatus } from '../services/openStatus';
 import { loadStatus } from '../services/statuses';
-import { tellFailure } from '../services/tellFailure';
+import { showWallFailure } from '../services/failureToasts';
 import { text } from '../texts';
 
 const TITLES = {
@@ -38,7 +38,7 @@ const openFromMessage =
       const { in_reply_to_status_id } = await dispatch(loadStatus(statusId));
       openStatus({ statusId: in_reply_to_status_id ?? statusId }, 'anywhere');
     } catch (failure) {
-      tellFailure(failure);
+      showWallFailure(failure);
     }
   };
 

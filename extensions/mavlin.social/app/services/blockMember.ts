@@ -1,7 +1,7 @@
 import type { Thunk } from '@mavlin/core';
 import { authenticate } from 'mavlin.auth';
 import { blockUser } from '../state';
-import { tellFailure } from './tellFailure';
+import { showWallFailure } from './failureToasts';
 
 /**
  * Hides a member and all that she writes from the one who is signed in. Whoever isn't signs in
@@ -18,6 +18,6 @@ export const blockMember =
         }),
       );
     } catch (failure) {
-      tellFailure(failure);
+      showWallFailure(failure);
     }
   };

@@ -5,8 +5,8 @@ import { getUser } from 'mavlin.auth';
 import {
   findUnansweredPost,
   getCommentsForStatus,
-  getStatus,
   getStatuses,
+  getWallStatus,
   postUnanswered,
   statusAdded,
   type PostAttachment,
@@ -53,7 +53,7 @@ const prepare =
     };
     if (statusId === undefined) return sendToCloud(user, 'statuses', data);
 
-    const authorId = getStatus(getState(), statusId)?.user.id;
+    const authorId = getWallStatus(getState(), statusId)?.user.id;
     return sendToCloud(user, `actions/comment/${statusId}`, { ...data, authorId });
   };
 

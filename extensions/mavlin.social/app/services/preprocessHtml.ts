@@ -2,8 +2,8 @@
 const PIECES = /<(\/?)([a-z][\w-]*)?[^>]*>|&#?\w+;|#\w+|@\w+/gi;
 
 /**
- * Marks hashtags and members' names in a text, so that they can be drawn in their own way. Those of
- * a link belong to its address.
+ * Marks hashtags and members' names in a text, so that they can be rendered in their own way. Those
+ * of a link belong to its address.
  */
 export function preprocessHtml(html: string): string {
   let isInLink = false;

@@ -11,7 +11,7 @@ import { getUser, USER_SCHEMA, type User } from 'mavlin.auth';
 import { getCurrentRoute } from 'mavlin.navigation';
 import { openOwnProfile, openProfile } from 'mavlin.user-profile';
 import { text } from '../texts';
-import { tellFailure } from './tellFailure';
+import { showWallFailure } from './failureToasts';
 import { loadUser, loadUserWithNick } from './users';
 
 const tellMissing = (): void => {
@@ -43,7 +43,7 @@ const openLoaded =
     } catch (failure) {
       // Without a network nobody knows whether there is one.
       if ((failure as FailureAction).payload.status === 404) tellMissing();
-      else tellFailure(failure);
+      else showWallFailure(failure);
     }
   };
 

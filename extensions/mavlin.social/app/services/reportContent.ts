@@ -5,7 +5,7 @@ import { doOnce } from 'mavlin.application';
 import { ext } from '../ext';
 import { getWallSettings } from '../state';
 import { text } from '../texts';
-import { tellFailure } from './tellFailure';
+import { showWallFailure } from './failureToasts';
 
 export interface Report {
   readonly kind: 'status' | 'member';
@@ -47,4 +47,4 @@ const sendReport =
 export const reportContent =
   (report: Report): Thunk<Promise<void>> =>
   (dispatch) =>
-    dispatch(sendReport(report)).then(thank, tellFailure);
+    dispatch(sendReport(report)).then(thank, showWallFailure);

@@ -11,11 +11,11 @@ import {
 import { doOnce, getAppId, nextMinute } from 'mavlin.application';
 import { getUser } from 'mavlin.auth';
 import {
-  getStatus,
+  getWallStatus,
   statusDeleted,
+  STATUSES_SCHEMA,
   statusLiked,
   statusLoaded,
-  STATUSES_SCHEMA,
   statusUnliked,
   type SocialStatus,
 } from '../state';
@@ -126,7 +126,7 @@ export const likeStatus =
     const { payload } = await dispatch(
       sendToCloud(user, `actions/like/${statusId}`, {
         appId: getAppId(),
-        authorId: getStatus(getState(), statusId)?.user.id,
+        authorId: getWallStatus(getState(), statusId)?.user.id,
         username: resolveUsername(user),
       }),
     );

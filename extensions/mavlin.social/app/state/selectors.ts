@@ -18,7 +18,7 @@ export const getStatuses = (state: AppState): Statuses => sliceOf(state).statuse
 export const getStatusesForUser = (state: AppState): Statuses =>
   filterBlockedUsers(state, getStatuses(state), authorOf);
 
-export function getStatus(state: AppState, id: number): SocialStatus | undefined {
+export function getWallStatus(state: AppState, id: number): SocialStatus | undefined {
   const isIt = (status: SocialStatus) => status.id === id;
   return getStatuses(state).find(isIt) ?? sliceOf(state).openedStatuses.find(isIt);
 }

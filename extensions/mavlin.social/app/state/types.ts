@@ -22,7 +22,7 @@ export interface StatusAttachment {
 export interface SocialStatus {
   readonly id: number;
   readonly text: string;
-  /** HTML that a member may have written: only the kit's own view may draw it. */
+  /** HTML that a member may have written: only the kit's own view may render it. */
   readonly html_text: string;
   readonly created_at: string;
   readonly user: SocialUser;

@@ -33,7 +33,7 @@ function findFirstTheme(state: AppState): ThemeResource | undefined {
   );
 }
 
-/** Draws the app in the theme that was chosen before; the first time it chooses one. */
+/** Shows the app in the theme that was chosen before; the first time it chooses one. */
 export const chooseTheme = (): Thunk => (dispatch, getState) => {
   const state = getState();
   const first = hasSelectedTheme(state) ? undefined : findFirstTheme(state);

@@ -4,9 +4,9 @@ import {
   NAVIGATION_BAR_HEIGHT,
   NAVIGATION_HEADER_HEIGHT,
   safeAreaInsets,
+  variableResolver,
   type Style,
   type ThemeVariables,
-  variableResolver,
 } from '@mavlin/theme';
 import { defaultThemeVariables } from '@mavlin/ui';
 import type { ThemeResource } from 'mavlin.application';
@@ -41,7 +41,7 @@ function variablesOf(theme: Pick<ThemeResource, 'settings'>): ThemeVariables {
 }
 
 /**
- * Works out the theme's style sheet. Its variables stay installed for what is read while drawing.
+ * Works out the theme's style sheet. Its variables stay installed for what is read while rendering.
  */
 export function resolveThemeStyle(
   theme: Pick<ThemeResource, 'canonicalName' | 'settings'>,

@@ -30,7 +30,7 @@ function PlainImageCarousel({
   onPress,
   style,
 }: ImageCarouselProps) {
-  const draw = (image: ProfileImage) => (
+  const renderImage = (image: ProfileImage) => (
     <Image
       source={{ uri: typeof image === 'string' ? image : image.uri }}
       alt={label}
@@ -48,10 +48,10 @@ function PlainImageCarousel({
       renderPage={(image) =>
         onPress ? (
           <TouchableOpacity aria-label={label} onPress={onPress}>
-            {draw(image)}
+            {renderImage(image)}
           </TouchableOpacity>
         ) : (
-          draw(image)
+          renderImage(image)
         )
       }
       renderOverlay={({ length }, index) =>

@@ -8,12 +8,12 @@ import { imagesOf } from '../fields/values';
 import { findLostImages, pickImages } from '../services/pickImages';
 import { text } from '../texts';
 import { EmptyImagesView } from './EmptyImagesView';
-import type { FieldProps } from './FieldProps';
+import type { ProfileFieldProps } from './ProfileFieldProps';
 import { ImageCarousel } from './ImageCarousel';
 
 const MOST = 5;
 
-function tellFailure(cause: unknown): void {
+function showImageFailure(cause: unknown): void {
   if ((cause as Error).name === 'NotAllowedError') {
     alert(text('cannotAccessCameraTitle'), text('cannotAccessCameraMessage'));
   } else {
@@ -70,7 +70,7 @@ function PlainImageUpload({
   value,
   onChange,
   style,
-}: FieldProps & { style: { removeButton?: Style; uploadText?: Style } }) {
+}: ProfileFieldProps & { style: { removeButton?: Style; uploadText?: Style } }) {
   const images = imagesOf(value);
   const limit = (field.isList ? MOST : 1) - images.length;
   const isRound = field.variant === 'circle';
@@ -85,7 +85,7 @@ function PlainImageUpload({
       const found = await finding;
       if (found.length) onChange([...images, ...found]);
     } catch (cause) {
-      tellFailure(cause);
+      showImageFailure(cause);
     }
   };
 

@@ -1,13 +1,13 @@
 import { I18n } from '@mavlin/core';
 import { en } from '../texts';
-import { findFaults } from './findFaults';
+import { validateFields } from './validateFields';
 import { readProfileForm } from './readProfileForm';
 
 I18n.translations = { en };
 
 const text = (more: object = {}) => ({ type: 'string', format: 'string', ...more });
 
-test("fields stand in the order of their priority; what the app can't draw, and what the service keeps for itself, is left out", () => {
+test("fields stand in the order of their priority; what the app can't show, and what the service keeps for itself, is left out", () => {
   const fields = readProfileForm(
     JSON.stringify({
       last: text({ displayPriority: null }),
@@ -51,5 +51,5 @@ test.each([
       field: text({ variant, required: { value: isRequired, errorMessage: 'Name?' } }),
     }),
   );
-  expect(findFaults(fields, { field: value })['field']).toBe(fault);
+  expect(validateFields(fields, { field: value })['field']).toBe(fault);
 });

@@ -6,7 +6,7 @@ import { LocalizationContext } from 'mavlin.i18n';
 import { HeaderIconButton, type HeaderButtonProps } from 'mavlin.navigation';
 import { useDispatch } from 'react-redux';
 import { deleteStatus } from '../../services/statuses';
-import { tellFailure } from '../../services/tellFailure';
+import { showWallFailure } from '../../services/failureToasts';
 import type { SocialStatus } from '../../state';
 import { text } from '../../texts';
 
@@ -44,7 +44,7 @@ export function StatusMenu({ status, isPosting, onDeleted, navigation, style }: 
 
     dispatch(deleteStatus(status)).then(onDeleted, (failure: unknown) => {
       setDeleting(false);
-      tellFailure(failure);
+      showWallFailure(failure);
     });
   };
 

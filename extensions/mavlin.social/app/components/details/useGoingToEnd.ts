@@ -3,7 +3,7 @@ import type { ListHandle } from '@mavlin/ui';
 import { hasNext } from '@mavlin/vorsa-io';
 import type { Statuses } from '../../state';
 
-/** The new row is drawn by then. */
+/** The new row is rendered by then. */
 const DRAWING_MS = 100;
 
 /**

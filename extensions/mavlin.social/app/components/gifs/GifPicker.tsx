@@ -21,7 +21,7 @@ import type { PostAttachment } from '../../state';
 import { text } from '../../texts';
 import { useGifs } from './useGifs';
 
-const tellFailure = () => {
+const showGifFailure = () => {
   Toast.showError({ title: text('fetchGifsError') });
 };
 
@@ -38,7 +38,7 @@ function PlainGifPicker({ apiKey, onGifSelected, onClose, style }: Props) {
   const { gifs, isFailed, isLoading, hasMore, loadMore } = useGifs(
     service,
     search.text.trim(),
-    tellFailure,
+    showGifFailure,
   );
 
   const renderRow = useCallback(

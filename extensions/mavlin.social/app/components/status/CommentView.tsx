@@ -9,7 +9,7 @@ import { useDispatch } from 'react-redux';
 import { ext } from '../../ext';
 import { firstWordsOf } from '../../services/firstWords';
 import { deleteStatus, loadStatus } from '../../services/statuses';
-import { tellFailure } from '../../services/tellFailure';
+import { showWallFailure } from '../../services/failureToasts';
 import type { SocialStatus } from '../../state';
 import { text } from '../../texts';
 import { ProfileLink } from '../ProfileLink';
@@ -32,7 +32,7 @@ function useDeletion(comment: SocialStatus) {
       },
       (failure: unknown) => {
         setLeaving(false);
-        tellFailure(failure);
+        showWallFailure(failure);
       },
     );
   };

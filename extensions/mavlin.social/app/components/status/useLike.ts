@@ -4,7 +4,7 @@ import { doOnce } from 'mavlin.application';
 import { authenticate } from 'mavlin.auth';
 import { useDispatch } from 'react-redux';
 import { likeStatus, loadStatus, unlikeStatus } from '../../services/statuses';
-import { tellFailure } from '../../services/tellFailure';
+import { showWallFailure } from '../../services/failureToasts';
 import type { SocialStatus } from '../../state';
 
 /**
@@ -22,7 +22,7 @@ export function useLike({ id, liked }: SocialStatus) {
         const status = await dispatch(loadStatus(id));
         return status.liked !== liked;
       },
-    }).catch(tellFailure);
+    }).catch(showWallFailure);
 
   const toggle = async () => {
     if (wish !== undefined) return;
@@ -31,7 +31,7 @@ export function useLike({ id, liked }: SocialStatus) {
       // Whoever isn't signed in signs in first, or turns back.
       await (liked ? change() : dispatch(authenticate(change)));
     } catch (failure) {
-      tellFailure(failure);
+      showWallFailure(failure);
     }
 
     setWish(undefined);

@@ -3,16 +3,16 @@ import { isUnanswered } from 'mavlin.application';
 import { getErrorMessage } from '../services/errors';
 import { text } from '../texts';
 
-interface Telling {
+interface AlertContent {
   /** What it says unless the network is missing. */
   message: string;
   buttons?: readonly AlertButton[];
 }
 
 /** One alert for what has failed: it names the network where that is to blame. */
-export function tellFailure(
+export function showFailureAlert(
   failure: unknown,
-  { message, buttons }: Telling = { message: text('alertTryAgainMessage') },
+  { message, buttons }: AlertContent = { message: text('alertTryAgainMessage') },
 ): void {
   alert(
     text('alertErrorTitle'),

@@ -2,7 +2,7 @@ import { Toast } from '@mavlin/ui';
 import { text } from '../texts';
 
 /** What she asked for needed the network, and did not come. */
-export const tellFailure = (): void => {
+export const showEpisodeFailure = (): void => {
   Toast.showError({
     title: text('fetchFailedTitle'),
     message: text('fetchFailedMessage'),

@@ -2,7 +2,7 @@ import { Toast } from '@mavlin/ui';
 import { getFailureText } from 'mavlin.application';
 import { text } from '../texts';
 
-const tell =
+const failureToast =
   (message: Parameters<typeof text>[0]) =>
   (failure: unknown): void => {
     Toast.showError({
@@ -12,5 +12,5 @@ const tell =
   };
 
 /** For what the user has asked for and did not get. */
-export const tellFailure = tell('likeStateRequestFailedMessage');
-export const tellFailedLike = tell('likeActionRequestFailedMessage');
+export const showWallFailure = failureToast('likeStateRequestFailedMessage');
+export const showLikeFailure = failureToast('likeActionRequestFailedMessage');
