@@ -130,7 +130,7 @@ test('who signs in stays signed in after a restart, also without a network, unti
 });
 
 test.each([
-  ['draws nothing anew when nothing about her has changed', undefined, 0],
+  ['re-renders nothing when nothing about her has changed', undefined, 0],
   [
     'asks her to sign in again when the service no longer knows her',
     () => refusal(401, 'auth_token_expired'),
@@ -177,7 +177,9 @@ const answer = (name: string) => {
   });
 };
 
-/** The login itself is drawn by the navigation, which a test does without: it gets what opens it. */
+/**
+ * The login itself is rendered by the navigation, which a test does without: it gets what opens it.
+ */
 async function startWithLogin() {
   const flows: SignInFlow[] = [];
 
