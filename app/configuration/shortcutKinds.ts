@@ -47,9 +47,9 @@ export function shortcut(
   };
 }
 
-export const listShortcuts = ({ resource, children }: ShortcutNode): Resource[] => [
+export const flattenShortcuts = ({ resource, children }: ShortcutNode): Resource[] => [
   resource,
-  ...children.flatMap(listShortcuts),
+  ...children.flatMap(flattenShortcuts),
 ];
 
 const category = (id: string): Reference => ({ type: 'mavlin.core.categories', id });
@@ -189,7 +189,7 @@ export const news = (
   });
 
 /** As the editors have arranged it. */
-export const inOrder = { sortField: 'manual', sortOrder: 'ascending' };
+export const manualOrder = { sortField: 'manual', sortOrder: 'ascending' };
 
 /**
  * What one category holds, in a screen for the list and others that it opens. A screen that needs
@@ -201,7 +201,7 @@ export function content(
   icon: string,
   categoryId: string,
   given: readonly (string | ShortcutScreen)[],
-  settings: Settings = inOrder,
+  settings: Settings = manualOrder,
 ): ShortcutNode {
   const screens = given.map((screen) =>
     typeof screen === 'string'

@@ -5,9 +5,9 @@ import {
   content,
   entry,
   feed,
+  flattenShortcuts,
   folder,
-  inOrder,
-  listShortcuts,
+  manualOrder,
   news,
   onlyWith,
   page,
@@ -111,7 +111,7 @@ const videos = content(
     },
     'mavlin.video.VideoDetails',
   ],
-  { ...inOrder, favoritesSchemas: ['mavlin.video.Videos'] },
+  { ...manualOrder, favoritesSchemas: ['mavlin.video.Videos'] },
 );
 
 const myVideos = entry(
@@ -247,7 +247,7 @@ const books = content(
     },
     'mavlin.books.BooksDetailsScreen',
   ],
-  { ...inOrder, favoritesSchemas: ['mavlin.books.Books'] },
+  { ...manualOrder, favoritesSchemas: ['mavlin.books.Books'] },
 );
 
 const myBooks = entry(
@@ -305,7 +305,7 @@ const deals = onlyWith(
         settings: { navigationBarStyle: 'clear' },
       },
     ],
-    { ...inOrder, ...dealsCatalog, favoritesSchemas: ['mavlin.deals.deals'] },
+    { ...manualOrder, ...dealsCatalog, favoritesSchemas: ['mavlin.deals.deals'] },
   ),
 );
 
@@ -330,7 +330,7 @@ const partnerShops = content(
     },
   ],
   {
-    ...inOrder,
+    ...manualOrder,
     cmsCategory: { type: 'mavlin.core.categories', id: '3611500' },
     favoritesSchemas: ['mavlin.loyalty.places'],
   },
@@ -495,4 +495,4 @@ export const root = shortcut(
   [home, pregnant, mother, community, more],
 );
 
-export const shortcuts = listShortcuts(root);
+export const shortcuts = flattenShortcuts(root);

@@ -2,8 +2,8 @@ import { Component, type ComponentClass, type ReactNode } from 'react';
 import { RunningApp } from './AppContextProvider';
 import { extractCanonicalExports } from './exports';
 import type { App, ExtensionTable } from './extension';
-import { inOrder, runHooks, warnOfUnknownHooks } from './hooks';
-import { PartBoundary } from './PartBoundary';
+import { exportsByPriority, runHooks, warnOfUnknownHooks } from './hooks';
+import { ErrorBoundary } from './ErrorBoundary';
 import type { StartError } from './StartError';
 import type { AppState, AppStore } from './state';
 
@@ -109,13 +109,13 @@ function createRoot(extensions: ExtensionTable): Root {
 
 /** What the extensions render by themselves, the earliest lowest. */
 const renderExtensions = (app: App): ReactNode =>
-  inOrder(app.getExtensions(), 'render').map(([id, render]) => (
-    <PartBoundary key={id} name={id} render={() => render(app)} />
+  exportsByPriority(app.getExtensions(), 'render').map(([id, render]) => (
+    <ErrorBoundary key={id} name={id} render={() => render(app)} />
   ));
 
 /** The app inside the extensions' providers, the earliest outermost. */
 const renderInProviders = (app: App, content: ReactNode): ReactNode =>
-  inOrder(app.getExtensions(), 'renderProvider').reduceRight<ReactNode>(
-    (inner, [id, wrap]) => <PartBoundary name={id} render={() => wrap(inner)} instead={inner} />,
+  exportsByPriority(app.getExtensions(), 'renderProvider').reduceRight<ReactNode>(
+    (inner, [id, wrap]) => <ErrorBoundary name={id} render={() => wrap(inner)} fallback={inner} />,
     content,
   );

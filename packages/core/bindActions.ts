@@ -1,5 +1,5 @@
 import { bindActionCreators, type ActionCreatorsMapObject } from 'redux';
-import type { AppDispatch, Bound } from './state';
+import type { AppDispatch, BoundAction } from './state';
 
 /**
  * For `connect`: the creators as a component calls them, each dispatching and giving what its
@@ -9,5 +9,5 @@ export const bindActions =
   <Creators extends object>(creators: Creators) =>
   (dispatch: AppDispatch) =>
     bindActionCreators(creators as ActionCreatorsMapObject, dispatch) as unknown as {
-      [Name in keyof Creators]: Bound<Creators[Name]>;
+      [Name in keyof Creators]: BoundAction<Creators[Name]>;
     };

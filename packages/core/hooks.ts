@@ -21,7 +21,7 @@ export interface HookTime {
 export const hookTimes: HookTime[] = [];
 
 /** That export of every extension as [id, export], earliest first. */
-export function inOrder<N extends keyof AnyExtension>(
+export function exportsByPriority<N extends keyof AnyExtension>(
   table: ExtensionTable,
   name: N,
 ): [string, NonNullable<AnyExtension[N]>][] {
@@ -54,7 +54,7 @@ export async function runHooks(
   onStartError?: (error: StartError) => Promise<void>,
 ): Promise<void> {
   const running: Promise<void>[] = [];
-  for (const [id, run] of inOrder(app.getExtensions(), hook)) {
+  for (const [id, run] of exportsByPriority(app.getExtensions(), hook)) {
     const done = runOne(app, id, hook, run, onStartError);
     running.push(done);
     // Start hooks build on what the earlier ones have done. Later a slow one must keep nobody

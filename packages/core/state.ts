@@ -28,7 +28,7 @@ export type Dispatched<A> =
   A extends RequestAction<infer Answer> ? Promise<Answer> : A extends Thunk<infer R> ? R : A;
 
 /** An action creator as a connected component receives it: calling it dispatches. */
-export type Bound<Creator> = Creator extends (...args: infer Args) => infer A
+export type BoundAction<Creator> = Creator extends (...args: infer Args) => infer A
   ? (...args: Args) => Dispatched<A>
   : never;
 

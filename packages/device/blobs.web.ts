@@ -1,7 +1,7 @@
 /** What the page itself has given an address. */
 const blobs = new Map<string, Blob>();
 
-export function addressOf(blob: Blob): string {
+export function createBlobUrl(blob: Blob): string {
   const address = URL.createObjectURL(blob);
   blobs.set(address, blob);
 
@@ -9,5 +9,5 @@ export function addressOf(blob: Blob): string {
 }
 
 /** The browser would copy the whole of it, and gives up with a long video. */
-export const read = async (address: string): Promise<Blob> =>
+export const readBlob = async (address: string): Promise<Blob> =>
   blobs.get(address) ?? (await fetch(address)).blob();

@@ -5,7 +5,7 @@ import type { CalendarEntry } from './types';
  * Opens the phone's own form for a new entry. False when the user doesn't let the app near her
  * calendar.
  */
-export async function addToCalendar({
+export async function addCalendarEntry({
   name,
   start,
   end,

@@ -26,7 +26,7 @@ export const toCalendarFile = ({ name, start, end, location, url }: CalendarEntr
   ].join('\r\n');
 
 /** Hands the browser a file, with which it opens the calendar. */
-export function addToCalendar(entry: CalendarEntry): Promise<boolean> {
+export function addCalendarEntry(entry: CalendarEntry): Promise<boolean> {
   record('calendar', entry);
   const href = URL.createObjectURL(new Blob([toCalendarFile(entry)], { type: 'text/calendar' }));
   Object.assign(document.createElement('a'), {

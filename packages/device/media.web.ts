@@ -1,4 +1,4 @@
-import { addressOf, read } from './blobs.web';
+import { createBlobUrl, readBlob } from './blobs.web';
 import { sizeWithin } from './sizeWithin';
 import type { MediaTools } from './types';
 import { withoutPlace } from './withoutPlace.web';
@@ -40,7 +40,7 @@ function showFirstPicture(uri: string): Promise<HTMLVideoElement> {
 
 export const media: MediaTools = {
   async compressImage(uri, options) {
-    const image = await createImageBitmap(await read(uri));
+    const image = await createImageBitmap(await readBlob(uri));
     const { width, height } = sizeWithin(image, options);
     const blob = await draw(
       image,
@@ -50,16 +50,16 @@ export const media: MediaTools = {
       options.quality,
     );
 
-    return { uri: addressOf(blob), size: blob.size };
+    return { uri: createBlobUrl(blob), size: blob.size };
   },
   // Browsers have no quick way to make a video smaller, so it keeps its size.
   async compressVideo(uri, _options, onProgress) {
-    const video = await read(uri);
+    const video = await readBlob(uri);
     onProgress?.(1);
     const { size } = video;
 
     try {
-      return { uri: addressOf(await withoutPlace(video)), size };
+      return { uri: createBlobUrl(await withoutPlace(video)), size };
     } catch (error) {
       console.warn('Nobody can tell whether this video says where it was taken.', error);
       return { uri, size, mayTellPlace: true };
@@ -69,7 +69,7 @@ export const media: MediaTools = {
   async createVideoThumbnail(uri) {
     const video = await showFirstPicture(uri);
     return {
-      path: addressOf(await draw(video, video.videoWidth, video.videoHeight, 'image/jpeg')),
+      path: createBlobUrl(await draw(video, video.videoWidth, video.videoHeight, 'image/jpeg')),
     };
   },
   getRealPath: (uri) => Promise.resolve(uri),

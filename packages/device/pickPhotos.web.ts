@@ -1,4 +1,4 @@
-import { addressOf } from './blobs.web';
+import { createBlobUrl } from './blobs.web';
 import type { PhotoRequest, PickedPhoto } from './types';
 
 /**
@@ -22,7 +22,7 @@ export const pickPhotos = ({
     input.onchange = () => {
       resolve(
         [...(input.files ?? [])].slice(0, limit).map((file) => ({
-          uri: addressOf(file),
+          uri: createBlobUrl(file),
           name: file.name,
           type: file.type,
           size: file.size,

@@ -415,7 +415,7 @@ export interface PageSource {
   html?: string;
 }
 
-export interface PageState {
+export interface WebPageState {
   canGoBack: boolean;
   canGoForward: boolean;
   /** Missing while nobody but the page knows where it has gone: browsers keep that to themselves. */
@@ -433,7 +433,7 @@ export interface PageHandle {
 export interface WebPageProps {
   source: PageSource;
   ref?: Ref<PageHandle>;
-  onNavigationStateChange?: (state: PageState) => void;
+  onNavigationStateChange?: (state: WebPageState) => void;
   /** Whether the page may go to that address. */
   onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
   /** Stands in place of a page that could not be loaded. */

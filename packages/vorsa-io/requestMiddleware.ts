@@ -8,7 +8,7 @@ import {
   type RequestDescription,
   type SuccessAction,
 } from './requestAction';
-import { sendRequest, type Answer } from './sendRequest';
+import { sendRequest, type ServiceResponse } from './sendRequest';
 
 /**
  * Sends what an action describes, tells the store of it, and answers with a promise of the success
@@ -32,7 +32,7 @@ async function run(
 
   tell({ ...requested! });
 
-  let answer: Answer;
+  let answer: ServiceResponse;
   try {
     answer = await sendRequest(request);
   } catch (error) {

@@ -1,6 +1,6 @@
 import type { RequestDescription } from './requestAction';
 
-export interface Answer {
+export interface ServiceResponse {
   status: number;
   ok: boolean;
   /** By lower-case name. */
@@ -27,7 +27,7 @@ export async function sendRequest({
   method,
   headers,
   body,
-}: RequestDescription): Promise<Answer> {
+}: RequestDescription): Promise<ServiceResponse> {
   const patience = new AbortController();
   const timer = setTimeout(
     () => patience.abort(),
@@ -77,7 +77,7 @@ function readHeaders(headers: Headers): Record<string, string> {
   return read;
 }
 
-function readBody(text: string): Pick<Answer, 'body' | 'isUnreadable'> {
+function readBody(text: string): Pick<ServiceResponse, 'body' | 'isUnreadable'> {
   try {
     return { body: text ? (JSON.parse(text) as unknown) : undefined, isUnreadable: false };
   } catch {

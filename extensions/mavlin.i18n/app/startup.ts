@@ -6,7 +6,7 @@ import { LocalizationProvider } from './LocalizationContext';
 import { applyLocale } from './services/applyLocale';
 import { loadLanguage } from './services/loadLanguage';
 import { getTranslationsFromExtensions, mergeTranslations } from './services/mergeTranslations';
-import { getActiveLocales, getSelectedLocale, getSettings, setLocale } from './state';
+import { getActiveLocales, getI18nSettings, getSelectedLocale, setLocale } from './state';
 import en from './tables/en.json';
 
 /** All of it happens before the first render: who reads Swedish never sees the app in English. */
@@ -20,7 +20,7 @@ export const appWillMount = setPriority(async (app: App): Promise<void> => {
   const kept = getSelectedLocale(state);
   const locale = getActiveLocales(state).includes(kept)
     ? kept
-    : (getSettings(state).locale ?? I18n.defaultLocale);
+    : (getI18nSettings(state).locale ?? I18n.defaultLocale);
   await dispatch(loadLanguage(locale));
   if (locale === kept) applyLocale(locale);
   else dispatch(setLocale(locale));

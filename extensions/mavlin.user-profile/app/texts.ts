@@ -70,9 +70,9 @@ declare module '@mavlin/core' {
 /** One of these texts, in the language of the moment. */
 export const text = textsOf('mavlin.user-profile');
 
-export const titleOf = ({ name, title }: ProfileField): string =>
+export const getProfileFieldTitle = ({ name, title }: ProfileField): string =>
   I18n.t(ext(`fields.${name}`), { defaultValue: title });
 
 /** What the form calls the field. */
-export const labelOf = (field: ProfileField): string =>
-  field.formLabel === field.title ? titleOf(field) : field.formLabel;
+export const getProfileFieldLabel = (field: ProfileField): string =>
+  field.formLabel === field.title ? getProfileFieldTitle(field) : field.formLabel;

@@ -12,13 +12,13 @@ import { getAllShortcuts } from 'mavlin.application';
 import { getCurrentRoute, navItemPressed, type RouteParams } from 'mavlin.navigation';
 import { ext } from './ext';
 import { parseUrl } from './services/parseUrl';
-import { addressOf, type PageAddress } from './services/settings';
+import { getPageUrl, type PageAddress } from './services/settings';
 import { getUser, OPEN_EXTERNAL_BROWSER, setWebViewResetCallback } from './state';
 
 /** Only a shortcut's own address learns who opens it. */
 function withUser(state: AppState, address: string): string {
   const isOwn = getAllShortcuts(state).some(
-    ({ settings }) => addressOf(settings['url'] as PageAddress) === address,
+    ({ settings }) => getPageUrl(settings['url'] as PageAddress) === address,
   );
   return isOwn ? parseUrl(address, getUser(state)) : address;
 }
@@ -30,7 +30,7 @@ export const openWebViewScreen: AppMiddleware = setPriority(
     (action) => {
       const { type, url } = action as UnknownAction & { url?: PageAddress | null };
       if (type !== OPEN_EXTERNAL_BROWSER) return next(action);
-      const address = addressOf(url);
+      const address = getPageUrl(url);
       if (address) return openExternal(withUser(getState(), address));
       alert(I18n.t(ext('noUrlErrorTitle')), I18n.t(ext('noUrlErrorMessage')));
       return undefined;

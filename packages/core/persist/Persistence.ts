@@ -4,7 +4,7 @@ import { jsonInPieces } from './jsonInPieces';
 import { readSlice, readSlices, SAVED_SLICE_PREFIX, tellUnusable } from './readSlices';
 import { restoreState, takeOverSlice, type Slices } from './restoreAction';
 import { restoreSlices } from './restoreSlices';
-import { followingAction, savedPart, unsavedSlices } from './sliceOptions';
+import { followingAction, partToSave, unsavedSlices } from './sliceOptions';
 
 /** A store whose saved state comes back after it was created; what can't be read starts anew. */
 export interface RestoredStore {
@@ -92,7 +92,7 @@ export class Persistence {
     const before = this.saved.get(name);
     try {
       const there = readSlice(name, text, now);
-      const news = { name, there, before: savedPart(name, before) };
+      const news = { name, there, before: partToSave(name, before) };
       await dispatch((followingAction(name, there) as Action) ?? takeOverSlice(news));
     } catch (error) {
       tellUnusable(name, error);
@@ -152,7 +152,7 @@ export class Persistence {
     if (slice === before) return;
 
     try {
-      const made = toText(savedPart(name, slice));
+      const made = toText(partToSave(name, slice));
       const text = typeof made === 'string' ? made : await made;
       // While the pieces were made, the app may have been left and a newer state written.
       if (this.saved.get(name) !== before) return;

@@ -24,7 +24,7 @@ export const saveOnly = <Name extends keyof AppState>(
   parts.set(name, part);
 };
 
-export const savedPart = (name: string, slice: unknown): unknown =>
+export const partToSave = (name: string, slice: unknown): unknown =>
   parts.get(name)?.(slice as never) ?? slice;
 
 /**

@@ -4,7 +4,7 @@ import { openExternal } from '@mavlin/device';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { ownValue } from '@mavlin/vorsa-io';
 import { nativeStyle, type KitProps } from '../nativeStyle';
-import { textOf, toBlocks, type Block, type OwnElements } from './blocks';
+import { getTextContent, toBlocks, type Block, type OwnElements } from './blocks';
 import { HtmlBlocks } from './HtmlBlocks';
 import { HtmlContext, styleOfTag, type HtmlParts, type HtmlView } from './HtmlContext';
 import { parseHtml } from './parse';
@@ -72,7 +72,7 @@ function PlainHtml({
   const view = useMemo<HtmlView>(() => {
     const renderInside = (element: HtmlElement) =>
       own(element.name) === 'inline' ? (
-        textOf(element)
+        getTextContent(element)
       ) : (
         <HtmlBlocks blocks={toBlocks(element.children, own)} />
       );

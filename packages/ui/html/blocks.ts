@@ -70,8 +70,11 @@ const BOXES = new Set([
   'summary',
 ]);
 
-export const textOf = (node: HtmlNode): string =>
-  typeof node === 'string' ? node : node.name === 'br' ? '\n' : node.children.map(textOf).join('');
+export function getTextContent(node: HtmlNode): string {
+  if (typeof node === 'string') return node;
+  if (node.name === 'br') return '\n';
+  return node.children.map(getTextContent).join('');
+}
 
 const elementsOf = (nodes: readonly HtmlNode[]) =>
   nodes.filter((node): node is HtmlElement => typeof node !== 'string');
@@ -134,7 +137,7 @@ export function toBlocks(nodes: readonly HtmlNode[], own: OwnElements): Block[] 
       const { name, attributes } = node;
       const renderedAs = own(name);
       if (renderedAs === 'inline') {
-        runs.push({ text: textOf(node), marks, href, element: node });
+        runs.push({ text: getTextContent(node), marks, href, element: node });
       } else if (renderedAs === 'block') {
         block({ kind: 'own', element: node }, tag);
       } else if (name === 'br') {

@@ -1,5 +1,5 @@
 import { useState, type CSSProperties } from 'react';
-import { addressOf, fullOpacity, shown, type PictureProps } from './source';
+import { fullOpacity, getImageUri, shown, type PictureProps } from './source';
 import { tint } from './tint.web';
 
 const FITS = {
@@ -43,7 +43,7 @@ export function Picture({
   onSize,
   onError,
 }: PictureProps) {
-  const address = addressOf(source);
+  const address = getImageUri(source);
   const [attempt, setAttempt] = useState(0);
   const [isFirst] = useState(() => !!address && takeFirst(!!tintColor));
 

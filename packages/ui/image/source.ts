@@ -39,7 +39,7 @@ const first = (source: PictureSource | undefined) =>
     ? (source[0] as ImageURISource | undefined)
     : (source as ImageURISource | number | null | undefined);
 
-export function addressOf(source: PictureSource | undefined): string {
+export function getImageUri(source: PictureSource | undefined): string {
   const only = first(source);
   return typeof only === 'number' ? `packaged:${only}` : (only?.uri ?? '');
 }

@@ -91,7 +91,7 @@ export const words: SignWords = {
     "needs to push and can't get to the hospital": /need to push/,
     'has felt no movement by week 24': /felt (nothing|no movement at all) by week 24/,
     'has itching hands and feet': /palms of your hands|hands and feet itch/,
-    'loses fluid': /lose fluid|blood or fluid|your waters/,
+    'loses fluid': /lose fluid|watery fluid|blood or fluid|your waters/,
     'feels her baby move less': /(moves|moving) less|there are fewer\.|becomes less or different/,
     'has fallen or been hit on her tummy': /blow to your tummy/,
     'thinks of harming herself or her baby':

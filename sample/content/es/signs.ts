@@ -92,7 +92,7 @@ export const words: SignWords = {
     "needs to push and can't get to the hospital": /tienes que pujar/,
     'has felt no movement by week 24': /semana 24 (todavía )?no has notado/,
     'has itching hands and feet': /pican (las palmas|tanto las manos)/,
-    'loses fluid': /pierdes líquido|o líquido|aguas/,
+    'loses fluid': /líquido como agua|pierdes líquido|o líquido|aguas/,
     'feels her baby move less': /se mueve menos|si son menos/,
     'has fallen or been hit on her tummy': /golpe en la barriga/,
     'thinks of harming herself or her baby':

@@ -90,7 +90,7 @@ export const words: SignWords = {
     "needs to push and can't get to the hospital": /måste krysta/,
     'has felt no movement by week 24': /några rörelser alls|inte känt något när vecka 24/,
     'has itching hands and feet': /klåda i handflatorna|händer och fötter/,
-    'loses fluid': /vätska från slidan|eller vätska\b|förlorar vätska|vattnet/,
+    'loses fluid': /vattnig vätska|vätska från slidan|eller vätska\b|förlorar vätska|vattnet/,
     'feels her baby move less': /rör (det )?sig mindre|om de blir färre|mindre eller annorlunda/,
     'has fallen or been hit on her tummy': /slag mot magen/,
     'thinks of harming herself or her baby':

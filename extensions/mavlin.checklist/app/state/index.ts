@@ -8,7 +8,7 @@ import {
   setChecklistStatuses,
   type ChecklistStatuses,
   type ItemStatuses,
-  type Statuses,
+  type StatusesByShortcut,
 } from './checklistStatuses';
 
 export * from './checklistStatuses';
@@ -53,7 +53,7 @@ export const getSubmittedChecklists = (state: AppState) =>
  * saved the same boxes just before.
  */
 export const saveChanges =
-  (changes: Statuses, shortcutId: string): Thunk =>
+  (changes: StatusesByShortcut, shortcutId: string): Thunk =>
   (dispatch, getState) => {
     const stored = getChecklistStatuses(getState());
     const statuses = Object.fromEntries(

@@ -2,7 +2,7 @@ import {
   bindActions,
   getRouteParams,
   type AppState,
-  type Bound,
+  type BoundAction,
   type ScreenProps,
 } from '@mavlin/core';
 import {
@@ -115,7 +115,7 @@ export const createMapStateToProps =
 const operations = { find, next, clear, setScreenState, clearScreenState };
 
 export type ListOperations = {
-  [Name in keyof typeof operations]: Bound<(typeof operations)[Name]>;
+  [Name in keyof typeof operations]: BoundAction<(typeof operations)[Name]>;
 };
 
 /** The operations of a list screen, bound to the store, beside those of its own. */

@@ -1,5 +1,5 @@
 import { textsOf } from '@mavlin/core';
-import { addToCalendar as addEntry, alert } from '@mavlin/device';
+import { addCalendarEntry as addEntry, alert } from '@mavlin/device';
 import { openSettings } from 'mavlin.permissions';
 import type { EventItem } from '../state';
 import { spanOf } from './times';

@@ -1,7 +1,7 @@
 import type { Thunk, TranslationTable } from '@mavlin/core';
 import { createRequest, type SuccessAction } from '@mavlin/vorsa-io';
 import { ext } from '../ext';
-import { getSettings } from '../state';
+import { getI18nSettings } from '../state';
 import { isGroup, mergeTables } from './mergeTranslations';
 
 const getTable = (endpoint: string) =>
@@ -17,7 +17,7 @@ const getTable = (endpoint: string) =>
 export const fetchTexts =
   (locale: string): Thunk<Promise<TranslationTable>> =>
   async (dispatch, getState) => {
-    const { translations = {}, shortcuts = {} } = getSettings(getState());
+    const { translations = {}, shortcuts = {} } = getI18nSettings(getState());
     const address = translations[locale];
     if (!address) {
       throw new Error('The app brings none, and its configuration names no address for them.');

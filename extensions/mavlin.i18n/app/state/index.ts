@@ -36,19 +36,20 @@ export interface I18nSettings {
   shortcuts: Readonly<Record<string, Readonly<Record<string, string>>>>;
 }
 
-export const getSettings = (state: AppState) => getExtensionSettings<I18nSettings>(state, ext());
+export const getI18nSettings = (state: AppState) =>
+  getExtensionSettings<I18nSettings>(state, ext());
 
 export const getModuleState = (state: AppState): I18nState => state[ext()];
 export const getSelectedLocale = (state: AppState): string => getModuleState(state)?.selectedLocale;
 
 export function getActiveLocales(state: AppState): readonly string[] {
   // An empty setting may come as null.
-  const disabled = getSettings(state).disabled ?? {};
+  const disabled = getI18nSettings(state).disabled ?? {};
   return Object.keys(disabled).filter((locale) => !disabled[locale]);
 }
 
 /** The content channel of the chosen language; null in an app of one language. */
 export function getActiveChannelId(state: AppState): number | null | undefined {
-  const { isMultilanguage, channels } = getSettings(state);
+  const { isMultilanguage, channels } = getI18nSettings(state);
   return isMultilanguage && channels ? channels[getSelectedLocale(state)] : null;
 }

@@ -1,7 +1,7 @@
 import { connectStyle } from '@mavlin/theme';
 import { ItemsMap } from 'mavlin.cms';
 import { ext } from '../ext';
-import type { PlaceParams } from '../services/openPlace';
+import type { PlaceParams } from '../services/openLoyaltyPlace';
 import type { LoyaltyPlace } from '../state';
 import { PlaceIconView } from './PlaceIconView';
 

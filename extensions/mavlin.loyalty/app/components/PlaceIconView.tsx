@@ -5,7 +5,7 @@ import { Favorite } from 'mavlin.favorites';
 import { imageSource } from 'mavlin.layouts';
 import { useSelector } from 'react-redux';
 import { ext } from '../ext';
-import { openPlace, type PlaceParams } from '../services/openPlace';
+import { openLoyaltyPlace, type PlaceParams } from '../services/openLoyaltyPlace';
 import { getPoints, PLACES_SCHEMA, type LoyaltyPlace } from '../state';
 import { text } from '../texts';
 
@@ -15,7 +15,7 @@ function PlainPlaceIconView({ place, rewardsCategoryId }: PlaceParams & { place:
     <TouchableOpacity
       role="link"
       itemName={place.name}
-      onPress={() => openPlace(place, { rewardsCategoryId })}
+      onPress={() => openLoyaltyPlace(place, { rewardsCategoryId })}
     >
       <Row>
         <Image

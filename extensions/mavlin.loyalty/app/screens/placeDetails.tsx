@@ -36,7 +36,7 @@ import { PlaceRewards } from '../components/PlaceRewards';
 import { RewardsGaugeProgressBar } from '../components/RewardsGaugeProgressBar';
 import { ext } from '../ext';
 import { fetchPlaceRewards, refreshPoints } from '../services/card';
-import type { PlaceParams } from '../services/openPlace';
+import type { PlaceParams } from '../services/openLoyaltyPlace';
 import {
   getPlaceRewards,
   getPoints,

@@ -11,7 +11,12 @@ import {
 import { text } from '../texts';
 import { refreshPointsQuietly } from './card';
 import { readCode } from './codes';
-import { book, redeemReward, sendTransaction, showTransactionFailure } from './transactions';
+import {
+  bookTransaction,
+  redeemReward,
+  sendTransaction,
+  showTransactionFailure,
+} from './transactions';
 
 interface Step {
   authorization: LoyaltyAuthorization;
@@ -62,7 +67,7 @@ export const authorizeTransactionByBarCode =
   async (dispatch) => {
     try {
       const { points } = await dispatch(
-        book(
+        bookTransaction(
           { transactionData: { transactionId: randomId() } },
           { authorizationType: 'regex', data: { expression } },
         ),

@@ -24,17 +24,17 @@ import {
   PLACE_REWARDS_SCHEMA,
   RULES_SCHEMA,
   TRANSACTIONS_SCHEMA,
-  type Answer,
   type LoyaltyTransaction,
+  type RecordResponse,
 } from '../state';
 
 const quietly = { [QUIET]: true };
 
 const fetchCard = (legacyId: number) =>
-  find<Required<Answer>>(CARD_SCHEMA, '', { user: `user:${legacyId}` });
+  find<Required<RecordResponse>>(CARD_SCHEMA, '', { user: `user:${legacyId}` });
 
 const createCardForUser = (legacyId: number) =>
-  create<Required<Answer>>(CARD_SCHEMA, { user: { id: String(legacyId) } }, { user: '' });
+  create<Required<RecordResponse>>(CARD_SCHEMA, { user: { id: String(legacyId) } }, { user: '' });
 
 /**
  * Asks whether the user is a cashier. The service says 404 of who is none; after any other failure

@@ -24,10 +24,10 @@ import {
   PUNCH_REWARDS_SCHEMA,
   REWARDS_SCHEMA,
   TRANSACTIONS_SCHEMA,
-  type Answer,
   type LoyaltyAuthorization,
   type LoyaltyReward,
   type NewTransaction,
+  type RecordResponse,
   type Transaction,
   type TransactionBody,
   type TransactionData,
@@ -55,7 +55,7 @@ export function showError(failure: unknown): void {
 
 /**
  * The same for a transaction. Where nobody can tell whether it was booked, the advice says what to
- * do. The card is loaded anew: it shows what was booked all the same.
+ * do. The card is reloaded: it shows what was booked all the same.
  */
 export const showTransactionFailure =
   (failure: unknown, advice: string): Thunk =>
@@ -91,7 +91,7 @@ export const createTransaction =
       : (getCardId(getState()) ?? (await dispatch(refreshCard())));
     const attributes = { authorizations: [{ authorizationType, data }], ...body, card };
     const { payload } = await dispatch(
-      create<Answer<{ transactionData?: TransactionData }>>(TRANSACTIONS_SCHEMA, {
+      create<RecordResponse<{ transactionData?: TransactionData }>>(TRANSACTIONS_SCHEMA, {
         type: TRANSACTIONS_SCHEMA,
         attributes,
       }),
@@ -120,7 +120,7 @@ const findTransaction =
   };
 
 /** Books something, and never twice because an answer got lost. */
-export const book =
+export const bookTransaction =
   (body: TransactionBody, authorization: LoyaltyAuthorization): Thunk<Promise<TransactionData>> =>
   (dispatch) =>
     doOnce({
@@ -204,7 +204,7 @@ export const sendTransaction =
     // Whoever ends the app before the answer comes would have it booked a second time.
     if (!wasSent) dispatch(keepUnanswered(transaction, authorization, true));
     try {
-      const booked = await dispatch(book(transaction.body, authorization));
+      const booked = await dispatch(bookTransaction(transaction.body, authorization));
       dispatch(forgetUnanswered(transaction, authorization));
       dispatch(showResult(booked, transaction, authorization));
     } catch (failure) {

@@ -23,7 +23,7 @@ import {
   TRANSACTIONS_SCHEMA,
 } from './schemas';
 import type {
-  Answer,
+  RecordResponse,
   CardState,
   CashierInfo,
   LoyaltyPlace,
@@ -36,8 +36,8 @@ import { unansweredTransactions, type UnansweredTransactions } from './unanswere
 type ByKey<T> = Readonly<Record<string, T>>;
 
 export interface LoyaltyState {
-  card: Answer;
-  cashierInfo: Answer<CashierInfo>;
+  card: RecordResponse;
+  cashierInfo: RecordResponse<CashierInfo>;
   cardStates: Storage;
   allCardStates: Collection<CardState>;
   transactions: Storage;

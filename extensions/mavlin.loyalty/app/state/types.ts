@@ -2,7 +2,7 @@ import type { Item } from '@mavlin/vorsa-io';
 import type { ContentLinks, ContentLocation } from 'mavlin.cms';
 
 /** One record of the service as its answer brings it. */
-export interface Answer<Attributes extends object = object> {
+export interface RecordResponse<Attributes extends object = object> {
   readonly data?: { readonly id: string; readonly attributes?: Attributes };
 }
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { mergeStyles, type Style } from '@mavlin/theme';
 import { TouchableOpacity } from '@mavlin/ui';
 import type { Shortcut } from 'mavlin.application';
-import { useTitle } from '../items/ShortcutTitle';
+import { useShortcutTitle } from '../items/ShortcutTitle';
 import { openShortcut } from '../moving/openShortcut';
 import type { FolderSettings, FolderStyle } from './settings';
 
@@ -17,11 +17,11 @@ interface Props {
 export const FolderItem = ({ shortcut, ...props }: Props) => (
   <TouchableOpacity
     {...props}
-    aria-label={useTitle(shortcut)}
+    aria-label={useShortcutTitle(shortcut)}
     onPress={() => openShortcut(shortcut)}
   />
 );
 
 /** The layout's text with the size that its settings ask for. */
-export const textOf = (style: FolderStyle, textSize: FolderSettings['textSize']): Style =>
+export const getTextStyle = (style: FolderStyle, textSize: FolderSettings['textSize']): Style =>
   mergeStyles(style.text ?? {}, (textSize && style[`${textSize}-text`]) ?? {});

@@ -7,7 +7,7 @@ import { ICON_GRID } from '../constants';
 import { ShortcutIcon } from '../items/ShortcutIcon';
 import { ShortcutTitle } from '../items/ShortcutTitle';
 import { FolderFrame, useBottomPadding } from './FolderFrame';
-import { FolderItem, textOf } from './FolderItem';
+import { FolderItem, getTextStyle } from './FolderItem';
 import { ratioOf, scaleStyle, sizeOf } from './scaling';
 import {
   folderVariants,
@@ -125,7 +125,7 @@ function Page({
   const rowWidth =
     (sizeOf(style.item, 'width') + sizeOf(style.item, 'marginLeft')) * cols +
     sizeOf(style.row, 'paddingRight');
-  const text = scaleStyle(textOf(style, textSize), ratio);
+  const text = scaleStyle(getTextStyle(style, textSize), ratio);
 
   return (
     <View

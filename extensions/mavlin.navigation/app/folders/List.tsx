@@ -4,7 +4,7 @@ import { LIST } from '../constants';
 import { ShortcutIcon } from '../items/ShortcutIcon';
 import { ShortcutTitle } from '../items/ShortcutTitle';
 import { FolderFrame } from './FolderFrame';
-import { FolderItem, textOf } from './FolderItem';
+import { FolderItem, getTextStyle } from './FolderItem';
 import {
   folderVariants,
   getScreenSettings,
@@ -35,7 +35,7 @@ function PlainList(props: ListProps) {
     listAlignment,
     backgroundImage,
   } = getScreenSettings(props);
-  const text = textOf(style, textSize);
+  const text = getTextStyle(style, textSize);
 
   return (
     <FolderFrame style={style} backgroundImage={backgroundImage} isEmbedded={isEmbedded}>

@@ -3,7 +3,7 @@ import { Image } from '@mavlin/ui';
 import type { Shortcut } from 'mavlin.application';
 import { resolveIconSource } from 'mavlin.theme';
 import { ShortcutTitle } from '../items/ShortcutTitle';
-import { FolderItem, textOf } from './FolderItem';
+import { FolderItem, getTextStyle } from './FolderItem';
 import { getScreenSettings, type StyledFolderProps } from './settings';
 
 /** Children may bring a picture for each layout that shows some. */
@@ -41,7 +41,7 @@ export function PictureItem({ shortcut, layout, folder, style }: Props) {
         />
       )}
       {itemText !== 'noText' && (
-        <ShortcutTitle shortcut={shortcut} style={textOf(folder.style, textSize)} />
+        <ShortcutTitle shortcut={shortcut} style={getTextStyle(folder.style, textSize)} />
       )}
     </FolderItem>
   );

@@ -6,7 +6,7 @@ import { beginAt, namePage } from '@mavlin/device';
 import type { Style } from '@mavlin/theme';
 import { nativeStyle } from '@mavlin/ui';
 import type { Shortcut } from 'mavlin.application';
-import { titleOf } from '../items/ShortcutTitle';
+import { getShortcutTitle } from '../items/ShortcutTitle';
 
 interface Props {
   style?: Style;
@@ -37,7 +37,7 @@ function useSaying(text: string) {
  * that is nothing.
  */
 export function HeaderTitle({ style = {}, shortcut, title = '' }: Props) {
-  const itsTitle = useTranslated(() => shortcut && titleOf(shortcut));
+  const itsTitle = useTranslated(() => shortcut && getShortcutTitle(shortcut));
   // A header that was hidden at first comes with its title.
   const [isSet, setIsSet] = useState(!!title);
   if (!isSet && title) setIsSet(true);

@@ -2,7 +2,7 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { TouchableOpacity } from '@mavlin/ui';
 import { ext } from '../ext';
 import { ShortcutIcon } from './ShortcutIcon';
-import { ShortcutTitle, useTitle } from './ShortcutTitle';
+import { ShortcutTitle, useShortcutTitle } from './ShortcutTitle';
 import type { NavigationItemProps } from './TabBarItem';
 
 const variants = (names: string[], { selected }: NavigationItemProps) =>
@@ -19,7 +19,7 @@ function PlainDrawerItem({
   return (
     <TouchableOpacity
       role="tab"
-      aria-label={useTitle(shortcut)}
+      aria-label={useShortcutTitle(shortcut)}
       aria-selected={selected}
       style={style.item}
       onPress={onPress}

@@ -5,11 +5,12 @@ import type { Shortcut } from 'mavlin.application';
 import { ext } from '../ext';
 
 /** The shortcut's title in the user's language. */
-export const titleOf = ({ id, title }: Shortcut): string =>
+export const getShortcutTitle = ({ id, title }: Shortcut): string =>
   I18n.t(ext(`shortcuts.${id}`), { defaultValue: title });
 
 /** The same, also when the language changes. */
-export const useTitle = (shortcut: Shortcut): string => useTranslated(() => titleOf(shortcut));
+export const useShortcutTitle = (shortcut: Shortcut): string =>
+  useTranslated(() => getShortcutTitle(shortcut));
 
 interface Props {
   shortcut: Shortcut;
@@ -26,6 +27,6 @@ export const ShortcutTitle = ({ shortcut, style, lines = 1, maxFontSizeMultiplie
     styleName="center regular"
     style={style}
   >
-    {useTitle(shortcut)}
+    {useShortcutTitle(shortcut)}
   </Text>
 );

@@ -3,7 +3,7 @@ import { TouchableOpacity } from '@mavlin/ui';
 import type { Shortcut } from 'mavlin.application';
 import { ext } from '../ext';
 import { ShortcutIcon } from './ShortcutIcon';
-import { ShortcutTitle, useTitle } from './ShortcutTitle';
+import { ShortcutTitle, useShortcutTitle } from './ShortcutTitle';
 
 /** How the root shortcut's settings have the main navigation rendered. */
 export interface ItemDisplay {
@@ -40,7 +40,7 @@ function PlainTabBarItem({
   return (
     <TouchableOpacity
       role="tab"
-      aria-label={useTitle(shortcut)}
+      aria-label={useShortcutTitle(shortcut)}
       aria-selected={selected}
       styleName="flexible"
       style={style.item}

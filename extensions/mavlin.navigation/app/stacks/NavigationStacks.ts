@@ -1,5 +1,5 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import type { Screen } from '@mavlin/core';
+import type { ScreenComponent } from '@mavlin/core';
 
 type ScreenOptions =
   | StackNavigationOptions
@@ -14,7 +14,7 @@ export interface StackConfig {
   /** The extension's id. */
   readonly name: string;
   /** The first one opens, unless `navigatorOptions` names another. */
-  readonly screens: readonly { readonly name: string; readonly component: Screen }[];
+  readonly screens: readonly { readonly name: string; readonly component: ScreenComponent }[];
   readonly screenOptions?: ScreenOptions;
   readonly navigatorOptions?: {
     readonly initialRouteName?: string;

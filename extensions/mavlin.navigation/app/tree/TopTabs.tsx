@@ -12,7 +12,7 @@ import { useTranslated } from '@mavlin/core';
 import { detachInactiveScreens, windowSize } from '@mavlin/device';
 import { Spinner, View } from '@mavlin/ui';
 import { getHiddenShortcuts, type Shortcut } from 'mavlin.application';
-import { titleOf } from '../items/ShortcutTitle';
+import { getShortcutTitle } from '../items/ShortcutTitle';
 import { routeNameOf, runAction } from '../moving/openShortcut';
 import { NoContent } from '../screens/NoContent';
 import { screenLayout } from './Boundary';
@@ -37,7 +37,7 @@ const InFront = ({ children }: { children: ReactElement }) => (
   <Reachable isReachable={useIsFocused()}>{children}</Reachable>
 );
 
-/** By themselves the kit's tabs hear the Enter key alone. */
+/** By themselves the tabs of React Navigation hear the Enter key alone. */
 const spaceBar = {
   onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
     if (event.key !== ' ') return;
@@ -48,7 +48,9 @@ const spaceBar = {
 
 /** Each tab shows the first screen of its shortcut. */
 function TabsOf({ children }: { children: readonly Shortcut[] }) {
-  const titles = useTranslated(() => new Map(children.map((child) => [child, titleOf(child)])));
+  const titles = useTranslated(
+    () => new Map(children.map((child) => [child, getShortcutTitle(child)])),
+  );
   const look = useHeaderStyles().topTabBar as MaterialTopTabNavigationOptions | undefined;
   const first = useMemo(
     () =>
@@ -116,7 +118,7 @@ export function TopTabs({ shortcut, first, renderStack }: TopTabsProps) {
       .flatMap(declareRoutes)
       .filter(({ initialParams }) => !initialParams.isFirstScreen);
     return routes.filter(
-      ({ name }, place) => routes.findIndex((route) => route.name === name) === place,
+      ({ name }, index) => routes.findIndex((route) => route.name === name) === index,
     );
   }, [shortcut]);
 

@@ -1,11 +1,11 @@
-import { Decorators, extensionOf, type Screen } from '@mavlin/core';
+import { Decorators, extensionOf, type ScreenComponent } from '@mavlin/core';
 import { loadScreen } from '@mavlin/ui';
 import { ownValue } from '@mavlin/vorsa-io';
 
-type ScreenMap = Readonly<Record<string, Screen | undefined>>;
+type ScreenMap = Readonly<Record<string, ScreenComponent | undefined>>;
 
 let screens: ScreenMap = {};
-const decorated = new Map<string, Screen>();
+const decorated = new Map<string, ScreenComponent>();
 
 /** All screens of the app, which the navigation renders from now on. */
 export function setScreens(all: ScreenMap): void {
@@ -17,7 +17,7 @@ export function setScreens(all: ScreenMap): void {
  * The screen of that name, wrapped in every registered decorator: once, since two wrapped ones
  * would be two components.
  */
-export function getScreen(name: string): Screen | undefined {
+export function getScreen(name: string): ScreenComponent | undefined {
   const screen = ownValue(screens, name);
   if (screen && !decorated.has(name)) decorated.set(name, Decorators.decorate(screen as never));
   return decorated.get(name);

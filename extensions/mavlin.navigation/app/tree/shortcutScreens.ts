@@ -1,4 +1,4 @@
-import type { Screen } from '@mavlin/core';
+import type { ScreenComponent } from '@mavlin/core';
 import type { Shortcut } from 'mavlin.application';
 import { NoContent } from '../screens/NoContent';
 import { getRouteId, type RouteParams } from '../moving/types';
@@ -11,7 +11,7 @@ export const createScreenId = (name: string): string => `${name}${++declared}`;
 
 export interface ShortcutRoute {
   readonly name: string;
-  readonly component: Screen;
+  readonly component: ScreenComponent;
   readonly getId: typeof getRouteId;
   readonly initialParams: RouteParams;
 }

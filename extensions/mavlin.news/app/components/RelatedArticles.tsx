@@ -13,7 +13,7 @@ import {
 } from '@mavlin/ui';
 import { imageSource } from 'mavlin.layouts';
 import { ext } from '../ext';
-import { timeOf } from '../services/article';
+import { getArticleTime } from '../services/article';
 import type { Article } from '../state';
 
 interface CardProps {
@@ -29,7 +29,7 @@ interface CardProps {
 }
 
 function PlainRelatedArticleView({ article, onPress, style }: CardProps) {
-  const time = timeOf(article, {});
+  const time = getArticleTime(article, {});
   return (
     <TouchableOpacity onPress={() => onPress(article)} style={style.container}>
       <Image source={imageSource(article.image?.url)} style={style.imageContainer} />

@@ -14,7 +14,7 @@ import {
   View,
 } from '@mavlin/ui';
 import { imageSource, type RowViews } from 'mavlin.layouts';
-import { timeOf, titleOf, type ArticleDisplay } from '../services/article';
+import { getArticleTime, getArticleTitle, type ArticleDisplay } from '../services/article';
 import type { Article } from '../state';
 
 export interface ArticleViewProps extends ArticleDisplay {
@@ -34,11 +34,11 @@ interface Parts {
  */
 const articleView = (arrange: (parts: Parts) => ReactNode) =>
   memo(function ArticleView({ article, onPress, ...display }: ArticleViewProps) {
-    const time = useTranslated(() => timeOf(article, display));
+    const time = useTranslated(() => getArticleTime(article, display));
     return (
       <TouchableOpacity styleName="flexible" onPress={() => onPress(article)}>
         {arrange({
-          title: titleOf(article, display),
+          title: getArticleTitle(article, display),
           time: !!time && <Caption>{time}</Caption>,
           picture: imageSource(article.image?.url),
           author: article.author,

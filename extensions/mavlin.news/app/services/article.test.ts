@@ -1,9 +1,9 @@
 import type { Article } from '../state';
 import {
   getArticleImages,
+  getArticleTime,
+  getArticleTitle,
   resolveLikeResourceId,
-  timeOf,
-  titleOf,
   type ArticleDisplay,
 } from './article';
 
@@ -37,5 +37,8 @@ test.each<[Partial<Article>, ArticleDisplay, string, string]>([
   [{ timeUpdated: 'last Tuesday' }, {}, '', ''],
   [{ timeUpdated: '1970-01-01T00:00:00Z' }, {}, '', ''],
 ])('%j with %j reads "%s", "%s"', (article, display, title, time) => {
-  expect([titleOf(article, display), timeOf(article, display)]).toEqual([title, time]);
+  expect([getArticleTitle(article, display), getArticleTime(article, display)]).toEqual([
+    title,
+    time,
+  ]);
 });

@@ -9,13 +9,13 @@ export interface ArticleDisplay {
   hideModificationTimestamp?: boolean;
 }
 
-export const titleOf = (
+export const getArticleTitle = (
   { title = '' }: Pick<Article, 'title'>,
   { disableUppercasing }: ArticleDisplay,
 ): string => (disableUppercasing ? title : title.toUpperCase());
 
 /** "3 days ago", or nothing. */
-export const timeOf = (
+export const getArticleTime = (
   { timeUpdated }: Pick<Article, 'timeUpdated'>,
   { hideModificationTimestamp }: ArticleDisplay,
 ): string => (hideModificationTimestamp ? '' : fromNow(timeUpdated));

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { getFirstShortcut } from 'mavlin.application';
 import { useSelector } from 'react-redux';
-import { listShortcuts, optionsOf } from '../services/formOptions';
+import { listShortcutOptions, optionsOf } from '../services/formOptions';
 import type { PushNotificationForm, Target } from '../services/scheduledNotification';
 import { text } from '../texts';
 import { DropdownPicker } from './DropdownPicker';
@@ -16,7 +16,7 @@ interface Props {
 export function TargetFields({ form, onChange }: Props) {
   const { target, url, shortcutId } = form;
   const root = useSelector(getFirstShortcut);
-  const shortcuts = useMemo(() => listShortcuts(root?.children), [root]);
+  const shortcuts = useMemo(() => listShortcutOptions(root?.children), [root]);
   const targets = optionsOf('app', 'url', 'screen');
 
   const chooseTarget = (chosen: string) => {

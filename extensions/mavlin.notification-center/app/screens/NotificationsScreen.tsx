@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { bindActions, type AppState, type Bound } from '@mavlin/core';
+import { bindActions, type AppState, type BoundAction } from '@mavlin/core';
 import { connectStyle } from '@mavlin/theme';
 import { inBackground, next } from '@mavlin/vorsa-io';
 import type { RemoteDataListScreenProps } from 'mavlin.application';
@@ -12,8 +12,8 @@ import { text } from '../texts';
 import { MessagesScreen } from './MessagesScreen';
 
 interface Props extends RemoteDataListScreenProps<InboxNotification> {
-  fetchNotifications: Bound<typeof fetchNotifications>;
-  markAsRead: Bound<typeof markAsRead>;
+  fetchNotifications: BoundAction<typeof fetchNotifications>;
+  markAsRead: BoundAction<typeof markAsRead>;
 }
 
 /** The inbox. */

@@ -7,7 +7,7 @@ import { useSelector } from 'react-redux';
 import { forAdministrators } from '../components/forAdministrators';
 import { ext } from '../ext';
 import { formatDeliveryTime } from '../services/formatTimes';
-import { titleOf, toOption } from '../services/formOptions';
+import { getOptionTitle, toOption } from '../services/formOptions';
 import { toForm } from '../services/scheduledNotification';
 import type { ScheduledNotification } from '../state';
 import { text } from '../texts';
@@ -24,7 +24,7 @@ function PlainViewPushNotificationScreen(props: ScreenProps) {
   const rows = [
     [text('pushNotificationsAudienceDropdownPlaceholder'), toOption(form.audience).title],
     [text('pushNotificationsDatePickerCaption'), formatDeliveryTime(notification.deliveryTime)],
-    [text('pushNotificationsCreatePushTargetTypeCaption'), titleOf(form.target)],
+    [text('pushNotificationsCreatePushTargetTypeCaption'), getOptionTitle(form.target)],
     [text('pushNotificationsUrlPickerCaption'), form.url],
     [text('pushNotificationsShortcutPickerCaption'), shortcut && getShortcutTitle(shortcut)],
     [text('pushNotificationsCreatePushTitleLabel'), form.title],

@@ -12,10 +12,11 @@ export interface Option {
 
 type OptionId = keyof (typeof en)['mavlin']['notification-center']['pushNotificationsOption'];
 
-export const titleOf = (id: OptionId): string => I18n.t(ext(`pushNotificationsOption.${id}`));
+export const getOptionTitle = (id: OptionId): string =>
+  I18n.t(ext(`pushNotificationsOption.${id}`));
 
 export const optionsOf = (...ids: readonly OptionId[]): readonly Option[] =>
-  ids.map((id) => ({ id, title: titleOf(id) }));
+  ids.map((id) => ({ id, title: getOptionTitle(id) }));
 
 export interface AudienceOption extends Option {
   readonly audience: Audience;
@@ -41,11 +42,14 @@ export const listAudiences = (groups: readonly PushGroup[]): readonly AudienceOp
   ].map(toOption);
 
 /** Every shortcut that a message can open, with the way to it: "more › read › books". */
-export const listShortcuts = (shortcuts: readonly Shortcut[] = [], way = ''): readonly Option[] =>
+export const listShortcutOptions = (
+  shortcuts: readonly Shortcut[] = [],
+  way = '',
+): readonly Option[] =>
   shortcuts.flatMap((shortcut) => {
     const title = way + getShortcutTitle(shortcut);
     return [
       ...(shortcut.screen ? [{ id: shortcut.id, title }] : []),
-      ...listShortcuts(shortcut.children, `${title} › `),
+      ...listShortcutOptions(shortcut.children, `${title} › `),
     ];
   });

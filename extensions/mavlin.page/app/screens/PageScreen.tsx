@@ -7,7 +7,7 @@ import {
   isWeb,
   textsOf,
   type AppState,
-  type Bound,
+  type BoundAction,
   type ScreenProps,
   type TextKey,
 } from '@mavlin/core';
@@ -69,7 +69,7 @@ export interface PageScreenProps extends ScreenProps {
   data: readonly PageItem[];
   isTabBar: boolean;
   channelId?: number | null;
-  find: Bound<typeof find>;
+  find: BoundAction<typeof find>;
   isFocused?: boolean;
   navigationBarImage?: string;
   backgroundImageEnabledFirstScreen?: boolean;

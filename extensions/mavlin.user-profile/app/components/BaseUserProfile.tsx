@@ -6,7 +6,7 @@ import type { User } from 'mavlin.auth';
 import { useSelector } from 'react-redux';
 import defaultAvatar from '../assets/defaultAvatar.png';
 import { ext } from '../ext';
-import { wordsOf } from '../fields/values';
+import { formatFieldValue } from '../fields/values';
 import { getUserProfileSchema, isUserProfileOwner } from '../state';
 import { ContactButtons } from './ContactButtons';
 
@@ -29,7 +29,7 @@ function PlainBaseUserProfile({
 
   const read = (name: string) =>
     fields.some((field) => field.name === name)
-      ? wordsOf({ kind: 'text' }, user.profile?.[name])
+      ? formatFieldValue({ kind: 'text' }, user.profile?.[name])
       : '';
   const name = read('name');
   const nick = read('nick');

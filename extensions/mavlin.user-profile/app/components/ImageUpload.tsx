@@ -8,7 +8,7 @@ import { imagesOf } from '../fields/values';
 import { findLostImages, pickImages } from '../services/pickImages';
 import { text } from '../texts';
 import { EmptyImagesView } from './EmptyImagesView';
-import type { FieldProps } from './FieldProps';
+import type { ProfileFieldProps } from './ProfileFieldProps';
 import { ImageCarousel } from './ImageCarousel';
 
 const MOST = 5;
@@ -70,7 +70,7 @@ function PlainImageUpload({
   value,
   onChange,
   style,
-}: FieldProps & { style: { removeButton?: Style; uploadText?: Style } }) {
+}: ProfileFieldProps & { style: { removeButton?: Style; uploadText?: Style } }) {
   const images = imagesOf(value);
   const limit = (field.isList ? MOST : 1) - images.length;
   const isRound = field.variant === 'circle';

@@ -4,7 +4,7 @@ import { EmptyStateView, ImageGallery, Layer, Text, View } from '@mavlin/ui';
 import { HeaderCloseButton } from 'mavlin.navigation';
 import { ext } from '../ext';
 import { imagesOf } from '../fields/values';
-import { text, titleOf } from '../texts';
+import { getProfileFieldTitle, text } from '../texts';
 import { ImageCarousel } from './ImageCarousel';
 import type { ValueProps } from './ValueProps';
 
@@ -61,7 +61,7 @@ function PlainImagesPreview({
   style: FullScreenStyle & { divider?: Style; label?: Style; emptyGalleryContainer?: Style };
 }) {
   const images = imagesOf(value) as readonly string[];
-  const label = titleOf(field);
+  const label = getProfileFieldTitle(field);
   const isRound = field.variant === 'circle';
   const [index, setIndex] = useState(0);
   const [isOpen, setOpen] = useState(false);

@@ -5,11 +5,11 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { Caption, KeyboardAvoidingView, ScrollView, Text, View } from '@mavlin/ui';
 import { useOneAtATime } from 'mavlin.application';
 import { ext } from '../ext';
-import { findFaults } from '../fields/findFaults';
+import { validateFields } from '../fields/validateFields';
 import type { ProfileField } from '../fields/readProfileForm';
 import { isChanged, type Values } from '../fields/values';
-import { labelOf } from '../texts';
-import type { FieldProps } from './FieldProps';
+import { getProfileFieldLabel } from '../texts';
+import type { ProfileFieldProps } from './ProfileFieldProps';
 import { FormInput } from './FormInput';
 import { ImageUpload } from './ImageUpload';
 import { SelectAddressButton } from './SelectAddressButton';
@@ -23,7 +23,7 @@ interface FieldStyle {
   requiredAsterisk?: Style;
 }
 
-interface FormFieldProps extends Omit<FieldProps, 'label'> {
+interface FormFieldProps extends Omit<ProfileFieldProps, 'label'> {
   onLayout: (event: LayoutChangeEvent) => void;
   style: FieldStyle;
 }
@@ -31,7 +31,7 @@ interface FormFieldProps extends Omit<FieldProps, 'label'> {
 /** What a field is called, the way to fill it in, and what is wrong with it. */
 function FormField({ onLayout, style, ...props }: FormFieldProps) {
   const { field, error } = props;
-  const label = labelOf(field);
+  const label = getProfileFieldLabel(field);
   const Input = INPUTS[field.kind];
   // A text says itself what is wrong with it.
   const isFaultUnsaid = !!error && field.kind !== 'text';
@@ -90,7 +90,7 @@ function PlainProfileForm({
   };
 
   const submit = async () => {
-    const found = findFaults(fields, values);
+    const found = validateFields(fields, values);
     const first = fields.find(({ name }) => found[name]);
     setFaults(found);
     // The button stands at the end of the form, where the first fault may be out of sight.

@@ -2,9 +2,9 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Icon, Text, TouchableOpacity, View } from '@mavlin/ui';
 import { openInModal } from 'mavlin.navigation';
 import { ext } from '../ext';
-import { wordsOf, type ProfilePlace } from '../fields/values';
+import { formatFieldValue, type ProfilePlace } from '../fields/values';
 import { text } from '../texts';
-import type { FieldProps } from './FieldProps';
+import type { ProfileFieldProps } from './ProfileFieldProps';
 
 function PlainSelectAddressButton({
   field,
@@ -12,10 +12,10 @@ function PlainSelectAddressButton({
   value,
   onChange,
   style,
-}: FieldProps & {
+}: ProfileFieldProps & {
   style: { pressContainer?: Style; addressText?: Style; editLocationIcon?: Style };
 }) {
-  const title = wordsOf(field, value);
+  const title = formatFieldValue(field, value);
   const noun = { label: label.toLocaleLowerCase() };
 
   const select = () => {

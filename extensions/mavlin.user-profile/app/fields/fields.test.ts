@@ -1,6 +1,6 @@
 import { I18n } from '@mavlin/core';
 import { en } from '../texts';
-import { findFaults } from './findFaults';
+import { validateFields } from './validateFields';
 import { readProfileForm } from './readProfileForm';
 
 I18n.translations = { en };
@@ -51,5 +51,5 @@ test.each([
       field: text({ variant, required: { value: isRequired, errorMessage: 'Name?' } }),
     }),
   );
-  expect(findFaults(fields, { field: value })['field']).toBe(fault);
+  expect(validateFields(fields, { field: value })['field']).toBe(fault);
 });

@@ -33,7 +33,7 @@ export const imagesOf = (value: unknown): readonly ProfileImage[] =>
   [value].flat().filter((image) => !isEmpty(image)) as readonly ProfileImage[];
 
 /** What a field says in words. */
-export function wordsOf({ kind }: Pick<ProfileField, 'kind'>, value: unknown): string {
+export function formatFieldValue({ kind }: Pick<ProfileField, 'kind'>, value: unknown): string {
   if (kind !== 'place') {
     return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
   }

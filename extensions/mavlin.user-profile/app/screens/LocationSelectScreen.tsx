@@ -9,16 +9,16 @@ import { useDispatch } from 'react-redux';
 import { LocationSearchInput } from '../components/LocationSearchInput';
 import { ext } from '../ext';
 import type { ProfilePlace } from '../fields/values';
-import { findLocation, findPlaces, type Place } from '../services/places';
+import { findLocation, findPlaces, type PlaceSuggestion } from '../services/places';
 import { text } from '../texts';
 
 const PAUSE_MS = 300;
 const SHORTEST = 3;
-const NONE: readonly Place[] = [];
+const NONE: readonly PlaceSuggestion[] = [];
 
 interface Answer {
   readonly to: string;
-  readonly places: readonly Place[];
+  readonly places: readonly PlaceSuggestion[];
   /** Said in place of the places, when there are none. */
   readonly message: string;
 }
@@ -34,7 +34,7 @@ function usePlaces(input: string) {
     // The answer to an older text counts no more.
     let isWanted = true;
 
-    const keep = (places: readonly Place[], message: string) => {
+    const keep = (places: readonly PlaceSuggestion[], message: string) => {
       if (isWanted) setAnswer({ to: input, places, message });
     };
 
@@ -62,7 +62,7 @@ function usePlaces(input: string) {
 function useChoice(onLocationSelected?: (place: ProfilePlace) => void) {
   const dispatch = useDispatch<AppDispatch>();
   const goBack = useGoBack();
-  const [chosen, choose] = useState<Place>();
+  const [chosen, choose] = useState<PlaceSuggestion>();
 
   useEffect(() => {
     if (!chosen) return undefined;
@@ -103,7 +103,7 @@ function PlainLocationSelectScreen({ style, ...props }: LocationSelectScreenProp
         isBusy={isBusy || !!chosen}
         onChangeText={search.field.onChangeText}
       />
-      <ListView<Place>
+      <ListView<PlaceSuggestion>
         data={places}
         emptyListTitle=""
         emptyListMessage={message}

@@ -8,14 +8,14 @@ import { BaseUserProfile } from '../components/BaseUserProfile';
 import { DataPreview } from '../components/DataPreview';
 import { ext } from '../ext';
 import { text } from '../texts';
-import { useHeader } from './useHeader';
+import { useProfileHeader } from './useProfileHeader';
 
 interface MyProfileScreenProps extends ScreenProps {
   style: { screen?: Style; container?: Style; deleteAccountButtonText?: Style };
 }
 
 function PlainMyProfileScreen({ style, ...props }: MyProfileScreenProps) {
-  useHeader(props, 'myProfileScreenTitle', true);
+  useProfileHeader(props, 'myProfileScreenTitle', true);
   const user = useSelector(getUser);
   const dispatch = useDispatch<AppDispatch>();
   return (

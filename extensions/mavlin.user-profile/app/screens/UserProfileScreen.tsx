@@ -7,7 +7,7 @@ import { BaseUserProfile } from '../components/BaseUserProfile';
 import { DataPreview } from '../components/DataPreview';
 import { ext } from '../ext';
 import type { ProfileParams } from '../services/openProfile';
-import { useHeader } from './useHeader';
+import { useProfileHeader } from './useProfileHeader';
 
 interface UserProfileScreenProps extends ScreenProps {
   style: { screen?: Style; container?: Style };
@@ -18,7 +18,7 @@ function PlainUserProfileScreen({ style, ...props }: UserProfileScreenProps) {
   const own = useSelector(getUser);
   const isOwner = !!given && given.id === own?.id;
   const user = isOwner ? own : given;
-  useHeader(props, 'userProfileScreenTitle', isOwner);
+  useProfileHeader(props, 'userProfileScreenTitle', isOwner);
   return (
     <Screen style={style.screen}>
       {user && (

@@ -31,7 +31,7 @@ const ask =
     ).payload;
   };
 
-export type Place = ProfilePlace['place'];
+export type PlaceSuggestion = ProfilePlace['place'];
 
 interface Predictions {
   readonly status?: string;
@@ -43,7 +43,7 @@ const LOOKED_UP: readonly unknown[] = ['OK', 'ZERO_RESULTS'];
 
 /** The places that a text may mean. Rejects when nobody can say. */
 export const findPlaces =
-  (input: string): Thunk<Promise<readonly Place[]>> =>
+  (input: string): Thunk<Promise<readonly PlaceSuggestion[]>> =>
   async (dispatch) => {
     // The list says itself why it is empty.
     const { status, predictions = [] } = await dispatch(
@@ -56,7 +56,7 @@ export const findPlaces =
 
 /** Where a place lies, as far as the lookup knows it. */
 export const findLocation =
-  ({ id }: Place): Thunk<Promise<ProfilePlace['location']>> =>
+  ({ id }: PlaceSuggestion): Thunk<Promise<ProfilePlace['location']>> =>
   async (dispatch) => {
     try {
       const { result } = await dispatch(

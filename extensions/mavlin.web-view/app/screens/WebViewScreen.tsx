@@ -18,13 +18,13 @@ import { ext } from '../ext';
 import { isAllowed } from '../services/links';
 import { parseUrl } from '../services/parseUrl';
 import {
-  addressOf,
   foreignSettings,
+  getPageUrl,
   type WebViewParams,
   type WebViewRouteParams,
 } from '../services/settings';
 import { AUTH_EXTENSION, setWebViewResetCallback } from '../state';
-import { useHeader } from './useHeader';
+import { useWebViewHeader } from './useWebViewHeader';
 
 interface Props extends ScreenProps, CurrentLocationProps {
   style: { safeAreaView?: Style; container?: Style; pdfStyle?: Style };
@@ -74,7 +74,7 @@ function PlainWebViewScreen({
   const { shortcut, screenSettings } = params;
   const { own, settings } = usePageSettings(params);
   const { title = '', requireGeolocationPermission, showScreenTitle } = settings;
-  const address = addressOf(settings.url);
+  const address = getPageUrl(settings.url);
   const [shownAddress, setShownAddress] = useState<string | undefined>(address);
 
   useEffect(() => {
@@ -84,7 +84,7 @@ function PlainWebViewScreen({
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
 
-  useHeader(navigation, {
+  useWebViewHeader(navigation, {
     title,
     address,
     shownAddress,

@@ -2,7 +2,7 @@ import { openInModal } from 'mavlin.navigation';
 import { ext } from '../ext';
 import { openOtherApp } from './openOtherApp';
 import { isPlainHttp } from './parseUrl';
-import { addressOf, type PageAddress } from './settings';
+import { getPageUrl, type PageAddress } from './settings';
 
 /**
  * Shows a page inside the app, over everything else. One that a phone shows in its browser alone
@@ -17,7 +17,7 @@ export function openURL(
   extraParams: Readonly<Record<string, unknown>> = {},
   { showSharing = true } = {},
 ): void {
-  if (isPlainHttp(addressOf(url))) return openOtherApp(addressOf(url));
+  if (isPlainHttp(getPageUrl(url))) return openOtherApp(getPageUrl(url));
 
   openInModal(ext(showSharing ? 'WebViewWithShareScreen' : 'WebViewScreen'), {
     url,

@@ -22,7 +22,7 @@ export interface WebViewRouteParams extends WebViewParams {
   screenSettings?: { showShareButton?: boolean; transparentNavHeader?: boolean };
 }
 
-export const addressOf = (url?: PageAddress | null): string =>
+export const getPageUrl = (url?: PageAddress | null): string =>
   withScheme(typeof url === 'string' ? url : (url?.uri ?? ''));
 
 /**
@@ -32,5 +32,5 @@ export const addressOf = (url?: PageAddress | null): string =>
 export function foreignSettings({ shortcut, ...params }: WebViewRouteParams): WebViewParams {
   if (!shortcut) return params;
   const { url } = shortcut.settings as WebViewParams;
-  return { url: addressOf(url), title: shortcut.title, showNavigationToolbar: true };
+  return { url: getPageUrl(url), title: shortcut.title, showNavigationToolbar: true };
 }

@@ -25,20 +25,18 @@ export const afterBirth: readonly Article[] = [
       after birth not breathe, caesarean not breathe, after birth vomit, blood, headache,
       I faint, pee pain, blood clots, pad blood, pad, after birth
     `,
-    body: `<p>Everybody checks on your baby. You count just as much. <strong>Call the emergency number of your country</strong> if, at any time in the
-      first year after the birth,</p>
+    body: `<p><strong>Call the emergency number of your country</strong> if, at any time in the first year after the birth,</p>
       <ul>
         <li>you soak a large pad within an hour, or pass clots bigger than a plum</li>
-        <li>you have chest pain, are short of breath or cough up blood</li>
-        <li>you faint or have a fit</li>
+        <li>you have chest pain, are short of breath, cough up blood, faint or have a fit</li>
         <li>you think of harming yourself or your baby, or see and hear things that other people don't</li>
       </ul>
       <h2>Call your midwife or doctor now, day or night, if</h2>
       <ul>
+        <li>one of your calves is painful, warm or swollen</li>
         <li>you have a temperature of 38 °C or more, or the shivers</li>
         <li>you pass a clot of three centimetres or more</li>
         <li>your heart races, you get out of breath on the stairs, or you are dizzy again and again</li>
-        <li>one of your calves is painful, warm or swollen</li>
         <li>you have a bad headache, see spots or have pain below your ribs</li>
         <li>your bleeding turns heavy and bright red again, or smells bad</li>
         <li>your tummy hurts more every day</li>
@@ -53,8 +51,9 @@ export const afterBirth: readonly Article[] = [
       <h2>Say that you have had a baby</h2>
       <p>Someone who sees you without your baby may not think of it. Start with: "I gave birth … days ago." It changes what they look for.</p>
       <h2>"I don't want to bother anyone"</h2>
-      <p>Many women wait because the baby needs feeding, because it's Sunday, or because they think that it has to hurt. Most of the dangerous things
-      after a birth can be treated well, as long as someone knows. Show this page to whoever lives with you.</p>`,
+      <p>Everybody checks on your baby. You count just as much. Many women wait because the baby needs feeding, because it's Sunday, or because they
+      think that it has to hurt. Most of the dangerous things after a birth can be treated well, as long as someone knows. Show this page to whoever
+      lives with you.</p>`,
   },
   {
     id: '2302',

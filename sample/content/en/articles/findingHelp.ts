@@ -88,14 +88,17 @@ export const findingHelp: readonly Article[] = [
     checkedOn: '2026-12-24',
     keywords: `
       violence, hit, hits me, partner hits, partner harms, partner breaks, partner throws,
-      family hits, raped, scared of partner, partner violence, partner hits belly
+      family hits, raped, scared of partner, partner violence, partner hits belly, hits me belly
     `,
-    body: `<p><strong>If you are in danger now, call the emergency number of your country.</strong> If you can't speak, call anyway, stay on the line,
-      and cough or tap when you are asked something. If you are told to press a key, do it: in the United Kingdom it is 55, and without it a call from
-      a mobile is ended. In some countries you can also send a text. This isn't your fault, and it counts even if nobody has hit you.</p>
+    body: `<p><strong>If you are in danger now, call the emergency number of your country.</strong> If you can't speak, call anyway, and cough or
+      tap.</p>
+      <p><strong>If you are pregnant and have had a fall or a blow to your tummy, call the maternity ward now,</strong> even if you feel well.</p>
       <h2>If somebody checks your phone</h2>
-      <p>Close this article when you have read it. Look for help from another phone, or a computer at the library. Change your passwords only if that
-      won't be noticed.</p>
+      <p>When you have read this, tap the marked tab at the very bottom, such as "more", once again. That closes the article and empties the search.
+      Look for help from another phone, or a computer at the library. Change your passwords only if that won't be noticed.</p>
+      <h2>If you can't speak</h2>
+      <p>Stay on the line, and cough or tap when you are asked something. If you are told to press a key, do it: in the United Kingdom it is 55, and
+      without it a call from a mobile is ended. In some countries you can also send a text.</p>
       <h2>Someone to talk to</h2>
       <p>Helplines advise you without asking for your name, and you don't have to be leaving anyone in order to call. You can find the ones in your
       country in <a href="https://nomoredirectory.org">this list</a>. Your midwife can help, too. Ask to see her alone, and she will find a
@@ -107,11 +110,12 @@ export const findingHelp: readonly Article[] = [
         <li>You are pushed, held down, choked or forced to have sex.</li>
         <li>Somebody threatens to take the children, or to harm themselves if you leave.</li>
       </ul>
+      <p>This isn't your fault, and it counts even if nobody has hit you.</p>
       <p><strong>If anyone has put their hands round your throat, see a doctor now, day or night,</strong> even if there is nothing to see.</p>
       <p><strong>If somebody has forced you to have sex, see a doctor today.</strong> Some medicines only help in the first days, and you don't have
       to go to the police first.</p>
-      <p>It often starts or gets worse in pregnancy. <strong>If you are pregnant and have had a fall or a blow to your tummy, call the maternity ward
-      now,</strong> even if you feel well. If your blood group is rhesus negative, say so: you need an injection within 72 hours.</p>
+      <p>It often starts or gets worse in pregnancy. If your blood group is rhesus negative, say so when you call about a blow to your tummy: you need
+      an injection within 72 hours.</p>
       <h2>A quiet plan</h2>
       <ul>
         <li>A code word that tells a friend to call the police</li>

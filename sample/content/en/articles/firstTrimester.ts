@@ -48,7 +48,7 @@ export const firstTrimester: readonly Article[] = [
   {
     id: '2007',
     categories,
-    title: 'Bleeding in early pregnancy',
+    title: 'Bleeding or pain in early pregnancy',
     newsAuthor: 'Nuvelle',
     timeUpdated: '2026-12-09T07:30:00Z',
     image: 'call-midwife.webp',
@@ -59,18 +59,17 @@ export const firstTrimester: readonly Article[] = [
       blood, belly pain, pain one side, miscarriage, losing the baby, pregnant heavy blood,
       first trimester blood, first trimester pain, pregnant
     `,
-    body: `<p>Light bleeding in the first weeks is common, and many women who have it go on to have a healthy baby. It still needs to be checked. Call
-      your midwife, your doctor or an early pregnancy clinic today, even if it has stopped.</p>
-      <p><strong>Later in pregnancy, call the maternity ward straight away,</strong> day or night, however little you bleed.</p>
-      <h2>Get help straight away</h2>
-      <p><strong>Call the emergency number of your country, or go to a hospital,</strong> if</p>
+    body: `<p><strong>Call the emergency number of your country, or go to a hospital,</strong> if</p>
       <ul>
-        <li>you soak a large pad within an hour</li>
-        <li>you have strong pain in your tummy, especially on one side</li>
+        <li>you have strong pain in your tummy, especially on one side, even if you don't bleed</li>
         <li>you have pain in the tip of your shoulder</li>
         <li>you feel faint or very dizzy</li>
+        <li>you soak a large pad within an hour</li>
       </ul>
       <p>These can be signs of a pregnancy growing outside the womb, which needs treatment quickly.</p>
+      <p>Light bleeding in the first weeks is common, and many women who have it go on to have a healthy baby. It still needs to be checked. Call your
+      midwife, your doctor or an early pregnancy clinic today, even if it has stopped.</p>
+      <p><strong>Later in pregnancy, call the maternity ward straight away,</strong> day or night, however little you bleed.</p>
       <h2>Why it happens</h2>
       <p>Sometimes it comes from the place where your baby has settled. Sometimes it is the neck of the womb, which bleeds easily in pregnancy, for
       example after sex. Sometimes it is the start of a miscarriage. Nobody can tell from the colour alone, and often no cause is found.</p>

@@ -13,12 +13,16 @@ export const gettingReady: readonly Article[] = [
     relatedArticles: ['2206', '2205', '2013'],
     sources: ['chester-labour'],
     checkedOn: '2026-12-24',
-    keywords: 'contractions, waters broke, mucus plug, need to push, cord out, hospital bag',
-    body: `<p>If your tummy tightens at regular intervals, a little longer and stronger each time, then labour is starting. With a first baby there is
+    keywords: `
+      contractions, waters broke, waters leak, pregnant leak, second trimester leak,
+      third trimester leak, mucus plug, need to push, cord out, hospital bag
+    `,
+    body: `<p><strong>If you are less than 37 weeks pregnant and your tummy keeps tightening, or you lose fluid, call the maternity ward now,</strong>
+      even if it doesn't hurt.</p>
+      <p>If your tummy tightens at regular intervals, a little longer and stronger each time, then labour is starting. With a first baby there is
       usually plenty of time, and you can stay at home for as long as you feel safe there. If you aren't sure, call. Nobody minds a false alarm.</p>
       <h2>Call the maternity ward now if</h2>
       <ul>
-        <li>you are less than 37 weeks pregnant</li>
         <li>your waters have broken, above all if they are green, brown or smell bad</li>
         <li>you are losing more blood than a streak in some mucus</li>
         <li>your baby is moving less</li>

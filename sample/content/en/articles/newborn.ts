@@ -35,9 +35,9 @@ export const newborn: readonly Article[] = [
       <h2>Call the emergency number of your country if</h2>
       <ul>
         <li>your baby isn't breathing, is fighting for breath, or stops for more than ten seconds, even if they start again by themselves</li>
+        <li>you can't wake your baby, or they are floppy</li>
         <li>their lips or tongue are blue, or their skin is grey or very pale. On dark skin, check the tongue, gums and palms.</li>
         <li>your baby is choking, and can't cough, cry or breathe</li>
-        <li>you can't wake your baby, or they are floppy</li>
         <li>they are yellow and so sleepy that they hardly feed</li>
         <li>your baby has a fit</li>
         <li>there are red, purple or dark spots on their skin that don't fade when you press a glass on them</li>

@@ -48,8 +48,10 @@ export const pelvicFloor: readonly Article[] = [
     sources: ['hse-weak-pelvic-floor', 'royal-free-cauda-equina'],
     checkedOn: '2026-12-24',
     keywords: 'leak, sneeze leak, sneeze pee',
-    body: `<p>About one woman in three leaks a little after having a baby: when she laughs, coughs, jumps or doesn't make it in time. It's common, but
-      it isn't something you have to live with. With the right training, most women get much better.</p>
+    body: `<p><strong>If you are pregnant and watery fluid comes that you can't hold back, call the maternity ward now.</strong> It may be your
+      waters, even if it only trickles.</p>
+      <p>About one woman in three leaks a little after having a baby: when she laughs, coughs, jumps or doesn't make it in time. It's common, but it
+      isn't something you have to live with. With the right training, most women get much better.</p>
       <p><strong>Go to a hospital straight away</strong> if you can't feel when your bladder is full, if you can't pee or can't empty your bladder, if
       the skin between your legs is numb, or if you suddenly can't feel or hold your poo. A nerve in your back may be trapped, and the sooner it is
       freed, the better it heals.</p>

@@ -105,8 +105,10 @@ export const afterwards: readonly Translated<Article>[] = [
   {
     id: '2503',
     title: 'Cuando se te escapa la orina',
-    body: `<p>A una de cada tres mujeres, más o menos, se le escapa un poco de orina después de tener un bebé: al reír, al toser, al saltar o si no
-      llega a tiempo. Es frecuente, pero no tienes por qué vivir con ello. Con el entrenamiento adecuado, la mayoría mejora mucho.</p>
+    body: `<p><strong>Si estás embarazada y te sale un líquido como agua que no puedes aguantar, llama ahora a la maternidad.</strong> Puede que hayas
+      roto aguas, o la fuente, aunque solo sea un goteo.</p>
+      <p>A una de cada tres mujeres, más o menos, se le escapa un poco de orina después de tener un bebé: al reír, al toser, al saltar o si no llega a
+      tiempo. Es frecuente, pero no tienes por qué vivir con ello. Con el entrenamiento adecuado, la mayoría mejora mucho.</p>
       <p><strong>Ve enseguida a un hospital</strong> si no notas cuándo la vejiga está llena, si no puedes orinar o no puedes vaciarla, si tienes
       dormida la piel entre las piernas o si de repente no puedes notar o aguantar las heces. Puede haber un nervio de la espalda aprisionado, y
       cuanto antes se libere, mejor se cura.</p>

@@ -4,12 +4,13 @@ export const birth: readonly Translated<Article>[] = [
   {
     id: '2201',
     title: '¿Ha empezado el parto?',
-    body: `<p>Si la barriga se te pone dura a intervalos regulares, cada vez un poco más tiempo y con más fuerza, el parto está empezando. Con el
-      primer bebé suele haber tiempo de sobra, y puedes quedarte en casa mientras te sientas segura allí. Si tienes dudas, llama. A nadie le molesta
-      una falsa alarma.</p>
+    body: `<p><strong>Si estás de menos de 37 semanas y la barriga se te pone dura una y otra vez, o pierdes líquido, llama ahora a la
+      maternidad,</strong> aunque no te duela.</p>
+      <p>Si la barriga se te pone dura a intervalos regulares, cada vez un poco más tiempo y con más fuerza, el parto está empezando. Con el primer
+      bebé suele haber tiempo de sobra, y puedes quedarte en casa mientras te sientas segura allí. Si tienes dudas, llama. A nadie le molesta una
+      falsa alarma.</p>
       <h2>Llama ahora a la maternidad si</h2>
       <ul>
-        <li>estás de menos de 37 semanas</li>
         <li>has roto aguas, o se te ha roto la fuente, sobre todo si el líquido es verde o marrón o huele mal</li>
         <li>pierdes más sangre que un hilito mezclado con moco</li>
         <li>tu bebé se mueve menos</li>

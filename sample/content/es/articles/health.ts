@@ -5,20 +5,18 @@ export const health: readonly Translated<Article>[] = [
   {
     id: '2301',
     title: 'Después del parto: señales que no pueden esperar',
-    body: `<p>Todo el mundo pregunta por tu bebé. Tú importas lo mismo. <strong>Llama al número de emergencias de tu país</strong> si después del
-      parto, y durante todo el primer año,</p>
+    body: `<p><strong>Llama al número de emergencias de tu país</strong> si después del parto, y durante todo el primer año,</p>
       <ul>
         <li>empapas una compresa o toalla grande en una hora, o echas coágulos más grandes que una ciruela</li>
-        <li>te duele el pecho, te falta el aire o toses sangre</li>
-        <li>te desmayas o tienes convulsiones</li>
+        <li>te duele el pecho, te falta el aire, toses sangre, te desmayas o tienes convulsiones</li>
         <li>piensas en hacerte daño o en hacérselo a tu bebé, o ves y oyes cosas que otras personas no perciben</li>
       </ul>
       <h2>Llama ahora a tu comadrona o a tu médico, de día o de noche, si</h2>
       <ul>
+        <li>tienes una pantorrilla dolorida, caliente o hinchada</li>
         <li>tienes 38 °C o más, o escalofríos</li>
         <li>expulsas un coágulo de tres centímetros o más</li>
         <li>se te acelera el corazón, te falta el aire en las escaleras o te mareas una y otra vez</li>
-        <li>tienes una pantorrilla dolorida, caliente o hinchada</li>
         <li>te duele mucho la cabeza, ves manchas o te duele debajo de las costillas</li>
         <li>el sangrado vuelve a ser abundante y de un rojo vivo, o huele mal</li>
         <li>la barriga te duele cada día más</li>
@@ -35,8 +33,9 @@ export const health: readonly Translated<Article>[] = [
       <h2>Di que has tenido un bebé</h2>
       <p>Quien te ve sin tu bebé puede no pensar en ello. Empieza así: «Di a luz hace … días». Cambia lo que van a buscar.</p>
       <h2>«No quiero molestar a nadie»</h2>
-      <p>Muchas mujeres esperan porque el bebé tiene que comer, porque es domingo o porque creen que tiene que doler. Casi todo lo peligroso después
-      de un parto se trata bien, siempre que alguien lo sepa. Enseña esta página a quien viva contigo.</p>`,
+      <p>Todo el mundo pregunta por tu bebé. Tú importas lo mismo. Muchas mujeres esperan porque el bebé tiene que comer, porque es domingo o porque
+      creen que tiene que doler. Casi todo lo peligroso después de un parto se trata bien, siempre que alguien lo sepa. Enseña esta página a quien
+      viva contigo.</p>`,
   },
   {
     id: '2302',

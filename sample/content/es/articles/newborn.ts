@@ -10,10 +10,10 @@ export const newborn: readonly Translated<Article>[] = [
       <h2>Llama al número de emergencias de tu país si</h2>
       <ul>
         <li>tu bebé no respira, lucha por tomar aire o deja de respirar más de diez segundos, aunque vuelva a empezar solo</li>
+        <li>no puedes despertarlo, o está flojo como un muñeco de trapo</li>
         <li>tiene los labios o la lengua azules, o la piel gris o muy pálida. Si su piel es oscura, mira la lengua, las encías y las palmas de las
         manos.</li>
         <li>se atraganta y no puede toser, llorar ni respirar</li>
-        <li>no puedes despertarlo, o está flojo como un muñeco de trapo</li>
         <li>está amarillo y tiene tanto sueño que apenas come</li>
         <li>tiene convulsiones</li>
         <li>tiene en la piel manchitas rojas, moradas u oscuras que no desaparecen al apretar contra ellas un vaso de vidrio</li>

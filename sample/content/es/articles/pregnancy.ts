@@ -39,19 +39,18 @@ export const pregnancy: readonly Translated<Article>[] = [
   },
   {
     id: '2007',
-    title: 'Sangrado al principio del embarazo',
-    body: `<p>Un sangrado leve en las primeras semanas es frecuente, y muchas mujeres que lo tienen llegan a tener un bebé sano. Aun así hay que
-      revisarlo. Llama hoy a tu comadrona o a tu médico, o ve a urgencias de ginecología, aunque ya haya parado.</p>
-      <p><strong>Más adelante en el embarazo, llama enseguida a maternidad,</strong> de día o de noche, por poco que sangres.</p>
-      <h2>Pide ayuda enseguida</h2>
-      <p><strong>Llama al número de emergencias de tu país, o ve a un hospital,</strong> si</p>
+    title: 'Sangrado o dolor al principio del embarazo',
+    body: `<p><strong>Llama al número de emergencias de tu país, o ve a un hospital,</strong> si</p>
       <ul>
-        <li>empapas una compresa o toalla grande en una hora</li>
-        <li>te duele mucho la barriga, sobre todo de un lado</li>
+        <li>te duele mucho la barriga, sobre todo de un lado, aunque no haya sangrado</li>
         <li>te duele la punta del hombro</li>
         <li>sientes que te desmayas o estás muy mareada</li>
+        <li>empapas una compresa o toalla grande en una hora</li>
       </ul>
       <p>Pueden ser señales de un embarazo que crece fuera del útero, y eso hay que tratarlo rápido.</p>
+      <p>Un sangrado leve en las primeras semanas es frecuente, y muchas mujeres que lo tienen llegan a tener un bebé sano. Aun así hay que revisarlo.
+      Llama hoy a tu comadrona o a tu médico, o ve a urgencias de ginecología, aunque ya haya parado.</p>
+      <p><strong>Más adelante en el embarazo, llama enseguida a maternidad,</strong> de día o de noche, por poco que sangres.</p>
       <h2>Por qué ocurre</h2>
       <p>A veces viene del lugar donde se ha implantado el embarazo. A veces es el cuello del útero, que en el embarazo sangra con facilidad, por
       ejemplo después de tener sexo. A veces es el comienzo de un aborto espontáneo. Nadie puede saberlo solo por el color, y muchas veces no se

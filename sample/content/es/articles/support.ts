@@ -92,13 +92,16 @@ export const support: readonly Translated<Article>[] = [
   {
     id: '2607',
     title: 'Cuando tu casa no es un lugar seguro',
-    body: `<p><strong>Si estás en peligro ahora, llama al número de emergencias de tu país.</strong> Si no puedes hablar, llama de todos modos, no
-      cuelgues, y tose o da golpecitos cuando te pregunten algo. Si te piden que pulses una tecla, hazlo: en el Reino Unido es el 55, y sin ella se
-      corta la llamada de un móvil. En algunos países también puedes enviar un mensaje de texto. No es culpa tuya, y cuenta aunque nadie te haya
-      pegado.</p>
+    body: `<p><strong>Si estás en peligro ahora, llama al número de emergencias de tu país.</strong> Si no puedes hablar, llama de todos modos, y tose
+      o da golpecitos.</p>
+      <p><strong>Si estás embarazada y te has caído o te han dado un golpe en la barriga, llama ahora a la maternidad,</strong> aunque te encuentres
+      bien.</p>
       <h2>Si alguien te revisa el teléfono</h2>
-      <p>Cierra este artículo cuando lo hayas leído. Busca ayuda desde otro teléfono, o desde una computadora de la biblioteca. Cambia tus contraseñas
-      solo si no se va a notar.</p>
+      <p>Cuando termines de leer, toca otra vez la pestaña marcada de abajo, por ejemplo «más». Así se cierra este artículo y se vacía la búsqueda.
+      Busca ayuda desde otro teléfono, o desde una computadora de la biblioteca. Cambia tus contraseñas solo si no se va a notar.</p>
+      <h2>Si no puedes hablar</h2>
+      <p>No cuelgues, y tose o da golpecitos cuando te pregunten algo. Si te piden que pulses una tecla, hazlo: en el Reino Unido es el 55, y sin ella
+      se corta la llamada de un móvil. En algunos países también puedes enviar un mensaje de texto.</p>
       <h2>Alguien con quien hablar</h2>
       <p>Las líneas de ayuda te orientan sin preguntarte cómo te llamas, y no hace falta que vayas a dejar a nadie para llamar. Las de tu país están
       en <a href="https://nomoredirectory.org">esta lista</a>. Tu comadrona también puede ayudarte. Pide verla a solas, y ella encontrará un
@@ -110,12 +113,12 @@ export const support: readonly Translated<Article>[] = [
         <li>Te empujan, te sujetan, te aprietan el cuello o te obligan a tener sexo.</li>
         <li>Alguien amenaza con quitarte a los niños, o con hacerse daño si te vas.</li>
       </ul>
+      <p>No es culpa tuya, y cuenta aunque nadie te haya pegado.</p>
       <p><strong>Si alguien te ha apretado el cuello con las manos, ve ahora a un médico, de día o de noche,</strong> aunque no se vea nada.</p>
       <p><strong>Si alguien te ha obligado a tener sexo, ve hoy a un médico.</strong> Algunas medicinas solo sirven en los primeros días, y no hace
       falta que antes vayas a la policía.</p>
-      <p>A menudo empieza o empeora en el embarazo. <strong>Si estás embarazada y te has caído o te han dado un golpe en la barriga, llama ahora a la
-      maternidad,</strong> aunque te encuentres bien. Si tu grupo sanguíneo es Rh negativo, dilo: necesitas una inyección en las primeras 72
-      horas.</p>
+      <p>A menudo empieza o empeora en el embarazo. Si tu grupo sanguíneo es Rh negativo, dilo cuando llames por un golpe en la barriga: necesitas una
+      inyección en las primeras 72 horas.</p>
       <h2>Un plan en silencio</h2>
       <ul>
         <li>Una palabra clave para que una amiga llame a la policía</li>

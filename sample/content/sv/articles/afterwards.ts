@@ -105,8 +105,10 @@ export const afterwards: readonly Translated<Article>[] = [
   {
     id: '2503',
     title: 'När det läcker',
-    body: `<p>Ungefär var tredje kvinna läcker lite efter att ha fött barn: när hon skrattar, hostar, hoppar eller inte hinner fram. Det är vanligt,
-      men inget du måste leva med. Med rätt träning blir de flesta mycket bättre.</p>
+    body: `<p><strong>Om du är gravid och det rinner vattnig vätska som du inte kan hålla, ring förlossningen nu.</strong> Det kan vara fostervattnet,
+      även om det bara sipprar.</p>
+      <p>Ungefär var tredje kvinna läcker lite efter att ha fött barn: när hon skrattar, hostar, hoppar eller inte hinner fram. Det är vanligt, men
+      inget du måste leva med. Med rätt träning blir de flesta mycket bättre.</p>
       <p><strong>Åk till sjukhuset direkt</strong> om du inte känner när blåsan är full, om du inte kan kissa eller inte kan tömma blåsan, om huden
       mellan benen är bortdomnad eller om du plötsligt inte kan känna eller hålla bajset. En nerv i ryggen kan ha kommit i kläm, och ju tidigare den
       blir fri, desto bättre läker den.</p>

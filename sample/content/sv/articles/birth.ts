@@ -4,12 +4,13 @@ export const birth: readonly Translated<Article>[] = [
   {
     id: '2201',
     title: 'Har förlossningen börjat?',
-    body: `<p>Om magen drar ihop sig med jämna mellanrum, lite längre och starkare för varje gång, är förlossningen på väg att börja. Med första
-      barnet är det oftast gott om tid, och du kan stanna hemma så länge du känner dig trygg där. Ring om du är osäker. Ingen tar illa upp för ett
-      falskt larm.</p>
+    body: `<p><strong>Om du inte har kommit till vecka 37 än och magen drar ihop sig gång på gång, eller om det rinner vattnig vätska, ring
+      förlossningen nu,</strong> även om det inte gör ont.</p>
+      <p>Om magen drar ihop sig med jämna mellanrum, lite längre och starkare för varje gång, är förlossningen på väg att börja. Med första barnet är
+      det oftast gott om tid, och du kan stanna hemma så länge du känner dig trygg där. Ring om du är osäker. Ingen tar illa upp för ett falskt
+      larm.</p>
       <h2>Ring förlossningen nu om</h2>
       <ul>
-        <li>du inte har kommit till vecka 37 än</li>
         <li>vattnet har gått, framför allt om det är grönt, brunt eller luktar illa</li>
         <li>du blöder mer än en strimma i lite slem</li>
         <li>barnet rör sig mindre</li>

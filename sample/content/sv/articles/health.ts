@@ -5,20 +5,18 @@ export const health: readonly Translated<Article>[] = [
   {
     id: '2301',
     title: 'Efter förlossningen: tecken som inte kan vänta',
-    body: `<p>Alla tittar till bebisen. Du är precis lika viktig. <strong>Ring <a href="tel:112">112</a></strong> om du under det första året efter
-      förlossningen</p>
+    body: `<p><strong>Ring <a href="tel:112">112</a></strong> om du under det första året efter förlossningen</p>
       <ul>
         <li>blöder igenom en stor binda på en timme, eller får ut klumpar som är större än ett plommon</li>
-        <li>har ont i bröstet, har svårt att andas eller hostar blod</li>
-        <li>svimmar eller får kramper</li>
+        <li>har ont i bröstet, har svårt att andas, hostar blod, svimmar eller får kramper</li>
         <li>tänker på att skada dig själv eller ditt barn, eller ser och hör saker som andra inte gör</li>
       </ul>
       <h2>Ring BB, förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt, om</h2>
       <ul>
+        <li>en av vaderna gör ont, är varm eller svullen</li>
         <li>du har 38 °C eller mer, eller frossa</li>
         <li>du får ut klumpar som är tre centimeter eller större</li>
         <li>du har hjärtklappning, blir andfådd i trappor eller blir yr gång på gång</li>
-        <li>en av vaderna gör ont, är varm eller svullen</li>
         <li>du har svår huvudvärk, ser prickar eller har ont under revbenen</li>
         <li>blödningen blir riklig och klarröd igen, eller luktar illa</li>
         <li>du får mer ont i magen för varje dag</li>
@@ -35,8 +33,9 @@ export const health: readonly Translated<Article>[] = [
       <p>Den som träffar dig utan din bebis kanske inte tänker på det. Börja med: ”Jag födde barn för … dagar sedan.” Det ändrar vad de letar
       efter.</p>
       <h2>”Jag vill inte vara till besvär”</h2>
-      <p>Många väntar för att bebisen ska ha mat, för att det är söndag eller för att de tror att det ska göra ont. Det mesta som är farligt efter en
-      förlossning går bra att behandla, bara någon får veta det. Visa den här sidan för dem du bor med.</p>`,
+      <p>Alla tittar till bebisen. Du är precis lika viktig. Många väntar för att bebisen ska ha mat, för att det är söndag eller för att de tror att
+      det ska göra ont. Det mesta som är farligt efter en förlossning går bra att behandla, bara någon får veta det. Visa den här sidan för dem du bor
+      med.</p>`,
   },
   {
     id: '2302',

@@ -10,9 +10,9 @@ export const newborn: readonly Translated<Article>[] = [
       <h2>Ring <a href="tel:112">112</a> om</h2>
       <ul>
         <li>bebisen inte andas, kämpar för att få luft eller slutar andas i mer än tio sekunder, även om den börjar igen av sig själv</li>
+        <li>du inte kan väcka bebisen, eller den är slapp i kroppen</li>
         <li>läpparna eller tungan är blå, eller huden är grå eller väldigt blek. Titta på tungan, tandköttet och handflatorna om huden är mörk.</li>
         <li>bebisen har satt i halsen, och inte kan hosta, skrika eller andas</li>
-        <li>du inte kan väcka bebisen, eller den är slapp i kroppen</li>
         <li>den är gul och så sömnig att den knappt äter</li>
         <li>bebisen får kramper</li>
         <li>det finns röda, lila eller mörka prickar på huden som inte bleknar när du trycker ett glas mot dem</li>

@@ -41,19 +41,18 @@ export const pregnancy: readonly Translated<Article>[] = [
   },
   {
     id: '2007',
-    title: 'Om du blöder tidigt i graviditeten',
-    body: `<p>En lätt blödning de första veckorna är vanlig, och många som har en får ett friskt barn. Den behöver ändå undersökas. Ring din
-      barnmorska, vårdcentralen eller en gynekologisk mottagning i dag, även om den har slutat.</p>
-      <p><strong>Senare i graviditeten: ring förlossningen direkt,</strong> dag som natt, hur lite du än blöder.</p>
-      <h2>Sök hjälp direkt</h2>
-      <p><strong>Ring <a href="tel:112">112</a>, eller åk till en akutmottagning,</strong> om</p>
+    title: 'Om du blöder eller har ont tidigt i graviditeten',
+    body: `<p><strong>Ring <a href="tel:112">112</a>, eller åk till en akutmottagning,</strong> om</p>
       <ul>
-        <li>du blöder igenom en stor binda på en timme</li>
-        <li>du har kraftig smärta i magen, framför allt på ena sidan</li>
+        <li>du har kraftig smärta i magen, framför allt på ena sidan, även utan blödning</li>
         <li>du har ont längst ut i axeln</li>
         <li>du är svimfärdig eller väldigt yr</li>
+        <li>du blöder igenom en stor binda på en timme</li>
       </ul>
       <p>Det kan vara tecken på att graviditeten växer utanför livmodern, och då behöver du snabbt få behandling.</p>
+      <p>En lätt blödning de första veckorna är vanlig, och många som har en får ett friskt barn. Den behöver ändå undersökas. Ring din barnmorska,
+      vårdcentralen eller en gynekologisk mottagning i dag, även om den har slutat.</p>
+      <p><strong>Senare i graviditeten: ring förlossningen direkt,</strong> dag som natt, hur lite du än blöder.</p>
       <h2>Varför det händer</h2>
       <p>Ibland kommer det från stället där fostret har fäst. Ibland är det livmodertappen, som lätt blöder under graviditeten, till exempel efter
       sex. Ibland är det början på ett missfall. Ingen kan se det på färgen, och ofta hittar man ingen orsak.</p>

@@ -90,13 +90,15 @@ export const support: readonly Translated<Article>[] = [
   {
     id: '2607',
     title: 'När det inte är tryggt hemma',
-    body: `<p><strong>Om du är i fara nu, ring <a href="tel:112">112</a>.</strong> Om du inte kan prata, ring ändå, stanna kvar i telefonen och hosta
-      eller knacka när du får en fråga. Lita inte på sms: i Sverige måste telefonen vara anmäld i förväg för att kunna sms:a
-      <a href="tel:112">112</a>. Ber någon dig att trycka på en knapp, gör det: i Storbritannien är det 55, annars bryts samtalet från en mobil. Det
-      här är inte ditt fel, och det räknas även om ingen har slagit dig.</p>
+    body: `<p><strong>Om du är i fara nu, ring <a href="tel:112">112</a>.</strong> Om du inte kan prata, ring ändå, och hosta eller knacka.</p>
+      <p><strong>Om du är gravid och har ramlat eller fått ett slag mot magen, ring förlossningen nu,</strong> även om du mår bra.</p>
       <h2>Om någon kontrollerar din telefon</h2>
-      <p>Stäng den här artikeln när du har läst den. Sök hjälp från en annan telefon, eller från en dator på biblioteket. Byt lösenord bara om det
-      inte kommer att märkas.</p>
+      <p>När du har läst klart, tryck en gång till på den markerade fliken längst ner, till exempel ”mer”. Då stängs artikeln och sökningen töms. Sök
+      hjälp från en annan telefon, eller från en dator på biblioteket. Byt lösenord bara om det inte kommer att märkas.</p>
+      <h2>Om du inte kan prata</h2>
+      <p>Stanna kvar i telefonen, och hosta eller knacka när du får en fråga. Lita inte på sms: i Sverige måste telefonen vara anmäld i förväg för att
+      kunna sms:a <a href="tel:112">112</a>. Ber någon dig att trycka på en knapp, gör det: i Storbritannien är det 55, annars bryts samtalet från en
+      mobil.</p>
       <h2>Någon att prata med</h2>
       <p>Stödlinjer ger dig råd utan att fråga vad du heter, och du behöver inte tänka lämna någon för att få ringa. Kvinnofridslinjen svarar dygnet
       runt på <a href="tel:020505050">020-50 50 50</a>. Det är gratis och syns inte på räkningen, men radera samtalet ur telefonens lista. Är du
@@ -109,11 +111,12 @@ export const support: readonly Translated<Article>[] = [
         <li>Du blir knuffad, fasthållen, utsatt för strypgrepp eller tvingad till sex.</li>
         <li>Någon hotar att ta barnen, eller att skada sig själv om du går.</li>
       </ul>
+      <p>Det här är inte ditt fel, och det räknas även om ingen har slagit dig.</p>
       <p><strong>Om någon har tagit strypgrepp på dig, sök vård nu, dag som natt,</strong> även om det inte syns något.</p>
       <p><strong>Om någon har tvingat dig till sex, sök vård i dag.</strong> En del mediciner hjälper bara de första dagarna, och du behöver inte göra
       en polisanmälan först.</p>
-      <p>Ofta börjar det, eller blir värre, under graviditeten. <strong>Om du är gravid och har ramlat eller fått ett slag mot magen, ring
-      förlossningen nu,</strong> även om du mår bra. Är du Rh-negativ, säg det: då behöver du en spruta inom 72 timmar.</p>
+      <p>Ofta börjar det, eller blir värre, under graviditeten. Är du Rh-negativ, säg det när du ringer om ett slag mot magen: då behöver du en spruta
+      inom 72 timmar.</p>
       <h2>En plan i tysthet</h2>
       <ul>
         <li>Ett kodord som betyder att en vän ska ringa polisen</li>

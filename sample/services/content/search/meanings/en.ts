@@ -111,7 +111,10 @@ export const en = {
   hit: `
     hit, hits, hitting, beat, beats, beating, beaten, punch, punched, punches, slap, slapped,
     slaps, pushed me, pushes me, pushed, shoved, shoves, kicked me, kicks me in, struck, knock,
-    knocked, bumped, bang, banged, smacked, blow to
+    knocked, bumped, bang, banged, smacked, blow to, husband kicked, partner kicked,
+    boyfriend kicked, he kicked me, kicked in the stomach, kicked in the belly,
+    kicked in the tummy, kicked in my stomach, kicked in my belly, kicked in my tummy, elbowed,
+    headbutted, smacks, hurt by my husband
   `,
   head: 'head, skull',
   accident: 'accident, crash, crashed, collision, car wreck, rear ended, run over',
@@ -309,7 +312,14 @@ export const en = {
     frightened of my husband, terrified of him, terrified of my husband, scared when he drinks,
     walking on eggshells, eggshells, domestic abuse, bully, bullies me, dont feel safe with him,
     feel safe with him, unsafe with him, feel unsafe, gives me a slap, threw me, throws me,
-    threw me against, pinned me, held me down
+    threw me against, pinned me, held me down, what i search, what i searched, what i look up,
+    what i am looking up, search history, browser history, browsing history, delete history,
+    clear history, delete my history, clear my history, hide this app, hide the app, hide my phone,
+    hide my searches, goes through my phone, looks at my phone, looks through my phone,
+    reads my messages, sees my phone, see my phone, see my messages, checks my phone,
+    checks my messages, without him knowing, without my husband knowing, he cant know,
+    he cannot know, he mustnt know, he must not see, he cant see this, husband see this,
+    leave no trace, husband kicked, partner kicked, boyfriend kicked
   `,
   rape: `
     rape, raped, rapes, forces me, forced me, forced to have sex, forces me to have sex,
@@ -318,10 +328,9 @@ export const en = {
   `,
   control: `
     control, controls, controlling, allowance, takes my money, takes all my money,
-    wont give me money, gives me no money, ask him for money, checks my receipts, checks my phone,
-    wont let me work, wont let me have money, asks for receipts, gives me pocket money,
-    have to ask for money, hides money, took my card, took my bank card, own account,
-    money for shopping
+    wont give me money, gives me no money, ask him for money, checks my receipts, wont let me work,
+    wont let me have money, asks for receipts, gives me pocket money, have to ask for money,
+    hides money, took my card, took my bank card, own account, money for shopping
   `,
   money: `
     money, cash, bank, account, savings, save, pension, debt, debts, broke, afford, finances,
@@ -369,7 +378,9 @@ export const en = {
     leak, leaking, leaks, leaked, incontinence, incontinent, pee myself, wet myself, pee my pants,
     peed myself, hold my pee, hold my wee, pee a little, cant hold it, cant hold my wee,
     cant hold my pee, wet my knickers, wet my pants, pants are wet, stress incontinence,
-    urge incontinence, urinary incontinence, bladder weakness, weak bladder, dribble
+    urge incontinence, urinary incontinence, bladder weakness, weak bladder, dribble, wet knickers,
+    wet underwear, wet pants, wet panties, knickers are wet, underwear is wet, underwear wet,
+    panties wet, damp knickers, damp underwear, leaking and dont know, soaked pants, something wet
   `,
   sneeze: 'sneeze, sneezing, cough, coughing, laugh, laughing, jump, jumping, trampoline',
   prolapse: `
@@ -507,7 +518,14 @@ export const en = {
     amniotic, gush of water, gush of fluid, trickle, fluid leaking, leaking down there,
     waters went, waters gone, waters have gone, waters have broken, waters breaking,
     soaked the bed, wet the bed, soaked my trousers, gush, puddle, membranes, membrane rupture,
-    rupture of membranes, ruptured membranes, prom, broke my waters, amniotic fluid leak
+    rupture of membranes, ruptured membranes, prom, broke my waters, amniotic fluid leak,
+    watery stuff, watery discharge, watery fluid, watery liquid, watery leak, clear fluid,
+    clear liquid, water coming out, fluid coming out, liquid coming out, water leaking,
+    water running down, is it pee, is it wee, is it urine, is this pee, is this wee, if its pee,
+    if its wee, if its urine, if it is pee, if it is wee, sure if pee, sure if wee, or pee, or wee,
+    or urine, pee or, wee or, urine or, wet knickers, wet underwear, wet pants, wet panties,
+    knickers are wet, underwear is wet, underwear wet, panties wet, damp knickers, damp underwear,
+    leaking and dont know, soaked pants, something wet
   `,
   mucusPlug: 'mucus plug, bloody show, plug, jelly stuff',
   cord: 'cord, umbilical',

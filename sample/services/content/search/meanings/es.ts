@@ -117,7 +117,10 @@ export const es: WordsByMeaning = {
   hit: `
     pega, pegó, pegan, pegar, pegado, golpe, golpea, golpeó, golpeé, golpear, golpes, golpeado,
     puñetazo, bofetada, cachetada, cachetadas, empuja, empujó, empujón, empujones,
-    patea la barriga, me patea, me pateó, abofetea, chichón, choqué, porrazo, zape
+    patea la barriga, me patea, me pateó, abofetea, chichón, choqué, porrazo, zape, golpearon,
+    golpeada, pegaron, pegarme, golpearme, empujaron, patada en la barriga, patada en la panza,
+    patada en el vientre, patada en el estómago, me dio una patada, madrazo, trancazo, codazo,
+    puño, puñetazos, pateó, chingadazo
   `,
   head: 'cabeza, cabecita, cráneo, nuca',
   accident: 'accidente, accidentes, choque, chocamos, chocaron, atropello, atropellaron, colisión',
@@ -341,7 +344,14 @@ export const es: WordsByMeaning = {
     llega tomado, llega borracho, me da golpes, me levanta la mano, levanta la mano, me corretea,
     me revisa el celular, no me deja salir, no me deja ver a mi familia, me sigue, me vigila,
     me controla, miedo cuando toma, miedo cuando bebe, violencia doméstica,
-    violencia intrafamiliar, maltrato físico
+    violencia intrafamiliar, maltrato físico, lo que busco, lo q busco, lo ke busco,
+    lo que estoy buscando, lo que busqué, lo que leo, historial, borrar historial,
+    borrar el historial, borrar mi historial, esconder la app, ocultar la app, esconder esta app,
+    ocultar esta app, ocultar la aplicación, me revisa el teléfono, me revisa el móvil,
+    revisa mi celular, revisa mi teléfono, revisa mi móvil, lee mis mensajes, me lee los mensajes,
+    que no vea, que no se entere, que no sepa, que no se dé cuenta, sin que se entere,
+    sin que se dé cuenta, sin que él sepa, sin que lo vea, sin dejar rastro, no dejar rastro,
+    borro el historial, borro mi historial, eliminar historial, eliminar el historial
   `,
   rape: `
     violó, violación, violada, violar, viola, violaron, me obliga, obliga, obligó, me forzó, forzó,
@@ -352,11 +362,10 @@ export const es: WordsByMeaning = {
   control: `
     controla, controlar, control, controlador, me quita el dinero, quita el dinero,
     me quita todo el dinero, quita todo el dinero, no me da dinero, pedirle dinero,
-    revisa mi celular, revisa mi móvil, me revisa, no me deja tener dinero, no me deja trabajar,
-    no me deja tener, me da para el gasto, pedirle para todo, tengo que pedirle,
-    me quitó la tarjeta, esconde el dinero, pide tickets, controla todo lo que gasto,
-    pide los recibos, me pide los recibos, recibos, tickets, rogarle, rogar, mendigar,
-    me dé dinero, que me dé dinero
+    no me deja tener dinero, no me deja trabajar, no me deja tener, me da para el gasto,
+    pedirle para todo, tengo que pedirle, me quitó la tarjeta, esconde el dinero, pide tickets,
+    controla todo lo que gasto, pide los recibos, me pide los recibos, recibos, tickets, rogarle,
+    rogar, mendigar, me dé dinero, que me dé dinero
   `,
   money: `
     dinero, plata, cuenta, banco, ahorros, ahorrar, ahorro, pensión, deuda, deudas, alquiler,
@@ -417,7 +426,9 @@ export const es: WordsByMeaning = {
     se me sale el pipí, sale el pipí, sale el pis, sale la orina, me hago pipí, me hago pis,
     me meo, me orino, aguantar el pipí, me orino encima, gotea, me orino toda, orino, me orino al,
     no aguanto el pipí, no aguanto la orina, mojo los calzones, se me sale la orina, pierdo orina,
-    incontinencia urinaria, pérdidas al toser, se me sale al toser, goteo
+    incontinencia urinaria, pérdidas al toser, se me sale al toser, goteo, calzones mojados,
+    calzón mojado, bragas mojadas, ropa interior mojada, estoy mojada, me siento mojada,
+    mojé los calzones, mojo la ropa interior
   `,
   sneeze: `
     estornudo, estornudar, toso, toser, tos, río, reír, reírme, salto, saltar, risa, me río,
@@ -549,7 +560,11 @@ export const es: WordsByMeaning = {
     fuente, no puedo parar el agua, mojé la cama, charco, chorro de agua, se me rompió la bolsa,
     agua tibia, se me salió agua, rotura de membranas, ruptura de membranas, bolsa de aguas,
     se me reventó la bolsa, mojada entera, líquido verde, montón de agua, salir un montón de agua,
-    agua de golpe
+    agua de golpe, flujo aguado, flujo como agua, flujo líquido, como agua, líquido transparente,
+    líquido claro, se me sale agua, se me sale líquido, es pipí, es pis, es orina, si es pipí,
+    si es pis, si es orina, será pipí, será pis, será orina, o pipí, o pis, o orina, u orina,
+    pipí o, pis o, orina o, calzones mojados, calzón mojado, bragas mojadas, ropa interior mojada,
+    estoy mojada, me siento mojada, mojé los calzones, mojo la ropa interior
   `,
   mucusPlug: 'tapón mucoso, tapón, expulsé el tapón',
   cord: 'cordón, cordón umbilical',

@@ -102,7 +102,8 @@ export const sv: WordsByMeaning = {
   hit: `
     slår, slog, slagit, slå, slag, slaget, smäll, stöt, knuff, knuffar, knuffade, knuffat,
     sparkar mig, sparkade mig, puttar, puttade, örfil, bula, dunsade, dunkade, stötte,
-    klappar till, örfilar
+    klappar till, örfilar, sparkade, spark i magen, sparkat mig, sparkad, boxade, boxar, armbåge,
+    knytnäve, nävslag
   `,
   head: 'huvud, huvudet, skalle, skallen, bakhuvudet',
   accident: 'olycka, olyckan, bilolycka, trafikolycka, krock, krockat, krockade, krockar, påkörd',
@@ -298,7 +299,14 @@ export const sv: WordsByMeaning = {
     låst in mig, följer efter mig, spårar, spårar mig, kollar var jag är,
     får inte träffa mina vänner, får inte träffa, rädd när han dricker, rädd för honom när,
     går på äggskal, stryk, ger mig stryk, spöar mig, spö, våldsam när han, höll fast mig,
-    vredesutbrott, vet inte vart jag ska ta vägen, slängde mig, kastade mig
+    vredesutbrott, vet inte vart jag ska ta vägen, slängde mig, kastade mig, vad jag söker,
+    det jag söker, vad jag har sökt, vad jag letar efter, sökhistorik, sökhistoriken,
+    radera historik, radera historiken, rensa historik, rensa historiken, historiken, dölja appen,
+    gömma appen, dölj appen, kollar min telefon, kollar min mobil, kollar mobilen,
+    kollar telefonen, går igenom min telefon, går igenom min mobil, läser mina meddelanden,
+    läser mina sms, ser min telefon, utan att han vet, utan att han märker,
+    utan att min man märker, utan att min man vet, får inte se det här, får inte veta,
+    inte lämna spår
   `,
   rape: `
     våldtagen, våldtäkt, våldtog, våldtar, våldtagit, tvingar, tvingade, tvingar mig, tvingade mig,
@@ -307,10 +315,10 @@ export const sv: WordsByMeaning = {
   `,
   control: `
     kontrollerar, kontroll, kontrollerande, bestämmer över, bestämmer, tar mina pengar,
-    tar alla mina pengar, tar mina, ger mig inga pengar, kollar min telefon, kollar min mobil,
-    får inte ha egna pengar, måste be honom om pengar, be honom om pengar, be om pengar,
-    fickpengar, visa kvitton, tagit mitt kort, tog mitt kort, eget konto, måste fråga om pengar,
-    visa kvitton på allt, kvitton, bestämmer allt om pengar, bestämmer allt
+    tar alla mina pengar, tar mina, ger mig inga pengar, får inte ha egna pengar,
+    måste be honom om pengar, be honom om pengar, be om pengar, fickpengar, visa kvitton,
+    tagit mitt kort, tog mitt kort, eget konto, måste fråga om pengar, visa kvitton på allt,
+    kvitton, bestämmer allt om pengar, bestämmer allt
   `,
   money: `
     pengar, pengarna, ekonomi, ekonomin, bank, bankkonto, konto, sparande, spara, pension, skuld,
@@ -362,7 +370,8 @@ export const sv: WordsByMeaning = {
     läcker, läcka, läckt, läckage, inkontinens, inkontinent, kissar på mig, kissade på mig,
     kissar ner mig, hålla tätt, håller inte tätt, kan inte hålla mig, kan inte hålla, håller inte,
     droppar kiss, lite kiss, blöt i trosorna, kisset rinner, urinläckage, ansträngningsinkontinens,
-    trängningsinkontinens, svag blåsa
+    trängningsinkontinens, svag blåsa, blöta trosor, trosorna är blöta, våta trosor,
+    våt i trosorna, blir blöt
   `,
   sneeze: 'nyser, nysa, hostar, hosta, skrattar, skratta, hoppar, hoppa, studsmatta',
   prolapse: `
@@ -494,7 +503,11 @@ export const sv: WordsByMeaning = {
     fostervattnet, läcker vatten, läcker vätska, rinner vatten, rinner ut vatten, rinner vätska,
     sipprar, vattnet kanske, blött i sängen, blöt i sängen, stor pöl, pöl, vattnet har nog gått,
     rann ner, avgång av fostervatten, hinnorna brast, rinner vatten från mig, det rinner vatten,
-    hinnruptur, vattnet är grönt, grönt fostervatten
+    hinnruptur, vattnet är grönt, grönt fostervatten, vattnig flytning, vattniga flytningar,
+    vattnig vätska, klar vätska, kommer vatten, kommer vätska, rinner ner för benen, är det kiss,
+    är det urin, om det är kiss, om det är urin, kiss eller, eller kiss, urin eller, eller urin,
+    vattnet eller, blöta trosor, trosorna är blöta, blöt i trosorna, våta trosor, våt i trosorna,
+    blir blöt
   `,
   mucusPlug: 'slemproppen, slempropp, teckenblödning, proppen har gått, slem med blod',
   cord: 'navelsträng, navelsträngen',

@@ -24,7 +24,7 @@ interface Header {
  * The header over a page, with its title and a button that shares its address. A page without a
  * title could look like one of the app's own, and ask for her password: there it names the host.
  */
-export function useHeader(
+export function useWebViewHeader(
   navigation: ScreenProps['navigation'],
   { title, address, shownAddress, isOwn, showScreenTitle, screenSettings = {} }: Header,
 ): void {

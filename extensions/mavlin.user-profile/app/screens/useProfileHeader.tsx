@@ -14,7 +14,7 @@ const editButton = ({ tintColor }: HeaderButtonProps) => (
 );
 
 /** Writes the header of a profile: one's own can be changed. The texts follow the language. */
-export function useHeader(
+export function useProfileHeader(
   { navigation }: ScreenProps,
   title: Parameters<typeof text>[0],
   isEditable: boolean,

@@ -8,7 +8,7 @@ const PATTERNS: Readonly<Record<string, RegExp | undefined>> = {
   url: /^(https?:\/\/)?([a-zA-Z0-9-]+\.)+[a-zA-Z]{2,}(\/\S*)?$/,
 };
 
-function findFault(
+function validateField(
   { kind, variant, isRequired, errorMessage }: ProfileField,
   value: unknown,
 ): string | undefined {
@@ -18,13 +18,13 @@ function findFault(
 }
 
 /** What is wrong with a form, by the names of its fields. */
-export const findFaults = (
+export const validateFields = (
   fields: readonly ProfileField[],
   values: Values,
 ): Readonly<Record<string, string>> =>
   Object.fromEntries(
     fields.flatMap((field) => {
-      const fault = findFault(field, values[field.name]);
+      const fault = validateField(field, values[field.name]);
       return fault ? [[field.name, fault]] : [];
     }),
   );

@@ -7,7 +7,7 @@ export interface PlaceParams {
   rewardsCategoryId?: string;
 }
 
-export const openPlace = ({ id, name }: LoyaltyPlace, params: PlaceParams = {}): void => {
+export const openLoyaltyPlace = ({ id, name }: LoyaltyPlace, params: PlaceParams = {}): void => {
   navigateTo(ext('PlaceDetails'), {
     id,
     ...params,

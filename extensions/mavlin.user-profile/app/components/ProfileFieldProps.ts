@@ -1,7 +1,7 @@
 import type { ProfileField } from '../fields/readProfileForm';
 
 /** What every field of the form is given. */
-export interface FieldProps {
+export interface ProfileFieldProps {
   field: ProfileField;
   label: string;
   value: unknown;

@@ -1,10 +1,10 @@
 import { useEffect, useState, type ReactElement } from 'react';
-import type { Screen, ScreenProps } from '@mavlin/core';
+import type { ScreenComponent, ScreenProps } from '@mavlin/core';
 import { startNewRelease } from '@mavlin/device';
 import { View } from './containers';
 import { Spinner } from './Spinner';
 
-type Screens = Readonly<Record<string, Screen>>;
+type Screens = Readonly<Record<string, ScreenComponent>>;
 
 /** Refuses a list that leaves out one of the screens. */
 type Complete<S, Name> = [Exclude<keyof S, Name>] extends [never]
@@ -12,14 +12,14 @@ type Complete<S, Name> = [Exclude<keyof S, Name>] extends [never]
   : { missing: Exclude<keyof S, Name> };
 
 const waiting = new Set<() => Promise<unknown>>();
-const loaders = new WeakMap<Screen, () => Promise<void>>();
+const loaders = new WeakMap<ScreenComponent, () => Promise<void>>();
 
 /**
  * Screens whose code is loaded when one of them is opened, or in a quiet moment before:
- * `lateScreens(() => import('./screens'), ['ListScreen', 'DetailsScreen'])`. Without a network they
+ * `lazyScreens(() => import('./screens'), ['ListScreen', 'DetailsScreen'])`. Without a network they
  * fail as any screen does, and "TRY AGAIN" loads them anew.
  */
-export function lateScreens<S extends Screens, const Name extends keyof S & string>(
+export function lazyScreens<S extends Screens, const Name extends keyof S & string>(
   load: () => Promise<{ screens: S }>,
   names: readonly Name[] & Complete<S, Name>,
 ) {
@@ -39,8 +39,8 @@ export function lateScreens<S extends Screens, const Name extends keyof S & stri
 
   waiting.add(get);
 
-  const late = (name: Name): Screen => {
-    function LateScreen(props: ScreenProps): ReactElement {
+  const lazy = (name: Name): ScreenComponent => {
+    function LazyScreen(props: ScreenProps): ReactElement {
       const [isLoaded, setLoaded] = useState(!!screens);
       const [failure, setFailure] = useState<{ error: unknown }>();
 
@@ -60,7 +60,7 @@ export function lateScreens<S extends Screens, const Name extends keyof S & stri
       }, [isLoaded]);
 
       if (failure) throw failure.error;
-      const Loaded: Screen | undefined = screens?.[name];
+      const Loaded: ScreenComponent | undefined = screens?.[name];
 
       return Loaded ? (
         <Loaded {...props} />
@@ -71,13 +71,13 @@ export function lateScreens<S extends Screens, const Name extends keyof S & stri
       );
     }
 
-    loaders.set(LateScreen, get);
+    loaders.set(LazyScreen, get);
 
-    return LateScreen;
+    return LazyScreen;
   };
 
-  return Object.fromEntries(names.map((name) => [name, late(name)])) as Readonly<
-    Record<Name, Screen>
+  return Object.fromEntries(names.map((name) => [name, lazy(name)])) as Readonly<
+    Record<Name, ScreenComponent>
   >;
 }
 
@@ -87,15 +87,15 @@ export const loadWithScreens = (load: () => Promise<unknown>): void => {
 };
 
 /** Loads what a screen still lacks, so that it is rendered at once. */
-export const loadScreen = async (screen: Screen | undefined): Promise<void> => {
+export const loadScreen = async (screen: ScreenComponent | undefined): Promise<void> => {
   if (screen) await loaders.get(screen)?.();
 };
 
 /**
- * Loads all screens and late parts that nobody has opened yet, one after the other with a pause
+ * Loads all screens and lazy parts that nobody has opened yet, one after the other with a pause
  * before each.
  */
-export async function loadLateScreens(
+export async function loadLazyScreens(
   pause = (): Promise<void> => Promise.resolve(),
 ): Promise<void> {
   for (const load of waiting) {
