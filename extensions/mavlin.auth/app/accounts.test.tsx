@@ -1,5 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
-import type { AppDispatch, AppMiddleware, AppState, Thunk, UnknownAction } from '@mavlin/core';
+import type { AppDispatch, AppMiddleware, AppState, Thunk } from '@mavlin/core';
 import { appleSignIn, facebookSignIn, randomId, secureStorage } from '@mavlin/device';
 import { inBackground } from '@mavlin/vorsa-io';
 import { getAllShortcuts, getHiddenShortcuts } from 'mavlin.application';
@@ -26,7 +26,6 @@ import {
   isAuthenticated,
   isRegistered,
   login,
-  LOGIN_INITIALIZED,
   logout,
   register,
   resetPassword,
@@ -42,7 +41,7 @@ import { signInWithApple } from './services/signInWithApple';
 import { signInWithFacebook } from './services/signInWithFacebook';
 import { reloadUser } from './session/reloadUser';
 import { followSession } from './session/resumeSession';
-import type { loginInitialized, SignInFlow } from './state';
+import { loginInitialized, type SignInFlow } from './state';
 
 const SESSION = 'app-100200:mavlin.auth.session';
 
@@ -185,8 +184,8 @@ async function startWithLogin() {
   const flows: SignInFlow[] = [];
 
   const noteFlow: AppMiddleware = () => (next) => (action) => {
-    if ((action as UnknownAction).type !== LOGIN_INITIALIZED) return next(action);
-    return flows.push((action as ReturnType<typeof loginInitialized>).payload);
+    if (!loginInitialized.match(action)) return next(action);
+    return flows.push(action.payload);
   };
 
   return { app: await start({ 'sample.login': { middleware: [noteFlow] } }), flows };
