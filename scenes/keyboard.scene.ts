@@ -131,6 +131,15 @@ test('a search says what it has found, once', inBrowser, async ({ app, page }) =
   await expect(said).toBeEmpty();
 });
 
+test('who clears a search goes on writing', inBrowser, async ({ app, page }) => {
+  await app.open();
+  await app.go('more', /^search$/);
+  await app.write('Search...', 'zeppelin');
+  await app.press('Clear search');
+  await page.keyboard.type('fever');
+  await app.sees('WHEN TO CALL ABOUT YOUR BABY');
+});
+
 /** What she does, and what only the eye would tell her otherwise. */
 const answers: Readonly<Record<string, [(app: App) => Promise<void>, RegExp]>> = {
   'a deal is hers, and for how long': [

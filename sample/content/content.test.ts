@@ -18,7 +18,7 @@ import {
 type SomeItem = Partial<Item> & { id: string };
 const all = (content: Translation): readonly SomeItem[] => Object.values(content).flat();
 const idsOf = (items: readonly SomeItem[]) => items.map(({ id }) => id);
-const repeated = (ids: readonly string[]) => ids.filter((id, place) => ids.indexOf(id) !== place);
+const repeated = (ids: readonly string[]) => ids.filter((id, index) => ids.indexOf(id) !== index);
 
 /** Each id that is there twice, with the types of the items that have it. */
 const repeatedIn = (content: Translation) => {

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { storage } from '@mavlin/device';
 import { inBackground } from '@mavlin/vorsa-io';
 import { fetchFavoritesData } from 'mavlin.favorites';
-import { at, document, openScreen, server } from '../../../sample/testing';
+import { at, behave, document, openScreen, server } from '../../../sample/testing';
 import { wait } from '../../../sample/testing/waiting';
 
 const BOOKS = 'mavlin.books.Books';
@@ -59,6 +59,22 @@ test('what was searched for is searched in her language, and what she reads foll
   fireEvent.press(await screen.findByText('NÄR DU SKA RINGA OM DIN BEBIS'));
   await choose(app, 'English');
   expect(await screen.findByText('WHEN TO CALL ABOUT YOUR BABY')).toBeTruthy();
+});
+
+test('what could not be had in her language is asked for again when she comes back to it', async () => {
+  const app = await openScreen(SEARCH);
+  search('Search...', 'fever');
+  fireEvent.press(await screen.findByText('WHEN TO CALL ABOUT YOUR BABY'));
+  behave('failing', 'cms');
+  await choose(app, 'Svenska');
+  await wait(200);
+  expect(screen.getByText('WHEN TO CALL ABOUT YOUR BABY')).toBeTruthy();
+
+  behave('normal');
+  app.push('mavlin.i18n.SelectLanguageScreen');
+  await screen.findByText('Svenska');
+  app.goBack();
+  expect(await screen.findByText('NÄR DU SKA RINGA OM DIN BEBIS')).toBeTruthy();
 });
 
 test('an answer in the language of before takes nothing from her that has come in hers', async () => {

@@ -1,4 +1,5 @@
-import { memo } from 'react';
+import { memo, useRef } from 'react';
+import type { TextInput as NativeTextInput } from 'react-native';
 import { I18n } from '@mavlin/core';
 import { connectStyle, type Style } from '@mavlin/theme';
 import { Button, Icon, TextInput, View } from '@mavlin/ui';
@@ -34,13 +35,21 @@ function PlainSearchInput({
   placeholder = I18n.t(ext('searchPlaceholder')),
   style,
 }: SearchInputProps) {
+  const field = useRef<NativeTextInput>(null);
   useSayingFound(input, found);
+
+  // Who clears the field wants to write something else, and the button that had the focus is gone.
+  const clear = () => {
+    onClearPress();
+    field.current?.focus();
+  };
 
   return (
     <View style={style.container}>
       <View styleName="horizontal v-center h-center" style={style.searchBackground}>
         <Icon name="search" style={style.searchIcon} />
         <TextInput
+          ref={field}
           value={input}
           onChangeText={onChangeText}
           onFocus={onFocus}
@@ -53,11 +62,7 @@ function PlainSearchInput({
         />
         <View styleName="horizontal v-center h-end" style={style.clearSearchContainer}>
           {!!input && (
-            <Button
-              styleName="clear"
-              onPress={onClearPress}
-              aria-label={I18n.t(ext('clearSearchButton'))}
-            >
+            <Button styleName="clear" onPress={clear} aria-label={I18n.t(ext('clearSearchButton'))}>
               <Icon name="clear-text" style={style.clearSearchIcon} />
             </Button>
           )}
