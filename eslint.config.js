@@ -1,17 +1,17 @@
 const expo = require('eslint-config-expo/flat');
 
-// The running app draws a changed component in place if it can see it: it doesn't look into a call
-// of what another call gave.
+// The running app updates a changed component in place if it can see it: it doesn't look into a
+// call of what another call gave.
 const namedComponents = {
   selector: 'CallExpression[callee.type="CallExpression"] > :function.arguments',
   message:
     "Name it, so that a change shows at once: function PlainX(…) {…}, then connectStyle(ext('X'))(PlainX).",
 };
 
-// `memo` keeps what was drawn, also when another language is chosen.
+// `memo` keeps what was rendered, also when another language is chosen.
 const translatedTexts = {
   selector:
-    'CallExpression[callee.name="memo"] > :function CallExpression:matches([callee.name=/^(text|fromNow|timeOf|format[A-Z].*)$/], [callee.object.name="I18n"]):not(CallExpression[callee.name="useTranslated"] *)',
+    'CallExpression[callee.name="memo"] > :function CallExpression:matches([callee.name=/^(text|fromNow|getArticleTime|format[A-Z].*)$/], [callee.object.name="I18n"]):not(CallExpression[callee.name="useTranslated"] *)',
   message: 'Write useTranslated(() => …) around it, so that it follows the language.',
 };
 

@@ -1,7 +1,7 @@
 import react from '@vitejs/plugin-react';
 import { defineConfig, loadEnv } from 'vite';
 import { assets } from './tools/browserBuild/assets.mjs';
-import { lateParts } from './tools/browserBuild/lateParts.mjs';
+import { lazyParts } from './tools/browserBuild/lazyParts.mjs';
 import { ownName } from './tools/browserBuild/ownName.mjs';
 import { sampleFiles } from './tools/browserBuild/sampleFiles.mjs';
 import { securityPolicy } from './tools/browserBuild/securityPolicy.mjs';
@@ -34,7 +34,7 @@ export default defineConfig(({ command, mode }) => {
       react(),
       assets,
       ownName,
-      lateParts,
+      lazyParts,
       securityPolicy(settings),
       !isRelease && sampleFiles,
     ],

@@ -24,7 +24,7 @@ test('what app/configuration names is there: no entry leads nowhere', () => {
 
 test('every shortcut in app/configuration/shortcuts.ts has an id of its own', () => {
   const ids = shortcuts.map(({ id }) => id);
-  expect(ids.filter((id, place) => ids.indexOf(id) < place)).toEqual([]);
+  expect(ids.filter((id, index) => ids.indexOf(id) < index)).toEqual([]);
 });
 
 test('every icon in app/configuration/shortcuts.ts is one of mavlin.brisane-theme/app/icons', () => {

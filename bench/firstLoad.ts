@@ -8,6 +8,7 @@ import { serve } from '../tools/support/serve.mjs';
 import { withBrowser, withFolder } from '../tools/support/withApp.mjs';
 import type { Result } from './result';
 import { median } from './support/inTurn';
+import { likeASlowPhone } from './support/slowPhone';
 
 /** One and the same browser gives much the same ratio at each lap; the next one gives another. */
 const BROWSERS = 6;
@@ -31,17 +32,7 @@ const ON_THIS_MACHINE: Conditions = { laps: 8, undisturbedMs: 1000 };
 const ON_A_PHONE: Conditions = {
   laps: 7,
   undisturbedMs: 2500,
-  slowDown: async (session) => {
-    await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-    await session.send('Network.enable');
-    await session.send('Network.emulateNetworkConditions', {
-      offline: false,
-      latency: 150,
-      // 1.6 Mbit/s for packed scripts: here they come unpacked, three times as large.
-      downloadThroughput: 600_000,
-      uploadThroughput: 200_000,
-    });
-  },
+  slowDown: likeASlowPhone,
 };
 
 interface Load {

@@ -23,9 +23,9 @@ const ROW = 70;
 const ROW_STYLE = { height: ROW };
 const PHONE = { width: 375, height: 812 };
 
-const stories: Story[] = Array.from({ length: 5_200 }, (_, place) => ({
-  id: `story ${place}`,
-  title: `Story ${place}`,
+const stories: Story[] = Array.from({ length: 5_200 }, (_, index) => ({
+  id: `story ${index}`,
+  title: `Story ${index}`,
 }));
 
 const renderRow = ({ title }: Story) => (

@@ -1,6 +1,6 @@
 import './support/withoutMotion';
 import type { ExtensionTable } from '@mavlin/core';
-import { loadLateScreens } from '@mavlin/ui';
+import { loadLazyScreens } from '@mavlin/ui';
 import { goBack } from 'mavlin.navigation';
 import { getResponse } from 'msw';
 import { buildApp } from '../app/buildApp';
@@ -56,7 +56,7 @@ async function openApp(): Promise<{ phone: Phone; titles: readonly string[] }> {
   } as unknown as ExtensionTable);
   const phone = new Phone(<Root />, goBack);
   await phone.sees(OURS);
-  await loadLateScreens();
+  await loadLazyScreens();
 
   return { phone, titles: shown.map(({ title }) => title.toUpperCase()) };
 }

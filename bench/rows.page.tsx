@@ -18,8 +18,8 @@ import { inTurn, time } from './support/inTurn';
 const ROWS = 1_000;
 const PICTURE = { uri: 'data:image/gif;base64,R0lGODlhAQABAAAAACwAAAAAAQABAAA=' };
 
-const rows = (render: (place: number) => ReactElement) => (
-  <>{Array.from({ length: ROWS }, (_, place) => render(place))}</>
+const rows = (render: (index: number) => ReactElement) => (
+  <>{Array.from({ length: ROWS }, (_, index) => render(index))}</>
 );
 
 /** Renders it again, with the browser's layout. */
@@ -56,17 +56,17 @@ export default async function styledRows(): Promise<Result[]> {
   const text = styleOf('Text');
   const caption = styleOf('Caption');
 
-  const ours = rows((place) => (
-    <Row key={place}>
+  const ours = rows((index) => (
+    <Row key={index}>
       <Image source={PICTURE} styleName="small" />
-      <Text>Week {place}</Text>
+      <Text>Week {index}</Text>
       <Caption>Three minutes</Caption>
     </Row>
   ));
-  const plain = rows((place) => (
-    <PlainView key={place} style={row}>
+  const plain = rows((index) => (
+    <PlainView key={index} style={row}>
       <PlainImage source={PICTURE} style={image} />
-      <PlainText style={text}>Week {place}</PlainText>
+      <PlainText style={text}>Week {index}</PlainText>
       <PlainText style={caption}>Three minutes</PlainText>
     </PlainView>
   ));

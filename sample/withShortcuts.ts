@@ -21,7 +21,7 @@ export interface Entry {
 export const idAt = (path: string): string => path.padEnd(24, '0');
 
 const pathsOf = (children: readonly Entry[], parent: string) =>
-  children.map((_child, place) => parent + (place + 1).toString(36));
+  children.map((_child, index) => parent + (index + 1).toString(36));
 
 function listResources(
   { canonicalName, screens = [{}], icon = 'folder.png', children = [], ...entry }: Entry,
@@ -48,7 +48,7 @@ function listResources(
       },
       relationships: { children: { data: paths.map((id) => ({ type: SHORTCUTS, id: idAt(id) })) } },
     },
-    ...children.flatMap((child, place) => listResources(child, paths[place]!)),
+    ...children.flatMap((child, index) => listResources(child, paths[index]!)),
   ];
 }
 

@@ -68,7 +68,7 @@ test(
         await app.sees('Let me in');
         await expect(page.getByLabel('Username or Email')).toHaveValue('anna');
 
-        // The page is loaded anew, and leads back to where she was.
+        // The page is reloaded, and leads back to where she was.
         const texts = join(folder, 'extensions/mavlin.auth/app/texts.ts');
         await change(texts, 'Forgot Password?', 'Lost your key?');
         await app.sees('Lost your key?');

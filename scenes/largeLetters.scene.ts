@@ -13,8 +13,8 @@ const enlargeLetters = (page: Page): Promise<void> =>
       return { 'font-size': parseFloat(fontSize), 'line-height': parseFloat(lineHeight) };
     });
 
-    texts.forEach((text, place) => {
-      for (const [name, size] of Object.entries(styles[place]!)) {
+    texts.forEach((text, index) => {
+      for (const [name, size] of Object.entries(styles[index]!)) {
         text.style.setProperty(name, `${size * 1.35}px`, 'important');
       }
     });

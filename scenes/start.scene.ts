@@ -43,13 +43,13 @@ test(
       await page.getByText('my checklist').click();
     };
 
-    const tick = async (front: Page, place: number, behind: Page) => {
+    const tick = async (front: Page, index: number, behind: Page) => {
       await front.bringToFront();
-      await front.getByRole('checkbox').nth(place).click();
+      await front.getByRole('checkbox').nth(index).click();
       await front.getByText('Save', { exact: true }).click();
       await behind
         .getByRole('checkbox', { checked: true })
-        .nth(place - 1)
+        .nth(index - 1)
         .waitFor();
     };
 

@@ -7,7 +7,10 @@ import { coreServices } from './services';
 
 /** The options of those that have any; the others live on their defaults. */
 const options: Readonly<Record<string, Settings>> = {
-  'mavlin.application': { imageResizingActive: true },
+  'mavlin.application': {
+    imageResizingActive: true,
+    textMeanwhile: 'orvik.nuvelle.textMeanwhile',
+  },
   'mavlin.auth': {
     signupEnabled: true,
     anonymousAccountsEnabled: true,
@@ -51,7 +54,6 @@ const options: Readonly<Record<string, Settings>> = {
     reminder: { message: settings.reminder, enabled: !!settings.reminder },
     scheduledNotificationsEnabled: settings.hasDailyMessages,
   },
-  'mavlin.page': { textMeanwhile: 'orvik.nuvelle.textMeanwhile' },
   'mavlin.social': {
     maxStatusLength: 140,
     enablePhotoAttachments: true,

@@ -3,8 +3,8 @@ const TEXT =
 
 const words = (start: number, length: number) => TEXT.slice(start % 40, (start % 40) + length);
 
-const many = <T>(count: number, make: (place: number) => T): T[] =>
-  Array.from({ length: count }, (_, place) => make(place));
+const many = <T>(count: number, make: (index: number) => T): T[] =>
+  Array.from({ length: count }, (_, index) => make(index));
 
 export const ARTICLES = 'mavlin.news.articles';
 export const IMAGES = 'mavlin.core.image-attachments';

@@ -73,8 +73,8 @@ export function makePlainScreens(articles: readonly Article[]) {
         <Text style={styles.title}>{article.title.toUpperCase()}</Text>
         <Text style={styles.author}>{article.newsAuthor}</Text>
         <View style={styles.body}>
-          {bodies.get(article)?.map(({ isHeading, text }, place) => (
-            <Text key={place} style={isHeading ? styles.heading : styles.text}>
+          {bodies.get(article)?.map(({ isHeading, text }, index) => (
+            <Text key={index} style={isHeading ? styles.heading : styles.text}>
               {text}
             </Text>
           ))}

@@ -3,7 +3,7 @@ import { RunningApp } from './AppContextProvider';
 import { extractCanonicalExports } from './exports';
 import type { App, ExtensionTable } from './extension';
 import { exportsByPriority, runHooks, warnOfUnknownHooks } from './hooks';
-import { PartBoundary } from './PartBoundary';
+import { ErrorBoundary } from './ErrorBoundary';
 import type { StartError } from './StartError';
 import type { AppState, AppStore } from './state';
 
@@ -110,12 +110,12 @@ function createRoot(extensions: ExtensionTable): Root {
 /** What the extensions render by themselves, the earliest lowest. */
 const renderExtensions = (app: App): ReactNode =>
   exportsByPriority(app.getExtensions(), 'render').map(([id, render]) => (
-    <PartBoundary key={id} name={id} render={() => render(app)} />
+    <ErrorBoundary key={id} name={id} render={() => render(app)} />
   ));
 
 /** The app inside the extensions' providers, the earliest outermost. */
 const renderInProviders = (app: App, content: ReactNode): ReactNode =>
   exportsByPriority(app.getExtensions(), 'renderProvider').reduceRight<ReactNode>(
-    (inner, [id, wrap]) => <PartBoundary name={id} render={() => wrap(inner)} instead={inner} />,
+    (inner, [id, wrap]) => <ErrorBoundary name={id} render={() => wrap(inner)} fallback={inner} />,
     content,
   );

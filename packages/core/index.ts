@@ -9,7 +9,7 @@ export * from './hooks';
 export * from './I18n';
 export * from './LocalizationContext';
 export * from './notificationTriggers';
-export * from './PartBoundary';
+export * from './ErrorBoundary';
 export * from './persist';
 export * from './platform';
 export * from './priority';

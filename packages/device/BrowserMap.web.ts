@@ -93,8 +93,8 @@ export class BrowserMap {
     this.map.getPane('tilePane')!.style.filter =
       colorScheme === 'dark' ? 'invert(0.88) hue-rotate(180deg) brightness(1.3)' : '';
 
-    pins.forEach((pin, place) => {
-      this.put(pin, place);
+    pins.forEach((pin, index) => {
+      this.put(pin, index);
     });
 
     for (const gone of this.markers.splice(pins.length)) gone.remove();
@@ -133,9 +133,9 @@ export class BrowserMap {
   }
 
   /** A pin keeps its element, and with it the keyboard's place on the map. */
-  private put(pin: MapPin, place: number): void {
-    const shown = (this.markers[place] ??= marker([0, 0])
-      .on('click', () => this.props?.onPinPress?.(this.props.pins[place]!))
+  private put(pin: MapPin, index: number): void {
+    const shown = (this.markers[index] ??= marker([0, 0])
+      .on('click', () => this.props?.onPinPress?.(this.props.pins[index]!))
       .on('keydown', pressByKey));
     shown
       .setLatLng([pin.latitude, pin.longitude])

@@ -23,9 +23,9 @@ export function MapDrawing({
         if (nativeEvent.action !== 'marker-press') onPress?.();
       }}
     >
-      {pins.map((pin, place) => (
+      {pins.map((pin, index) => (
         <Marker
-          key={place}
+          key={index}
           coordinate={pin}
           title={pin.title}
           description={pin.subtitle}

@@ -18,5 +18,5 @@ function reload(): void {
   }
 }
 
-/** A page in the browser is loaded anew by itself; a phone starts newer code when she agrees. */
+/** A page in the browser is reloaded by itself; a phone starts newer code when she agrees. */
 export const onRestartInPlace = (_keep: () => void): void => {};

@@ -5,8 +5,8 @@ test('moving a phone to and fro is shaking it; a knock, a fall and a slow turn a
   const feel = recogniseShaking(shaken);
 
   const move = (strengths: readonly number[], start: number, every = 100) => {
-    strengths.forEach((x, place) => {
-      feel({ x, y: 0, z: 0 }, start + place * every);
+    strengths.forEach((x, index) => {
+      feel({ x, y: 0, z: 0 }, start + index * every);
     });
   };
 

@@ -5,7 +5,7 @@ import type { DeviceStorage } from './types';
 const LONGEST = 600_000;
 /** Stands in place of a text that lies in pieces, before their number. No JSON begins so. */
 const MARK = 'pieces:';
-const pieceKey = (key: string, place: number) => `${key}#${place}`;
+const pieceKey = (key: string, index: number) => `${key}#${index}`;
 const isPiece = (key: string) => /#\d+$/.test(key);
 
 const piecesOf = (value: string, longest: number): string[] => {
@@ -30,8 +30,8 @@ export const storageInPieces = (entries: Entries, longest = LONGEST): DeviceStor
   async getItem(key) {
     const value = await entries.getItem(key);
     if (!value?.startsWith(MARK)) return value;
-    const keys = Array.from({ length: Number(value.slice(MARK.length)) }, (_, place) =>
-      pieceKey(key, place),
+    const keys = Array.from({ length: Number(value.slice(MARK.length)) }, (_, index) =>
+      pieceKey(key, index),
     );
     const pieces = new Map(await entries.multiGet(keys));
 
@@ -42,7 +42,7 @@ export const storageInPieces = (entries: Entries, longest = LONGEST): DeviceStor
     const pieces = piecesOf(value, longest);
     return entries.multiSet([
       [key, MARK + pieces.length],
-      ...pieces.map((piece, place): [string, string] => [pieceKey(key, place), piece]),
+      ...pieces.map((piece, index): [string, string] => [pieceKey(key, index), piece]),
     ]);
   },
   async removeItem(key) {

@@ -55,9 +55,9 @@ function highlight(text = '', words: readonly string[] = [], style: TextStyle): 
   const isHighlighted = (word: string) => words.includes(word);
   return (
     parts.some(isHighlighted) &&
-    parts.map((word, place) =>
+    parts.map((word, index) =>
       isHighlighted(word) ? (
-        <Text key={place} style={style}>
+        <Text key={index} style={style}>
           {word}
         </Text>
       ) : (

@@ -17,7 +17,7 @@ const dependenciesByType = new Map<string, Dependencies>();
 export function dependenciesOf(schema: string, state: object): Dependencies {
   const known = dependenciesByType.get(schema);
   const isCurrent = known?.types.every(
-    (type, place) => storageOf(state, type) === known.storages[place],
+    (type, index) => storageOf(state, type) === known.storages[index],
   );
   if (known && isCurrent) return known;
 

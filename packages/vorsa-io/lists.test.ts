@@ -2,6 +2,7 @@ import { combineReducers } from '@mavlin/reducers';
 import {
   checkExpiration,
   clear,
+  collection,
   enableVorsa,
   find,
   forgetLoaded,
@@ -19,7 +20,6 @@ import {
   REFERENCE_FETCHED,
   resourceRegistry,
   shouldRefresh,
-  collection,
 } from '.';
 import { article, ida, makeStore } from './testing/magazine';
 import { catchRequests, type Pending } from './testing/network';
@@ -263,7 +263,7 @@ test.each([
   expect(latest()[0]).toEqual({ type: 'articles', id: '1', name: text, title: text });
 });
 
-test('what an extension has loaded can be forgotten, and is loaded anew', () => {
+test('what an extension has loaded can be forgotten, and is reloaded', () => {
   const schemas = ['mavlin.proxy.videos', 'mavlin.core.users'] as const;
   const lists = combineReducers({
     videos: collection(schemas[0]),

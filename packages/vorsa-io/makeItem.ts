@@ -13,7 +13,7 @@ interface Made {
   readonly other: Made | undefined;
 }
 
-// Goes with the resource: what is loaded anew and differs is another resource.
+// Goes with the resource: what is reloaded and differs is another resource.
 const made = new WeakMap<Resource, Made>();
 
 /**
@@ -121,4 +121,4 @@ function follow(
 export const isSameList = (old: unknown, items: readonly unknown[]): boolean =>
   Array.isArray(old) &&
   old.length === items.length &&
-  items.every((item, place) => item === old[place]);
+  items.every((item, index) => item === old[index]);

@@ -19,7 +19,7 @@ import { Section } from './Section';
 import { Stories } from './Stories';
 
 const categories = ['All', 'Pregnancy', 'Birth', 'First weeks', 'Sleep', 'Food'].map(
-  (name, place) => ({ id: String(place), name }),
+  (name, index) => ({ id: String(index), name }),
 );
 
 const stories = [

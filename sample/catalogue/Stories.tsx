@@ -23,10 +23,10 @@ const MONTHS = ['May', 'April', 'March', 'February'];
 const PICTURE = { uri: sky };
 const PAGE = 20;
 
-const stories = Array.from({ length: 200 }, (_, place): Story => ({
-  id: String(place),
-  title: `Story ${place + 1}`,
-  month: MONTHS[Math.floor(place / 10)] ?? 'Earlier',
+const stories = Array.from({ length: 200 }, (_, index): Story => ({
+  id: String(index),
+  title: `Story ${index + 1}`,
+  month: MONTHS[Math.floor(index / 10)] ?? 'Earlier',
 }));
 
 const renderRow = ({ title, month }: Story) => (

@@ -18,7 +18,7 @@ import {
 type SomeItem = Partial<Item> & { id: string };
 const all = (content: Translation): readonly SomeItem[] => Object.values(content).flat();
 const idsOf = (items: readonly SomeItem[]) => items.map(({ id }) => id);
-const repeated = (ids: readonly string[]) => ids.filter((id, place) => ids.indexOf(id) !== place);
+const repeated = (ids: readonly string[]) => ids.filter((id, index) => ids.indexOf(id) !== index);
 
 /** Each id that is there twice, with the types of the items that have it. */
 const repeatedIn = (content: Translation) => {
@@ -156,6 +156,9 @@ const CLAIM_NOTHING = ['2401', '2404'];
 /** For these no public source has been found yet, and they say so. */
 const NOT_CHECKED = ['2016', '2108'];
 
+/** Nobody could open the pages about these yet, and they say so. */
+const NOT_COMPARED = ['2608', '2814'];
+
 test('every article ends with its sources and the day on which it was compared with them', async () => {
   const articles = (await contentIn.en())['mavlin.news.articles'] ?? [];
   const without = (isMissing: (article: Article) => boolean) =>
@@ -164,7 +167,7 @@ test('every article ends with its sources and the day on which it was compared w
   expect(without((article) => !article.sources)).toEqual(CLAIM_NOTHING);
   expect(without((article) => article.sources?.length === 0)).toEqual(NOT_CHECKED);
   expect(without(({ checkedOn }) => !/^20\d\d-\d\d-\d\d$/.test(checkedOn ?? ''))).toEqual(
-    [...CLAIM_NOTHING, ...NOT_CHECKED].toSorted(),
+    [...CLAIM_NOTHING, ...NOT_CHECKED, ...NOT_COMPARED].toSorted(),
   );
 });
 

@@ -30,6 +30,18 @@ export const sources = {
     address:
       'https://www.tommys.org/pregnancy-information/pregnancy-complications/pregnancy-loss/miscarriage/how-your-miscarriage-will-be-managed',
   },
+  'nhs-abortion': {
+    publisher: 'NHS',
+    title: 'Abortion',
+    address: 'https://www.nhs.uk/conditions/abortion/',
+    isUnopened: true,
+  },
+  'who-abortion': {
+    publisher: 'World Health Organization',
+    title: 'Abortion',
+    address: 'https://www.who.int/news-room/fact-sheets/detail/abortion',
+    isUnopened: true,
+  },
   'asrm-repeated-loss': {
     publisher: 'American Society for Reproductive Medicine',
     title: 'Evaluation and treatment of recurrent pregnancy loss (2012)',
@@ -409,6 +421,13 @@ export const sources = {
     title: 'Alcohol and pregnancy guidelines',
     address:
       'https://www.forwardleeds.co.uk/health-campaigns/no-thanks-im-pregnant/alcohol-and-pregnancy-guidelines/',
+  },
+  'nhs-breastfeeding-alcohol': {
+    publisher: 'NHS',
+    title: 'Breastfeeding and drinking alcohol',
+    address:
+      'https://www.nhs.uk/conditions/baby/breastfeeding-and-bottle-feeding/breastfeeding-and-lifestyle/alcohol/',
+    isUnopened: true,
   },
   'tommys-smoking': {
     publisher: "Tommy's",

@@ -82,7 +82,7 @@ export function withSources(
 
   const ending = checkedOn
     ? `${listOf(compared)}<p>${checked(dayIn(locale, checkedOn))} ${unread}</p>`
-    : `<p>${unchecked} ${unread}</p>`;
+    : `<p>${others.length ? '' : `${unchecked} `}${unread}</p>`;
   const more = others.length ? `<p>${notCompared}</p>${listOf(others)}` : '';
 
   return { ...article, body: `${article.body}<h2>${title}</h2>${ending}${more}` };

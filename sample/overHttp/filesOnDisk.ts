@@ -5,7 +5,7 @@ import { readFilesBy } from '../ownFile';
 const TYPES: Readonly<Record<string, string>> = {
   '.mp3': 'audio/mpeg',
   '.pdf': 'application/pdf',
-  '.webm': 'video/webm',
+  '.mp4': 'video/mp4',
   '.webp': 'image/webp',
 };
 

@@ -49,8 +49,8 @@ function shorten(answer: unknown, shown: unknown): unknown {
 
   if (Array.isArray(answer) && Array.isArray(shown)) {
     if (!shown.length) return answer;
-    return shown.map((one, place) =>
-      shorten(answer.find((item) => isSameItem(item, one)) ?? answer[place], one),
+    return shown.map((one, index) =>
+      shorten(answer.find((item) => isSameItem(item, one)) ?? answer[index], one),
     );
   }
 

@@ -53,7 +53,7 @@ export const proxy = [
     const uuids = valuesOf('filter[uuid]');
     const text = (asked.get('query') ?? '').trim().toLowerCase();
     const found = items
-      .map((item, place) => toResource(params['type']!, item, place))
+      .map((item, index) => toResource(params['type']!, item, index))
       .filter(
         ({ id, attributes }) =>
           (!ids.length || ids.includes(id)) &&

@@ -22,7 +22,7 @@ const player = ({
   title,
   file,
 }: Film) => `<!doctype html><title>${title}</title><body style="margin: 0; background: #000">
-  <video src="${addressInFrame(`${file}.webm`)}" controls autoplay muted playsinline style="display: block; width: 100vw; height: 100vh"></video>`;
+  <video src="${addressInFrame(`${file}.mp4`)}" controls autoplay muted playsinline style="display: block; width: 100vw; height: 100vh"></video>`;
 
 /** A site for videos: it belongs to others, so it has addresses of its own. */
 export const videoService = [

@@ -1,6 +1,6 @@
 import { act, render, waitFor } from '@testing-library/react-native';
 import type { App, ExtensionTable } from '@mavlin/core';
-import { loadLateScreens } from '@mavlin/ui';
+import { loadLazyScreens } from '@mavlin/ui';
 import { NavigationContext } from '@react-navigation/native';
 import type { Settings } from 'mavlin.application';
 import { purgeStore } from 'mavlin.persist';
@@ -93,19 +93,19 @@ export async function openScreen(name: string, params: object = {}, own: object 
 
   function Stack({ app }: { app: App }) {
     [routes, show] = useState(routes);
-    return routes.map((route, place) => {
+    return routes.map((route, index) => {
       const Screen = app.getScreens()[route.name]!;
       const navigation = {
         push,
         setOptions: (options: object) => {
-          headers.set(place, { ...headers.get(place), ...options });
+          headers.set(index, { ...headers.get(index), ...options });
         },
         isFocused: () => true,
         addListener: () => () => {},
       };
 
       return (
-        <View key={place} style={{ display: place === routes.length - 1 ? 'flex' : 'none' }}>
+        <View key={index} style={{ display: index === routes.length - 1 ? 'flex' : 'none' }}>
           <NavigationContext.Provider value={navigation as never}>
             <Screen navigation={navigation} route={route} />
           </NavigationContext.Provider>
@@ -114,7 +114,7 @@ export async function openScreen(name: string, params: object = {}, own: object 
     });
   }
 
-  await loadLateScreens();
+  await loadLazyScreens();
 
   const stage = {
     render: (app: App) => <Stack app={app} />,

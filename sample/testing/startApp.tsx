@@ -1,6 +1,6 @@
 import { act, render, waitFor } from '@testing-library/react-native';
 import type { App, ExtensionTable } from '@mavlin/core';
-import { loadLateScreens } from '@mavlin/ui';
+import { loadLazyScreens } from '@mavlin/ui';
 import { getNavInitialized } from 'mavlin.navigation';
 import { buildApp } from '../../app/buildApp';
 import { withShortcuts, type Entry } from '../withShortcuts';
@@ -26,7 +26,7 @@ export async function startApp(root: Entry, own: object = {}): Promise<App> {
 
   const Root = buildApp({ ...own, 'sample.probe': probe } as ExtensionTable);
   render(<Root />);
-  await act(() => loadLateScreens());
+  await act(() => loadLazyScreens());
   await waitFor(() => expect(app && getNavInitialized(app.getState())).toBe(true));
 
   return app!;

@@ -111,7 +111,7 @@ export class Phone {
     this.running.fire(view, 'topTouchEnd', { ...changed, touches: [] });
   }
 
-  /** Draws a finger all over one of those views, the last that waits for it. */
+  /** Drags a finger all over one of those views, the last that waits for it. */
   swipe(views: readonly View[]): void {
     const tags = new Set(views.map(({ tag }) => tag));
     const gesture = this.running

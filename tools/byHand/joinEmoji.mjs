@@ -43,7 +43,7 @@ function readTables(file) {
 const listed = (table, at, from = at) =>
   Array.from(
     { length: table.readUInt16BE(at) },
-    (_, place) => from + table.readUInt16BE(at + 2 + 2 * place),
+    (_, index) => from + table.readUInt16BE(at + 2 + 2 * index),
   );
 
 function glyphOf(letter, cmap) {
@@ -68,13 +68,13 @@ function dropFromLigatures(glyph, gsub) {
       const table = isFar ? one + gsub.readUInt32BE(one + 4) : one;
       if ((isFar ? gsub.readUInt16BE(one + 2) : type) !== LIGATURE) continue;
       for (const ligature of listed(gsub, table + 4, table).flatMap((set) => listed(gsub, set))) {
-        const parts = Array.from({ length: gsub.readUInt16BE(ligature + 2) - 1 }, (_, place) =>
-          gsub.readUInt16BE(ligature + 4 + 2 * place),
+        const parts = Array.from({ length: gsub.readUInt16BE(ligature + 2) - 1 }, (_, index) =>
+          gsub.readUInt16BE(ligature + 4 + 2 * index),
         );
         const kept = parts.filter((part) => part !== glyph);
         if (!kept.length) continue;
         gsub.writeUInt16BE(kept.length + 1, ligature + 2);
-        kept.forEach((part, place) => gsub.writeUInt16BE(part, ligature + 4 + 2 * place));
+        kept.forEach((part, index) => gsub.writeUInt16BE(part, ligature + 4 + 2 * index));
       }
     }
   }

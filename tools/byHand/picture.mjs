@@ -14,8 +14,8 @@ await withApp(async ({ address, browser }) => {
       const page = await (await browser.newContext(PHONE)).newPage();
       await page.goto(address, { waitUntil: 'networkidle' });
       for (const text of taps) await page.getByText(text).filter({ visible: true }).last().click();
-      // Pictures and the last movement.
-      await page.waitForTimeout(1500);
+      // Pictures and the last movement, also on a busy machine.
+      await page.waitForTimeout(10_000);
       return `<img src="data:image/png;base64,${(await page.screenshot()).toString('base64')}">`;
     }),
   );

@@ -3,8 +3,10 @@ import { root, run } from './run.mjs';
 
 /**
  * Writes the browser build to a folder, with the sample services or, for a release, without them.
+ * Settings that are given win over the owner's.
+ * @param {{ release?: boolean, folder?: string, settings?: NodeJS.Dict<string> }} [options]
  */
-export async function buildForBrowser({ release = false, folder = 'dist' } = {}) {
+export async function buildForBrowser({ release = false, folder = 'dist', settings } = {}) {
   await run(
     'vite',
     [
@@ -16,6 +18,6 @@ export async function buildForBrowser({ release = false, folder = 'dist' } = {})
       'warn',
       '--bypass-lock',
     ],
-    { EXPO_PUBLIC_RELEASE: String(release) },
+    { ...settings, EXPO_PUBLIC_RELEASE: String(release) },
   );
 }

@@ -28,7 +28,7 @@ const begin = (lines) => ({
 const toolsStayOutside = {
   name: 'tools stay outside',
   resolveId: {
-    filter: { id: /\/tools\/.*\.mjs$/ },
+    filter: { id: /\/tools\/.*\.m?js$/ },
     handler: (source, importer) => ({
       id: pathToFileURL(resolve(importer, '..', source)).href,
       external: true,

@@ -2,9 +2,15 @@ import { once } from 'node:events';
 import { createServer } from 'node:http';
 import serveStatic from 'serve-static';
 
-/** Serves a folder as any plain web server does, on a free port of this machine. */
-export async function serve(folder) {
-  const answer = serveStatic(folder);
+/**
+ * Answers on a free port of this machine.
+ * @param {(
+ *   request: import('node:http').IncomingMessage,
+ *   response: import('node:http').ServerResponse,
+ *   handOn: () => void,
+ * ) => void} answer
+ */
+export async function listen(answer) {
   const server = createServer((request, response) => {
     answer(request, response, () => response.writeHead(404).end());
   });
@@ -20,3 +26,6 @@ export async function serve(folder) {
     },
   };
 }
+
+/** Serves a folder as any plain web server does. */
+export const serve = (folder) => listen(serveStatic(folder));

@@ -1,5 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
-import type { AppDispatch, AppMiddleware, AppState, Thunk, UnknownAction } from '@mavlin/core';
+import type { AppDispatch, AppMiddleware, AppState, Thunk } from '@mavlin/core';
 import { appleSignIn, facebookSignIn, randomId, secureStorage } from '@mavlin/device';
 import { inBackground } from '@mavlin/vorsa-io';
 import { getAllShortcuts, getHiddenShortcuts } from 'mavlin.application';
@@ -26,7 +26,6 @@ import {
   isAuthenticated,
   isRegistered,
   login,
-  LOGIN_INITIALIZED,
   logout,
   register,
   resetPassword,
@@ -42,7 +41,7 @@ import { signInWithApple } from './services/signInWithApple';
 import { signInWithFacebook } from './services/signInWithFacebook';
 import { reloadUser } from './session/reloadUser';
 import { followSession } from './session/resumeSession';
-import type { loginInitialized, SignInFlow } from './state';
+import { loginInitialized, type SignInFlow } from './state';
 
 const SESSION = 'app-100200:mavlin.auth.session';
 
@@ -131,7 +130,7 @@ test('who signs in stays signed in after a restart, also without a network, unti
 });
 
 test.each([
-  ['draws nothing anew when nothing about her has changed', undefined, 0],
+  ['re-renders nothing when nothing about her has changed', undefined, 0],
   [
     'asks her to sign in again when the service no longer knows her',
     () => refusal(401, 'auth_token_expired'),
@@ -178,13 +177,15 @@ const answer = (name: string) => {
   });
 };
 
-/** The login itself is drawn by the navigation, which a test does without: it gets what opens it. */
+/**
+ * The login itself is rendered by the navigation, which a test does without: it gets what opens it.
+ */
 async function startWithLogin() {
   const flows: SignInFlow[] = [];
 
   const noteFlow: AppMiddleware = () => (next) => (action) => {
-    if ((action as UnknownAction).type !== LOGIN_INITIALIZED) return next(action);
-    return flows.push((action as ReturnType<typeof loginInitialized>).payload);
+    if (!loginInitialized.match(action)) return next(action);
+    return flows.push(action.payload);
   };
 
   return { app: await start({ 'sample.login': { middleware: [noteFlow] } }), flows };

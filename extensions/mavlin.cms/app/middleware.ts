@@ -54,7 +54,7 @@ const partsOf = (action: unknown): readonly VorsaAction[] | undefined =>
 
 /**
  * What was asked for in the language of before may come after the same in the new one. It doesn't
- * take its place; the list that it belongs to is loaded anew in any case.
+ * take its place; the list that it belongs to is reloaded in any case.
  */
 const keepLanguageMiddleware: AppMiddleware =
   ({ getState }) =>

@@ -25,7 +25,7 @@ const onDevice = async (schema = BOOKS) =>
   JSON.parse((await storage.getItem(schema)) ?? 'null') as readonly FavoriteItem[] | null;
 
 const favorites = (...ids: string[]): readonly FavoriteItem[] =>
-  ids.map((id, place) => ({ id, timestamp: place + 1 }));
+  ids.map((id, index) => ({ id, timestamp: index + 1 }));
 
 const keep = (...ids: string[]) => storage.setItem(BOOKS, JSON.stringify(favorites(...ids)));
 
@@ -155,7 +155,7 @@ test('a list of favourites holds all of them, on however many pages they come, i
 
   act(() => {
     app.dispatch(
-      saveFavorite(favorites(...Array.from({ length: 45 }, (_, place) => String(place))), ARTICLES),
+      saveFavorite(favorites(...Array.from({ length: 45 }, (_, index) => String(index))), ARTICLES),
     );
   });
 

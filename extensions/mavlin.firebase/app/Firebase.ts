@@ -8,7 +8,7 @@ async function failuresOf(
   change: (topic: string) => Promise<boolean>,
 ): Promise<Topics> {
   const hasWorked = await Promise.all(topics.map(change));
-  return topics.filter((_topic, place) => !hasWorked[place]);
+  return topics.filter((_topic, index) => !hasWorked[index]);
 }
 
 /** What the extensions ask of the phone's notifications. */

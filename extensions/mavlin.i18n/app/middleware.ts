@@ -12,7 +12,7 @@ import { isServiceAddress } from 'mavlin.application';
 import { applyLocale } from './services/applyLocale';
 import { getSelectedLocale, localeChanged, setLocale } from './state';
 
-/** Texts and dates are in the new language before anything is drawn again. */
+/** Texts and dates are in the new language before anything is re-rendered. */
 export const changeLocaleMiddleware: AppMiddleware = () => (next) => (action) => {
   if (setLocale.match(action)) applyLocale(action.payload);
   return next(action);

@@ -75,7 +75,8 @@ test('the search answers when typing pauses, and the next visit starts empty', a
   await screen.findByText(/^MASTITIS/);
   behave('failing', 'cms');
   type('masti');
-  await screen.findByText('TRY AGAIN');
+  await screen.findByText("The search isn't working at the moment.");
+  expect(screen.getByText(/If something feels wrong/)).toBeTruthy();
   expect(screen.queryByText(/^MASTITIS/)).toBeNull();
   expect(showError).toHaveBeenCalledTimes(1);
 
@@ -129,7 +130,7 @@ test('another language reaches an open article, the related ones and the next on
     'Läs också',
     'Så trött de första veckorna',
     'HÄRNÄST',
-    'Om du blöder tidigt i graviditeten',
+    'Om du blöder eller har ont tidigt i graviditeten',
   ]) {
     expect(await screen.findByText(text)).toBeTruthy();
   }

@@ -13,6 +13,7 @@ export const en = {
       searchPlaceholder: 'Search...',
       emptyStartSearchListMessage: 'Enter a search term to find results.',
       emptySearchListMessage: 'No results found. Try a different search term.',
+      searchFailedMessage: "The search isn't working at the moment.",
       searchRequestFailedToastTitle: 'Search failed',
       searchRequestFailedToastMessage:
         "We couldn't process your search request. If the issue continues, contact our support team for assistance.",

@@ -237,6 +237,13 @@ test('a push service that learns of the device only while the topics load hears 
   expect(subscribe.mock.calls.map(([topic]) => topic)).toContain('group.offers');
 });
 
+/** The inbox is loaded again once the topics are known, and its rows come anew. */
+async function findSettled(title: string): Promise<void> {
+  await screen.findByText(title);
+  await wait(100);
+  await screen.findByText(title);
+}
+
 test('what one guest has read is new to the next, and stays read on her own device', async () => {
   server.use(
     at('cms').get('/:appId/notifications/functions/getInbox', () =>
@@ -244,9 +251,9 @@ test('what one guest has read is new to the next, and stays read on her own devi
     ),
   );
   const app = await openScreen(ext('NotificationsScreen'));
-  const message = await screen.findByText('Good night');
+  await findSettled('Good night');
   screen.getByLabelText('Unread');
-  fireEvent.press(message);
+  fireEvent.press(screen.getByText('Good night'));
   expect(screen.queryByLabelText('Unread')).toBeNull();
   app.push(ext('NotificationsScreen'));
   await wait(100);
@@ -261,9 +268,9 @@ test('a message that was opened is read, and what was loaded can be read without
     await app.dispatch(completeSignIn());
   });
 
-  const message = await screen.findByText('Six wet nappies');
+  await findSettled('Six wet nappies');
   const unread = screen.getAllByLabelText('Unread').length;
-  fireEvent.press(message);
+  fireEvent.press(screen.getByText('Six wet nappies'));
   await waitFor(() => expect(screen.getAllByLabelText('Unread')).toHaveLength(unread - 1));
   behave('failing', 'cms');
   app.push(ext('NotificationsScreen'));

@@ -62,11 +62,11 @@ test('a kind of list that there is not is told of, and the photos can be seen', 
 
 test('the gallery begins with the photo that was tapped, counts, and can show a picture alone', async () => {
   Object.assign(HeaderStyles, { clear: { headerTransparent: true } });
-  const photos = Array.from({ length: 12 }, (_, place) => ({
-    id: `p${place + 1}`,
+  const photos = Array.from({ length: 12 }, (_, index) => ({
+    id: `p${index + 1}`,
     type: PHOTOS_SCHEMA,
-    title: `Photo ${place + 1}`,
-    source: { uri: `https://x.example/${place}.jpg` },
+    title: `Photo ${index + 1}`,
+    source: { uri: `https://x.example/${index}.jpg` },
   }));
   const app = await openScreen(ext('PhotoDetailsScreen'), { photo: photos[2], photos });
   const gallery = () =>

@@ -39,10 +39,10 @@ const shortcut = {
   settings: { feedUrl: FEED, enableDownload: true },
 };
 
-const episodes = Array.from({ length: 57 }, (_, place): FeedItem => ({
-  id: `e${place + 1}`,
-  title: `Episode ${place + 1}`,
-  audio: `e${place + 1}.mp3`,
+const episodes = Array.from({ length: 57 }, (_, index): FeedItem => ({
+  id: `e${index + 1}`,
+  title: `Episode ${index + 1}`,
+  audio: `e${index + 1}.mp3`,
 }));
 
 const publish = (items: readonly FeedItem[]) => {
@@ -130,12 +130,12 @@ test.each([
 ])(
   '%i episodes play once each, with the list scrolled by %i pages meanwhile',
   async (count, pages) => {
-    const items = Array.from({ length: count }, (_, place): FeedItem => ({
+    const items = Array.from({ length: count }, (_, index): FeedItem => ({
       ...episodes[0]!,
-      id: `e${place + 1}`,
-      title: `Episode ${place + 1}`,
+      id: `e${index + 1}`,
+      title: `Episode ${index + 1}`,
       // Some publish notes between their sounds.
-      audio: place === 30 ? undefined : 'e.mp3',
+      audio: index === 30 ? undefined : 'e.mp3',
     }));
     publish(items);
     await openList();
@@ -264,7 +264,7 @@ test('what is marked is among the favourites at once, also without a network; wi
   publish(
     episodes
       .slice(0, 2)
-      .map((episode, place) => (place ? episode : { ...episode, audio: undefined })),
+      .map((episode, index) => (index ? episode : { ...episode, audio: undefined })),
   );
   await openList();
   expect(screen.getAllByLabelText(/^Download/)).toHaveLength(1);
@@ -284,7 +284,7 @@ test('what is marked is among the favourites at once, also without a network; wi
   await waitFor(() => expect(told).toHaveBeenCalledTimes(1));
 });
 
-test('a feed that cannot be loaded anew keeps the episodes that are known', async () => {
+test('a feed that cannot be reloaded keeps the episodes that are known', async () => {
   await openList();
   failOnce();
 

@@ -17,7 +17,7 @@ const SCHEMA = 'mavlin.proxy.news';
 const A = 'https://a.example/feed';
 const B = 'https://b.example/feed';
 
-test('each address has a list of its own, and only the one that was searched is loaded anew', () => {
+test('each address has a list of its own, and only the one that was searched is reloaded', () => {
   const store = createStore(
     enableVorsa(
       combineReducers({

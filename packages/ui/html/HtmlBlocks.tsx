@@ -101,14 +101,14 @@ export const HtmlBlocks = memo(function HtmlBlocks({
   const html = useContext(HtmlContext);
   const styles = blocks.map((block) => styleOf(block, paragraph, html));
 
-  return blocks.map((block, place) => {
-    const before = styles[place - 1];
-    const style = styles[place]!;
+  return blocks.map((block, index) => {
+    const before = styles[index - 1];
+    const style = styles[index]!;
     const marginTop = before
       ? Math.max(margin(before, 'marginBottom'), margin(style, 'marginTop'))
       : 0;
     return (
-      <HtmlBlock key={place} block={block} style={lookOf(block, paragraph, marginTop, html)} />
+      <HtmlBlock key={index} block={block} style={lookOf(block, paragraph, marginTop, html)} />
     );
   });
 });

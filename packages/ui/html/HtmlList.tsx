@@ -20,13 +20,13 @@ export function HtmlList({
   const html = useContext(HtmlContext);
   return (
     <View role="list" style={nativeStyle(style)}>
-      {list.items.map((item, place) => (
-        <View key={place} role="listitem" style={nativeStyle(html.style.listItem)}>
+      {list.items.map((item, index) => (
+        <View key={index} role="listitem" style={nativeStyle(html.style.listItem)}>
           {list.first === null ? (
             <View style={nativeStyle(html.style.bullet)} />
           ) : (
             <Text style={nativeStyle(html.style.prefix)}>
-              {inNumerals(`${list.first + place}.`, I18n.locale)}
+              {inNumerals(`${list.first + index}.`, I18n.locale)}
             </Text>
           )}
           <View style={nativeStyle(html.style.listItemContent)}>{render(item)}</View>

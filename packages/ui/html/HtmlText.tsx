@@ -47,8 +47,8 @@ export function HtmlText({
   const heading = /^h[1-6]$/.test(tag) && { role: 'heading' as Role, 'aria-level': Number(tag[1]) };
   return (
     <Text {...heading} style={nativeStyle(style)}>
-      {runs.map((run, place) => (
-        <HtmlRun key={place} run={run} />
+      {runs.map((run, index) => (
+        <HtmlRun key={index} run={run} />
       ))}
     </Text>
   );

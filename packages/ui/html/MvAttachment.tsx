@@ -17,7 +17,7 @@ export interface MvAttachmentProps extends HtmlRendererProps {
 }
 
 /**
- * Draws the media file that an element names by its id: a picture like any other of the text, a
+ * Renders the media file that an element names by its id: a picture like any other of the text, a
  * video as a still that opens it.
  */
 export function MvAttachment({ element, attachments, resource }: MvAttachmentProps) {

@@ -43,9 +43,9 @@ function PlainGridRow({
   const cellStyle = nativeStyle(style.cell);
   return (
     <View {...props} style={nativeStyle(style)}>
-      {Array.from({ length: Math.max(columns, cells.length) }, (_, place) => (
-        <View key={place} style={cellStyle}>
-          {cells[place]}
+      {Array.from({ length: Math.max(columns, cells.length) }, (_, index) => (
+        <View key={index} style={cellStyle}>
+          {cells[index]}
         </View>
       ))}
     </View>

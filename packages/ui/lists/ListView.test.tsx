@@ -8,9 +8,9 @@ interface Week {
 }
 
 const weeks = (count: number): Week[] =>
-  Array.from({ length: count }, (_, place) => ({
-    id: `week ${place + 1}`,
-    part: place < 2 ? 'first' : 'second',
+  Array.from({ length: count }, (_, index) => ({
+    id: `week ${index + 1}`,
+    part: index < 2 ? 'first' : 'second',
   }));
 
 const all = weeks(4);
@@ -23,7 +23,7 @@ const list = (props: Partial<ListViewProps<Week>> = {}) => (
   <ListView testID="list" data={all} renderRow={renderRow} {...props} />
 );
 
-const keyExtractor = (_week: Week, place: number) => String(place);
+const keyExtractor = (_week: Week, index: number) => String(index);
 
 const texts = () => screen.getAllByText(/./).map((text) => text.props.children as string);
 

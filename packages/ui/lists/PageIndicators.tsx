@@ -11,8 +11,8 @@ function PlainPageIndicators({
 }: KitProps<PageIndicatorsProps, { indicatorContainer?: Style }>) {
   return (
     <View style={style.indicatorContainer} role="img" aria-label={`${activeIndex + 1} / ${count}`}>
-      {Array.from({ length: count }, (_, place) => (
-        <View key={place} styleName={place === activeIndex ? 'selected' : ''} />
+      {Array.from({ length: count }, (_, index) => (
+        <View key={index} styleName={index === activeIndex ? 'selected' : ''} />
       ))}
     </View>
   );

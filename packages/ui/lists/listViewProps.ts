@@ -22,7 +22,7 @@ export interface ListViewProps<T> extends FlatListOwnProps {
   /** So many items stand side by side; a featured one has a row for itself. */
   columns?: number;
   /** Whether an item, too, has a row for itself. */
-  isWide?: (item: T, place: number) => boolean;
+  isWide?: (item: T, index: number) => boolean;
   /**
    * Called again for an item only when it, this function or `extraData` has changed. `rowId` is its
    * place: "0", "1" and so on.
@@ -31,7 +31,7 @@ export interface ListViewProps<T> extends FlatListOwnProps {
   /** What else the rows show. */
   extraData?: unknown;
   /** Default: the item's `id`, else its place. */
-  keyExtractor?: (item: T, place: number) => string;
+  keyExtractor?: (item: T, index: number) => string;
   /** Items that follow each other with the same section id stand under one header. */
   getSectionId?: (item: T) => string | undefined;
   renderSectionHeader?: (sectionId: string) => ReactNode;

@@ -16,7 +16,7 @@ function inRows<T>({
   keyExtractor = keyOf,
 }: ListViewProps<T>): ListViewProps<readonly T[]> {
   const [featured] = hasFeaturedItem ? data : [];
-  const places = new Map(data.map((item, place) => [item, place]));
+  const places = new Map(data.map((item, index) => [item, index]));
   const spanOf = (item: T) =>
     item === featured || isWide?.(item, places.get(item)!) ? columns : 1;
 
@@ -40,7 +40,7 @@ function inRows<T>({
     ),
     renderFeaturedItem: renderFeaturedItem && (([item]) => renderFeaturedItem(item!)),
     getSectionId: getSectionId && (([item]) => getSectionId(item!)),
-    keyExtractor: ([item], place) => keyExtractor(item!, place),
+    keyExtractor: ([item], index) => keyExtractor(item!, index),
   };
 }
 

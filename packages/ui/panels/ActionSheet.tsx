@@ -60,9 +60,9 @@ function PlainActionSheet({
   { options?: Style; cancelOptions?: Style; option?: OptionStyle; cancelOption?: OptionStyle }
 >) {
   const [chosen, setChosen] = useState<SheetOption | null>(null);
-  const renderOption = (kind: 'option' | 'cancelOption', option: SheetOption, place: number) => (
+  const renderOption = (kind: 'option' | 'cancelOption', option: SheetOption, index: number) => (
     <Option
-      key={place}
+      key={index}
       option={option}
       style={style[kind]}
       onPress={() => {
@@ -89,11 +89,11 @@ function PlainActionSheet({
       hasScrollingContent={isLong}
     >
       <ScrollView style={nativeStyle(style.options)} scrollEnabled={isLong}>
-        {confirmOptions.map((option, place) => renderOption('option', option, place))}
+        {confirmOptions.map((option, index) => renderOption('option', option, index))}
       </ScrollView>
       {!!cancelOptions.length && (
         <View style={nativeStyle(style.cancelOptions)}>
-          {cancelOptions.map((option, place) => renderOption('cancelOption', option, place))}
+          {cancelOptions.map((option, index) => renderOption('cancelOption', option, index))}
         </View>
       )}
     </Sheet>

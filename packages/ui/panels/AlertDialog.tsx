@@ -91,9 +91,9 @@ function PlainAlertDialog({
             </Text>
           )}
           <View style={nativeStyle(buttons.length > 2 ? style.column : style.row)}>
-            {buttons.map((button, place) => (
+            {buttons.map((button, index) => (
               <DialogButton
-                key={place}
+                key={index}
                 button={button}
                 style={style}
                 onPress={() => choose(button)}

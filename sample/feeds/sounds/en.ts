@@ -1,4 +1,4 @@
-import type { SoundTexts } from '.';
+import type { SoundTexts } from './sounds';
 
 export const texts: SoundTexts = {
   quiet:

@@ -1,4 +1,4 @@
-import type { SoundTexts } from '.';
+import type { SoundTexts } from './sounds';
 
 export const texts: SoundTexts = {
   quiet: 'आवाज़ बगल के कमरे में चलते शावर से तेज़ न रखें, और फ़ोन बच्चे के पालने से कम से कम दो मीटर दूर रखें।',

@@ -36,7 +36,7 @@ const inMedia = (file: string): string => `${addressOf('media')}/${file}`;
 
 const files: Readonly<Record<string, (id: string) => File['attributes']>> = {
   [PICTURES]: (id) => ({ url: inMedia(id) }),
-  [VIDEOS]: (id) => ({ url: inMedia(`${id}.webm`), thumbnailurl: inMedia(`video-${id}.webp`) }),
+  [VIDEOS]: (id) => ({ url: inMedia(`${id}.mp4`), thumbnailurl: inMedia(`video-${id}.webp`) }),
 };
 
 /** An item as the service sends it, with the files that belong to it. */

@@ -55,8 +55,8 @@ const escape = (text: string): string => text.replace(/[&<>"']/g, (sign) => ESCA
 const ADDRESSES = /(https?:\/\/[^\s<>"']*[^\s<>"'.,:;!?…)])/;
 
 const toHtml = (text: string): string => {
-  const pieces = text.split(ADDRESSES).map((piece, place) => {
-    const isAddress = place % 2 === 1;
+  const pieces = text.split(ADDRESSES).map((piece, index) => {
+    const isAddress = index % 2 === 1;
     return isAddress ? `<a href="${escape(piece)}">${escape(piece)}</a>` : escape(piece);
   });
 

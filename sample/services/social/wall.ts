@@ -150,7 +150,7 @@ export const wall: readonly Entry[] = [
     from: NOOR,
     ago: DAY + 6 * HOUR,
     text: 'Rain on the window works better than any song.',
-    file: 'rain.webm',
+    file: 'rain.mp4',
     likes: [LEILA],
   },
   {

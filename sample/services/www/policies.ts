@@ -57,7 +57,7 @@ const policies: Readonly<Record<string, { privacy: Policy; terms: Policy }>> = {
       paragraphs: [
         'Estás probando la aplicación con su contenido de muestra. Los miembros, las ofertas y las tiendas son inventados, y no se puede comprar nada.',
         'Los artículos se escribieron para esta aplicación, y ninguna comadrona ni ningún médico los ha revisado todavía. Pregunta a los tuyos antes de fiarte de ellos.',
-        'En una emergencia, llama al número de emergencias de tu país.',
+        'En una emergencia, llama al número de emergencias del lugar donde estés.',
       ],
     },
   },

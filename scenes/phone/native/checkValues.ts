@@ -57,9 +57,9 @@ export const findFaults = (
   given: readonly unknown[],
   types: Types,
 ): readonly string[] =>
-  parameters.flatMap(({ optional, type }, place) => {
-    const value = given[place];
+  parameters.flatMap(({ optional, type }, index) => {
+    const value = given[index];
     if (optional && (value === undefined || value === null)) return [];
     const fault = findFault(value, type, types);
-    return fault ? [`value ${place + 1} ${fault}`] : [];
+    return fault ? [`value ${index + 1} ${fault}`] : [];
   });

@@ -1,6 +1,6 @@
-import { lateScreens } from '@mavlin/ui';
+import { lazyScreens } from '@mavlin/ui';
 
-export const screens = lateScreens(
+export const screens = lazyScreens(
   () => import('./screens'),
   [
     'AboutScreen',

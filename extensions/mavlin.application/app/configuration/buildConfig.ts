@@ -18,7 +18,7 @@ export interface BuildConfig {
   /** The configuration is built in instead of fetched, and the app holds no sample services. */
   readonly release: boolean;
   /**
-   * A service that hands out pictures in the size in which they are rendered. Without it they load
+   * A service that hands out pictures in the size in which they are shown. Without it they load
    * from their own address.
    */
   readonly imageResizeService: string;

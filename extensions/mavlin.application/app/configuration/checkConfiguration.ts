@@ -31,8 +31,8 @@ function checkReferences(resource: Resource, present: ReadonlySet<string>, note:
 
   const isNew =
     (name: string) =>
-    (reference: Reference, place: number, all: readonly Reference[]): boolean => {
-      const isRepeated = all.findIndex((other) => keyOf(other) === keyOf(reference)) < place;
+    (reference: Reference, index: number, all: readonly Reference[]): boolean => {
+      const isRepeated = all.findIndex((other) => keyOf(other) === keyOf(reference)) < index;
       if (isRepeated) note(`${name} names ${keyOf(reference)} twice`);
       return !isRepeated;
     };

@@ -53,7 +53,7 @@ function checkShortcut(shortcut: Resource, app: Installed, note: Note): Resource
       : null;
   });
 
-  if (known.every((screen, place) => screen === screens[place])) return complete;
+  if (known.every((screen, index) => screen === screens[index])) return complete;
 
   // Without its first screen a shortcut would open on one that needs something from it.
   return withAttributes(complete, { screens: known[0] ? known.filter(Boolean) : [] });

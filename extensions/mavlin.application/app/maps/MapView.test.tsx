@@ -55,7 +55,7 @@ test('the pressed pin is told, and lies on top until its caller selects another'
   ];
   await open({ markers, selectedMarker: there, onMarkerPressed: told });
   const onTop = () =>
-    find('Marker').flatMap(({ zIndex }, place) => (zIndex === markers.length ? place : []));
+    find('Marker').flatMap(({ zIndex }, index) => (zIndex === markers.length ? index : []));
   expect(onTop()).toEqual([2]);
   fireEvent.press(screen.UNSAFE_getAllByType('Marker' as never)[1]!);
   expect(told).toHaveBeenCalledWith(markers[0]);

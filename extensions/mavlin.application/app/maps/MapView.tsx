@@ -65,7 +65,7 @@ function PlainMapView<M extends MapMarker>(
 
   if (!initialRegion) return null;
 
-  const pins = markers.map(({ latitude, longitude, title, subtitle, label }, place): MapPin => {
+  const pins = markers.map(({ latitude, longitude, title, subtitle, label }, index): MapPin => {
     const isSelected = areAtOnePlace({ latitude, longitude }, selection.selected);
     return {
       latitude,
@@ -74,7 +74,7 @@ function PlainMapView<M extends MapMarker>(
       subtitle,
       label,
       image: isSelected ? selectedMarkerImage : markerImage,
-      zIndex: isSelected ? markers.length : place,
+      zIndex: isSelected ? markers.length : index,
     };
   });
 

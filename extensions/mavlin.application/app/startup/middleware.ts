@@ -5,7 +5,7 @@ import {
   type AppMiddleware,
 } from '@mavlin/core';
 import { hideSplashScreen, restart, whenIdle } from '@mavlin/device';
-import { loadLateScreens } from '@mavlin/ui';
+import { loadLazyScreens } from '@mavlin/ui';
 import type { VorsaAction } from '@mavlin/vorsa-io';
 import { watchNetwork } from '../services/missingNetwork';
 import { getAppInitQueueComplete, restartApp } from '../state';
@@ -33,7 +33,7 @@ export function openInitialScreen(): void {
   hideSplashScreen();
 
   setTimeout(() => {
-    void loadLateScreens(whenIdle);
+    void loadLazyScreens(whenIdle);
   }, OWN_TIME_MS);
 }
 

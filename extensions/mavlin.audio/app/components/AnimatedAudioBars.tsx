@@ -65,9 +65,9 @@ function PlainAnimatedAudioBars({
 
   return (
     <View aria-hidden style={[nativeStyle(style.container), { height }]}>
-      {bars.map((bar, place) => (
+      {bars.map((bar, index) => (
         <Animated.View
-          key={place}
+          key={index}
           style={[
             size,
             nativeStyle(style.barColor),

@@ -1,8 +1,8 @@
 import { Suspense } from 'react';
-import { latePart } from '@mavlin/ui';
+import { lazyPart } from '@mavlin/ui';
 import { useAudioBanner } from '../hooks';
 
-const AudioBanner = latePart(async () => (await import('./AudioBanner')).AudioBanner);
+const AudioBanner = lazyPart(async () => (await import('./AudioBanner')).AudioBanner);
 
 /** The player's bar, from the first sound on until it is closed. */
 export const AudioBannerRenderer = () =>

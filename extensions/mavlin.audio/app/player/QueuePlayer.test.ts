@@ -114,7 +114,7 @@ describe('when the network goes away', () => {
     expect([state(), sound.playing, sound.currentTime]).toEqual([State.Playing, true, 40]);
   });
 
-  test('for long, a track says so, and is fetched anew when played again, from where it was', async () => {
+  test('for long, a track says so, and is fetched again when played again, from where it was', async () => {
     sound.fail();
     for (const pause of [1000, 4000]) {
       jest.spyOn(sound, 'replace').mockImplementationOnce(() => {

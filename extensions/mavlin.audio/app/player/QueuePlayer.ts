@@ -40,8 +40,8 @@ const STATES: Partial<Record<SoundEvent, State>> = {
 };
 
 /**
- * How long a sound that fails waits before it is fetched anew, each time. Whoever sleeps by it should
- * not wake because the network was away for a moment; after the last time she is told.
+ * How long a sound that fails waits before it is fetched again, each time. Whoever sleeps by it
+ * should not wake because the network was away for a moment; after the last time she is told.
  */
 const RETRY_MS = [1000, 4000];
 
@@ -56,7 +56,7 @@ export class QueuePlayer {
   private service: (() => unknown) | undefined;
   private stopProgress: (() => void) | undefined;
   private isSetUp = false;
-  /** The sound has failed, and has to be fetched anew before it can play. */
+  /** The sound has failed, and has to be fetched again before it can play. */
   private isBroken = false;
   private retries = 0;
   private stopRetry: (() => void) | undefined;
@@ -200,7 +200,7 @@ export class QueuePlayer {
     else this.output.play();
   }
 
-  /** A sound that has failed is fetched anew, and goes on where the network has left it. */
+  /** A sound that has failed is fetched again, and goes on where the network has left it. */
   private async resume(): Promise<void> {
     const { position } = this.output.getProgress();
     this.open(this.index);

@@ -26,7 +26,7 @@ export const mustSignInAgain = (state: AppState): boolean => state[ext()].isToke
 
 /**
  * The one who is signed in: the same object until something about her changes, also while she is
- * loaded anew.
+ * reloaded.
  */
 export const getUser = (state: AppState): User | undefined =>
   getOne<User>(state[ext()].user.value, state, USER_SCHEMA);

@@ -1,3 +1,3 @@
-import { lateScreens } from '@mavlin/ui';
+import { lazyScreens } from '@mavlin/ui';
 
-export const screens = lateScreens(() => import('./screens'), ['QRCodeScannerScreen']);
+export const screens = lazyScreens(() => import('./screens'), ['QRCodeScannerScreen']);

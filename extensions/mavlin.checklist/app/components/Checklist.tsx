@@ -24,13 +24,13 @@ function PlainChecklist({ checklist, checklistStatus, disabled, onItemToggle, st
           style={style.simpleHtml}
         />
       )}
-      {checklistItems?.map((item, place) => (
+      {checklistItems?.map((item, index) => (
         <ChecklistItem
-          key={place}
+          key={index}
           item={item}
-          itemIndex={place}
+          itemIndex={index}
           checklistId={id}
-          checked={checklistStatus[place] ?? false}
+          checked={checklistStatus[index] ?? false}
           disabled={disabled}
           onToggle={onItemToggle}
         />

@@ -23,13 +23,13 @@ const headerButton = (app: App) =>
 const boxes = () => screen.getAllByRole('checkbox');
 
 const tick = (...places: number[]) => {
-  places.forEach((place) => {
-    fireEvent.press(boxes()[place]!);
+  places.forEach((index) => {
+    fireEvent.press(boxes()[index]!);
   });
 };
 
 const ticked = () =>
-  boxes().flatMap((box, place) => (box.props.accessibilityState?.checked ? [place] : []));
+  boxes().flatMap((box, index) => (box.props.accessibilityState?.checked ? [index] : []));
 
 const save = () => screen.getByRole('button', { name: 'Save' });
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { I18n } from '@mavlin/core';
 import { announce } from '@mavlin/device';
-import { hasNext, isBusy } from '@mavlin/vorsa-io';
+import { hasNext, isBusy, isError } from '@mavlin/vorsa-io';
 import { ext } from '../ext';
 
 /** What a search has brought so far. */
@@ -13,13 +13,15 @@ export interface Found {
   hasMore: boolean;
 }
 
-/** Nothing as long as the search goes on, or where there is none. */
+/** Nothing as long as the search goes on, where it has failed, or where there is none. */
 export const foundIn = (
   text: string,
   list: readonly unknown[],
   isSearching = isBusy(list),
 ): Found | undefined =>
-  text && !isSearching ? { text, count: list.length, hasMore: hasNext(list) } : undefined;
+  text && !isSearching && !isError(list)
+    ? { text, count: list.length, hasMore: hasNext(list) }
+    : undefined;
 
 /** Until then the list may still be the one from before. */
 const SEARCH_BEGINS_MS = 300;

@@ -1,4 +1,4 @@
-import { stateRestored, screenTriedAgain, type UnknownAction } from '@mavlin/core';
+import { screenTriedAgain, stateRestored, type UnknownAction } from '@mavlin/core';
 import { mapReducers } from '@mavlin/reducers';
 import {
   collection,
@@ -29,8 +29,8 @@ const withoutSearches = <T extends Item>(lists: ContentLists<T> = {}): ContentLi
   Object.fromEntries(Object.entries(lists).filter(([key]) => !isSearchKey(key)));
 
 /**
- * The lists of one type of content, each loaded anew after a quarter of an hour. A request names
- * its list (`listKey`); without a name that is the one of its category.
+ * The lists of one type of content, each reloaded after a quarter of an hour. A request names its
+ * list (`listKey`); without a name that is the one of its category.
  */
 export function cmsCollection<T extends Item>(
   schema: string,

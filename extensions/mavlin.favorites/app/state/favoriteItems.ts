@@ -41,7 +41,7 @@ export function favoriteItems(state: FavoriteItems = NONE, action: UnknownAction
     const all = [state[schema] ?? [], data].flat();
     return {
       ...state,
-      [schema]: all.filter(({ id }, place) => all.findIndex((first) => first.id === id) === place),
+      [schema]: all.filter(({ id }, index) => all.findIndex((first) => first.id === id) === index),
     };
   }
 

@@ -31,17 +31,17 @@ export function mapDataFor122Layout<T extends { id?: string }>(
 ): readonly Grid122Row[] {
   const rows: ReactElement[][] = [];
 
-  items.forEach((item, place) => {
-    const inPattern = place % 5;
+  items.forEach((item, index) => {
+    const inPattern = index % 5;
     const View =
-      place === 0 && hasFeaturedItem
+      index === 0 && hasFeaturedItem
         ? FeaturedGridRowItemView
         : inPattern === 0
           ? FullGridRowItemView
           : HalfGridRowItemView;
     const view = (
       <GuardedItem
-        key={item.id ?? place}
+        key={item.id ?? index}
         item={item}
         render={() => (
           <View

@@ -40,8 +40,8 @@ function PlainCompactListSkeletonPlaceholder({
     <View styleName="flexible vertical">
       {hasFeaturedItem && <ShimmerPlaceholder style={style.featuredItem} />}
       <View styleName="paper">
-        {[0, 1, 2].map((place) => (
-          <CompactListSkeletonItem key={place} style={style} />
+        {[0, 1, 2].map((index) => (
+          <CompactListSkeletonItem key={index} style={style} />
         ))}
       </View>
     </View>

@@ -5,8 +5,8 @@ import { ext } from '../ext';
 function PlainTileListSkeletonPlaceholder({ style }: { style: { itemContainer?: Style } }) {
   return (
     <View styleName="flexible vertical">
-      {[0, 1, 2].map((place) => (
-        <ShimmerPlaceholder key={place} style={style.itemContainer} />
+      {[0, 1, 2].map((index) => (
+        <ShimmerPlaceholder key={index} style={style.itemContainer} />
       ))}
     </View>
   );

@@ -9,7 +9,7 @@ interface Props {
   reward: Pick<LoyaltyReward, 'points' | 'pointsRequired'>;
   iconStyle?: Style;
   /** Makes each stamp a button, and gets the place of the pressed one. */
-  onStamped?: (place: number) => void;
+  onStamped?: (index: number) => void;
   style: { stamp?: Style };
 }
 
@@ -19,7 +19,7 @@ function PlainStamps({ reward: { points, pointsRequired }, iconStyle, onStamped,
   const rows = Array.from({ length: Math.ceil(all / IN_A_ROW) }, (_row, row) =>
     Array.from(
       { length: Math.min(IN_A_ROW, all - row * IN_A_ROW) },
-      (_place, place) => row * IN_A_ROW + place,
+      (_place, index) => row * IN_A_ROW + index,
     ),
   );
 
@@ -27,20 +27,20 @@ function PlainStamps({ reward: { points, pointsRequired }, iconStyle, onStamped,
     <View {...(!onStamped && { role: 'img', 'aria-label': `${stamped}/${all}` })}>
       {rows.map((row) => (
         <View key={row[0]} styleName="horizontal">
-          {row.map((place) => (
+          {row.map((index) => (
             <TouchableOpacity
-              key={place}
+              key={index}
               {...(onStamped && {
                 role: 'checkbox',
-                'aria-label': String(place + 1),
-                'aria-checked': place < stamped,
+                'aria-label': String(index + 1),
+                'aria-checked': index < stamped,
                 onPress: () => {
-                  onStamped(place);
+                  onStamped(index);
                 },
               })}
               style={style.stamp}
             >
-              <Icon name={place < stamped ? 'checkbox-on' : 'checkbox-off'} style={iconStyle} />
+              <Icon name={index < stamped ? 'checkbox-on' : 'checkbox-off'} style={iconStyle} />
             </TouchableOpacity>
           ))}
         </View>

@@ -23,8 +23,8 @@ function PlainStampCardScreen({ navigation, route }: ScreenProps) {
   const dispatch = useDispatch<AppDispatch>();
   useStepTitle(navigation, text('punchCardStampingNavBarTitle'));
 
-  const stampUpTo = (place: number) => {
-    const added = place + 1 - old;
+  const stampUpTo = (index: number) => {
+    const added = index + 1 - old;
     // The last of the old stamps takes the new ones back.
     if (added >= 0) setPoints(added);
   };

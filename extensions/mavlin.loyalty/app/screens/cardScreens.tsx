@@ -49,7 +49,7 @@ const historyButton: Buttons = () => ({
   ),
 });
 
-/** The card of whoever is signed in, loaded anew when that is somebody else. */
+/** The card of whoever is signed in, reloaded when that is somebody else. */
 function useCard() {
   const dispatch = useDispatch<AppDispatch>();
   const userId = useSelector(getUser)?.id;

@@ -1,7 +1,7 @@
-import { lateScreens } from '@mavlin/ui';
+import { lazyScreens } from '@mavlin/ui';
 import { loginRequired } from 'mavlin.auth';
 
-export const screens = lateScreens(
+export const screens = lazyScreens(
   () => import('./screens'),
   [
     'PointsCardScreen',

@@ -55,7 +55,7 @@ export function showError(failure: unknown): void {
 
 /**
  * The same for a transaction. Where nobody can tell whether it was booked, the advice says what to
- * do. The card is loaded anew: it shows what was booked all the same.
+ * do. The card is reloaded: it shows what was booked all the same.
  */
 export const showTransactionFailure =
   (failure: unknown, advice: string): Thunk =>

@@ -103,7 +103,7 @@ test.each([
   async (count, hasPages) => {
     await openHouse(
       'mavlin.sub-navigation.IconGrid',
-      Array.from({ length: count }, (_, place) => room(`room ${place + 1}`)),
+      Array.from({ length: count }, (_, index) => room(`room ${index + 1}`)),
       { scrolling: 'paged', showText: true, textSize: 'medium' },
     );
     await screen.findAllByText('house');

@@ -35,8 +35,8 @@ function openApp(params?: RouteParams): object {
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
-        {NAMES.map((name, place) => (
-          <Stack.Screen key={name} name={name} initialParams={place ? undefined : params}>
+        {NAMES.map((name, index) => (
+          <Stack.Screen key={name} name={name} initialParams={index ? undefined : params}>
             {renderScreen}
           </Stack.Screen>
         ))}

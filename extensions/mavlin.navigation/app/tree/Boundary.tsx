@@ -9,14 +9,14 @@ import { useDispatch } from 'react-redux';
 import type { RouteParams } from '../moving/types';
 import { ScreenFrame } from './ScreenFrame';
 
-interface BoundaryProps {
+interface ScreenErrorBoundaryProps {
   name: string;
   children: ReactNode;
-  /** What is drawn in place of a part that failed. */
-  instead: (redraw: () => void) => ReactNode;
+  /** What is rendered in place of a part that failed. */
+  fallback: (rerender: () => void) => ReactNode;
 }
 
-class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
+class ScreenErrorBoundary extends Component<ScreenErrorBoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
   static getDerivedStateFromError(): { hasFailed: boolean } {
@@ -24,14 +24,14 @@ class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   }
 
   override componentDidCatch(error: Error): void {
-    console.error(`${this.props.name}: drawing failed`, error);
+    console.error(`${this.props.name}: rendering failed`, error);
     // At the start it still covers what is said here.
     hideSplashScreen();
   }
 
   override render(): ReactNode {
     return this.state.hasFailed
-      ? this.props.instead(() => {
+      ? this.props.fallback(() => {
           this.setState({ hasFailed: false });
         })
       : this.props.children;
@@ -39,7 +39,7 @@ class Boundary extends Component<BoundaryProps, { hasFailed: boolean }> {
 }
 
 /**
- * A part that fails says so and can be tried again. What it shows is loaded anew then: the same
+ * A part that fails says so and can be tried again. What it shows is reloaded then: the same
  * content would fail again.
  */
 export function RetryBoundary({
@@ -53,11 +53,11 @@ export function RetryBoundary({
 }) {
   const dispatch = useDispatch();
 
-  const sayThatItFailed = (redraw: () => void) => {
+  const sayThatItFailed = (rerender: () => void) => {
     const retry = () => {
       dispatch(forgetLoaded(extensionOf(name)));
       dispatch(screenTriedAgain(shortcut));
-      redraw();
+      rerender();
     };
 
     return (
@@ -68,9 +68,9 @@ export function RetryBoundary({
   };
 
   return (
-    <Boundary name={name} instead={sayThatItFailed}>
+    <ScreenErrorBoundary name={name} fallback={sayThatItFailed}>
       {children}
-    </Boundary>
+    </ScreenErrorBoundary>
   );
 }
 
@@ -106,14 +106,14 @@ export const guardedHeader = (props: StackHeaderProps): ReactElement => {
   const name = `${props.route.name}, header`;
 
   const onlyTheWayBack = () => (
-    <Boundary name={name} instead={() => null}>
+    <ScreenErrorBoundary name={name} fallback={() => null}>
       <Header {...props} options={{ ...plain, title: '' }} />
-    </Boundary>
+    </ScreenErrorBoundary>
   );
 
   return (
-    <Boundary name={name} instead={onlyTheWayBack}>
+    <ScreenErrorBoundary name={name} fallback={onlyTheWayBack}>
       <Header {...props} />
-    </Boundary>
+    </ScreenErrorBoundary>
   );
 };

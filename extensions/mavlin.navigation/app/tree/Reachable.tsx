@@ -5,5 +5,5 @@ interface Props {
   children: ReactElement;
 }
 
-/** On the phone the kit itself keeps screen readers from what is not in front. */
+/** On the phone React Navigation itself keeps screen readers from what is not in front. */
 export const Reachable = ({ children }: Props): ReactElement => children;

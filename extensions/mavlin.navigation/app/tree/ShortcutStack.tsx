@@ -2,7 +2,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { Suspense, useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { detachInactiveScreens } from '@mavlin/device';
-import { latePart } from '@mavlin/ui';
+import { lazyPart } from '@mavlin/ui';
 import { getHiddenShortcuts, type Shortcut } from 'mavlin.application';
 import { routeNameOf } from '../moving/openShortcut';
 import { NoContent } from '../screens/NoContent';
@@ -11,7 +11,7 @@ import { declareRoutes, firstScreenOf, getVisibleChildren, isTopTabs } from './s
 import { useScreenOptions, type FirstElement } from './useScreenOptions';
 
 const Stack = createStackNavigator();
-const TopTabs = latePart(async () => (await import('./TopTabs')).TopTabs);
+const TopTabs = lazyPart(async () => (await import('./TopTabs')).TopTabs);
 
 interface ShortcutStackProps {
   shortcut: Shortcut;

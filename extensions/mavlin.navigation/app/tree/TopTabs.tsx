@@ -37,7 +37,7 @@ const InFront = ({ children }: { children: ReactElement }) => (
   <Reachable isReachable={useIsFocused()}>{children}</Reachable>
 );
 
-/** By themselves the kit's tabs hear the Enter key alone. */
+/** By themselves the tabs of React Navigation hear the Enter key alone. */
 const spaceBar = {
   onKeyDown: (event: KeyboardEvent<HTMLElement>) => {
     if (event.key !== ' ') return;
@@ -118,7 +118,7 @@ export function TopTabs({ shortcut, first, renderStack }: TopTabsProps) {
       .flatMap(declareRoutes)
       .filter(({ initialParams }) => !initialParams.isFirstScreen);
     return routes.filter(
-      ({ name }, place) => routes.findIndex((route) => route.name === name) === place,
+      ({ name }, index) => routes.findIndex((route) => route.name === name) === index,
     );
   }, [shortcut]);
 

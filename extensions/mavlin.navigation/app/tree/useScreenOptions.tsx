@@ -35,19 +35,19 @@ const isAtBottom = ({ route, navigation }: ShownScreen): boolean =>
     .getState()
     .routes.findIndex((one) => (one as Route).key === (route as Route).key) === 0;
 
-// Where a stack fills the browser's window, the kit would let the page grow with its content: our
-// screens scroll by themselves.
+// Where a stack fills the browser's window, React Navigation would let the page grow with its
+// content: our screens scroll by themselves.
 const AS_HIGH_AS_THE_STACK = { flex: 1 };
 
 // A long title is cut before it lies under a button.
 const BETWEEN_THE_BUTTONS = { flexShrink: 1, marginHorizontal: 0 };
 
-// Without a theme the kit would hand on a colour of its own, which is no style.
+// Without a theme React Navigation would hand on a colour of its own, which is no style.
 const PLAIN: HeaderOptions = { headerTintColor: {} };
 
 /**
  * Screens come in from the right, or stand there at once for those who want less motion. They, too,
- * go back on an iPhone by drawing the screen away.
+ * go back on an iPhone by swiping the screen away.
  */
 export const getMovement = (): Pick<StackNavigationOptions, 'animation' | 'gestureEnabled'> => ({
   animation: motionTime(1) ? 'slide_from_right' : 'none',
@@ -61,7 +61,7 @@ export const getMovement = (): Pick<StackNavigationOptions, 'animation' | 'gestu
 export function useScreenOptions({ shortcut, first, set = 'default' }: Look = {}): (
   screen: ShownScreen,
 ) => StackNavigationOptions {
-  // The kit's types know the tint as a colour only; it hands on what it gets.
+  // React Navigation's types know the tint as a colour only; it hands on what it gets.
   const look = (useHeaderStyles()[set] ?? PLAIN) as StackNavigationOptions;
   return (screen) => ({
     ...look,

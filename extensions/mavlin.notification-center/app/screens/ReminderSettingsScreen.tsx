@@ -43,13 +43,13 @@ function PlainReminderSettingsScreen({ style, ...props }: Props) {
       <ScrollView style={style.page}>
         <Text style={style.subtitle}>{text('reminderSettingDescription')}</Text>
         <Text style={style.subtitle}>{text('timePickerDescription')}</Text>
-        {reminderTimes.map((time, place) => (
+        {reminderTimes.map((time, index) => (
           <TimePicker
-            key={place}
-            label={`${text('reminder')} ${place + 1}`}
+            key={index}
+            label={`${text('reminder')} ${index + 1}`}
             time={time}
             onChange={(chosen) =>
-              setTimes(reminderTimes.map((old, other) => (other === place ? chosen : old)))
+              setTimes(reminderTimes.map((old, other) => (other === index ? chosen : old)))
             }
             style={style.timePickerButton}
           />

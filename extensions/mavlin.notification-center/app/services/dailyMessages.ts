@@ -6,7 +6,7 @@ import { resolveNotificationData } from 'mavlin.push-notifications';
 import { ext } from '../ext';
 import { getNotificationSettings, getSettings, hasDailyMessages } from '../state';
 import { schedule } from './localNotifications';
-import { timeOnDay, nextOccurrence } from './timeOfDay';
+import { nextOccurrence, timeOnDay } from './timeOfDay';
 
 /**
  * One silent message brings the texts for a day. Some of them are shown, each at a moment of its
@@ -59,7 +59,7 @@ export async function scheduleFromSavedState(push: PushMessage): Promise<void> {
   if (slices.every(isRecord)) {
     await scheduleDailyMessages(
       push,
-      Object.fromEntries(names.map((name, place) => [name, slices[place]])) as unknown as AppState,
+      Object.fromEntries(names.map((name, index) => [name, slices[index]])) as unknown as AppState,
     );
   }
 }

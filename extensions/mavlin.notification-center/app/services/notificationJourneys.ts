@@ -24,8 +24,8 @@ export const notificationJourneys = {
     extra?: Readonly<Record<string, string>> | null,
   ): Promise<void> {
     await Promise.all(
-      notifications.map(({ delay, title = '', body = '', action }, place) =>
-        schedule('journey', `${triggerId}/${place}`, {
+      notifications.map(({ delay, title = '', body = '', action }, index) =>
+        schedule('journey', `${triggerId}/${index}`, {
           title,
           message: body,
           date: inMinutes(delay),

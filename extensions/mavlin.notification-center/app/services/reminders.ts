@@ -8,7 +8,7 @@ import {
   type NotificationSettings,
 } from '../state';
 import { cancelScheduled, schedule } from './localNotifications';
-import { timeOnDay, nextOccurrence } from './timeOfDay';
+import { nextOccurrence, timeOnDay } from './timeOfDay';
 import { askForNotifications, warnInWebPreview } from './notificationWarnings';
 
 /**
@@ -24,8 +24,8 @@ export const syncReminders = (): Thunk<Promise<void>> => async (_dispatch, getSt
   // Two at one time would say the same twice.
   const times = new Set(reminderTimes.map((time) => timeOnDay(time).getTime()));
   await Promise.all(
-    [...times].map((time, place) =>
-      schedule('reminder', String(place), {
+    [...times].map((time, index) =>
+      schedule('reminder', String(index), {
         title: '',
         message,
         soundName,

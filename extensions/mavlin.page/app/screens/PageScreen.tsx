@@ -27,7 +27,7 @@ import {
   View,
 } from '@mavlin/ui';
 import { find, inBackground, isBusy, isError, isKnownEmpty, shouldRefresh } from '@mavlin/vorsa-io';
-import { FailedView, getExtensionSettings, type Settings, type Shortcut } from 'mavlin.application';
+import { FailedView, getTextMeanwhile, type Settings, type Shortcut } from 'mavlin.application';
 import { getActiveChannelId } from 'mavlin.i18n';
 import {
   composeNavigationStyles,
@@ -38,7 +38,6 @@ import {
   List,
   type HeaderButtonProps,
 } from 'mavlin.navigation';
-import { ext } from '../ext';
 import { getPages, PAGE_SCHEMA, type PageItem } from '../state';
 
 interface PageScreenSettings {
@@ -48,12 +47,6 @@ interface PageScreenSettings {
   /** How the children are laid out, by the name of the layout. */
   iconGrid?: Settings;
   list?: Settings;
-}
-
-/** What the configuration says for all pages. */
-interface PageSettings {
-  /** Stands in place of a page's own text, in HTML, as long as there is none. */
-  textMeanwhile?: TextKey;
 }
 
 interface PageRouteParams {
@@ -428,7 +421,7 @@ export function mapStateToProps(state: AppState, props: ScreenProps & { shortcut
     data: getPages(state, parentCategory?.id ?? ''),
     isTabBar: isTabBarNavigation(state),
     channelId: getActiveChannelId(state),
-    textMeanwhile: getExtensionSettings<PageSettings>(state, ext()).textMeanwhile,
+    textMeanwhile: getTextMeanwhile(state),
   };
 }
 

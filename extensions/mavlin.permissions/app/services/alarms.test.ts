@@ -19,8 +19,8 @@ const newStore = () =>
 
 const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
 
-const choose = (place: number) => {
-  alert.mock.calls.at(-1)?.[2]?.[place]?.onPress?.();
+const choose = (index: number) => {
+  alert.mock.calls.at(-1)?.[2]?.[index]?.onPress?.();
 };
 
 const work = jest.fn();

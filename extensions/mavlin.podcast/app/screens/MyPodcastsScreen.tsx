@@ -36,7 +36,7 @@ const open = ({ episode: { id, title }, shortcutId, feedImageUrl }: Row) => {
 
 /** The selector makes new lists each time; only new contents are a reason to render. */
 const areSame = (a: readonly FavoritesOfShortcut[], b: readonly FavoritesOfShortcut[]): boolean =>
-  a.length === b.length && a.every((list, place) => shallowEqual(list, b[place]));
+  a.length === b.length && a.every((list, index) => shallowEqual(list, b[index]));
 
 const toRows = ({ favorites, shortcut, meta }: FavoritesOfShortcut): readonly Row[] =>
   favorites.map((episode) => ({

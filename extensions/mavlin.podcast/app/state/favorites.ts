@@ -71,8 +71,8 @@ const loadedFavorites = mapReducers(
 
 /**
  * The episodes themselves, as last loaded, by shortcut. One that is marked joins them at once: the
- * network may be gone before they are loaded anew. One that is no favourite any more stays until
- * then, so that it can be marked again.
+ * network may be gone before they are reloaded. One that is no favourite any more stays until then,
+ * so that it can be marked again.
  */
 export function favoritedEpisodesCollection(state: Lists = {}, action: UnknownAction): Lists {
   if (!saveFavoriteEpisode.match(action)) return loadedFavorites(state, action);

@@ -1,9 +1,9 @@
 import { memo, Suspense, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { App } from '@mavlin/core';
-import { latePart } from '@mavlin/ui';
+import { lazyPart } from '@mavlin/ui';
 
-const PreviewControls = latePart(async () => (await import('./PreviewControls')).PreviewControls);
+const PreviewControls = lazyPart(async () => (await import('./PreviewControls')).PreviewControls);
 
 /** The shown app with its host's controls above it. */
 export const PreviewProvider = memo(function PreviewProvider({

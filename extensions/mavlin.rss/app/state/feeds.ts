@@ -131,7 +131,7 @@ export const proxyFeeds = (
   loadNext: loadNextFeedPage,
 });
 
-/** The feed is loaded anew when somebody looks at it next. */
+/** The feed is reloaded when somebody looks at it next. */
 export const invalidateFeed = (schema: string, tag: string, feedUrl: string): VorsaAction => {
   const action = invalidate(schema, tag);
   return { ...action, meta: { ...action.meta, params: { query: { [FEED]: feedUrl } } } };

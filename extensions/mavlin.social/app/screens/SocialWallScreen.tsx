@@ -72,7 +72,7 @@ export class SocialWallScreen extends RemoteDataListScreen<
     this.setState(({ beginnings }) => ({ beginnings: beginnings + 1 }));
   }
 
-  /** An old wall is loaded anew when she comes back, and not while she reads further down. */
+  /** An old wall is reloaded when she comes back, and not while she reads further down. */
   override refreshData(isBack = false): void {
     const { data } = this.props;
     if (!isBack && isValid(data)) return;

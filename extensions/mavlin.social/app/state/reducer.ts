@@ -28,7 +28,7 @@ export const reducer = preventStateRehydration(
   }),
 );
 
-// All else is loaded anew at each start.
+// All else is reloaded at each start.
 saveOnly('mavlin.social', (slice) => ({
   blockedUsers: slice.blockedUsers,
   statusDrafts: slice.statusDrafts,

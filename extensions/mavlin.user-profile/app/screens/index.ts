@@ -1,7 +1,7 @@
-import { lateScreens } from '@mavlin/ui';
+import { lazyScreens } from '@mavlin/ui';
 import { loginRequired } from 'mavlin.auth';
 
-const late = lateScreens(
+const late = lazyScreens(
   () => import('./screens'),
   [
     'MyProfileScreen',

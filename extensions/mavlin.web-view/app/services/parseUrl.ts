@@ -26,10 +26,10 @@ function textOf(value: unknown): string {
  */
 export function parseUrl(url: string, user?: Fields): string {
   const query = url.indexOf('?');
-  return url.replace(PLACEHOLDER, (_all, slash: string, key: string, place: number) => {
+  return url.replace(PLACEHOLDER, (_all, slash: string, key: string, index: number) => {
     const value = read(user, key);
     const text = textOf(value);
-    if (query >= 0 && place > query) return slash + text;
+    if (query >= 0 && index > query) return slash + text;
     // A name made of dots would lead to another folder.
     return value && !/^\.*$/.test(text) ? slash + text : '';
   });

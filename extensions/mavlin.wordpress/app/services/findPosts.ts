@@ -14,7 +14,7 @@ export function readBlogAddress(address: string): { blog: string; category?: str
     .replace(/[?#].*$/, '')
     .replace(/(\/feed)?\/*$/, '')
     .split('/');
-  const section = parts.findIndex((part, place) => place > 2 && SECTIONS.includes(part));
+  const section = parts.findIndex((part, index) => index > 2 && SECTIONS.includes(part));
   if (section < 0) return { blog: parts.join('/') };
 
   return {

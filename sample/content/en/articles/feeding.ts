@@ -191,4 +191,18 @@ export const feeding: readonly Article[] = [
       now.</strong></p>
       <blockquote>I used to count the lit windows. There were four. I called them the night shift.</blockquote>`,
   },
+  {
+    id: '2814',
+    categories,
+    title: 'Can I drink alcohol while I breastfeed?',
+    newsAuthor: 'Nuvelle',
+    timeUpdated: '2026-12-24T22:00:00Z',
+    image: 'nursing.webp',
+    relatedArticles: ['2803', '2109'],
+    sources: ['nhs-breastfeeding-alcohol'],
+    keywords: 'breastfeeding alcohol, breastfeeding drink, feed alcohol',
+    body: `<p>An occasional drink is unlikely to harm your baby. <strong>Wait two to three hours for each unit before you feed again.</strong> One
+      unit is about a small beer, or half a glass of wine. Two units need twice as long, and pumping doesn't speed it up.</p>
+      <p><strong>Never sleep beside your baby after you have had a drink,</strong> neither in bed nor on a sofa.</p>`,
+  },
 ];

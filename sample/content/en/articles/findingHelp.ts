@@ -125,4 +125,30 @@ export const findingHelp: readonly Article[] = [
       </ul>
       <p>Leaving is the most dangerous time. Don't plan it alone. There are people who do this every day.</p>`,
   },
+  {
+    id: '2608',
+    categories,
+    title: "If you don't want to be pregnant",
+    newsAuthor: 'Nuvelle',
+    timeUpdated: '2026-12-24T22:00:00Z',
+    image: 'speech.webp',
+    relatedArticles: ['2607', '2108', '2606'],
+    sources: ['nhs-abortion', 'who-abortion'],
+    keywords: 'abortion, adoption',
+    body: `<p><strong>You have choices, and you may take time to think.</strong> You can have an abortion, you can have the baby and keep it, or you
+      can choose adoption. Whatever you feel about it is allowed.</p>
+      <p><strong>Ask soon, in the next few days if you can.</strong> Laws and time limits differ from country to country, and the earlier you ask, the
+      more ways are open to you.</p>
+      <h2>When it's urgent</h2>
+      <p><strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, have strong pain in your tummy or faint,
+      or if you think of taking your life. <strong>Call a doctor now, day or night,</strong> if you have ended a pregnancy and have a temperature of
+      38 °C or more. You have a right to be treated, whatever has happened.</p>
+      <h2>Who you can ask</h2>
+      <p>A doctor, a midwife or a family planning clinic. You can start with: "Does this stay between us?" Good advice shows you every way and leaves
+      the choice to you. If somebody tries to talk you into one of them, ask somewhere else.</p>
+      <p>Please don't try to end it on your own, with herbs or with tablets from somebody you don't know. That can be dangerous.</p>
+      <h2>If somebody presses you</h2>
+      <p>Nobody may force you to end a pregnancy, and nobody may force you to go on with it by threats or violence. Ask to see your midwife or doctor
+      alone. They can arrange that without giving a reason.</p>`,
+  },
 ];

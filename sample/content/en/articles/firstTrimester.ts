@@ -18,6 +18,11 @@ export const firstTrimester: readonly Article[] = [
       have to do anything perfectly, or feel anything special, for it to happen.</p>
       <p>Weeks are counted from the first day of your last period. So by the time a test is positive you are already in week 4 or 5, although your
       baby is only about two weeks old.</p>
+      <h2>When to call</h2>
+      <p>Call your midwife or doctor today if you bleed a little, or can't keep any drink down. <strong>Call now, day or night,</strong> if you have a
+      temperature of 38 °C or more. <strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, have strong
+      pain in your tummy, or feel faint.</p>
+      <h2>Week by week</h2>
       <table>
         <tr><th>Week</th><th>About the size of</th><th>What's new</th></tr>
         <tr><td>4</td><td>a poppy seed</td><td>Settling into the wall of your womb</td></tr>
@@ -27,10 +32,6 @@ export const firstTrimester: readonly Article[] = [
         <tr><td>12</td><td>a plum</td><td>All the organs are in place</td></tr>
         <tr><td>13</td><td>a peach</td><td>Swallowing, stretching, turning somersaults</td></tr>
       </table>
-      <h2>When to call</h2>
-      <p>Call your midwife or doctor today if you bleed a little, or can't keep any drink down. <strong>Call now, day or night,</strong> if you have a
-      temperature of 38 °C or more. <strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, have strong
-      pain in your tummy, or feel faint.</p>
       <h2>What helps your baby now</h2>
       <ul>
         <li><strong>Folic acid,</strong> 400 micrograms a day until week 12. Some women need more: ask if you have diabetes or epilepsy, or if there

@@ -52,6 +52,9 @@ export const money: readonly Article[] = [
     keywords: 'maternity leave, work, pregnant',
     body: `<p>In most countries you can't be dismissed for being pregnant, and you have a right to time off before and after the birth. How long it
       lasts and who pays varies a lot. Ask early, and get the answers in writing.</p>
+      <p>You don't have to tell your boss at once. The law usually sets a date, often some weeks before your leave. But <strong>many laws protect you
+      only once you have told them:</strong> from dismissal, night shifts and heavy lifting. If your work is hard or risky, tell them soon, in
+      writing.</p>
       <h2>Ask your employer</h2>
       <ul>
         <li>When do I have to tell you, and how?</li>

@@ -129,7 +129,10 @@ export const myBody: readonly Article[] = [
     relatedArticles: ['2102', '2013'],
     sources: ['new-zealand-side-sleeping', 'cdc-warning-signs'],
     checkedOn: '2026-12-24',
-    keywords: 'sleep position, sleep belly, heartburn, third trimester sleep, pregnant sleep',
+    keywords: `
+      sleep position, sleep belly, sleep pain, sleep pelvis, sleep back, heartburn,
+      third trimester sleep, pregnant sleep
+    `,
     body: `<p>From week 28 on, it is safest for your baby if you go to sleep on your side. Left or right makes no difference. If you wake up on your
       back, don't worry. Just turn over.</p>
       <h2>Build a nest</h2>

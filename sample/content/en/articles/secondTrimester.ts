@@ -19,7 +19,23 @@ export const secondTrimester: readonly Article[] = [
       accident, hit belly, fall belly, pregnant
     `,
     body: `<p>These are the weeks in which your baby grows from the length of a lemon to that of a cauliflower, starts to hear, and makes themselves
-      felt. For many women they are also the easiest ones: less sickness, more energy, a bump that isn't heavy yet.</p>
+      felt.</p>
+      <h2>When to call</h2>
+      <p><strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, if you faint, if you have chest pain, or
+      if you are short of breath even when you sit still.</p>
+      <p><strong>Call your midwife or the maternity ward straight away, day or night,</strong> if</p>
+      <ul>
+        <li>you have had a fall, a blow to your tummy or a car accident, even if you feel well. If your blood group is rhesus negative, say so: you
+        need an injection within 72 hours.</li>
+        <li>you lose blood or fluid from your vagina</li>
+        <li>your tummy keeps tightening at regular intervals, or hurts without a break</li>
+        <li>your baby moves less, from week 24 on</li>
+        <li>you have a temperature of 38 °C or more</li>
+        <li>you have a bad headache or see spots</li>
+      </ul>
+      <p>Call today if it burns when you pee, or if you have felt no movement at all by week 24.</p>
+      <h2>Week by week</h2>
+      <p>For many women they are also the easiest ones: less sickness, more energy, a bump that isn't heavy yet.</p>
       <table>
         <tr><th>Week</th><th>About as long as</th><th>What's new</th></tr>
         <tr><td>14</td><td>a lemon</td><td>Pulling faces, sucking a thumb</td></tr>
@@ -28,20 +44,6 @@ export const secondTrimester: readonly Article[] = [
         <tr><td>24</td><td>a corn cob</td><td>Waking and sleeping at set times</td></tr>
         <tr><td>27</td><td>a cauliflower</td><td>The eyes open</td></tr>
       </table>
-      <h2>When to call</h2>
-      <p><strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, if you faint, if you have chest pain, or
-      if you are short of breath even when you sit still.</p>
-      <p><strong>Call your midwife or the maternity ward straight away, day or night,</strong> if</p>
-      <ul>
-        <li>you lose blood or fluid from your vagina</li>
-        <li>your tummy keeps tightening at regular intervals, or hurts without a break</li>
-        <li>your baby moves less, from week 24 on</li>
-        <li>you have a temperature of 38 °C or more</li>
-        <li>you have a bad headache or see spots</li>
-        <li>you have had a fall, a blow to your tummy or a car accident, even if you feel well. If your blood group is rhesus negative, say so: you
-        need an injection within 72 hours.</li>
-      </ul>
-      <p>Call today if it burns when you pee, or if you have felt no movement at all by week 24.</p>
       <h2>What you may notice</h2>
       <ul>
         <li>A first fluttering, some time between weeks 16 and 24</li>

@@ -54,8 +54,24 @@ export const thirdTrimester: readonly Article[] = [
       third trimester, overdue, third trimester belly pain, third trimester fall, pregnant fall,
       I fall, accident, hit belly, fall belly, third trimester blood, pregnant
     `,
-    body: `<p>Everything is in place. What your baby does now is put on weight, practise breathing and grow a brain. From about one kilo in week 28
-      they reach around three and a half by the end, though healthy babies can be a good deal lighter or heavier.</p>
+    body: `<p>Everything is in place. What your baby does now is put on weight, practise breathing and grow a brain.</p>
+      <h2>When to call</h2>
+      <p><strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, if you faint, if you have chest pain, or
+      if you are short of breath even when you sit still.</p>
+      <p><strong>Call the maternity ward straight away, day or night,</strong> if</p>
+      <ul>
+        <li>you have had a fall, a blow to your tummy or a car accident, even if you feel well. If your blood group is rhesus negative, say so: you
+        need an injection within 72 hours.</li>
+        <li>your baby moves less</li>
+        <li>you bleed or lose fluid</li>
+        <li>your tummy hurts without a break, or keeps tightening before week 37</li>
+        <li>you have a temperature of 38 °C or more</li>
+        <li>you have a bad headache, see spots, or your face suddenly swells</li>
+        <li>your heart races</li>
+      </ul>
+      <h2>Week by week</h2>
+      <p>From about one kilo in week 28 they reach around three and a half by the end, though healthy babies can be a good deal lighter or
+      heavier.</p>
       <table>
         <tr><th>Week</th><th>About</th><th>What's new</th></tr>
         <tr><td>28</td><td>1 kg</td><td>Blinking, dreaming, regular hours</td></tr>
@@ -63,20 +79,6 @@ export const thirdTrimester: readonly Article[] = [
         <tr><td>36</td><td>2.6 kg</td><td>Most babies are head down</td></tr>
         <tr><td>40</td><td>3.4 kg</td><td>Ready, if not always in a hurry</td></tr>
       </table>
-      <h2>When to call</h2>
-      <p><strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, if you faint, if you have chest pain, or
-      if you are short of breath even when you sit still.</p>
-      <p><strong>Call the maternity ward straight away, day or night,</strong> if</p>
-      <ul>
-        <li>your baby moves less</li>
-        <li>you bleed or lose fluid</li>
-        <li>your tummy hurts without a break, or keeps tightening before week 37</li>
-        <li>you have a temperature of 38 °C or more</li>
-        <li>you have a bad headache, see spots, or your face suddenly swells</li>
-        <li>your heart races</li>
-        <li>you have had a fall, a blow to your tummy or a car accident, even if you feel well. If your blood group is rhesus negative, say so: you
-        need an injection within 72 hours.</li>
-      </ul>
       <h2>Good for your baby now</h2>
       <ul>
         <li>Go to sleep on your side, left or right. If you wake up on your back, just turn over.</li>
@@ -133,10 +135,7 @@ export const thirdTrimester: readonly Article[] = [
     gallery: ['hand-in-hand.webp'],
     relatedArticles: ['2808', '2603'],
     sources: [],
-    keywords: `
-      premature, premature waters, third trimester waters broke, contractions third trimester,
-      contractions second trimester, baby
-    `,
+    keywords: 'premature, premature waters, premature contractions, baby',
     body: `<p>About one baby in ten arrives before week 37, and most of them grow up healthy. If you think that labour may be starting early, don't
       wait and see. There is medicine that helps your baby's lungs, and it takes some hours to work.</p>
       <h2>Signs that it may be starting</h2>

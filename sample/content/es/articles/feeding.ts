@@ -122,4 +122,11 @@ export const feeding: readonly Translated<Article>[] = [
       ayuda</a> hay gente de tu país que también está despierta.</p>
       <blockquote>Yo contaba las ventanas con luz. Eran cuatro. Las llamaba el turno de noche.</blockquote>`,
   },
+  {
+    id: '2814',
+    title: '¿Puedo beber alcohol si doy el pecho?',
+    body: `<p>Una copa de vez en cuando es poco probable que le haga daño a tu bebé. <strong>Espera de dos a tres horas por cada cerveza pequeña o
+      media copa de vino antes de volver a dar el pecho.</strong> El doble necesita el doble de tiempo, y sacarte leche no lo acelera.</p>
+      <p><strong>No duermas nunca al lado de tu bebé si has bebido,</strong> ni en la cama ni en un sofá.</p>`,
+  },
 ];

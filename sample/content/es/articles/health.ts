@@ -9,9 +9,9 @@ export const health: readonly Translated<Article>[] = [
       <ul>
         <li>empapas una compresa o toalla grande en una hora, o echas coágulos más grandes que una ciruela</li>
         <li>te duele el pecho, te falta el aire, toses sangre, te desmayas o tienes convulsiones</li>
-        <li>piensas en hacerte daño o en hacérselo a tu bebé, o ves y oyes cosas que otras personas no perciben</li>
+        <li>piensas en hacerte daño a ti o a tu bebé, o ves u oyes cosas que otros no</li>
       </ul>
-      <h2>Llama ahora a tu comadrona o a tu médico, de día o de noche, si</h2>
+      <h2>Llama ahora, de día o de noche, si</h2>
       <ul>
         <li>tienes una pantorrilla dolorida, caliente o hinchada</li>
         <li>tienes 38 °C o más, o escalofríos</li>
@@ -24,6 +24,7 @@ export const health: readonly Translated<Article>[] = [
         <li>te arde al orinar</li>
         <li>sientes que todos estarían mejor sin ti</li>
       </ul>
+      <p>Te atienden tu comadrona, tu médico o la maternidad donde diste a luz.</p>
       <p><strong>Ve enseguida a un hospital</strong> si no puedes orinar, si no notas cuándo la vejiga está llena o si tienes dormida la piel entre
       las piernas.</p>
       <h2>Por qué puede pasar semanas después</h2>

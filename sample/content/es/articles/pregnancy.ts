@@ -9,6 +9,11 @@ export const pregnancy: readonly Translated<Article>[] = [
       bebé. No tienes que hacerlo todo perfecto, ni sentir nada especial, para que ocurra.</p>
       <p>Las semanas se cuentan desde el primer día de tu última regla. Por eso, cuando una prueba da positivo ya estás en la semana 4 o 5, aunque tu
       bebé solo tenga unas dos semanas.</p>
+      <h2>Cuándo llamar</h2>
+      <p>Llama hoy a tu comadrona o a tu médico si sangras un poco o si vomitas todo lo que bebes. <strong>Llama ahora, de día o de noche,</strong> si
+      tienes 38 °C o más. <strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, si te duele
+      mucho la barriga o si sientes que te desmayas.</p>
+      <h2>Semana a semana</h2>
       <table>
         <tr><th>Semana</th><th>Del tamaño de</th><th>Novedades</th></tr>
         <tr><td>4</td><td>una semilla de amapola</td><td>Anida en la pared del útero</td></tr>
@@ -18,10 +23,6 @@ export const pregnancy: readonly Translated<Article>[] = [
         <tr><td>12</td><td>una ciruela</td><td>Todos los órganos están en su sitio</td></tr>
         <tr><td>13</td><td>un melocotón o durazno</td><td>Traga, se estira, da volteretas</td></tr>
       </table>
-      <h2>Cuándo llamar</h2>
-      <p>Llama hoy a tu comadrona o a tu médico si sangras un poco o si vomitas todo lo que bebes. <strong>Llama ahora, de día o de noche,</strong> si
-      tienes 38 °C o más. <strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, si te duele
-      mucho la barriga o si sientes que te desmayas.</p>
       <h2>Lo que ayuda a tu bebé ahora</h2>
       <ul>
         <li><strong>Ácido fólico,</strong> 400 microgramos al día hasta la semana 12. Algunas mujeres necesitan más: pregunta si tienes diabetes o
@@ -71,8 +72,23 @@ export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2017',
     title: 'Tu bebé, de la semana 14 a la 27',
-    body: `<p>En estas semanas tu bebé pasa de medir como un limón a medir como una coliflor, empieza a oír y se hace notar. Para muchas mujeres son
-      también las más llevaderas: menos náuseas, más energía y una barriga que todavía no pesa.</p>
+    body: `<p>En estas semanas tu bebé pasa de medir como un limón a medir como una coliflor, empieza a oír y se hace notar.</p>
+      <h2>Cuándo llamar</h2>
+      <p><strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, si te desmayas, si te duele
+      el pecho o si te falta el aire incluso sentada.</p>
+      <p><strong>Llama enseguida a tu comadrona o a la maternidad, de día o de noche,</strong> si</p>
+      <ul>
+        <li>te has caído, has recibido un golpe en la barriga o has tenido un accidente de coche, aunque te encuentres bien. Si tu grupo sanguíneo es
+        Rh negativo, dilo: necesitas una inyección en las primeras 72 horas.</li>
+        <li>pierdes sangre o líquido por la vagina</li>
+        <li>la barriga se te pone dura una y otra vez a intervalos regulares, o te duele sin parar</li>
+        <li>desde la semana 24 tu bebé se mueve menos</li>
+        <li>tienes 38 °C o más</li>
+        <li>te duele mucho la cabeza o ves manchas</li>
+      </ul>
+      <p>Llama hoy si te arde al orinar o si en la semana 24 todavía no has notado ningún movimiento.</p>
+      <h2>Semana a semana</h2>
+      <p>Para muchas mujeres son también las más llevaderas: menos náuseas, más energía y una barriga que todavía no pesa.</p>
       <table>
         <tr><th>Semana</th><th>Mide como</th><th>Novedades</th></tr>
         <tr><td>14</td><td>un limón</td><td>Hace muecas, se chupa el pulgar</td></tr>
@@ -81,20 +97,6 @@ export const pregnancy: readonly Translated<Article>[] = [
         <tr><td>24</td><td>una mazorca de maíz</td><td>Duerme y se despierta a horas fijas</td></tr>
         <tr><td>27</td><td>una coliflor</td><td>Abre los ojos</td></tr>
       </table>
-      <h2>Cuándo llamar</h2>
-      <p><strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, si te desmayas, si te duele
-      el pecho o si te falta el aire incluso sentada.</p>
-      <p><strong>Llama enseguida a tu comadrona o a la maternidad, de día o de noche,</strong> si</p>
-      <ul>
-        <li>pierdes sangre o líquido por la vagina</li>
-        <li>la barriga se te pone dura una y otra vez a intervalos regulares, o te duele sin parar</li>
-        <li>desde la semana 24 tu bebé se mueve menos</li>
-        <li>tienes 38 °C o más</li>
-        <li>te duele mucho la cabeza o ves manchas</li>
-        <li>te has caído, has recibido un golpe en la barriga o has tenido un accidente de coche, aunque te encuentres bien. Si tu grupo sanguíneo es
-        Rh negativo, dilo: necesitas una inyección en las primeras 72 horas.</li>
-      </ul>
-      <p>Llama hoy si te arde al orinar o si en la semana 24 todavía no has notado ningún movimiento.</p>
       <h2>Lo que puedes notar</h2>
       <ul>
         <li>Un primer aleteo, en algún momento entre las semanas 16 y 24</li>
@@ -136,8 +138,24 @@ export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2018',
     title: 'Tu bebé desde la semana 28',
-    body: `<p>Todo está en su sitio. Lo que hace tu bebé ahora es subir de peso, practicar la respiración y desarrollar el cerebro. De un kilo, más o
-      menos, en la semana 28 llega al final a unos tres y medio, aunque hay bebés sanos que pesan bastante menos o bastante más.</p>
+    body: `<p>Todo está en su sitio. Lo que hace tu bebé ahora es subir de peso, practicar la respiración y desarrollar el cerebro.</p>
+      <h2>Cuándo llamar</h2>
+      <p><strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, si te desmayas, si te duele
+      el pecho o si te falta el aire incluso sentada.</p>
+      <p><strong>Llama enseguida a tu comadrona o a la maternidad, de día o de noche,</strong> si</p>
+      <ul>
+        <li>te has caído, has recibido un golpe en la barriga o has tenido un accidente de coche, aunque te encuentres bien. Si tu grupo sanguíneo es
+        Rh negativo, dilo: necesitas una inyección en las primeras 72 horas.</li>
+        <li>tu bebé se mueve menos</li>
+        <li>sangras o pierdes líquido</li>
+        <li>la barriga te duele sin parar, o se te pone dura una y otra vez antes de la semana 37</li>
+        <li>tienes 38 °C o más</li>
+        <li>te duele mucho la cabeza, ves manchas o se te hincha la cara de repente</li>
+        <li>se te acelera el corazón</li>
+      </ul>
+      <h2>Semana a semana</h2>
+      <p>De un kilo, más o menos, en la semana 28 llega al final a unos tres y medio, aunque hay bebés sanos que pesan bastante menos o bastante
+      más.</p>
       <table>
         <tr><th>Semana</th><th>Más o menos</th><th>Lo nuevo</th></tr>
         <tr><td>28</td><td>1 kg</td><td>Parpadea, sueña, tiene sus horas</td></tr>
@@ -145,20 +163,6 @@ export const pregnancy: readonly Translated<Article>[] = [
         <tr><td>36</td><td>2,6 kg</td><td>La mayoría de los bebés está cabeza abajo</td></tr>
         <tr><td>40</td><td>3,4 kg</td><td>A punto, aunque no siempre con prisa</td></tr>
       </table>
-      <h2>Cuándo llamar</h2>
-      <p><strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, si te desmayas, si te duele
-      el pecho o si te falta el aire incluso sentada.</p>
-      <p><strong>Llama enseguida a tu comadrona o a la maternidad, de día o de noche,</strong> si</p>
-      <ul>
-        <li>tu bebé se mueve menos</li>
-        <li>sangras o pierdes líquido</li>
-        <li>la barriga te duele sin parar, o se te pone dura una y otra vez antes de la semana 37</li>
-        <li>tienes 38 °C o más</li>
-        <li>te duele mucho la cabeza, ves manchas o se te hincha la cara de repente</li>
-        <li>se te acelera el corazón</li>
-        <li>te has caído, has recibido un golpe en la barriga o has tenido un accidente de coche, aunque te encuentres bien. Si tu grupo sanguíneo es
-        Rh negativo, dilo: necesitas una inyección en las primeras 72 horas.</li>
-      </ul>
       <h2>Lo que le hace bien a tu bebé ahora</h2>
       <ul>
         <li>Duérmete de lado, del izquierdo o del derecho. Si te despiertas boca arriba, basta con que te gires.</li>

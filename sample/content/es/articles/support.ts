@@ -129,6 +129,25 @@ export const support: readonly Translated<Article>[] = [
       <p>El momento más peligroso es el de irse. No lo planees sola. Hay personas que ayudan con esto todos los días.</p>`,
   },
   {
+    id: '2608',
+    title: 'Si no quieres estar embarazada',
+    body: `<p><strong>Tienes opciones, y puedes tomarte un tiempo para pensar.</strong> Puedes abortar, puedes tener al bebé y criarlo, o puedes darlo
+      en adopción. Sientas lo que sientas, está permitido.</p>
+      <p><strong>Pregunta pronto, en los próximos días si puedes.</strong> Las leyes y los plazos cambian de un país a otro, y cuanto antes preguntes,
+      más caminos tienes abiertos.</p>
+      <h2>Cuándo es urgente</h2>
+      <p><strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, si te duele mucho la barriga
+      o te desmayas, o si piensas en quitarte la vida. <strong>Llama ahora a un médico, de día o de noche,</strong> si has interrumpido un embarazo y
+      tienes 38 °C o más. Tienes derecho a que te atiendan, haya pasado lo que haya pasado.</p>
+      <h2>A quién puedes preguntar</h2>
+      <p>A un médico, a una comadrona o a un centro de planificación familiar. Puedes empezar así: «¿Esto queda entre nosotros?». Un buen consejo te
+      enseña todos los caminos y te deja elegir a ti. Si alguien intenta convencerte de uno, pregunta en otro sitio.</p>
+      <p>Por favor, no intentes interrumpirlo por tu cuenta, con hierbas o con pastillas de alguien que no conoces. Puede ser peligroso.</p>
+      <h2>Si alguien te presiona</h2>
+      <p>Nadie puede obligarte a interrumpir un embarazo, y nadie puede obligarte a seguir con él con amenazas o violencia. Pide ver a solas a tu
+      comadrona o a tu médico. Pueden arreglarlo sin dar un motivo.</p>`,
+  },
+  {
     id: '2701',
     title: 'Tu propio dinero',
     body: `<p>Quien se queda en casa con un hijo gana menos, ahora y en la vejez. Es un trabajo para toda la familia, así que debería pagarlo toda la
@@ -224,6 +243,9 @@ export const support: readonly Translated<Article>[] = [
     title: 'El permiso por maternidad o paternidad: qué preguntar',
     body: `<p>En la mayoría de los países no te pueden despedir por estar embarazada, y tienes derecho a unos días o meses libres antes y después del
       parto. Cuánto dura y quién lo paga cambia mucho de un país a otro. Pregunta pronto, y pide las respuestas por escrito.</p>
+      <p>No tienes que decírselo enseguida a tu jefe. La ley suele marcar una fecha, muchas veces unas semanas antes del permiso. Pero <strong>muchas
+      leyes solo te protegen cuando ya lo has dicho:</strong> del despido, de los turnos de noche y de cargar peso. Si tu trabajo es duro o peligroso,
+      dilo pronto, y por escrito.</p>
       <h2>Pregunta en tu empresa</h2>
       <ul>
         <li>¿Cuándo tengo que avisar, y cómo?</li>

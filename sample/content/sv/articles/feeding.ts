@@ -120,4 +120,11 @@ export const feeding: readonly Translated<Article>[] = [
       finns fler som också är vakna.</p>
       <blockquote>Jag brukade räkna fönstren där det lyste. De var fyra. Jag kallade dem nattskiftet.</blockquote>`,
   },
+  {
+    id: '2814',
+    title: 'Får jag dricka alkohol när jag ammar?',
+    body: `<p>Ett glas någon gång skadar troligen inte bebisen. <strong>Vänta två till tre timmar för varje liten öl eller halvt glas vin innan du
+      ammar igen.</strong> Dubbelt så mycket tar dubbelt så lång tid, och det går inte fortare om du pumpar.</p>
+      <p><strong>Sov aldrig bredvid bebisen när du har druckit,</strong> varken i sängen eller i soffan.</p>`,
+  },
 ];

@@ -9,6 +9,11 @@ export const pregnancy: readonly Translated<Article>[] = [
       Du behöver inte göra allt rätt, eller känna något särskilt, för att det ska ske.</p>
       <p>Veckorna räknas från den första dagen i din senaste mens. När testet är positivt är du därför redan i vecka 4 eller 5, fast barnet bara är
       ungefär två veckor gammalt.</p>
+      <h2>När du ska ringa</h2>
+      <p>Ring din barnmorska eller sök vård i dag om du blöder lite eller inte får behålla något du dricker. <strong>Ring <a href="tel:1177">1177</a>
+      nu, dag som natt,</strong> om du har 38 °C eller mer. <strong>Ring <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en
+      timme, har kraftig smärta i magen eller är svimfärdig.</p>
+      <h2>Vecka för vecka</h2>
       <table>
         <tr><th>Vecka</th><th>Ungefär så stort som</th><th>Nytt</th></tr>
         <tr><td>4</td><td>ett vallmofrö</td><td>Fäster i livmoderns vägg</td></tr>
@@ -18,10 +23,6 @@ export const pregnancy: readonly Translated<Article>[] = [
         <tr><td>12</td><td>ett plommon</td><td>Alla organ är på plats</td></tr>
         <tr><td>13</td><td>en persika</td><td>Sväljer, sträcker på sig, slår kullerbyttor</td></tr>
       </table>
-      <h2>När du ska ringa</h2>
-      <p>Ring din barnmorska eller sök vård i dag om du blöder lite eller inte får behålla något du dricker. <strong>Ring <a href="tel:1177">1177</a>
-      nu, dag som natt,</strong> om du har 38 °C eller mer. <strong>Ring <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en
-      timme, har kraftig smärta i magen eller är svimfärdig.</p>
       <h2>Det här hjälper barnet nu</h2>
       <ul>
         <li><strong>Folsyra,</strong> 400 mikrogram om dagen till och med vecka 12. En del behöver mer: fråga om du har diabetes eller epilepsi, eller
@@ -29,8 +30,7 @@ export const pregnancy: readonly Translated<Article>[] = [
         <li><strong>Ingen alkohol och inget nikotin: varken cigaretter, snus eller vejp.</strong> Är det svårt? Berätta det för din barnmorska. Hon är
         där för att hjälpa, inte för att döma.</li>
         <li><strong>Ett samtal i dag med en läkare eller <a href="tel:1177">1177</a></strong> om medicinerna du tar. Sluta inte med någon på egen
-          hand, utom med
-        isotretinoin, acitretin och alitretinoin mot akne, psoriasis eller handeksem: sluta med dem nu, och ring.</li>
+        hand, utom med isotretinoin, acitretin och alitretinoin mot akne, psoriasis eller handeksem: sluta med dem nu, och ring.</li>
       </ul>
       <h2>Om du inte känner någonting alls</h2>
       <p>En del mår illa och är ömma från första dagen, andra känner sig ungefär som vanligt. Båda delarna är normalt. Besvären kommer och går också,
@@ -72,8 +72,24 @@ export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2017',
     title: 'Ditt barn, vecka 14 till 27',
-    body: `<p>Under de här veckorna växer barnet från citron till blomkålshuvud, börjar höra och låter dig känna att det finns där. För många är det
-      också den lättaste tiden: mindre illamående, mer ork och en mage som inte är tung än.</p>
+    body: `<p>Under de här veckorna växer barnet från citron till blomkålshuvud, börjar höra och låter dig känna att det finns där.</p>
+      <h2>När du ska ringa</h2>
+      <p><strong>Ring <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en timme, om du svimmar, om du har ont i bröstet eller
+      om du har svårt att andas även när du sitter stilla.</p>
+      <p><strong>Ring förlossningen direkt, dag som natt,</strong> om</p>
+      <ul>
+        <li>du har ramlat, fått ett slag mot magen eller varit med om en bilolycka, även om du mår bra. Är du Rh-negativ, säg det: då behöver du en
+        spruta inom 72 timmar.</li>
+        <li>det kommer blod eller vätska från slidan</li>
+        <li>magen drar ihop sig gång på gång med jämna mellanrum, eller gör ont utan uppehåll</li>
+        <li>barnet rör sig mindre, från vecka 24</li>
+        <li>du har 38 °C eller mer</li>
+        <li>du har svår huvudvärk eller ser prickar</li>
+      </ul>
+      <p>Tidigt i graviditeten vet <a href="tel:1177">1177</a> vart du ska vända dig. Ring din barnmorska i dag om det svider när du kissar eller om
+      du inte har känt några rörelser alls när du är i vecka 24.</p>
+      <h2>Vecka för vecka</h2>
+      <p>För många är det också den lättaste tiden: mindre illamående, mer ork och en mage som inte är tung än.</p>
       <table>
         <tr><th>Vecka</th><th>Ungefär så långt som</th><th>Nytt</th></tr>
         <tr><td>14</td><td>en citron</td><td>Gör grimaser, suger på tummen</td></tr>
@@ -82,21 +98,6 @@ export const pregnancy: readonly Translated<Article>[] = [
         <tr><td>24</td><td>en majskolv</td><td>Sover och är vaket på bestämda tider</td></tr>
         <tr><td>27</td><td>en blomkål</td><td>Ögonen öppnas</td></tr>
       </table>
-      <h2>När du ska ringa</h2>
-      <p><strong>Ring <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en timme, om du svimmar, om du har ont i bröstet eller
-      om du har svårt att andas även när du sitter stilla.</p>
-      <p><strong>Ring förlossningen direkt, dag som natt,</strong> om</p>
-      <ul>
-        <li>det kommer blod eller vätska från slidan</li>
-        <li>magen drar ihop sig gång på gång med jämna mellanrum, eller gör ont utan uppehåll</li>
-        <li>barnet rör sig mindre, från vecka 24</li>
-        <li>du har 38 °C eller mer</li>
-        <li>du har svår huvudvärk eller ser prickar</li>
-        <li>du har ramlat, fått ett slag mot magen eller varit med om en bilolycka, även om du mår bra. Är du Rh-negativ, säg det: då behöver du en
-        spruta inom 72 timmar.</li>
-      </ul>
-      <p>Tidigt i graviditeten vet <a href="tel:1177">1177</a> vart du ska vända dig. Ring din barnmorska i dag om det svider när du kissar eller om
-      du inte har känt några rörelser alls när du är i vecka 24.</p>
       <h2>Det här kan du märka</h2>
       <ul>
         <li>Ett första fladdrande, någon gång mellan vecka 16 och 24</li>
@@ -139,8 +140,24 @@ export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2018',
     title: 'Ditt barn från vecka 28',
-    body: `<p>Allt är på plats. Nu går barnet upp i vikt, övar sig på att andas och låter hjärnan växa. Från ungefär ett kilo i vecka 28 kommer det
-      upp i runt tre och ett halvt mot slutet, men friska barn kan väga en hel del mindre eller mer.</p>
+    body: `<p>Allt är på plats. Nu går barnet upp i vikt, övar sig på att andas och låter hjärnan växa.</p>
+      <h2>När du ska ringa</h2>
+      <p><strong>Ring <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en timme, om du svimmar, om du har ont i bröstet eller
+      om du har svårt att andas även när du sitter stilla.</p>
+      <p><strong>Ring förlossningen direkt, dag som natt,</strong> om</p>
+      <ul>
+        <li>du har ramlat, fått ett slag mot magen eller varit med om en bilolycka, även om du mår bra. Är du Rh-negativ, säg det: då behöver du en
+        spruta inom 72 timmar.</li>
+        <li>barnet rör sig mindre</li>
+        <li>det kommer blod eller vätska från slidan</li>
+        <li>du har ont i magen utan uppehåll, eller magen drar ihop sig gång på gång före vecka 37</li>
+        <li>du har 38 °C eller mer</li>
+        <li>du har svår huvudvärk, ser prickar eller plötsligt svullnar upp i ansiktet</li>
+        <li>du får hjärtklappning</li>
+      </ul>
+      <h2>Vecka för vecka</h2>
+      <p>Från ungefär ett kilo i vecka 28 kommer det upp i runt tre och ett halvt mot slutet, men friska barn kan väga en hel del mindre eller
+      mer.</p>
       <table>
         <tr><th>Vecka</th><th>Ungefär</th><th>Nytt</th></tr>
         <tr><td>28</td><td>1 kg</td><td>Blinkar, drömmer, har regelbundna tider</td></tr>
@@ -148,20 +165,6 @@ export const pregnancy: readonly Translated<Article>[] = [
         <tr><td>36</td><td>2,6 kg</td><td>De flesta barn ligger med huvudet ner</td></tr>
         <tr><td>40</td><td>3,4 kg</td><td>Redo, men inte alltid med bråttom</td></tr>
       </table>
-      <h2>När du ska ringa</h2>
-      <p><strong>Ring <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en timme, om du svimmar, om du har ont i bröstet eller
-      om du har svårt att andas även när du sitter stilla.</p>
-      <p><strong>Ring förlossningen direkt, dag som natt,</strong> om</p>
-      <ul>
-        <li>barnet rör sig mindre</li>
-        <li>det kommer blod eller vätska från slidan</li>
-        <li>du har ont i magen utan uppehåll, eller magen drar ihop sig gång på gång före vecka 37</li>
-        <li>du har 38 °C eller mer</li>
-        <li>du har svår huvudvärk, ser prickar eller plötsligt svullnar upp i ansiktet</li>
-        <li>du får hjärtklappning</li>
-        <li>du har ramlat, fått ett slag mot magen eller varit med om en bilolycka, även om du mår bra. Är du Rh-negativ, säg det: då behöver du en
-        spruta inom 72 timmar.</li>
-      </ul>
       <h2>Det här är bra för barnet nu</h2>
       <ul>
         <li>Somna på sidan, vänster eller höger. Vaknar du på rygg är det bara att vända sig.</li>

@@ -127,6 +127,25 @@ export const support: readonly Translated<Article>[] = [
       <p>Den farligaste tiden är när man lämnar. Planera det inte ensam. Det finns människor som hjälper till med det varje dag.</p>`,
   },
   {
+    id: '2608',
+    title: 'Om du inte vill vara gravid',
+    body: `<p><strong>Du kan välja, och du får ta dig tid att tänka.</strong> Du kan göra abort, du kan föda barnet och behålla det, eller du kan
+      välja adoption. Vad du än känner är det tillåtet.</p>
+      <p><strong>Fråga snart, helst inom några dagar.</strong> Lagar och tidsgränser är olika i olika länder, och ju tidigare du frågar, desto fler
+      vägar är öppna.</p>
+      <h2>När det är bråttom</h2>
+      <p><strong>Ring <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en timme, har kraftig smärta i magen eller svimmar,
+      eller om du tänker på att ta ditt liv. <strong>Ring <a href="tel:1177">1177</a> nu, dag som natt,</strong> om du har gjort en abort och har 38
+      °C eller mer. Du har rätt till vård, vad som än har hänt.</p>
+      <h2>Vem du kan fråga</h2>
+      <p>En läkare, en barnmorska, en gynekologisk mottagning eller en ungdomsmottagning. Du kan börja med: ”Stannar det här mellan oss?” Ett bra råd
+      visar dig alla vägar och låter dig välja själv. Försöker någon övertala dig till en av dem, fråga någon annanstans.</p>
+      <p>Försök inte avbryta den på egen hand, med örter eller med tabletter från någon du inte känner. Det kan vara farligt.</p>
+      <h2>Om någon pressar dig</h2>
+      <p>Ingen får tvinga dig att avbryta en graviditet, och ingen får med hot eller våld tvinga dig att fortsätta den. Be att få träffa din
+      barnmorska eller läkare ensam. De kan ordna det utan att säga varför.</p>`,
+  },
+  {
     id: '2701',
     title: 'Pengar som är dina egna',
     body: `<p>Den som är hemma med ett barn tjänar mindre, både nu och som pensionär. Det är ett arbete för hela familjen, så hela familjen bör betala
@@ -220,6 +239,9 @@ export const support: readonly Translated<Article>[] = [
     title: 'Föräldraledighet: vad du kan fråga',
     body: `<p>I de flesta länder får du inte sägas upp för att du är gravid, och du har rätt att vara ledig före och efter förlossningen. Hur länge,
       och vem som betalar, är väldigt olika. Fråga tidigt, och be att få svaren skriftligt.</p>
+      <p>Du måste inte berätta för chefen direkt. Oftast finns det en sista dag i lagen, ofta några veckor eller månader före ledigheten. Men
+      <strong>många lagar skyddar dig först när du har berättat:</strong> mot uppsägning, nattskift och tunga lyft. Är jobbet tungt eller riskabelt,
+      berätta snart, och gör det skriftligt.</p>
       <h2>Fråga din arbetsgivare</h2>
       <ul>
         <li>När måste jag berätta det, och hur?</li>

@@ -23,6 +23,8 @@ interface Entry<T extends Item> {
 interface Asked extends Part {
   weight: number;
   weightInKeyword: number;
+  /** A text without any such part has nothing to do with the question. */
+  isTelling: boolean;
 }
 
 /** How much a title that holds what was asked, or a keyword that fits, counts more than the text. */
@@ -32,8 +34,11 @@ const KEYWORD = 5;
 /** Another word for what was asked counts a little less than the word itself. */
 const SAME_MEANING = 0.8;
 
-/** What holds much less of what was asked than the best is left out. */
-const ENOUGH = 0.25;
+/** What comes much less near to the question than the best is left out. */
+const ENOUGH = 0.38;
+
+/** Who asks why her baby won't wake or eat needs no recipes: they know only half of it. */
+const ENOUGH_FOR_HALF = 0.55;
 
 /** They tell whom a question is about, or turn it round, and say little about a text. */
 const SLIGHT: readonly Meaning[] = ['i', 'not', 'silent'];
@@ -47,6 +52,9 @@ const CONTEXT: readonly Meaning[] = [
   'birth',
   'heavy',
 ];
+
+/** Nearly every text has such words, and none is about them. */
+const BY_CHANCE: readonly Meaning[] = ['name'];
 
 /** A sign of danger says more than anything else in a question. */
 const DANGERS: readonly Meaning[] = [
@@ -157,19 +165,46 @@ function weigh(part: Part, entries: readonly Entry<Item>[]): Asked {
   const { meanings, isGuessed } = part;
   const isOnly = (some: readonly Meaning[]) =>
     meanings.size > 0 && [...meanings].every((meaning) => some.includes(meaning));
-  if (isOnly(SLIGHT)) return { ...part, weight: 0, weightInKeyword: IN_KEYWORD.slight };
+  if (isOnly(SLIGHT)) {
+    return { ...part, weight: 0, weightInKeyword: IN_KEYWORD.slight, isTelling: false };
+  }
+
+  if (isOnly(BY_CHANCE)) {
+    return { ...part, weight: 0, weightInKeyword: IN_KEYWORD.usual, isTelling: true };
+  }
 
   // What few texts hold says more than what all of them do.
   const holders = entries.filter(({ all }) => closeness(all, part)).length;
   const weight = Math.log(1 + entries.length / Math.max(1, holders));
   if (isOnly(CONTEXT)) {
-    return { ...part, weight: weight * CONTEXT_IN_TEXT, weightInKeyword: IN_KEYWORD.context };
+    return {
+      ...part,
+      weight: weight * CONTEXT_IN_TEXT,
+      weightInKeyword: IN_KEYWORD.context,
+      isTelling: false,
+    };
   }
 
   const isDanger = DANGERS.some((meaning) => meanings.has(meaning));
   const weightInKeyword = isDanger ? IN_KEYWORD.danger : IN_KEYWORD.usual;
   const certainty = isGuessed ? GUESSED : 1;
-  return { ...part, weight: weight * certainty, weightInKeyword: weightInKeyword * certainty };
+  return {
+    ...part,
+    weight: weight * certainty,
+    weightInKeyword: weightInKeyword * certainty,
+    isTelling: true,
+  };
+}
+
+const ILL: ReadonlySet<Meaning> = new Set(['ill']);
+
+/** What is said of a baby in a word that nobody knows may be a sign that something is wrong. */
+function fearTheWorst(parts: readonly Part[], entries: readonly Entry<Item>[]): readonly Part[] {
+  if (!parts.some(({ meanings }) => meanings.has('baby'))) return parts;
+
+  const isKnown = (part: Part) =>
+    part.meanings.size > 0 || entries.some(({ all }) => closeness(all, part) > 0);
+  return parts.map((part) => (isKnown(part) ? part : { ...part, meanings: ILL, isGuessed: true }));
 }
 
 /** What somebody means who asks so, the best first. */
@@ -184,24 +219,33 @@ export async function search<T extends Item>(
     lists: [...new Set([own, english])],
     texts: new Set(entries.flatMap(({ all }) => [...all.words])),
   };
-  const asked = understand(question, knowledge).map((part) => weigh(part, entries));
+  const parts = fearTheWorst(understand(question, knowledge), entries);
+  const asked = parts.map((part) => weigh(part, entries));
   const certain = asked.filter(({ isGuessed }) => !isGuessed);
+  const telling = asked.filter(({ isTelling }) => isTelling);
   const isAfraid = asked.some(({ meanings }) => meanings.has('fear'));
 
   const found = entries.map((entry) => {
     // Some texts would be cruel to meet by chance: they come for their keywords, and for nothing else.
     const { onlyByKeywords } = entry.item as Partial<Article>;
-    const inKeywords = sum(
-      [...findKeywords(entry, onlyByKeywords ? certain : asked)].map((one) => one.weightInKeyword),
+    const inKeyword = findKeywords(entry, onlyByKeywords ? certain : asked);
+    const inKeywords = sum([...inKeyword].map((one) => one.weightInKeyword));
+    const held = telling.filter(
+      (one) => inKeyword.has(one) || one.weight * closeness(entry.all, one) > 0,
     );
-    const isHidden = onlyByKeywords && (isAfraid || !inKeywords);
+    const isOther = telling.length > 0 && !held.length;
+    const isHidden = isOther || (onlyByKeywords && (isAfraid || !inKeywords));
     const inText = amountIn(entry.all, asked) + TITLE * amountIn(entry.title, asked);
-    return { item: entry.item, rank: isHidden ? 0 : KEYWORD * inKeywords + inText };
+    return {
+      item: entry.item,
+      rank: isHidden ? 0 : KEYWORD * inKeywords + inText,
+      enough: held.length < telling.length ? ENOUGH_FOR_HALF : ENOUGH,
+    };
   });
 
   const most = Math.max(...found.map(({ rank }) => rank));
   return found
-    .filter(({ rank }) => rank > 0 && rank >= most * ENOUGH)
+    .filter(({ rank, enough }) => rank > 0 && rank >= most * enough)
     .toSorted((a, b) => b.rank - a.rank)
     .map(({ item }) => item);
 }

@@ -136,9 +136,9 @@ const trimesterOf = (week: number): Meaning =>
   week < 14 ? 'firstWeeks' : week < 28 ? 'middleWeeks' : 'lastWeeks';
 
 /** What a number stands for: a week of pregnancy, a fever in °C or °F, or a blood pressure. */
-function meaningOfNumber(parts: readonly Part[], place: number): Meaning | undefined {
-  const number = numberIn(parts[place]);
-  const [before, after] = [parts[place - 1], parts[place + 1]];
+function meaningOfNumber(parts: readonly Part[], index: number): Meaning | undefined {
+  const number = numberIn(parts[index]);
+  const [before, after] = [parts[index - 1], parts[index + 1]];
   if (means(before, 'week') || means(after, 'week')) return trimesterOf(number);
 
   const isPressure =
@@ -152,9 +152,9 @@ function meaningOfNumber(parts: readonly Part[], place: number): Meaning | undef
 }
 
 const readNumbers = (parts: readonly Part[]): readonly Part[] =>
-  parts.map((part, place) => {
+  parts.map((part, index) => {
     if (Number.isNaN(numberIn(part)) || part.meanings.size) return part;
-    return { ...part, meanings: new Set([meaningOfNumber(parts, place) ?? 'silent']) };
+    return { ...part, meanings: new Set([meaningOfNumber(parts, index) ?? 'silent']) };
   });
 
 const SILENT: readonly Meaning[] = ['silent', 'week', 'degree', 'measure'];
@@ -167,7 +167,7 @@ const isSilent = ({ meanings }: Part): boolean =>
 const withoutRepeated = (parts: readonly Part[]): readonly Part[] => {
   const nameOf = ({ meanings, words }: Part) => [...(meanings.size ? meanings : words)].join();
   const names = parts.map(nameOf);
-  return parts.filter((part, place) => names.indexOf(nameOf(part)) === place);
+  return parts.filter((part, index) => names.indexOf(nameOf(part)) === index);
 };
 
 /**

@@ -157,8 +157,8 @@ const randomUUID = () =>
 export const ExpoCrypto = {
   randomUUID,
   getRandomValues(numbers: Uint8Array) {
-    numbers.forEach((_number, place) => {
-      numbers[place] = Math.random() * 256;
+    numbers.forEach((_number, index) => {
+      numbers[index] = Math.random() * 256;
     });
   },
 };

@@ -49,7 +49,7 @@ export function CommentList({
   const renderHeader = () => (
     <>
       <StatusView status={status} onComment={onComment} onBlocked={onBlocked} autoPlayVideo />
-      {isFirstPageComing && SKELETONS.map((place) => <CommentViewSkeleton key={place} />)}
+      {isFirstPageComing && SKELETONS.map((index) => <CommentViewSkeleton key={index} />)}
     </>
   );
 

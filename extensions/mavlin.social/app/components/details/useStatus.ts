@@ -5,7 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { loadComments, loadStatus } from '../../services/statuses';
 import { getFilteredCommentsForStatus, getWallStatus } from '../../state';
 
-/** One status and its comments, loaded anew whenever somebody comes to read them. */
+/** One status and its comments, reloaded whenever somebody comes to read them. */
 export function useStatus(statusId: number) {
   const dispatch = useDispatch<AppDispatch>();
   const status = useSelector((state: AppState) => getWallStatus(state, statusId));
@@ -14,7 +14,7 @@ export function useStatus(statusId: number) {
 
   const load = useCallback(() => {
     // The wall may not hold it: a message can lead here, and what is old leaves the wall when that
-    // is loaded anew.
+    // is reloaded.
     dispatch(loadStatus(statusId)).catch(() => {
       setFailed(true);
     });

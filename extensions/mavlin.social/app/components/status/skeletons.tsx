@@ -35,8 +35,8 @@ export const StatusViewSkeleton = connectStyle(ext('StatusViewSkeleton'))(PlainS
 
 export const SocialWallSkeleton = () => (
   <View>
-    {[0, 1, 2].map((place) => (
-      <StatusViewSkeleton key={place} />
+    {[0, 1, 2].map((index) => (
+      <StatusViewSkeleton key={index} />
     ))}
   </View>
 );

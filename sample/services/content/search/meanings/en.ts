@@ -64,7 +64,7 @@ export const en = {
   partner: `
     partner, husband, hubby, boyfriend, bf, fiance, ex, dad, father, wife, girlfriend, spouse,
     baby daddy, man, ma man, fella, bloke, old man, hubs, baby father, babys dad, other half, oh,
-    missus, common law
+    missus, common law, husband kicked, partner kicked, boyfriend kicked
   `,
   family: 'family, relatives, in law, in laws, mil, visitor, grandma, grandmother, parents, guests',
   friend: 'friend, neighbour, neighbor',
@@ -90,7 +90,9 @@ export const en = {
   limp: `
     limp, floppy, lifeless, unconscious, unresponsive, listless, lethargic, drowsy, passed out,
     looks dead, seems dead, rag doll, hypotonia, hypotonic, lethargy, unrousable,
-    sleepy and wont feed, wont stir, out of it, zoned out
+    sleepy and wont feed, wont stir, out of it, zoned out, too sleepy to feed, too sleepy to eat,
+    too sleepy to drink, too tired to feed, too sleepy, sleeps all day, sleeping all day,
+    wont wake up, hard to wake
   `,
   faint: `
     faint, fainted, fainting, dizzy, dizziness, lightheaded, light headed, collapsed, collapse,
@@ -114,7 +116,8 @@ export const en = {
     knocked, bumped, bang, banged, smacked, blow to, husband kicked, partner kicked,
     boyfriend kicked, he kicked me, kicked in the stomach, kicked in the belly,
     kicked in the tummy, kicked in my stomach, kicked in my belly, kicked in my tummy, elbowed,
-    headbutted, smacks, hurt by my husband
+    headbutted, smacks, hurt by my husband, kneed, knee in the belly, knee in my belly,
+    elbow in the belly, headbutt, whacked, thumped
   `,
   head: 'head, skull',
   accident: 'accident, crash, crashed, collision, car wreck, rear ended, run over',
@@ -191,13 +194,17 @@ export const en = {
   yellow: 'yellow, yellowish, jaundice, jaundiced, orange skin',
   cry: `
     cry, crying, cries, cried, scream, screaming, screams, screamed, wail, wailing, sobbing, sob,
-    tears, weepy, fussy, inconsolable, settle
+    tears, weepy, fussy, inconsolable, settle, crying all the time, cry all the time,
+    crying all day, cry all day, keep crying, cant stop crying, always crying,
+    crying for no reason, crying every day, cry every day, crying constantly,
+    crying over everything, cry over everything, cry at everything, burst into tears
   `,
   colic: 'colic, colicky, gassy, gas, wind, windy, reflux, burp, burping',
   sleep: `
     sleep, sleeping, sleeps, slept, asleep, nap, naps, napping, insomnia, sleepless, wont sleep,
     wont settle, wakes up, put down, bedtime, night waking, fall asleep, fell asleep, falls asleep,
-    falling asleep
+    falling asleep, keeps me awake, keep me awake, lie awake, comfy in bed, comfortable in bed,
+    toss and turn, tossing and turning
   `,
   night: 'night, nights, nighttime, overnight, 3am, 3 am, 2am, 4am',
   feed: `
@@ -211,7 +218,10 @@ export const en = {
   milk: 'milk, supply, colostrum',
   breastfeed: `
     breastfeed, breastfeeding, breast feed, breast feeding, breastfed, breastfeeds, nursing mother,
-    latching pain, weaning, wean off, stop nursing
+    latching pain, weaning, wean off, stop nursing, drink while breastfeeding,
+    drink when breastfeeding, drink and breastfeed, drink while nursing, drink if breastfeeding,
+    drink if i breastfeed, drink when i breastfeed, drinking while breastfeeding,
+    drinking and breastfeeding, pump and dump
   `,
   breast: 'breast, breasts, boob, boobs, tit, tits, chest milk',
   nipple: 'nipple, nipples',
@@ -282,7 +292,11 @@ export const en = {
     baby blues, empty, numb inside, hopeless, worthless, miserable, feel nothing, no joy,
     dont enjoy, guilty, failure, bad mother, terrible mother, bad mum, unhappy, feel like crying,
     flat, cry for no reason, cant be happy, not happy, not enjoying, hate being a mum,
-    hate being a mother, not myself, dont feel like myself, low, lost myself, miss my old life
+    hate being a mother, not myself, dont feel like myself, low, lost myself, miss my old life,
+    crying all the time, cry all the time, crying all day, cry all day, keep crying,
+    cant stop crying, always crying, crying for no reason, crying every day, cry every day,
+    crying constantly, crying over everything, cry over everything, cry at everything,
+    burst into tears
   `,
   anxiety: `
     anxiety, anxious, panic, panicking, panic attack, worry, worried, worrying, ppa,
@@ -292,7 +306,7 @@ export const en = {
   love: `
     love, bond, bonding, attached, connection, connect, regret, hate my baby, dont want my baby,
     dont like my baby, dont feel anything for, dont feel connected, feels like a stranger,
-    dont love
+    dont love, dont want this baby, dont want the baby
   `,
   violence: `
     violence, violent, abuse, abused, abusive, abuser, domestic, afraid of him, scared of him,
@@ -319,7 +333,10 @@ export const en = {
     reads my messages, sees my phone, see my phone, see my messages, checks my phone,
     checks my messages, without him knowing, without my husband knowing, he cant know,
     he cannot know, he mustnt know, he must not see, he cant see this, husband see this,
-    leave no trace, husband kicked, partner kicked, boyfriend kicked
+    leave no trace, husband kicked, partner kicked, boyfriend kicked, incognito, private mode,
+    private browsing, private tab, him to find out, husband to find out, partner to find out,
+    he finds out, find out i looked, find out what i read, what i read, him to see, husband to see,
+    him to know i, see what i read, see what i look at, see what i looked at
   `,
   rape: `
     rape, raped, rapes, forces me, forced me, forced to have sex, forces me to have sex,
@@ -341,7 +358,8 @@ export const en = {
   leave: 'maternity leave, parental leave, paternity leave, mat leave, maternity pay, time off',
   work: `
     work, working, job, boss, employer, fired, sacked, dismissed, office, night shift, contract,
-    career
+    career, sack, sack me, laid off, let me go, get rid of me, lose my job, lost my job, hr,
+    interview, redundancy, redundant, workplace, manager, supervisor
   `,
   buy: `
     buy, buying, cost, costs, expensive, cheap, need for a baby, shopping list, second hand,
@@ -380,7 +398,8 @@ export const en = {
     cant hold my pee, wet my knickers, wet my pants, pants are wet, stress incontinence,
     urge incontinence, urinary incontinence, bladder weakness, weak bladder, dribble, wet knickers,
     wet underwear, wet pants, wet panties, knickers are wet, underwear is wet, underwear wet,
-    panties wet, damp knickers, damp underwear, leaking and dont know, soaked pants, something wet
+    panties wet, damp knickers, damp underwear, leaking and dont know, soaked pants, something wet,
+    damp, dripping, drip, drips, wet patch, keeps getting wet, soggy, moist
   `,
   sneeze: 'sneeze, sneezing, cough, coughing, laugh, laughing, jump, jumping, trampoline',
   prolapse: `
@@ -428,7 +447,10 @@ export const en = {
     alcohol, wine, beer, vodka, champagne, prosecco, cocktail, gin, whisky, drunk, got drunk,
     booze, hangover, alcoholic, drinking problem, pissed, tipsy, drank before i knew,
     got drunk before i knew, pint, pints, bottle of wine, alcohol free, few drinks,
-    couple of drinks, had a drink, had drinks
+    couple of drinks, had a drink, had drinks, drink while breastfeeding, drink when breastfeeding,
+    drink and breastfeed, drink while nursing, drink if breastfeeding, drink if i breastfeed,
+    drink when i breastfeed, drinking while breastfeeding, drinking and breastfeeding,
+    pump and dump
   `,
   smoke: `
     smoke, smoking, smoked, cigarette, cigarettes, cigs, tobacco, vape, vaping, nicotine, fag,
@@ -511,7 +533,11 @@ export const en = {
     true labor, onset of labour, onset of labor, early signs, in labour now, is it time,
     is this it, braxton, false alarm, contracting, how do i know if im in labour,
     how do i know if im in labor, know if im in labour, know if its labour, baby want come out,
-    baby wants to come out, baby coming out
+    baby wants to come out, baby coming out, tensing, tenses, tensing up, tenses up, goes tight,
+    gets tight, bump rock hard, belly rock hard, tummy rock hard, stomach rock hard,
+    bump goes hard, bump going hard, bump gets hard, stomach goes hard, stomach gets hard,
+    belly gets hard, tummy gets hard, period pains, period cramps, period like pains,
+    period like cramps
   `,
   waters: `
     waters, water broke, water broken, waters broke, water breaking, leaking fluid, leaking water,
@@ -525,7 +551,8 @@ export const en = {
     if its wee, if its urine, if it is pee, if it is wee, sure if pee, sure if wee, or pee, or wee,
     or urine, pee or, wee or, urine or, wet knickers, wet underwear, wet pants, wet panties,
     knickers are wet, underwear is wet, underwear wet, panties wet, damp knickers, damp underwear,
-    leaking and dont know, soaked pants, something wet
+    leaking and dont know, soaked pants, something wet, wet patch, underwear keeps getting damp,
+    underwear keeps getting wet
   `,
   mucusPlug: 'mucus plug, bloody show, plug, jelly stuff',
   cord: 'cord, umbilical',
@@ -588,7 +615,21 @@ export const en = {
   `,
   miscarriage: `
     miscarriage, miscarriages, miscarry, miscarrying, misscarriage, miscarrage, miscariage,
-    ectopic, spontaneous abortion, abortion, termination
+    ectopic, spontaneous abortion
+  `,
+  abortion: `
+    abortion, abortions, abort, termination, terminate, terminate my pregnancy, end the pregnancy,
+    end my pregnancy, end this pregnancy, end a pregnancy, get rid of the baby,
+    get rid of this baby, get rid of it, dont want this baby, dont want the baby,
+    dont want to have this baby, dont want to have the baby, dont want to keep it,
+    dont want to keep the baby, dont want to keep this baby, dont want to be pregnant,
+    dont want this pregnancy, wish i wasnt pregnant, unwanted pregnancy, unplanned pregnancy,
+    unwanted, unplanned, crisis pregnancy, adoption, put up for adoption, give the baby up,
+    give my baby up, keep it or not, keep the baby or not, not ready for a baby, abortion pill,
+    pregnant and i dont want it, pregnant and dont want it, pregnant and dont want to be,
+    want to keep the baby, want to keep this baby, want to keep it, should i keep the baby,
+    should i keep it, too young to have a baby, too young for a baby, cant have this baby,
+    cant have a baby now, cant keep the baby, cant keep this baby, cant keep it
   `,
   mayLose: `
     losing the baby, lose the baby, losing my baby, lose my baby, lose baby, losing baby,
@@ -676,7 +717,7 @@ export const en = {
   hear: 'hear, hears, hearing, music, sing, singing, sounds, loud, noise, concert, voice',
   position: `
     on my back, on my side, on back, on side, on left side, sleeping position, sleep position,
-    pillow between
+    pillow between, comfy in bed, comfortable in bed
   `,
   heartburn: 'heartburn, acid reflux, indigestion, restless legs, leg cramps',
   discharge: 'discharge, fluid, white stuff, itchy down there',
@@ -713,5 +754,8 @@ export const en = {
   weight: `
     weight, lose weight, kilos, pounds, fat, overweight, baby weight, body after, skinny, big baby,
     small baby, too small
+  `,
+  name: `
+    name, names, naming, named, girl names, boy names, baby names, nickname, middle name, surname
   `,
 };

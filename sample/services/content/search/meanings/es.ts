@@ -96,7 +96,8 @@ export const es: WordsByMeaning = {
     flácido, flácida, flojito, flojita, flojo, floja, inconsciente, desmayado, desmayada,
     aletargado, aletargada, adormilado, adormilada, decaído, decaída, sin fuerzas, parece muerto,
     parece muerta, como un trapo, desguanzado, muy dormido, no reacciona bien, hipotónico,
-    aguadito, aguado, desganado, desganada, como dormido
+    aguadito, aguado, desganado, desganada, como dormido, demasiado dormido, demasiado dormida,
+    muy dormida, duerme todo el día, muy adormilado, cuesta despertarlo, difícil de despertar
   `,
   faint: `
     desmayo, desmayé, desmayarme, desmayar, mareo, mareos, mareada, mareado, marea, vértigo,
@@ -120,7 +121,7 @@ export const es: WordsByMeaning = {
     patea la barriga, me patea, me pateó, abofetea, chichón, choqué, porrazo, zape, golpearon,
     golpeada, pegaron, pegarme, golpearme, empujaron, patada en la barriga, patada en la panza,
     patada en el vientre, patada en el estómago, me dio una patada, madrazo, trancazo, codazo,
-    puño, puñetazos, pateó, chingadazo
+    puño, puñetazos, pateó, chingadazo, rodillazo, codazo en la barriga, aventó, me aventó, aventón
   `,
   head: 'cabeza, cabecita, cráneo, nuca',
   accident: 'accidente, accidentes, choque, chocamos, chocaron, atropello, atropellaron, colisión',
@@ -207,13 +208,17 @@ export const es: WordsByMeaning = {
   yellow: 'amarillo, amarilla, amarillos, amarillento, amarillenta, ictericia, naranja',
   cry: `
     llora, llorar, llorando, lloro, lloró, llanto, llantos, grita, gritando, gritos, grito,
-    lágrimas, berrea, chilla, chillando, inconsolable, calmar, consolar, calmo
+    lágrimas, berrea, chilla, chillando, inconsolable, calmar, consolar, calmo,
+    lloro todo el tiempo, lloro por todo, lloro mucho, lloro todo el día, lloro todos los días,
+    no paro de llorar, no puedo parar de llorar, llorando todo el tiempo, llorando todo el día,
+    ganas de llorar, lloro por nada, lloro a cada rato
   `,
   colic: 'cólico, cólicos, gases, eructo, eructar, eructos, reflujo',
   sleep: `
     dormir, duerme, duermo, duerma, durmiendo, dormido, dormida, sueño, siesta, siestas, insomnio,
     desvelada, desvelo, no se duerme, no quiere dormir, se despierta, acostarlo, acostarla,
-    me duermo, dónde duerme
+    me duermo, dónde duerme, no me deja dormir, no pego ojo, no encuentro postura,
+    doy vueltas en la cama
   `,
   night: 'noche, noches, madrugada, nocturna, nocturnas, las tres de la mañana',
   feed: `
@@ -233,7 +238,7 @@ export const es: WordsByMeaning = {
     amamantar, amamanto, amamantando, lactancia, lactar, lactando, dar el pecho, dar pecho,
     doy el pecho, doy pecho, dando el pecho, dando pecho, dar teta, doy teta, dar la teta,
     destetar, destete, lactante, al darle, darle pecho, darle el pecho, darle teta, cuando mama,
-    doy de mamar, dar de mamar, dando de mamar, doy de comer
+    doy de mamar, dar de mamar, dando de mamar, doy de comer, sacar y tirar la leche
   `,
   breast: `
     pecho, pechos, seno, senos, teta, tetas, mama izquierda, mama derecha, chichi, chichis, busto,
@@ -314,7 +319,9 @@ export const es: WordsByMeaning = {
     desesperada, inútil, melancolía, bajón, desanimada, no disfruto, fracaso, lloro sin motivo,
     feliz, no soy feliz, odio ser madre, extraño mi vida, no me reconozco, no soy yo,
     me siento mal, apagada, muy triste, después de bebé triste, tristeza posparto,
-    melancolía posparto
+    melancolía posparto, lloro todo el tiempo, lloro por todo, lloro mucho, lloro todo el día,
+    lloro todos los días, no paro de llorar, no puedo parar de llorar, llorando todo el tiempo,
+    llorando todo el día, ganas de llorar, lloro por nada, lloro a cada rato
   `,
   anxiety: `
     ansiedad, ansiosa, ansioso, pánico, ataque de pánico, ataque de ansiedad, preocupada,
@@ -325,7 +332,7 @@ export const es: WordsByMeaning = {
   love: `
     amor, querer, quiero a mi, amo, amar, vínculo, apego, conexión, me arrepiento, arrepentida,
     rechazo a mi, no siento nada por, es un extraño, como un extraño, no lo quiero, no la quiero,
-    no quiero a mi
+    no quiero a mi, no quiero este bebé, no quiero a este bebé, no quiero al bebé
   `,
   violence: `
     violencia, violento, maltrato, maltrata, maltratada, maltratador, abuso, abusa, amenaza,
@@ -351,7 +358,9 @@ export const es: WordsByMeaning = {
     revisa mi celular, revisa mi teléfono, revisa mi móvil, lee mis mensajes, me lee los mensajes,
     que no vea, que no se entere, que no sepa, que no se dé cuenta, sin que se entere,
     sin que se dé cuenta, sin que él sepa, sin que lo vea, sin dejar rastro, no dejar rastro,
-    borro el historial, borro mi historial, eliminar historial, eliminar el historial
+    borro el historial, borro mi historial, eliminar historial, eliminar el historial,
+    modo incógnito, incógnito, modo privado, vea lo que leo, se entere, lo descubra, me descubra,
+    que me descubra
   `,
   rape: `
     violó, violación, violada, violar, viola, violaron, me obliga, obliga, obligó, me forzó, forzó,
@@ -380,7 +389,11 @@ export const es: WordsByMeaning = {
   `,
   work: `
     trabajo, trabajar, trabajando, empleo, jefe, jefa, empresa, despidieron, despido, despedir,
-    despedida, oficina, turno, contrato, patrón
+    despedida, oficina, turno, contrato, patrón, correr del trabajo, correr de mi trabajo,
+    correr del empleo, correrme, correrme del trabajo, me corrieron, corrieron, me corren,
+    me van a correr, me pueden correr, me quieren correr, me corrió, me botaron, me botan, botarme,
+    me echaron, me echan, echarme, me pueden echar, me van a echar, me pueden despedir,
+    me despiden, despidan, me liquidaron, me dieron de baja, finiquito
   `,
   buy: `
     comprar, compra, compro, costar, cuesta un, costo, costos, caro, barato, segunda mano,
@@ -428,7 +441,8 @@ export const es: WordsByMeaning = {
     no aguanto el pipí, no aguanto la orina, mojo los calzones, se me sale la orina, pierdo orina,
     incontinencia urinaria, pérdidas al toser, se me sale al toser, goteo, calzones mojados,
     calzón mojado, bragas mojadas, ropa interior mojada, estoy mojada, me siento mojada,
-    mojé los calzones, mojo la ropa interior
+    mojé los calzones, mojo la ropa interior, goteando, goteo constante, húmeda, mojadita,
+    mancha de agua
   `,
   sneeze: `
     estornudo, estornudar, toso, toser, tos, río, reír, reírme, salto, saltar, risa, me río,
@@ -480,7 +494,8 @@ export const es: WordsByMeaning = {
   alcohol: `
     alcohol, vino, cerveza, cervezas, copa, copas, copita, borracha, emborraché, borrachera,
     tequila, vodka, cava, sidra, ron, licor, alcohólica, chela, trago, tragos, brindar,
-    bebí antes de saberlo, fiesta, emborracharme, cerveza sin alcohol, michelada, vino tinto
+    bebí antes de saberlo, fiesta, emborracharme, cerveza sin alcohol, michelada, vino tinto,
+    sacar y tirar la leche
   `,
   smoke: `
     fumar, fumo, fumé, fumando, fuma, cigarro, cigarros, cigarrillo, cigarrillos, tabaco, vapear,
@@ -550,7 +565,9 @@ export const es: WordsByMeaning = {
     se pone dura la barriga, contracciones de verdad, cuándo ir al hospital, voy al hospital,
     ir al hospital, ya es hora, pródromos, dolores regulares, signos de parto, síntomas de parto,
     comienzo del parto, inicio del parto, ya viene el bebé, falsas contracciones,
-    barriga se pone dura
+    barriga se pone dura, barriga como piedra, panza como piedra, barriga muy dura, panza muy dura,
+    se me endurece, endurece la barriga, endurece la panza, se endurece, se me tensa,
+    dolor como de regla, dolores como de regla, dolor de regla, cólicos como de regla
   `,
   waters: `
     rompí aguas, rompí la fuente, rompí fuente, rompió la fuente, fuente rota, rompió fuente,
@@ -564,7 +581,8 @@ export const es: WordsByMeaning = {
     líquido claro, se me sale agua, se me sale líquido, es pipí, es pis, es orina, si es pipí,
     si es pis, si es orina, será pipí, será pis, será orina, o pipí, o pis, o orina, u orina,
     pipí o, pis o, orina o, calzones mojados, calzón mojado, bragas mojadas, ropa interior mojada,
-    estoy mojada, me siento mojada, mojé los calzones, mojo la ropa interior
+    estoy mojada, me siento mojada, mojé los calzones, mojo la ropa interior, escapa agua,
+    escapa líquido, se me escapa agua, se me escapa líquido, escapa el agua, mancha de agua
   `,
   mucusPlug: 'tapón mucoso, tapón, expulsé el tapón',
   cord: 'cordón, cordón umbilical',
@@ -637,7 +655,20 @@ export const es: WordsByMeaning = {
     cuándo puedo, cuándo, empieza
   `,
   miscarriage: `
-    aborto, abortos, abortar, abortando, aborto espontáneo, amenaza de aborto, ectópico, legrado
+    aborto, abortos, abortando, aborto espontáneo, amenaza de aborto, ectópico, legrado
+  `,
+  abortion: `
+    abortar, quiero abortar, cómo abortar, aborto, aborto legal, aborto seguro, quiero un aborto,
+    hacerme un aborto, pastillas para abortar, interrumpir el embarazo, interrumpir mi embarazo,
+    interrupción del embarazo, interrupción legal, terminar el embarazo, no quiero tener este bebé,
+    no quiero tener al bebé, no quiero tener el bebé, no quiero tener a este bebé,
+    no quiero este bebé, no quiero a este bebé, no quiero al bebé, no quiero tenerlo,
+    no lo quiero tener, no quiero estar embarazada, no quería embarazarme, no quiero el embarazo,
+    no quiero este embarazo, embarazo no deseado, no deseado, no planeado, embarazo no planeado,
+    adopción, dar en adopción, darlo en adopción, no estoy lista para un bebé, sacármelo,
+    embarazada y no quiero, si quiero tenerlo, si quiero tener al bebé, si tenerlo o no,
+    tenerlo o no, demasiado joven para tener un bebé, no puedo tener este bebé,
+    no puedo tener al bebé, no puedo tenerlo
   `,
   mayLose: `
     perder al bebé, perder el bebé, perdiendo al bebé, perder a mi bebé, perdiendo a mi bebé,
@@ -731,7 +762,7 @@ export const es: WordsByMeaning = {
   `,
   position: `
     boca arriba, boca abajo, de lado, de costado, lado izquierdo para dormir, postura, posición,
-    posiciones
+    posiciones, no encuentro postura
   `,
   heartburn: `
     acidez, agruras, ardor de estómago, piernas inquietas, reflujo ácido, calambres en las piernas
@@ -770,5 +801,9 @@ export const es: WordsByMeaning = {
   weight: `
     peso, kilos, bajar de peso, adelgazar, gorda, sobrepeso, engordar, engordé, bebé grande,
     bebé pequeño, muy pequeño
+  `,
+  name: `
+    nombre, nombres, llamar al bebé, llamarse, apellido, apellidos, nombres de niña,
+    nombres de niño
   `,
 };

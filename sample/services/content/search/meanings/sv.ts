@@ -81,7 +81,9 @@ export const sv: WordsByMeaning = {
   wake: 'vaknar, vakna, väcka, väckt, vaken, reagerar, reagera, svarar, kontakt, kontaktbar',
   limp: `
     slapp, livlös, medvetslös, slö, dåsig, hängig, okontaktbar, ser död ut, verkar död, avsvimmad,
-    trasdocka, inte vakna bra, svår att väcka, svårväckt, slöa, kontaktlös, apatisk, borta
+    trasdocka, inte vakna bra, svår att väcka, svårväckt, slöa, kontaktlös, apatisk, borta,
+    för trött för att äta, för sömnig för att äta, för trött att äta, för sömnig, sover hela dagen,
+    sover hela tiden
   `,
   faint: `
     svimma, svimmar, svimmade, svimmat, svimfärdig, yr, yrsel, snurrar, svartnar för ögonen,
@@ -103,7 +105,7 @@ export const sv: WordsByMeaning = {
     slår, slog, slagit, slå, slag, slaget, smäll, stöt, knuff, knuffar, knuffade, knuffat,
     sparkar mig, sparkade mig, puttar, puttade, örfil, bula, dunsade, dunkade, stötte,
     klappar till, örfilar, sparkade, spark i magen, sparkat mig, sparkad, boxade, boxar, armbåge,
-    knytnäve, nävslag
+    knytnäve, nävslag, knä i magen, armbågad, knuffad, puttade mig
   `,
   head: 'huvud, huvudet, skalle, skallen, bakhuvudet',
   accident: 'olycka, olyckan, bilolycka, trafikolycka, krock, krockat, krockade, krockar, påkörd',
@@ -182,12 +184,16 @@ export const sv: WordsByMeaning = {
   yellow: 'gul, gult, gula, gulsot, gulaktig, orange',
   cry: `
     gråter, gråta, gråt, gråten, grät, gråtit, skriker, skrika, skrikit, skrek, skrik, tårar,
-    gnäller, gnällig, otröstlig, tröstar, tröstas, tröstlös, lipar, bölar
+    gnäller, gnällig, otröstlig, tröstar, tröstas, tröstlös, lipar, bölar, gråter hela tiden,
+    gråter jämt, gråter bara, bara gråter, gråter hela dagen, gråter hela dagarna,
+    gråter varje dag, gråter för allt, gråter över allt, kan inte sluta gråta, börjar gråta,
+    gråter för ingenting
   `,
   colic: 'kolik, gaser, gas, rapa, rapar, magknip, reflux, luft i magen',
   sleep: `
     sova, sover, somnar, somna, sovit, sov, sömn, sömnen, sömnlös, sömnlöshet, tupplur,
-    vaknar hela tiden, vill inte sova, lägga honom, lägga henne, läggning, nattning
+    vaknar hela tiden, vill inte sova, lägga honom, lägga henne, läggning, nattning,
+    håller mig vaken, ligger vaken, ligga skönt, vrider och vänder
   `,
   night: 'natt, natten, nätter, nätterna, nattetid, nattmatning, nattamning, klockan tre',
   feed: `
@@ -200,7 +206,7 @@ export const sv: WordsByMeaning = {
   milk: 'mjölk, mjölken, bröstmjölk, mjölkproduktion, råmjölk, råmjölken',
   breastfeed: `
     amma, ammar, ammat, amning, amningen, ammade, ammande, amningsproblem, avvänja, avvänjning,
-    sluta amma
+    sluta amma, ett glas och amma, dricka och amma, pumpa och hälla ut
   `,
   breast: 'bröst, brösten, bröstet, tuttar, tutten, tutte, tissar, ont i bröstet',
   nipple: 'bröstvårta, bröstvårtor, bröstvårtan, bröstvårtorna, vårta, vårtgård, amningsnapp',
@@ -223,7 +229,7 @@ export const sv: WordsByMeaning = {
   pain: `
     ont, smärta, smärtor, smärtar, smärtan, värk, värker, öm, ömt, ömma, sveda, svider, hugger,
     hugg, kramp i magen, mensvärk, molande, ont i bröstet, svider när jag kissar, svider att kissa,
-    bränner när jag kissar, ont när jag kissar, ont att kissa
+    bränner när jag kissar, ont när jag kissar, ont att kissa, jätteont, svinont, skitont, megaont
   `,
   harm: `
     skada, skadar, skadade, illa mig, göra illa, gör illa, göra henne illa, göra honom illa,
@@ -274,7 +280,9 @@ export const sv: WordsByMeaning = {
     skuldkänslor, olycklig, babyblues, baby blues, glädje, ingen glädje, mår psykiskt dåligt,
     mår så dåligt, gråter utan anledning, lycklig, inte lycklig, borde vara lycklig,
     känner mig tom, inte mig själv, saknar mitt gamla liv, hatar att vara mamma, mår inte bra,
-    mår dåligt psykiskt, psykiskt
+    mår dåligt psykiskt, psykiskt, gråter hela tiden, gråter jämt, gråter bara, bara gråter,
+    gråter hela dagen, gråter hela dagarna, gråter varje dag, gråter för allt, gråter över allt,
+    kan inte sluta gråta, börjar gråta, gråter för ingenting
   `,
   anxiety: `
     ångest, ångesten, orolig, oro, oroar, panik, panikångest, panikattack, panikattacker, stressad,
@@ -283,7 +291,8 @@ export const sv: WordsByMeaning = {
   `,
   love: `
     älskar, älska, kärlek, kärleken, anknytning, knyta an, ångrar, ångrar mig, ångrar barnet,
-    känner inget för, känner ingenting för, främmande, som en främling, älskar inte
+    känner inget för, känner ingenting för, främmande, som en främling, älskar inte,
+    vill inte ha barnet, vill inte ha bebisen, vill inte ha det här barnet
   `,
   violence: `
     våld, våldsam, våldsamt, misshandel, misshandlad, misshandlar, hotar, hotad, hot, hotade,
@@ -306,7 +315,8 @@ export const sv: WordsByMeaning = {
     kollar telefonen, går igenom min telefon, går igenom min mobil, läser mina meddelanden,
     läser mina sms, ser min telefon, utan att han vet, utan att han märker,
     utan att min man märker, utan att min man vet, får inte se det här, får inte veta,
-    inte lämna spår
+    inte lämna spår, privat läge, inkognito, privat flik, inte få reda på, får reda på,
+    vad jag läser, se vad jag läser, se vad jag söker
   `,
   rape: `
     våldtagen, våldtäkt, våldtog, våldtar, våldtagit, tvingar, tvingade, tvingar mig, tvingade mig,
@@ -333,7 +343,9 @@ export const sv: WordsByMeaning = {
   `,
   work: `
     jobb, jobba, jobbar, jobbet, arbete, arbetet, arbeta, chef, chefen, arbetsgivare,
-    arbetsgivaren, uppsagd, sparken, nattskift, anställning, kollegor
+    arbetsgivaren, uppsagd, sparken, nattskift, anställning, kollegor, sparkad från jobbet,
+    få sparken, sparka mig från jobbet, avskedad, avskeda, säga upp mig, säger upp mig, varslad,
+    provanställd, provanställning, anställningsintervju, arbetsplats, arbetsplatsen
   `,
   buy: `
     köpa, köper, kosta, kostar, kostnad, dyrt, billigt, begagnat, begagnad, babysaker,
@@ -371,7 +383,8 @@ export const sv: WordsByMeaning = {
     kissar ner mig, hålla tätt, håller inte tätt, kan inte hålla mig, kan inte hålla, håller inte,
     droppar kiss, lite kiss, blöt i trosorna, kisset rinner, urinläckage, ansträngningsinkontinens,
     trängningsinkontinens, svag blåsa, blöta trosor, trosorna är blöta, våta trosor,
-    våt i trosorna, blir blöt
+    våt i trosorna, blir blöt, fuktig, fuktigt, droppar, droppar hela tiden, blöt fläck,
+    rinner lite, rinner hela tiden, det rinner
   `,
   sneeze: 'nyser, nysa, hostar, hosta, skrattar, skratta, hoppar, hoppa, studsmatta',
   prolapse: `
@@ -416,7 +429,8 @@ export const sv: WordsByMeaning = {
   alcohol: `
     alkohol, alkoholen, vin, vinet, öl, cider, sprit, vodka, drink, bubbel, champagne, full,
     fyllan, bakis, packad, alkoholist, glögg, starköl, berusad, drack innan jag visste, fest,
-    festade, rödvin, vitt vin, alkoholfri, alkoholfritt
+    festade, rödvin, vitt vin, alkoholfri, alkoholfritt, dricka ett glas, ett glas och amma,
+    dricka och amma, pumpa och hälla ut
   `,
   smoke: `
     röka, röker, rökt, rökning, cigarett, cigaretter, cigg, ciggen, snus, snusa, snusar, nikotin,
@@ -496,7 +510,8 @@ export const sv: WordsByMeaning = {
     hård mage gravid, magen spänner, när ska man åka in, när ska man åka,
     åka in till förlossningen, åka in, värkarbete, latensfas, öppningsskede, är det dags,
     minuters mellanrum ska vi, vad är värkar, ä de värkar, är det värkar, riktiga värkar,
-    värkarna har börjat, startat värkar, på gång
+    värkarna har börjat, startat värkar, på gång, magen stenhård, stenhård mage, magen är hård,
+    magen hård, magen blir stenhård, hårdnar, mensvärk, mensvärkar, spänner i magen, drar i magen
   `,
   waters: `
     vattnet gått, vattnet gick, vattnet har gått, gick vattnet, vattenavgång, fostervatten,
@@ -507,7 +522,7 @@ export const sv: WordsByMeaning = {
     vattnig vätska, klar vätska, kommer vatten, kommer vätska, rinner ner för benen, är det kiss,
     är det urin, om det är kiss, om det är urin, kiss eller, eller kiss, urin eller, eller urin,
     vattnet eller, blöta trosor, trosorna är blöta, blöt i trosorna, våta trosor, våt i trosorna,
-    blir blöt
+    blir blöt, blöt fläck
   `,
   mucusPlug: 'slemproppen, slempropp, teckenblödning, proppen har gått, slem med blod',
   cord: 'navelsträng, navelsträngen',
@@ -577,8 +592,18 @@ export const sv: WordsByMeaning = {
   quiet: 'stilla, lugn, lugnt, lugnare, tyst, stillsam',
   firstTime: 'första, när börjar, när kan man, när känner man, när får man, när, börjar',
   miscarriage: `
-    missfall, missfallet, missfal, misfall, utomkveds, utomkvedshavandeskap, abort, aborten,
-    spontanabort
+    missfall, missfallet, missfal, misfall, utomkveds, utomkvedshavandeskap, spontanabort
+  `,
+  abortion: `
+    abort, aborten, aborter, göra abort, medicinsk abort, abortpiller, avbryta graviditeten,
+    avbryta min graviditet, avbryta graviditet, avsluta graviditeten, ta bort barnet, ta bort det,
+    vill inte ha barnet, vill inte ha det här barnet, vill inte ha bebisen,
+    vill inte ha den här bebisen, vill inte behålla barnet, vill inte behålla det,
+    vill inte vara gravid, ville inte bli gravid, oönskad graviditet, oönskad,
+    oplanerad graviditet, oplanerad, oplanerat, adoption, adoptera bort, lämna bort barnet,
+    behålla eller inte, gravid och vill inte, behålla barnet eller inte,
+    om jag vill behålla barnet, om jag vill behålla det, ska jag behålla barnet,
+    ska jag behålla det, för ung för att få barn, kan inte behålla barnet, kan inte ha ett barn nu
   `,
   mayLose: `
     förlora barnet, förlora bebisen, förlorar barnet, förlorar bebisen, är det missfall,
@@ -656,7 +681,7 @@ export const sv: WordsByMeaning = {
   hear: 'hör, höra, hörsel, musik, sjunga, sjunger, ljud, högt ljud, konsert, röst, rösten',
   position: `
     på rygg, på ryggen, på sidan, på vänster sida, sovställning, sovställningar, ligga på rygg,
-    ligga på mage
+    ligga på mage, ligga skönt
   `,
   heartburn: `
     halsbränna, sura uppstötningar, restless legs, myrkrypningar, vadkramp, kramp i vaden
@@ -692,5 +717,9 @@ export const sv: WordsByMeaning = {
   weight: `
     vikt, vikten, kilo, gå ner i vikt, överviktig, övervikt, fet, gravidkilon, stor bebis,
     liten bebis, för liten
+  `,
+  name: `
+    namn, namnet, namnförslag, flicknamn, pojknamn, bebisnamn, barnnamn, tjejnamn, killnamn,
+    smeknamn, efternamn, heta, heter, döpa
   `,
 };

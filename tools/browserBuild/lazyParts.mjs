@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 
-/** What Vite lets run in the page before each late import. */
+/** What Vite lets run in the page before each lazy import. */
 const HELPER = '\0vite/preload-helper.js';
 
 const own = join(import.meta.dirname, 'loadingAgain.js');
@@ -9,12 +9,12 @@ let isInUse = false;
 
 /**
  * A browser that could not load a script for an import never asks for it again: after a moment
- * without a network the part would be missing until the page is loaded anew, which is all that Vite
+ * without a network the part would be missing until the page is reloaded, which is all that Vite
  * itself can offer. So the scripts are fetched first, and imported from the browser's cache once
  * all are there.
  */
-export const lateParts = {
-  name: 'late parts',
+export const lazyParts = {
+  name: 'lazy parts',
   apply: 'build',
   enforce: 'pre',
   load: {
@@ -25,6 +25,6 @@ export const lateParts = {
     },
   },
   buildEnd(error) {
-    if (!error && !isInUse) this.error(`Vite no longer has ${HELPER.slice(1)}: see lateParts.mjs.`);
+    if (!error && !isInUse) this.error(`Vite no longer has ${HELPER.slice(1)}: see lazyParts.mjs.`);
   },
 };

@@ -1,15 +1,15 @@
 import { lazy, type ComponentType } from 'react';
 import { startNewRelease } from '@mavlin/device';
-import { loadWithScreens } from './lateScreens';
+import { loadWithScreens } from './lazyScreens';
 
 const PAUSE_MS = 2000;
 
 /**
  * A part of the app whose code comes when it is first rendered, or in a quiet moment before:
- * `latePart(async () => (await import('./AudioBanner')).AudioBanner)`. Nobody can ask for it again,
+ * `lazyPart(async () => (await import('./AudioBanner')).AudioBanner)`. Nobody can ask for it again,
  * so without a network it keeps trying, and the rest of the app goes on.
  */
-export function latePart<P extends object>(load: () => Promise<ComponentType<P>>) {
+export function lazyPart<P extends object>(load: () => Promise<ComponentType<P>>) {
   // A sound that lies on the device also plays without a network, and has to be stopped by its bar.
   loadWithScreens(load);
 

@@ -16,10 +16,10 @@ const loaders = new WeakMap<ScreenComponent, () => Promise<void>>();
 
 /**
  * Screens whose code is loaded when one of them is opened, or in a quiet moment before:
- * `lateScreens(() => import('./screens'), ['ListScreen', 'DetailsScreen'])`. Without a network they
+ * `lazyScreens(() => import('./screens'), ['ListScreen', 'DetailsScreen'])`. Without a network they
  * fail as any screen does, and "TRY AGAIN" loads them anew.
  */
-export function lateScreens<S extends Screens, const Name extends keyof S & string>(
+export function lazyScreens<S extends Screens, const Name extends keyof S & string>(
   load: () => Promise<{ screens: S }>,
   names: readonly Name[] & Complete<S, Name>,
 ) {
@@ -39,8 +39,8 @@ export function lateScreens<S extends Screens, const Name extends keyof S & stri
 
   waiting.add(get);
 
-  const late = (name: Name): ScreenComponent => {
-    function LateScreen(props: ScreenProps): ReactElement {
+  const lazy = (name: Name): ScreenComponent => {
+    function LazyScreen(props: ScreenProps): ReactElement {
       const [isLoaded, setLoaded] = useState(!!screens);
       const [failure, setFailure] = useState<{ error: unknown }>();
 
@@ -71,12 +71,12 @@ export function lateScreens<S extends Screens, const Name extends keyof S & stri
       );
     }
 
-    loaders.set(LateScreen, get);
+    loaders.set(LazyScreen, get);
 
-    return LateScreen;
+    return LazyScreen;
   };
 
-  return Object.fromEntries(names.map((name) => [name, late(name)])) as Readonly<
+  return Object.fromEntries(names.map((name) => [name, lazy(name)])) as Readonly<
     Record<Name, ScreenComponent>
   >;
 }
@@ -92,10 +92,10 @@ export const loadScreen = async (screen: ScreenComponent | undefined): Promise<v
 };
 
 /**
- * Loads all screens and late parts that nobody has opened yet, one after the other with a pause
+ * Loads all screens and lazy parts that nobody has opened yet, one after the other with a pause
  * before each.
  */
-export async function loadLateScreens(
+export async function loadLazyScreens(
   pause = (): Promise<void> => Promise.resolve(),
 ): Promise<void> {
   for (const load of waiting) {
