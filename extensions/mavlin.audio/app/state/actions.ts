@@ -22,3 +22,9 @@ export const setSleepTimer = createAction(
   ext('SET_SLEEP_TIMER'),
   (record: SleepTimerRecord | null) => ({ payload: record }),
 );
+
+// For extensions that follow what is played.
+export const UPDATE_AUDIO_TRACK_PROGRESS = updateAudioTrackProgress.type;
+export const AUDIO_PLAYER_BANNER_CHANGED = setBannerShown.type;
+export const UPDATE_ACTIVE_AUDIO_SOURCE = updateActiveSource.type;
+export const SET_SLEEP_TIMER = setSleepTimer.type;
