@@ -241,6 +241,19 @@ test('a search through all articles is two taps away, whatever they are about', 
   await app.sees('Signs of depression');
 });
 
+/** The article says so to whoever has to hide what she looks for. */
+test('once she has gone back to "more", nobody sees what she has searched', async ({ app }) => {
+  await app.open();
+  await app.go('more', /^search$/);
+  await app.write('Search...', 'he hits me');
+  await app.tap(/when home isn't safe/i);
+  await app.sees('If somebody checks your phone');
+  await app.back();
+  await app.tab('more');
+  await app.tap(/^search$/);
+  await app.sees('Enter a search term to find results.');
+});
+
 test(
   'who is not safe at home finds help on the pages where she looks first',
   inBrowser,

@@ -52,6 +52,18 @@ test('the categories of an open list are named anew in another language', async 
   expect(await screen.findAllByText('Vård')).toBeTruthy();
 });
 
+test('trying again after another language could not be had names the categories anew, too', async () => {
+  const shortcut = { id: 's', screens: [], settings: { parentCategory: { id: '3610500' } } };
+  const app = await openScreen('mavlin.places.PlacesListScreen', { shortcut });
+  await screen.findAllByText('Care');
+  behave('failing', 'cms');
+  await choose(app, 'Svenska');
+  const again = await screen.findByText('FÖRSÖK IGEN');
+  behave('normal');
+  fireEvent.press(again);
+  expect(await screen.findAllByText('Vård')).toBeTruthy();
+});
+
 test('what was searched for is searched in her language, and what she reads follows her to another', async () => {
   const app = await openScreen(SEARCH);
   await choose(app, 'Svenska');

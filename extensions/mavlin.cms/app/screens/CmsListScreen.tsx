@@ -161,8 +161,15 @@ export class CmsListScreen<
     this.appState = next;
     if (!isBack) return;
     if (isIos) this.checkPermissionStatus();
-    if (isError(this.props.categories)) this.fetchCategories();
-    else if (isError(this.props.data)) this.refreshData();
+    if (isError(this.props.categories) || isError(this.props.data)) this.retry();
+  }
+
+  /** Asks for all that has failed: a list loads by itself only after its first categories. */
+  private retry(): void {
+    const { categories } = this.props;
+    const areKnown = this.isCollectionValid(categories);
+    if (!areKnown || isError(categories)) this.fetchCategories();
+    if (areKnown) this.refreshData();
   }
 
   checkPermissionStatus(
@@ -320,7 +327,7 @@ export class CmsListScreen<
         isSearch={!!searchText}
         searchedCategory={isOneOfMany ? selectedCategory.name : undefined}
         onSearchEverything={searchEverything && (() => searchEverything(searchText ?? ''))}
-        onRetry={this.isCollectionValid(categories) ? this.refreshData : this.fetchCategories}
+        onRetry={this.retry}
         style={style?.emptyState}
       />
     );

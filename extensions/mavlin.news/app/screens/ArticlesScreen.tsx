@@ -54,7 +54,12 @@ export class ArticlesScreen<
     const { shortcut } = getRouteParams<ListRouteParams>(this.props);
     push(navigation, ext('ArticlesSearchScreen'), {
       shortcut,
-      screenSettings: { listType, disableUppercasing, hideModificationTimestamp },
+      screenSettings: {
+        // What was found stands in rows, also when she comes from a grid.
+        listType: listType && listType in articleRows ? listType : undefined,
+        disableUppercasing,
+        hideModificationTimestamp,
+      },
       searchText,
       header: { title: I18n.t('mavlin.cms.searchPlaceholder') },
     });

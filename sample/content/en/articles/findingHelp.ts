@@ -94,8 +94,8 @@ export const findingHelp: readonly Article[] = [
       tap.</p>
       <p><strong>If you are pregnant and have had a fall or a blow to your tummy, call the maternity ward now,</strong> even if you feel well.</p>
       <h2>If somebody checks your phone</h2>
-      <p>When you have read this, tap the marked tab at the very bottom, such as "more", once again. That closes the article and empties the search.
-      Look for help from another phone, or a computer at the library. Change your passwords only if that won't be noticed.</p>
+      <p>Close this article when you have read it. If you came here from the search, then tap "more" at the very bottom: that empties the search
+      field. Look for help from another phone, or a computer at the library. Change your passwords only if that won't be noticed.</p>
       <h2>If you can't speak</h2>
       <p>Stay on the line, and cough or tap when you are asked something. If you are told to press a key, do it: in the United Kingdom it is 55, and
       without it a call from a mobile is ended. In some countries you can also send a text.</p>

@@ -97,8 +97,8 @@ export const support: readonly Translated<Article>[] = [
       <p><strong>Si estás embarazada y te has caído o te han dado un golpe en la barriga, llama ahora a la maternidad,</strong> aunque te encuentres
       bien.</p>
       <h2>Si alguien te revisa el teléfono</h2>
-      <p>Cuando termines de leer, toca otra vez la pestaña marcada de abajo, por ejemplo «más». Así se cierra este artículo y se vacía la búsqueda.
-      Busca ayuda desde otro teléfono, o desde una computadora de la biblioteca. Cambia tus contraseñas solo si no se va a notar.</p>
+      <p>Cierra este artículo cuando lo hayas leído. Si has llegado desde la búsqueda, toca después «más», abajo del todo: así se borra lo que has
+      buscado. Busca ayuda desde otro teléfono, o desde una computadora de la biblioteca. Cambia tus contraseñas solo si no se va a notar.</p>
       <h2>Si no puedes hablar</h2>
       <p>No cuelgues, y tose o da golpecitos cuando te pregunten algo. Si te piden que pulses una tecla, hazlo: en el Reino Unido es el 55, y sin ella
       se corta la llamada de un móvil. En algunos países también puedes enviar un mensaje de texto.</p>

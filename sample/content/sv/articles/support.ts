@@ -93,8 +93,8 @@ export const support: readonly Translated<Article>[] = [
     body: `<p><strong>Om du är i fara nu, ring <a href="tel:112">112</a>.</strong> Om du inte kan prata, ring ändå, och hosta eller knacka.</p>
       <p><strong>Om du är gravid och har ramlat eller fått ett slag mot magen, ring förlossningen nu,</strong> även om du mår bra.</p>
       <h2>Om någon kontrollerar din telefon</h2>
-      <p>När du har läst klart, tryck en gång till på den markerade fliken längst ner, till exempel ”mer”. Då stängs artikeln och sökningen töms. Sök
-      hjälp från en annan telefon, eller från en dator på biblioteket. Byt lösenord bara om det inte kommer att märkas.</p>
+      <p>Stäng den här artikeln när du har läst den. Kom du hit från sökningen, tryck sedan på ”mer” längst ner. Då töms sökfältet. Sök hjälp från en
+      annan telefon, eller från en dator på biblioteket. Byt lösenord bara om det inte kommer att märkas.</p>
       <h2>Om du inte kan prata</h2>
       <p>Stanna kvar i telefonen, och hosta eller knacka när du får en fråga. Lita inte på sms: i Sverige måste telefonen vara anmäld i förväg för att
       kunna sms:a <a href="tel:112">112</a>. Ber någon dig att trycka på en knapp, gör det: i Storbritannien är det 55, annars bryts samtalet från en
