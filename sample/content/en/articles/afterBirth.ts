@@ -21,7 +21,7 @@ export const afterBirth: readonly Article[] = [
     checkedOn: '2026-12-24',
     keywords: `
       I can't breathe, chest, heavy blood, heart racing, leg, leg pain, after birth ill,
-      after birth leg, leg swelling, red leg, hot leg, leg lump, I fever, after birth fever,
+      after birth leg, leg swelling, red leg, hot leg, leg lump, fever, I fever, after birth fever,
       after birth not breathe, caesarean not breathe, after birth vomit, blood, headache,
       I faint, pee pain, blood clots, pad blood, pad, after birth
     `,

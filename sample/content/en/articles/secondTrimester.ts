@@ -15,8 +15,8 @@ export const secondTrimester: readonly Article[] = [
     sources: ['birmingham-movements', 'nhs-pre-eclampsia', 'cdc-warning-signs', 'nhs-rhesus'],
     checkedOn: '2026-12-24',
     keywords: `
-      second trimester, pregnant pee pain, second trimester fall, pregnant fall, I fall,
-      accident, hit belly, fall belly, pregnant
+      second trimester, pregnant pee pain, pregnant fever, second trimester fever,
+      second trimester fall, pregnant fall, I fall, accident, hit belly, fall belly, pregnant
     `,
     body: `<p>These are the weeks in which your baby grows from the length of a lemon to that of a cauliflower, starts to hear, and makes themselves
       felt.</p>

@@ -51,8 +51,9 @@ export const thirdTrimester: readonly Article[] = [
     sources: ['new-zealand-side-sleeping', 'cdc-warning-signs', 'nhs-rhesus'],
     checkedOn: '2026-12-24',
     keywords: `
-      third trimester, overdue, third trimester belly pain, third trimester fall, pregnant fall,
-      I fall, accident, hit belly, fall belly, third trimester blood, pregnant
+      third trimester, overdue, pregnant fever, third trimester fever, third trimester belly pain,
+      third trimester fall, pregnant fall, I fall, accident, hit belly, fall belly,
+      third trimester blood, pregnant
     `,
     body: `<p>Everything is in place. What your baby does now is put on weight, practise breathing and grow a brain.</p>
       <h2>When to call</h2>
