@@ -2,18 +2,19 @@ import { readAdvice, readAllAdvice, type Advice } from '../testing/readAdvice';
 import { contentIn } from '.';
 import { signs, type Answer, type Sign, type SignId } from './signs';
 
-function isRight(id: string, sign: SignId, answer: Answer | undefined): boolean {
+/** What a sign asks for in the text with this id. */
+function answerTo(sign: SignId, id: string): Answer {
   const { asksFor, except }: Sign = signs[sign];
-  return answer === asksFor || (!!except?.in.includes(id) && answer === except.asksFor);
+  return except?.in.includes(id) ? except.asksFor : asksFor;
 }
 
 /** Each sentence that contradicts `signs.ts`, beside one in another text that keeps to it. */
 const findContradictions = (all: readonly Advice[]): readonly string[] =>
   all.flatMap(({ id, text, signs: named, answers: [answer] }) =>
     named
-      .filter((sign) => !isRight(id, sign, answer))
+      .filter((sign) => answer !== answerTo(sign, id))
       .map((sign) => {
-        const { asksFor } = signs[sign];
+        const asksFor = answerTo(sign, id);
         const right = all.find(
           (other) => other.signs.includes(sign) && other.answers[0] === asksFor,
         );

@@ -125,9 +125,13 @@ export const signs = {
   // Her pregnancy
 
   // Early on it can be a pregnancy outside the womb.
+  'has strong pain in her tummy in the first three months': {
+    asksFor: 'emergency',
+    source: 'chelsea-early-bleeding',
+  },
   'has strong pain in her tummy': {
     asksFor: 'now',
-    except: { asksFor: 'emergency', in: ['1002', '2002', '2005', '2007', '2608'] },
+    except: { asksFor: 'emergency', in: ['2002', '2005', '2007', '2608'] },
     source: 'chelsea-early-bleeding',
   },
   'has pain in her tummy without a break': { asksFor: 'now', source: 'cdc-warning-signs' },

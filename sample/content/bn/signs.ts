@@ -79,6 +79,7 @@ export const words: SignWords = {
     'wants to stop drinking or taking drugs': /আগে ডাক্তারকে/,
     'is very pale, or always cold': /খুব ফ্যাকাশে লাগে/,
     'leaks a little poo or wind': /একটু পায়খানা বেরিয়ে|গ্যাস আটকাতে/,
+    'has strong pain in her tummy in the first three months': /প্রথম তিন মাসে পেটে তীব্র ব্যথা/,
     'has strong pain in her tummy': /পেটে তীব্র ব্যথা/,
     'has pain in her tummy without a break': /একটানা ব্যথা/,
     'has more pain in her tummy every day': /পেটব্যথা রোজ/,

@@ -80,6 +80,8 @@ export const words: SignWords = {
     'wants to stop drinking or taking drugs': /call a doctor first/,
     'is very pale, or always cold': /you are very pale/,
     'leaks a little poo or wind': /leak a little poo|hold in wind/,
+    'has strong pain in her tummy in the first three months':
+      /strong pain in your tummy in the first three months/,
     'has strong pain in her tummy': /strong pain in your tummy/,
     'has pain in her tummy without a break': /hurts without a break/,
     'has more pain in her tummy every day': /tummy hurts more every day/,

@@ -81,6 +81,8 @@ export const words: SignWords = {
     'wants to stop drinking or taking drugs': /llama antes a un médico/,
     'is very pale, or always cold': /estás muy pálida/,
     'leaks a little poo or wind': /escapan un poco las heces|aguantar los gases/,
+    'has strong pain in her tummy in the first three months':
+      /en los tres primeros meses te duele mucho la barriga/,
     'has strong pain in her tummy': /duele mucho la barriga|dolor fuerte en la barriga/,
     'has pain in her tummy without a break': /duele sin parar/,
     'has more pain in her tummy every day': /barriga te duele cada día más/,

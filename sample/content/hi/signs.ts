@@ -79,6 +79,7 @@ export const words: SignWords = {
     'wants to stop drinking or taking drugs': /पहले डॉक्टर को/,
     'is very pale, or always cold': /चेहरा बहुत फीका/,
     'leaks a little poo or wind': /थोड़ा मल निकल|गैस रुके नहीं/,
+    'has strong pain in her tummy in the first three months': /पहले तीन महीनों में पेट में तेज़ दर्द/,
     'has strong pain in her tummy': /पेट में तेज़ दर्द/,
     'has pain in her tummy without a break': /बिना रुके दर्द/,
     'has more pain in her tummy every day': /पेट का दर्द रोज़/,

@@ -79,6 +79,8 @@ export const words: SignWords = {
     'wants to stop drinking or taking drugs': /först, i dag/,
     'is very pale, or always cold': /du är väldigt blek/,
     'leaks a little poo or wind': /läcker lite bajs|hålla gaser/,
+    'has strong pain in her tummy in the first three months':
+      /kraftig smärta i magen under de tre första månaderna/,
     'has strong pain in her tummy': /kraftig smärta i magen/,
     'has pain in her tummy without a break': /utan uppehåll/,
     'has more pain in her tummy every day': /mer ont i magen för varje dag/,

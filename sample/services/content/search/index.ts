@@ -1,5 +1,6 @@
 import type { Article, Item } from '../../../content';
 import type { Meaning } from './meanings';
+import { DANGERS } from './meanings/dangers';
 import { understand, type Knowledge, type Part } from './understand';
 import { wordListIn, type WordList } from './wordList';
 import { wordsOf } from './words';
@@ -55,44 +56,6 @@ const CONTEXT: readonly Meaning[] = [
 
 /** Nearly every text has such words, and none is about them. */
 const BY_CHANCE: readonly Meaning[] = ['name'];
-
-/** A sign of danger says more than anything else in a question. */
-const DANGERS: readonly Meaning[] = [
-  'breathe',
-  'choke',
-  'seizure',
-  'blue',
-  'limp',
-  'faint',
-  'fever',
-  'hot',
-  'fall',
-  'hit',
-  'accident',
-  'burn',
-  'swallow',
-  'poison',
-  'overdose',
-  'shake',
-  'blood',
-  'move',
-  'headache',
-  'vision',
-  'pressure',
-  'swelling',
-  'chest',
-  'heart',
-  'waters',
-  'cord',
-  'push',
-  'contraction',
-  'die',
-  'dying',
-  'harm',
-  'voices',
-  'violence',
-  'rape',
-];
 
 /** How much a part of the question says where it stands in a keyword. */
 const IN_KEYWORD = { slight: 0.3, context: 0.5, usual: 1.5, danger: 2.5 };

@@ -40,7 +40,7 @@ function makeWordList(list: WordsByMeaning): WordList {
 
 const made = new Map<string, Promise<WordList>>();
 
-/** The list of a language, or an empty one for a language that has none. */
+/** The list of a language, or the English one for a language that has none. */
 export function wordListIn(language: string): Promise<WordList> {
   const known = made.get(language);
   if (known) return known;

@@ -1,7 +1,8 @@
 /**
  * English words and phrases, by what they mean: each language has such a list, with the same keys.
  * Words that say nothing about a subject stand below `silent`. An article that nobody finds by her
- * own words lacks a word here, or a meaning among its keywords.
+ * own words lacks a word here, or a meaning among its keywords. A new meaning that is a sign of
+ * danger belongs in `dangers.ts` too: else it counts no more than any other.
  */
 export const en = {
   silent: `
