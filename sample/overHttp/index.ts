@@ -89,6 +89,8 @@ async function send(
 
   response.setHeaders(headers);
   response.setHeaders(new Headers(FOR_OTHER_ORIGINS));
+  // Else a browser may take something else for a page, and run its scripts.
+  response.setHeader('X-Content-Type-Options', 'nosniff');
   if (isPage(headers.get('content-type') ?? '')) response.setHeaders(new Headers(FOR_PAGES));
   if (location) response.setHeader('Location', addresses.toServer(location));
   response.writeHead(status, { 'Content-Length': body.length }).end(body);

@@ -33,8 +33,9 @@ export async function serveCode() {
   );
 
   while (!(await isReady(address))) {
-    if (server.exitCode !== null) {
-      throw new Error(`Expo serves no code, but ends with ${server.exitCode}.`);
+    const end = server.exitCode ?? server.signalCode;
+    if (end !== null) {
+      throw new Error(`Expo serves no code, but ends with ${end}: \`npx expo start\` says why.`);
     }
 
     await setTimeout(100);

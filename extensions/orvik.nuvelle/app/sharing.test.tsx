@@ -31,9 +31,9 @@ test('a page shares the app', async () => {
 test('an article shares itself with the app, under the name that its owner gave it', async () => {
   Object.assign(appInfo, { name: 'Mama Nord' });
   await openScreen('mavlin.news.CompactListArticlesScreen', { shortcut: shortcut('2536399') });
-  fireEvent.press(await screen.findByText('BLEEDING IN EARLY PREGNANCY'));
+  fireEvent.press(await screen.findByText('BLEEDING OR PAIN IN EARLY PREGNANCY'));
   fireEvent.press(await screen.findByText('Share'));
   expect(shared().message).toBe(
-    `I found this article on Mama Nord and wanted to share it with you:\nBleeding in early pregnancy\n\nDiscover more - and download Mama Nord for free here:\n\n${STORES}`,
+    `I found this article on Mama Nord and wanted to share it with you:\nBleeding or pain in early pregnancy\n\nDiscover more - and download Mama Nord for free here:\n\n${STORES}`,
   );
 });

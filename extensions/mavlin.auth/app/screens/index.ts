@@ -1,7 +1,7 @@
 import { lazyScreens } from '@mavlin/ui';
 import { loginRequired } from '../guard/loginRequired';
 
-const late = lazyScreens(
+const lazy = lazyScreens(
   () => import('./screens'),
   [
     'LoginScreen',
@@ -13,7 +13,7 @@ const late = lazyScreens(
 );
 
 export const screens = {
-  ...late,
-  LoginScreen: loginRequired(late.LoginScreen, false),
-  RegisterScreen: loginRequired(late.RegisterScreen, false),
+  ...lazy,
+  LoginScreen: loginRequired(lazy.LoginScreen, false),
+  RegisterScreen: loginRequired(lazy.RegisterScreen, false),
 };

@@ -6,8 +6,8 @@ import { ext } from '../ext';
 
 /** What a search has brought so far. */
 export interface Found {
-  /** What was searched for. */
-  text: string;
+  /** Its words, and whatever else makes it another search: a category, filters. */
+  search: string;
   count: number;
   /** The rest comes as she scrolls. */
   hasMore: boolean;
@@ -15,12 +15,12 @@ export interface Found {
 
 /** Nothing as long as the search goes on, where it has failed, or where there is none. */
 export const foundIn = (
-  text: string,
+  search: string,
   list: readonly unknown[],
   isSearching = isBusy(list),
 ): Found | undefined =>
-  text && !isSearching && !isError(list)
-    ? { text, count: list.length, hasMore: hasNext(list) }
+  search && !isSearching && !isError(list)
+    ? { search, count: list.length, hasMore: hasNext(list) }
     : undefined;
 
 /** Until then the list may still be the one from before. */
@@ -42,19 +42,19 @@ export function useSayingFound(input: string, found?: Found): void {
   }, [input]);
 
   const say = useEffectEvent(() => {
-    if (!found || heard.current === found.text) return;
-    heard.current = found.text;
+    if (!found || heard.current === found.search) return;
+    heard.current = found.search;
     announce(describe(found));
   });
 
-  const text = found?.text;
+  const search = found?.search;
 
   useEffect(() => {
-    if (!text) return undefined;
+    if (!search) return undefined;
     const timer = setTimeout(() => say(), SEARCH_BEGINS_MS);
 
     return () => {
       clearTimeout(timer);
     };
-  }, [text]);
+  }, [search]);
 }

@@ -1,7 +1,7 @@
 import { lazyScreens } from '@mavlin/ui';
 import { loginRequired } from 'mavlin.auth';
 
-const late = lazyScreens(
+const lazy = lazyScreens(
   () => import('./screens'),
   [
     'SocialWallScreen',
@@ -18,8 +18,8 @@ const late = lazyScreens(
 // Names, pictures and towns of the members are for members only. Who likes a post can be read by
 // whoever can read the post.
 export const screens = {
-  ...late,
-  MembersScreen: loginRequired(late.MembersScreen),
-  SearchScreen: loginRequired(late.SearchScreen),
-  NotificationSettingsScreen: loginRequired(late.NotificationSettingsScreen),
+  ...lazy,
+  MembersScreen: loginRequired(lazy.MembersScreen),
+  SearchScreen: loginRequired(lazy.SearchScreen),
+  NotificationSettingsScreen: loginRequired(lazy.NotificationSettingsScreen),
 };

@@ -1,7 +1,7 @@
 import { lazyScreens } from '@mavlin/ui';
 import { loginRequired } from 'mavlin.auth';
 
-const late = lazyScreens(
+const lazy = lazyScreens(
   () => import('./screens'),
   [
     'MyProfileScreen',
@@ -12,4 +12,4 @@ const late = lazyScreens(
   ],
 );
 
-export const screens = { ...late, MyProfileScreen: loginRequired(late.MyProfileScreen) };
+export const screens = { ...lazy, MyProfileScreen: loginRequired(lazy.MyProfileScreen) };

@@ -64,7 +64,9 @@ function PlainGifPicker({ apiKey, onGifSelected, onClose, style }: Props) {
         <SearchInput
           placeholder={text('giphyPickerInputPlaceholder')}
           {...search.field}
-          found={isLoading ? undefined : { text: search.text, count: gifs.length, hasMore }}
+          found={
+            isLoading || isFailed ? undefined : { search: search.text, count: gifs.length, hasMore }
+          }
         />
         {isFailed && !gifs.length ? (
           <EmptyStateView
