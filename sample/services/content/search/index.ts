@@ -39,7 +39,7 @@ const SAME_MEANING = 0.8;
 const ENOUGH = 0.38;
 
 /** Who asks why her baby won't wake or eat needs no recipes: they know only half of it. */
-const ENOUGH_FOR_HALF = 0.55;
+const ENOUGH_FOR_HALF = 0.5;
 
 /** They tell whom a question is about, or turn it round, and say little about a text. */
 const SLIGHT: readonly Meaning[] = ['i', 'not', 'silent'];

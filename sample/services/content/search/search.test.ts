@@ -266,6 +266,8 @@ test.each([
   ['sv', BABY, 'bebisen vill inte vakna o äta'],
   ['sv', MOTHER, 'ont i vaden svullen', 'ont bakom knät efter kejsarsnitt'],
   ['sv', DEPRESSION, 'gråter hela tiden'],
+  // "Vad" is also a calf.
+  ['sv', '2102', 'vad är foglossning'],
   ['sv', LABOUR, 'magen blir stenhård hela tiden vecka 31'],
   ['es', VIOLENCE, 'me golpearon la panza', 'que no vea mi marido lo q busco'],
   ['es', EARLY_PREGNANCY, 'dolor fuerte de un lado'],

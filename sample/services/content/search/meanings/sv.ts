@@ -467,8 +467,9 @@ export const sv: WordsByMeaning = {
   `,
   oneSide: 'ena sidan, vänster sida, höger sida, axel, axeln, ensidig',
   leg: `
-    ben, benet, benen, vad, vaden, vader, lår, låret, bakom knät, bakom knäet, vaden är röd,
-    trombos, djup ventrombos, dvt
+    ben, benet, benen, vaden, vader, lår, låret, bakom knät, bakom knäet, vaden är röd, trombos,
+    djup ventrombos, dvt, en vad, min vad, ena vad, svullen vad, svullnad vad, vad svullen,
+    ont i vad, röd vad, varm vad, hård vad, öm vad
   `,
   chest: `
     bröstkorg, bröstkorgen, bröstsmärta, bröstsmärtor, ont i bröstet när jag andas,
