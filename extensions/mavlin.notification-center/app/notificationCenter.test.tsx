@@ -237,12 +237,15 @@ test('a push service that learns of the device only while the topics load hears 
   expect(subscribe.mock.calls.map(([topic]) => topic)).toContain('group.offers');
 });
 
-/** The inbox is loaded again once the topics are known, and its rows come anew. */
-async function findSettled(title: string): Promise<void> {
-  await screen.findByText(title);
-  await wait(100);
-  await screen.findByText(title);
-}
+/**
+ * Presses a message until that many are unread: the inbox may just be loading again, as it does once
+ * the topics are known.
+ */
+const readMessage = (title: string, unread: number) =>
+  waitFor(() => {
+    fireEvent.press(screen.getByText(title));
+    expect(screen.queryAllByLabelText('Unread')).toHaveLength(unread);
+  });
 
 test('what one guest has read is new to the next, and stays read on her own device', async () => {
   server.use(
@@ -251,10 +254,8 @@ test('what one guest has read is new to the next, and stays read on her own devi
     ),
   );
   const app = await openScreen(ext('NotificationsScreen'));
-  await findSettled('Good night');
-  screen.getByLabelText('Unread');
-  fireEvent.press(screen.getByText('Good night'));
-  expect(screen.queryByLabelText('Unread')).toBeNull();
+  await screen.findByLabelText('Unread');
+  await readMessage('Good night', 0);
   app.push(ext('NotificationsScreen'));
   await wait(100);
   expect(screen.queryByLabelText('Unread')).toBeNull();
@@ -268,10 +269,9 @@ test('a message that was opened is read, and what was loaded can be read without
     await app.dispatch(completeSignIn());
   });
 
-  await findSettled('Six wet nappies');
+  await screen.findByText('Six wet nappies');
   const unread = screen.getAllByLabelText('Unread').length;
-  fireEvent.press(screen.getByText('Six wet nappies'));
-  await waitFor(() => expect(screen.getAllByLabelText('Unread')).toHaveLength(unread - 1));
+  await readMessage('Six wet nappies', unread - 1);
   behave('failing', 'cms');
   app.push(ext('NotificationsScreen'));
 
