@@ -62,7 +62,9 @@ test('without a connection a list says so once, and comes when trying again succ
   await app.open();
   await app.tap("I'm a mother");
   await app.sees('my health');
-  await app.behave('refusing', 'cms');
+  // An answer that is still on its way would say that there is a connection.
+  await app.settles();
+  await app.behave('refusing');
   await app.tap('my health');
   await app.sees('No internet connection, please check your network.');
   await app.tap('TRY AGAIN');
@@ -70,7 +72,7 @@ test('without a connection a list says so once, and comes when trying again succ
   await app.picture('no connection');
   // The button of an alert.
   await app.misses(/^OK$/);
-  await app.behave('normal', 'cms');
+  await app.behave('normal');
   await app.tap('TRY AGAIN');
   await app.sees(/stitches/i);
 });
