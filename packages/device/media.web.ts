@@ -1,7 +1,7 @@
 import { createBlobUrl, readBlob } from './blobs.web';
 import { sizeWithin } from './sizeWithin';
 import type { MediaTools } from './types';
-import { withoutPlace } from './withoutPlace.web';
+import { stripLocation } from './stripLocation.web';
 
 async function draw(
   picture: CanvasImageSource,
@@ -59,10 +59,10 @@ export const media: MediaTools = {
     const { size } = video;
 
     try {
-      return { uri: createBlobUrl(await withoutPlace(video)), size };
+      return { uri: createBlobUrl(await stripLocation(video)), size };
     } catch (error) {
       console.warn('Nobody can tell whether this video says where it was taken.', error);
-      return { uri, size, mayTellPlace: true };
+      return { uri, size, mayContainLocation: true };
     }
   },
   cancelVideoCompression: () => Promise.resolve(),

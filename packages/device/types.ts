@@ -362,7 +362,7 @@ export interface CompressedMedia {
   /** In bytes. */
   size: number;
   /** Nobody could look whether it says where it was taken. */
-  mayTellPlace?: boolean;
+  mayContainLocation?: boolean;
 }
 
 export interface MediaTools {

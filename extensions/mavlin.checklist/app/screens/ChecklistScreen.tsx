@@ -34,7 +34,7 @@ import {
   type ChecklistRecord,
   type ChecklistStatuses,
   type ItemStatuses,
-  type StatusesByShortcut,
+  type StatusesByChecklist,
 } from '../state';
 
 interface Props extends CmsListScreenProps<ChecklistRecord> {
@@ -55,7 +55,7 @@ interface State extends CmsListScreenState {
    * What the user has ticked or unticked since the last save; what is stored may change meanwhile
    * on another screen.
    */
-  changes: StatusesByShortcut;
+  changes: StatusesByChecklist;
 }
 
 const text = textsOf('mavlin.checklist');

@@ -4,7 +4,7 @@ import { ext } from '../ext';
 
 /** Which items are ticked, by their place in the checklist. */
 export type ItemStatuses = Readonly<Record<string, boolean>>;
-export type StatusesByShortcut = Readonly<Record<string, ItemStatuses>>;
+export type StatusesByChecklist = Readonly<Record<string, ItemStatuses>>;
 
 /** The user's progress by checklist id, beside two lists of shortcut ids. */
 export interface ChecklistStatuses {
@@ -15,7 +15,7 @@ export interface ChecklistStatuses {
 
 export const setChecklistStatuses = createAction(
   ext('SET_CHECKLIST_STATUSES'),
-  (statuses: StatusesByShortcut, shortcutId: string) => ({ payload: { statuses, shortcutId } }),
+  (statuses: StatusesByChecklist, shortcutId: string) => ({ payload: { statuses, shortcutId } }),
 );
 
 export const submitChecklist = createAction(ext('SUBMIT_CHECKLIST'), (shortcutId: string) => ({

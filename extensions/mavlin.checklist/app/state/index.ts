@@ -8,7 +8,7 @@ import {
   setChecklistStatuses,
   type ChecklistStatuses,
   type ItemStatuses,
-  type StatusesByShortcut,
+  type StatusesByChecklist,
 } from './checklistStatuses';
 
 export * from './checklistStatuses';
@@ -53,7 +53,7 @@ export const getSubmittedChecklists = (state: AppState) =>
  * saved the same boxes just before.
  */
 export const saveChanges =
-  (changes: StatusesByShortcut, shortcutId: string): Thunk =>
+  (changes: StatusesByChecklist, shortcutId: string): Thunk =>
   (dispatch, getState) => {
     const stored = getChecklistStatuses(getState());
     const statuses = Object.fromEntries(

@@ -51,14 +51,16 @@ export async function processAttachment(
   progress: Progress = {},
 ): Promise<PostAttachment | undefined> {
   const { type } = attachment;
-  const { uri, size, mayTellPlace } = await shrink(attachment, progress).catch((cause: unknown) => {
-    throw new Error(text('attachmentError'), { cause });
-  });
+  const { uri, size, mayContainLocation } = await shrink(attachment, progress).catch(
+    (cause: unknown) => {
+      throw new Error(text('attachmentError'), { cause });
+    },
+  );
 
   const maxSize = LIMITS[type];
   if (size > maxSize * MB) throw new Error(text('attachmentSizeWarning', { maxSize }));
 
-  if (mayTellPlace && !(await askWhetherToShowPlace())) return undefined;
+  if (mayContainLocation && !(await askWhetherToShowPlace())) return undefined;
 
   return { uri, size, type, processed: true };
 }

@@ -156,7 +156,7 @@ function overwrite(film: Blob, changes: readonly Overwriting[]): Blob {
  * These stay where they were, so that nothing has to be written anew. Rejects when it isn't made of
  * boxes, as MP4 and QuickTime are, or in a way that is unknown here.
  */
-export async function withoutPlace(film: Blob): Promise<Blob> {
+export async function stripLocation(film: Blob): Promise<Blob> {
   const boxes = await readBoxes(film, 0, film.size);
   const description = boxes.find(({ kind }) => kind === 'moov');
   if (!description) throw new Error('The film does not say what it is made of.');
