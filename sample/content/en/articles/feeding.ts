@@ -126,8 +126,7 @@ export const feeding: readonly Article[] = [
     sources: ['nhs-making-a-feed', 'who-infant-feeding', 'nhs-honey'],
     checkedOn: '2026-12-24',
     keywords: 'bottle, formula milk, stop breastfeeding',
-    body: `<p>Your baby will grow well on formula, and you don't owe anyone a reason. What matters is clean bottles, hot water, the right amount of
-      powder, and a lap.</p>
+    body: `<p>Your baby will grow well on formula, and you don't owe anyone a reason.</p>
       <h2>Making up a bottle</h2>
       <ol>
         <li>Wash your hands. The bottle and teat should be clean and sterilised.</li>
@@ -151,7 +150,7 @@ export const feeding: readonly Article[] = [
       </ul>
       <h2>Which one?</h2>
       <p>Any first infant formula will do for the whole first year, and expensive ones are no better. Cow's milk, plant drinks and home-made mixtures
-      can't replace it. Give no water in the first six months, and no honey in the first year: it can make a baby dangerously ill.</p>
+      can't replace it. Give no plain water in the first six months, and no honey in the first year: it can make a baby dangerously ill.</p>
       <h2>A bit of both</h2>
       <p>Breast and bottle go together. If you want to keep up your milk, swap one feed at a time.</p>`,
   },

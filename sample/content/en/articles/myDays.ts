@@ -85,8 +85,8 @@ export const myDays: readonly Article[] = [
       <h2>Herbs and oils</h2>
       <p>Ask about teas, drops and oils as you would about a tablet.</p>
       <h2>Vaccinations</h2>
-      <p>The ones against flu and whooping cough are recommended in pregnancy, and in many places those against RSV and covid. You pass the protection
-      on to your baby. Live vaccines, such as the one against measles, have to wait until after the birth.</p>`,
+      <p>The ones against flu and whooping cough are recommended in pregnancy, and in many places those against RSV and covid. Live vaccines, such as
+      the one against measles, have to wait until after the birth.</p>`,
   },
   {
     id: '2106',

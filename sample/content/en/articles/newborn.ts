@@ -75,8 +75,7 @@ export const newborn: readonly Article[] = [
         <li>bleeds from the cord, and it doesn't stop when you press on it for ten minutes</li>
         <li>cries in a new way: very high, weak, or without end</li>
       </ul>
-      <h2>What to say</h2>
-      <p>"My baby is … days old. I'm calling because … . It started at … ." Before you hang up, ask: "When should I call again?"</p>`,
+      <p>Before you hang up, ask: "When should I call again?"</p>`,
   },
   {
     id: '2802',

@@ -63,8 +63,7 @@ export const feeding: readonly Translated<Article>[] = [
   {
     id: '2811',
     title: 'Dar el biberón',
-    body: `<p>Tu bebé va a crecer bien con leche de fórmula, y no le debes explicaciones a nadie. Lo que importa son los biberones limpios, el agua
-      caliente, la cantidad justa de polvo y un regazo.</p>
+    body: `<p>Tu bebé va a crecer bien con leche de fórmula, y no le debes explicaciones a nadie.</p>
       <h2>Cómo preparar un biberón</h2>
       <ol>
         <li>Lávate las manos. El biberón y la tetina deben estar limpios y esterilizados.</li>
@@ -88,8 +87,8 @@ export const feeding: readonly Translated<Article>[] = [
       </ul>
       <h2>¿Cuál?</h2>
       <p>Cualquier leche de inicio, la que lleva el número 1 y sirve desde el nacimiento, vale para todo el primer año, y las caras no son mejores. La
-      leche de vaca, las bebidas vegetales y las mezclas caseras no pueden sustituirla. No le des agua los primeros seis meses, ni miel el primer año:
-      puede ponerlo muy grave.</p>
+      leche de vaca, las bebidas vegetales y las mezclas caseras no pueden sustituirla. No le des agua sola los primeros seis meses, ni miel el primer
+      año: puede ponerlo muy grave.</p>
       <h2>Un poco de cada</h2>
       <p>El pecho y el biberón se llevan bien. Si quieres conservar tu leche, cambia las tomas de una en una.</p>`,
   },

@@ -52,8 +52,7 @@ export const newborn: readonly Translated<Article>[] = [
         <li>le sangra el cordón, y no para aunque aprietes diez minutos</li>
         <li>llora de una forma nueva: muy aguda, muy débil o sin fin</li>
       </ul>
-      <h2>Qué decir</h2>
-      <p>«Mi bebé tiene … días. Llamo porque … Empezó a las …» Antes de colgar, pregunta: «¿Cuándo debo volver a llamar?»</p>`,
+      <p>Antes de colgar, pregunta: «¿Cuándo debo volver a llamar?»</p>`,
   },
   {
     id: '2802',

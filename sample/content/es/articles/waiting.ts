@@ -113,8 +113,8 @@ export const waiting: readonly Translated<Article>[] = [
       <h2>Hierbas y aceites</h2>
       <p>Pregunta por infusiones, gotas y aceites igual que por una pastilla.</p>
       <h2>Vacunas</h2>
-      <p>En el embarazo se recomiendan las de la gripe y la tosferina, y en muchos sitios las del VRS y la covid. Le pasas la protección a tu bebé.
-      Las vacunas vivas, como la del sarampión, tienen que esperar hasta después del parto.</p>`,
+      <p>En el embarazo se recomiendan las de la gripe y la tosferina, y en muchos sitios las del VRS y la covid. Las vacunas vivas, como la del
+      sarampión, tienen que esperar hasta después del parto.</p>`,
   },
   {
     id: '2210',

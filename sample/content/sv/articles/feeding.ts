@@ -62,8 +62,7 @@ export const feeding: readonly Translated<Article>[] = [
   {
     id: '2811',
     title: 'Att mata med flaska',
-    body: `<p>Din bebis växer bra på ersättning, och du är inte skyldig någon en förklaring. Det som betyder något är rena flaskor, hett vatten, rätt
-      mängd pulver och en famn.</p>
+    body: `<p>Din bebis växer bra på ersättning, och du är inte skyldig någon en förklaring.</p>
       <h2>Så blandar du en flaska</h2>
       <ol>
         <li>Tvätta händerna. Flaskan och nappen ska vara rena och steriliserade.</li>
@@ -87,8 +86,8 @@ export const feeding: readonly Translated<Article>[] = [
       </ul>
       <h2>Vilken sort?</h2>
       <p>Alla sorters modersmjölksersättning som passar från födseln duger hela det första året, och de dyra är inte bättre. Komjölk, växtdrycker och
-      egna blandningar kan inte ersätta den. Ge inget vatten det första halvåret, och ingen honung det första året: den kan göra en bebis livsfarligt
-      sjuk.</p>
+      egna blandningar kan inte ersätta den. Ge inget extra vatten det första halvåret, och ingen honung det första året: den kan göra en bebis
+      livsfarligt sjuk.</p>
       <h2>Lite av varje</h2>
       <p>Bröst och flaska går bra ihop. Vill du behålla din mjölk, byt ut en amning i taget.</p>`,
   },

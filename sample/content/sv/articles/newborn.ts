@@ -50,8 +50,7 @@ export const newborn: readonly Translated<Article>[] = [
         <li>blöder från naveln, och det inte slutar när du trycker på den i tio minuter</li>
         <li>skriker på ett nytt sätt: väldigt gällt, svagt eller utan slut</li>
       </ul>
-      <h2>Vad du kan säga</h2>
-      <p>”Mitt barn är … dagar gammalt. Jag ringer för att … Det började …” Fråga innan du lägger på: ”När ska jag ringa igen?”</p>`,
+      <p>Fråga innan du lägger på: ”När ska jag ringa igen?”</p>`,
   },
   {
     id: '2802',

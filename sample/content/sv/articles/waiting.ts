@@ -108,8 +108,8 @@ export const waiting: readonly Translated<Article>[] = [
       <h2>Örter och oljor</h2>
       <p>Fråga om teer, droppar och oljor på samma sätt som om en tablett.</p>
       <h2>Vaccinationer</h2>
-      <p>Vaccin mot influensa och kikhosta rekommenderas under graviditeten, och ofta även mot RSV och covid. Skyddet förs över till barnet. Levande
-      vaccin, som det mot mässling, får vänta till efter förlossningen.</p>`,
+      <p>Vaccin mot influensa och kikhosta rekommenderas under graviditeten, och ofta även mot RSV och covid. Levande vaccin, som det mot mässling,
+      får vänta till efter förlossningen.</p>`,
   },
   {
     id: '2210',
