@@ -122,7 +122,7 @@ export const afterBirth: readonly Article[] = [
       a physiotherapist, and a check-up after some weeks. If you can't hold in wind or poo, say so. It's common after a tear like that, and it can be
       treated. If it starts suddenly, or you are numb between your legs, go to a hospital straight away.</p>
       <h2>Having a look</h2>
-      <p>When you feel ready, use a mirror. It usually looks much better than it feels.</p>`,
+      <p>When you feel ready, use a mirror. It usually looks much better than it feels. If it doesn't, ask your midwife to look, too.</p>`,
   },
   {
     id: '2304',

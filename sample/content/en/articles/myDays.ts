@@ -72,7 +72,7 @@ export const myDays: readonly Article[] = [
       <p>Paracetamol is the first choice: as little as works, for as short a time as possible. Don't take ibuprofen or similar painkillers unless a
       doctor who knows that you are pregnant tells you to, and least of all after week 20.</p>
       <p><strong>If you have a temperature of 38 °C (100.4 °F) or more, call your midwife or doctor now, day or night.</strong></p>
-      <h2>If you took something before you knew</h2>
+      <h2>If you took something without asking</h2>
       <p>Many medicines carry a warning simply because nobody has tested them in pregnancy. Call a doctor, a pharmacist or a helpline for medicines in
       pregnancy, and tell them what you took, how much and when.</p>
       <h2>Vitamins worth taking</h2>

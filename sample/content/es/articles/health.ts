@@ -208,6 +208,7 @@ export const health: readonly Translated<Article>[] = [
       con una fisioterapeuta y una revisión al cabo de unas semanas. Si se te escapan los gases o las heces, dilo. Es frecuente después de un desgarro
       así, y tiene tratamiento. Si empieza de repente, o si tienes dormida la piel entre las piernas, ve enseguida a un hospital.</p>
       <h2>Echar un vistazo</h2>
-      <p>Cuando te sientas preparada, usa un espejo. Casi siempre se ve mucho mejor de lo que se siente.</p>`,
+      <p>Cuando te sientas preparada, usa un espejo. Casi siempre se ve mucho mejor de lo que se siente. Si no es así, pide a tu comadrona que lo mire
+      también.</p>`,
   },
 ];

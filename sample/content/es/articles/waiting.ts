@@ -100,7 +100,7 @@ export const waiting: readonly Translated<Article>[] = [
       ibuprofeno, naproxeno, aspirina ni metamizol (también llamado dipirona; por ejemplo Nolotil o Novalgina) si no te lo dice un médico que sabe que
       estás embarazada, y mucho menos después de la semana 20.</p>
       <p><strong>Si tienes 38 °C (100,4 °F) o más, llama ahora a tu comadrona o a tu médico, de día o de noche.</strong></p>
-      <h2>Si tomaste algo antes de saberlo</h2>
+      <h2>Si tomaste algo sin preguntar</h2>
       <p>Muchas medicinas llevan una advertencia solo porque nadie las ha probado en el embarazo. Llama a tu médico, a la farmacia o a una línea de
       información sobre medicamentos en el embarazo, y di qué tomaste, cuánto y cuándo.</p>
       <h2>Vitaminas que valen la pena</h2>

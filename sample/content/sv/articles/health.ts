@@ -204,6 +204,7 @@ export const health: readonly Translated<Article>[] = [
       bajset mjukt, en fysioterapeut och en kontroll efter några veckor. Kan du inte hålla gaser eller bajs, säg det. Det är vanligt efter en sådan
       bristning, och det går att behandla. Börjar det plötsligt, eller har du domnat bort mellan benen, åk till sjukhuset direkt.</p>
       <h2>Ta en titt</h2>
-      <p>När du känner dig redo, ta fram en spegel. Det ser oftast mycket bättre ut än det känns.</p>`,
+      <p>När du känner dig redo, ta fram en spegel. Det ser oftast mycket bättre ut än det känns. Gör det inte det, be din barnmorska att titta
+      också.</p>`,
   },
 ];

@@ -95,7 +95,7 @@ export const waiting: readonly Translated<Article>[] = [
       <p>Ta i första hand paracetamol: så lite som hjälper, så kort tid som möjligt. Ta inte ibuprofen (som Ipren), naproxen, diklofenak eller Treo om
       inte en läkare som vet att du är gravid säger det, och allra minst efter vecka 20.</p>
       <p><strong>Har du 38 °C eller mer? Ring förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt.</strong></p>
-      <h2>Om du tog något innan du visste</h2>
+      <h2>Om du tog något utan att fråga</h2>
       <p>På många mediciner står det en varning bara för att ingen har prövat dem på gravida. Ring din läkare, ett apotek eller
       <a href="tel:1177">1177</a> och berätta vad du tog, hur mycket och när.</p>
       <h2>Vitaminer som är värda att ta</h2>
