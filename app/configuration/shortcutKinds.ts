@@ -3,7 +3,7 @@ import { settings as buildSettings } from '@mavlin/settings';
 import type { Reference, Resource } from '@mavlin/vorsa-io';
 import type { Settings, ShortcutScreen } from 'mavlin.application';
 
-/** A shortcut with its children in place; `flattenShortcuts` makes the document's flat list of it. */
+/** A shortcut with its children in place; `flattenShortcuts` makes the document's list of it. */
 export interface ShortcutNode {
   readonly resource: Resource;
   readonly children: readonly ShortcutNode[];

@@ -37,7 +37,7 @@ async function makeManifest() {
   return fillIn(template, await readOwn(), (text) => JSON.stringify(text).slice(1, -1));
 }
 
-/** The page bears the name that stands in app.json, as the phone's app does, and the app's colours. */
+/** The page bears the app's colours, and the name in app.json, as the phone's app does. */
 export const ownName = {
   name: 'own name',
   transformIndexHtml: {
