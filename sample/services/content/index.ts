@@ -38,12 +38,23 @@ export async function itemsOf(type: string, language = 'en'): Promise<readonly I
   return [...items, ...(odd[type] ?? [])];
 }
 
-/** What only tries out the app comes to nobody who searches everything: it has its own categories. */
-async function itemsFor(address: URL, type: string, language: string): Promise<readonly Item[]> {
-  const items = await itemsOf(type, language);
-  const asked = address.searchParams;
-  const isSearchInAll = asked.has('query') && !asked.has('filter[categories]');
-  return isSearchInAll ? items.filter((item) => !odd[type]?.includes(item)) : items;
+const searched = new Map<string, Promise<readonly Item[]>>();
+
+/**
+ * What can be searched: the same list each time, whose index is made once. What only tries out the
+ * app comes to nobody who searches.
+ */
+function itemsToSearch(type: string, language: string): Promise<readonly Item[]> {
+  const key = `${type} ${language}`;
+  const known = searched.get(key);
+  if (known) return known;
+
+  const items = itemsOf(type, language).then((all) =>
+    all.filter((item) => !odd[type]?.includes(item)),
+  );
+  searched.set(key, items);
+  items.catch(() => searched.delete(key));
+  return items;
 }
 
 /** Articles also stand on the web site, and end with their sources. */
@@ -74,8 +85,9 @@ export const content = [
     const address = new URL(request.url);
     const language = await contentLanguageOf(request);
     const { type = '' } = params;
+    const getItems = address.searchParams.get('query') ? itemsToSearch : itemsOf;
     const { items, next } = await select(
-      await itemsFor(address, type, language),
+      await getItems(type, language),
       address,
       await getCategories(),
       language,

@@ -14,7 +14,7 @@ export const thirdTrimester: readonly Article[] = [
     sources: ['jersey-movements'],
     checkedOn: '2026-12-24',
     keywords: `
-      move, pregnant baby died, not move, not feel baby, baby quiet, pregnant quiet, quiet belly,
+      urgent, move, pregnant baby died, not move, not feel baby, baby quiet, pregnant quiet, quiet belly,
       no heartbeat, third trimester not move, baby, pregnant
     `,
     body: `<p><strong>If your baby is moving less than usual, or differently, call your midwife or the maternity ward now.</strong> Do it in the
