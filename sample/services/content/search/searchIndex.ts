@@ -86,9 +86,10 @@ export async function makeSearchIndex(
       boost: { title: 6, keywords: 3, negated: 3 },
       // Of two that say the same, what can't wait comes first.
       boostDocument: (_id, _word, entry) => (entry?.['isUrgent'] ? 1.2 : 1),
-      // What she is still typing, and slips.
+      // What she is still typing, and slips, are found, too: after the word itself.
       prefix: (word) => word.length > 2,
       fuzzy: (word) => (word.length > 4 ? 0.2 : false),
+      weights: { prefix: 0.3, fuzzy: 0.1 },
       // An article about many things is as good as one about a few ("b").
       bm25: { k: 1.2, b: 0, d: 0.5 },
     },

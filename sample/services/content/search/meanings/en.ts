@@ -288,7 +288,7 @@ export const en = {
   `,
   quiet: 'quiet, still, quieter',
   firstTime: 'first, when, start, starts',
-  miscarriage: 'miscarriage, miscarry, miscarrying, ectopic, spontaneous abortion',
+  miscarriage: 'miscarriage, miscarry, miscarrying, ectopic',
   abortion: 'abortion, termination, terminate, unwanted, unplanned, adoption',
   mayLose: 'losing the baby',
   lostPregnancy: `

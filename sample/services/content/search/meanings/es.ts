@@ -17,7 +17,7 @@ export const es: WordsByMeaning = {
     quisiera, rato, veces, ratito, pues, grado, grados, centígrados, c, puedo, siento, mamá, madre,
     conmigo, lloro, sangro, paro, vomito, orino, respiro, duermo, dura, duran, quiere, quieren,
     empieza, das, dado, haciendo, después, antes, cuánto, cuánta, cuántos, cuántas, cada, tomado,
-    baja, bajó
+    baja, bajó, hacerle, hacerme, hacerlo, tener
   `,
   not: `
     no, ni, nunca, sin, nada, ningún, ninguno, ninguna, tampoco, deja, dejó, dejado, dejar, dejé,

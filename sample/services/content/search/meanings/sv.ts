@@ -16,7 +16,7 @@ export const sv: WordsByMeaning = {
     sådan, börjat, börjar, började, kommer, kom, komma, som, brukar, varit, helt, varje, kväll,
     kvällen, titta, vilket, vilka, tecken, symptom, symtom, orsak, grad, grader, graders, celsius,
     c, mej, själv, mamma, mamman, ja, tagit, fått, gett, blivit, vore, händer, hände, hända,
-    alltför, ena
+    alltför, ena, tiden
   `,
   not: `
     inte, int, ej, icke, ingen, inget, inga, aldrig, utan, slutat, slutar, sluta, slutade, vägrar,
