@@ -1,4 +1,4 @@
-import MiniSearch, { type Query, type SearchResult } from 'minisearch';
+import MiniSearch, { type Query, type SearchOptions, type SearchResult } from 'minisearch';
 import type { Item } from '../../../content';
 import type { Meaning } from './meanings';
 import { makeSearchIndex, SILENT, type Entry, type SearchIndex } from './searchIndex';
@@ -17,6 +17,8 @@ function indexOf(items: readonly Item[], language: string): Promise<SearchIndex>
   index.catch(() => indexes.delete(items));
   return index;
 }
+
+const entryOf = <T extends Item>(result: SearchResult): Entry<T> => result as unknown as Entry<T>;
 
 const isNumber = (word: string): boolean => /^\d/.test(word);
 
@@ -41,7 +43,8 @@ function tellingWords(words: readonly string[], lists: readonly WordList[]): rea
  * Everything that holds a word of the question, the best first.
  *
  * An article answers a question if it holds all of its telling words. Where several words find no
- * answer, the best article on what can't wait comes first, even if it isn't among what is offered.
+ * answer, the best article on what can't wait comes first. It does so in any category that has no
+ * answer of its own.
  */
 export async function search<T extends Item>(
   items: readonly T[],
@@ -59,37 +62,35 @@ export async function search<T extends Item>(
   const isMeant = (meanings: readonly Meaning[]) =>
     !meant.includes('fear') && meanings.every((meaning) => meant.includes(meaning));
   const about = ['title', 'keywords', ...(meant.includes('not') ? ['negated'] : [])];
-  const find = (queries: readonly Query[], combineWith: 'AND' | 'OR') =>
+  const find = (queries: readonly Query[], options: SearchOptions) =>
     engine.search(
-      { queries: [...queries], combineWith },
-      {
-        fields: [...about, 'text'],
-        filter: (result) => {
-          const { item, onlyFor } = result as unknown as Entry<T>;
-          return isOffered(item) && (!onlyFor || onlyFor.some(isMeant));
-        },
-      },
+      { queries: [...queries], fields: [...about, 'text'], ...options },
+      { filter: (result) => entryOf(result).onlyFor?.some(isMeant) ?? true },
     );
 
-  const found = find(words, 'OR');
+  const found = find(words, { combineWith: 'OR' });
   // A sign of danger or a number that a text only mentions in passing is no answer.
+  const isStrict = (word: string) => signs.has(word) || isNumber(word);
   const answers = find(
-    words.map((word) =>
-      signs.has(word) || isNumber(word) ? { queries: [word], fields: about } : word,
-    ),
-    'AND',
+    words.map((word) => (isStrict(word) ? { queries: [word], fields: about } : word)),
+    { combineWith: 'AND' },
   );
 
-  const isAnswered =
-    (telling.length > 0 && answers.length > 0) || found.some(({ onlyFor }) => onlyFor);
+  const isLoss = found.some((result) => entryOf(result).onlyFor);
+  const isUnderstood = telling.length > 0 && answers.length > 0;
   const help =
-    typed.length > 1 && !isAnswered
-      ? engine.search(
-          { queries: [...telling, MiniSearch.wildcard] },
-          { filter: ({ isUrgent }) => isUrgent },
-        )
+    typed.length > 1 && !isUnderstood && !isLoss
+      ? engine
+          .search(
+            { queries: [...telling, MiniSearch.wildcard] },
+            { filter: (one) => entryOf(one).isUrgent },
+          )
+          .slice(0, 1)
       : [];
 
-  const itemOf = (result: SearchResult) => (result as unknown as Entry<T>).item;
-  return [...new Set([...help.slice(0, 1), ...answers, ...found].map(itemOf))];
+  const entries = [...help, ...answers, ...found].map((result) => entryOf<T>(result));
+  const isAnsweredHere = isLoss || answers.some((result) => isOffered(entryOf<T>(result).item));
+  const isShown = ({ item, isUrgent }: Entry<T>, place: number) =>
+    isOffered(item) || (place === 0 && isUrgent && !isAnsweredHere);
+  return [...new Set(entries.filter(isShown).map(({ item }) => item))];
 }

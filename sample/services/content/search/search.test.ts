@@ -11,7 +11,9 @@ const articles: Record<string, readonly Article[]> = {};
 beforeAll(async () => {
   for (const language of LANGUAGES) {
     const items = await itemsOf('mavlin.news.articles', language);
-    articles[language] = items.filter(({ id }) => !id.startsWith('9')) as readonly Article[];
+    articles[language] = items.filter(
+      ({ id }) => !id.startsWith('9'),
+    ) as unknown as readonly Article[];
   }
 });
 
@@ -327,17 +329,17 @@ test.each([
   ['en', '2806', 'how often should i bath my newborn'],
   ['en', '2808', 'how often should i feed my newborn'],
   ['en', '2104', 'can i eat sushi at 34 weeks', 'is it ok to drink coffee'],
-  ['en', '2608', 'abortion'],
+  ['en', NOT_WANTED, 'abortion'],
   ['en', '2805', 'diaper'],
   ['en', '2803', 'pacifier'],
   ['en', '2814', 'can i have a beer while breastfeeding'],
   ['en', '2004', 'cant sleep hips hurt'],
   ['en', '2702', 'do i have to tell my boss'],
-  ['sv', '2601', 'gråter hela tiden'],
+  ['sv', DEPRESSION, 'gråter hela tiden'],
   ['sv', '2102', 'vad är foglossning'],
   ['sv', '2104', 'får jag äta sushi'],
   ['es', '2806', 'baño del recién nacido'],
-  ['es', '2608', 'quiero abortar'],
+  ['es', NOT_WANTED, 'quiero abortar'],
   ['hi', '2104', 'क्या पपीता खा सकते हैं'],
   ['bn', '2806', 'গোসল'],
 ])(

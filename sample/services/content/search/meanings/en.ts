@@ -1,3 +1,8 @@
+/**
+ * What else readers call the subjects of the articles' keywords, by what they mean: each language has
+ * such a list, with the same keys. Other endings and slips are found without it. Words that say
+ * nothing about a subject stand below `silent`.
+ */
 export const en = {
   silent: `
     a, am, an, and, any, are, at, be, but, by, can, could, did, do, does, for, from, get, got, had,
