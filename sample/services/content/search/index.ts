@@ -1,4 +1,4 @@
-import MiniSearch, { type Query, type SearchOptions, type SearchResult } from 'minisearch';
+import MiniSearch, { type QueryCombination, type SearchResult } from 'minisearch';
 import type { Item } from '../../../content';
 import type { Meaning } from './meanings';
 import { makeSearchIndex, SILENT, type Entry, type SearchIndex } from './searchIndex';
@@ -56,41 +56,36 @@ export async function search<T extends Item>(
   const typed = wordsOf(question);
   const telling = tellingWords(typed, lists);
   const words = telling.length ? telling : typed;
-
   const meant = lists.flatMap((list) => meaningsOf(question, list));
+
+  const find = (query: QueryCombination, filter: (entry: Entry<T>) => boolean) =>
+    engine
+      .search(query, { filter: (result) => filter(entryOf<T>(result)) })
+      .map((result) => entryOf<T>(result));
+
   // Who is afraid of a loss hasn't had it.
   const isMeant = (meanings: readonly Meaning[]) =>
     !meant.includes('fear') && meanings.every((meaning) => meant.includes(meaning));
-  const about = ['title', 'keywords', ...(meant.includes('not') ? ['negated'] : [])];
-  const find = (queries: readonly Query[], options: SearchOptions) =>
-    engine.search(
-      { queries: [...queries], fields: [...about, 'text'], ...options },
-      { filter: (result) => entryOf(result).onlyFor?.some(isMeant) ?? true },
-    );
+  const isOpen = ({ onlyFor }: Entry<T>) => !onlyFor || onlyFor.some(isMeant);
 
-  const found = find(words, { combineWith: 'OR' });
+  const about = ['title', 'keywords', ...(meant.includes('not') ? ['negated'] : [])];
+  const fields = [...about, 'text'];
+  const found = find({ queries: [...words], fields }, isOpen);
+
   // A sign of danger or a number that a text only mentions in passing is no answer.
   const isStrict = (word: string) => signs.has(word) || isNumber(word);
-  const answers = find(
-    words.map((word) => (isStrict(word) ? { queries: [word], fields: about } : word)),
-    { combineWith: 'AND' },
-  );
+  const queries = words.map((word) => (isStrict(word) ? { queries: [word], fields: about } : word));
+  const answers = find({ queries, fields, combineWith: 'AND' }, isOpen);
 
-  const isLoss = found.some((result) => entryOf(result).onlyFor);
+  const isLoss = found.some(({ onlyFor }) => onlyFor);
   const isUnderstood = telling.length > 0 && answers.length > 0;
-  const help =
-    typed.length > 1 && !isUnderstood && !isLoss
-      ? engine
-          .search(
-            { queries: [...telling, MiniSearch.wildcard] },
-            { filter: (one) => entryOf(one).isUrgent },
-          )
-          .slice(0, 1)
-      : [];
+  const needsHelp = typed.length > 1 && !isUnderstood && !isLoss;
+  const anyHelp: QueryCombination = { queries: [...telling, MiniSearch.wildcard] };
+  const help = needsHelp ? find(anyHelp, ({ isUrgent }) => isUrgent).slice(0, 1) : [];
 
-  const entries = [...help, ...answers, ...found].map((result) => entryOf<T>(result));
-  const isAnsweredHere = isLoss || answers.some((result) => isOffered(entryOf<T>(result).item));
+  const isAnsweredHere = isLoss || answers.some(({ item }) => isOffered(item));
   const isShown = ({ item, isUrgent }: Entry<T>, place: number) =>
     isOffered(item) || (place === 0 && isUrgent && !isAnsweredHere);
-  return [...new Set(entries.filter(isShown).map(({ item }) => item))];
+  const shown = [...help, ...answers, ...found].filter(isShown);
+  return [...new Set(shown.map(({ item }) => item))];
 }
