@@ -14,6 +14,7 @@ import { oddPages } from '../../pages/oddPages';
 import { at, document } from '../../service';
 import { toDealResource } from './dealResource';
 import { contentLanguageOf, languageOf } from './language';
+import { withPrices } from './prices';
 import { select } from './select';
 import { toResource } from './toResource';
 
@@ -46,9 +47,9 @@ async function itemsFor(address: URL, type: string, language: string): Promise<r
   return isSearchInAll ? items.filter((item) => !odd[type]?.includes(item)) : items;
 }
 
-/** Articles also stand on the web site, and end with their sources. */
+/** Articles also stand on the web site, and end with their sources; prices are texts. */
 function asRead(type: string, item: Item, language: string): Item & { link?: string } {
-  if (type !== 'mavlin.news.articles') return item;
+  if (type !== 'mavlin.news.articles') return withPrices(item, language);
   const link = `${addressOf('www')}/articles/${item.id}?language=${language}`;
   return { link, ...withSources(item as Article, language) };
 }
