@@ -1,12 +1,12 @@
 import type { AppState } from '@mavlin/core';
 import { Button, Caption, Text } from '@mavlin/ui';
 import { useSelector } from 'react-redux';
-import { isUnanswered } from '../state';
+import { wasSent } from '../state';
 import { text } from '../texts';
 
 /** Whether this was sent: then it may be booked, and can't be changed any more. */
 export const useIsSent = (transactionId: string): boolean =>
-  useSelector((state: AppState) => isUnanswered(state, transactionId));
+  useSelector((state: AppState) => wasSent(state, transactionId));
 
 /** What to do when no answer comes, where the button is still at hand. */
 export const pressAgain = (button: string): string => text('sendAgainMessage', { button });

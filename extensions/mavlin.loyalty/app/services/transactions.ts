@@ -20,7 +20,7 @@ import {
   getCardId,
   getTransactions,
   isPunchCard,
-  isUnanswered,
+  wasSent,
   keepUnanswered,
   PLACE_REWARDS_SCHEMA,
   PUNCH_REWARDS_SCHEMA,
@@ -207,7 +207,7 @@ const recognise =
   (body: TransactionBody, authorization: LoyaltyAuthorization): Thunk<Promise<TransactionBody>> =>
   async (_dispatch, getState) => {
     const { transactionData } = body;
-    if (isUnanswered(getState(), transactionData.transactionId)) return body;
+    if (wasSent(getState(), transactionData.transactionId)) return body;
 
     const sent = findSameSale(getState(), body, authorization);
     if (!sent || !(await askWhetherSame(sent.sentAt))) return body;
@@ -224,7 +224,7 @@ export const collectPoints =
   async (dispatch, getState) => {
     const { authorization } = wish;
     const body = await dispatch(recognise(toTransactionBody(wish), authorization));
-    const wasSent = isUnanswered(getState(), body.transactionData.transactionId);
+    const isRepeated = wasSent(getState(), body.transactionData.transactionId);
     // Whoever ends the app before the answer comes would have it booked a second time.
     dispatch(keepUnanswered(body, authorization));
     try {
@@ -232,7 +232,8 @@ export const collectPoints =
       dispatch(forgetUnanswered(body));
       dispatch(showResult(booked, wish));
     } catch (failure) {
-      const mayBeBooked = failure instanceof OutcomeUnknown || (wasSent && isInProgress(failure));
+      const mayBeBooked =
+        failure instanceof OutcomeUnknown || (isRepeated && isInProgress(failure));
       if (!mayBeBooked) dispatch(forgetUnanswered(body));
       dispatch(showTransactionFailure(failure, wish.howToRepeat));
     }

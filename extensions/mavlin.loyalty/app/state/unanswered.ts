@@ -45,7 +45,8 @@ function describeSale(
   return JSON.stringify([cardId, rewards, { ...transactionData, transactionId: undefined }]);
 }
 
-export const isUnanswered = (state: AppState, transactionId: string): boolean =>
+/** Whether it was, and nobody knows what has come of it. */
+export const wasSent = (state: AppState, transactionId: string): boolean =>
   !!state[ext()].unansweredTransactions[transactionId];
 
 /** The same sale, at the same place and for the same sum, that was sent a while ago. */
