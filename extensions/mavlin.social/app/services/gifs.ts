@@ -63,7 +63,7 @@ export const giphy = (apiKey: string): GifService => ({
       headers: {},
     });
     const data = part(body, 'data');
-    if (!ok || !Array.isArray(data)) throw new Error(`The GIF service answers ${status}.`);
+    if (!ok || !Array.isArray(data)) throw new Error(`The GIF service responds with ${status}.`);
 
     return data.map(readGif).filter((gif) => !!gif);
   },

@@ -19,12 +19,7 @@ import { readPage, readStatus } from '../state/readStatus';
 import { changeDraft } from './drafts';
 import { ask, sendToCloud } from './requests';
 import { isSameMember, resolveUsername } from './socialUser';
-import {
-  addressOfComments,
-  addressOfStatuses,
-  LARGEST_CLOCK_ERROR_MS,
-  timeAhead,
-} from './statuses';
+import { urlOfComments, urlOfStatuses, LARGEST_CLOCK_ERROR_MS, timeAhead } from './statuses';
 import { uploadAttachment } from './uploadAttachment';
 
 /** The request that brings it to the service. What goes with it has been sent by then. */
@@ -71,17 +66,15 @@ const findArrived =
       Date.parse(status.created_at) > sentAt - LARGEST_CLOCK_ERROR_MS;
 
     const isComment = statusId !== undefined;
-    let address: string | null = isComment
-      ? addressOfComments(statusId)
-      : addressOfStatuses(timeAhead());
+    let url: string | null = isComment ? urlOfComments(statusId) : urlOfStatuses(timeAhead());
 
-    while (address) {
-      const page = readPage((await dispatch(ask(address))).payload);
+    while (url) {
+      const page = readPage((await dispatch(ask(url))).payload);
       if (!page) throw new Error("The wall's service gives no list.");
       const arrived = page.statuses.find(isIt);
       if (arrived) return arrived;
       // The newest status stands on the first page, the newest comment on the last.
-      address = isComment && page.next ? overHttps(page.next) : null;
+      url = isComment && page.next ? overHttps(page.next) : null;
     }
 
     return undefined;

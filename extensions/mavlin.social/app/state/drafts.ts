@@ -21,7 +21,7 @@ const isDraft = (value: unknown): value is SocialDraft =>
 const draftsIn = (saved: unknown): readonly SocialDraft[] =>
   Object.values(saved ?? {}).filter(isDraft);
 
-// No list: two pages of the app may each write one, and what both have saved is joined by its names.
+// No list: two pages of the app may each write one, and what both save is joined name by name.
 const byId = (drafts: readonly SocialDraft[]): Drafts =>
   Object.fromEntries(drafts.map((draft) => [idOf(draft), draft]));
 
