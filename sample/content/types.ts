@@ -68,7 +68,8 @@ export interface Checklist extends Item {
 export interface Book extends Item {
   title: string;
   author?: string;
-  price?: string;
+  /** In dollars. */
+  price?: number;
   /** HTML. */
   description: string;
   /** Its page in a shop, and what the button there says. */
@@ -78,8 +79,9 @@ export interface Book extends Item {
 
 export interface Product extends Item {
   name: string;
-  currentPrice: string;
-  oldPrice?: string;
+  /** In dollars. */
+  currentPrice: number;
+  oldPrice?: number;
   /** HTML. */
   description: string;
   /** Its page in a shop, and what the buttons there say. */

@@ -14,6 +14,7 @@ import { oddPages } from '../../pages/oddPages';
 import { at, document } from '../../service';
 import { toDealResource } from './dealResource';
 import { contentLanguageOf, languageOf } from './language';
+import { withPrices } from './prices';
 import { select } from './select';
 import { toResource } from './toResource';
 
@@ -57,9 +58,9 @@ function itemsToSearch(type: string, language: string): Promise<readonly Item[]>
   return items;
 }
 
-/** Articles also stand on the web site, and end with their sources. */
+/** Articles also stand on the web site, and end with their sources; prices are texts. */
 function asRead(type: string, item: Item, language: string): Item & { link?: string } {
-  if (type !== 'mavlin.news.articles') return item;
+  if (type !== 'mavlin.news.articles') return withPrices(item, language);
   const link = `${addressOf('www')}/articles/${item.id}?language=${language}`;
   return { link, ...withSources(item as Article, language) };
 }
