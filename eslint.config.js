@@ -58,6 +58,11 @@ module.exports = [
       ],
     },
   },
+  // The browser build leaves out files that nothing is used of: see vite.config.mjs.
+  {
+    files: ['extensions/**', 'packages/**'],
+    rules: { 'import/no-unassigned-import': 'error' },
+  },
   // Reducers are plain functions here: one way to write them is enough.
   {
     files: ['app/**', 'extensions/**', 'packages/**'],
