@@ -18,6 +18,7 @@ const story = (id: string, title: string, more: object = {}): Article => ({
 
 const categories: readonly Category[] = [
   { id: '2536400', parent: '2536399', name: 'First trimester', holds: 'mavlin.news.articles' },
+  { id: '9', name: 'My body', holds: 'mavlin.news.articles' },
 ];
 
 const stories = [

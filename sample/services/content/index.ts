@@ -41,18 +41,13 @@ export async function itemsOf(type: string, language = 'en'): Promise<readonly I
 
 const searched = new Map<string, Promise<readonly Item[]>>();
 
-/**
- * What can be searched: the same list each time, whose index is made once. What only tries out the
- * app comes to nobody who searches.
- */
+/** What can be searched: the same list each time, so that the search reads it only once. */
 function itemsToSearch(type: string, language: string): Promise<readonly Item[]> {
   const key = `${type} ${language}`;
   const known = searched.get(key);
   if (known) return known;
 
-  const items = itemsOf(type, language).then((all) =>
-    all.filter((item) => !odd[type]?.includes(item)),
-  );
+  const items = itemsOf(type, language);
   searched.set(key, items);
   items.catch(() => searched.delete(key));
   return items;

@@ -74,7 +74,12 @@ export async function select(
       const isCategory = key === 'filter[categories]';
       return [key, isCategory ? wanted.flatMap((id) => branchOf(id, categories)) : wanted] as const;
     });
-  const isOffered = (item: Item) => filters.every(([key, wanted]) => passes(item, key, wanted));
+  // What only tries out the app stands in categories of its own, and comes to nobody who searches all.
+  const isSearchInAll = question && !asked.has('filter[categories]');
+  const isInApp = (item: Item) => categories.some(({ id }) => item.categories.includes(id));
+  const isOffered = (item: Item) =>
+    (!isSearchInAll || isInApp(item)) &&
+    filters.every(([key, wanted]) => passes(item, key, wanted));
   const found = question
     ? await search(items, question, language, isOffered)
     : items.filter(isOffered);
