@@ -101,8 +101,8 @@ export const hardDays: readonly Translated<Article>[] = [
       <p>Mjölken kan komma den tredje dagen. En fast bh, något svalt och en värktablett hjälper, och det finns tabletter som stoppar den. En del
       skänker sin mjölk och finner tröst i det. Du behöver också vila, en efterkontroll och ledighet, som alla som har fött barn.</p>
       <p><strong>Ring <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en timme, eller är svimfärdig. <strong>Ring BB,
-      förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt,</strong> om du har 38 °C eller mer. Ring i dag om ett bröst är varmt och
-      hårt.</p>
+      förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt,</strong> om du har 38 °C eller mer, eller frossa. Ring i dag om ett bröst är
+      varmt och hårt.</p>
       <h2>Det som andra kan göra</h2>
       <ul>
         <li>Berätta för folk, och be dem att inte ringa</li>
