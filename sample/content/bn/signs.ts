@@ -53,7 +53,7 @@ export const words: SignWords = {
     'feels faint when she stands up': /উঠে দাঁড়ালে মনে হয় অজ্ঞান/,
     'faints, or nearly': /অজ্ঞান/,
     'has a racing heart, or is dizzy again and again': /বুক ধড়ফড়|বারবার মাথা ঘোরে/,
-    'has a drooping face, a weak arm or slurred speech': /মুখের এক পাশ/,
+    'has a drooping face, a weak arm or slurred speech': /মুখ এক দিকে/,
     'has a fit': /খিঁচুনি/,
     'has a temperature of 38 °C': /৩৮ °C|জ্বর|গা গরম/,
     'feels very ill': /(শরীর|এমনিই) খুব খারাপ/,

@@ -108,8 +108,8 @@ export const afterBirth: readonly Article[] = [
         <li>Lukewarm water, poured over the sore place while you pee, so that it stings less</li>
         <li>Patting dry instead of rubbing, and changing your pads often</li>
         <li>Lying down rather than sitting. If you sit, choose a soft, flat cushion, not a ring.</li>
-        <li>Paracetamol, and ibuprofen if it normally suits you. You can take both while breastfeeding, but not codeine: it can slow your baby's
-        breathing.</li>
+        <li>Paracetamol, and ibuprofen if it normally suits you. You can take both while breastfeeding, but not codeine, as in co-codamol: it can slow
+        your baby's breathing.</li>
       </ul>
       <h2>The first time on the toilet</h2>
       <p>Everybody dreads it, and the stitches hold. Put your feet on a stool, lean forward, hold a clean pad against the sore place, and breathe out.
@@ -137,9 +137,9 @@ export const afterBirth: readonly Article[] = [
     keywords: 'caesarean scar, scar, after birth caesarean, after birth',
     body: `<p>You have had major surgery and a newborn on the same day. Give yourself six weeks. Rest a lot, but get up and walk a little every day,
       because that protects you from blood clots. Lift nothing heavier than your baby.</p>
-      <p><strong>Call your midwife or doctor now, day or night,</strong> if your wound gets redder, hotter, wet or more painful, if you have a
-      temperature of 38 °C (100.4 °F) or more, or if one of your legs is painful, warm or swollen, in the calf, thigh or groin. <strong>Call the
-      emergency number of your country</strong> if you have chest pain, are short of breath or soak a large pad within an hour.</p>
+      <p><strong>Call the emergency number of your country</strong> if you have chest pain, are short of breath or soak a large pad within an hour.
+      <strong>Call your midwife or doctor now, day or night,</strong> if your wound gets redder, hotter, wet or more painful, if you have a
+      temperature of 38 °C (100.4 °F) or more, or if one of your legs is painful, warm or swollen, in the calf, thigh or groin.</p>
       <h2>Getting up</h2>
       <ol>
         <li>Bend your knees and roll onto your side.</li>

@@ -52,8 +52,8 @@ export const feeding: readonly Article[] = [
     keywords: 'breastfeeding pain, nipple, nipple pain, cracked nipple, breast pain',
     body: `<p>A tug in the first few seconds is normal in the first week. Pain that lasts through the feed, cracks and blood are not. Most likely your
       baby doesn't have enough of your breast in their mouth. That can nearly always be put right, often within a day.</p>
-      <p><strong>Call your midwife or doctor now, day or night,</strong> if you have a temperature of 38 °C (100.4 °F) or more. Call today if part of
-      your breast is hot and hard.</p>
+      <p><strong>Call your midwife or doctor now, day or night,</strong> if you have a temperature of 38 °C (100.4 °F) or more, or the shivers. Call
+      today if part of your breast is hot and hard.</p>
       <h2>Try it like this</h2>
       <ol>
         <li>Hold your baby close, tummy to tummy, with ear, shoulder and hip in one line.</li>

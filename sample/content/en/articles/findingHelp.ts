@@ -19,8 +19,8 @@ export const findingHelp: readonly Article[] = [
     `,
     body: `<p><strong>If you might harm yourself or your baby, call the emergency number of your country now.</strong> If you don't know it, dial
       <a href="tel:112">112</a>: most mobile phones will put you through. You can say: "I've had a baby, and I'm afraid of what I might do."</p>
-      <p><strong>Call the emergency number, too, if you have already hurt yourself or your baby, or if either of you has had too many
-      tablets,</strong> even if you both seem well.</p>
+      <p><strong>Call the emergency number, too, if you have already hurt yourself or your baby, if you have taken too many tablets, or if your baby
+      has swallowed any,</strong> even if you both seem well. Stay on the line, and do what they tell you before anything else.</p>
       <h2>While you wait</h2>
       <ol>
         <li>Put your baby on their back in the cot. They are safe there, even if they cry.</li>
@@ -99,7 +99,7 @@ export const findingHelp: readonly Article[] = [
     `,
     body: `<p><strong>If you are in danger now, call the emergency number of your country.</strong> If you can't speak, call anyway, and cough or tap
       when you are asked something. If you are told to press a key, do it: in the United Kingdom it is 55.</p>
-      <p><strong>If anyone has put their hands round your neck, go to a hospital straight away,</strong> even without a mark.</p>
+      <p><strong>If anyone has put their hands round your neck, or pressed on it, go to a hospital straight away,</strong> even without a mark.</p>
       <p><strong>If you are pregnant and have had a fall or a blow to your tummy, call the maternity ward now,</strong> even if you feel well. If your
       blood group is rhesus negative, say so: you need an injection within 72 hours.</p>
       <p><strong>If somebody has forced you to have sex, see a doctor today.</strong> Some medicines only help in the first days, and you don't have

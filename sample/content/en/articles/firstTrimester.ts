@@ -23,9 +23,10 @@ export const firstTrimester: readonly Article[] = [
       <p>Weeks are counted from the first day of your last period. So by the time a test is positive you are already in week 4 or 5, although your
       baby is only about two weeks old.</p>
       <h2>When to call</h2>
-      <p>Call your midwife or doctor today if you bleed a little, can't keep any drink down, or have been near somebody with chickenpox and may never
-      have had it yourself. <strong>Call now, day or night,</strong> if you have a temperature of 38 °C (100.4 °F) or more. <strong>Call the emergency
-      number of your country</strong> if you soak a large pad within an hour, have strong pain in your tummy, or feel faint.</p>
+      <p><strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, have strong pain in your tummy, or feel
+      faint. <strong>Call your midwife or doctor now, day or night,</strong> if you have a temperature of 38 °C (100.4 °F) or more. Call your midwife
+      or doctor today if you bleed a little, can't keep any drink down, or have been near somebody with chickenpox and may never have had it
+      yourself.</p>
       <h2>Week by week</h2>
       <table>
         <tr><th>Week</th><th>About the size of</th><th>What's new</th></tr>

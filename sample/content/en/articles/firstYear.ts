@@ -16,9 +16,9 @@ export const firstYear: readonly Article[] = [
     keywords: 'tired, very tired, after birth',
     body: `<p>Broken nights explain a lot, but not everything. If you have slept and are still exhausted, ask your doctor for a blood test. After a
       birth many women are short of iron, and some have a thyroid that works too much or too little. Both can be treated.</p>
-      <p><strong>Call your midwife or doctor now, day or night,</strong> if your heart races, if you get out of breath on the stairs, or if you are
-      dizzy again and again. After a birth, that can be your heart or a blood clot. <strong>Call the emergency number of your country</strong> if you
-      faint, if you have chest pain, or if you are short of breath even when you sit still.</p>
+      <p><strong>Call the emergency number of your country</strong> if you faint, if you have chest pain, or if you are short of breath even when you
+      sit still. <strong>Call your midwife or doctor now, day or night,</strong> if your heart races, if you get out of breath on the stairs, or if
+      you are dizzy again and again. After a birth, that can be your heart or a blood clot.</p>
       <h2>Get it checked this week if</h2>
       <ul>
         <li>you are very pale, always cold or always hot</li>

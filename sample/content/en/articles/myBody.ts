@@ -74,9 +74,9 @@ export const myBody: readonly Article[] = [
       <h2>When to get it checked</h2>
       <p>For most women the energy returns around week 14, and leaves again towards the end. Talk to your midwife if you are very pale, or if sleep
       doesn't help. A blood test shows whether you are short of iron.</p>
-      <p><strong>Call your midwife or doctor now, day or night,</strong> if your heart races, if you get out of breath on the stairs, or if you are
-      dizzy again and again. <strong>Call the emergency number of your country</strong> if you faint, if you have chest pain, or if you are short of
-      breath even when you sit still.</p>
+      <p><strong>Call the emergency number of your country</strong> if you faint, if you have chest pain, or if you are short of breath even when you
+      sit still. <strong>Call your midwife or doctor now, day or night,</strong> if your heart races, if you get out of breath on the stairs, or if
+      you are dizzy again and again.</p>
       <p>Talk to your midwife, too, if you feel low, can't sleep although you are exhausted, or have enjoyed nothing for two weeks. That can be
       depression. It is common in pregnancy, and it can be treated.</p>`,
   },
@@ -93,6 +93,9 @@ export const myBody: readonly Article[] = [
     keywords: 'nausea, vomit, I vomit, pregnant',
     body: `<p>Whoever called it morning sickness never had it: for many women it comes at any hour. It is miserable, it doesn't harm your baby, and
       for most it has passed by weeks 16 to 20.</p>
+      <p><strong>Call the emergency number of your country</strong> if you have strong pain in your tummy, or if you faint. <strong>Call your midwife
+      or doctor now, day or night,</strong> if you have a temperature of 38 °C (100.4 °F) or more, if there is blood in your vomit, or if you feel
+      faint when you stand up.</p>
       <h2>Call your midwife or doctor today if</h2>
       <ul>
         <li>you haven't kept any food or drink down for a day</li>
@@ -100,9 +103,6 @@ export const myBody: readonly Article[] = [
         <li>you are losing weight</li>
         <li>your tummy hurts</li>
       </ul>
-      <p><strong>Call now, day or night,</strong> if you have a temperature of 38 °C (100.4 °F) or more, if there is blood in your vomit, or if you
-      feel faint when you stand up. <strong>Call the emergency number of your country</strong> if you have strong pain in your tummy, or if you
-      faint.</p>
       <p>Some women are so sick that they need medicine or a drip. That isn't weakness. There are medicines that have been used in pregnancy for
       decades. Ask for them before you are on your last legs.</p>
       <h2>Small things that may help</h2>
@@ -156,9 +156,9 @@ export const myBody: readonly Article[] = [
       <p>You may dream of leaving the baby on a bus, or giving birth in the supermarket. It doesn't mean anything. You wake more often, so you
       remember more.</p>
       <h2>When it isn't just a bad night</h2>
-      <p><strong>Call the maternity ward straight away</strong> if you wake with a bad headache or pain below your ribs, or if your baby is moving
-      less than usual. <strong>Call the emergency number of your country</strong> if you can't get your breath, or have chest pain. Call in the
-      morning if your hands and feet itch so much that you can't sleep.</p>`,
+      <p><strong>Call the emergency number of your country</strong> if you can't get your breath, or have chest pain. <strong>Call the maternity ward
+      straight away</strong> if you wake with a bad headache or pain below your ribs, or if your baby is moving less than usual. Call in the morning
+      if your hands and feet itch so much that you can't sleep.</p>`,
   },
   {
     id: '2102',

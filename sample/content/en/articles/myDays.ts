@@ -60,8 +60,8 @@ export const myDays: readonly Article[] = [
     ],
     checkedOn: '2026-12-24',
     keywords: 'medicine, vitamins, vaccination, pregnant',
-    body: `<p><strong>If you or your child have had too many tablets, call the emergency number of your country now,</strong> even if you both seem
-      well.</p>
+    body: `<p><strong>If you have taken too many tablets, or your child has swallowed any, call the emergency number of your country now,</strong>
+      even if you both seem well.</p>
       <p>If you take a medicine that you have been prescribed, call your doctor today, and carry on as before until you have an answer. With many
       conditions, such as epilepsy, asthma, diabetes or depression, going without treatment is riskier than the medicine. Don't start a new one until
       you have asked.</p>

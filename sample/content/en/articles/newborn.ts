@@ -31,25 +31,26 @@ export const newborn: readonly Article[] = [
       shake baby, vomit, green vomit, rash, spots not fade, emergency, baby ill, not pee,
       not wet nappy, blood poo, baby blood, dying, baby heart, baby faint, baby
     `,
-    body: `<p><strong>If something feels wrong to you, call.</strong> You know your baby better than anyone.</p>
+    body: `<p><strong>If something feels wrong to you, call.</strong> You know your baby better than anyone. In an emergency, dial
+      <a href="tel:112">112</a> if you don't know the number: most mobile phones will put you through.</p>
       <h2>Call the emergency number of your country if</h2>
       <ul>
-        <li>your baby is choking, and can't cough, cry or breathe. What to do first stands right below this list.</li>
+        <li>your baby is choking, and can't cough, cry or breathe. Start with blows on the back: right below this list it says how.</li>
         <li>your baby isn't breathing, is fighting for breath, or stops for more than ten seconds, even if they start again</li>
         <li>you can't wake your baby, or they are floppy</li>
         <li>their lips or tongue are blue, or their skin is grey or very pale. On dark skin, check the tongue, gums and palms.</li>
         <li>your baby has a fit</li>
-        <li>they have swallowed tablets, too much medicine or anything poisonous, even if they seem well</li>
-        <li>they have hit their head and are very sleepy, or fluid comes from their nose or an ear</li>
+        <li>they have swallowed tablets, too much medicine or anything poisonous, even if they seem well. Don't make them vomit.</li>
+        <li>they have hit their head and are very sleepy, or clear fluid runs from their nose, or fluid or blood from an ear</li>
         <li>they are yellow and so sleepy that they hardly feed</li>
         <li>there are red, purple or dark spots on their skin that don't fade when you press a glass on them</li>
       </ul>
-      <p>If you don't know the number, dial <a href="tel:112">112</a>: most mobile phones will put you through.</p>
       <h2>Choking, and can't cough, cry or breathe</h2>
       <ol>
-        <li>Shout for help. Lay your baby face down along your thigh, head low, and hold it with one hand. With the heel of the other, hit them firmly
-        between the shoulder blades, up to five times.</li>
-        <li>If that doesn't clear it, turn them face up, head low. Push down sharply on the middle of their chest, up to five times.</li>
+        <li>Shout for help. Lay your baby face down along your thigh, head low, and support their head with one hand. With the heel of the other, hit
+        them firmly between the shoulder blades, up to five times.</li>
+        <li>If that doesn't clear it, turn them face up, head low. With two fingers, push down sharply on the middle of their chest, up to five times.
+        Only reach into their mouth for what you can see.</li>
         <li><strong>If your baby is still choking, call the emergency number of your country,</strong> with the loudspeaker on, and go on: five blows,
         five pushes. If they go limp, do what you are told on the phone.</li>
       </ol>
@@ -57,7 +58,7 @@ export const newborn: readonly Article[] = [
       <ul>
         <li>is vomiting green</li>
         <li>has a burn or a scald. First take off clothes and nappy, unless they stick, and hold the burn under cool running water for 20 minutes.
-        Keep the rest of your baby warm.</li>
+        Keep the rest of your baby warm. Put no ice or cream on it.</li>
         <li>has hit their head and was knocked out, vomits, has a large swelling or can't be soothed, or has fallen from higher than a metre</li>
         <li>has swallowed a battery or a magnet, even if they seem well</li>
         <li>has been shaken</li>

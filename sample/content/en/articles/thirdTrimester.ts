@@ -73,7 +73,7 @@ export const thirdTrimester: readonly Article[] = [
       </ul>
       <p>Call today if you have been near somebody with chickenpox and may never have had it yourself.</p>
       <h2>Week by week</h2>
-      <p>Healthy babies can be a good deal lighter or heavier.</p>
+      <p>Healthy babies can weigh a good deal less or more than this.</p>
       <table>
         <tr><th>Week</th><th>About</th><th>What's new</th></tr>
         <tr><td>28</td><td>1 kg</td><td>Blinking, dreaming, regular hours</td></tr>

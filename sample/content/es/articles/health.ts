@@ -68,9 +68,9 @@ export const health: readonly Translated<Article>[] = [
     title: 'Cansada todo el tiempo',
     body: `<p>Las noches a trozos explican mucho, pero no todo. Si has dormido y sigues agotada, pide a tu médico un análisis de sangre. Después de un
       parto a muchas mujeres les falta hierro, y a algunas la tiroides les trabaja demasiado o muy poco. Las dos cosas tienen tratamiento.</p>
-      <p><strong>Llama ahora a tu comadrona o a tu médico, de día o de noche,</strong> si se te acelera el corazón, si te falta el aire en las
-      escaleras o si te mareas una y otra vez. Después de un parto, puede ser el corazón o un coágulo. <strong>Llama al número de emergencias de tu
-      país</strong> si te desmayas, si te duele el pecho o si te falta el aire incluso sentada.</p>
+      <p><strong>Llama al número de emergencias de tu país</strong> si te desmayas, si te duele el pecho o si te falta el aire incluso sentada.
+      <strong>Llama ahora a tu comadrona o a tu médico, de día o de noche,</strong> si se te acelera el corazón, si te falta el aire en las escaleras
+      o si te mareas una y otra vez. Después de un parto, puede ser el corazón o un coágulo.</p>
       <h2>Consúltalo esta semana si</h2>
       <ul>
         <li>estás muy pálida, o siempre tienes frío o siempre calor</li>
@@ -154,10 +154,9 @@ export const health: readonly Translated<Article>[] = [
     title: 'Las primeras semanas después de una cesárea',
     body: `<p>Te han hecho una operación importante y has tenido un bebé, todo el mismo día. Date seis semanas. Descansa mucho, pero levántate y
       camina un poco todos los días, porque eso te protege de los coágulos. No levantes nada que pese más que tu bebé.</p>
-      <p><strong>Llama ahora a tu comadrona o a tu médico, de día o de noche,</strong> si la herida se pone más roja o más caliente, supura o duele
-      más, si tienes 38 °C (100,4 °F) o más, o si tienes una pierna dolorida, caliente o hinchada, en la pantorrilla, el muslo o la ingle.
-      <strong>Llama al número de emergencias de tu país</strong> si te duele el pecho, te falta el aire o empapas una compresa o toalla grande en una
-      hora.</p>
+      <p><strong>Llama al número de emergencias de tu país</strong> si te duele el pecho, te falta el aire o empapas una compresa o toalla grande en
+      una hora. <strong>Llama ahora a tu comadrona o a tu médico, de día o de noche,</strong> si la herida se pone más roja o más caliente, supura o
+      duele más, si tienes 38 °C (100,4 °F) o más, o si tienes una pierna dolorida, caliente o hinchada, en la pantorrilla, el muslo o la ingle.</p>
       <h2>Levantarte de la cama</h2>
       <ol>
         <li>Dobla las rodillas y gira hasta quedar de lado.</li>

@@ -6,9 +6,9 @@ export const me: readonly Translated<Article>[] = [
     id: '2101',
     title: 'Dolor de cabeza, destellos, hinchazón: cuándo llamar',
     body: `<p><strong>Llama al número de emergencias de tu país</strong> si se te cae o se te tuerce un lado de la cara, un brazo pierde fuerza o
-      hablas con dificultad, aunque se te pase, o si tienes convulsiones, apenas puedes respirar o estás confundida.</p>
-      <p><strong>Llama ahora a tu comadrona o a la maternidad, sea la hora que sea,</strong> si estás de más de 20 semanas, o has dado a luz en las
-      últimas seis, y tienes alguna de estas señales:</p>
+      hablas con dificultad, aunque se te pase, o si tienes convulsiones, apenas puedes respirar o estás desorientada.</p>
+      <p><strong>Llama ahora a tu comadrona o a la maternidad, sea la hora que sea,</strong> si estás de más de 20 semanas, o diste a luz hace menos
+      de seis semanas, y tienes alguna de estas señales:</p>
       <ul>
         <li>un dolor de cabeza intenso que no se va</li>
         <li>visión borrosa, destellos o manchas</li>
@@ -51,9 +51,9 @@ export const me: readonly Translated<Article>[] = [
       <h2>Cuándo consultarlo</h2>
       <p>A la mayoría le vuelve la energía hacia la semana 14, y se le va otra vez hacia el final. Habla con tu comadrona o tu médico si estás muy
       pálida, o si dormir no te ayuda. Un análisis de sangre muestra si te falta hierro.</p>
-      <p><strong>Llama ahora a tu comadrona o a tu médico, de día o de noche,</strong> si se te acelera el corazón, si te falta el aire en las
-      escaleras o si te mareas una y otra vez. <strong>Llama al número de emergencias de tu país</strong> si te desmayas, si te duele el pecho o si te
-      falta el aire incluso sentada.</p>
+      <p><strong>Llama al número de emergencias de tu país</strong> si te desmayas, si te duele el pecho o si te falta el aire incluso sentada.
+      <strong>Llama ahora a tu comadrona o a tu médico, de día o de noche,</strong> si se te acelera el corazón, si te falta el aire en las escaleras
+      o si te mareas una y otra vez.</p>
       <p>Habla también con tu comadrona o tu médico si estás triste, si no puedes dormir aunque estés agotada o si llevas dos semanas sin disfrutar de
       nada. Puede ser una depresión. Es frecuente en el embarazo, y tiene tratamiento.</p>`,
   },
@@ -171,9 +171,9 @@ export const me: readonly Translated<Article>[] = [
       <p>Puede que sueñes que te olvidas al bebé en un autobús, o que das a luz en el supermercado. No quiere decir nada. Te despiertas más, así que
       te acuerdas de más.</p>
       <h2>Cuando no es solo una mala noche</h2>
-      <p><strong>Llama enseguida a la maternidad</strong> si te despiertas con un dolor de cabeza intenso o con dolor debajo de las costillas, o si tu
-      bebé se mueve menos de lo habitual. <strong>Llama al número de emergencias de tu país</strong> si no puedes respirar bien, o si te duele el
-      pecho. Llama por la mañana a tu comadrona o a tu médico si te pican tanto las manos y los pies que no puedes dormir.</p>`,
+      <p><strong>Llama al número de emergencias de tu país</strong> si no puedes respirar bien, o si te duele el pecho. <strong>Llama enseguida a la
+      maternidad</strong> si te despiertas con un dolor de cabeza intenso o con dolor debajo de las costillas, o si tu bebé se mueve menos de lo
+      habitual. Llama por la mañana a tu comadrona o a tu médico si te pican tanto las manos y los pies que no puedes dormir.</p>`,
   },
   {
     id: '2106',

@@ -5,27 +5,29 @@ export const newborn: readonly Translated<Article>[] = [
   {
     id: '2801',
     title: 'Cuándo llamar por tu bebé',
-    body: `<p><strong>Si sientes que algo va mal, llama.</strong> Conoces a tu bebé mejor que nadie.</p>
+    body: `<p><strong>Si sientes que algo va mal, llama.</strong> Conoces a tu bebé mejor que nadie. El número de emergencias es el
+      <a href="tel:112">112</a> en España, y el <a href="tel:911">911</a> en México, Estados Unidos y muchos otros países de América. En los demás,
+      prueba con el <a href="tel:112">112</a>: casi todos los teléfonos móviles te comunican.</p>
       <h2>Llama al número de emergencias de tu país si</h2>
       <ul>
-        <li>tu bebé se atraganta y no puede toser, llorar ni respirar. Lo primero que hay que hacer está justo debajo de esta lista.</li>
+        <li>tu bebé se atraganta y no puede toser, llorar ni respirar. Empieza con golpes en la espalda, como dice justo debajo de esta lista.</li>
         <li>tu bebé no respira, lucha por tomar aire o deja de respirar más de diez segundos, aunque vuelva a empezar</li>
         <li>no puedes despertarlo, o está flojo como un muñeco de trapo</li>
         <li>tiene los labios o la lengua azules, o la piel gris o muy pálida. Si su piel es oscura, mira la lengua, las encías y las palmas de las
         manos.</li>
         <li>tiene convulsiones</li>
-        <li>se ha tragado pastillas, demasiado medicamento o algo venenoso, aunque parezca estar bien</li>
-        <li>se ha dado un golpe en la cabeza y está muy adormilado, o le sale líquido por la nariz o por un oído</li>
+        <li>se ha tragado pastillas, demasiado medicamento o algo venenoso, aunque parezca estar bien. No le provoques el vómito.</li>
+        <li>se ha dado un golpe en la cabeza y está muy adormilado, o le sale líquido transparente por la nariz, o sangre o cualquier líquido por un
+        oído</li>
         <li>está amarillo y tiene tanto sueño que apenas come</li>
         <li>tiene en la piel manchitas rojas, moradas u oscuras que no desaparecen al apretar contra ellas un vaso de vidrio</li>
       </ul>
-      <p>En España el número es el <a href="tel:112">112</a>; en México, Estados Unidos y muchos otros países de América, el
-      <a href="tel:911">911</a>. En los demás, prueba con el <a href="tel:112">112</a>: casi todos los teléfonos móviles te comunican.</p>
       <h2>Se atraganta, y no puede toser, llorar ni respirar</h2>
       <ol>
         <li>Grita para que venga alguien. Pon a tu bebé boca abajo sobre tu muslo, con la cabeza más baja que el cuerpo, y sujétasela con una mano.
         Con el talón de la otra, dale golpes firmes entre los omóplatos, hasta cinco.</li>
-        <li>Si no lo echa, ponlo boca arriba, con la cabeza baja, y aprieta con fuerza y de golpe en el centro del pecho, hasta cinco veces.</li>
+        <li>Si no lo echa, ponlo boca arriba, con la cabeza baja, y aprieta con dos dedos, con fuerza y de golpe, en el centro del pecho, hasta cinco
+        veces. Mete los dedos en la boca solo si ves lo que está atascado.</li>
         <li><strong>Si tu bebé sigue atragantado, llama al número de emergencias de tu país</strong> con el altavoz puesto, y sigue: cinco golpes,
         cinco compresiones. Si se queda flojo, haz lo que te digan por teléfono.</li>
       </ol>
@@ -33,7 +35,7 @@ export const newborn: readonly Translated<Article>[] = [
       <ul>
         <li>tu bebé vomita verde</li>
         <li>se ha quemado, también si fue con agua o algo caliente. Primero quítale la ropa y el pañal, si no están pegados, y pon la quemadura 20
-        minutos bajo el grifo, con agua fresca. Mantén abrigado el resto del cuerpo.</li>
+        minutos bajo el grifo, con agua fresca. Mantén abrigado el resto del cuerpo. No le pongas hielo, pasta de dientes ni cremas.</li>
         <li>se ha dado un golpe en la cabeza y ha perdido el conocimiento, vomita, tiene un chichón grande o no hay forma de calmarlo, o se ha caído
         desde más de un metro de altura</li>
         <li>se ha tragado una pila o un imán, aunque parezca estar bien</li>

@@ -10,10 +10,10 @@ export const pregnancy: readonly Translated<Article>[] = [
       <p>Las semanas se cuentan desde el primer día de tu última regla. Por eso, cuando una prueba da positivo ya estás en la semana 4 o 5, aunque tu
       bebé solo tenga unas dos semanas.</p>
       <h2>Cuándo llamar</h2>
-      <p>Llama hoy a tu comadrona o a tu médico si sangras un poco, si vomitas todo lo que bebes, o si has estado cerca de alguien con varicela y
-      quizá no la has tenido. <strong>Llama ahora, de día o de noche,</strong> si tienes 38 °C (100,4 °F) o más. <strong>Llama al número de
-      emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, si te duele mucho la barriga o si sientes que te
-      desmayas.</p>
+      <p><strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, si te duele mucho la barriga
+      o si sientes que te desmayas. <strong>Llama ahora a tu comadrona o a tu médico, de día o de noche,</strong> si tienes 38 °C (100,4 °F) o más.
+      Llama hoy a tu comadrona o a tu médico si sangras un poco, si vomitas todo lo que bebes, o si has estado cerca de alguien con varicela y quizá
+      no la has tenido.</p>
       <h2>Semana a semana</h2>
       <table>
         <tr><th>Semana</th><th>Del tamaño de</th><th>Novedades</th></tr>
@@ -158,7 +158,7 @@ export const pregnancy: readonly Translated<Article>[] = [
       </ul>
       <p>Llama hoy si has estado cerca de alguien con varicela y quizá no la has tenido.</p>
       <h2>Semana a semana</h2>
-      <p>Hay bebés sanos que pesan bastante menos o bastante más.</p>
+      <p>Hay bebés sanos que pesan bastante menos, o bastante más, de lo que dice aquí.</p>
       <table>
         <tr><th>Semana</th><th>Más o menos</th><th>Lo nuevo</th></tr>
         <tr><td>28</td><td>1 kg</td><td>Parpadea, sueña, tiene sus horas</td></tr>

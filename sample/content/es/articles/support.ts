@@ -8,8 +8,8 @@ export const support: readonly Translated<Article>[] = [
       sabes: en España es el <a href="tel:112">112</a>; en México, Estados Unidos y muchos otros países de América, el <a href="tel:911">911</a>. En
       los demás, prueba con el <a href="tel:112">112</a>: casi todos los teléfonos móviles te comunican. Puedes decir: «He tenido un bebé, y tengo
       miedo de lo que pueda hacer».</p>
-      <p><strong>Llama también al número de emergencias si ya te has hecho daño o se lo has hecho a tu bebé, o si uno de los dos ha tomado demasiadas
-      pastillas,</strong> aunque todo parezca ir bien.</p>
+      <p><strong>Llama también al número de emergencias si ya te has hecho daño o se lo has hecho a tu bebé, si has tomado demasiadas pastillas, o si
+      tu bebé se ha tragado alguna,</strong> aunque todo parezca ir bien. No cuelgues, y haz antes que nada lo que te digan.</p>
       <h2>Mientras esperas</h2>
       <ol>
         <li>Pon a tu bebé boca arriba en la cuna. Ahí está a salvo, aunque llore.</li>
@@ -94,7 +94,7 @@ export const support: readonly Translated<Article>[] = [
     title: 'Cuando tu casa no es un lugar seguro',
     body: `<p><strong>Si estás en peligro ahora, llama al número de emergencias de tu país.</strong> Si no puedes hablar, llama de todos modos, y tose
       o da golpecitos cuando te pregunten algo. Si te piden que pulses una tecla, hazlo: en el Reino Unido es el 55.</p>
-      <p><strong>Si alguien te ha apretado el cuello con las manos, ve enseguida a un hospital,</strong> aunque no haya marca.</p>
+      <p><strong>Si alguien te ha apretado el cuello, ve enseguida a un hospital,</strong> aunque no haya marca.</p>
       <p><strong>Si estás embarazada y te has caído o te han dado un golpe en la barriga, llama ahora a la maternidad,</strong> aunque te encuentres
       bien. Si tu grupo sanguíneo es Rh negativo, dilo: necesitas una inyección en las primeras 72 horas.</p>
       <p><strong>Si alguien te ha obligado a tener sexo, ve hoy a un médico.</strong> Algunas medicinas solo sirven en los primeros días, y no hace

@@ -87,8 +87,8 @@ export const waiting: readonly Translated<Article>[] = [
   {
     id: '2105',
     title: 'Medicinas y vitaminas',
-    body: `<p><strong>Si has tomado demasiadas pastillas, o las ha tomado tu hijo, llama ahora al número de emergencias de tu país,</strong> aunque
-      todo parezca ir bien.</p>
+    body: `<p><strong>Si has tomado demasiadas pastillas, o tu hijo se ha tragado alguna, llama ahora al número de emergencias de tu país,</strong>
+      aunque todo parezca ir bien.</p>
       <p>Si tomas una medicina que te han recetado, llama hoy a tu médico, y sigue como hasta ahora hasta que te conteste. En muchas
       enfermedades, como la epilepsia, el asma, la diabetes o la depresión, estar sin tratamiento es más arriesgado que la medicina. No empieces una
       nueva antes de preguntar.</p>
@@ -163,7 +163,7 @@ export const waiting: readonly Translated<Article>[] = [
       </ul>
       <h2>La primera toma</h2>
       <p>Muchos bebés encuentran el pecho por sí solos en esa hora, si les das tiempo. La primera leche es espesa y dorada, y una cucharadita es una
-      comida. No le des nada más, ni agua ni miel. Si no quieres dar el pecho, esta hora es igual de buena para los dos con un biberón.</p>
+      comida. No le des agua ni miel. Si no quieres dar el pecho, esta hora es igual de buena para los dos con un biberón.</p>
       <h2>Si no puede ser así</h2>
       <p>A veces tú o tu bebé necesitan ayuda primero. Entonces tu pareja o una amiga puede abrirse la camisa, y tu hora llega después. La piel con
       piel también funciona el segundo día, y la segunda semana.</p>
@@ -192,8 +192,8 @@ export const waiting: readonly Translated<Article>[] = [
       <h2>Después</h2>
       <p>Te quedarás de uno a cuatro días. Levantarte el primer día duele, y te protege de los coágulos. Toma las medicinas para el dolor antes de que
       sea fuerte. Las primeras semanas no levantes nada que pese más que tu bebé.</p>
-      <p><strong>Llama ahora al hospital, de día o de noche,</strong> si la herida se pone roja, caliente o supura, o si tienes 38 °C (100,4 °F) o
-      más. <strong>Llama al número de emergencias de tu país</strong> si te duele el pecho o te falta el aire.</p>
+      <p><strong>Llama al número de emergencias de tu país</strong> si te duele el pecho o te falta el aire. <strong>Llama ahora al hospital, de día o
+      de noche,</strong> si la herida se pone roja, caliente o supura, o si tienes 38 °C (100,4 °F) o más.</p>
       <blockquote>Alguien me preguntó si me daba pena no haber parido. Le dije: ¿y esto qué crees que es?</blockquote>`,
   },
 ];

@@ -34,8 +34,8 @@ export const feeding: readonly Translated<Article>[] = [
     title: 'När det gör ont att amma',
     body: `<p>Att det drar till de första sekunderna är normalt den första veckan. Smärta som håller i sig hela amningen, sprickor och blod är det
       inte. Troligen har bebisen för lite av bröstet i munnen. Det går nästan alltid att rätta till, ofta på ett dygn.</p>
-      <p><strong>Ring BB, förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt,</strong> om du har 38 °C eller mer. Ring i dag om en del
-      av bröstet är varm och hård.</p>
+      <p><strong>Ring BB, förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt,</strong> om du har 38 °C eller mer, eller frossa. Ring i
+      dag om en del av bröstet är varm och hård.</p>
       <h2>Prova så här</h2>
       <ol>
         <li>Håll bebisen tätt intill dig, mage mot mage, med öra, axel och höft i en rak linje.</li>

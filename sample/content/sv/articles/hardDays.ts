@@ -6,6 +6,9 @@ export const hardDays: readonly Translated<Article>[] = [
     title: 'Illamående som varar hela dagen',
     body: `<p>Den som kallade det morgonillamående hade aldrig haft det: för många kommer det när som helst på dygnet. Det är eländigt, det skadar
       inte barnet, och för de flesta har det gått över i vecka 16 till 20.</p>
+      <p><strong>Ring <a href="tel:112">112</a></strong> om du har kraftig smärta i magen, eller om du svimmar. <strong>Ring förlossningen eller
+      <a href="tel:1177">1177</a> nu, dag som natt,</strong> om du har 38 °C eller mer, om det kommer blod när du kräks eller om du blir svimfärdig
+      när du reser dig.</p>
       <h2>Ring din barnmorska eller sök vård i dag om</h2>
       <ul>
         <li>du inte har fått behålla vare sig mat eller dryck på ett dygn</li>
@@ -13,9 +16,6 @@ export const hardDays: readonly Translated<Article>[] = [
         <li>du går ner i vikt</li>
         <li>du har ont i magen</li>
       </ul>
-      <p><strong>Ring förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt,</strong> om du har 38 °C eller mer, om det kommer blod när du
-      kräks eller om du blir svimfärdig när du reser dig. <strong>Ring <a href="tel:112">112</a></strong> om du har kraftig smärta i magen, eller om
-      du svimmar.</p>
       <p>En del mår så illa att de behöver medicin eller dropp. Det är ingen svaghet. Det finns mediciner som gravida har tagit i årtionden. Be om dem
       innan du är helt slut.</p>
       <h2>Små saker som kan hjälpa</h2>
@@ -100,8 +100,9 @@ export const hardDays: readonly Translated<Article>[] = [
       <h2>Kroppen vet inte</h2>
       <p>Mjölken kan komma den tredje dagen. En fast bh, något svalt och en värktablett hjälper, och det finns tabletter som stoppar den. En del
       skänker sin mjölk och finner tröst i det. Du behöver också vila, en efterkontroll och ledighet, som alla som har fött barn.</p>
-      <p><strong>Ring BB, förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt,</strong> om du har 38 °C eller mer. Ring i dag om ett
-      bröst är varmt och hårt. <strong>Ring <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en timme, eller är svimfärdig.</p>
+      <p><strong>Ring <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en timme, eller är svimfärdig. <strong>Ring BB,
+      förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt,</strong> om du har 38 °C eller mer, eller frossa. Ring i dag om ett bröst är
+      varmt och hårt.</p>
       <h2>Det som andra kan göra</h2>
       <ul>
         <li>Berätta för folk, och be dem att inte ringa</li>

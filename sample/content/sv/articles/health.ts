@@ -67,9 +67,9 @@ export const health: readonly Translated<Article>[] = [
     title: 'Trött hela tiden',
     body: `<p>Avbrutna nätter förklarar mycket, men inte allt. Om du har sovit och ändå är helt slut, be din läkare om ett blodprov. Efter en
       förlossning har många järnbrist, och en del har en sköldkörtel som arbetar för mycket eller för lite. Båda delarna går att behandla.</p>
-      <p><strong>Ring BB, förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt,</strong> om du får hjärtklappning, blir andfådd i trappor
-      eller blir yr gång på gång. Efter en förlossning kan det vara hjärtat eller en blodpropp. <strong>Ring <a href="tel:112">112</a></strong> om du
-      svimmar, har ont i bröstet eller har svårt att andas även när du sitter stilla.</p>
+      <p><strong>Ring <a href="tel:112">112</a></strong> om du svimmar, har ont i bröstet eller har svårt att andas även när du sitter stilla.
+      <strong>Ring BB, förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt,</strong> om du får hjärtklappning, blir andfådd i trappor
+      eller blir yr gång på gång. Efter en förlossning kan det vara hjärtat eller en blodpropp.</p>
       <h2>Få det undersökt den här veckan om</h2>
       <ul>
         <li>du är väldigt blek, alltid frusen eller alltid varm</li>
@@ -151,9 +151,9 @@ export const health: readonly Translated<Article>[] = [
     title: 'De första veckorna efter ett kejsarsnitt',
     body: `<p>Du har gått igenom en stor operation och fått ett nyfött barn på samma dag. Ge dig själv sex veckor. Vila mycket, men stig upp och gå en
       liten stund varje dag, för det skyddar mot blodproppar. Lyft inget som är tyngre än din bebis.</p>
-      <p><strong>Ring BB, förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt,</strong> om såret blir rödare, varmare, börjar vätska
-      eller gör mer ont, om du har 38 °C eller mer, eller om ett av benen gör ont, är varmt eller svullet, i vaden, låret eller ljumsken. <strong>Ring
-      <a href="tel:112">112</a></strong> om du har ont i bröstet, har svårt att andas eller blöder igenom en stor binda på en timme.</p>
+      <p><strong>Ring <a href="tel:112">112</a></strong> om du har ont i bröstet, har svårt att andas eller blöder igenom en stor binda på en timme.
+      <strong>Ring BB, förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt,</strong> om såret blir rödare, varmare, börjar vätska eller
+      gör mer ont, om du har 38 °C eller mer, eller om ett av benen gör ont, är varmt eller svullet, i vaden, låret eller ljumsken.</p>
       <h2>Så kommer du upp ur sängen</h2>
       <ol>
         <li>Böj knäna och rulla över på sidan.</li>

@@ -51,9 +51,9 @@ export const me: readonly Translated<Article>[] = [
       <h2>När du bör få det undersökt</h2>
       <p>För de flesta kommer orken tillbaka runt vecka 14, och försvinner igen mot slutet. Prata med din barnmorska om du är väldigt blek, eller om
       det inte hjälper att sova. Ett blodprov visar om du har järnbrist.</p>
-      <p><strong>Ring förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt,</strong> om du får hjärtklappning, blir andfådd i trappor
-      eller blir yr gång på gång. <strong>Ring <a href="tel:112">112</a></strong> om du svimmar, har ont i bröstet eller har svårt att andas även när
-      du sitter stilla.</p>
+      <p><strong>Ring <a href="tel:112">112</a></strong> om du svimmar, har ont i bröstet eller har svårt att andas även när du sitter stilla.
+      <strong>Ring förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt,</strong> om du får hjärtklappning, blir andfådd i trappor eller
+      blir yr gång på gång.</p>
       <p>Prata med din barnmorska också om du är nedstämd, inte kan sova fast du är helt slut eller inte har tyckt att något är roligt på två veckor.
       Det kan vara en depression. Det är vanligt under graviditeten, och det går att behandla.</p>`,
   },
@@ -166,9 +166,9 @@ export const me: readonly Translated<Article>[] = [
       <h2>Konstiga drömmar</h2>
       <p>Du kanske drömmer att du glömmer barnet på bussen, eller föder i mataffären. Det betyder ingenting. Du vaknar oftare, så du minns mer.</p>
       <h2>När det är mer än en dålig natt</h2>
-      <p><strong>Ring förlossningen direkt</strong> om du vaknar med svår huvudvärk eller smärta under revbenen, eller om barnet rör sig mindre än
-      vanligt. <strong>Ring <a href="tel:112">112</a></strong> om du inte får luft, eller om du har ont i bröstet. Ring din barnmorska på morgonen om
-      det kliar så mycket i händer och fötter att du inte kan sova.</p>`,
+      <p><strong>Ring <a href="tel:112">112</a></strong> om du inte får luft, eller om du har ont i bröstet. <strong>Ring förlossningen
+      direkt</strong> om du vaknar med svår huvudvärk eller smärta under revbenen, eller om barnet rör sig mindre än vanligt. Ring din barnmorska på
+      morgonen om det kliar så mycket i händer och fötter att du inte kan sova.</p>`,
   },
   {
     id: '2106',

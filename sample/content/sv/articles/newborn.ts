@@ -8,22 +8,22 @@ export const newborn: readonly Translated<Article>[] = [
     body: `<p><strong>Om något känns fel för dig, ring.</strong> Du känner din bebis bättre än någon annan.</p>
       <h2>Ring <a href="tel:112">112</a> om</h2>
       <ul>
-        <li>bebisen har satt i halsen, och inte kan hosta, skrika eller andas. Vad du ska göra först står precis under listan.</li>
+        <li>bebisen har satt i halsen, och inte kan hosta, skrika eller andas. Börja med slag i ryggen: hur du gör står precis under listan.</li>
         <li>bebisen inte andas, kämpar för att få luft eller slutar andas i mer än tio sekunder, även om den börjar igen</li>
         <li>du inte kan väcka bebisen, eller den är slapp i kroppen</li>
         <li>läpparna eller tungan är blå, eller huden är grå eller väldigt blek. Titta på tungan, tandköttet och handflatorna om huden är mörk.</li>
         <li>bebisen får kramper</li>
-        <li>den har svalt tabletter, för mycket medicin eller något giftigt, även om den verkar må bra</li>
-        <li>den har slagit i huvudet och är väldigt sömnig, eller det rinner vätska ur näsan eller ett öra</li>
+        <li>den har svalt tabletter, för mycket medicin eller något giftigt, även om den verkar må bra. Försök inte få den att kräkas.</li>
+        <li>den har slagit i huvudet och är väldigt sömnig, eller det rinner klar vätska ur näsan, eller blod eller något annat ur ett öra</li>
         <li>den är gul och så sömnig att den knappt äter</li>
         <li>det finns röda, lila eller mörka prickar på huden som inte bleknar när du trycker ett glas mot dem</li>
       </ul>
-      <p>Slå <a href="tel:112">112</a> utomlands också. De flesta mobiler kopplar dig rätt.</p>
       <h2>Bebisen har satt i halsen, och kan inte hosta, skrika eller andas</h2>
       <ol>
-        <li>Ropa så att någon kommer. Lägg bebisen på mage över ditt lår, med huvudet lågt, och håll i huvudet med ena handen. Slå bestämt med den
+        <li>Ropa så att någon kommer. Lägg bebisen på mage längs ditt lår, med huvudet lågt, och stöd huvudet med ena handen. Slå bestämt med den
         andra handloven mellan skulderbladen, upp till fem gånger.</li>
-        <li>Hjälper det inte, vänd bebisen på rygg, med huvudet lågt. Tryck hårt och snabbt mitt på bröstet, upp till fem gånger.</li>
+        <li>Hjälper det inte, vänd bebisen på rygg, med huvudet lågt. Tryck hårt och snabbt med två fingrar mitt på bröstet, upp till fem gånger.
+        Stoppa bara in fingrarna i munnen om du ser det som sitter där.</li>
         <li><strong>Sitter det fortfarande i halsen, ring <a href="tel:112">112</a></strong> med högtalaren på, och fortsätt: fem slag, fem tryck.
         Blir bebisen slapp, gör det som de säger i telefonen.</li>
       </ol>
@@ -31,7 +31,7 @@ export const newborn: readonly Translated<Article>[] = [
       <ul>
         <li>kräks grönt</li>
         <li>har bränt eller skållat sig. Ta först av kläder och blöja, om de inte har fastnat, och håll brännskadan under svalt rinnande vatten i 20
-        minuter. Håll resten av bebisen varm.</li>
+        minuter. Håll resten av bebisen varm. Lägg inte is eller salva på.</li>
         <li>har slagit i huvudet och varit medvetslös, kräks, har en stor bula eller inte går att trösta, eller har ramlat från mer än en meters
         höjd</li>
         <li>har svalt ett batteri eller en magnet, även om den verkar må bra</li>
@@ -51,7 +51,8 @@ export const newborn: readonly Translated<Article>[] = [
         <li>blöder från naveln, och det inte slutar när du trycker på den i tio minuter</li>
         <li>skriker på ett nytt sätt: väldigt gällt, svagt eller utan slut</li>
       </ul>
-      <p>Fråga innan du lägger på: ”När ska jag ringa igen?”</p>`,
+      <p>Fråga innan du lägger på: ”När ska jag ringa igen?”</p>
+      <p>Slå <a href="tel:112">112</a> utomlands också. De flesta mobiler kopplar dig rätt.</p>`,
   },
   {
     id: '2802',

@@ -10,9 +10,9 @@ export const pregnancy: readonly Translated<Article>[] = [
       <p>Veckorna räknas från den första dagen i din senaste mens. När testet är positivt är du därför redan i vecka 4 eller 5, fast barnet bara är
       ungefär två veckor gammalt.</p>
       <h2>När du ska ringa</h2>
-      <p>Ring din barnmorska eller sök vård i dag om du blöder lite, inte får behålla något du dricker, eller har varit nära någon med vattkoppor och
-      kanske inte har haft dem själv. <strong>Ring <a href="tel:1177">1177</a> nu, dag som natt,</strong> om du har 38 °C eller mer. <strong>Ring
-      <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en timme, har kraftig smärta i magen eller är svimfärdig.</p>
+      <p><strong>Ring <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en timme, har kraftig smärta i magen eller är
+      svimfärdig. <strong>Ring <a href="tel:1177">1177</a> nu, dag som natt,</strong> om du har 38 °C eller mer. Ring din barnmorska eller sök vård i
+      dag om du blöder lite, inte får behålla något du dricker, eller har varit nära någon med vattkoppor och kanske inte har haft dem själv.</p>
       <h2>Vecka för vecka</h2>
       <table>
         <tr><th>Vecka</th><th>Ungefär så stort som</th><th>Nytt</th></tr>
@@ -156,9 +156,9 @@ export const pregnancy: readonly Translated<Article>[] = [
         <li>du får hjärtklappning</li>
         <li>ett av benen gör ont, är varmt eller svullet, i vaden, låret eller ljumsken</li>
       </ul>
-      <p>Ring din barnmorska i dag om du har varit nära någon med vattkoppor och kanske inte har haft dem själv.</p>
+      <p>Ring din barnmorska eller <a href="tel:1177">1177</a> i dag om du har varit nära någon med vattkoppor och kanske inte har haft dem själv.</p>
       <h2>Vecka för vecka</h2>
-      <p>Friska barn kan väga en hel del mindre eller mer.</p>
+      <p>Friska barn kan väga en hel del mindre eller mer än så här.</p>
       <table>
         <tr><th>Vecka</th><th>Ungefär</th><th>Nytt</th></tr>
         <tr><td>28</td><td>1 kg</td><td>Blinkar, drömmer, har regelbundna tider</td></tr>

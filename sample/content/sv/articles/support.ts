@@ -6,8 +6,8 @@ export const support: readonly Translated<Article>[] = [
     title: 'Om du behöver hjälp i natt',
     body: `<p><strong>Om du är rädd att du kan skada dig själv eller ditt barn, ring <a href="tel:112">112</a> nu.</strong> Är du utomlands kopplar de
       flesta mobiler dig vidare till rätt nödnummer. Du kan säga: ”Jag har fått barn, och jag är rädd för vad jag kan göra.”</p>
-      <p><strong>Ring <a href="tel:112">112</a> också om du redan har skadat dig själv eller ditt barn, eller om någon av er har fått i sig för många
-      tabletter,</strong> även om ni verkar må bra.</p>
+      <p><strong>Ring <a href="tel:112">112</a> också om du redan har skadat dig själv eller ditt barn, om du har tagit för många tabletter eller om
+      barnet har svalt någon,</strong> även om ni verkar må bra. Lägg inte på, och gör först av allt det som de säger.</p>
       <h2>Medan du väntar</h2>
       <ol>
         <li>Lägg din bebis på rygg i spjälsängen. Den är trygg där, även om den gråter.</li>
@@ -94,7 +94,8 @@ export const support: readonly Translated<Article>[] = [
     body: `<p><strong>Om du är i fara nu, ring <a href="tel:112">112</a>.</strong> Om du inte kan prata, ring ändå, och hosta eller knacka när du får
       en fråga. Lita inte på sms: i Sverige måste telefonen vara anmäld i förväg. Ber någon dig att trycka på en knapp, gör det: i Storbritannien är
       det 55.</p>
-      <p><strong>Om någon har tagit strypgrepp på dig, åk till sjukhuset direkt,</strong> även om det inte finns något märke.</p>
+      <p><strong>Om någon har tagit strypgrepp på dig, eller tryckt mot din hals, åk till sjukhuset direkt,</strong> även om det inte finns något
+      märke.</p>
       <p><strong>Om du är gravid och har ramlat eller fått ett slag mot magen, ring förlossningen nu,</strong> även om du mår bra. Är du Rh-negativ,
       säg det: då behöver du en spruta inom 72 timmar.</p>
       <p><strong>Om någon har tvingat dig till sex, sök vård i dag.</strong> En del mediciner hjälper bara de första dagarna, och du behöver inte göra

@@ -84,7 +84,8 @@ export const waiting: readonly Translated<Article>[] = [
   {
     id: '2105',
     title: 'Mediciner och vitaminer',
-    body: `<p><strong>Har du eller ditt barn fått i er för många tabletter, ring <a href="tel:112">112</a> nu,</strong> även om ni verkar må bra.</p>
+    body: `<p><strong>Har du tagit för många tabletter, eller har ditt barn svalt någon, ring <a href="tel:112">112</a> nu,</strong> även om ni verkar
+      må bra.</p>
       <p>Tar du en medicin som du har fått utskriven, ring din läkare eller <a href="tel:1177">1177</a> i dag, och fortsätt som förut tills du
       har fått svar. Vid många sjukdomar, som epilepsi, astma, diabetes eller depression, är det farligare att vara utan behandling än att ta
       medicinen. Börja inte med någon ny på egen hand.</p>
@@ -156,7 +157,7 @@ export const waiting: readonly Translated<Article>[] = [
       </ul>
       <h2>Den första måltiden</h2>
       <p>Många barn hittar bröstet själva inom en timme, om de får tid. Den första mjölken är tjock och gyllene, och en tesked är en hel måltid. Ge
-      inget annat, varken vatten eller honung. Vill du inte amma är timmen lika värdefull för er med en flaska.</p>
+      varken vatten eller honung. Vill du inte amma är timmen lika värdefull för er med en flaska.</p>
       <h2>Om det inte kan bli så</h2>
       <p>Ibland behöver du eller barnet hjälp först. Då kan den andra föräldern eller en vän knäppa upp skjortan, och din timme kommer senare. Hud mot
       hud fungerar också andra dagen, och andra veckan.</p>
@@ -184,8 +185,8 @@ export const waiting: readonly Translated<Article>[] = [
       <h2>Efteråt</h2>
       <p>Du stannar en till fyra dagar. Att gå upp första dagen gör ont, och skyddar mot blodproppar. Ta värktabletterna innan det blir värre. De
       första veckorna ska du inte lyfta något tyngre än ditt barn.</p>
-      <p><strong>Ring avdelningen nu, dag som natt,</strong> om såret blir rött, varmt eller vätskar sig, eller om du har 38 °C eller mer.
-      <strong>Ring <a href="tel:112">112</a></strong> om du har ont i bröstet eller svårt att andas.</p>
+      <p><strong>Ring <a href="tel:112">112</a></strong> om du har ont i bröstet eller svårt att andas. <strong>Ring avdelningen nu, dag som
+      natt,</strong> om såret blir rött, varmt eller vätskar sig, eller om du har 38 °C eller mer.</p>
       <blockquote>Någon frågade om jag var ledsen över att inte ha fött. Jag sa: vad tror du att det här är?</blockquote>`,
   },
 ];
