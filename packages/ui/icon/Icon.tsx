@@ -1,5 +1,5 @@
 import { View, type ViewProps } from 'react-native';
-import { connectStyle, type Style, type Styled } from '@mavlin/theme';
+import { connectStyle, type Styled } from '@mavlin/theme';
 import { nativeStyle, type KitProps } from '../nativeStyle';
 import { Drawing } from './Drawing';
 import { filled, paths, questionMark } from './paths';
@@ -15,12 +15,7 @@ function pathOf(name: string): string {
   return paths[name] ?? questionMark;
 }
 
-function PlainIcon({
-  style,
-  name,
-  fill,
-  ...props
-}: KitProps<IconProps, { color?: string; width?: Style; fontSize?: Style }>) {
+function PlainIcon({ style, name, fill, ...props }: KitProps<IconProps>) {
   return (
     <View aria-hidden={!props['aria-label']} {...props} style={nativeStyle(style)}>
       <Drawing

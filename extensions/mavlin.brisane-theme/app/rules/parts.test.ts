@@ -1,4 +1,4 @@
-import { getRule, isNested, isPlain, isVariant, variableResolver, type Style } from '@mavlin/theme';
+import { getRule, isNested, isPlain, isVariant, variableResolver, type Rules } from '@mavlin/theme';
 import { getTheme } from '../getTheme';
 import { findBoundComponents, type Parts } from '../testing/boundComponents';
 import { themeResources } from '../themeResources';
@@ -44,10 +44,10 @@ const join = (one: Parts = {}, other: Parts = {}): Parts =>
   );
 
 /** What a rule gives, with and without its variants. */
-const given = (rule: Style): Parts =>
+const given = (rule: Rules): Parts =>
   Object.entries(rule)
     .map(([name, value]): Parts => {
-      if (isVariant(name)) return given(value as Style);
+      if (isVariant(name)) return given(value as Rules);
       if (isNested(name)) return {};
       return { [name]: isPlain(value) ? given(value) : {} };
     })
@@ -57,7 +57,7 @@ const namesIn = (parts: Parts): readonly string[] =>
   Object.entries(parts).flatMap(([name, inside]) => [name, ...namesIn(inside)]);
 
 variableResolver.setVariables({ ...variables, sizes });
-const theme = getTheme();
+const theme: Rules = getTheme();
 const components = findBoundComponents();
 
 test('a component reads no part of its style that no rule gives', () => {
@@ -88,7 +88,7 @@ test('a rule gives no part that its component doesn’t read', () => {
     if (!readers.length) return [];
     const read = readers.map((one) => one.read).reduce(join, {});
 
-    return Object.entries(given(theme[name] as Style))
+    return Object.entries(given(theme[name] as Rules))
       .filter(
         ([part, inside]) =>
           Object.keys(inside).length && !read[part] && !MAY_BE_UNREAD.includes(part),

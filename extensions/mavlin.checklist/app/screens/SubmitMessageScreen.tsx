@@ -27,7 +27,7 @@ interface Props extends ScreenProps {
     contactButton?: Style;
     contactButtonText?: Style;
     contactButtonIcon?: Style;
-    contactButtonIconFill?: Style;
+    contactButtonIconFill?: string;
     goBackButton?: Style;
     goBackButtonText?: Style;
   };

@@ -98,7 +98,7 @@ export const FixedGridPhotoView = photoView(({ source, title }, time) => (
   </Card>
 ));
 
-const SQUARE = { width: '100%', aspectRatio: 1 };
+const SQUARE = { width: '100%', aspectRatio: 1 } as const;
 
 export const CompactGridPhotoView = photoView(({ source }) => (
   <Image styleName="placeholder" style={SQUARE} source={source} />
