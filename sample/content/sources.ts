@@ -98,6 +98,12 @@ export const sources = {
     address: 'https://www.nhs.uk/conditions/pulmonary-embolism/',
     isUnopened: true,
   },
+  'nhs-stroke': {
+    publisher: 'NHS',
+    title: 'Stroke',
+    address: 'https://www.nhs.uk/conditions/stroke/',
+    isUnopened: true,
+  },
   'nhs-jaundice': {
     publisher: 'NHS',
     title: 'Jaundice',
@@ -108,6 +114,12 @@ export const sources = {
     publisher: 'NHS',
     title: 'Rhesus disease: prevention',
     address: 'https://www.nhs.uk/conditions/rhesus-disease/prevention/',
+    isUnopened: true,
+  },
+  'nhs-chickenpox': {
+    publisher: 'NHS',
+    title: 'Chickenpox',
+    address: 'https://www.nhs.uk/conditions/chickenpox/',
     isUnopened: true,
   },
   'rcog-breech': {
@@ -233,6 +245,12 @@ export const sources = {
     address: 'https://www.nhs.uk/conditions/head-injury-and-concussion/',
     isUnopened: true,
   },
+  'nhs-vomiting': {
+    publisher: 'NHS',
+    title: 'Diarrhoea and vomiting',
+    address: 'https://www.nhs.uk/conditions/diarrhoea-and-vomiting/',
+    isUnopened: true,
+  },
   'frimley-child-fever': {
     publisher: 'Frimley Healthier Together (NHS)',
     title: 'Fever in children over 3 months of age',
@@ -256,6 +274,12 @@ export const sources = {
     title: 'Sleep-related infant deaths (2022)',
     address:
       'https://publications.aap.org/pediatrics/article/150/1/e2022057990/188304/Sleep-Related-Infant-Deaths-Updated-2022',
+  },
+  'uk-car-seats': {
+    publisher: 'Government of the United Kingdom',
+    title: 'Using a child car seat or booster seat',
+    address: 'https://www.gov.uk/child-car-seats-the-rules/using-a-child-car-seat-or-booster-seat',
+    isUnopened: true,
   },
   'brighton-crying': {
     publisher: 'Brighton and Sussex University Hospitals (NHS)',
@@ -310,6 +334,19 @@ export const sources = {
     title: 'How to make up a feed',
     address:
       'https://www.nhs.uk/start-for-life/baby/feeding-your-baby/bottle-feeding/how-to-make-up-a-feed/',
+  },
+  'who-infant-feeding': {
+    publisher: 'World Health Organization',
+    title: 'Infant and young child feeding',
+    address: 'https://www.who.int/news-room/fact-sheets/detail/infant-and-young-child-feeding',
+    isUnopened: true,
+  },
+  'nhs-honey': {
+    publisher: 'NHS',
+    title: 'Foods to avoid giving babies and young children',
+    address:
+      'https://www.nhs.uk/conditions/baby/weaning-and-feeding/foods-to-avoid-giving-babies-and-young-children/',
+    isUnopened: true,
   },
   'luton-sleeping': {
     publisher: "NHS Bedfordshire and Luton Children's Health",
@@ -399,6 +436,13 @@ export const sources = {
     title: 'Medicines in pregnancy',
     address: 'https://www.nhs.uk/conditions/pregnancy-and-baby/medicines-in-pregnancy/',
   },
+  'nhs-codeine': {
+    publisher: 'NHS',
+    title: 'Pregnancy, breastfeeding and fertility while taking codeine',
+    address:
+      'https://www.nhs.uk/medicines/codeine/pregnancy-breastfeeding-and-fertility-while-taking-codeine/',
+    isUnopened: true,
+  },
   'uktis-isotretinoin': {
     publisher: 'UK Teratology Information Service',
     title: 'Isotretinoin tablets (2018)',
@@ -476,6 +520,12 @@ export const sources = {
     publisher: 'NHS',
     title: 'Domestic abuse in pregnancy',
     address: 'https://www.nhs.uk/pregnancy/support/domestic-abuse-in-pregnancy/',
+  },
+  'ifas-strangulation': {
+    publisher: 'Institute for Addressing Strangulation (UK)',
+    title: 'Non-fatal strangulation',
+    address: 'https://ifas.org.uk/',
+    isUnopened: true,
   },
   'nhs-sexual-assault': {
     publisher: 'NHS',

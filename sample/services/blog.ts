@@ -3,7 +3,6 @@ import { blogAuthor, blogPosts, type BlogPost } from '../feeds/blog';
 import { addressOf } from '../hosts';
 import { at } from '../service';
 import { page } from './www/page';
-import { withLetters } from './www/withLetters';
 
 const categories = [
   { id: 3, slug: 'nights' },
@@ -45,13 +44,11 @@ export const blog = [
       headers: { 'x-wp-totalpages': String(Math.ceil(found.length / size)) },
     });
   }),
-  at('www').get('/blog/:id', async ({ params }) => {
+  at('www').get('/blog/:id', ({ params }) => {
     const { title, content } = blogPosts.find(({ id }) => String(id) === params['id']) ?? {
       title: 'This post is gone',
       content: '',
     };
-    return HttpResponse.html(
-      await withLetters(page(title, `<p class="lead">${blogAuthor}</p>${content}`), 'en'),
-    );
+    return HttpResponse.html(page(title, `<p class="lead">${blogAuthor}</p>${content}`));
   }),
 ];

@@ -59,7 +59,7 @@ export const checklists: readonly Checklist[] = [
       '<p>Lip balm, a water bottle and something to eat</p>',
       '<p>A charger with a <b>long</b> cable</p>',
       '<p>Two small sets of clothes, a hat and a blanket for the baby</p>',
-      '<p>The car seat, fitted and tried once</p>',
+      '<p>The car seat, tried once: it faces backwards, <b>never in front of an active airbag</b></p>',
       '<p>The medicines you take every day</p>',
       '<p>The page with your wishes</p>',
     ],

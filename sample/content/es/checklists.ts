@@ -45,7 +45,7 @@ export const checklists: readonly Translated<Checklist>[] = [
       '<p>Bálsamo labial, una botella de agua y algo de comer</p>',
       '<p>Un cargador con el cable <b>largo</b></p>',
       '<p>Dos mudas pequeñas, un gorrito y una manta para el bebé</p>',
-      '<p>La silla de auto, instalada y probada una vez</p>',
+      '<p>La silla de auto, probada una vez: de espaldas a la marcha, <b>nunca delante de un airbag (bolsa de aire) activo</b></p>',
       '<p>Los medicamentos que tomas cada día</p>',
       '<p>La página con tus deseos</p>',
     ],

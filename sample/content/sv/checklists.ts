@@ -45,7 +45,7 @@ export const checklists: readonly Translated<Checklist>[] = [
       '<p>Cerat, en vattenflaska och något att äta</p>',
       '<p>En laddare med <b>lång</b> sladd</p>',
       '<p>Två små ombyten, en mössa och en filt till bebisen</p>',
-      '<p>Babyskyddet till bilen, monterat och provat en gång</p>',
+      '<p>Babyskyddet till bilen, provat en gång: bakåtvänt, <b>aldrig framför en aktiv krockkudde</b></p>',
       '<p>Medicinerna du tar varje dag</p>',
       '<p>Sidan med dina önskemål</p>',
     ],

@@ -7,7 +7,6 @@ import { calling, help } from './help';
 import { page } from './page';
 import { policy } from './policies';
 import { stranger } from './stranger';
-import { withLetters } from './withLetters';
 
 const www = at('www');
 
@@ -23,7 +22,7 @@ const show =
   async (question: Question) => {
     const language = languageOf(question.request);
     const html = withLanguage(await write(language, question), language);
-    return HttpResponse.html(await withLetters(html, language), { status });
+    return HttpResponse.html(html, { status });
   };
 
 /** The app's own web site, as far as the app leads there, and the odd pages that every web has. */

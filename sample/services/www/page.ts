@@ -6,7 +6,7 @@ const STYLE = `
   }
   * { box-sizing: border-box }
   html { scroll-behavior: smooth }
-  body { margin: 0 auto; max-width: 40rem; padding: 8px 20px 48px; background: var(--paper); color: var(--text); font: 16px/1.55 Rubik, Noto, system-ui, sans-serif; overflow-wrap: anywhere }
+  body { margin: 0 auto; max-width: 40rem; padding: 8px 20px 48px; background: var(--paper); color: var(--text); font: 16px/1.55 system-ui, sans-serif; overflow-wrap: anywhere }
   h1 { font-size: 26px; line-height: 1.25; margin: 20px 0 8px }
   h2 { font-size: 19px; line-height: 1.3; margin: 36px 0 4px; scroll-margin-top: 12px }
   p, ul, ol { margin: 10px 0 } li { margin: 6px 0 } ul, ol { padding-left: 22px }

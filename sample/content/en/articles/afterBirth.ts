@@ -17,6 +17,7 @@ export const afterBirth: readonly Article[] = [
       'kent-bleeding',
       'royal-free-cauda-equina',
       'east-midlands-red-flags',
+      'nhs-stroke',
     ],
     checkedOn: '2026-12-24',
     keywords: `
@@ -29,12 +30,13 @@ export const afterBirth: readonly Article[] = [
       <ul>
         <li>you soak a large pad within an hour, or pass clots bigger than a plum</li>
         <li>you have chest pain, are short of breath, cough up blood, faint or have a fit</li>
+        <li>one side of your face droops, an arm goes weak or your speech is slurred, even if it passes</li>
         <li>you think of harming yourself or your baby, or see and hear things that other people don't</li>
       </ul>
       <h2>Call your midwife or doctor now, day or night, if</h2>
       <ul>
-        <li>one of your calves is painful, warm or swollen</li>
-        <li>you have a temperature of 38 °C or more, or the shivers</li>
+        <li>one of your legs is painful, warm or swollen, in the calf, thigh or groin</li>
+        <li>you have a temperature of 38 °C (100.4 °F) or more, or the shivers</li>
         <li>you pass a clot of three centimetres or more</li>
         <li>your heart races, you get out of breath on the stairs, or you are dizzy again and again</li>
         <li>you have a bad headache, see spots or have pain below your ribs</li>
@@ -47,13 +49,12 @@ export const afterBirth: readonly Article[] = [
       <p><strong>Go to a hospital straight away</strong> if you can't pee, can't feel when your bladder is full, or are numb between your legs.</p>
       <h2>Why it can still happen weeks later</h2>
       <p>Your blood clots more easily for about six weeks after the birth, your blood pressure can rise late, and an infection may take days to show.
-      So a woman who felt fine on Monday can be ill on Thursday. Trust what you feel, even if your last check-up was good.</p>
+      Trust what you feel, even if your last check-up was good.</p>
       <h2>Say that you have had a baby</h2>
       <p>Someone who sees you without your baby may not think of it. Start with: "I gave birth … days ago." It changes what they look for.</p>
       <h2>"I don't want to bother anyone"</h2>
-      <p>Everybody checks on your baby. You count just as much. Many women wait because the baby needs feeding, because it's Sunday, or because they
-      think that it has to hurt. Most of the dangerous things after a birth can be treated well, as long as someone knows. Show this page to whoever
-      lives with you.</p>`,
+      <p>Everybody checks on your baby. You count just as much. Most of the dangerous things after a birth can be treated well, as long as someone
+      knows. Show this page to whoever lives with you.</p>`,
   },
   {
     id: '2302',
@@ -69,8 +70,8 @@ export const afterBirth: readonly Article[] = [
     body: `<p>You will bleed for about four to six weeks, after a caesarean as well. It starts bright red and heavier than a period, turns brown after
       a week or so, and ends up yellowish white.</p>
       <p><strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, pass clots bigger than a plum, or feel
-      faint. <strong>Call your midwife or doctor now, day or night,</strong> if it smells bad, if you have a temperature of 38 °C or more, if you pass
-      a clot of three centimetres or more, or if it turns heavy and bright red again. Don't wait to see whether rest helps.</p>
+      faint. <strong>Call your midwife or doctor now, day or night,</strong> if it smells bad, if you have a temperature of 38 °C (100.4 °F) or more,
+      if you pass a clot of three centimetres or more, or if it turns heavy and bright red again. Don't wait to see whether rest helps.</p>
       <h2>What you may notice</h2>
       <ul>
         <li>A gush when you get up in the morning. It collected while you were lying down.</li>
@@ -96,7 +97,7 @@ export const afterBirth: readonly Article[] = [
     timeUpdated: '2026-07-30T08:10:00Z',
     image: 'mending.webp',
     relatedArticles: ['2501', '2302'],
-    sources: ['nhs-wales-after-birth', 'royal-free-cauda-equina'],
+    sources: ['nhs-wales-after-birth', 'royal-free-cauda-equina', 'nhs-codeine'],
     checkedOn: '2026-12-24',
     keywords: 'stitches, constipation, fear poo, after birth',
     body: `<p>Most tears and cuts heal within about a month, and the stitches dissolve by themselves. It should hurt a little less each day.
@@ -107,7 +108,8 @@ export const afterBirth: readonly Article[] = [
         <li>Lukewarm water, poured over the sore place while you pee, so that it stings less</li>
         <li>Patting dry instead of rubbing, and changing your pads often</li>
         <li>Lying down rather than sitting. If you sit, choose a soft, flat cushion, not a ring.</li>
-        <li>Paracetamol, and ibuprofen if it normally suits you. You can take both while breastfeeding.</li>
+        <li>Paracetamol, and ibuprofen if it normally suits you. You can take both while breastfeeding, but not codeine: it can slow your baby's
+        breathing.</li>
       </ul>
       <h2>The first time on the toilet</h2>
       <p>Everybody dreads it, and the stitches hold. Put your feet on a stool, lean forward, hold a clean pad against the sore place, and breathe out.
@@ -130,14 +132,14 @@ export const afterBirth: readonly Article[] = [
     timeUpdated: '2026-05-06T17:00:00Z',
     image: 'recovery.webp',
     relatedArticles: ['2209', '2301', '2501'],
-    sources: ['nhs-caesarean-recovery', 'cdc-warning-signs'],
+    sources: ['nhs-caesarean-recovery', 'cdc-warning-signs', 'nhs-codeine'],
     checkedOn: '2026-12-24',
     keywords: 'caesarean scar, scar, after birth caesarean, after birth',
     body: `<p>You have had major surgery and a newborn on the same day. Give yourself six weeks. Rest a lot, but get up and walk a little every day,
       because that protects you from blood clots. Lift nothing heavier than your baby.</p>
       <p><strong>Call your midwife or doctor now, day or night,</strong> if your wound gets redder, hotter, wet or more painful, if you have a
-      temperature of 38 °C or more, or if one of your calves is painful, warm or swollen. <strong>Call the emergency number of your country</strong>
-      if you have chest pain, are short of breath or soak a large pad within an hour.</p>
+      temperature of 38 °C (100.4 °F) or more, or if one of your legs is painful, warm or swollen, in the calf, thigh or groin. <strong>Call the
+      emergency number of your country</strong> if you have chest pain, are short of breath or soak a large pad within an hour.</p>
       <h2>Getting up</h2>
       <ol>
         <li>Bend your knees and roll onto your side.</li>
@@ -147,14 +149,14 @@ export const afterBirth: readonly Article[] = [
       </ol>
       ${picture('plaster.webp', 'A plaster and a heart')}
       <h2>Feeding without weight on your tummy</h2>
-      <p>Lie on your side with your baby next to you, or hold them under your arm on a cushion, like a rolled-up newspaper.</p>
+      <p>Lie on your side with your baby next to you, or hold them under your arm on a cushion.</p>
       <h2>Your scar</h2>
-      <p>Wash it with water, pat it dry and let some air get to it. High-waisted cotton pants don't rub. It may feel numb or itchy for months. Once it
-      has healed well, after about six weeks, you can massage it gently.</p>
+      <p>Wash it with water, pat it dry and let some air get to it. It may feel numb or itchy for months. Once it has healed well, after about six
+      weeks, you can massage it gently.</p>
       <h2>Week by week</h2>
       <table>
         <tr><th>When</th><th>What</th></tr>
-        <tr><td>Weeks 1 and 2</td><td>Painkillers at set times, a short walk every day</td></tr>
+        <tr><td>Weeks 1 and 2</td><td>Painkillers at set times, but no codeine if you breastfeed; a short walk every day</td></tr>
         <tr><td>Weeks 3 and 4</td><td>Longer walks, light housework</td></tr>
         <tr><td>From week 6</td><td>Driving, once you can brake hard without pain; ask your insurer</td></tr>
         <tr><td>From week 12</td><td>Sport, step by step</td></tr>

@@ -72,8 +72,8 @@ export const changeOfPlan: readonly Article[] = [
       <h2>Afterwards</h2>
       <p>You will stay for one to four days. Getting up on the first day hurts, and protects you from blood clots. Take your painkillers before it
       gets bad. For the first weeks, lift nothing heavier than your baby.</p>
-      <p><strong>Call the ward now, day or night,</strong> if your wound gets red, hot or wet, or if you have a temperature of 38 °C or more.
-      <strong>Call the emergency number of your country</strong> if you have chest pain or are short of breath.</p>
+      <p><strong>Call the ward now, day or night,</strong> if your wound gets red, hot or wet, or if you have a temperature of 38 °C (100.4 °F) or
+      more. <strong>Call the emergency number of your country</strong> if you have chest pain or are short of breath.</p>
       <blockquote>Somebody asked if I was sad not to have given birth. I said: what do you think this is?</blockquote>`,
   },
 ];

@@ -47,13 +47,13 @@ export const feeding: readonly Article[] = [
     timeUpdated: '2026-10-30T16:00:00Z',
     image: 'nursing.webp',
     relatedArticles: ['2810', '2808', '2811'],
-    sources: ['nhs-wales-sore-nipples'],
+    sources: ['nhs-wales-sore-nipples', 'nhs-codeine'],
     checkedOn: '2026-12-24',
     keywords: 'breastfeeding pain, nipple, nipple pain, cracked nipple, breast pain',
     body: `<p>A tug in the first few seconds is normal in the first week. Pain that lasts through the feed, cracks and blood are not. Most likely your
       baby doesn't have enough of your breast in their mouth. That can nearly always be put right, often within a day.</p>
-      <p><strong>Call your midwife or doctor now, day or night,</strong> if you have a temperature of 38 °C or more. Call today if part of your breast
-      is hot and hard.</p>
+      <p><strong>Call your midwife or doctor now, day or night,</strong> if you have a temperature of 38 °C (100.4 °F) or more. Call today if part of
+      your breast is hot and hard.</p>
       <h2>Try it like this</h2>
       <ol>
         <li>Hold your baby close, tummy to tummy, with ear, shoulder and hip in one line.</li>
@@ -63,12 +63,12 @@ export const feeding: readonly Article[] = [
       </ol>
       <p>It's right when their chin is pressed into your breast, their nose is free, their cheeks are round, and you can see more of your areola above
       the top lip than below the bottom one.</p>
-      <p>If it still hurts after a few breaths, slip a finger into the corner of their mouth, take them off and start again. As often as it takes.</p>
+      <p>If it still hurts after a few breaths, slip a finger into the corner of their mouth, take them off and start again.</p>
       <h2>For sore nipples</h2>
       <ul>
         <li>A few drops of milk after the feed, and fresh air</li>
         <li>Start on the side that hurts less.</li>
-        <li>Take paracetamol or ibuprofen half an hour before, if they normally suit you.</li>
+        <li>Take paracetamol or ibuprofen half an hour before, if they normally suit you, but no codeine: it can slow your baby's breathing.</li>
       </ul>
       <h2>Let somebody watch</h2>
       <p>Ask your midwife or a breastfeeding adviser to sit with you for one whole feed. If it still hurts, she can look for other causes, such as
@@ -92,7 +92,7 @@ export const feeding: readonly Article[] = [
       inflammation. <strong>Keep feeding as usual: your milk is still good for your baby.</strong> Cool your breast, rest, and call your midwife or
       doctor today.</p>
       <p>On light skin there is often a red patch. On dark skin you may feel it rather than see it.</p>
-      <p><strong>If you have a temperature of 38 °C or more, the shivers, or feel very ill, call your midwife or doctor now, day or
+      <p><strong>If you have a temperature of 38 °C (100.4 °F) or more, the shivers, or feel very ill, call your midwife or doctor now, day or
       night.</strong></p>
       <h2>Call a doctor today if</h2>
       <ul>
@@ -123,11 +123,10 @@ export const feeding: readonly Article[] = [
     timeUpdated: '2026-06-08T11:45:00Z',
     image: 'bottle.webp',
     relatedArticles: ['2808', '2812'],
-    sources: ['nhs-making-a-feed'],
+    sources: ['nhs-making-a-feed', 'who-infant-feeding', 'nhs-honey'],
     checkedOn: '2026-12-24',
     keywords: 'bottle, formula milk, stop breastfeeding',
-    body: `<p>Your baby will grow well on formula, and you don't owe anyone a reason. What matters is clean bottles, hot water, the right amount of
-      powder, and a lap.</p>
+    body: `<p>Your baby will grow well on formula, and you don't owe anyone a reason.</p>
       <h2>Making up a bottle</h2>
       <ol>
         <li>Wash your hands. The bottle and teat should be clean and sterilised.</li>
@@ -146,12 +145,12 @@ export const feeding: readonly Article[] = [
       <ul>
         <li>Hold your baby fairly upright, and the bottle almost level.</li>
         <li>Let them take the teat themselves, and pause now and then.</li>
-        <li>Stop when they turn away. The bottle doesn't have to be empty.</li>
+        <li>Stop when they turn away.</li>
         <li>Never prop up a bottle and leave. Your baby could choke.</li>
       </ul>
       <h2>Which one?</h2>
       <p>Any first infant formula will do for the whole first year, and expensive ones are no better. Cow's milk, plant drinks and home-made mixtures
-      can't replace it.</p>
+      can't replace it. Give no plain water in the first six months, and no honey in the first year: it can make a baby dangerously ill.</p>
       <h2>A bit of both</h2>
       <p>Breast and bottle go together. If you want to keep up your milk, swap one feed at a time.</p>`,
   },

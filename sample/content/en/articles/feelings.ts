@@ -136,8 +136,8 @@ export const feelings: readonly Article[] = [
       <h2>Your body doesn't know</h2>
       <p>Your milk may come in on the third day. A firm bra, something cool and a painkiller help, and there are tablets to stop it. Some women donate
       their milk, and find comfort in that. You also need rest, a check-up and time off, like any woman who has given birth.</p>
-      <p><strong>Call your midwife or doctor now, day or night,</strong> if you have a temperature of 38 °C or more. Call today if you have a hot,
-      hard breast. <strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, or feel faint.</p>
+      <p><strong>Call your midwife or doctor now, day or night,</strong> if you have a temperature of 38 °C (100.4 °F) or more. Call today if you have
+      a hot, hard breast. <strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, or feel faint.</p>
       <h2>What you can leave to others</h2>
       <ul>
         <li>Telling people, and asking them not to ring</li>

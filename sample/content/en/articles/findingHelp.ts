@@ -19,7 +19,8 @@ export const findingHelp: readonly Article[] = [
     `,
     body: `<p><strong>If you might harm yourself or your baby, call the emergency number of your country now.</strong> If you don't know it, dial
       <a href="tel:112">112</a>: most mobile phones will put you through. You can say: "I've had a baby, and I'm afraid of what I might do."</p>
-      <p><strong>Call the emergency number, too, if you have already hurt yourself or taken too many tablets,</strong> even if you feel well.</p>
+      <p><strong>Call the emergency number, too, if you have already hurt yourself or your baby, or if either of you has had too many
+      tablets,</strong> even if you both seem well.</p>
       <h2>While you wait</h2>
       <ol>
         <li>Put your baby on their back in the cot. They are safe there, even if they cry.</li>
@@ -40,7 +41,7 @@ export const findingHelp: readonly Article[] = [
       <p>You don't have to get through the night, only through the next ten minutes. Drink some water. Put a blanket round your shoulders. Breathe out
       for longer than you breathe in. Then do the next ten.</p>
       <h2>Tomorrow</h2>
-      <p>Tell your midwife or doctor about tonight, even if things look brighter in the morning. You don't have to wait until it happens again.</p>`,
+      <p>Tell your midwife or doctor about tonight, even if things look brighter in the morning.</p>`,
   },
   {
     id: '2606',
@@ -84,21 +85,28 @@ export const findingHelp: readonly Article[] = [
     timeUpdated: '2026-11-23T09:00:00Z',
     image: 'house.webp',
     relatedArticles: ['2704', '2606'],
-    sources: ['nhs-domestic-abuse', 'bbc-silent-calls', 'nhs-rhesus', 'nhs-sexual-assault'],
+    sources: [
+      'nhs-domestic-abuse',
+      'ifas-strangulation',
+      'bbc-silent-calls',
+      'nhs-rhesus',
+      'nhs-sexual-assault',
+    ],
     checkedOn: '2026-12-24',
     keywords: `
       violence, hit, hits me, partner hits, partner harms, partner breaks, partner throws,
       family hits, raped, scared of partner, partner violence, partner hits belly, hits me belly
     `,
-    body: `<p><strong>If you are in danger now, call the emergency number of your country.</strong> If you can't speak, call anyway, and cough or
-      tap.</p>
-      <p><strong>If you are pregnant and have had a fall or a blow to your tummy, call the maternity ward now,</strong> even if you feel well.</p>
+    body: `<p><strong>If you are in danger now, call the emergency number of your country.</strong> If you can't speak, call anyway, and cough or tap
+      when you are asked something. If you are told to press a key, do it: in the United Kingdom it is 55.</p>
+      <p><strong>If anyone has put their hands round your neck, go to a hospital straight away,</strong> even without a mark.</p>
+      <p><strong>If you are pregnant and have had a fall or a blow to your tummy, call the maternity ward now,</strong> even if you feel well. If your
+      blood group is rhesus negative, say so: you need an injection within 72 hours.</p>
+      <p><strong>If somebody has forced you to have sex, see a doctor today.</strong> Some medicines only help in the first days, and you don't have
+      to go to the police first.</p>
       <h2>If somebody checks your phone</h2>
       <p>Close this article when you have read it. If you came here from the search, then tap "more" at the very bottom: that empties the search
       field. Look for help from another phone, or a computer at the library. Change your passwords only if that won't be noticed.</p>
-      <h2>If you can't speak</h2>
-      <p>Stay on the line, and cough or tap when you are asked something. If you are told to press a key, do it: in the United Kingdom it is 55, and
-      without it a call from a mobile is ended. In some countries you can also send a text.</p>
       <h2>Someone to talk to</h2>
       <p>Helplines advise you without asking for your name, and you don't have to be leaving anyone in order to call. You can find the ones in your
       country in <a href="https://nomoredirectory.org">this list</a>. Your midwife can help, too. Ask to see her alone, and she will find a
@@ -110,12 +118,7 @@ export const findingHelp: readonly Article[] = [
         <li>You are pushed, held down, choked or forced to have sex.</li>
         <li>Somebody threatens to take the children, or to harm themselves if you leave.</li>
       </ul>
-      <p>This isn't your fault, and it counts even if nobody has hit you.</p>
-      <p><strong>If anyone has put their hands round your throat, see a doctor now, day or night,</strong> even if there is nothing to see.</p>
-      <p><strong>If somebody has forced you to have sex, see a doctor today.</strong> Some medicines only help in the first days, and you don't have
-      to go to the police first.</p>
-      <p>It often starts or gets worse in pregnancy. If your blood group is rhesus negative, say so when you call about a blow to your tummy: you need
-      an injection within 72 hours.</p>
+      <p>This isn't your fault, and it counts even if nobody has hit you. It often starts or gets worse in pregnancy.</p>
       <h2>A quiet plan</h2>
       <ul>
         <li>A code word that tells a friend to call the police</li>
@@ -142,7 +145,7 @@ export const findingHelp: readonly Article[] = [
       <h2>When it's urgent</h2>
       <p><strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, have strong pain in your tummy or faint,
       or if you think of taking your life. <strong>Call a doctor now, day or night,</strong> if you have ended a pregnancy and have a temperature of
-      38 °C or more. You have a right to be treated, whatever has happened.</p>
+      38 °C (100.4 °F) or more. You have a right to be treated, whatever has happened.</p>
       <h2>Who you can ask</h2>
       <p>A doctor, a midwife or a family planning clinic. You can start with: "Does this stay between us?" Good advice shows you every way and leaves
       the choice to you. If somebody tries to talk you into one of them, ask somewhere else.</p>

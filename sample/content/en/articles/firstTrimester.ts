@@ -11,17 +11,21 @@ export const firstTrimester: readonly Article[] = [
     timeUpdated: '2026-11-24T09:10:00Z',
     image: 'seedling.webp',
     relatedArticles: ['2008', '2001', '2017'],
-    sources: ['nhs-wales-weeks-1-to-3', 'uktis-isotretinoin', 'cdc-warning-signs'],
+    sources: [
+      'nhs-wales-weeks-1-to-3',
+      'uktis-isotretinoin',
+      'cdc-warning-signs',
+      'nhs-chickenpox',
+    ],
     checkedOn: '2026-12-24',
     keywords: 'first trimester, pregnant',
-    body: `<p>In thirteen weeks a few cells become a tiny person with fingers, knees and a beating heart. Your baby gets on with this alone. You don't
-      have to do anything perfectly, or feel anything special, for it to happen.</p>
+    body: `<p>In thirteen weeks a few cells become a tiny person with fingers, knees and a beating heart. Your baby gets on with this alone.</p>
       <p>Weeks are counted from the first day of your last period. So by the time a test is positive you are already in week 4 or 5, although your
       baby is only about two weeks old.</p>
       <h2>When to call</h2>
-      <p>Call your midwife or doctor today if you bleed a little, or can't keep any drink down. <strong>Call now, day or night,</strong> if you have a
-      temperature of 38 °C or more. <strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, have strong
-      pain in your tummy, or feel faint.</p>
+      <p>Call your midwife or doctor today if you bleed a little, can't keep any drink down, or have been near somebody with chickenpox and may never
+      have had it yourself. <strong>Call now, day or night,</strong> if you have a temperature of 38 °C (100.4 °F) or more. <strong>Call the emergency
+      number of your country</strong> if you soak a large pad within an hour, have strong pain in your tummy, or feel faint.</p>
       <h2>Week by week</h2>
       <table>
         <tr><th>Week</th><th>About the size of</th><th>What's new</th></tr>
@@ -138,7 +142,7 @@ export const firstTrimester: readonly Article[] = [
       <h2>When to get help</h2>
       <ul>
         <li><strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, or feel faint.</li>
-        <li><strong>Call a doctor now, day or night,</strong> if you have a temperature of 38 °C or more, if the bleeding smells bad, or if
+        <li><strong>Call a doctor now, day or night,</strong> if you have a temperature of 38 °C (100.4 °F) or more, if the bleeding smells bad, or if
         painkillers no longer help.</li>
       </ul>
       <h2>What happens now</h2>

@@ -87,7 +87,7 @@ export const money: readonly Article[] = [
     image: 'shopping.webp',
     gallery: ['teddy.webp'],
     relatedArticles: ['2701', '2811'],
-    sources: ['hse-safe-sleep'],
+    sources: ['hse-safe-sleep', 'uk-car-seats'],
     checkedOn: '2026-12-24',
     keywords: 'buy, pram, cot, car seat, baby',
     body: `<p>To begin with, a baby needs milk, nappies, something to wear, a safe place to sleep and your arms. Most other things can be borrowed,
@@ -97,15 +97,16 @@ export const money: readonly Article[] = [
         <tr><td>Clothes</td><td>Yes</td><td>Six of each in the first size; it only fits for weeks</td></tr>
         <tr><td>Cot</td><td>Yes</td><td>Best with a new mattress, firm and the right size</td></tr>
         <tr><td>Pram or sling</td><td>Yes</td><td>Test the brakes and buckles</td></tr>
-        <tr><td>Car seat</td><td>Only from people you know</td><td>Never after an accident</td></tr>
+        <tr><td>Car seat</td><td>Only from people you know</td><td>Never after an accident. It faces backwards, and never
+        stands in front of an active airbag</td></tr>
         <tr><td>Nappies</td><td>Cloth ones, yes</td><td>Shops' own brands are just as good</td></tr>
         <tr><td>Changing table</td><td>Not needed</td><td>A towel on the floor is safer</td></tr>
       </table>
       <h2>What nobody needs</h2>
       <p>Wipe warmers, shoes for babies who can't walk, special washing powder, pillows and nests for the cot. The last two are even dangerous.</p>
       <h2>Before you buy anything</h2>
-      <p>Wait until your baby is here. Plenty of things turn out to be useless for this particular child, and the shops will still be open. If people
-      ask what they can give you, name something real: nappies in the next size up, a voucher for the pharmacy, a hot meal.</p>
+      <p>Wait until your baby is here. The shops will still be open. If people ask what they can give you, name something real: nappies in the next
+      size up, a voucher for the pharmacy, a hot meal.</p>
       <h2>Where to ask</h2>
       <ul>
         <li>Friends whose child is six months older. They will be glad of the space.</li>

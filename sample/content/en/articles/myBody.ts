@@ -11,14 +11,16 @@ export const myBody: readonly Article[] = [
     timeUpdated: '2026-12-11T20:05:00Z',
     image: 'blood-pressure.webp',
     relatedArticles: ['2103', '2301'],
-    sources: ['nhs-pre-eclampsia'],
+    sources: ['nhs-pre-eclampsia', 'nhs-stroke'],
     checkedOn: '2026-12-24',
     keywords: `
       headache, vision, swollen face, swollen hands, blood pressure, pregnant seizure, pain ribs,
       pregnant
     `,
-    body: `<p><strong>Call your midwife or the maternity ward now, whatever the time,</strong> if you are more than 20 weeks pregnant and have any of
-      these:</p>
+    body: `<p><strong>Call the emergency number of your country</strong> if one side of your face droops, an arm goes weak or your speech is slurred,
+      even if it passes, or if you have a fit, can hardly breathe or are confused.</p>
+      <p><strong>Call your midwife or the maternity ward now, whatever the time,</strong> if you are more than 20 weeks pregnant, or have given birth
+      in the last six weeks, and have any of these:</p>
       <ul>
         <li>a bad headache that won't go away</li>
         <li>blurred vision, flashing lights or spots</li>
@@ -26,12 +28,11 @@ export const myBody: readonly Article[] = [
         <li>sudden swelling of your face, hands or feet</li>
         <li>vomiting late in pregnancy, or simply feeling very unwell</li>
       </ul>
-      <p>If you have a fit, can hardly breathe or are confused, somebody should call the emergency number of your country.</p>
       <h2>What it might be</h2>
       <p>These can be signs of pre-eclampsia, a condition that raises your blood pressure and strains your kidneys. It can get worse within hours, and
-      it can be treated well when it is caught in time. It can also start in the first weeks after the birth.</p>
-      <p>Often it's something harmless. Feet that swell by the evening are normal, and so is a headache after a bad night. It isn't your job to tell
-      the difference. Checking your blood pressure and your urine takes a few minutes.</p>
+      it can be treated well when it is caught in time.</p>
+      <p>Often it's something harmless, but it isn't your job to tell the difference. Checking your blood pressure and your urine takes a few
+      minutes.</p>
       <h2>Who gets it more often</h2>
       <p>You are more likely to get it if you have high blood pressure, diabetes or a kidney condition, if you have had it before, if you are
       expecting twins, if you are over 40, or if this is your first baby. Some women are given a low dose of aspirin from week 12. Ask about it at
@@ -99,8 +100,9 @@ export const myBody: readonly Article[] = [
         <li>you are losing weight</li>
         <li>your tummy hurts</li>
       </ul>
-      <p><strong>Call now, day or night,</strong> if you have a temperature of 38 °C or more, if there is blood in your vomit, or if you feel faint
-      when you stand up. <strong>Call the emergency number of your country</strong> if you have strong pain in your tummy, or if you faint.</p>
+      <p><strong>Call now, day or night,</strong> if you have a temperature of 38 °C (100.4 °F) or more, if there is blood in your vomit, or if you
+      feel faint when you stand up. <strong>Call the emergency number of your country</strong> if you have strong pain in your tummy, or if you
+      faint.</p>
       <p>Some women are so sick that they need medicine or a drip. That isn't weakness. There are medicines that have been used in pregnancy for
       decades. Ask for them before you are on your last legs.</p>
       <h2>Small things that may help</h2>
@@ -143,7 +145,8 @@ export const myBody: readonly Article[] = [
       </ul>
       <h2>What wakes you, and what to do about it</h2>
       <p><strong>Heartburn:</strong> eat earlier, raise the head of your bed, and ask a pharmacist for something that is safe in pregnancy.</p>
-      <p><strong>Cramp in your calf:</strong> pull your toes towards you until it lets go.</p>
+      <p><strong>Cramp in your calf:</strong> pull your toes towards you until it lets go. If one leg stays painful, warm or swollen, call the
+      maternity ward now, day or night.</p>
       <p><strong>Restless legs:</strong> get up and walk about. Ask for a test of your iron levels.</p>
       <p><strong>Your bladder:</strong> drink more during the day and less in the evening. If it burns, call your midwife today, because an infection
       should be treated.</p>
@@ -155,8 +158,7 @@ export const myBody: readonly Article[] = [
       <h2>When it isn't just a bad night</h2>
       <p><strong>Call the maternity ward straight away</strong> if you wake with a bad headache or pain below your ribs, or if your baby is moving
       less than usual. <strong>Call the emergency number of your country</strong> if you can't get your breath, or have chest pain. Call in the
-      morning if your hands and feet itch so much that you can't sleep.</p>
-      <p>And if you are awake anyway: an hour of lying there with your eyes closed is worth something, too.</p>`,
+      morning if your hands and feet itch so much that you can't sleep.</p>`,
   },
   {
     id: '2102',
@@ -228,6 +230,6 @@ export const myBody: readonly Article[] = [
       </ul>
       <h2>A rash in your stretch marks</h2>
       <p>Towards the end some women get small, very itchy bumps on their tummy. They are harmless, and a doctor can prescribe a cream. If you get
-      blisters, have them looked at the same day. If you have a temperature of 38 °C or more, call now, day or night.</p>`,
+      blisters, have them looked at the same day. If you have a temperature of 38 °C (100.4 °F) or more, call now, day or night.</p>`,
   },
 ];

@@ -17,8 +17,8 @@ export const myDays: readonly Article[] = [
     checkedOn: '2026-12-24',
     keywords: 'eat, eat pregnant, drink, fish, cheese, meat, eggs, coffee, fruit, pregnant',
     body: `<p>You can eat almost everything. A few foods can carry germs or harmful substances, so they are best left until after the birth. If you
-      have already eaten one of them, it will very probably be fine. If you have a temperature of 38 °C or more, call your midwife or doctor now, day
-      or night. If you feel ill, call today.</p>
+      have already eaten one of them, it will very probably be fine. If you have a temperature of 38 °C (100.4 °F) or more, call your midwife or
+      doctor now, day or night. If you feel ill, call today.</p>
       <table>
         <tr><th>Leave out</th><th>Have instead</th></tr>
         <tr><td>Unpasteurised milk and cheese; soft cheese with white or blue mould, such as brie or gorgonzola</td><td>Hard cheese, cottage cheese,
@@ -51,10 +51,18 @@ export const myDays: readonly Article[] = [
     timeUpdated: '2026-10-06T09:00:00Z',
     image: 'medicine.webp',
     relatedArticles: ['2104'],
-    sources: ['nhs-medicines', 'uktis-isotretinoin', 'wales-valproate', 'cdc-warning-signs'],
+    sources: [
+      'nhs-medicines',
+      'uktis-isotretinoin',
+      'wales-valproate',
+      'cdc-warning-signs',
+      'nhs-poisoning',
+    ],
     checkedOn: '2026-12-24',
     keywords: 'medicine, vitamins, vaccination, pregnant',
-    body: `<p>If you take a medicine that you have been prescribed, call your doctor today, and carry on as before until you have an answer. With many
+    body: `<p><strong>If you or your child have had too many tablets, call the emergency number of your country now,</strong> even if you both seem
+      well.</p>
+      <p>If you take a medicine that you have been prescribed, call your doctor today, and carry on as before until you have an answer. With many
       conditions, such as epilepsy, asthma, diabetes or depression, going without treatment is riskier than the medicine. Don't start a new one until
       you have asked.</p>
       <p><strong>Isotretinoin, acitretin and alitretinoin, for acne, psoriasis or eczema, are different. Stop taking them now, and call
@@ -63,22 +71,22 @@ export const myDays: readonly Article[] = [
       <h2>For pain and fever</h2>
       <p>Paracetamol is the first choice: as little as works, for as short a time as possible. Don't take ibuprofen or similar painkillers unless a
       doctor who knows that you are pregnant tells you to, and least of all after week 20.</p>
-      <p><strong>If you have a temperature of 38 °C or more, call your midwife or doctor now, day or night.</strong></p>
-      <h2>If you have already taken something</h2>
-      <p>Don't let the leaflet frighten you. Many medicines carry a warning simply because nobody has tested them in pregnancy. Call a doctor, a
-      pharmacist or a helpline for medicines in pregnancy, and tell them what you took, how much and when. The answer is usually a relief.</p>
+      <p><strong>If you have a temperature of 38 °C (100.4 °F) or more, call your midwife or doctor now, day or night.</strong></p>
+      <h2>If you took something without asking</h2>
+      <p>Many medicines carry a warning simply because nobody has tested them in pregnancy. Call a doctor, a pharmacist or a helpline for medicines in
+      pregnancy, and tell them what you took, how much and when.</p>
       <h2>Vitamins worth taking</h2>
       <ul>
         <li><strong>Folic acid,</strong> 400 micrograms a day, from before you get pregnant until week 12</li>
         <li><strong>Vitamin D,</strong> 10 micrograms a day, especially in winter, or if you have dark skin or cover it</li>
         <li><strong>Iron,</strong> if a blood test shows that you need it, or if every pregnant woman gets it where you live</li>
       </ul>
-      <p>Avoid vitamin A tablets and fish liver oil. Too much vitamin A can harm your baby.</p>
+      <p>Avoid vitamin A tablets and fish liver oil: too much can harm your baby.</p>
       <h2>Herbs and oils</h2>
-      <p>"Natural" doesn't mean safe. Ask about teas, drops and oils as you would about a tablet.</p>
+      <p>Ask about teas, drops and oils as you would about a tablet.</p>
       <h2>Vaccinations</h2>
-      <p>The ones against flu and whooping cough are recommended in pregnancy, and in many places those against RSV and covid. You pass the protection
-      on to your baby. Live vaccines, such as the one against measles, have to wait until after the birth.</p>`,
+      <p>The ones against flu and whooping cough are recommended in pregnancy, and in many places those against RSV and covid. Live vaccines, such as
+      the one against measles, have to wait until after the birth.</p>`,
   },
   {
     id: '2106',
@@ -113,9 +121,9 @@ export const myDays: readonly Article[] = [
       <p>Drink before and after, and take it easy in the heat. If you have a heart or lung condition, are expecting twins or have a low placenta, ask
       your midwife first.</p>
       <h2>When to stop</h2>
-      <p>Stop, and call your midwife or the maternity ward straight away, if you bleed, lose fluid, feel dizzy, or have pain in your tummy or one
-      calf, and after a fall or a blow to your tummy, even if you feel well. <strong>Call the emergency number of your country</strong> if you have
-      chest pain or can't get your breath back.</p>
+      <p>Stop, and call your midwife or the maternity ward straight away, if you bleed, lose fluid, feel dizzy, or have pain in your tummy or one leg,
+      and after a fall or a blow to your tummy, even if you feel well. <strong>Call the emergency number of your country</strong> if you have chest
+      pain or can't get your breath back.</p>
       <h2>On days when nothing works</h2>
       <p>Roll your shoulders, circle your feet, stretch like a cat. It counts.</p>`,
   },

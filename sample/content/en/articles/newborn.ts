@@ -21,6 +21,7 @@ export const newborn: readonly Article[] = [
       'nhs-poisoning',
       'nhs-burns',
       'nhs-head-injury',
+      'nhs-vomiting',
     ],
     checkedOn: '2026-12-24',
     keywords: `
@@ -30,49 +31,51 @@ export const newborn: readonly Article[] = [
       shake baby, vomit, green vomit, rash, spots not fade, emergency, baby ill, not pee,
       not wet nappy, blood poo, blood nappy, baby blood, dying, baby heart, baby faint, baby
     `,
-    body: `<p><strong>If something feels wrong to you, call.</strong> You know your baby better than anyone, and no midwife or doctor will be annoyed
-      with a parent who asks too early.</p>
+    body: `<p><strong>If something feels wrong to you, call.</strong> You know your baby better than anyone.</p>
+      <h2>Choking, and can't cough, cry or breathe</h2>
+      <ol>
+        <li>Shout for help. Lay your baby face down along your thigh, head low, and hold it with one hand. With the heel of the other, hit them firmly
+        between the shoulder blades, up to five times.</li>
+        <li>If that doesn't clear it, turn them face up, head low. Push down sharply on the middle of their chest, up to five times.</li>
+        <li><strong>If your baby is still choking, call the emergency number of your country,</strong> with the loudspeaker on, and go on: five blows,
+        five pushes. If they go limp, do what you are told on the phone.</li>
+      </ol>
       <h2>Call the emergency number of your country if</h2>
       <ul>
-        <li>your baby isn't breathing, is fighting for breath, or stops for more than ten seconds, even if they start again by themselves</li>
+        <li>your baby isn't breathing, is fighting for breath, or stops for more than ten seconds, even if they start again</li>
         <li>you can't wake your baby, or they are floppy</li>
         <li>their lips or tongue are blue, or their skin is grey or very pale. On dark skin, check the tongue, gums and palms.</li>
-        <li>your baby is choking, and can't cough, cry or breathe</li>
-        <li>they are yellow and so sleepy that they hardly feed</li>
         <li>your baby has a fit</li>
+        <li>they have swallowed tablets, too much medicine or anything poisonous, even if they seem well</li>
+        <li>they have hit their head and are very sleepy, or fluid comes from their nose or an ear</li>
+        <li>they are yellow and so sleepy that they hardly feed</li>
         <li>there are red, purple or dark spots on their skin that don't fade when you press a glass on them</li>
       </ul>
+      <p>If you don't know the number, dial <a href="tel:112">112</a>: most mobile phones will put you through.</p>
       <h2>Go to a hospital straight away if your baby</h2>
       <ul>
-        <li>has swallowed a battery, a magnet, medicine or anything poisonous, even if they seem well</li>
-        <li>has a burn or a scald</li>
+        <li>is vomiting green</li>
+        <li>has a burn or a scald. First take off clothes and nappy, unless they stick, and hold the burn under cool running water for 20 minutes.
+        Keep the rest of your baby warm.</li>
+        <li>has hit their head and was knocked out, vomits, has a large swelling or can't be soothed, or has fallen from higher than a metre</li>
+        <li>has swallowed a battery or a magnet, even if they seem well</li>
         <li>has been shaken</li>
-        <li>has hit their head and then vomits or is very sleepy, or has fallen from higher than a metre</li>
       </ul>
       <p>Tell them exactly what happened, and when. Whatever it was, that helps your baby most.</p>
       <h2>See a doctor now, day or night, if your baby</h2>
       <ul>
-        <li>is under three months old and has a temperature of 38 °C or more</li>
-        <li>is three to six months old and has a temperature of 39 °C or more, even if they are quiet</li>
-        <li>is over three months old, has a temperature of 38 °C or more and doesn't stop crying</li>
-        <li>is colder than 36 °C and doesn't warm up against your skin</li>
+        <li>has a temperature of 38 °C (100.4 °F) or more, and is under three months old or doesn't stop crying</li>
+        <li>has a temperature of 39 °C (102.2 °F) or more, and is under six months old</li>
+        <li>is colder than 36 °C (96.8 °F) and doesn't warm up against your skin</li>
         <li>misses several feeds, or takes less than half of the usual amount</li>
         <li>hasn't had a wet nappy for eight hours (after the first two days)</li>
-        <li>is vomiting green, or has blood in their poo</li>
+        <li>has blood in their poo</li>
         <li>turns yellow on the first day</li>
         <li>has blisters or open sores in the first weeks, or red skin that spreads</li>
         <li>bleeds from the cord, and it doesn't stop when you press on it for ten minutes</li>
         <li>cries in a new way: very high, weak, or without end</li>
       </ul>
-      <h2>What to say</h2>
-      <p>"My baby is … days old. I'm calling because … . It started at … . The last feed was at … ." Have your thermometer and the last nappy to hand.
-      Before you hang up, ask: "When should I call again?"</p>
-      <h2>What's usually harmless</h2>
-      <p>Sneezing, hiccups, bringing up a little milk, cold hands, peeling skin, crossed eyes, tiny white spots on the nose, and throwing both arms
-      out at a noise.</p>
-      <h2>If you don't know the emergency number</h2>
-      <p>Dial <a href="tel:112">112</a>. Most mobile phones will put you through. Then find out the right number for where you live, and stick it on
-      the fridge.</p>`,
+      <p>Before you hang up, ask: "When should I call again?"</p>`,
   },
   {
     id: '2802',
@@ -95,8 +98,8 @@ export const newborn: readonly Article[] = [
         <li>Don't check the time whenever you wake up. Adding up the hours only makes you more tired.</li>
       </ul>
       <h2>The noises</h2>
-      <p>Newborns grunt, squeak, snort and breathe in fits and starts, with little pauses of a few seconds. That is normal. Wait a moment before you
-      pick your baby up. They may be asleep.</p>
+      <p>Newborns grunt, squeak, sneeze, hiccup and breathe in fits and starts, with little pauses of a few seconds. That is normal. Wait a moment
+      before you pick your baby up. They may be asleep.</p>
       <p><strong>Call the emergency number of your country</strong> if your baby stops breathing for more than ten seconds, even if they start again
       by themselves, or if their lips turn blue.</p>
       <h2>If your baby only sleeps on your chest</h2>
@@ -117,7 +120,7 @@ export const newborn: readonly Article[] = [
     timeUpdated: '2026-11-25T19:30:00Z',
     image: 'moon.webp',
     relatedArticles: ['2802', '2812'],
-    sources: ['hse-safe-sleep', 'aap-safe-sleep'],
+    sources: ['hse-safe-sleep', 'aap-safe-sleep', 'uk-car-seats'],
     checkedOn: '2026-12-24',
     keywords: `
       cot death, co-sleeping, baby sleep safe, baby sleep belly, baby sleep position, baby bed,
@@ -135,14 +138,15 @@ export const newborn: readonly Article[] = [
       <h2>No smoke</h2>
       <p>Keeping the air around your baby free of smoke is one of the strongest things you can do. That goes for visitors, too.</p>
       <h2>If your baby sleeps in your bed</h2>
-      <p>Many families do this, whether they planned to or not. Make it as safe as you can: your baby on their back, away from pillows and covers, and
-      where they can't fall or get trapped.</p>
+      <p>Many families do this. Make it as safe as you can: your baby on their back, away from pillows and covers, and where they can't fall or get
+      trapped.</p>
       <p><strong>Never share a bed</strong> if your baby is under three months old, was born before week 37 or weighed less than 2.5 kilos, or if you
       or anyone else in it is worn out, smokes, has been drinking, or has taken something that makes them drowsy.</p>
       <p><strong>Never sleep with your baby on a sofa or in an armchair.</strong> If you are afraid of nodding off during a night feed, a cleared bed
       is safer than a chair. Put your baby back in the cot as soon as you wake up.</p>
       <h2>The car seat</h2>
-      <p>It is for the car. When you arrive, take your baby out and lay them flat, even if it wakes them.</p>
+      <p>It faces backwards, and never stands in front of an active airbag. When you arrive, take your baby out and lay them flat, even if it wakes
+      them.</p>
       <h2>And you?</h2>
       <p>If you lie awake for hours every night to watch your baby breathe, that is more than being careful. Tell your midwife or doctor. You can get
       help with it.</p>`,
@@ -155,15 +159,15 @@ export const newborn: readonly Article[] = [
     timeUpdated: '2026-11-19T02:55:00Z',
     image: 'crying.webp',
     relatedArticles: ['2801', '2605', '2802'],
-    sources: ['brighton-crying'],
+    sources: ['brighton-crying', 'nhs-vomiting'],
     checkedOn: '2026-12-24',
     keywords: 'not stop crying, baby crying, crying, colic, shake baby, baby',
     body: `<p><strong>If you can't take any more, put your baby on their back in the cot, close the door and go into another room for ten
       minutes.</strong> Your baby is safe there. Crying doesn't harm them. Being shaken does, and it can kill. Ring someone, or just breathe.</p>
       <h2>Could your baby be ill?</h2>
-      <p><strong>Call the emergency number of your country</strong> if your baby is floppy or you can't wake them. <strong>Call a doctor now, day or
-      night,</strong> if they have a temperature of 38 °C or more, vomit green, won't feed, or are crying in a way you have never heard before. Check,
-      too, whether a hair has wound itself round a toe or a finger.</p>
+      <p><strong>Call the emergency number of your country</strong> if your baby is floppy or you can't wake them. <strong>Go to a hospital straight
+      away</strong> if they vomit green. <strong>Call a doctor now, day or night,</strong> if they have a temperature of 38 °C (100.4 °F) or more,
+      won't feed, or are crying in a way you have never heard before. Check, too, whether a hair has wound itself round a toe or a finger.</p>
       <h2>One thing at a time</h2>
       <ol>
         <li>Hungry? Offer milk, even if the last feed was an hour ago.</li>
@@ -173,7 +177,7 @@ export const newborn: readonly Article[] = [
         <li>A steady noise: the shower, the extractor fan, a low "shhh"</li>
         <li>Nothing at all. Some babies have simply had too much of everything.</li>
       </ol>
-      <p>Give each one five minutes. Switching every ten seconds makes both of you more frantic.</p>
+      <p>Give each one five minutes.</p>
       ${picture('lullaby.webp', 'A teddy bear under the moon')}
       <h2>It will get better</h2>
       <p>All over the world, babies cry more and more from the second week, most of all at around six weeks and often in the evening, and much less

@@ -94,7 +94,7 @@ export const pelvicFloor: readonly Article[] = [
       may have dropped a little. This is called a prolapse. It isn't dangerous, it's common after a birth, and it often improves within the first
       year.</p>
       <p><strong>Go to a hospital straight away if you can't pee.</strong> <strong>Call your midwife or doctor now, day or night,</strong> if you have
-      a temperature of 38 °C or more. See a doctor today if the bulge hurts or bleeds.</p>
+      a temperature of 38 °C (100.4 °F) or more. See a doctor today if the bulge hurts or bleeds.</p>
       <h2>What makes it lighter</h2>
       <ul>
         <li>Lie down for ten minutes at midday, with a cushion under your bottom.</li>

@@ -12,14 +12,19 @@ export const secondTrimester: readonly Article[] = [
     timeUpdated: '2026-11-17T08:45:00Z',
     image: 'growing.webp',
     relatedArticles: ['2003', '2010', '2018'],
-    sources: ['birmingham-movements', 'nhs-pre-eclampsia', 'cdc-warning-signs', 'nhs-rhesus'],
+    sources: [
+      'birmingham-movements',
+      'nhs-pre-eclampsia',
+      'cdc-warning-signs',
+      'nhs-rhesus',
+      'nhs-chickenpox',
+    ],
     checkedOn: '2026-12-24',
     keywords: `
       second trimester, pregnant pee pain, pregnant fever, second trimester fever,
       second trimester fall, pregnant fall, I fall, accident, hit belly, fall belly, pregnant
     `,
-    body: `<p>These are the weeks in which your baby grows from the length of a lemon to that of a cauliflower, starts to hear, and makes themselves
-      felt.</p>
+    body: `<p>For many women these are the easiest weeks: less sickness, more energy, a bump that isn't heavy yet.</p>
       <h2>When to call</h2>
       <p><strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, if you faint, if you have chest pain, or
       if you are short of breath even when you sit still.</p>
@@ -30,12 +35,13 @@ export const secondTrimester: readonly Article[] = [
         <li>you lose blood or fluid from your vagina</li>
         <li>your tummy keeps tightening at regular intervals, or hurts without a break</li>
         <li>your baby moves less, from week 24 on</li>
-        <li>you have a temperature of 38 °C or more</li>
+        <li>you have a temperature of 38 °C (100.4 °F) or more</li>
         <li>you have a bad headache or see spots</li>
+        <li>one of your legs is painful, warm or swollen, in the calf, thigh or groin</li>
       </ul>
-      <p>Call today if it burns when you pee, or if you have felt no movement at all by week 24.</p>
+      <p>Call today if it burns when you pee, if you have felt no movement at all by week 24, or if you have been near somebody with chickenpox and
+      may never have had it yourself.</p>
       <h2>Week by week</h2>
-      <p>For many women they are also the easiest ones: less sickness, more energy, a bump that isn't heavy yet.</p>
       <table>
         <tr><th>Week</th><th>About as long as</th><th>What's new</th></tr>
         <tr><td>14</td><td>a lemon</td><td>Pulling faces, sucking a thumb</td></tr>

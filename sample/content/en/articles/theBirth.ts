@@ -89,7 +89,7 @@ export const theBirth: readonly Article[] = [
     image: 'first-hour.webp',
     gallery: ['baby.webp', 'hand-in-hand.webp'],
     relatedArticles: ['2809', '2802', '2209'],
-    sources: ['wye-valley-birth', 'aap-skin-to-skin'],
+    sources: ['wye-valley-birth', 'aap-skin-to-skin', 'who-infant-feeding', 'nhs-honey'],
     checkedOn: '2026-12-24',
     keywords: 'skin to skin',
     body: `<p>Your baby belongs on your chest, skin to skin, with a warm towel over you both. Keep their face in view and their nose and mouth free,
@@ -97,8 +97,7 @@ export const theBirth: readonly Article[] = [
       their breathing, and it helps your womb to contract.</p>
       <h2>What you will see</h2>
       <p>A wet, crumpled person, perhaps with a pointed head and bluish hands. The head rounds out within days, the hands get their colour within
-      hours. If the lips or tongue are blue, or your baby goes floppy, call for help at once. Some babies cry, others just look around. For the first
-      hour most are wide awake.</p>
+      hours. If the lips or tongue are blue, or your baby goes floppy, call for help at once. Some babies cry, others just look around. </p>
       <h2>What happens around you</h2>
       <ul>
         <li>The cord is cut once it has stopped pulsing, after at least a minute.</li>
@@ -108,10 +107,10 @@ export const theBirth: readonly Article[] = [
       </ul>
       <h2>The first feed</h2>
       <p>Many babies find the breast by themselves within the hour, if you give them time. The first milk is thick and golden, and a teaspoonful is a
-      meal. If you don't want to breastfeed, this hour is just as good for you, with a bottle.</p>
+      meal. Give nothing else, neither water nor honey. If you don't want to breastfeed, this hour is just as good for you, with a bottle.</p>
       <h2>If it can't be like that</h2>
-      <p>Sometimes you or your baby need help first. Then your partner or friend can open their shirt, and your hour comes later. It isn't lost. Skin
-      to skin still works on the second day, and in the second week.</p>
+      <p>Sometimes you or your baby need help first. Then your partner or friend can open their shirt, and your hour comes later. Skin to skin still
+      works on the second day, and in the second week.</p>
       <h2>If you don't feel a rush of love</h2>
       <p>Many women feel tired, astonished, or not much at all. It says nothing about the mother you will be.</p>`,
   },

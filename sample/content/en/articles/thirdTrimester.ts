@@ -48,7 +48,7 @@ export const thirdTrimester: readonly Article[] = [
     timeUpdated: '2026-11-30T11:15:00Z',
     image: 'almost-there.webp',
     relatedArticles: ['2013', '2014', '2201'],
-    sources: ['new-zealand-side-sleeping', 'cdc-warning-signs', 'nhs-rhesus'],
+    sources: ['new-zealand-side-sleeping', 'cdc-warning-signs', 'nhs-rhesus', 'nhs-chickenpox'],
     checkedOn: '2026-12-24',
     keywords: `
       third trimester, overdue, pregnant fever, third trimester fever, third trimester belly pain,
@@ -66,13 +66,14 @@ export const thirdTrimester: readonly Article[] = [
         <li>your baby moves less</li>
         <li>you bleed or lose fluid</li>
         <li>your tummy hurts without a break, or keeps tightening before week 37</li>
-        <li>you have a temperature of 38 °C or more</li>
+        <li>you have a temperature of 38 °C (100.4 °F) or more</li>
         <li>you have a bad headache, see spots, or your face suddenly swells</li>
         <li>your heart races</li>
+        <li>one of your legs is painful, warm or swollen, in the calf, thigh or groin</li>
       </ul>
+      <p>Call today if you have been near somebody with chickenpox and may never have had it yourself.</p>
       <h2>Week by week</h2>
-      <p>From about one kilo in week 28 they reach around three and a half by the end, though healthy babies can be a good deal lighter or
-      heavier.</p>
+      <p>Healthy babies can be a good deal lighter or heavier.</p>
       <table>
         <tr><th>Week</th><th>About</th><th>What's new</th></tr>
         <tr><td>28</td><td>1 kg</td><td>Blinking, dreaming, regular hours</td></tr>
@@ -89,7 +90,7 @@ export const thirdTrimester: readonly Article[] = [
       </ul>
       <h2>And for you</h2>
       <p>You may sleep badly, and cry because somebody ate your sandwich. Put your feet up twice a day, and eat small meals, because your stomach has
-      run out of room. Your breasts may leak a little, or not at all. Both are fine.</p>
+      run out of room.</p>
       <h2>When the date has passed</h2>
       <p>A due date is the middle of a month, not an appointment. If nothing has happened after a week or so, you will be offered an induction. Ask
       what speaks for it, what speaks against it, and what happens if you wait.</p>`,

@@ -35,7 +35,8 @@ export const afterwards: readonly Translated<Article>[] = [
       una inflamación. <strong>Sigue dando el pecho como siempre: tu leche sigue siendo buena para tu bebé.</strong> Enfría el pecho, descansa, y
       llama hoy a tu comadrona o a tu médico.</p>
       <p>En la piel clara suele verse una mancha roja. En la piel oscura quizá lo notes más que verlo.</p>
-      <p><strong>Si tienes 38 °C o más, escalofríos o te encuentras muy mal, llama ahora a tu comadrona o a tu médico, de día o de noche.</strong></p>
+      <p><strong>Si tienes 38 °C (100,4 °F) o más, escalofríos o te encuentras muy mal, llama ahora a tu comadrona o a tu médico, de día o de
+      noche.</strong></p>
       <h2>Llama hoy a un médico si</h2>
       <ul>
         <li>sale pus, o hay un bulto que no se va</li>
@@ -143,7 +144,7 @@ export const afterwards: readonly Translated<Article>[] = [
     body: `<p>Si sientes como si algo se te fuera a salir, o ves o tocas un bulto en la vagina, puede que el útero, la vejiga o el intestino hayan
       bajado un poco. Se llama prolapso. No es peligroso, es frecuente después de un parto, y a menudo mejora durante el primer año.</p>
       <p><strong>Ve enseguida a un hospital si no puedes orinar.</strong> <strong>Llama ahora a tu comadrona o a tu médico, de día o de
-      noche,</strong> si tienes 38 °C o más. Ve hoy a un médico si el bulto duele o sangra.</p>
+      noche,</strong> si tienes 38 °C (100,4 °F) o más. Ve hoy a un médico si el bulto duele o sangra.</p>
       <h2>Lo que lo hace más ligero</h2>
       <ul>
         <li>Acuéstate diez minutos a mediodía, con un cojín debajo de las nalgas.</li>

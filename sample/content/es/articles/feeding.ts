@@ -34,8 +34,8 @@ export const feeding: readonly Translated<Article>[] = [
     title: 'Cuando duele dar el pecho',
     body: `<p>Un tirón en los primeros segundos es normal durante la primera semana. Un dolor que dura toda la toma, las grietas y la sangre no lo
       son. Lo más probable es que tu bebé no tenga suficiente pecho en la boca. Casi siempre se puede corregir, muchas veces en un día.</p>
-      <p><strong>Llama ahora a tu comadrona o a tu médico, de día o de noche,</strong> si tienes 38 °C o más, o escalofríos. Llama hoy si tienes una
-      parte del pecho caliente y dura.</p>
+      <p><strong>Llama ahora a tu comadrona o a tu médico, de día o de noche,</strong> si tienes 38 °C (100,4 °F) o más, o escalofríos. Llama hoy si
+      tienes una parte del pecho caliente y dura.</p>
       <h2>Prueba así</h2>
       <ol>
         <li>Pon a tu bebé bien pegado a ti, barriga con barriga, con la oreja, el hombro y la cadera en línea.</li>
@@ -45,13 +45,13 @@ export const feeding: readonly Translated<Article>[] = [
       </ol>
       <p>Está bien cuando la barbilla se hunde en el pecho, la nariz queda libre, las mejillas están redondas y ves más areola por encima del labio de
       arriba que por debajo del de abajo.</p>
-      <p>Si después de unas respiraciones sigue doliendo, mete un dedo por la comisura de su boca, retíralo y empieza otra vez. Las veces que haga
-      falta.</p>
+      <p>Si después de unas respiraciones sigue doliendo, mete un dedo por la comisura de su boca, retíralo y empieza otra vez.</p>
       <h2>Para los pezones doloridos</h2>
       <ul>
         <li>Unas gotas de leche después de la toma, y aire</li>
         <li>Empieza por el lado que duela menos.</li>
-        <li>Toma paracetamol (acetaminofén) o ibuprofeno media hora antes, si normalmente te sientan bien.</li>
+        <li>Toma paracetamol (acetaminofén) o ibuprofeno media hora antes, si normalmente te sientan bien, pero no codeína: puede frenar la
+        respiración de tu bebé.</li>
       </ul>
       <h2>Deja que alguien mire</h2>
       <p>Pide a tu comadrona o a una asesora de lactancia que se quede contigo una toma entera. Si sigue doliendo, puede buscar otras causas, como
@@ -63,8 +63,7 @@ export const feeding: readonly Translated<Article>[] = [
   {
     id: '2811',
     title: 'Dar el biberón',
-    body: `<p>Tu bebé va a crecer bien con leche de fórmula, y no le debes explicaciones a nadie. Lo que importa son los biberones limpios, el agua
-      caliente, la cantidad justa de polvo y un regazo.</p>
+    body: `<p>Tu bebé va a crecer bien con leche de fórmula, y no le debes explicaciones a nadie.</p>
       <h2>Cómo preparar un biberón</h2>
       <ol>
         <li>Lávate las manos. El biberón y la tetina deben estar limpios y esterilizados.</li>
@@ -83,12 +82,13 @@ export const feeding: readonly Translated<Article>[] = [
       <ul>
         <li>Sostén a tu bebé bastante erguido, y el biberón casi horizontal.</li>
         <li>Deja que tome la tetina por sí mismo, y haz una pausa de vez en cuando.</li>
-        <li>Para cuando aparte la cara. El biberón no tiene que quedar vacío.</li>
+        <li>Para cuando aparte la cara.</li>
         <li>Nunca dejes el biberón apoyado para irte. Tu bebé podría ahogarse.</li>
       </ul>
       <h2>¿Cuál?</h2>
       <p>Cualquier leche de inicio, la que lleva el número 1 y sirve desde el nacimiento, vale para todo el primer año, y las caras no son mejores. La
-      leche de vaca, las bebidas vegetales y las mezclas caseras no pueden sustituirla.</p>
+      leche de vaca, las bebidas vegetales y las mezclas caseras no pueden sustituirla. No le des agua sola los primeros seis meses, ni miel el primer
+      año: puede ponerlo muy grave.</p>
       <h2>Un poco de cada</h2>
       <p>El pecho y el biberón se llevan bien. Si quieres conservar tu leche, cambia las tomas de una en una.</p>`,
   },

@@ -13,8 +13,8 @@ export const hardDays: readonly Translated<Article>[] = [
         <li>estás perdiendo peso</li>
         <li>te duele la barriga</li>
       </ul>
-      <p><strong>Llama ahora, de día o de noche,</strong> si tienes 38 °C o más, si hay sangre en el vómito, o si al levantarte sientes que te
-      desmayas. <strong>Llama al número de emergencias de tu país</strong> si te duele mucho la barriga, o si te desmayas.</p>
+      <p><strong>Llama ahora, de día o de noche,</strong> si tienes 38 °C (100,4 °F) o más, si hay sangre en el vómito, o si al levantarte sientes que
+      te desmayas. <strong>Llama al número de emergencias de tu país</strong> si te duele mucho la barriga, o si te desmayas.</p>
       <p>Algunas mujeres están tan mal que necesitan medicinas o suero. No es debilidad. Hay medicinas que se usan en el embarazo desde hace décadas.
       Pídelas antes de no poder más.</p>
       <h2>Cosas pequeñas que pueden ayudar</h2>
@@ -43,8 +43,8 @@ export const hardDays: readonly Translated<Article>[] = [
       <ul>
         <li><strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, o te sientes
         desfallecer.</li>
-        <li><strong>Llama ahora a un médico, de día o de noche,</strong> si tienes 38 °C o más, si el sangrado huele mal o si las medicinas para el
-        dolor ya no te ayudan.</li>
+        <li><strong>Llama ahora a un médico, de día o de noche,</strong> si tienes 38 °C (100,4 °F) o más, si el sangrado huele mal o si las medicinas
+        para el dolor ya no te ayudan.</li>
       </ul>
       <h2>Qué pasa ahora</h2>
       <p>Muchas veces puedes elegir entre dejar que ocurra a su ritmo, tomar una medicina que ayuda o hacerte una operación corta. Las tres cosas son
@@ -99,9 +99,9 @@ export const hardDays: readonly Translated<Article>[] = [
       <p>Puede que te suba la leche al tercer día. Ayudan un sujetador firme, algo fresco y una medicina para el dolor, y hay pastillas para cortarla.
       Algunas mujeres donan su leche, y eso las consuela. También necesitas descanso, una revisión y unos días libres, como cualquier mujer que ha
       dado a luz.</p>
-      <p><strong>Llama ahora a tu comadrona o a tu médico, de día o de noche,</strong> si tienes 38 °C o más, o escalofríos. Llama hoy si tienes un
-      pecho caliente y duro. <strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, o te
-      sientes desfallecer.</p>
+      <p><strong>Llama ahora a tu comadrona o a tu médico, de día o de noche,</strong> si tienes 38 °C (100,4 °F) o más, o escalofríos. Llama hoy si
+      tienes un pecho caliente y duro. <strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora,
+      o te sientes desfallecer.</p>
       <h2>Lo que pueden hacer otros</h2>
       <ul>
         <li>Contárselo a la gente, y pedirles que no llamen</li>

@@ -9,12 +9,13 @@ export const health: readonly Translated<Article>[] = [
       <ul>
         <li>empapas una compresa o toalla grande en una hora, o echas coágulos más grandes que una ciruela</li>
         <li>te duele el pecho, te falta el aire, toses sangre, te desmayas o tienes convulsiones</li>
+        <li>se te cae o se te tuerce un lado de la cara, un brazo pierde fuerza o hablas con dificultad, aunque se te pase</li>
         <li>piensas en hacerte daño a ti o a tu bebé, o ves u oyes cosas que otros no</li>
       </ul>
       <h2>Llama ahora, de día o de noche, si</h2>
       <ul>
-        <li>tienes una pantorrilla dolorida, caliente o hinchada</li>
-        <li>tienes 38 °C o más, o escalofríos</li>
+        <li>tienes una pierna dolorida, caliente o hinchada, en la pantorrilla, el muslo o la ingle</li>
+        <li>tienes 38 °C (100,4 °F) o más, o escalofríos</li>
         <li>expulsas un coágulo de tres centímetros o más</li>
         <li>se te acelera el corazón, te falta el aire en las escaleras o te mareas una y otra vez</li>
         <li>te duele mucho la cabeza, ves manchas o te duele debajo de las costillas</li>
@@ -29,14 +30,12 @@ export const health: readonly Translated<Article>[] = [
       las piernas.</p>
       <h2>Por qué puede pasar semanas después</h2>
       <p>Durante unas seis semanas después del parto la sangre se coagula con más facilidad, la presión puede subir tarde y una infección puede tardar
-      días en notarse. Por eso una mujer que el lunes estaba bien puede estar enferma el jueves. Confía en lo que sientes, aunque el último control
-      fuera bueno.</p>
+      días en notarse. Confía en lo que sientes, aunque el último control fuera bueno.</p>
       <h2>Di que has tenido un bebé</h2>
       <p>Quien te ve sin tu bebé puede no pensar en ello. Empieza así: «Di a luz hace … días». Cambia lo que van a buscar.</p>
       <h2>«No quiero molestar a nadie»</h2>
-      <p>Todo el mundo pregunta por tu bebé. Tú importas lo mismo. Muchas mujeres esperan porque el bebé tiene que comer, porque es domingo o porque
-      creen que tiene que doler. Casi todo lo peligroso después de un parto se trata bien, siempre que alguien lo sepa. Enseña esta página a quien
-      viva contigo.</p>`,
+      <p>Todo el mundo pregunta por tu bebé. Tú importas lo mismo. Casi todo lo peligroso después de un parto se trata bien, siempre que alguien lo
+      sepa. Enseña esta página a quien viva contigo.</p>`,
   },
   {
     id: '2302',
@@ -45,8 +44,8 @@ export const health: readonly Translated<Article>[] = [
       abundantes que una regla, al cabo de una semana se vuelven marrones y terminan de un blanco amarillento.</p>
       <p><strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, si expulsas coágulos más
       grandes que una ciruela o si sientes que te desmayas. <strong>Llama ahora a tu comadrona o a tu médico, de día o de noche,</strong> si huele
-      mal, si tienes 38 °C o más, si expulsas un coágulo de tres centímetros o más, o si vuelve a ser abundante y de un rojo vivo. No esperes a ver si
-      mejora con el descanso.</p>
+      mal, si tienes 38 °C (100,4 °F) o más, si expulsas un coágulo de tres centímetros o más, o si vuelve a ser abundante y de un rojo vivo. No
+      esperes a ver si mejora con el descanso.</p>
       <h2>Lo que puedes notar</h2>
       <ul>
         <li>Un chorro al levantarte por la mañana. Se ha juntado mientras estabas acostada.</li>
@@ -156,8 +155,9 @@ export const health: readonly Translated<Article>[] = [
     body: `<p>Te han hecho una operación importante y has tenido un bebé, todo el mismo día. Date seis semanas. Descansa mucho, pero levántate y
       camina un poco todos los días, porque eso te protege de los coágulos. No levantes nada que pese más que tu bebé.</p>
       <p><strong>Llama ahora a tu comadrona o a tu médico, de día o de noche,</strong> si la herida se pone más roja o más caliente, supura o duele
-      más, si tienes 38 °C o más, o si tienes una pantorrilla dolorida, caliente o hinchada. <strong>Llama al número de emergencias de tu
-      país</strong> si te duele el pecho, te falta el aire o empapas una compresa o toalla grande en una hora.</p>
+      más, si tienes 38 °C (100,4 °F) o más, o si tienes una pierna dolorida, caliente o hinchada, en la pantorrilla, el muslo o la ingle.
+      <strong>Llama al número de emergencias de tu país</strong> si te duele el pecho, te falta el aire o empapas una compresa o toalla grande en una
+      hora.</p>
       <h2>Levantarte de la cama</h2>
       <ol>
         <li>Dobla las rodillas y gira hasta quedar de lado.</li>
@@ -167,14 +167,14 @@ export const health: readonly Translated<Article>[] = [
       </ol>
       ${picture('plaster.webp', 'Un apósito adhesivo y un corazón')}
       <h2>Dar de comer sin peso en la barriga</h2>
-      <p>Acuéstate de lado con tu bebé junto a ti, o sostenlo debajo del brazo, sobre un cojín, como un periódico enrollado.</p>
+      <p>Acuéstate de lado con tu bebé junto a ti, o sostenlo debajo del brazo, sobre un cojín.</p>
       <h2>Tu cicatriz</h2>
-      <p>Lávala con agua, sécala sin frotar y deja que le dé un poco el aire. La ropa interior de algodón de cintura alta no roza. Puede que la notes
-      dormida o que te pique durante meses. Cuando haya cicatrizado bien, a las seis semanas más o menos, puedes masajearla con suavidad.</p>
+      <p>Lávala con agua, sécala sin frotar y deja que le dé un poco el aire. Puede que la notes dormida o que te pique durante meses. Cuando haya
+      cicatrizado bien, a las seis semanas más o menos, puedes masajearla con suavidad.</p>
       <h2>Semana a semana</h2>
       <table>
         <tr><th>Cuándo</th><th>Qué</th></tr>
-        <tr><td>Semanas 1 y 2</td><td>Medicinas para el dolor a horas fijas, un paseo corto todos los días</td></tr>
+        <tr><td>Semanas 1 y 2</td><td>Medicinas para el dolor a horas fijas, pero no codeína si das el pecho; un paseo corto todos los días</td></tr>
         <tr><td>Semanas 3 y 4</td><td>Paseos más largos, tareas ligeras en casa</td></tr>
         <tr><td>Desde la semana 6</td><td>Manejar o conducir, cuando puedas frenar a fondo sin dolor; pregunta a tu aseguradora</td></tr>
         <tr><td>Desde la semana 12</td><td>Deporte, paso a paso</td></tr>
@@ -194,7 +194,8 @@ export const health: readonly Translated<Article>[] = [
         <li>Agua tibia sobre la zona dolorida mientras orinas, para que arda menos</li>
         <li>Secar sin frotar, y cambiar a menudo la compresa o toalla</li>
         <li>Estar acostada mejor que sentada. Si te sientas, elige un cojín blando y plano, no uno con forma de anillo.</li>
-        <li>Paracetamol (acetaminofén), e ibuprofeno si normalmente te sienta bien. Puedes tomar los dos mientras das el pecho.</li>
+        <li>Paracetamol (acetaminofén), e ibuprofeno si normalmente te sienta bien. Puedes tomar los dos mientras das el pecho, pero no codeína: puede
+        frenar la respiración de tu bebé.</li>
       </ul>
       <h2>La primera vez en el baño</h2>
       <p>A todas les da miedo, pero los puntos aguantan. Pon los pies en un taburete, inclínate hacia delante, sujeta una compresa o toalla limpia

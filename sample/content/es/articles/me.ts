@@ -5,8 +5,10 @@ export const me: readonly Translated<Article>[] = [
   {
     id: '2101',
     title: 'Dolor de cabeza, destellos, hinchazón: cuándo llamar',
-    body: `<p><strong>Llama ahora a tu comadrona o a la maternidad, sea la hora que sea,</strong> si estás de más de 20 semanas y tienes alguna de
-      estas señales:</p>
+    body: `<p><strong>Llama al número de emergencias de tu país</strong> si se te cae o se te tuerce un lado de la cara, un brazo pierde fuerza o
+      hablas con dificultad, aunque se te pase, o si tienes convulsiones, apenas puedes respirar o estás confundida.</p>
+      <p><strong>Llama ahora a tu comadrona o a la maternidad, sea la hora que sea,</strong> si estás de más de 20 semanas, o has dado a luz en las
+      últimas seis, y tienes alguna de estas señales:</p>
       <ul>
         <li>un dolor de cabeza intenso que no se va</li>
         <li>visión borrosa, destellos o manchas</li>
@@ -14,12 +16,10 @@ export const me: readonly Translated<Article>[] = [
         <li>hinchazón repentina de la cara, las manos o los pies</li>
         <li>vómitos al final del embarazo, o simplemente la sensación de estar muy mal</li>
       </ul>
-      <p>Si tienes convulsiones, apenas puedes respirar o estás confundida, alguien debe llamar al número de emergencias de tu país.</p>
       <h2>Qué puede ser</h2>
       <p>Pueden ser señales de preeclampsia, un problema que sube la presión arterial y sobrecarga los riñones. Puede empeorar en cuestión de horas, y
-      se trata bien si se descubre a tiempo. También puede empezar en las primeras semanas después del parto.</p>
-      <p>A menudo es algo sin importancia. Es normal que los pies se hinchen por la tarde, y también que duela la cabeza después de una mala noche. No
-      te toca a ti distinguirlo. Medir la presión y analizar la orina lleva unos minutos.</p>
+      se trata bien si se descubre a tiempo.</p>
+      <p>A menudo es algo sin importancia, pero no te toca a ti distinguirlo. Medir la presión y analizar la orina lleva unos minutos.</p>
       <h2>Quién la tiene más a menudo</h2>
       <p>Es más probable si tienes la presión alta, diabetes o un problema de riñón, si ya la tuviste antes, si esperas gemelos, si tienes más de 40
       años o si es tu primer bebé. A algunas mujeres se les da una dosis baja de aspirina desde la semana 12. Pregúntalo en tu primera cita.</p>
@@ -61,8 +61,8 @@ export const me: readonly Translated<Article>[] = [
     id: '2104',
     title: 'Qué comer y qué dejar para después',
     body: `<p>Puedes comer casi de todo. Unos pocos alimentos pueden llevar gérmenes o sustancias dañinas, así que es mejor dejarlos para después del
-      parto. Si ya has comido alguno, lo más probable es que no pase nada. Si tienes 38 °C o más, llama ahora a tu comadrona o a tu médico, de día o
-      de noche. Si te sientes mal, llama hoy.</p>
+      parto. Si ya has comido alguno, lo más probable es que no pase nada. Si tienes 38 °C (100,4 °F) o más, llama ahora a tu comadrona o a tu médico,
+      de día o de noche. Si te sientes mal, llama hoy.</p>
       <table>
         <tr><th>Mejor no</th><th>Mejor esto</th></tr>
         <tr><td>Leche y queso sin pasteurizar; queso fresco, queso blanco, panela y requesón, también los pasteurizados; quesos blandos con moho
@@ -160,7 +160,8 @@ export const me: readonly Translated<Article>[] = [
       </ul>
       <h2>Lo que te despierta, y qué hacer</h2>
       <p><strong>La acidez:</strong> cena antes, levanta la cabecera de la cama, y pide en la farmacia algo que sea seguro en el embarazo.</p>
-      <p><strong>Un calambre en la pantorrilla:</strong> tira de los dedos del pie hacia ti hasta que se suelte.</p>
+      <p><strong>Un calambre en la pantorrilla:</strong> tira de los dedos del pie hacia ti hasta que se suelte. Si una pierna sigue dolorida,
+      caliente o hinchada, llama ahora a la maternidad, de día o de noche.</p>
       <p><strong>Las piernas inquietas:</strong> levántate y camina un poco. Pide que te miren el hierro.</p>
       <p><strong>La vejiga:</strong> bebe más durante el día y menos por la noche. Si te arde al orinar, llama hoy a tu comadrona o a tu médico,
       porque una infección hay que tratarla.</p>
@@ -172,8 +173,7 @@ export const me: readonly Translated<Article>[] = [
       <h2>Cuando no es solo una mala noche</h2>
       <p><strong>Llama enseguida a la maternidad</strong> si te despiertas con un dolor de cabeza intenso o con dolor debajo de las costillas, o si tu
       bebé se mueve menos de lo habitual. <strong>Llama al número de emergencias de tu país</strong> si no puedes respirar bien, o si te duele el
-      pecho. Llama por la mañana a tu comadrona o a tu médico si te pican tanto las manos y los pies que no puedes dormir.</p>
-      <p>Y si de todos modos estás despierta: una hora con los ojos cerrados también vale algo.</p>`,
+      pecho. Llama por la mañana a tu comadrona o a tu médico si te pican tanto las manos y los pies que no puedes dormir.</p>`,
   },
   {
     id: '2106',
@@ -200,7 +200,7 @@ export const me: readonly Translated<Article>[] = [
       <p>Bebe antes y después, y tómatelo con calma cuando haga calor. Si tienes una enfermedad del corazón o de los pulmones, esperas gemelos o
       tienes la placenta baja, pregunta antes a tu comadrona o a tu médico.</p>
       <h2>Cuándo parar</h2>
-      <p>Para, y llama enseguida a tu comadrona o a la maternidad, si sangras, pierdes líquido, te mareas, o te duele la barriga o una pantorrilla, y
+      <p>Para, y llama enseguida a tu comadrona o a la maternidad, si sangras, pierdes líquido, te mareas, o te duele la barriga o una pierna, y
       también después de una caída o un golpe en la barriga, aunque te encuentres bien. <strong>Llama al número de emergencias de tu país</strong> si
       te duele el pecho o no recuperas el aliento.</p>
       <h2>Los días en que nada funciona</h2>

@@ -5,51 +5,54 @@ export const newborn: readonly Translated<Article>[] = [
   {
     id: '2801',
     title: 'Cuándo llamar por tu bebé',
-    body: `<p><strong>Si sientes que algo va mal, llama.</strong> Conoces a tu bebé mejor que nadie, y ninguna comadrona ni ningún médico se enfada
-      con una madre o un padre que pregunta demasiado pronto.</p>
+    body: `<p><strong>Si sientes que algo va mal, llama.</strong> Conoces a tu bebé mejor que nadie.</p>
+      <h2>Se atraganta, y no puede toser, llorar ni respirar</h2>
+      <ol>
+        <li>Grita para que venga alguien. Pon a tu bebé boca abajo sobre tu muslo, con la cabeza más baja que el cuerpo, y sujétasela con una mano.
+        Con el talón de la otra, dale golpes firmes entre los omóplatos, hasta cinco.</li>
+        <li>Si no lo echa, ponlo boca arriba, con la cabeza baja, y aprieta con fuerza y de golpe en el centro del pecho, hasta cinco veces.</li>
+        <li><strong>Si tu bebé sigue atragantado, llama al número de emergencias de tu país</strong> con el altavoz puesto, y sigue: cinco golpes,
+        cinco compresiones. Si se queda flojo, haz lo que te digan por teléfono.</li>
+      </ol>
       <h2>Llama al número de emergencias de tu país si</h2>
       <ul>
-        <li>tu bebé no respira, lucha por tomar aire o deja de respirar más de diez segundos, aunque vuelva a empezar solo</li>
+        <li>tu bebé no respira, lucha por tomar aire o deja de respirar más de diez segundos, aunque vuelva a empezar</li>
         <li>no puedes despertarlo, o está flojo como un muñeco de trapo</li>
         <li>tiene los labios o la lengua azules, o la piel gris o muy pálida. Si su piel es oscura, mira la lengua, las encías y las palmas de las
         manos.</li>
-        <li>se atraganta y no puede toser, llorar ni respirar</li>
-        <li>está amarillo y tiene tanto sueño que apenas come</li>
         <li>tiene convulsiones</li>
+        <li>se ha tragado pastillas, demasiado medicamento o algo venenoso, aunque parezca estar bien</li>
+        <li>se ha dado un golpe en la cabeza y está muy adormilado, o le sale líquido por la nariz o por un oído</li>
+        <li>está amarillo y tiene tanto sueño que apenas come</li>
         <li>tiene en la piel manchitas rojas, moradas u oscuras que no desaparecen al apretar contra ellas un vaso de vidrio</li>
       </ul>
+      <p>En España el número es el <a href="tel:112">112</a>; en México, Estados Unidos y muchos otros países de América, el
+      <a href="tel:911">911</a>. En los demás, prueba con el <a href="tel:112">112</a>: casi todos los teléfonos móviles te comunican.</p>
       <h2>Ve enseguida a un hospital si</h2>
       <ul>
-        <li>tu bebé se ha tragado una pila, un imán, un medicamento o algo venenoso, aunque parezca estar bien</li>
-        <li>se ha quemado, también si fue con agua o algo caliente</li>
+        <li>tu bebé vomita verde</li>
+        <li>se ha quemado, también si fue con agua o algo caliente. Primero quítale la ropa y el pañal, si no están pegados, y pon la quemadura 20
+        minutos bajo el grifo, con agua fresca. Mantén abrigado el resto del cuerpo.</li>
+        <li>se ha dado un golpe en la cabeza y ha perdido el conocimiento, vomita, tiene un chichón grande o no hay forma de calmarlo, o se ha caído
+        desde más de un metro de altura</li>
+        <li>se ha tragado una pila o un imán, aunque parezca estar bien</li>
         <li>alguien lo ha sacudido</li>
-        <li>se ha dado un golpe en la cabeza y después vomita o está muy adormilado, o se ha caído desde más de un metro de altura</li>
       </ul>
       <p>Cuenta exactamente qué ha pasado, y cuándo. Sea lo que sea, es lo que más ayuda a tu bebé.</p>
       <h2>Tiene que verlo un médico ahora, de día o de noche, si</h2>
       <ul>
-        <li>tiene menos de tres meses y 38 °C o más</li>
-        <li>tiene de tres a seis meses y 39 °C o más, aunque esté tranquilo</li>
-        <li>tiene más de tres meses, 38 °C o más y no deja de llorar</li>
-        <li>está a menos de 36 °C y no entra en calor contra tu piel</li>
+        <li>tiene 38 °C (100,4 °F) o más, y tiene menos de tres meses o no deja de llorar</li>
+        <li>tiene 39 °C (102,2 °F) o más, y tiene menos de seis meses</li>
+        <li>está a menos de 36 °C (96,8 °F) y no entra en calor contra tu piel</li>
         <li>se salta varias tomas, o toma menos de la mitad de lo habitual</li>
         <li>lleva ocho horas sin mojar un pañal (después de los dos primeros días)</li>
-        <li>vomita verde, o hay sangre en las heces</li>
+        <li>hay sangre en las heces</li>
         <li>se pone amarillo el primer día</li>
         <li>tiene ampollas o llagas abiertas en las primeras semanas, o la piel roja y cada vez más extendida</li>
         <li>le sangra el cordón, y no para aunque aprietes diez minutos</li>
         <li>llora de una forma nueva: muy aguda, muy débil o sin fin</li>
       </ul>
-      <h2>Qué decir</h2>
-      <p>«Mi bebé tiene … días. Llamo porque … Empezó a las … La última toma fue a las …» Ten a mano el termómetro y el último pañal. Antes de colgar,
-      pregunta: «¿Cuándo debo volver a llamar?»</p>
-      <h2>Lo que casi nunca es grave</h2>
-      <p>Estornudos, hipo, devolver un poco de leche, manos frías, piel que se pela, ojos que se cruzan, puntitos blancos en la nariz y abrir los dos
-      brazos de golpe con un ruido.</p>
-      <h2>Si no sabes el número de emergencias</h2>
-      <p>En España es el <a href="tel:112">112</a>; en México, Estados Unidos y muchos otros países de América, el <a href="tel:911">911</a>. En los
-      demás, prueba con el <a href="tel:112">112</a>: casi todos los teléfonos móviles te comunican. Después averigua cuál es el número del lugar
-      donde vives y pégalo en la nevera.</p>`,
+      <p>Antes de colgar, pregunta: «¿Cuándo debo volver a llamar?»</p>`,
   },
   {
     id: '2802',
@@ -64,8 +67,8 @@ export const newborn: readonly Translated<Article>[] = [
         <li>No mires la hora cada vez que te despiertes. Sumar las horas solo cansa más.</li>
       </ul>
       <h2>Los ruidos</h2>
-      <p>Los recién nacidos gruñen, chillan, resoplan y respiran a trompicones, con pequeñas pausas de unos segundos. Es normal. Espera un momento
-      antes de tomar a tu bebé en brazos. Puede que esté durmiendo.</p>
+      <p>Los recién nacidos gruñen, chillan, estornudan, tienen hipo y respiran a trompicones, con pequeñas pausas de unos segundos. Es normal. Espera
+      un momento antes de tomar a tu bebé en brazos. Puede que esté durmiendo.</p>
       <p><strong>Llama al número de emergencias de tu país</strong> si tu bebé deja de respirar más de diez segundos, aunque vuelva a empezar solo, o
       si se le ponen azules los labios.</p>
       <h2>Si tu bebé solo duerme sobre tu pecho</h2>
@@ -95,14 +98,15 @@ export const newborn: readonly Translated<Article>[] = [
       <h2>Sin humo</h2>
       <p>Que no haya humo alrededor de tu bebé es una de las mejores cosas que puedes hacer. También vale para las visitas.</p>
       <h2>Si tu bebé duerme en tu cama</h2>
-      <p>Muchas familias lo hacen, lo hayan planeado o no. Hazlo lo más seguro que puedas: tu bebé boca arriba, lejos de almohadas y mantas, y donde
-      no pueda caerse ni quedar atrapado.</p>
+      <p>Muchas familias lo hacen. Hazlo lo más seguro que puedas: tu bebé boca arriba, lejos de almohadas y mantas, y donde no pueda caerse ni quedar
+      atrapado.</p>
       <p><strong>Nunca compartas la cama con tu bebé</strong> si tiene menos de tres meses, si nació antes de la semana 37 o si pesó menos de 2,5
       kilos, ni si tú u otra persona que duerma en ella está agotada, fuma, ha bebido alcohol o ha tomado algo que da sueño.</p>
       <p><strong>Nunca duermas con tu bebé en un sofá o en un sillón.</strong> Si temes quedarte dormida durante una toma de noche, una cama despejada
       es más segura que un sillón. Devuelve a tu bebé a la cuna en cuanto te despiertes.</p>
       <h2>La silla de auto</h2>
-      <p>Es para el auto. Al llegar, saca a tu bebé y acuéstalo en plano, aunque se despierte.</p>
+      <p>Va de espaldas a la marcha, y nunca delante de un airbag (bolsa de aire) activo. Al llegar, saca a tu bebé y acuéstalo en plano, aunque se
+      despierte.</p>
       <h2>¿Y tú?</h2>
       <p>Si cada noche pasas horas despierta mirando si tu bebé respira, eso es más que ser precavida. Díselo a tu comadrona o a tu médico. Hay ayuda
       para eso.</p>`,
@@ -113,9 +117,9 @@ export const newborn: readonly Translated<Article>[] = [
     body: `<p><strong>Si no puedes más, pon a tu bebé boca arriba en la cuna, cierra la puerta y vete a otra habitación diez minutos.</strong> Ahí
       está a salvo. Llorar no le hace daño. Que lo sacudan sí, y puede matarlo. Llama a alguien, o simplemente respira.</p>
       <h2>¿Puede estar enfermo?</h2>
-      <p><strong>Llama al número de emergencias de tu país</strong> si tu bebé está flojo como un muñeco de trapo o no puedes despertarlo.
-      <strong>Llama ahora a un médico, de día o de noche,</strong> si tiene 38 °C o más, vomita verde, no quiere comer o llora como no lo habías oído
-      nunca. Mira también si se le ha enredado un pelo en un dedo de la mano o del pie.</p>
+      <p><strong>Llama al número de emergencias de tu país</strong> si tu bebé está flojo como un muñeco de trapo o no puedes despertarlo. <strong>Ve
+      enseguida a un hospital</strong> si vomita verde. <strong>Llama ahora a un médico, de día o de noche,</strong> si tiene 38 °C (100,4 °F) o más,
+      no quiere comer o llora como no lo habías oído nunca. Mira también si se le ha enredado un pelo en un dedo de la mano o del pie.</p>
       <h2>Una cosa cada vez</h2>
       <ol>
         <li>¿Hambre? Ofrécele leche, aunque la última toma fuera hace una hora.</li>
@@ -125,7 +129,7 @@ export const newborn: readonly Translated<Article>[] = [
         <li>Un ruido constante: la ducha, la campana de la cocina, un «shhh» bajito</li>
         <li>Nada de nada. Algunos bebés simplemente han tenido demasiado de todo.</li>
       </ol>
-      <p>Dale cinco minutos a cada cosa. Si cambias cada diez segundos, los nervios van a más, los tuyos y los suyos.</p>
+      <p>Dale cinco minutos a cada cosa.</p>
       ${picture('lullaby.webp', 'Un osito de peluche bajo la luna')}
       <h2>Va a mejorar</h2>
       <p>En todo el mundo, los bebés lloran cada vez más desde la segunda semana, sobre todo hacia las seis semanas y a menudo por la tarde, y mucho

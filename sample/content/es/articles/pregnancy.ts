@@ -6,13 +6,14 @@ export const pregnancy: readonly Translated<Article>[] = [
     id: '2005',
     title: 'Tu bebé, de la semana 1 a la 13',
     body: `<p>En trece semanas, unas pocas células se convierten en una personita con dedos, rodillas y un corazón que late. De eso se encarga tu
-      bebé. No tienes que hacerlo todo perfecto, ni sentir nada especial, para que ocurra.</p>
+      bebé.</p>
       <p>Las semanas se cuentan desde el primer día de tu última regla. Por eso, cuando una prueba da positivo ya estás en la semana 4 o 5, aunque tu
       bebé solo tenga unas dos semanas.</p>
       <h2>Cuándo llamar</h2>
-      <p>Llama hoy a tu comadrona o a tu médico si sangras un poco o si vomitas todo lo que bebes. <strong>Llama ahora, de día o de noche,</strong> si
-      tienes 38 °C o más. <strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, si te duele
-      mucho la barriga o si sientes que te desmayas.</p>
+      <p>Llama hoy a tu comadrona o a tu médico si sangras un poco, si vomitas todo lo que bebes, o si has estado cerca de alguien con varicela y
+      quizá no la has tenido. <strong>Llama ahora, de día o de noche,</strong> si tienes 38 °C (100,4 °F) o más. <strong>Llama al número de
+      emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, si te duele mucho la barriga o si sientes que te
+      desmayas.</p>
       <h2>Semana a semana</h2>
       <table>
         <tr><th>Semana</th><th>Del tamaño de</th><th>Novedades</th></tr>
@@ -72,7 +73,7 @@ export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2017',
     title: 'Tu bebé, de la semana 14 a la 27',
-    body: `<p>En estas semanas tu bebé pasa de medir como un limón a medir como una coliflor, empieza a oír y se hace notar.</p>
+    body: `<p>Para muchas mujeres estas son las semanas más llevaderas: menos náuseas, más energía y una barriga que todavía no pesa.</p>
       <h2>Cuándo llamar</h2>
       <p><strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, si te desmayas, si te duele
       el pecho o si te falta el aire incluso sentada.</p>
@@ -83,12 +84,13 @@ export const pregnancy: readonly Translated<Article>[] = [
         <li>pierdes sangre o líquido por la vagina</li>
         <li>la barriga se te pone dura una y otra vez a intervalos regulares, o te duele sin parar</li>
         <li>desde la semana 24 tu bebé se mueve menos</li>
-        <li>tienes 38 °C o más</li>
+        <li>tienes 38 °C (100,4 °F) o más</li>
         <li>te duele mucho la cabeza o ves manchas</li>
+        <li>tienes una pierna dolorida, caliente o hinchada, en la pantorrilla, el muslo o la ingle</li>
       </ul>
-      <p>Llama hoy si te arde al orinar o si en la semana 24 todavía no has notado ningún movimiento.</p>
+      <p>Llama hoy si te arde al orinar, si en la semana 24 todavía no has notado ningún movimiento, o si has estado cerca de alguien con varicela y
+      quizá no la has tenido.</p>
       <h2>Semana a semana</h2>
-      <p>Para muchas mujeres son también las más llevaderas: menos náuseas, más energía y una barriga que todavía no pesa.</p>
       <table>
         <tr><th>Semana</th><th>Mide como</th><th>Novedades</th></tr>
         <tr><td>14</td><td>un limón</td><td>Hace muecas, se chupa el pulgar</td></tr>
@@ -149,13 +151,14 @@ export const pregnancy: readonly Translated<Article>[] = [
         <li>tu bebé se mueve menos</li>
         <li>sangras o pierdes líquido</li>
         <li>la barriga te duele sin parar, o se te pone dura una y otra vez antes de la semana 37</li>
-        <li>tienes 38 °C o más</li>
+        <li>tienes 38 °C (100,4 °F) o más</li>
         <li>te duele mucho la cabeza, ves manchas o se te hincha la cara de repente</li>
         <li>se te acelera el corazón</li>
+        <li>tienes una pierna dolorida, caliente o hinchada, en la pantorrilla, el muslo o la ingle</li>
       </ul>
+      <p>Llama hoy si has estado cerca de alguien con varicela y quizá no la has tenido.</p>
       <h2>Semana a semana</h2>
-      <p>De un kilo, más o menos, en la semana 28 llega al final a unos tres y medio, aunque hay bebés sanos que pesan bastante menos o bastante
-      más.</p>
+      <p>Hay bebés sanos que pesan bastante menos o bastante más.</p>
       <table>
         <tr><th>Semana</th><th>Más o menos</th><th>Lo nuevo</th></tr>
         <tr><td>28</td><td>1 kg</td><td>Parpadea, sueña, tiene sus horas</td></tr>
@@ -172,7 +175,7 @@ export const pregnancy: readonly Translated<Article>[] = [
       </ul>
       <h2>¿Y tú?</h2>
       <p>Puede que duermas mal, y que llores porque alguien se comió tu sándwich. Pon los pies en alto dos veces al día, y come poco cada vez, porque
-      al estómago ya no le queda sitio. Puede que los pechos goteen un poco, o nada. Las dos cosas están bien.</p>
+      al estómago ya no le queda sitio.</p>
       <h2>Cuando ha pasado la fecha</h2>
       <p>La fecha prevista es la mitad de un mes, no una cita. Si al cabo de una semana, más o menos, no ha pasado nada, te ofrecerán inducir el
       parto. Pregunta qué hay a favor, qué hay en contra, y qué pasa si esperas.</p>`,

@@ -8,8 +8,8 @@ export const support: readonly Translated<Article>[] = [
       sabes: en España es el <a href="tel:112">112</a>; en México, Estados Unidos y muchos otros países de América, el <a href="tel:911">911</a>. En
       los demás, prueba con el <a href="tel:112">112</a>: casi todos los teléfonos móviles te comunican. Puedes decir: «He tenido un bebé, y tengo
       miedo de lo que pueda hacer».</p>
-      <p><strong>Llama también al número de emergencias si ya te has hecho daño o has tomado demasiadas pastillas,</strong> aunque te encuentres
-      bien.</p>
+      <p><strong>Llama también al número de emergencias si ya te has hecho daño o se lo has hecho a tu bebé, o si uno de los dos ha tomado demasiadas
+      pastillas,</strong> aunque todo parezca ir bien.</p>
       <h2>Mientras esperas</h2>
       <ol>
         <li>Pon a tu bebé boca arriba en la cuna. Ahí está a salvo, aunque llore.</li>
@@ -31,7 +31,7 @@ export const support: readonly Translated<Article>[] = [
       <p>No tienes que superar la noche, solo los próximos diez minutos. Bebe un poco de agua. Ponte una manta sobre los hombros. Suelta el aire más
       despacio de lo que lo tomas. Luego, los diez siguientes.</p>
       <h2>Mañana</h2>
-      <p>Cuéntale esta noche a tu comadrona o a tu médico, aunque por la mañana lo veas todo mejor. No tienes que esperar a que vuelva a pasar.</p>`,
+      <p>Cuéntale esta noche a tu comadrona o a tu médico, aunque por la mañana lo veas todo mejor.</p>`,
   },
   {
     id: '2601',
@@ -93,15 +93,15 @@ export const support: readonly Translated<Article>[] = [
     id: '2607',
     title: 'Cuando tu casa no es un lugar seguro',
     body: `<p><strong>Si estás en peligro ahora, llama al número de emergencias de tu país.</strong> Si no puedes hablar, llama de todos modos, y tose
-      o da golpecitos.</p>
+      o da golpecitos cuando te pregunten algo. Si te piden que pulses una tecla, hazlo: en el Reino Unido es el 55.</p>
+      <p><strong>Si alguien te ha apretado el cuello con las manos, ve enseguida a un hospital,</strong> aunque no haya marca.</p>
       <p><strong>Si estás embarazada y te has caído o te han dado un golpe en la barriga, llama ahora a la maternidad,</strong> aunque te encuentres
-      bien.</p>
+      bien. Si tu grupo sanguíneo es Rh negativo, dilo: necesitas una inyección en las primeras 72 horas.</p>
+      <p><strong>Si alguien te ha obligado a tener sexo, ve hoy a un médico.</strong> Algunas medicinas solo sirven en los primeros días, y no hace
+      falta que antes vayas a la policía.</p>
       <h2>Si alguien te revisa el teléfono</h2>
       <p>Cierra este artículo cuando lo hayas leído. Si has llegado desde la búsqueda, toca después «más», abajo del todo: así se borra lo que has
       buscado. Busca ayuda desde otro teléfono, o desde una computadora de la biblioteca. Cambia tus contraseñas solo si no se va a notar.</p>
-      <h2>Si no puedes hablar</h2>
-      <p>No cuelgues, y tose o da golpecitos cuando te pregunten algo. Si te piden que pulses una tecla, hazlo: en el Reino Unido es el 55, y sin ella
-      se corta la llamada de un móvil. En algunos países también puedes enviar un mensaje de texto.</p>
       <h2>Alguien con quien hablar</h2>
       <p>Las líneas de ayuda te orientan sin preguntarte cómo te llamas, y no hace falta que vayas a dejar a nadie para llamar. Las de tu país están
       en <a href="https://nomoredirectory.org">esta lista</a>. Tu comadrona también puede ayudarte. Pide verla a solas, y ella encontrará un
@@ -113,12 +113,7 @@ export const support: readonly Translated<Article>[] = [
         <li>Te empujan, te sujetan, te aprietan el cuello o te obligan a tener sexo.</li>
         <li>Alguien amenaza con quitarte a los niños, o con hacerse daño si te vas.</li>
       </ul>
-      <p>No es culpa tuya, y cuenta aunque nadie te haya pegado.</p>
-      <p><strong>Si alguien te ha apretado el cuello con las manos, ve ahora a un médico, de día o de noche,</strong> aunque no se vea nada.</p>
-      <p><strong>Si alguien te ha obligado a tener sexo, ve hoy a un médico.</strong> Algunas medicinas solo sirven en los primeros días, y no hace
-      falta que antes vayas a la policía.</p>
-      <p>A menudo empieza o empeora en el embarazo. Si tu grupo sanguíneo es Rh negativo, dilo cuando llames por un golpe en la barriga: necesitas una
-      inyección en las primeras 72 horas.</p>
+      <p>No es culpa tuya, y cuenta aunque nadie te haya pegado. A menudo empieza o empeora en el embarazo.</p>
       <h2>Un plan en silencio</h2>
       <ul>
         <li>Una palabra clave para que una amiga llame a la policía</li>
@@ -138,7 +133,7 @@ export const support: readonly Translated<Article>[] = [
       <h2>Cuándo es urgente</h2>
       <p><strong>Llama al número de emergencias de tu país</strong> si empapas una compresa o toalla grande en una hora, si te duele mucho la barriga
       o te desmayas, o si piensas en quitarte la vida. <strong>Llama ahora a un médico, de día o de noche,</strong> si has interrumpido un embarazo y
-      tienes 38 °C o más. Tienes derecho a que te atiendan, haya pasado lo que haya pasado.</p>
+      tienes 38 °C (100,4 °F) o más. Tienes derecho a que te atiendan, haya pasado lo que haya pasado.</p>
       <h2>A quién puedes preguntar</h2>
       <p>A un médico, a una comadrona o a un centro de planificación familiar. Puedes empezar así: «¿Esto queda entre nosotros?». Un buen consejo te
       enseña todos los caminos y te deja elegir a ti. Si alguien intenta convencerte de uno, pregunta en otro sitio.</p>
@@ -217,7 +212,8 @@ export const support: readonly Translated<Article>[] = [
         <tr><td>Ropa</td><td>Sí</td><td>Seis de cada en la primera talla; solo le sirve unas semanas</td></tr>
         <tr><td>Cuna</td><td>Sí</td><td>Mejor con un colchón nuevo, firme y de la medida justa</td></tr>
         <tr><td>Cochecito o fular</td><td>Sí</td><td>Prueba los frenos y los cierres</td></tr>
-        <tr><td>Silla de auto</td><td>Solo de gente que conozcas</td><td>Nunca después de un accidente</td></tr>
+        <tr><td>Silla de auto</td><td>Solo de gente que conozcas</td><td>Nunca después de un accidente. Va de espaldas a la marcha, y
+        nunca delante de un airbag (bolsa de aire) activo</td></tr>
         <tr><td>Pañales</td><td>Los de tela, sí</td><td>Las marcas de las tiendas son igual de buenas</td></tr>
         <tr><td>Cambiador</td><td>No hace falta</td><td>Una toalla en el suelo es más segura</td></tr>
       </table>
@@ -225,9 +221,8 @@ export const support: readonly Translated<Article>[] = [
       <p>Calentadores de toallitas, zapatos para bebés que no caminan, detergentes especiales, almohadas y nidos para la cuna. Estos dos últimos son
       incluso peligrosos.</p>
       <h2>Antes de comprar nada</h2>
-      <p>Espera a que haya llegado tu bebé. Muchas cosas resultan inútiles para este niño en concreto, y las tiendas seguirán abiertas. Si te
-      preguntan qué pueden regalarte, di algo que necesites de verdad: pañales de la talla siguiente, un vale para la farmacia, una comida
-      caliente.</p>
+      <p>Espera a que haya llegado tu bebé. Las tiendas seguirán abiertas. Si te preguntan qué pueden regalarte, di algo que necesites de verdad:
+      pañales de la talla siguiente, un vale para la farmacia, una comida caliente.</p>
       <h2>Dónde preguntar</h2>
       <ul>
         <li>A amigas con un hijo seis meses mayor. Se alegrarán de tener más sitio.</li>

@@ -82,12 +82,14 @@ export const waiting: readonly Translated<Article>[] = [
       </ul>
       <h2>Granitos en las estrías</h2>
       <p>Hacia el final, a algunas mujeres les salen en la barriga granitos que pican mucho. No son peligrosos, y un médico puede recetarte una crema.
-      Si te salen ampollas, que te vean ese mismo día. Si tienes 38 °C o más, llama ahora, de día o de noche.</p>`,
+      Si te salen ampollas, que te vean ese mismo día. Si tienes 38 °C (100,4 °F) o más, llama ahora, de día o de noche.</p>`,
   },
   {
     id: '2105',
     title: 'Medicinas y vitaminas',
-    body: `<p>Si tomas una medicina que te han recetado, llama hoy a tu médico, y sigue como hasta ahora hasta que te conteste. En muchas
+    body: `<p><strong>Si has tomado demasiadas pastillas, o las ha tomado tu hijo, llama ahora al número de emergencias de tu país,</strong> aunque
+      todo parezca ir bien.</p>
+      <p>Si tomas una medicina que te han recetado, llama hoy a tu médico, y sigue como hasta ahora hasta que te conteste. En muchas
       enfermedades, como la epilepsia, el asma, la diabetes o la depresión, estar sin tratamiento es más arriesgado que la medicina. No empieces una
       nueva antes de preguntar.</p>
       <p><strong>Hay una excepción: la isotretinoína, la acitretina y la alitretinoína, para el acné, la psoriasis o el eccema. Déjalas ya y llama
@@ -97,23 +99,22 @@ export const waiting: readonly Translated<Article>[] = [
       <p>Lo primero es el paracetamol, que en algunos países se llama acetaminofén: la menor cantidad que te ayude, el menor tiempo posible. No tomes
       ibuprofeno, naproxeno, aspirina ni metamizol (también llamado dipirona; por ejemplo Nolotil o Novalgina) si no te lo dice un médico que sabe que
       estás embarazada, y mucho menos después de la semana 20.</p>
-      <p><strong>Si tienes 38 °C o más, llama ahora a tu comadrona o a tu médico, de día o de noche.</strong></p>
-      <h2>Si ya has tomado algo</h2>
-      <p>Que el prospecto no te asuste. Muchas medicinas llevan una advertencia solo porque nadie las ha probado en el embarazo. Llama a tu médico, a
-      la farmacia o a una línea de información sobre medicamentos en el embarazo, y di qué tomaste, cuánto y cuándo. La respuesta suele ser un
-      alivio.</p>
+      <p><strong>Si tienes 38 °C (100,4 °F) o más, llama ahora a tu comadrona o a tu médico, de día o de noche.</strong></p>
+      <h2>Si tomaste algo sin preguntar</h2>
+      <p>Muchas medicinas llevan una advertencia solo porque nadie las ha probado en el embarazo. Llama a tu médico, a la farmacia o a una línea de
+      información sobre medicamentos en el embarazo, y di qué tomaste, cuánto y cuándo.</p>
       <h2>Vitaminas que valen la pena</h2>
       <ul>
         <li><strong>Ácido fólico,</strong> 400 microgramos al día, desde antes del embarazo hasta la semana 12</li>
         <li><strong>Vitamina D,</strong> 10 microgramos al día, sobre todo en invierno, o si tienes la piel oscura o la llevas cubierta</li>
         <li><strong>Hierro,</strong> si un análisis muestra que lo necesitas, o si donde vives se lo dan a todas las embarazadas</li>
       </ul>
-      <p>Evita las pastillas de vitamina A y el aceite de hígado de pescado. Demasiada vitamina A puede dañar a tu bebé.</p>
+      <p>Evita las pastillas de vitamina A y el aceite de hígado de pescado: demasiado puede dañar a tu bebé.</p>
       <h2>Hierbas y aceites</h2>
-      <p>«Natural» no quiere decir seguro. Pregunta por infusiones, gotas y aceites igual que por una pastilla.</p>
+      <p>Pregunta por infusiones, gotas y aceites igual que por una pastilla.</p>
       <h2>Vacunas</h2>
-      <p>En el embarazo se recomiendan las de la gripe y la tosferina, y en muchos sitios las del VRS y la covid. Le pasas la protección a tu bebé.
-      Las vacunas vivas, como la del sarampión, tienen que esperar hasta después del parto.</p>`,
+      <p>En el embarazo se recomiendan las de la gripe y la tosferina, y en muchos sitios las del VRS y la covid. Las vacunas vivas, como la del
+      sarampión, tienen que esperar hasta después del parto.</p>`,
   },
   {
     id: '2210',
@@ -151,8 +152,7 @@ export const waiting: readonly Translated<Article>[] = [
       y ayuda a tu útero a contraerse.</p>
       <h2>Lo que vas a ver</h2>
       <p>Una persona mojada y arrugada, quizá con la cabeza en punta y las manos azuladas. La cabeza se redondea en unos días, las manos toman color
-      en unas horas. Si tiene azules los labios o la lengua, o se queda flojo, pide ayuda enseguida. Algunos bebés lloran, otros solo miran. La
-      primera hora, la mayoría está muy despierta.</p>
+      en unas horas. Si tiene azules los labios o la lengua, o se queda flojo, pide ayuda enseguida. Algunos bebés lloran, otros solo miran.</p>
       <h2>Lo que pasa a tu alrededor</h2>
       <ul>
         <li>El cordón se corta cuando ha dejado de latir, como pronto al cabo de un minuto.</li>
@@ -163,10 +163,10 @@ export const waiting: readonly Translated<Article>[] = [
       </ul>
       <h2>La primera toma</h2>
       <p>Muchos bebés encuentran el pecho por sí solos en esa hora, si les das tiempo. La primera leche es espesa y dorada, y una cucharadita es una
-      comida. Si no quieres dar el pecho, esta hora es igual de buena para los dos con un biberón.</p>
+      comida. No le des nada más, ni agua ni miel. Si no quieres dar el pecho, esta hora es igual de buena para los dos con un biberón.</p>
       <h2>Si no puede ser así</h2>
-      <p>A veces tú o tu bebé necesitan ayuda primero. Entonces tu pareja o una amiga puede abrirse la camisa, y tu hora llega después. No se ha
-      perdido. La piel con piel también funciona el segundo día, y la segunda semana.</p>
+      <p>A veces tú o tu bebé necesitan ayuda primero. Entonces tu pareja o una amiga puede abrirse la camisa, y tu hora llega después. La piel con
+      piel también funciona el segundo día, y la segunda semana.</p>
       <h2>Si no sientes una ola de amor</h2>
       <p>Muchas mujeres se sienten cansadas, asombradas o casi nada. No dice nada de la madre que vas a ser.</p>`,
   },
@@ -192,8 +192,8 @@ export const waiting: readonly Translated<Article>[] = [
       <h2>Después</h2>
       <p>Te quedarás de uno a cuatro días. Levantarte el primer día duele, y te protege de los coágulos. Toma las medicinas para el dolor antes de que
       sea fuerte. Las primeras semanas no levantes nada que pese más que tu bebé.</p>
-      <p><strong>Llama ahora al hospital, de día o de noche,</strong> si la herida se pone roja, caliente o supura, o si tienes 38 °C o más.
-      <strong>Llama al número de emergencias de tu país</strong> si te duele el pecho o te falta el aire.</p>
+      <p><strong>Llama ahora al hospital, de día o de noche,</strong> si la herida se pone roja, caliente o supura, o si tienes 38 °C (100,4 °F) o
+      más. <strong>Llama al número de emergencias de tu país</strong> si te duele el pecho o te falta el aire.</p>
       <blockquote>Alguien me preguntó si me daba pena no haber parido. Le dije: ¿y esto qué crees que es?</blockquote>`,
   },
 ];

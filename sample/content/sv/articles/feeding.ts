@@ -45,13 +45,12 @@ export const feeding: readonly Translated<Article>[] = [
       </ol>
       <p>Det är rätt när hakan trycks in i bröstet, näsan är fri, kinderna är runda och du ser mer av vårtgården ovanför överläppen än under
       underläppen.</p>
-      <p>Om det fortfarande gör ont efter några andetag, stick in ett finger i mungipan, ta bort bebisen och börja om. Så många gånger som det
-      behövs.</p>
+      <p>Om det fortfarande gör ont efter några andetag, stick in ett finger i mungipan, ta bort bebisen och börja om.</p>
       <h2>För såriga bröstvårtor</h2>
       <ul>
         <li>Några droppar mjölk efter amningen, och luft</li>
         <li>Börja på den sida som gör minst ont.</li>
-        <li>Ta paracetamol eller ibuprofen en halvtimme innan, om du brukar tåla det.</li>
+        <li>Ta paracetamol eller ibuprofen en halvtimme innan, om du brukar tåla det, men inte kodein: det kan göra att bebisen andas sämre.</li>
       </ul>
       <h2>Låt någon titta på</h2>
       <p>Be din barnmorska eller en amningsrådgivare att sitta med under en hel amning. Om det fortfarande gör ont kan hon leta efter andra orsaker,
@@ -63,8 +62,7 @@ export const feeding: readonly Translated<Article>[] = [
   {
     id: '2811',
     title: 'Att mata med flaska',
-    body: `<p>Din bebis växer bra på ersättning, och du är inte skyldig någon en förklaring. Det som betyder något är rena flaskor, hett vatten, rätt
-      mängd pulver och en famn.</p>
+    body: `<p>Din bebis växer bra på ersättning, och du är inte skyldig någon en förklaring.</p>
       <h2>Så blandar du en flaska</h2>
       <ol>
         <li>Tvätta händerna. Flaskan och nappen ska vara rena och steriliserade.</li>
@@ -83,12 +81,13 @@ export const feeding: readonly Translated<Article>[] = [
       <ul>
         <li>Håll bebisen ganska upprätt, och flaskan nästan vågrätt.</li>
         <li>Låt den själv ta nappen, och gör en paus då och då.</li>
-        <li>Sluta när den vänder sig bort. Flaskan behöver inte bli tom.</li>
+        <li>Sluta när den vänder sig bort.</li>
         <li>Stöd aldrig upp flaskan för att gå därifrån. Bebisen kan kvävas.</li>
       </ul>
       <h2>Vilken sort?</h2>
       <p>Alla sorters modersmjölksersättning som passar från födseln duger hela det första året, och de dyra är inte bättre. Komjölk, växtdrycker och
-      egna blandningar kan inte ersätta den.</p>
+      egna blandningar kan inte ersätta den. Ge inget extra vatten det första halvåret, och ingen honung det första året: den kan göra en bebis
+      livsfarligt sjuk.</p>
       <h2>Lite av varje</h2>
       <p>Bröst och flaska går bra ihop. Vill du behålla din mjölk, byt ut en amning i taget.</p>`,
   },

@@ -9,11 +9,12 @@ export const health: readonly Translated<Article>[] = [
       <ul>
         <li>blöder igenom en stor binda på en timme, eller får ut klumpar som är större än ett plommon</li>
         <li>har ont i bröstet, har svårt att andas, hostar blod, svimmar eller får kramper</li>
+        <li>märker att ena sidan av ansiktet hänger, att en arm blir svag eller att du sluddrar, även om det går över</li>
         <li>tänker på att skada dig själv eller ditt barn, eller ser och hör saker som andra inte gör</li>
       </ul>
       <h2>Ring BB, förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt, om</h2>
       <ul>
-        <li>en av vaderna gör ont, är varm eller svullen</li>
+        <li>ett av benen gör ont, är varmt eller svullet, i vaden, låret eller ljumsken</li>
         <li>du har 38 °C eller mer, eller frossa</li>
         <li>du får ut klumpar som är tre centimeter eller större</li>
         <li>du har hjärtklappning, blir andfådd i trappor eller blir yr gång på gång</li>
@@ -27,15 +28,13 @@ export const health: readonly Translated<Article>[] = [
       <p><strong>Åk till sjukhuset direkt</strong> om du inte kan kissa, inte känner när blåsan är full eller har domnat bort mellan benen.</p>
       <h2>Varför det kan hända flera veckor senare</h2>
       <p>Blodet levrar sig lättare i ungefär sex veckor efter förlossningen, blodtrycket kan stiga sent, och en infektion kan ta flera dagar på sig
-      innan den märks. Därför kan den som mådde bra i måndags vara sjuk på torsdag. Lita på det du känner, även om den senaste kontrollen såg bra
-      ut.</p>
+      innan den märks. Lita på det du känner, även om den senaste kontrollen såg bra ut.</p>
       <h2>Säg att du har fött barn</h2>
       <p>Den som träffar dig utan din bebis kanske inte tänker på det. Börja med: ”Jag födde barn för … dagar sedan.” Det ändrar vad de letar
       efter.</p>
       <h2>”Jag vill inte vara till besvär”</h2>
-      <p>Alla tittar till bebisen. Du är precis lika viktig. Många väntar för att bebisen ska ha mat, för att det är söndag eller för att de tror att
-      det ska göra ont. Det mesta som är farligt efter en förlossning går bra att behandla, bara någon får veta det. Visa den här sidan för dem du bor
-      med.</p>`,
+      <p>Alla tittar till bebisen. Du är precis lika viktig. Det mesta som är farligt efter en förlossning går bra att behandla, bara någon får veta
+      det. Visa den här sidan för dem du bor med.</p>`,
   },
   {
     id: '2302',
@@ -153,8 +152,8 @@ export const health: readonly Translated<Article>[] = [
     body: `<p>Du har gått igenom en stor operation och fått ett nyfött barn på samma dag. Ge dig själv sex veckor. Vila mycket, men stig upp och gå en
       liten stund varje dag, för det skyddar mot blodproppar. Lyft inget som är tyngre än din bebis.</p>
       <p><strong>Ring BB, förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt,</strong> om såret blir rödare, varmare, börjar vätska
-      eller gör mer ont, om du har 38 °C eller mer, eller om en av vaderna är öm, varm eller svullen. <strong>Ring <a href="tel:112">112</a></strong>
-      om du har ont i bröstet, har svårt att andas eller blöder igenom en stor binda på en timme.</p>
+      eller gör mer ont, om du har 38 °C eller mer, eller om ett av benen gör ont, är varmt eller svullet, i vaden, låret eller ljumsken. <strong>Ring
+      <a href="tel:112">112</a></strong> om du har ont i bröstet, har svårt att andas eller blöder igenom en stor binda på en timme.</p>
       <h2>Så kommer du upp ur sängen</h2>
       <ol>
         <li>Böj knäna och rulla över på sidan.</li>
@@ -164,14 +163,14 @@ export const health: readonly Translated<Article>[] = [
       </ol>
       ${picture('plaster.webp', 'Ett plåster och ett hjärta')}
       <h2>Mata utan tyngd på magen</h2>
-      <p>Ligg på sidan med bebisen bredvid dig, eller håll den under armen på en kudde, som en hoprullad tidning.</p>
+      <p>Ligg på sidan med bebisen bredvid dig, eller håll den under armen på en kudde.</p>
       <h2>Ärret</h2>
-      <p>Tvätta det med vatten, badda det torrt och låt det få lite luft. Bomullstrosor med hög midja skaver inte. Det kan kännas bortdomnat eller
-      klia i flera månader. När det har läkt ordentligt, efter ungefär sex veckor, kan du massera det försiktigt.</p>
+      <p>Tvätta det med vatten, badda det torrt och låt det få lite luft. Det kan kännas bortdomnat eller klia i flera månader. När det har läkt
+      ordentligt, efter ungefär sex veckor, kan du massera det försiktigt.</p>
       <h2>Vecka för vecka</h2>
       <table>
         <tr><th>När</th><th>Vad</th></tr>
-        <tr><td>Vecka 1 och 2</td><td>Värktabletter på bestämda tider, en kort promenad varje dag</td></tr>
+        <tr><td>Vecka 1 och 2</td><td>Värktabletter på bestämda tider, men inte kodein om du ammar; en kort promenad varje dag</td></tr>
         <tr><td>Vecka 3 och 4</td><td>Längre promenader, lätta sysslor hemma</td></tr>
         <tr><td>Från vecka 6</td><td>Köra bil, när du kan tvärbromsa utan att det gör ont; fråga ditt försäkringsbolag</td></tr>
         <tr><td>Från vecka 12</td><td>Träning, steg för steg</td></tr>
@@ -191,7 +190,8 @@ export const health: readonly Translated<Article>[] = [
         <li>Ljummet vatten som du häller över det ömma stället medan du kissar, så att det svider mindre</li>
         <li>Badda torrt i stället för att gnugga, och byt binda ofta</li>
         <li>Hellre ligga än sitta. När du sitter, välj en mjuk, platt kudde och inte en ring.</li>
-        <li>Paracetamol, och ibuprofen om du brukar tåla det. Du kan ta båda när du ammar.</li>
+        <li>Paracetamol, och ibuprofen om du brukar tåla det. Du kan ta båda när du ammar, men inte kodein (som Citodon): det kan göra att bebisen
+        andas sämre.</li>
       </ul>
       <h2>Första gången på toaletten</h2>
       <p>Alla bävar för den, men stygnen håller. Ställ fötterna på en pall, luta dig framåt, håll en ren binda mot det ömma stället och andas ut.

@@ -5,7 +5,10 @@ export const me: readonly Translated<Article>[] = [
   {
     id: '2101',
     title: 'Huvudvärk, flimmer, svullnad: när du ska ringa',
-    body: `<p><strong>Ring förlossningen nu, vad klockan än är,</strong> om du har passerat vecka 20 och har något av det här:</p>
+    body: `<p><strong>Ring <a href="tel:112">112</a></strong> om ena sidan av ansiktet hänger, en arm blir svag eller du sluddrar, även om det går
+      över, eller om du får kramper, knappt kan andas eller är förvirrad.</p>
+      <p><strong>Ring förlossningen nu, vad klockan än är,</strong> om du har passerat vecka 20, eller har fött barn de senaste sex veckorna, och har
+      något av det här:</p>
       <ul>
         <li>svår huvudvärk som inte går över</li>
         <li>dimsyn, ljusblixtar eller prickar framför ögonen</li>
@@ -13,13 +16,10 @@ export const me: readonly Translated<Article>[] = [
         <li>plötslig svullnad i ansiktet, händerna eller fötterna</li>
         <li>kräkningar sent i graviditeten, eller bara en känsla av att må riktigt dåligt</li>
       </ul>
-      <p>Om du får kramper, knappt kan andas eller är förvirrad ska någon ringa <a href="tel:112">112</a>.</p>
       <h2>Vad det kan vara</h2>
       <p>Det kan vara tecken på havandeskapsförgiftning, som också kallas preeklampsi. Blodtrycket stiger och njurarna får det tungt. Det kan bli
-      värre på några timmar, och det går bra att behandla när det upptäcks i tid. Det kan också börja under de första veckorna efter
-      förlossningen.</p>
-      <p>Ofta är det något ofarligt. Fötter som är svullna på kvällen är normalt, och det är huvudvärk efter en dålig natt också. Det är inte du som
-      ska avgöra vad det är. Att kontrollera blodtrycket och urinen tar några minuter.</p>
+      värre på några timmar, och det går bra att behandla när det upptäcks i tid.</p>
+      <p>Ofta är det något ofarligt, men det är inte du som ska avgöra det. Att kontrollera blodtrycket och urinen tar några minuter.</p>
       <h2>Vilka som oftare får det</h2>
       <p>Risken är större om du har högt blodtryck, diabetes eller en njursjukdom, om du har haft det förut, om du väntar tvillingar, om du är över 40
       eller om det här är ditt första barn. En del får en låg dos acetylsalicylsyra från vecka 12. Fråga om det vid ditt första besök.</p>
@@ -157,7 +157,8 @@ export const me: readonly Translated<Article>[] = [
       </ul>
       <h2>Det som väcker dig, och vad du kan göra</h2>
       <p><strong>Halsbränna:</strong> ät tidigare, höj sängens huvudända, och fråga på apoteket efter något som går bra när man är gravid.</p>
-      <p><strong>Kramp i vaden:</strong> dra tårna mot dig tills den släpper.</p>
+      <p><strong>Kramp i vaden:</strong> dra tårna mot dig tills den släpper. Om ett ben fortsätter att göra ont, är varmt eller svullet, ring
+      förlossningen nu, dag som natt.</p>
       <p><strong>Myrkrypningar i benen:</strong> gå upp och rör på dig. Be att få järnvärdet kontrollerat.</p>
       <p><strong>Blåsan:</strong> drick mer på dagen och mindre på kvällen. Svider det när du kissar, ring din barnmorska i dag, för en infektion ska
       behandlas.</p>
@@ -167,8 +168,7 @@ export const me: readonly Translated<Article>[] = [
       <h2>När det är mer än en dålig natt</h2>
       <p><strong>Ring förlossningen direkt</strong> om du vaknar med svår huvudvärk eller smärta under revbenen, eller om barnet rör sig mindre än
       vanligt. <strong>Ring <a href="tel:112">112</a></strong> om du inte får luft, eller om du har ont i bröstet. Ring din barnmorska på morgonen om
-      det kliar så mycket i händer och fötter att du inte kan sova.</p>
-      <p>Och om du ändå är vaken: en timme med slutna ögon är också värd något.</p>`,
+      det kliar så mycket i händer och fötter att du inte kan sova.</p>`,
   },
   {
     id: '2106',
@@ -196,7 +196,7 @@ export const me: readonly Translated<Article>[] = [
       sitter lågt, fråga din barnmorska först.</p>
       <h2>När du ska sluta</h2>
       <p>Sluta, och ring förlossningen direkt, om du blöder, om det kommer vätska från slidan, om du blir yr, eller om du får ont i magen eller i ena
-      vaden, och också om du har ramlat eller fått ett slag mot magen, även om du mår bra. <strong>Ring <a href="tel:112">112</a></strong> om du har
+      benet, och också om du har ramlat eller fått ett slag mot magen, även om du mår bra. <strong>Ring <a href="tel:112">112</a></strong> om du har
       ont i bröstet eller inte får tillbaka andan.</p>
       <h2>Dagar när inget fungerar</h2>
       <p>Rulla axlarna, cirkla med fötterna, sträck på dig som en katt. Det räknas.</p>`,

@@ -5,49 +5,52 @@ export const newborn: readonly Translated<Article>[] = [
   {
     id: '2801',
     title: 'När du ska ringa om din bebis',
-    body: `<p><strong>Om något känns fel för dig, ring.</strong> Du känner din bebis bättre än någon annan, och ingen barnmorska eller läkare blir
-      irriterad på en förälder som frågar för tidigt.</p>
+    body: `<p><strong>Om något känns fel för dig, ring.</strong> Du känner din bebis bättre än någon annan.</p>
+      <h2>Bebisen har satt i halsen, och kan inte hosta, skrika eller andas</h2>
+      <ol>
+        <li>Ropa så att någon kommer. Lägg bebisen på mage över ditt lår, med huvudet lågt, och håll i huvudet med ena handen. Slå bestämt med den
+        andra handloven mellan skulderbladen, upp till fem gånger.</li>
+        <li>Hjälper det inte, vänd bebisen på rygg, med huvudet lågt. Tryck hårt och snabbt mitt på bröstet, upp till fem gånger.</li>
+        <li><strong>Sitter det fortfarande i halsen, ring <a href="tel:112">112</a></strong> med högtalaren på, och fortsätt: fem slag, fem tryck.
+        Blir bebisen slapp, gör det som de säger i telefonen.</li>
+      </ol>
       <h2>Ring <a href="tel:112">112</a> om</h2>
       <ul>
-        <li>bebisen inte andas, kämpar för att få luft eller slutar andas i mer än tio sekunder, även om den börjar igen av sig själv</li>
+        <li>bebisen inte andas, kämpar för att få luft eller slutar andas i mer än tio sekunder, även om den börjar igen</li>
         <li>du inte kan väcka bebisen, eller den är slapp i kroppen</li>
         <li>läpparna eller tungan är blå, eller huden är grå eller väldigt blek. Titta på tungan, tandköttet och handflatorna om huden är mörk.</li>
-        <li>bebisen har satt i halsen, och inte kan hosta, skrika eller andas</li>
-        <li>den är gul och så sömnig att den knappt äter</li>
         <li>bebisen får kramper</li>
+        <li>den har svalt tabletter, för mycket medicin eller något giftigt, även om den verkar må bra</li>
+        <li>den har slagit i huvudet och är väldigt sömnig, eller det rinner vätska ur näsan eller ett öra</li>
+        <li>den är gul och så sömnig att den knappt äter</li>
         <li>det finns röda, lila eller mörka prickar på huden som inte bleknar när du trycker ett glas mot dem</li>
       </ul>
+      <p>Slå <a href="tel:112">112</a> utomlands också. De flesta mobiler kopplar dig rätt.</p>
       <h2>Åk till sjukhuset direkt om bebisen</h2>
       <ul>
-        <li>har svalt ett batteri, en magnet, medicin eller något giftigt, även om den verkar må bra</li>
-        <li>har bränt eller skållat sig</li>
+        <li>kräks grönt</li>
+        <li>har bränt eller skållat sig. Ta först av kläder och blöja, om de inte har fastnat, och håll brännskadan under svalt rinnande vatten i 20
+        minuter. Håll resten av bebisen varm.</li>
+        <li>har slagit i huvudet och varit medvetslös, kräks, har en stor bula eller inte går att trösta, eller har ramlat från mer än en meters
+        höjd</li>
+        <li>har svalt ett batteri eller en magnet, även om den verkar må bra</li>
         <li>har blivit skakad</li>
-        <li>har slagit i huvudet och sedan kräks eller är väldigt sömnig, eller har ramlat från mer än en meters höjd</li>
       </ul>
       <p>Berätta precis vad som har hänt, och när. Vad det än var är det så du hjälper bebisen mest.</p>
       <h2>Sök vård nu, dag som natt, om bebisen</h2>
       <ul>
-        <li>är yngre än tre månader och har 38 °C eller mer</li>
-        <li>är tre till sex månader och har 39 °C eller mer, även om den är lugn</li>
-        <li>är äldre än tre månader, har 38 °C eller mer och inte slutar gråta</li>
+        <li>har 38 °C eller mer, och är yngre än tre månader eller inte slutar gråta</li>
+        <li>har 39 °C eller mer, och är yngre än sex månader</li>
         <li>är kallare än 36 °C och inte blir varm mot din hud</li>
         <li>hoppar över flera mål, eller äter mindre än hälften av det vanliga</li>
         <li>inte har haft en kissblöja på åtta timmar (efter de två första dygnen)</li>
-        <li>kräks grönt, eller har blod i bajset</li>
+        <li>har blod i bajset</li>
         <li>blir gul det första dygnet</li>
         <li>har blåsor eller öppna sår under de första veckorna, eller röd hud som breder ut sig</li>
         <li>blöder från naveln, och det inte slutar när du trycker på den i tio minuter</li>
         <li>skriker på ett nytt sätt: väldigt gällt, svagt eller utan slut</li>
       </ul>
-      <h2>Vad du kan säga</h2>
-      <p>”Mitt barn är … dagar gammalt. Jag ringer för att … Det började … Bebisen åt senast klockan …” Ha termometern och den senaste blöjan till
-      hands. Fråga innan du lägger på: ”När ska jag ringa igen?”</p>
-      <h2>Det här är oftast ofarligt</h2>
-      <p>Att nysa, hicka, kräkas upp lite mjölk, ha kalla händer, fjälla, skela, ha små vita prickar på näsan och slå ut med båda armarna när något
-      låter.</p>
-      <h2>Om du är utomlands</h2>
-      <p>Slå <a href="tel:112">112</a> där också. De flesta mobiler kopplar dig rätt. Ta sedan reda på vilket nummer som gäller där ni bor, och sätt
-      upp det på kylskåpet.</p>`,
+      <p>Fråga innan du lägger på: ”När ska jag ringa igen?”</p>`,
   },
   {
     id: '2802',
@@ -62,8 +65,8 @@ export const newborn: readonly Translated<Article>[] = [
         <li>Titta inte på klockan varje gång du vaknar. Att räkna ihop timmarna gör dig bara tröttare.</li>
       </ul>
       <h2>Ljuden</h2>
-      <p>Nyfödda grymtar, piper, snörvlar och andas ojämnt, med små pauser på några sekunder. Det är normalt. Vänta lite innan du tar upp din bebis.
-      Den kanske sover.</p>
+      <p>Nyfödda grymtar, piper, nyser, hickar och andas ojämnt, med små pauser på några sekunder. Det är normalt. Vänta lite innan du tar upp din
+      bebis. Den kanske sover.</p>
       <p><strong>Ring <a href="tel:112">112</a></strong> om bebisen slutar andas i mer än tio sekunder, även om den börjar igen av sig själv, eller om
       läpparna blir blå.</p>
       <h2>Om bebisen bara sover på ditt bröst</h2>
@@ -92,14 +95,15 @@ export const newborn: readonly Translated<Article>[] = [
       <h2>Ingen rök</h2>
       <p>Att hålla luften runt bebisen fri från rök är något av det viktigaste du kan göra. Det gäller dem som hälsar på också.</p>
       <h2>Om bebisen sover i din säng</h2>
-      <p>Många familjer gör så, vare sig de hade tänkt det eller inte. Gör det så säkert du kan: bebisen på rygg, en bit bort från kuddar och täcken,
-      och där den inte kan ramla ner eller fastna.</p>
+      <p>Många familjer gör så. Gör det så säkert du kan: bebisen på rygg, en bit bort från kuddar och täcken, och där den inte kan ramla ner eller
+      fastna.</p>
       <p><strong>Sov aldrig i samma säng</strong> om bebisen är yngre än tre månader, föddes före vecka 37 eller vägde mindre än 2,5 kilo, eller om du
       eller någon annan i sängen är helt utmattad, röker, har druckit alkohol eller har tagit något som gör en dåsig.</p>
       <p><strong>Sov aldrig med bebisen i en soffa eller fåtölj.</strong> Om du är rädd att somna när du matar på natten är en säng utan kuddar och
       täcken säkrare än en stol. Lägg tillbaka bebisen i spjälsängen så fort du vaknar.</p>
       <h2>Babyskyddet</h2>
-      <p>Det är till för bilen. När ni är framme tar du ur bebisen och lägger den plant, även om den vaknar.</p>
+      <p>Det ska vara bakåtvänt, och aldrig stå framför en aktiv krockkudde. När ni är framme tar du ur bebisen och lägger den plant, även om den
+      vaknar.</p>
       <h2>Och du?</h2>
       <p>Om du ligger vaken i timmar varje natt för att se att bebisen andas är det mer än att vara försiktig. Berätta det för din barnmorska eller
       läkare. Du kan få hjälp med det.</p>`,
@@ -110,9 +114,9 @@ export const newborn: readonly Translated<Article>[] = [
     body: `<p><strong>Om du inte orkar mer, lägg bebisen på rygg i spjälsängen, stäng dörren och gå till ett annat rum i tio minuter.</strong> Bebisen
       är trygg där. Att gråta är inte farligt. Att bli skakad är det, och det kan döda. Ring någon, eller bara andas.</p>
       <h2>Kan bebisen vara sjuk?</h2>
-      <p><strong>Ring <a href="tel:112">112</a></strong> om bebisen är slapp eller inte går att väcka. <strong>Sök vård nu, dag som natt,</strong> om
-      den har 38 °C eller mer, kräks grönt, inte vill äta eller gråter på ett sätt som du aldrig har hört förut. Titta också efter om ett hårstrå har
-      snott sig runt en tå eller ett finger.</p>
+      <p><strong>Ring <a href="tel:112">112</a></strong> om bebisen är slapp eller inte går att väcka. <strong>Åk till sjukhuset direkt</strong> om
+      den kräks grönt. <strong>Sök vård nu, dag som natt,</strong> om den har 38 °C eller mer, inte vill äta eller gråter på ett sätt som du aldrig
+      har hört förut. Titta också efter om ett hårstrå har snott sig runt en tå eller ett finger.</p>
       <h2>En sak i taget</h2>
       <ol>
         <li>Hungrig? Erbjud mat, även om det bara är en timme sedan sist.</li>
@@ -122,7 +126,7 @@ export const newborn: readonly Translated<Article>[] = [
         <li>Ett jämnt ljud: duschen, köksfläkten, ett lågt ”schhh”</li>
         <li>Ingenting alls. En del bebisar har helt enkelt fått för mycket av allt.</li>
       </ol>
-      <p>Ge varje sak fem minuter. Om du byter var tionde sekund blir ni båda bara mer uppjagade.</p>
+      <p>Ge varje sak fem minuter.</p>
       ${picture('lullaby.webp', 'En nalle under månen')}
       <h2>Det blir bättre</h2>
       <p>Över hela världen gråter bebisar mer och mer från den andra veckan, mest av allt vid sex veckor och ofta på kvällen, och mycket mindre efter

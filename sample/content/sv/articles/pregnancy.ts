@@ -5,14 +5,14 @@ export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2005',
     title: 'Ditt barn, vecka 1 till 13',
-    body: `<p>På tretton veckor blir några få celler en pytteliten människa med fingrar, knän och ett hjärta som slår. Det sköter barnet på egen hand.
-      Du behöver inte göra allt rätt, eller känna något särskilt, för att det ska ske.</p>
+    body: `<p>På tretton veckor blir några få celler en pytteliten människa med fingrar, knän och ett hjärta som slår. Det sköter barnet på egen
+      hand.</p>
       <p>Veckorna räknas från den första dagen i din senaste mens. När testet är positivt är du därför redan i vecka 4 eller 5, fast barnet bara är
       ungefär två veckor gammalt.</p>
       <h2>När du ska ringa</h2>
-      <p>Ring din barnmorska eller sök vård i dag om du blöder lite eller inte får behålla något du dricker. <strong>Ring <a href="tel:1177">1177</a>
-      nu, dag som natt,</strong> om du har 38 °C eller mer. <strong>Ring <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en
-      timme, har kraftig smärta i magen eller är svimfärdig.</p>
+      <p>Ring din barnmorska eller sök vård i dag om du blöder lite, inte får behålla något du dricker, eller har varit nära någon med vattkoppor och
+      kanske inte har haft dem själv. <strong>Ring <a href="tel:1177">1177</a> nu, dag som natt,</strong> om du har 38 °C eller mer. <strong>Ring
+      <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en timme, har kraftig smärta i magen eller är svimfärdig.</p>
       <h2>Vecka för vecka</h2>
       <table>
         <tr><th>Vecka</th><th>Ungefär så stort som</th><th>Nytt</th></tr>
@@ -72,7 +72,7 @@ export const pregnancy: readonly Translated<Article>[] = [
   {
     id: '2017',
     title: 'Ditt barn, vecka 14 till 27',
-    body: `<p>Under de här veckorna växer barnet från citron till blomkålshuvud, börjar höra och låter dig känna att det finns där.</p>
+    body: `<p>För många är det här den lättaste tiden: mindre illamående, mer ork och en mage som inte är tung än.</p>
       <h2>När du ska ringa</h2>
       <p><strong>Ring <a href="tel:112">112</a></strong> om du blöder igenom en stor binda på en timme, om du svimmar, om du har ont i bröstet eller
       om du har svårt att andas även när du sitter stilla.</p>
@@ -85,11 +85,11 @@ export const pregnancy: readonly Translated<Article>[] = [
         <li>barnet rör sig mindre, från vecka 24</li>
         <li>du har 38 °C eller mer</li>
         <li>du har svår huvudvärk eller ser prickar</li>
+        <li>ett av benen gör ont, är varmt eller svullet, i vaden, låret eller ljumsken</li>
       </ul>
-      <p>Tidigt i graviditeten vet <a href="tel:1177">1177</a> vart du ska vända dig. Ring din barnmorska i dag om det svider när du kissar eller om
-      du inte har känt några rörelser alls när du är i vecka 24.</p>
+      <p>Tidigt i graviditeten vet <a href="tel:1177">1177</a> vart du ska vända dig. Ring din barnmorska i dag om det svider när du kissar, om du
+      inte har känt några rörelser alls när du är i vecka 24, eller om du har varit nära någon med vattkoppor och kanske inte har haft dem själv.</p>
       <h2>Vecka för vecka</h2>
-      <p>För många är det också den lättaste tiden: mindre illamående, mer ork och en mage som inte är tung än.</p>
       <table>
         <tr><th>Vecka</th><th>Ungefär så långt som</th><th>Nytt</th></tr>
         <tr><td>14</td><td>en citron</td><td>Gör grimaser, suger på tummen</td></tr>
@@ -154,10 +154,11 @@ export const pregnancy: readonly Translated<Article>[] = [
         <li>du har 38 °C eller mer</li>
         <li>du har svår huvudvärk, ser prickar eller plötsligt svullnar upp i ansiktet</li>
         <li>du får hjärtklappning</li>
+        <li>ett av benen gör ont, är varmt eller svullet, i vaden, låret eller ljumsken</li>
       </ul>
+      <p>Ring din barnmorska i dag om du har varit nära någon med vattkoppor och kanske inte har haft dem själv.</p>
       <h2>Vecka för vecka</h2>
-      <p>Från ungefär ett kilo i vecka 28 kommer det upp i runt tre och ett halvt mot slutet, men friska barn kan väga en hel del mindre eller
-      mer.</p>
+      <p>Friska barn kan väga en hel del mindre eller mer.</p>
       <table>
         <tr><th>Vecka</th><th>Ungefär</th><th>Nytt</th></tr>
         <tr><td>28</td><td>1 kg</td><td>Blinkar, drömmer, har regelbundna tider</td></tr>
@@ -174,7 +175,7 @@ export const pregnancy: readonly Translated<Article>[] = [
       </ul>
       <h2>Och för dig</h2>
       <p>Du kanske sover dåligt, och gråter för att någon åt upp din smörgås. Lägg upp fötterna två gånger om dagen, och ät lite åt gången, för
-      magsäcken har det trångt. Brösten kan läcka lite, eller inte alls. Det ena är lika bra som det andra.</p>
+      magsäcken har det trångt.</p>
       <h2>När datumet har passerat</h2>
       <p>Det beräknade datumet är mitten av en månad, inte en bokad tid. Har inget hänt efter någon vecka får du erbjudande om att förlossningen sätts
       igång. Fråga vad som talar för det, vad som talar emot, och vad som händer om ni väntar.</p>`,

@@ -6,7 +6,8 @@ export const support: readonly Translated<Article>[] = [
     title: 'Om du behöver hjälp i natt',
     body: `<p><strong>Om du är rädd att du kan skada dig själv eller ditt barn, ring <a href="tel:112">112</a> nu.</strong> Är du utomlands kopplar de
       flesta mobiler dig vidare till rätt nödnummer. Du kan säga: ”Jag har fått barn, och jag är rädd för vad jag kan göra.”</p>
-      <p><strong>Ring <a href="tel:112">112</a> också om du redan har skadat dig eller tagit för många tabletter,</strong> även om du mår bra.</p>
+      <p><strong>Ring <a href="tel:112">112</a> också om du redan har skadat dig själv eller ditt barn, eller om någon av er har fått i sig för många
+      tabletter,</strong> även om ni verkar må bra.</p>
       <h2>Medan du väntar</h2>
       <ol>
         <li>Lägg din bebis på rygg i spjälsängen. Den är trygg där, även om den gråter.</li>
@@ -28,7 +29,7 @@ export const support: readonly Translated<Article>[] = [
       <p>Du behöver inte klara hela natten, bara de närmaste tio minuterna. Drick lite vatten. Lägg en filt om axlarna. Andas ut längre än du andas
       in. Ta sedan de nästa tio.</p>
       <h2>I morgon</h2>
-      <p>Berätta om i natt för din barnmorska eller läkare, även om det ser ljusare ut på morgonen. Du behöver inte vänta tills det händer igen.</p>`,
+      <p>Berätta om i natt för din barnmorska eller läkare, även om det ser ljusare ut på morgonen.</p>`,
   },
   {
     id: '2601',
@@ -90,15 +91,17 @@ export const support: readonly Translated<Article>[] = [
   {
     id: '2607',
     title: 'När det inte är tryggt hemma',
-    body: `<p><strong>Om du är i fara nu, ring <a href="tel:112">112</a>.</strong> Om du inte kan prata, ring ändå, och hosta eller knacka.</p>
-      <p><strong>Om du är gravid och har ramlat eller fått ett slag mot magen, ring förlossningen nu,</strong> även om du mår bra.</p>
+    body: `<p><strong>Om du är i fara nu, ring <a href="tel:112">112</a>.</strong> Om du inte kan prata, ring ändå, och hosta eller knacka när du får
+      en fråga. Lita inte på sms: i Sverige måste telefonen vara anmäld i förväg. Ber någon dig att trycka på en knapp, gör det: i Storbritannien är
+      det 55.</p>
+      <p><strong>Om någon har tagit strypgrepp på dig, åk till sjukhuset direkt,</strong> även om det inte finns något märke.</p>
+      <p><strong>Om du är gravid och har ramlat eller fått ett slag mot magen, ring förlossningen nu,</strong> även om du mår bra. Är du Rh-negativ,
+      säg det: då behöver du en spruta inom 72 timmar.</p>
+      <p><strong>Om någon har tvingat dig till sex, sök vård i dag.</strong> En del mediciner hjälper bara de första dagarna, och du behöver inte göra
+      en polisanmälan först.</p>
       <h2>Om någon kontrollerar din telefon</h2>
       <p>Stäng den här artikeln när du har läst den. Kom du hit från sökningen, tryck sedan på ”mer” längst ner. Då töms sökfältet. Sök hjälp från en
       annan telefon, eller från en dator på biblioteket. Byt lösenord bara om det inte kommer att märkas.</p>
-      <h2>Om du inte kan prata</h2>
-      <p>Stanna kvar i telefonen, och hosta eller knacka när du får en fråga. Lita inte på sms: i Sverige måste telefonen vara anmäld i förväg för att
-      kunna sms:a <a href="tel:112">112</a>. Ber någon dig att trycka på en knapp, gör det: i Storbritannien är det 55, annars bryts samtalet från en
-      mobil.</p>
       <h2>Någon att prata med</h2>
       <p>Stödlinjer ger dig råd utan att fråga vad du heter, och du behöver inte tänka lämna någon för att få ringa. Kvinnofridslinjen svarar dygnet
       runt på <a href="tel:020505050">020-50 50 50</a>. Det är gratis och syns inte på räkningen, men radera samtalet ur telefonens lista. Är du
@@ -111,12 +114,7 @@ export const support: readonly Translated<Article>[] = [
         <li>Du blir knuffad, fasthållen, utsatt för strypgrepp eller tvingad till sex.</li>
         <li>Någon hotar att ta barnen, eller att skada sig själv om du går.</li>
       </ul>
-      <p>Det här är inte ditt fel, och det räknas även om ingen har slagit dig.</p>
-      <p><strong>Om någon har tagit strypgrepp på dig, sök vård nu, dag som natt,</strong> även om det inte syns något.</p>
-      <p><strong>Om någon har tvingat dig till sex, sök vård i dag.</strong> En del mediciner hjälper bara de första dagarna, och du behöver inte göra
-      en polisanmälan först.</p>
-      <p>Ofta börjar det, eller blir värre, under graviditeten. Är du Rh-negativ, säg det när du ringer om ett slag mot magen: då behöver du en spruta
-      inom 72 timmar.</p>
+      <p>Det här är inte ditt fel, och det räknas även om ingen har slagit dig. Ofta börjar det, eller blir värre, under graviditeten.</p>
       <h2>En plan i tysthet</h2>
       <ul>
         <li>Ett kodord som betyder att en vän ska ringa polisen</li>
@@ -214,7 +212,8 @@ export const support: readonly Translated<Article>[] = [
         <tr><td>Kläder</td><td>Ja</td><td>Sex av varje i den första storleken; den passar bara några veckor</td></tr>
         <tr><td>Spjälsäng</td><td>Ja</td><td>Helst med en ny madrass, fast och i rätt storlek</td></tr>
         <tr><td>Barnvagn eller bärsjal</td><td>Ja</td><td>Prova bromsar och spännen</td></tr>
-        <tr><td>Babyskydd för bilen</td><td>Bara av någon du känner</td><td>Aldrig efter en olycka</td></tr>
+        <tr><td>Babyskydd för bilen</td><td>Bara av någon du känner</td><td>Aldrig efter en olycka. Det ska vara
+        bakåtvänt, och aldrig stå framför en aktiv krockkudde</td></tr>
         <tr><td>Blöjor</td><td>Tygblöjor, ja</td><td>Butikernas egna märken är lika bra</td></tr>
         <tr><td>Skötbord</td><td>Behövs inte</td><td>En handduk på golvet är säkrare</td></tr>
       </table>
@@ -222,8 +221,8 @@ export const support: readonly Translated<Article>[] = [
       <p>Värmare för tvättlappar, skor till bebisar som inte kan gå, särskilt tvättmedel, kuddar och babynest i sängen. De två sista är till och med
       farliga.</p>
       <h2>Innan du köper något</h2>
-      <p>Vänta tills bebisen är här. Mycket visar sig vara onödigt för just det här barnet, och affärerna finns kvar. Om någon frågar vad du önskar
-      dig, säg något som du verkligen behöver: blöjor i nästa storlek, ett presentkort på apoteket, en varm middag.</p>
+      <p>Vänta tills bebisen är här. Affärerna finns kvar. Om någon frågar vad du önskar dig, säg något som du verkligen behöver: blöjor i nästa
+      storlek, ett presentkort på apoteket, en varm middag.</p>
       <h2>Var du kan fråga</h2>
       <ul>
         <li>Vänner vars barn är ett halvår äldre. De blir glada över att få plats.</li>

@@ -84,7 +84,8 @@ export const waiting: readonly Translated<Article>[] = [
   {
     id: '2105',
     title: 'Mediciner och vitaminer',
-    body: `<p>Tar du en medicin som du har fått utskriven, ring din läkare eller <a href="tel:1177">1177</a> i dag, och fortsätt som förut tills du
+    body: `<p><strong>Har du eller ditt barn fått i er för många tabletter, ring <a href="tel:112">112</a> nu,</strong> även om ni verkar må bra.</p>
+      <p>Tar du en medicin som du har fått utskriven, ring din läkare eller <a href="tel:1177">1177</a> i dag, och fortsätt som förut tills du
       har fått svar. Vid många sjukdomar, som epilepsi, astma, diabetes eller depression, är det farligare att vara utan behandling än att ta
       medicinen. Börja inte med någon ny på egen hand.</p>
       <p><strong>Undantag: isotretinoin, acitretin och alitretinoin, som tas mot akne, psoriasis och handeksem. Sluta med dem nu, och ring i
@@ -94,21 +95,21 @@ export const waiting: readonly Translated<Article>[] = [
       <p>Ta i första hand paracetamol: så lite som hjälper, så kort tid som möjligt. Ta inte ibuprofen (som Ipren), naproxen, diklofenak eller Treo om
       inte en läkare som vet att du är gravid säger det, och allra minst efter vecka 20.</p>
       <p><strong>Har du 38 °C eller mer? Ring förlossningen eller <a href="tel:1177">1177</a> nu, dag som natt.</strong></p>
-      <h2>Om du redan har tagit något</h2>
-      <p>Låt inte bipacksedeln skrämma dig. På många mediciner står det en varning bara för att ingen har prövat dem på gravida. Ring din läkare, ett
-      apotek eller <a href="tel:1177">1177</a> och berätta vad du tog, hur mycket och när. Svaret är oftast lugnande.</p>
+      <h2>Om du tog något utan att fråga</h2>
+      <p>På många mediciner står det en varning bara för att ingen har prövat dem på gravida. Ring din läkare, ett apotek eller
+      <a href="tel:1177">1177</a> och berätta vad du tog, hur mycket och när.</p>
       <h2>Vitaminer som är värda att ta</h2>
       <ul>
         <li><strong>Folsyra,</strong> 400 mikrogram om dagen, från före graviditeten till och med vecka 12</li>
         <li><strong>D-vitamin,</strong> 10 mikrogram om dagen, särskilt på vintern eller om du har mörk hud eller täcker den</li>
         <li><strong>Järn,</strong> om ett blodprov visar att du behöver det</li>
       </ul>
-      <p>Undvik tabletter med A-vitamin och fiskleverolja. För mycket A-vitamin kan skada barnet.</p>
+      <p>Undvik tabletter med A-vitamin och fiskleverolja: för mycket kan skada barnet.</p>
       <h2>Örter och oljor</h2>
-      <p>”Naturligt” betyder inte ofarligt. Fråga om teer, droppar och oljor på samma sätt som om en tablett.</p>
+      <p>Fråga om teer, droppar och oljor på samma sätt som om en tablett.</p>
       <h2>Vaccinationer</h2>
-      <p>Vaccin mot influensa och kikhosta rekommenderas under graviditeten, och ofta även mot RSV och covid. Skyddet förs över till barnet. Levande
-      vaccin, som det mot mässling, får vänta till efter förlossningen.</p>`,
+      <p>Vaccin mot influensa och kikhosta rekommenderas under graviditeten, och ofta även mot RSV och covid. Levande vaccin, som det mot mässling,
+      får vänta till efter förlossningen.</p>`,
   },
   {
     id: '2210',
@@ -145,8 +146,7 @@ export const waiting: readonly Translated<Article>[] = [
       hjälper livmodern att dra ihop sig.</p>
       <h2>Vad du får se</h2>
       <p>En blöt, skrynklig person, kanske med spetsigt huvud och blåaktiga händer. Huvudet blir runt på några dagar, händerna får färg på några
-      timmar. Är läpparna eller tungan blå, eller blir barnet slappt, ropa på hjälp genast. En del barn skriker, andra bara tittar. Den första timmen
-      är de flesta klarvakna.</p>
+      timmar. Är läpparna eller tungan blå, eller blir barnet slappt, ropa på hjälp genast. En del barn skriker, andra bara tittar.</p>
       <h2>Vad som händer runt er</h2>
       <ul>
         <li>Navelsträngen klipps när den har slutat pulsera, tidigast efter en minut.</li>
@@ -155,11 +155,11 @@ export const waiting: readonly Translated<Article>[] = [
         <li>Någon trycker på din mage och tittar på din binda, så att du inte blöder för mycket.</li>
       </ul>
       <h2>Den första måltiden</h2>
-      <p>Många barn hittar bröstet själva inom en timme, om de får tid. Den första mjölken är tjock och gyllene, och en tesked är en hel måltid. Vill
-      du inte amma är timmen lika värdefull för er med en flaska.</p>
+      <p>Många barn hittar bröstet själva inom en timme, om de får tid. Den första mjölken är tjock och gyllene, och en tesked är en hel måltid. Ge
+      inget annat, varken vatten eller honung. Vill du inte amma är timmen lika värdefull för er med en flaska.</p>
       <h2>Om det inte kan bli så</h2>
-      <p>Ibland behöver du eller barnet hjälp först. Då kan den andra föräldern eller en vän knäppa upp skjortan, och din timme kommer senare. Den är
-      inte förlorad. Hud mot hud fungerar också andra dagen, och andra veckan.</p>
+      <p>Ibland behöver du eller barnet hjälp först. Då kan den andra föräldern eller en vän knäppa upp skjortan, och din timme kommer senare. Hud mot
+      hud fungerar också andra dagen, och andra veckan.</p>
       <h2>Om kärleken inte väller fram</h2>
       <p>Många känner sig trötta, förvånade eller inte mycket alls. Det säger inget om vilken mamma du kommer att bli.</p>`,
   },
