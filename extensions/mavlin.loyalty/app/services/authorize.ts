@@ -20,7 +20,7 @@ import {
 
 interface Step {
   authorization: LoyaltyAuthorization;
-  place?: { id?: string | null };
+  place?: { id?: string };
   reward?: LoyaltyReward;
   /** How she comes here once more. */
   howToRepeat: string;
@@ -54,7 +54,7 @@ export const authorizeTransactionByQRCode =
     }
 
     // The customer may have opened another place than the one where she stands.
-    const place = { id: getCashierInfo(getState())?.location };
+    const place = { id: getCashierInfo(getState())?.location ?? undefined };
     await dispatch(startCollecting({ authorization, place, reward, howToRepeat }, openInModal));
   };
 
@@ -73,7 +73,7 @@ export const authorizeTransactionByBarCode =
         ),
       );
       dispatch(refreshPointsQuietly());
-      openInModal(ext('PointsEarnedScreen'), { data: {}, points });
+      openInModal(ext('PointsEarnedScreen'), { data: {}, points: points ?? 0 });
     } catch (failure) {
       dispatch(showTransactionFailure(failure, text('unansweredTransactionMessage')));
     }
