@@ -10,7 +10,7 @@ export const words: SignWords = {
   },
   signs: {
     'stops breathing': /শ্বাস না নেয়|দশ সেকেন্ডের বেশি/,
-    'is choking': /তখনও গলায় আটকে/,
+    'is choking': /গলায় (কিছু )?আটকে/,
     'has blue lips': /ঠোঁট (বা জিভ )?নীল/,
     "is floppy, or can't be woken": /নেতিয়ে|জাগানো না|সহজে না জাগে/,
     'is yellow and hardly feeds': /হলুদ থাকে আর/,

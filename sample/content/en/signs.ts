@@ -10,7 +10,7 @@ export const words: SignWords = {
   },
   signs: {
     'stops breathing': /isn't breathing|more than ten seconds/,
-    'is choking': /is still choking/,
+    'is choking': /is (still )?choking/,
     'has blue lips': /lips or tongue are blue|lips turn blue/,
     "is floppy, or can't be woken": /floppy|can't wake|hard to wake/,
     'is yellow and hardly feeds': /yellow and/,

@@ -10,7 +10,7 @@ export const words: SignWords = {
   },
   signs: {
     'stops breathing': /no respira|más de diez segundos/,
-    'is choking': /sigue atragantado/,
+    'is choking': /se atraganta|sigue atragantado/,
     'has blue lips': /azules los labios|labios o la lengua azules/,
     "is floppy, or can't be woken": /flojo|puedes despertar|cuesta despertarlo/,
     'is yellow and hardly feeds': /amarillo y/,

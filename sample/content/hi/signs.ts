@@ -10,7 +10,7 @@ export const words: SignWords = {
   },
   signs: {
     'stops breathing': /साँस न ले|दस सेकंड से ज़्यादा/,
-    'is choking': /अब भी अटका/,
+    'is choking': /गले में कुछ अटक|अब भी अटका/,
     'has blue lips': /होंठ (या जीभ )?नील/,
     "is floppy, or can't be woken": /ढीला|जगाने से न जागे|मुश्किल से जागे/,
     'is yellow and hardly feeds': /पीला (हो और|बच्चा)/,

@@ -10,7 +10,7 @@ export const words: SignWords = {
   },
   signs: {
     'stops breathing': /inte andas|mer än tio sekunder/,
-    'is choking': /fortfarande i halsen/,
+    'is choking': /(satt|fortfarande) i halsen/,
     'has blue lips': /läpparna eller tungan|läpparna blir blå/,
     "is floppy, or can't be woken": /slapp|kan väcka|går att väcka|svårt att väcka/,
     'is yellow and hardly feeds': /gult? och/,

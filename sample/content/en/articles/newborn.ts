@@ -32,16 +32,9 @@ export const newborn: readonly Article[] = [
       not wet nappy, blood poo, blood nappy, baby blood, dying, baby heart, baby faint, baby
     `,
     body: `<p><strong>If something feels wrong to you, call.</strong> You know your baby better than anyone.</p>
-      <h2>Choking, and can't cough, cry or breathe</h2>
-      <ol>
-        <li>Shout for help. Lay your baby face down along your thigh, head low, and hold it with one hand. With the heel of the other, hit them firmly
-        between the shoulder blades, up to five times.</li>
-        <li>If that doesn't clear it, turn them face up, head low. Push down sharply on the middle of their chest, up to five times.</li>
-        <li><strong>If your baby is still choking, call the emergency number of your country,</strong> with the loudspeaker on, and go on: five blows,
-        five pushes. If they go limp, do what you are told on the phone.</li>
-      </ol>
       <h2>Call the emergency number of your country if</h2>
       <ul>
+        <li>your baby is choking, and can't cough, cry or breathe. What to do first stands right below this list.</li>
         <li>your baby isn't breathing, is fighting for breath, or stops for more than ten seconds, even if they start again</li>
         <li>you can't wake your baby, or they are floppy</li>
         <li>their lips or tongue are blue, or their skin is grey or very pale. On dark skin, check the tongue, gums and palms.</li>
@@ -52,6 +45,14 @@ export const newborn: readonly Article[] = [
         <li>there are red, purple or dark spots on their skin that don't fade when you press a glass on them</li>
       </ul>
       <p>If you don't know the number, dial <a href="tel:112">112</a>: most mobile phones will put you through.</p>
+      <h2>Choking, and can't cough, cry or breathe</h2>
+      <ol>
+        <li>Shout for help. Lay your baby face down along your thigh, head low, and hold it with one hand. With the heel of the other, hit them firmly
+        between the shoulder blades, up to five times.</li>
+        <li>If that doesn't clear it, turn them face up, head low. Push down sharply on the middle of their chest, up to five times.</li>
+        <li><strong>If your baby is still choking, call the emergency number of your country,</strong> with the loudspeaker on, and go on: five blows,
+        five pushes. If they go limp, do what you are told on the phone.</li>
+      </ol>
       <h2>Go to a hospital straight away if your baby</h2>
       <ul>
         <li>is vomiting green</li>

@@ -6,16 +6,9 @@ export const newborn: readonly Translated<Article>[] = [
     id: '2801',
     title: 'Cuándo llamar por tu bebé',
     body: `<p><strong>Si sientes que algo va mal, llama.</strong> Conoces a tu bebé mejor que nadie.</p>
-      <h2>Se atraganta, y no puede toser, llorar ni respirar</h2>
-      <ol>
-        <li>Grita para que venga alguien. Pon a tu bebé boca abajo sobre tu muslo, con la cabeza más baja que el cuerpo, y sujétasela con una mano.
-        Con el talón de la otra, dale golpes firmes entre los omóplatos, hasta cinco.</li>
-        <li>Si no lo echa, ponlo boca arriba, con la cabeza baja, y aprieta con fuerza y de golpe en el centro del pecho, hasta cinco veces.</li>
-        <li><strong>Si tu bebé sigue atragantado, llama al número de emergencias de tu país</strong> con el altavoz puesto, y sigue: cinco golpes,
-        cinco compresiones. Si se queda flojo, haz lo que te digan por teléfono.</li>
-      </ol>
       <h2>Llama al número de emergencias de tu país si</h2>
       <ul>
+        <li>tu bebé se atraganta y no puede toser, llorar ni respirar. Lo primero que hay que hacer está justo debajo de esta lista.</li>
         <li>tu bebé no respira, lucha por tomar aire o deja de respirar más de diez segundos, aunque vuelva a empezar</li>
         <li>no puedes despertarlo, o está flojo como un muñeco de trapo</li>
         <li>tiene los labios o la lengua azules, o la piel gris o muy pálida. Si su piel es oscura, mira la lengua, las encías y las palmas de las
@@ -28,6 +21,14 @@ export const newborn: readonly Translated<Article>[] = [
       </ul>
       <p>En España el número es el <a href="tel:112">112</a>; en México, Estados Unidos y muchos otros países de América, el
       <a href="tel:911">911</a>. En los demás, prueba con el <a href="tel:112">112</a>: casi todos los teléfonos móviles te comunican.</p>
+      <h2>Se atraganta, y no puede toser, llorar ni respirar</h2>
+      <ol>
+        <li>Grita para que venga alguien. Pon a tu bebé boca abajo sobre tu muslo, con la cabeza más baja que el cuerpo, y sujétasela con una mano.
+        Con el talón de la otra, dale golpes firmes entre los omóplatos, hasta cinco.</li>
+        <li>Si no lo echa, ponlo boca arriba, con la cabeza baja, y aprieta con fuerza y de golpe en el centro del pecho, hasta cinco veces.</li>
+        <li><strong>Si tu bebé sigue atragantado, llama al número de emergencias de tu país</strong> con el altavoz puesto, y sigue: cinco golpes,
+        cinco compresiones. Si se queda flojo, haz lo que te digan por teléfono.</li>
+      </ol>
       <h2>Ve enseguida a un hospital si</h2>
       <ul>
         <li>tu bebé vomita verde</li>

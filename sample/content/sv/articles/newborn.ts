@@ -6,16 +6,9 @@ export const newborn: readonly Translated<Article>[] = [
     id: '2801',
     title: 'När du ska ringa om din bebis',
     body: `<p><strong>Om något känns fel för dig, ring.</strong> Du känner din bebis bättre än någon annan.</p>
-      <h2>Bebisen har satt i halsen, och kan inte hosta, skrika eller andas</h2>
-      <ol>
-        <li>Ropa så att någon kommer. Lägg bebisen på mage över ditt lår, med huvudet lågt, och håll i huvudet med ena handen. Slå bestämt med den
-        andra handloven mellan skulderbladen, upp till fem gånger.</li>
-        <li>Hjälper det inte, vänd bebisen på rygg, med huvudet lågt. Tryck hårt och snabbt mitt på bröstet, upp till fem gånger.</li>
-        <li><strong>Sitter det fortfarande i halsen, ring <a href="tel:112">112</a></strong> med högtalaren på, och fortsätt: fem slag, fem tryck.
-        Blir bebisen slapp, gör det som de säger i telefonen.</li>
-      </ol>
       <h2>Ring <a href="tel:112">112</a> om</h2>
       <ul>
+        <li>bebisen har satt i halsen, och inte kan hosta, skrika eller andas. Vad du ska göra först står precis under listan.</li>
         <li>bebisen inte andas, kämpar för att få luft eller slutar andas i mer än tio sekunder, även om den börjar igen</li>
         <li>du inte kan väcka bebisen, eller den är slapp i kroppen</li>
         <li>läpparna eller tungan är blå, eller huden är grå eller väldigt blek. Titta på tungan, tandköttet och handflatorna om huden är mörk.</li>
@@ -26,6 +19,14 @@ export const newborn: readonly Translated<Article>[] = [
         <li>det finns röda, lila eller mörka prickar på huden som inte bleknar när du trycker ett glas mot dem</li>
       </ul>
       <p>Slå <a href="tel:112">112</a> utomlands också. De flesta mobiler kopplar dig rätt.</p>
+      <h2>Bebisen har satt i halsen, och kan inte hosta, skrika eller andas</h2>
+      <ol>
+        <li>Ropa så att någon kommer. Lägg bebisen på mage över ditt lår, med huvudet lågt, och håll i huvudet med ena handen. Slå bestämt med den
+        andra handloven mellan skulderbladen, upp till fem gånger.</li>
+        <li>Hjälper det inte, vänd bebisen på rygg, med huvudet lågt. Tryck hårt och snabbt mitt på bröstet, upp till fem gånger.</li>
+        <li><strong>Sitter det fortfarande i halsen, ring <a href="tel:112">112</a></strong> med högtalaren på, och fortsätt: fem slag, fem tryck.
+        Blir bebisen slapp, gör det som de säger i telefonen.</li>
+      </ol>
       <h2>Åk till sjukhuset direkt om bebisen</h2>
       <ul>
         <li>kräks grönt</li>
