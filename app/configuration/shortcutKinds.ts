@@ -1,5 +1,8 @@
+import type { ScreenSettings, ShortcutSettings as Settings } from '@mavlin/core';
 import type { Reference, Resource } from '@mavlin/vorsa-io';
-import type { Settings, ShortcutScreen } from 'mavlin.application';
+import type { ShortcutScreen as AnyScreen } from 'mavlin.application';
+
+type ShortcutScreen = Omit<AnyScreen, 'settings'> & { readonly settings?: ScreenSettings };
 
 /** A shortcut with its children in place; `listShortcuts` makes the document's flat list of it. */
 export interface ShortcutNode {
