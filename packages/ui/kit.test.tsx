@@ -4,6 +4,7 @@ import { platform } from '@mavlin/device';
 import type { Rules } from '@mavlin/theme';
 import { Button } from './Button';
 import { Icon } from './icon/Icon';
+import type { IconName } from './icon/paths';
 import { Image } from './image/images';
 import { Slider } from './Slider';
 import { Switch } from './Switch';
@@ -57,8 +58,8 @@ test('an unknown icon shows a question mark and is told once', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   render(
     <>
-      <Icon name="no-such" />
-      <Icon name="no-such" />
+      <Icon name={'no-such' as IconName} />
+      <Icon name={'no-such' as IconName} />
     </>,
   );
   expect(warn.mock.calls).toEqual([['There is no icon "no-such".']]);

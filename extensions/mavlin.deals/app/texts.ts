@@ -35,7 +35,7 @@ export const en = {
       visitWebsiteLabel: 'Visit website',
     },
   },
-};
+} as const;
 
 declare module '@mavlin/core' {
   interface Texts {
