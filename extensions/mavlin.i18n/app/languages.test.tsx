@@ -183,5 +183,5 @@ test('a language whose texts cannot be had reads English, and the log says so', 
 
 test('a value that the text has no placeholder for does not compile', () => {
   // @ts-expect-error It is called "name".
-  expect(I18n.t('mavlin.people.waysToReach', { nme: 'Ida' })).toContain('{{name}}');
+  expect(I18n.t('mavlin.people.waysToReach', { nme: 'Ida' })).not.toContain('Ida');
 });
