@@ -22,6 +22,15 @@ const droppedContext = {
 
 const inComponents = [namedComponents, translatedTexts, droppedContext];
 
+// Reducers are plain functions here: one way to write them is enough.
+const plainReducers = { name: '@reduxjs/toolkit', allowImportNames: ['createAction'] };
+
+const noRequests = {
+  name: '@mavlin/vorsa-io',
+  importNames: ['find', 'create', 'update', 'next', 'createRequest', 'sendRequest'],
+  message: 'Send requests from services/: state/ only remembers.',
+};
+
 module.exports = [
   ...expo,
   // One declaration a line, and braces around what stands on a line of its own.
@@ -58,15 +67,13 @@ module.exports = [
       ],
     },
   },
-  // Reducers are plain functions here: one way to write them is enough.
   {
     files: ['app/**', 'extensions/**', 'packages/**'],
-    rules: {
-      'no-restricted-imports': [
-        'error',
-        { paths: [{ name: '@reduxjs/toolkit', allowImportNames: ['createAction'] }] },
-      ],
-    },
+    rules: { 'no-restricted-imports': ['error', { paths: [plainReducers] }] },
+  },
+  {
+    files: ['extensions/*/app/state/**', 'extensions/*/app/state.ts'],
+    rules: { 'no-restricted-imports': ['error', { paths: [plainReducers, noRequests] }] },
   },
   // Playwright reads from its pattern what a fixture needs, even when that is nothing.
   {

@@ -1,6 +1,7 @@
 import react from '@vitejs/plugin-react';
 import { defineConfig, loadEnv } from 'vite';
 import { assets } from './tools/browserBuild/assets.mjs';
+import { earlyConnection } from './tools/browserBuild/earlyConnection.mjs';
 import { lazyParts } from './tools/browserBuild/lazyParts.mjs';
 import { ownName } from './tools/browserBuild/ownName.mjs';
 import { sampleFiles } from './tools/browserBuild/sampleFiles.mjs';
@@ -11,12 +12,26 @@ const ENDINGS = ['.tsx', '.ts', '.mjs', '.js', '.json'];
 
 /**
  * What the start needs comes in two scripts: a browser reads both at the same time, and keeps the
- * libraries when only the app has changed.
+ * libraries when only the app has changed. What several screens share comes in a third one, with the
+ * first of them.
  */
-const startInTwo = {
+const chunks = {
+  // Else the start would also fetch what its files import for others.
+  includeDependenciesRecursively: false,
   groups: [
     { name: 'libraries', test: /node_modules/, tags: ['$initial'] },
     { name: 'app', tags: ['$initial'] },
+    { name: 'shared', minShareCount: 2 },
+  ],
+};
+
+/**
+ * A file of ours counts only for who uses something of it, as in the phones' bundles. What the start
+ * must know of stands in an index: the linter sees to that.
+ */
+const usedFilesOnly = {
+  moduleSideEffects: [
+    { test: /\/(extensions|packages)\/.*\/(?!index\.)[^/]+$/, sideEffects: false },
   ],
 };
 
@@ -36,7 +51,7 @@ export default defineConfig(({ command, mode }) => {
       ownName,
       lazyParts,
       securityPolicy(settings),
-      !isRelease && sampleFiles,
+      isRelease ? earlyConnection(settings) : sampleFiles,
     ],
     // Libraries for phones read these names, which no browser knows.
     define: {
@@ -66,7 +81,8 @@ export default defineConfig(({ command, mode }) => {
       reportCompressedSize: false,
       rolldownOptions: {
         // In the running app React would be there before what refreshes it.
-        output: { codeSplitting: command === 'build' && startInTwo },
+        output: { codeSplitting: command === 'build' && chunks },
+        treeshake: usedFilesOnly,
         // React Native's modules export some of their types as if they were values.
         shimMissingExports: true,
         checks: { eval: false, shimmedExport: false },

@@ -1,5 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { palettes } from 'mavlin.brisane-theme';
+import { expo } from '../app.json';
 
 const ROOT = join(__dirname, '..');
 const FOLDERS = ['app', 'extensions', 'packages', 'public'];
@@ -21,3 +23,12 @@ test("an owner gives the app another name in one place: nothing else holds today
 
   expect(naming).toEqual([]);
 });
+
+const { accent } = palettes.Brisane;
+const colours = new Set(JSON.stringify(expo).match(/#[\da-f]{6}\b/gi));
+
+// An owner may want it so.
+for (const colour of colours) {
+  if (colour === accent) continue;
+  test.todo(`app.json: phones start in ${colour}, the app's accent is ${accent}`);
+}

@@ -132,7 +132,9 @@ const firstLoad = () =>
       {
         name: 'scripts fetched until the first screen, gzip',
         ...compare(laps, 'size'),
-        limit: 2,
+        // 345 kB against 225. What grows it is most likely a screen that has come into the start: an
+        // index exports it for others, and app/extensionTable.ts takes that index whole.
+        limit: 1.6,
         unit: 'kB',
       },
       {

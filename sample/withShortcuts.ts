@@ -6,12 +6,15 @@ const SHORTCUTS = 'mavlin.core.shortcuts';
 
 /** A shortcut with those below it. */
 export interface Entry {
+  /** By default it tells the place: see `idAt`. */
+  id?: string;
   title: string;
   canonicalName: string;
   /** By default the one of its own name. */
   screens?: readonly Partial<ShortcutScreen>[];
   icon?: string;
   settings?: Settings;
+  capabilities?: readonly string[];
   action?: string;
   children?: readonly Entry[];
 }
@@ -20,18 +23,18 @@ export interface Entry {
 // are more than nine.
 export const idAt = (path: string): string => path.padEnd(24, '0');
 
-const pathsOf = (children: readonly Entry[], parent: string) =>
-  children.map((_child, index) => parent + (index + 1).toString(36));
+const pathAt = (parent: string, index: number) => parent + (index + 1).toString(36);
 
 function listResources(
-  { canonicalName, screens = [{}], icon = 'folder.png', children = [], ...entry }: Entry,
+  { id, canonicalName, screens = [{}], icon = 'folder.png', children = [], ...entry }: Entry,
   path: string,
 ): readonly Resource[] {
-  const paths = pathsOf(children, path);
+  const below = children.map((child, index) => listResources(child, pathAt(path, index)));
+
   return [
     {
       type: SHORTCUTS,
-      id: idAt(path),
+      id: id ?? idAt(path),
       attributes: {
         action: null,
         settings: {},
@@ -46,9 +49,11 @@ function listResources(
         })),
         ...entry,
       },
-      relationships: { children: { data: paths.map((id) => ({ type: SHORTCUTS, id: idAt(id) })) } },
+      relationships: {
+        children: { data: below.map(([child]) => ({ type: SHORTCUTS, id: child!.id })) },
+      },
     },
-    ...children.flatMap((child, index) => listResources(child, paths[index]!)),
+    ...below.flat(),
   ];
 }
 

@@ -66,10 +66,13 @@ test("a search that was left stands in nobody's way", async ({ app }) => {
 test('what one category has no answer to is looked for in all of them', async ({ app }) => {
   await openUnbornChild(app);
   await app.write(/^Search in/, 'waters broke');
+  // What can't wait comes at once, wherever it stands.
+  await app.sees(/is this labour/i);
+  await app.write(/^Search in/, 'car seat');
   await app.sees('No results found in “First trimester”');
   await app.picture('nothing found');
   await app.tap('Search everything');
-  await app.sees(/is this labour/i);
+  await app.sees(/what a baby costs/i);
   await app.picture('found in everything');
   await app.back();
   await app.sees('No results found in “First trimester”');

@@ -66,6 +66,18 @@ test(
   },
 );
 
+test('Enter, pressed once too often, throws nothing away', inBrowser, async ({ app, page }) => {
+  await app.open();
+  await app.go(/^community/, 'Share your thoughts...');
+  await app.write('Share your thoughts...', 'Awake again.');
+  await reach(page, 'button', 'Cancel');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('button', { name: 'Keep editing' })).toBeFocused();
+  await page.keyboard.press('Enter');
+  await page.getByRole('alertdialog').waitFor({ state: 'detached' });
+  await expect(page.getByRole('textbox').filter({ visible: true })).toHaveValue('Awake again.');
+});
+
 test('what is switched off for a moment keeps the focus', inBrowser, async ({ app, page }) => {
   const forward = page.getByRole('button', { name: 'Forward 30 seconds' });
   const place = page.getByRole('slider', { name: 'Position' });

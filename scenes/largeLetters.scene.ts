@@ -126,3 +126,31 @@ test(
     expect(await findVisibleEnd(title)).toBeLessThanOrEqual((await pause.boundingBox())!.x);
   },
 );
+
+test(
+  'who zooms in sees what she would if she had opened the app so',
+  inBrowser,
+  async ({ app, page }) => {
+    /** Where the drawings stand on the screen of the search, and how large they are. */
+    const measure = async () => {
+      await app.settles();
+      return page
+        .locator('svg')
+        .filter({ visible: true })
+        .evaluateAll((drawings) =>
+          drawings.map((drawing) => {
+            const { x, y, width, height } = drawing.getBoundingClientRect();
+            return [x, y, width, height].map(Math.round).join(' ');
+          }),
+        );
+    };
+
+    await app.open();
+    await app.go('more', /^search$/);
+    await page.setViewportSize({ width: 300, height: 650 });
+    const zoomed = await measure();
+    await app.restart();
+    await app.go('more', /^search$/);
+    expect(zoomed).toEqual(await measure());
+  },
+);

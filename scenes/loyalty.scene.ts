@@ -84,6 +84,9 @@ test(
 
     await app.behave('normal', 'loyalty');
     await openOffer(app, /^my card$/);
+    await app.write('Receipt sum', '525');
+    await app.tap('CONFIRM');
+    await app.tap('STILL THE SAME');
     await app.sees('Your bill was $525');
     await app.sees("You've earned 52 points");
   },

@@ -1,9 +1,10 @@
 import assert from 'node:assert/strict';
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { inBrowser, test } from './support/test';
 
-/** The dots beside what she has not read. */
-const countUnread = (page: Page) => page.getByLabel('Unread').filter({ visible: true }).count();
+/** The dot beside a message that she has not read. */
+const unread = (page: Page, title: RegExp) =>
+  page.getByRole('button', { name: title }).filter({ visible: true }).getByLabel('Unread');
 
 test(
   'a message of the inbox leads on, and stays read after a reload',
@@ -11,8 +12,7 @@ test(
   async ({ app, page }) => {
     await app.open();
     await app.go('more', 'messages', 'inbox');
-    await app.sees('Good that you are here');
-    const before = await countUnread(page);
+    await unread(page, /Six wet nappies/).waitFor();
     await app.picture('inbox');
     await app.tap('Six wet nappies');
     await app.sees(/six heavy nappies/);
@@ -21,8 +21,9 @@ test(
     await app.sees('THE FIRST WEEKS 🌙');
     await app.restart();
     await app.go('more', 'messages', 'inbox');
-    await app.sees('Good that you are here');
-    assert.equal(await countUnread(page), before - 1);
+    await app.sees('Six wet nappies');
+    await expect(unread(page, /Six wet nappies/)).toHaveCount(0);
+    await unread(page, /Good that you are here/).waitFor();
   },
 );
 

@@ -6,11 +6,13 @@ const DARK = '#22313c';
 const BRIGHT = '#ffffff';
 
 interface Look {
-  variables: object;
+  /** Of `palettes.ts`. */
+  palette?: object;
+  variables?: object;
   paths: readonly Path[];
 }
 
-/** Looks of an owner who changes a pair of variables, and where it is seen. */
+/** Looks of an owner who changes a colour or a pair of variables, and where it is seen. */
 const looks: Readonly<Record<string, Look>> = {
   'dark folders': {
     variables: { subNavItemBackground: DARK, subNavItemColor: BRIGHT },
@@ -32,11 +34,7 @@ const looks: Readonly<Record<string, Look>> = {
     ],
   },
   'a dark header': {
-    variables: {
-      navBarBackground: DARK,
-      navBarIconsColor: BRIGHT,
-      navBarText: { color: BRIGHT },
-    },
+    palette: { nav: '#14532d' },
     paths: [
       [/^community/, 'SETTINGS', (app) => app.logIn()],
       ['more', /^me$/, /^members$/],
@@ -60,14 +58,17 @@ const looks: Readonly<Record<string, Look>> = {
   },
 };
 
-for (const [name, { variables, paths }] of Object.entries(looks)) {
+for (const [name, { palette = {}, variables = {}, paths }] of Object.entries(looks)) {
   test(
     `${name}: what is written and drawn stands out from its ground`,
     inBrowser,
     async ({ app, page }) => {
       const faint: string[] = [];
       app.expectError(/cashiers/);
-      await app.open(`/?theme=${encodeURIComponent(JSON.stringify(variables))}`);
+      const [colours, values] = [palette, variables].map((own) =>
+        encodeURIComponent(JSON.stringify(own)),
+      );
+      await app.open(`/?palette=${colours}&theme=${values}`);
 
       for (const path of paths) {
         await follow(app, path);

@@ -242,9 +242,9 @@ test('she answers with a picture that moves', inBrowser, async ({ app, page }) =
   await app.open();
   await app.go(/^community/, /third feed/, 'Add a picture or a video', 'GIF');
   await app.write('Search GIPHY', 'yawn');
-  await page.waitForFunction(() => document.querySelectorAll('[aria-label="GIF"]').length === 1);
+  await expect(page.getByRole('button', { name: / GIF$/ })).toHaveCount(1);
   await app.picture('GIFs');
-  await app.tap('GIF');
+  await app.tap('yawn GIF');
   await app.tap('Post');
   await app.sees('4 Comments');
   await app.picture('a GIF as a comment');

@@ -4,7 +4,7 @@ import sampleSettings from './support/sampleSettings.js';
 import { startServices } from './support/sampleServices.mjs';
 
 const port = Number(process.env.PORT) || 8090;
-const answer = await startServices();
+const answer = await startServices({ forPeople: true });
 
 const server = createServer((request, response) => {
   void answer(request, response, () => {

@@ -4,44 +4,48 @@ import type { Resource } from '@mavlin/vorsa-io';
 import sampleSettings from '../../tools/support/sampleSettings';
 import findMisshapen from '../../tools/support/settingForms';
 
-/** The configuration that a release with these settings would have. */
-function configurationWith(settings: NodeJS.Dict<string>): readonly Resource[] {
+/** What a release with these settings would load. */
+function loadWith<Loaded>(settings: NodeJS.Dict<string>, load: () => Loaded): Loaded {
   const before = process.env;
   const names = Object.keys(sampleSettings);
   const unset = Object.fromEntries(names.map((name) => [name, undefined]));
   process.env = { ...before, ...unset, ...settings, EXPO_PUBLIC_RELEASE: 'true' };
 
-  let included: readonly Resource[] = [];
+  let loaded: Loaded;
   jest.isolateModules(() => {
-    included = jest.requireActual<typeof import('.')>('.').configuration.included;
+    loaded = load();
   });
   process.env = before;
 
-  return included;
+  return loaded!;
 }
 
-const titlesOf = (included: readonly Resource[]) =>
-  included
-    .filter(({ type }) => type === 'mavlin.core.shortcuts')
-    .map(({ attributes }) => attributes?.['title']);
+const configurationWith = (settings: NodeJS.Dict<string>): readonly Resource[] =>
+  loadWith(settings, () => jest.requireActual<typeof import('.')>('.').configuration.included);
 
-test('a release without settings has no entry that needs one, and an owner gets each by its setting', () => {
-  const [bare, full] = [{}, sampleSettings].map((settings) =>
-    titlesOf(configurationWith(settings)),
+test('an entry that is made of a setting is there with it alone', () => {
+  const titlesWith = (settings: NodeJS.Dict<string>) =>
+    loadWith(settings, () => {
+      const menu = jest.requireActual<typeof import('./shortcutKinds')>('./shortcutKinds');
+      const { children } = menu.folder('1', 'folder', 'folder.png', [
+        menu.feed('2', 'sounds', 'listen.png', 'soundsFeed', ['x.list', 'x.details']),
+        menu.onlyWith('helpPage', (url) => menu.entry('3', 'help', 'help.png', 'x.web', { url })),
+        menu.entry('4', 'look', 'look.png', 'x.look'),
+      ]);
+      return children.map(({ resource }) => resource.attributes?.['title']);
+    });
+
+  expect(titlesWith({})).toEqual(['look']);
+  expect(titlesWith({ EXPO_PUBLIC_HELP_PAGE: 'https://help.test' })).toEqual(['help', 'look']);
+  expect(titlesWith(sampleSettings)).toEqual(['sounds', 'help', 'look']);
+});
+
+test('a release without settings has no entry that would need one', () => {
+  const shortcuts = configurationWith({}).filter(({ type }) => type === 'mavlin.core.shortcuts');
+  const empty = shortcuts.filter(({ attributes }) =>
+    /:(""|null)/.test(JSON.stringify(attributes?.['settings'])),
   );
-  expect(full!.filter((title) => !bare!.includes(title))).toEqual([
-    'calm sounds 🎧',
-    'my sounds',
-    'midwife on air',
-    'quiet films',
-    'slow mornings',
-    'in our town',
-    'lullaby concerts',
-    "a father's blog",
-    "midwives' notebook",
-    'deals',
-    'help',
-  ]);
+  expect(empty.map(({ attributes }) => attributes?.['title'])).toEqual([]);
 });
 
 test("another owner's release names none of the sample's addresses and keys", () => {

@@ -1,16 +1,18 @@
 import type { ScreenSettings, ShortcutSettings as Settings } from '@mavlin/core';
+import { appInfo } from '@mavlin/device';
+import { settings as buildSettings } from '@mavlin/settings';
 import type { Reference, Resource } from '@mavlin/vorsa-io';
 import type { ShortcutScreen as AnyScreen } from 'mavlin.application';
 
 type ShortcutScreen = Omit<AnyScreen, 'settings'> & { readonly settings?: ScreenSettings };
 
-/** A shortcut with its children in place; `listShortcuts` makes the document's flat list of it. */
+/** A shortcut with its children in place; `flattenShortcuts` makes the document's list of it. */
 export interface ShortcutNode {
   readonly resource: Resource;
   readonly children: readonly ShortcutNode[];
 }
 
-export interface ShortcutAttributes {
+interface ShortcutAttributes {
   canonicalName: string;
   title: string;
   icon?: string;
@@ -26,13 +28,18 @@ export interface ShortcutAttributes {
 /** An entry that a build without its setting leaves out. */
 type OptionalNode = ShortcutNode | undefined;
 
-/** The entry, if the build was given what it needs. */
-export const onlyWith = (setting: string, node: ShortcutNode): OptionalNode =>
-  setting ? node : undefined;
+/** The entry, which is made of the setting, if the build was given that. */
+export function onlyWith(
+  setting: keyof typeof buildSettings,
+  makeNode: (value: string) => OptionalNode,
+): OptionalNode {
+  const value = buildSettings[setting];
+  return value ? makeNode(String(value)) : undefined;
+}
 
 export const referTo = ({ type, id }: Reference): Reference => ({ type, id });
 
-export function shortcut(
+function shortcut(
   id: string,
   attributes: ShortcutAttributes,
   possibleChildren: readonly OptionalNode[] = [],
@@ -55,9 +62,32 @@ export const flattenShortcuts = ({ resource, children }: ShortcutNode): Resource
   ...children.flatMap(flattenShortcuts),
 ];
 
+const TAB_BAR = 'mavlin.navigation.TabBar';
+
+/** The root of the menu. Its first screen is the main layout; the app starts on the first tab. */
+export function tabBar(id: string, tabs: readonly OptionalNode[]): ShortcutNode {
+  const startingScreen = tabs.find((tab) => tab)?.resource.id;
+
+  return shortcut(
+    id,
+    {
+      canonicalName: TAB_BAR,
+      title: appInfo.name,
+      screens: [
+        {
+          canonicalType: TAB_BAR,
+          canonicalName: TAB_BAR,
+          settings: { startingScreen, showText: true, showIcon: true },
+        },
+      ],
+    },
+    tabs,
+  );
+}
+
 const category = (id: string): Reference => ({ type: 'mavlin.core.categories', id });
 
-export const iconGrid = {
+const iconGrid = {
   scrolling: 'continuous',
   gridAlignment: 'bottomCenter',
   cols: 3,
@@ -194,23 +224,24 @@ export const news = (
 /** As the editors have arranged it. */
 export const manualOrder = { sortField: 'manual', sortOrder: 'ascending' };
 
-/**
- * What one category holds, in a screen for the list and others that it opens. A screen that needs
- * settings is written out.
- */
+/** A screen of another name than its slot, or with settings. */
+type OwnScreen = Pick<ShortcutScreen, 'canonicalType'> & Partial<ShortcutScreen>;
+
+/** What one category holds, in a screen for the list and others that it opens. */
 export function content(
   id: string,
   title: string,
   icon: string,
   categoryId: string,
-  given: readonly (string | ShortcutScreen)[],
+  given: readonly (string | OwnScreen)[],
   settings: Settings = manualOrder,
 ): ShortcutNode {
-  const screens = given.map((screen) =>
-    typeof screen === 'string'
-      ? { canonicalType: screen, canonicalName: screen, settings: {} }
-      : screen,
-  );
+  const screens = given.map((screen) => {
+    const { canonicalType, ...own } =
+      typeof screen === 'string' ? { canonicalType: screen } : screen;
+    return { canonicalType, canonicalName: canonicalType, settings: {}, ...own };
+  });
+
   return shortcut(id, {
     canonicalName: screens[0]!.canonicalType,
     title,
@@ -223,19 +254,17 @@ export function content(
 }
 
 /**
- * What somebody else publishes at an address; the last screen shows one item of it. Without an
- * address there is no entry.
+ * What somebody else publishes at the address in a setting; the last screen shows one item of it.
  */
 export const feed = (
   id: string,
   title: string,
   icon: string,
-  feedUrl: string,
+  setting: keyof typeof buildSettings,
   [list, details]: readonly [string, string],
   settings: Settings = {},
 ): OptionalNode =>
-  onlyWith(
-    feedUrl,
+  onlyWith(setting, (feedUrl) =>
     shortcut(id, {
       canonicalName: list,
       title,
@@ -264,6 +293,16 @@ export const entry = (
     screen,
     screens: [{ canonicalType: screen, canonicalName: screen }],
     settings,
+  });
+
+/** Does something in place of opening a screen. */
+export const action = (id: string, title: string, icon: string, name: string): ShortcutNode =>
+  shortcut(id, {
+    canonicalName: name,
+    title,
+    icon: `theme://${icon}`,
+    screens: [],
+    action: name,
   });
 
 const ICON_GRID = 'mavlin.sub-navigation.IconGrid';

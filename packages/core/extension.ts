@@ -116,6 +116,9 @@ type NamedScreens<Id extends string> = {
   [Name in keyof Screens as Name extends `${Id}.${infer Own}` ? Own : never]: ScreenComponent;
 };
 
+/** What an extension's index exports for the app: an entry that forgets some of it doesn't compile. */
+export type ForApp<Index> = Pick<Index, keyof Index & keyof Extension>;
+
 type CheckedTable<T> = {
   [Id in keyof T]: (Id extends keyof AppState
     ? Extension<AppState[Id]> & { reducer: SliceReducer<AppState[Id]> }

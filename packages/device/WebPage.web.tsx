@@ -12,36 +12,32 @@ import { StyleSheet, View } from 'react-native';
 import { loadPage, SANDBOX, type PageContent } from './pageContent.web';
 import type { PageSource, WebPageProps } from './types';
 
-interface FrameProps extends ComponentProps<'iframe'> {
-  /** The page has gone on by itself. A frame tells that it has loaded another one, but not which. */
-  onGone: () => void;
+/** What public/frame.html tells, or what a page makes up. */
+interface FrameMessage {
+  /** The address of a link that was pressed. */
+  opens?: unknown;
+  /** The visit on which the page has gone on by itself. Nobody is told where to. */
+  left?: unknown;
+}
+
+interface WrittenPageProps extends ComponentProps<'iframe'> {
+  html: string;
+  visit: string;
 }
 
 /** A page from memory, in public/frame.html: there its scripts run, but in nobody's name. */
-function WrittenPage({ html, onGone, ...props }: { html: string } & FrameProps) {
-  const loads = useRef(0);
+function WrittenPage({ html, visit, ...props }: WrittenPageProps) {
+  const isWritten = useRef(false);
 
   const write = ({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) => {
-    loads.current += 1;
-    // The second one is the written page. Where that leads by itself may not read it.
-    if (loads.current > 2) onGone();
-    if (loads.current > 1) return;
+    // Where the page leads by itself may not read it.
+    if (isWritten.current) return;
+    isWritten.current = true;
     const { colorScheme } = document.documentElement.style;
-    currentTarget.contentWindow?.postMessage({ html, colorScheme }, '*');
+    currentTarget.contentWindow?.postMessage({ html, colorScheme, visit }, '*');
   };
 
   return <iframe {...props} src="/frame.html" sandbox={SANDBOX} onLoad={write} />;
-}
-
-function LoadedPage({ onGone, ...props }: FrameProps) {
-  const isLoaded = useRef(false);
-
-  const onLoad = () => {
-    if (isLoaded.current) onGone();
-    isLoaded.current = true;
-  };
-
-  return <iframe {...props} onLoad={onLoad} />;
 }
 
 /** The pages that were visited. A phone's web view keeps them by itself. */
@@ -147,10 +143,15 @@ function Frame({
   }, [canGoBack, canGoForward, shownUrl, mayBeMissing, onNavigationStateChange]);
 
   useEffect(() => {
-    const listen = ({ data, source: from }: MessageEvent<{ opens?: unknown } | null>) => {
+    const listen = ({ data, source: from }: MessageEvent<FrameMessage | null>) => {
+      // Its window is gone by now, and can't be compared.
+      if (typeof data?.left === 'string') setLeft(data.left);
+
       const opens = from === window.current?.contentWindow ? data?.opens : undefined;
       if (typeof opens !== 'string') return;
-      if (onShouldStartLoadWithRequest?.({ url: opens }) ?? true) open(opens);
+      const mayOpen = onShouldStartLoadWithRequest?.({ url: opens }) ?? true;
+      // A page that is written into its address stands under nobody's name.
+      if (mayOpen && /^https?:/i.test(opens)) open(opens);
     };
 
     addEventListener('message', listen);
@@ -160,9 +161,8 @@ function Frame({
     };
   }, [onShouldStartLoadWithRequest, open]);
 
-  const frame: FrameProps = {
+  const frame: ComponentProps<'iframe'> = {
     ref: window,
-    onGone: () => setLeft(visit),
     title: title || url,
     allow: playsAtOnce ? 'autoplay' : undefined,
     style: FRAME,
@@ -173,9 +173,9 @@ function Frame({
       {/* Each visit has a frame of its own: another page in the same one would be a step in the browser's history, where the app's way back gets stuck. */}
       {shown?.content &&
         ('html' in shown.content ? (
-          <WrittenPage key={shown.visit} html={shown.content.html} {...frame} />
+          <WrittenPage key={shown.visit} visit={shown.visit} html={shown.content.html} {...frame} />
         ) : (
-          <LoadedPage key={shown.visit} {...shown.content} {...frame} />
+          <iframe key={shown.visit} {...shown.content} {...frame} />
         ))}
       {!shown?.content && startInLoadingState && renderLoading?.()}
       {shown?.visit === visit && !shown.content && renderError?.()}

@@ -4,5 +4,5 @@ import type { AppInfo } from './types';
 export const appInfo: Readonly<AppInfo> = {
   name: expo.name,
   version: expo.version,
-  packageId: expo.slug,
+  packageId: expo.android.package,
 };

@@ -21,7 +21,15 @@ test.each([
   expect(cleaned.type).toBe('video/mp4');
 });
 
+/** Its subtitles are said to lie where other parts of it do. */
+function overlapping(): Buffer {
+  const film = bytesOf('drone.mp4');
+  film.writeUInt32BE(film.indexOf('udta'), film.lastIndexOf('stco') + 12);
+  return film;
+}
+
 test.each([
+  ['whose parts overlap', overlapping()],
   ['of another form', Buffer.from('RIFF....AVI LIST............')],
   ['that is cut off', bytesOf('phone.mov').subarray(0, -9)],
   ['without its description', bytesOf('pieces.mp4').subarray(0, 28)],

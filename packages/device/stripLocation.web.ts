@@ -9,8 +9,10 @@ interface Box {
 }
 
 interface Overwriting {
-  readonly position: number;
-  readonly bytes: Uint8Array<ArrayBuffer>;
+  readonly start: number;
+  readonly end: number;
+  /** What stands there afterwards, if it isn't left blank. */
+  readonly text?: string;
 }
 
 /** Where a camera can write a place, beside its own name and much else that no player needs. */
@@ -57,15 +59,10 @@ async function find(film: Blob, from: Box, ...path: readonly string[]): Promise<
   return box;
 }
 
-const blank = (start: number, end: number): Overwriting => ({
-  position: start,
-  bytes: new Uint8Array(end - start),
-});
-
 /** Players leave out a box of the kind "free". */
 const blankBox = ({ start, content, end }: Box): readonly Overwriting[] => [
-  { position: start + 4, bytes: new TextEncoder().encode('free') },
-  blank(content, end),
+  { start: start + 4, end: start + 8, text: 'free' },
+  { start: content, end },
 ];
 
 /** What a track shows or says, wherever it lies in the film. */
@@ -99,7 +96,7 @@ async function blankSamples(film: Blob, track: Box): Promise<readonly Overwritin
     const start = startOf(chunk);
     let end = start;
     for (; sample < nextSample; sample++) end += sizeOf(sample);
-    blanks.push(blank(start, end));
+    blanks.push({ start, end });
   }
 
   return blanks;
@@ -143,9 +140,11 @@ async function blankOtherTracks(
 function overwrite(film: Blob, changes: readonly Overwriting[]): Blob {
   const parts: BlobPart[] = [];
   let done = 0;
-  for (const { position, bytes } of [...changes].sort((a, b) => a.position - b.position)) {
-    parts.push(film.slice(done, position), bytes);
-    done = position + bytes.length;
+  for (const { start, end, text } of [...changes].sort((a, b) => a.start - b.start)) {
+    // Each of thousands of parts may claim the whole film.
+    if (start < done || end > film.size) throw new Error(`The film is broken at ${start}.`);
+    parts.push(film.slice(done, start), text ?? new Uint8Array(end - start));
+    done = end;
   }
 
   return new Blob([...parts, film.slice(done)], { type: film.type });

@@ -5,3 +5,6 @@ import type { Size } from './types';
 export const windowSize: Readonly<Size> = (({ width, height }) => ({ width, height }))(
   Dimensions.get('window'),
 );
+
+/** A phone is held upright. */
+export const onWindowSize = (_listener: () => void) => () => undefined;

@@ -43,6 +43,16 @@ export function luminance(color: string): number {
   return 0.2126 * linear(r) + 0.7152 * linear(g) + 0.0722 * linear(b);
 }
 
+/** How far two colours stand apart, from 1 to 21. */
+export function contrast(one: string, other: string): number {
+  const [dark, light] = [luminance(one), luminance(other)].sort((a, b) => a - b);
+  return (light! + 0.05) / (dark! + 0.05);
+}
+
+/** The first of the inks that can be read on the ground, else white or black. */
+export const readableOn = (ground: string, ...inks: readonly string[]): string =>
+  [...inks, '#ffffff'].find((ink) => contrast(ink, ground) >= 4.5) ?? '#000000';
+
 /** A light colour darker, a dark one lighter, by that many per cent. */
 export const inverseColorBrightnessForAmount = <T extends string | undefined>(
   color: T,

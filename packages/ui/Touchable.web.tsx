@@ -68,6 +68,7 @@ export function Touchable({
   ref,
   role = 'button',
   disabled = false,
+  autoFocus = false,
   itemName,
   children,
   ...props
@@ -77,6 +78,7 @@ export function Touchable({
 
   useLayoutEffect(() => {
     const element = control.current as unknown as HTMLElement;
+    element.toggleAttribute('autofocus', autoFocus);
     if (disabled) element.setAttribute('aria-disabled', 'true');
     else element.removeAttribute('aria-disabled');
   });

@@ -20,6 +20,8 @@ export type TouchableProps = Omit<TouchableOpacityProps, 'role'> & {
   role?: Extract<Role, AccessibilityRole> | 'group';
   /** For a card with buttons in it: the name of what it shows, which they say as well. */
   itemName?: string | null;
+  /** The keyboard begins here in a layer that opens: on the answer that loses nothing. */
+  autoFocus?: boolean;
 };
 
 export interface FieldProps extends TextInputProps {

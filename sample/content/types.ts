@@ -35,8 +35,10 @@ export interface Article extends Item {
   /** Ids of articles. */
   relatedArticles?: readonly string[];
   /**
-   * What it answers, in a few English words with commas between: "not breathe" is found by everybody
-   * who says the same in any words and language that the lists of the search know.
+   * What it answers, in a few English words with commas between. Whoever says the same in any words
+   * and language that the lists of the search know finds it. One with a "not", as "not feed", counts
+   * for questions with a "not" only; "urgent" is for what can't wait, and comes first where the
+   * search understands a question too little.
    */
   keywords?: string;
   /** It would be cruel to meet by chance: a search finds it by its keywords only. */
@@ -66,7 +68,8 @@ export interface Checklist extends Item {
 export interface Book extends Item {
   title: string;
   author?: string;
-  price?: string;
+  /** In dollars. */
+  price?: number;
   /** HTML. */
   description: string;
   /** Its page in a shop, and what the button there says. */
@@ -76,8 +79,9 @@ export interface Book extends Item {
 
 export interface Product extends Item {
   name: string;
-  currentPrice: string;
-  oldPrice?: string;
+  /** In dollars. */
+  currentPrice: number;
+  oldPrice?: number;
   /** HTML. */
   description: string;
   /** Its page in a shop, and what the buttons there say. */

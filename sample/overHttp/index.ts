@@ -25,8 +25,8 @@ const isPage = (type: string): boolean => /html/i.test(type);
 const LINK_ON_SITE = /((?:href|src)=")\//g;
 
 /** Where this server answers for `https://cms.nuvelle.example`: at `/cms.nuvelle.example`. */
-function addressesAt(server: string) {
-  const pairs = LOADED.map((service) => {
+function addressesAt(server: string, named: readonly Service[]) {
+  const pairs = named.map((service) => {
     const address = addressOf(service);
     return [address, address.replace('https://', `http://${server}/`)] as const;
   });
@@ -101,8 +101,9 @@ async function answerFor(
   path: string,
   request: IncomingMessage,
   response: ServerResponse,
+  named: readonly Service[],
 ): Promise<void> {
-  const addresses = addressesAt(request.headers.host ?? 'localhost');
+  const addresses = addressesAt(request.headers.host ?? 'localhost', named);
   const question = await readQuestion(request, host, path, addresses);
   const found = await getResponse(handlers, question);
   if (found) return send(found, host, response, addresses);
@@ -115,18 +116,22 @@ async function answerFor(
 /**
  * Answers over HTTP for the sample services. The host that is meant stands first in the path:
  * `/cms.nuvelle.example/v1/…`. What asks for another one is handed on.
+ *
+ * Its answers name the services in `named` at this server. The app has to see the true addresses of
+ * those that it asks itself: they get its token.
  */
 export async function answer(
   request: IncomingMessage,
   response: ServerResponse,
   handOn: () => void,
+  named: readonly Service[] = LOADED,
 ): Promise<void> {
   const [, host = '', path = '/'] = /^\/([\w.-]+)(\/.*)?$/.exec(request.url ?? '') ?? [];
   if (!isSampleHost(host)) return handOn();
   if (request.method === 'OPTIONS') return void response.writeHead(204, FOR_OTHER_ORIGINS).end();
 
   try {
-    await answerFor(host, path, request, response);
+    await answerFor(host, path, request, response, named);
   } catch (error) {
     // Whatever somebody asks, the next one gets an answer.
     console.error(`${request.method} ${request.url}`, error);

@@ -3,7 +3,7 @@ import { createServer, request, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import { answer } from '.';
-import { isSampleHost } from '../hosts';
+import { isSampleHost, services } from '../hosts';
 import { handlers } from '../services';
 import { findFilesIn } from './filesOnDisk';
 
@@ -13,7 +13,9 @@ let port: number;
 beforeAll(async () => {
   findFilesIn(join(__dirname, '../content'));
   server = createServer((asked, response) => {
-    void answer(asked, response, () => response.writeHead(418).end());
+    const isPerson = asked.headers['user-agent'] === 'person';
+    const handOn = () => response.writeHead(418).end();
+    void answer(asked, response, handOn, isPerson ? services : undefined);
   }).listen(0);
   await once(server, 'listening');
   ({ port } = server.address() as AddressInfo);
@@ -59,6 +61,21 @@ test('an answer names its pictures and pages at this server, for a page of any o
     status: 200,
     headers: { 'content-type': 'image/webp' },
   });
+});
+
+test('a person can follow the address of the next page; the app gets the true one', async () => {
+  const path = '/cms.nuvelle.example/v1/apps/100200/resources/mavlin.news.articles';
+  const nextFor = async (headers = {}) => {
+    const { body } = await ask(path, { headers });
+    return (JSON.parse(String(body)) as { links: { next: string } }).links.next;
+  };
+
+  expect(await nextFor()).toMatch(/^https:\/\/cms\.nuvelle\.example\//);
+
+  const next = await nextFor({ 'user-agent': 'person' });
+  const server = `http://localhost:${port}`;
+  expect(next).toMatch(new RegExp(`^${server}/cms`));
+  expect(await ask(next.replace(server, ''))).toMatchObject({ status: 200 });
 });
 
 test('a player gets the part that it asks for, also up to the end', async () => {

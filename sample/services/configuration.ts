@@ -1,6 +1,8 @@
 import { mergeStyles, type Style } from '@mavlin/theme';
+import { makeVariables } from '@mavlin/ui';
 import type { Resource, ResourceDocument } from '@mavlin/vorsa-io';
 import type { Settings } from 'mavlin.application';
+import { palettes, type ThemeName } from 'mavlin.brisane-theme';
 import { at, document } from '../service';
 import { withSettings } from '../withSettings';
 
@@ -64,18 +66,23 @@ const settings: Readonly<Record<string, Settings>> = {
   'mavlin.notification-center': askedRecord('notifications'),
 };
 
+const ownPalette = askedRecord('palette');
 const ownVariables = askedRecord('theme');
 
-/** Tries the variables of a look of one's own: ?theme={"navBarBackground":"#5a2a4a"}. */
-const wear = (resource: Resource): Resource =>
-  resource.type === 'mavlin.core.themes'
-    ? {
-        ...resource,
-        attributes: mergeStyles(resource.attributes as Style, {
-          settings: { variables: ownVariables },
-        }),
-      }
-    : resource;
+/**
+ * Tries a look of one's own, by its colours (?palette={"nav":"#14532d"}) or its variables
+ * (?theme={"navBarBackground":"#5a2a4a"}).
+ */
+function wear(resource: Resource): Resource {
+  if (resource.type !== 'mavlin.core.themes') return resource;
+  const palette = palettes[resource.attributes?.['name'] as ThemeName];
+  const variables = { ...makeVariables({ ...palette, ...ownPalette }), ...ownVariables };
+
+  return {
+    ...resource,
+    attributes: mergeStyles(resource.attributes as Style, { settings: { variables } }),
+  };
+}
 
 /** The platform's app service: what the app is made of. */
 export const configuration = [

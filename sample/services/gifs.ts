@@ -18,6 +18,7 @@ const describe = ([name]: [string, string]) => {
   const url = `${addressOf('media')}/moving-${name}.webp`;
   return {
     id: name,
+    title: `${name.replaceAll('-', ' ')} GIF`,
     images: {
       fixed_height: { width: '250', height: '200' },
       fixed_width_small: { url },

@@ -24,7 +24,7 @@ const FACEBOOK = {
 /** The app of another owner, under a name of her own. */
 async function renamedApp() {
   const { expo } = JSON.parse(await readFile(join(root, 'app.json'), 'utf8'));
-  return JSON.stringify({ expo: { ...expo, name: 'Mödra & Co', slug: 'modra' } });
+  return JSON.stringify({ expo: { ...expo, name: 'Mödra & Co' } });
 }
 
 /** Which libraries each phone gets for them. */

@@ -6,6 +6,7 @@ import { root } from './run.mjs';
 
 const LINES = `
 export { getResponse } from 'msw';
+export { services } from './sample/hosts';
 export { forgetAll } from './sample/memory';
 export { answer } from './sample/overHttp';
 export { findFilesIn } from './sample/overHttp/filesOnDisk';
@@ -32,12 +33,17 @@ const namesAlone = {
 /** Compiles the sample services for Node, where the phone's app asks them. */
 export const compileServices = (file) => compile(LINES, file, 'node', [namesAlone]);
 
-/** Starts the sample services in this process. Gives what answers for them over HTTP. */
-export async function startServices() {
+/**
+ * Starts the sample services in this process. Gives what answers for them over HTTP: to the app, or
+ * `forPeople`, who can follow each address in an answer.
+ */
+export async function startServices({ forPeople = false } = {}) {
   const file = join(root, 'node_modules/.cache/services/index.mjs');
   await compileServices(file);
-  const { answer, findFilesIn } = await import(pathToFileURL(file).href);
+  const { answer, findFilesIn, services } = await import(pathToFileURL(file).href);
   findFilesIn(join(root, 'sample/content'));
 
-  return answer;
+  return forPeople
+    ? (request, response, handOn) => answer(request, response, handOn, services)
+    : answer;
 }

@@ -32,6 +32,10 @@ const untranslatedIn = ({ message }) =>
     line.replaceAll('\\"', '"'),
   );
 
+/** What a test only tells, such as a translation that nobody needs any more. */
+const toldIn = ({ assertionResults }) =>
+  assertionResults.filter(({ status }) => status === 'todo').map(({ title }) => title);
+
 /**
  * Runs all unit tests and counts them; a file that can't even load counts as one that failed. With
  * `mayBeEnglish` texts that lack a translation are told, and fail nothing.
@@ -41,13 +45,16 @@ export async function unitTests({ mayBeEnglish = false } = {}) {
   const isForgiven = (file) => mayBeEnglish && isTranslation(file) && untranslatedIn(file).length;
   const failed = files.filter((file) => file.status === 'failed' && !isForgiven(file));
   const untranslated = files.filter(isForgiven).flatMap(untranslatedIn);
+  const notes = files.flatMap(toldIn);
+
+  if (untranslated.length) {
+    notes.push('Only in English so far; npm test wants them all:', ...untranslated);
+  }
 
   return {
     passed: count(files, 'passed'),
     failed: failed.reduce((sum, file) => sum + (count([file], 'failed') || 1), 0),
     output: failed.map(({ name, message }) => `${relative(root, name)}\n${message}`).join('\n'),
-    note:
-      untranslated.length > 0 &&
-      `Only in English so far; npm test wants them all:\n${untranslated.join('\n')}`,
+    note: notes.join('\n'),
   };
 }

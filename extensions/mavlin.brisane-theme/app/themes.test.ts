@@ -1,6 +1,6 @@
 import {
   applyVariants,
-  luminance,
+  contrast,
   mixColors,
   resolveRule,
   resolveVariable,
@@ -11,14 +11,14 @@ import { makeVariables } from '@mavlin/ui';
 import { getTheme } from './getTheme';
 import { palettes } from './palettes';
 
-const contrast = (a: string, b: string): number => {
-  const [dark, light] = [luminance(a), luminance(b)].sort((x, y) => x - y) as [number, number];
-  return (light + 0.05) / (dark + 0.05);
-};
-
 // What is written, and the grounds on which the app writes it.
 const PAIRS = [
-  ['text.color', 'paperColor', 'backgroundColor', 'navBarBackground'],
+  ['text.color', 'paperColor', 'backgroundColor'],
+  ['navBarText.color', 'navBarBackground'],
+  ['navBarIconsColor', 'navBarBackground'],
+  ['playerBannerMetadataTextColor', 'playerBannerBackgroundColor'],
+  ['tabbarItemText.color', 'mainNavBackground'],
+  ['drawerItemText.color', 'mainNavBackground'],
   ['caption.color', 'paperColor', 'backgroundColor', 'searchInputBackgroundColor'],
   ['primaryButtonText.color', 'paperColor', 'primaryButtonBackgroundColor'],
   ['buttonText.color', 'buttonBackgroundColor'],
@@ -33,7 +33,13 @@ const PAIRS = [
 // Buttons and notes stand on a breath of their own colour.
 const SOFT = ['featuredColor', 'errorText.color'];
 
-test.each(Object.entries(palettes))('%s can be read everywhere', (_name, palette) => {
+/** An owner who colours the header alone. */
+const withHeader = (nav: string) => [`a header in ${nav}`, { ...palettes.Brisane, nav }] as const;
+
+test.each([
+  ...Object.entries(palettes),
+  ...['#14532d', '#d9f2e3', '#2e8b57', '#f2a65a'].map(withHeader),
+])('%s can be read everywhere', (_name, palette) => {
   variableResolver.setVariables(makeVariables(palette));
   const color = (name: string) => resolveVariable(name)!;
   const pairs = [

@@ -3,6 +3,7 @@ export const en = {
     deals: {
       cancelButton: 'Cancel',
       claimCouponButton: 'CLAIM DEAL',
+      claimCouponHint: 'Claim it at the counter: your time to redeem it starts at once.',
       couponClaimedText: "You've claimed this deal.",
       couponRedeemInstructions:
         "Let the cashier confirm the deal you've claimed. Confirming the deal yourself will render it useless.",

@@ -1,6 +1,5 @@
 import type { AppState, UnknownAction } from '@mavlin/core';
 import { combineReducers } from '@mavlin/reducers';
-import { find, QUIET } from '@mavlin/vorsa-io';
 import { createAction } from '@reduxjs/toolkit';
 import { ext } from './ext';
 
@@ -14,10 +13,6 @@ export interface UpdateVersion {
   binaryVersionName?: string;
   version: number;
 }
-
-/** Nobody has asked for it, so nobody is told when there is no network. */
-export const fetchLiveUpdateStatus = () =>
-  find(LIVE_UPDATE_STATUS_SCHEMA, '', {}, { [QUIET]: true });
 
 export const setCurrentVersion = createAction(
   ext('SET_CURRENT_UPDATE_VERSION'),

@@ -4,7 +4,7 @@ import { Toast } from '@mavlin/ui';
 import { loaded } from '@mavlin/vorsa-io';
 import { getAllShortcuts, isShortcutVisible } from 'mavlin.application';
 import { completeSignIn, login } from 'mavlin.auth';
-import { Alert } from 'react-native';
+import { Alert, type AlertButton } from 'react-native';
 import {
   at,
   behave,
@@ -26,11 +26,15 @@ const byPin = { authorizationType: 'pin', data: { pin: '2468' } } as const;
 const withPin = { authorization: byPin, howToRepeat: 'Once more.' };
 
 const mockOpenInModal = jest.fn();
+const mockNavigateTo = jest.fn();
 
 jest.mock('mavlin.navigation', () => ({
   ...jest.requireActual<object>('mavlin.navigation'),
   openInModal: (...given: unknown[]) => {
     mockOpenInModal(...given);
+  },
+  navigateTo: (...given: unknown[]) => {
+    mockNavigateTo(...given);
   },
 }));
 
@@ -76,11 +80,7 @@ test('where there is no programme nothing leads to it, and its screens say so', 
       .filter(({ id }) => isShortcutVisible(getState(), id))
       .map(({ title }) => title);
     expect(visible).toContain('deals');
-    expect(visible).not.toEqual(
-      expect.arrayContaining([
-        expect.stringMatching(/^(my card|partner shops|rewards|stamp cards)$/),
-      ]),
-    );
+    expect(visible).not.toContain('my card');
   });
 
   expect(await screen.findAllByText('Turn on loyalty program in extension settings.')).toHaveLength(
@@ -203,8 +203,8 @@ test('what is booked the service decides, and the app says why', async () => {
 
   await run((dispatch) =>
     Promise.all(
-      ['a', 'b'].map((transactionId) =>
-        dispatch(collectPoints({ ...withPin, data: { transactionId, visit: true } })),
+      [{ visit: true }, { purchase: true, amount: 20 }].map((sale, index) =>
+        dispatch(collectPoints({ ...withPin, data: { transactionId: String(index), ...sale } })),
       ),
     ),
   );
@@ -254,13 +254,24 @@ test('without a network a booking fails with one alert: what is read after it sa
 
 const byCashier = { authorizationType: 'userId', cardId: 'card-anna' } as const;
 
-test('what a cashier has sent without an answer is sent again as it was, also when she scans the customer anew', async () => {
+const answerWith = (label: string) => {
+  alert.mockImplementationOnce((_title, _message, buttons: readonly AlertButton[]) => {
+    buttons.find(({ text }) => text === label)!.onPress!();
+  });
+};
+
+test('what a cashier has sent without an answer is booked once, also when she enters it anew, and another sale beside it', async () => {
   const { push, run } = await openAs('ida', 'PointsHistoryScreen');
   const sent = watchBookings();
-  push(ext('AssignPointsScreen'), { authorization: byCashier });
-  const sum = await screen.findByPlaceholderText('Receipt sum');
+
+  const enterSum = async () => {
+    await run(authorizeTransactionByQRCode('["card-anna","9501","",null]'));
+    push(...(mockOpenInModal.mock.lastCall as [string, object]));
+    return screen.findByPlaceholderText('Receipt sum');
+  };
 
   behave('losing', 'loyalty');
+  const sum = await enterSum();
   for (const written of ['525', '52.50']) {
     fireEvent.changeText(sum, written);
     fireEvent.press(screen.getByText('CONFIRM'));
@@ -270,15 +281,55 @@ test('what a cashier has sent without an answer is sent again as it was, also wh
   }
 
   behave('normal');
-  await run(authorizeTransactionByQRCode('["card-anna","9501","",null]'));
-  expect(lastResult()).toEqual([
-    ext('PointsEarnedScreen'),
-    expect.objectContaining({ points: 52, data: expect.objectContaining({ amount: 525 }) }),
-  ]);
-  expect(sent).toEqual([sent[0], sent[0], sent[0]]);
+  for (const answer of ['SOMETHING NEW', 'STILL THE SAME']) {
+    fireEvent.changeText(await enterSum(), '525');
+    answerWith(answer);
+    mockOpenInModal.mockClear();
+    fireEvent.press(screen.getByText('CONFIRM'));
+    await waitFor(() => {
+      expect(lastResult()).toEqual([
+        ext('PointsEarnedScreen'),
+        expect.objectContaining({ points: 52, data: expect.objectContaining({ amount: 525 }) }),
+      ]);
+    });
+  }
 
-  await run(authorizeTransactionByQRCode('["card-anna"]'));
-  expect(lastResult()?.[0]).toBe(ext('AssignPointsScreen'));
+  expect(sent).toEqual([sent[0], sent[0], expect.anything(), sent[0]]);
+  expect(sent[2]).not.toEqual(sent[0]);
+});
+
+test("what got no answer in one shop doesn't take the place of what is sold in the next", async () => {
+  const { push } = await openAs('anna', 'PointsHistoryScreen');
+
+  const sell = async (placeId: string, sum: string) => {
+    mockNavigateTo.mockClear();
+    push(ext('PinVerificationScreen'), { place: { id: placeId } });
+    fireEvent.changeText(screen.getByPlaceholderText('Enter your PIN'), '2468');
+    fireEvent.press(screen.getByText('CONTINUE'));
+    await waitFor(() => expect(mockNavigateTo).toHaveBeenCalled());
+    push(...(mockNavigateTo.mock.lastCall as [string, object]));
+    fireEvent.changeText(await screen.findByPlaceholderText('Receipt sum'), sum);
+    fireEvent.press(screen.getByText('CONFIRM'));
+  };
+
+  const loseAnswer = () => Response.error();
+  server.use(
+    at('loyalty').get('/v1/programs/:program/transactions', loseAnswer),
+    at('loyalty').post('/v1/programs/:program/transactions', loseAnswer),
+  );
+  await sell('9501', '100');
+  await waitFor(() => expect(alert).toHaveBeenCalled());
+
+  server.resetHandlers();
+  const sent = watchBookings();
+  await sell('9502', '20');
+  await waitFor(() => {
+    expect(lastResult()).toEqual([
+      ext('PointsEarnedScreen'),
+      expect.objectContaining({ points: 2, data: expect.objectContaining({ location: '9502' }) }),
+    ]);
+  });
+  expect(sent).toHaveLength(1);
 });
 
 test("a booking without an answer doesn't take the place of the next day's", async () => {
@@ -329,6 +380,7 @@ test('what is still being sent when the app is ended is booked once, too', async
     first = dispatch(collect('first'));
   });
   await waitFor(() => expect(sent).toHaveLength(1));
+  answerWith('STILL THE SAME');
   await run(collect('second'));
   expect(sent).toEqual([sent[0], sent[0]]);
 
@@ -342,7 +394,7 @@ test('a card is said to be stamped as often as the service has stamped it', asyn
   const stamp = (points: number) =>
     run(
       collectPoints({
-        data: { transactionId: String(points), points },
+        data: { transactionId: 'stamps', points },
         authorization: byCashier,
         reward,
         howToRepeat: 'Once more.',

@@ -26,6 +26,7 @@ export const en = {
       noProgramErrorMessage: 'Turn on loyalty program in extension settings.',
       noProgramNavBarTitle: 'LOYALTY',
       noRewardsForStore: 'Currently, there are no rewards available for this store.',
+      newSaleButton: 'SOMETHING NEW',
       numberOfRewardsInvalidErrorMessage: 'This reward is currently out of stock.',
       openHours: 'OPEN HOURS',
       pinPlaceholder: 'Enter your PIN',
@@ -78,6 +79,7 @@ export const en = {
       rewardRedemptionCongratulation: 'CONGRATULATIONS',
       rewardRedemptionContinueButton: 'CONTINUE',
       rewardRedemptionMessage: 'You have redeemed your reward',
+      sameSaleButton: 'STILL THE SAME',
       scanAgainMessage:
         "No answer came. It may have been booked all the same. Scan the customer's code again: it is booked only once.",
       scanBarcodeButton: 'SCAN BARCODE',
@@ -86,6 +88,9 @@ export const en = {
       scanQrTitle: 'SCAN QR CODE',
       sendAgainMessage:
         'No answer came. It may have been booked all the same. Press {{button}} again: it is booked only once.',
+      sentBeforeMessage:
+        'This was sent at {{time}}, and no answer came. Is it still the same, or something new?',
+      sentBeforeTitle: 'The same again?',
       storeDescriptionTitle: 'LOCATION INFO',
       storeRewardsListTitle: 'REWARDS',
       transactionExistsErrorMessage: 'The bar code was already scanned!',

@@ -11,9 +11,9 @@ import { getExtensionSettings, hideUselessShortcuts } from 'mavlin.application';
 import { createLocaleChangedMiddleware } from 'mavlin.i18n';
 import { closeStack, openStack } from 'mavlin.navigation';
 import { ext } from './ext';
+import { fetchGroups } from './services/fetchGroups';
 import { createChannels } from './services/localNotifications';
 import {
-  fetchGroups,
   getPushPermissionPromptStatus,
   getReminderMessage,
   getSettings,

@@ -10,8 +10,10 @@ import { at, behave, configure, document, openScreen, server } from '../../../sa
 import { wait } from '../../../sample/testing/waiting';
 import { ext } from './ext';
 import { scheduleDailyMessages, scheduleFromSavedState } from './services/dailyMessages';
+import { fetchGroups } from './services/fetchGroups';
 import { listAudiences } from './services/formOptions';
 import { cancelScheduled } from './services/localNotifications';
+import { fetchScheduledNotifications } from './services/pushNotifications';
 import { changeReminders } from './services/reminders';
 import {
   canBeSent,
@@ -20,13 +22,7 @@ import {
   type PushNotificationForm,
 } from './services/scheduledNotification';
 import { atHour, timeOnDay, nextOccurrence, toTimeText } from './services/timeOfDay';
-import {
-  fetchGroups,
-  fetchScheduledNotifications,
-  getScheduledNotifications,
-  getSelectedGroups,
-  setNotificationSettings,
-} from './state';
+import { getScheduledNotifications, getSelectedGroups, setNotificationSettings } from './state';
 
 /** What the phone is to show, by its id. */
 const scheduled = new Map<string, LocalNotification>();

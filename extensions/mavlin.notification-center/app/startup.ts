@@ -5,11 +5,11 @@ import { NotificationHandlers } from 'mavlin.firebase';
 import { onNotificationsAllowed } from 'mavlin.permissions';
 import { ext } from './ext';
 import { scheduleDailyMessages } from './services/dailyMessages';
+import { fetchGroups } from './services/fetchGroups';
 import { createChannels } from './services/localNotifications';
 import { syncReminders } from './services/reminders';
 import { getServiceAddress } from './services/serviceAddress';
 import {
-  fetchGroups,
   GROUPS_SCHEMA,
   invalidateNotifications,
   NOTIFICATIONS_SCHEMA,

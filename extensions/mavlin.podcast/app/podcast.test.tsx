@@ -33,7 +33,7 @@ jest.mock('../../../packages/device/backgroundTimer', () => ({
 const FEED = 'https://feeds.nuvelle.example/sounds';
 
 const shortcut = {
-  id: '6894b5f0a2c7e91d3f60b812',
+  id: 'sounds',
   title: 'sounds',
   screens: [],
   settings: { feedUrl: FEED, enableDownload: true },

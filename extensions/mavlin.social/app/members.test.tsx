@@ -181,7 +181,7 @@ test('an item is liked once however often she presses, and she is told when it c
   const Item = () => (
     <AppContextProvider>
       {({ 'mavlin.social': social }) =>
-        ['68d811fc49b1af238230fe94', '61504497440b7d0c859c0684'].map(
+        ['liked articles', 'articles'].map(
           (shortcutId) =>
             social && (
               <social.LikeResource

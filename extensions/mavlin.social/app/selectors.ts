@@ -1,4 +1,5 @@
 // What other extensions can know of the wall.
 export { getBlockedUsers, getBlockedUsersIds } from './state/blockedUsers';
+export { getSavedDraft } from './state/drafts';
 export * from './state/selectors';
 export { getWallStatus as getStatus } from './state/selectors';

@@ -12,9 +12,9 @@ import { SOCIAL_SETTINGS_SCHEMA, STATUSES_SCHEMA } from './state';
 /** Before the first render: the wall may be the screen that the app starts with. */
 export const appWillMount = setPriority((app: App): void => {
   const state = app.getState();
-  const addressOf = (service: 'cms' | 'auth') => getExtensionServiceUrl(state, ext(), service);
-  if (!addressOf('auth')) console.error('Could not find auth API endpoint.');
-  mavlinApi.init({ cms: addressOf('cms'), cloud: getExtensionCloudUrl(state, ext()) });
+  const urlOf = (service: 'cms' | 'auth') => getExtensionServiceUrl(state, ext(), service);
+  if (!urlOf('auth')) console.error('Could not find auth API endpoint.');
+  mavlinApi.init({ cms: urlOf('cms'), cloud: getExtensionCloudUrl(state, ext()) });
   resourceRegistry.registerResource({
     schema: STATUSES_SCHEMA,
     request: { resourceType: 'JSON', headers: { 'Content-Type': 'application/json' } },

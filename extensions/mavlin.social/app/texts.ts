@@ -38,6 +38,7 @@ export const en = {
       postedMessage: 'Posted',
       cancelHeaderButtonText: 'Cancel',
       blankPostWarning: 'This post appears to be blank. Please write something.',
+      lengthWarning: 'There is room for {{maxLength}} characters. Anything beyond is left out.',
       postCommentError: 'Failed to post a comment. Please try again later.',
       postStatusError: 'Failed to publish your post. Please try again later.',
       discardStatusAlertTitle: 'Save your post as a draft?',

@@ -1,5 +1,7 @@
+import type { ReactElement } from 'react';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { AppDispatch, AppState, Thunk } from '@mavlin/core';
+import { storage } from '@mavlin/device';
 import { Toast } from '@mavlin/ui';
 import { hasNext, next } from '@mavlin/vorsa-io';
 import { authenticate, completeSignIn, login, logout, register } from 'mavlin.auth';
@@ -15,6 +17,7 @@ import {
   server,
 } from '../../../sample/testing';
 import { ext } from './ext';
+import * as selectors from './selectors';
 import { extractCleanUrl } from './services/links';
 import { preprocessHtml } from './services/preprocessHtml';
 import { createComment, createStatus } from './services/posting';
@@ -42,6 +45,10 @@ beforeEach(async () => {
 afterEach(() => {
   jest.restoreAllMocks();
 });
+
+interface PressProps {
+  onPress: () => void;
+}
 
 const press = (element: Parameters<typeof fireEvent.press>[0]) => {
   fireEvent.press(element);
@@ -203,6 +210,45 @@ test('a comment that can not be sent stays in its field; once sent it stands las
   expect(statusOf(NOOR).mavlin_reply_count).toBe(3);
 });
 
+test('fifty presses in one turn make one post, and one comment', async () => {
+  const { push, goBack, getHeader, getState, run, statusOf } = await openWall();
+  const fiftyTimes = (tap: () => void) =>
+    act(() => {
+      for (let count = 0; count < 50; count += 1) tap();
+    });
+  const findPosts = () => getStatuses(getState()).filter(({ text }) => text === 'Is it snowing?');
+  await run(login('anna', 'sleepwell'));
+
+  push(ext('CreateStatusScreen'));
+  fireEvent.changeText(screen.getByPlaceholderText('Share your thoughts...'), 'Is it snowing?');
+  const postButton = getHeader()['headerRight'] as (props: object) => ReactElement<PressProps>;
+  fiftyTimes(postButton({}).props.onPress);
+  await waitFor(() => expect(findPosts()).not.toEqual([]));
+  goBack();
+
+  push(ext('StatusDetailsScreen'), { statusId: statusOf(NOOR).id });
+  await screen.findByText(/Waving from/);
+  fireEvent.changeText(screen.getByPlaceholderText('Add a comment'), 'Me too.');
+  const button = screen.getByText('Post');
+  fiftyTimes(() => press(button));
+  await waitFor(() => expect(statusOf(NOOR).mavlin_reply_count).toBeGreaterThan(3));
+
+  await run((dispatch) => dispatch(loadStatuses()));
+  expect(findPosts()).toHaveLength(1);
+  expect(statusOf(NOOR).mavlin_reply_count).toBe(4);
+});
+
+test('where a text reaches its limit she is told, and hears it', async () => {
+  const { push } = await openWall();
+  push(ext('CreateStatusScreen'));
+  const field = screen.getByPlaceholderText('Share your thoughts...');
+  expect(field.props.maxLength).toBe(140);
+  fireEvent.changeText(field, 'z'.repeat(139));
+  expect(screen.queryByRole('alert')).toBeNull();
+  fireEvent.changeText(field, 'z'.repeat(140));
+  expect(screen.getByRole('alert')).toHaveTextContent(/^There is room for 140 characters/);
+});
+
 test('a comment brings the others with it, when these could not be loaded', async () => {
   const { push, statusOf, run } = await openWall();
   await run(login('anna', 'sleepwell'));
@@ -238,6 +284,41 @@ test('what a member has left unsent waits for her, and for nobody else', async (
   await run(login('anna', 'sleepwell'));
   push(ext('CreateStatusScreen'));
   expect(field().props.value).toBe('I am so tired of');
+});
+
+test('another extension can save a draft for the wall, read it and clear it', async () => {
+  const { dispatch, push, goBack, getState } = await openWall();
+  const field = () => screen.getByPlaceholderText('Share your thoughts...');
+  const draft = { statusText: 'Half a thought' };
+  act(() => {
+    dispatch({ type: 'SAVE_DRAFT', payload: draft });
+  });
+  expect(selectors.getSavedDraft(getState())).toEqual(draft);
+
+  push(ext('CreateStatusScreen'));
+  expect(field().props.value).toBe('Half a thought');
+  fireEvent.changeText(field(), 'A whole thought');
+  goBack();
+  expect(selectors.getSavedDraft(getState())).toMatchObject({ statusText: 'A whole thought' });
+
+  act(() => {
+    dispatch({ type: 'CLEAR_DRAFT' });
+  });
+  expect(selectors.getSavedDraft(getState())).toBeNull();
+});
+
+test('what an older version of the app has saved half written is there after the update', async () => {
+  await storage.setItem(
+    'reduxPersist:mavlin.social',
+    JSON.stringify({
+      statusDrafts: [{ id: 'a', statusText: 'I am so tired of' }],
+      commentDrafts: { 8001: [{ id: 'b', statusText: 'Me' }] },
+    }),
+  );
+  const { getState } = await openWall();
+  expect(selectors.getSavedDraft(getState())?.statusText).toBe('I am so tired of');
+  expect(selectors.getSavedDraft(getState(), 8001)?.statusText).toBe('Me');
+  await storage.removeItem('reduxPersist:mavlin.social');
 });
 
 test.each(['has left again', 'is still writing'])(

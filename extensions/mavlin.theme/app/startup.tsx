@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import {
   after,
   followOtherPages,
@@ -9,7 +9,7 @@ import {
   type AppDispatch,
   type Thunk,
 } from '@mavlin/core';
-import { SafeAreaListener } from '@mavlin/device';
+import { onWindowSize, SafeAreaListener } from '@mavlin/device';
 import { hasRules, StyleProvider, updateSafeAreaInsets } from '@mavlin/theme';
 import { getTheme as getKitTheme } from '@mavlin/ui';
 import { setQueueTargetComplete } from 'mavlin.application';
@@ -65,6 +65,8 @@ function AppStyleProvider({ children }: { children?: ReactNode }) {
     const isNews = updateSafeAreaInsets(insets);
     if (isNews && hasRules(style)) dispatch(showTheme());
   };
+
+  useEffect(() => onWindowSize(() => dispatch(showTheme())), [dispatch]);
 
   return (
     <SafeAreaListener onChange={followSafeArea}>

@@ -6,7 +6,7 @@ import { readBlogAddress } from './services/findPosts';
 import { readPosts } from './services/readPosts';
 
 const shortcut = {
-  id: '6894c7d1b3e8fa2e40719c07',
+  id: 'blog',
   screens: [],
   settings: { feedUrl: 'https://www.nuvelle.example/blog' },
 };

@@ -23,7 +23,7 @@ const FEED = 'https://www.youtube.com/playlist?list=PLnuvelle';
 
 const open = () =>
   openScreen(ext('YoutubeSmallListScreen'), {
-    shortcut: { id: '6894c7d1b3e8fa2e40719c08', screens: [], settings: { feedUrl: FEED } },
+    shortcut: { id: 'films', screens: [], settings: { feedUrl: FEED } },
   });
 
 test('without a key the list says so, and asks for nothing', async () => {

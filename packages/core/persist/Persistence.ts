@@ -46,9 +46,7 @@ export class Persistence {
       if (!key.startsWith(SAVED_SLICE_PREFIX)) return;
       const name = key.slice(SAVED_SLICE_PREFIX.length);
       this.unread.set(name, {});
-      this.takeOver(name).catch(() => {
-        // It is tried again before this page writes the slice.
-      });
+      void this.hasTakenOver(name);
     });
   }
 
@@ -67,6 +65,8 @@ export class Persistence {
     for (const [name, slice] of Object.entries(getState())) this.saved.set(name, slice);
     // Not before: the empty state of the start would take the place of the saved one.
     this.store = { dispatch, getState };
+    // What was written elsewhere meanwhile: later it would undo what she has chosen here since.
+    for (const name of this.unread.keys()) void this.hasTakenOver(name);
 
     subscribe(() => {
       // A sound plays on there, but Android stops the timers, and may end the app without a word.
@@ -129,7 +129,10 @@ export class Persistence {
     await Promise.all(this.changedSlices().map(([name]) => this.save(name, JSON.stringify)));
   };
 
-  /** Whether what the device holds of a slice may be written over now. */
+  /**
+   * Takes the slice over, and tells whether what the device holds of it may be written over now.
+   * What could not be read is tried again before that.
+   */
   private async hasTakenOver(name: string): Promise<boolean> {
     try {
       await this.takeOver(name);

@@ -266,6 +266,19 @@ test('two pages of the app side by side keep what is done in each', async () => 
   });
 });
 
+test('what another page writes while this one starts does not come after what she does here', async () => {
+  device.beside = Object.assign(new Device(), { entries: device.entries, beside: device });
+  const one = await start(device);
+  const starting = start(device.beside);
+  one.dispatch({ type: 'play', sound: { id: 'a', title: 'Rain' } });
+  await one.saveAtOnce();
+  const other = await starting;
+  await jest.advanceTimersByTimeAsync(100);
+  other.dispatch({ type: 'play', sound: { id: 'b', title: 'Waves' } });
+  await quiet();
+  expect(other.getState().played).toMatchObject({ waves: { title: 'Waves' } });
+});
+
 test('what two pages do at the same moment is kept from both, but no sound is made of two', async () => {
   device.beside = Object.assign(new Device(), { entries: device.entries, beside: device });
   const [one, other] = [await start(device), await start(device.beside)];

@@ -28,13 +28,16 @@ type OptionStyle = Style & { text?: Style; icon?: Style };
 const Option = ({
   style,
   option,
+  autoFocus,
   onPress,
 }: {
   style?: OptionStyle;
   option: SheetOption;
+  autoFocus: boolean;
   onPress: () => void;
 }) => (
   <Touchable
+    autoFocus={autoFocus}
     role={option.isSelected === undefined ? 'button' : 'radio'}
     aria-checked={option.isSelected}
     style={nativeStyle(style)}
@@ -65,6 +68,7 @@ function PlainActionSheet({
       key={index}
       option={option}
       style={style[kind]}
+      autoFocus={kind === 'cancelOption'}
       onPress={() => {
         setChosen(option);
         onDismiss();

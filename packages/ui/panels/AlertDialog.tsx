@@ -28,7 +28,11 @@ interface ButtonProps {
 function DialogButton({ button, style, onPress }: ButtonProps) {
   const own = style[`${button.style ?? 'default'}Button`];
   return (
-    <Touchable style={[nativeStyle(style.button), nativeStyle(own)]} onPress={onPress}>
+    <Touchable
+      autoFocus={button.style === 'cancel'}
+      style={[nativeStyle(style.button), nativeStyle(own)]}
+      onPress={onPress}
+    >
       <Text style={[nativeStyle(style.buttonText), nativeStyle(own?.text)]}>
         {button.text ?? say('ok')}
       </Text>

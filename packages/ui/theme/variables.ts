@@ -1,4 +1,10 @@
-import { changeColorAlpha, luminance, mixColors, type ThemeVariables } from '@mavlin/theme';
+import {
+  changeColorAlpha,
+  luminance,
+  mixColors,
+  readableOn,
+  type ThemeVariables,
+} from '@mavlin/theme';
 
 /** The nine colours of which a theme is made. */
 export interface Palette {
@@ -13,7 +19,7 @@ export interface Palette {
   /** Readable on the accent. */
   accentText: string;
   line: string;
-  /** Header and tab bar. */
+  /** Header and tab bar. What is read there takes another colour where its own would be lost. */
   nav: string;
   danger: string;
 }
@@ -42,8 +48,15 @@ export function makeVariables({
   const isDark = luminance(paper) < 0.5;
   const soft = mixColors(paper, accent, 0.1);
   const edge = mixColors(line, text, 0.45);
+  const navText = readableOn(nav, text);
+  const faintNavText = readableOn(nav, faintText, mixColors(nav, navText, 0.75));
+  const navAccent = readableOn(nav, accent);
+
   return {
     ...texts({ text, faintText, accent, accentText, danger }),
+    navBarText: font(16, navText, 'bold'),
+    tabbarItemText: font(11, faintNavText),
+    drawerItemText: font(15, navText),
     smallGutter: 8,
     mediumGutter: 16,
     largeGutter: 24,
@@ -82,17 +95,17 @@ export function makeVariables({
 
     navBarBackground: nav,
     navBarBorderColor: line,
-    navBarIconsColor: text,
+    navBarIconsColor: navText,
     featuredNavBarIconsColor: accentText,
     featuredNavBarTitleColor: accentText,
-    statusBarStyle: { dropdownValue: isDark ? 'light' : 'dark' },
+    statusBarStyle: { dropdownValue: luminance(navText) > luminance(nav) ? 'light' : 'dark' },
     mainNavBackground: nav,
     mainNavBorderColor: line,
     mainNavItemBackground: nav,
-    mainNavItemColor: faintText,
+    mainNavItemColor: faintNavText,
     mainNavSelectedItemBackground: nav,
-    mainNavSelectedItemBorderColor: accent,
-    mainNavSelectedItemColor: accent,
+    mainNavSelectedItemBorderColor: navAccent,
+    mainNavSelectedItemColor: navAccent,
     subNavItemBackground: paper,
     subNavItemColor: text,
     subNavListBorderColor: line,
@@ -113,8 +126,8 @@ export function makeVariables({
     notificationTimestampColor: faintText,
 
     playerBannerBackgroundColor: nav,
-    playerBannerIconsColor: text,
-    playerBannerMetadataTextColor: text,
+    playerBannerIconsColor: navText,
+    playerBannerMetadataTextColor: navText,
     playerModalBackgroundColor: paper,
     playerModalCloseIconColor: text,
     playerModalControlsColor: text,
@@ -143,9 +156,6 @@ function texts({
     subtitle: font(15, text, 'bold'),
     caption: font(13, faintText),
     links: { color: accent },
-    navBarText: font(16, text, 'bold'),
-    tabbarItemText: font(11, faintText),
-    drawerItemText: font(15, text),
     // Also read on paper, outside buttons.
     primaryButtonText: font(14, accent, 'bold'),
     buttonText: font(14, accentText, 'bold'),

@@ -22,8 +22,8 @@ export const products: readonly Product[] = [
     id: '7101',
     categories: MOTHER,
     name: 'Hospital bag, packed',
-    currentPrice: '$89',
-    oldPrice: '$109',
+    currentPrice: 89,
+    oldPrice: 109,
     image: 'hospital-bag.webp',
     ...inShop('7101'),
     description: `<p>What you need for a few days, and nothing else: long straws, thick pads, a nightdress that opens at the front, a phone cable
@@ -34,7 +34,7 @@ export const products: readonly Product[] = [
     id: '7102',
     categories: MOTHER,
     name: 'A cup that stays warm',
-    currentPrice: '$24',
+    currentPrice: 24,
     image: 'warm-cup.webp',
     ...inShop('7102'),
     description:
@@ -44,8 +44,8 @@ export const products: readonly Product[] = [
     id: '7103',
     categories: MOTHER,
     name: 'Warm socks for the birth',
-    currentPrice: '$14',
-    oldPrice: '$18',
+    currentPrice: 14,
+    oldPrice: 18,
     image: 'wool-socks.webp',
     ...inShop('7103'),
     description:
@@ -55,7 +55,7 @@ export const products: readonly Product[] = [
     id: '7104',
     categories: MOTHER,
     name: 'Oil for a tight belly',
-    currentPrice: '$12',
+    currentPrice: 12,
     image: 'belly-oil.webp',
     ...inShop('7104'),
     description: `<p>It soothes the itch and smells of nothing at all. It doesn't prevent stretch marks: no oil does, whatever it costs.</p>
@@ -66,7 +66,7 @@ export const products: readonly Product[] = [
     id: '7105',
     categories: BABY,
     name: 'Night light, dim and warm',
-    currentPrice: '$29',
+    currentPrice: 29,
     image: 'night-light.webp',
     ...inShop('7105'),
     description:
@@ -76,8 +76,8 @@ export const products: readonly Product[] = [
     id: '7106',
     categories: BABY,
     name: 'Ten muslin cloths',
-    currentPrice: '$25',
-    oldPrice: '$32',
+    currentPrice: 25,
+    oldPrice: 32,
     image: 'cloths.webp',
     ...inShop('7106'),
     description:
@@ -87,7 +87,7 @@ export const products: readonly Product[] = [
     id: '7107',
     categories: BABY,
     name: 'Wool blanket for the pram',
-    currentPrice: '$45',
+    currentPrice: 45,
     image: 'blanket.webp',
     ...inShop('7107'),
     description:
@@ -97,7 +97,7 @@ export const products: readonly Product[] = [
     id: '7108',
     categories: BABY,
     name: 'A line a day',
-    currentPrice: '$17',
+    currentPrice: 17,
     image: 'journal.webp',
     ...inShop('7108'),
     description:

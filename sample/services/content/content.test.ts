@@ -1,3 +1,4 @@
+import MiniSearch from 'minisearch';
 import { getResponse } from 'msw';
 import { content } from '.';
 import { contentIn, type Article, type Category } from '../../content';
@@ -37,7 +38,8 @@ test.each([
   ['filter[id]=3&filter[id]=1', '1 3'],
   ['filter[endTime][gt]=2026-03-01T08:00:00.000Z&filter[id]=1,2', '2'],
   ['query=MILK%20', '2 1'],
-  ['query=MILK&sort=manual', '1 2'],
+  ['query=MILK&sort=manual', '2 1'],
+  ['query=MILK&sort=-title', '1 2'],
   ['query=the milk', '2 1'],
   ['query=walk', '3'],
   ['query=rest after walks 34', '3 1'],
@@ -49,6 +51,15 @@ test.each([
 ])('the content service answers "%s" with %s', async (query, ids) => {
   const { items } = await select(stories, new URL(`${ADDRESS}?${query}`), categories);
   expect(items.map(({ id }) => id).join(' ')).toBe(ids);
+});
+
+test('a search reads the articles with the first question, and never again', async () => {
+  const read = jest.spyOn(MiniSearch.prototype, 'addAll');
+  for (const question of ['cord', 'bath', 'cord']) {
+    await getResponse(content, new Request(`${ADDRESS}?filter[channels]=4566&query=${question}`));
+  }
+
+  expect(read).toHaveBeenCalledTimes(1);
 });
 
 test('each page of a list leads to the next, the last one nowhere', async () => {

@@ -14,6 +14,7 @@ import { oddPages } from '../../pages/oddPages';
 import { at, document } from '../../service';
 import { toDealResource } from './dealResource';
 import { contentLanguageOf, languageOf } from './language';
+import { withPrices } from './prices';
 import { select } from './select';
 import { toResource } from './toResource';
 
@@ -38,17 +39,28 @@ export async function itemsOf(type: string, language = 'en'): Promise<readonly I
   return [...items, ...(odd[type] ?? [])];
 }
 
-/** What only tries out the app comes to nobody who searches everything: it has its own categories. */
-async function itemsFor(address: URL, type: string, language: string): Promise<readonly Item[]> {
-  const items = await itemsOf(type, language);
-  const asked = address.searchParams;
-  const isSearchInAll = asked.has('query') && !asked.has('filter[categories]');
-  return isSearchInAll ? items.filter((item) => !odd[type]?.includes(item)) : items;
+const searched = new Map<string, Promise<readonly Item[]>>();
+
+/**
+ * What can be searched: the same list each time, whose index is made once. What only tries out the
+ * app comes to nobody who searches.
+ */
+function itemsToSearch(type: string, language: string): Promise<readonly Item[]> {
+  const key = `${type} ${language}`;
+  const known = searched.get(key);
+  if (known) return known;
+
+  const items = itemsOf(type, language).then((all) =>
+    all.filter((item) => !odd[type]?.includes(item)),
+  );
+  searched.set(key, items);
+  items.catch(() => searched.delete(key));
+  return items;
 }
 
-/** Articles also stand on the web site, and end with their sources. */
+/** Articles also stand on the web site, and end with their sources; prices are texts. */
 function asRead(type: string, item: Item, language: string): Item & { link?: string } {
-  if (type !== 'mavlin.news.articles') return item;
+  if (type !== 'mavlin.news.articles') return withPrices(item, language);
   const link = `${addressOf('www')}/articles/${item.id}?language=${language}`;
   return { link, ...withSources(item as Article, language) };
 }
@@ -74,8 +86,9 @@ export const content = [
     const address = new URL(request.url);
     const language = await contentLanguageOf(request);
     const { type = '' } = params;
+    const getItems = address.searchParams.get('query') ? itemsToSearch : itemsOf;
     const { items, next } = await select(
-      await itemsFor(address, type, language),
+      await getItems(type, language),
       address,
       await getCategories(),
       language,

@@ -74,22 +74,14 @@ export async function select(
       const isCategory = key === 'filter[categories]';
       return [key, isCategory ? wanted.flatMap((id) => branchOf(id, categories)) : wanted] as const;
     });
-  const offered = items.filter((item) =>
-    filters.every(([key, wanted]) => passes(item, key, wanted)),
-  );
+  const isOffered = (item: Item) => filters.every(([key, wanted]) => passes(item, key, wanted));
+  const found = question
+    ? await search(items, question, language, isOffered)
+    : items.filter(isOffered);
   const sort = asked.get('sort') ?? '';
-  // The best of all items says what is good enough: a category may hold nothing that helps.
-  const best = question ? await search(items, question, language) : items;
-  const found = best.filter((item) => offered.includes(item));
-  // What was searched for has an order already, the best first, unless another is asked for.
-  const sorted =
-    question && !sort
-      ? found
-      : inOrder(
-          offered.filter((item) => found.includes(item)),
-          sort,
-          Object.fromEntries(asked),
-        );
+  // What was searched for comes with the best first, and not as editors have arranged it.
+  const isInOrder = question && (!sort || sort === 'manual');
+  const sorted = isInOrder ? found : inOrder(found, sort, Object.fromEntries(asked));
   const limit = Number(asked.get('page[limit]') ?? PAGE);
   const offset = Number(asked.get('page[offset]') ?? 0);
 

@@ -1,4 +1,5 @@
 import { contentIn, withSources, type Content, type Translation } from '../../content';
+import { formatDollars } from '../content/prices';
 import { addressInFrame } from '../media';
 import { page } from './page';
 
@@ -17,11 +18,13 @@ async function find<Type extends keyof Content>(type: Type, id: string, language
 export async function shop(id: string, isNamed: boolean, language: string): Promise<string> {
   const book = await find('mavlin.books.Books', id, language);
   const product = await find('mavlin.products.Products', id, language);
+  const price = book?.price ?? product?.currentPrice;
+
   return page(
     book?.title ?? product?.name ?? 'Sold out',
     `
     ${picture(book?.image ?? product?.image)}
-    <p><strong>${book?.price ?? product?.currentPrice ?? ''}</strong></p>
+    <p><strong>${price === undefined ? '' : formatDollars(price, language)}</strong></p>
     <p class="urgent">${isNamed ? 'Good to see you again: delivery is free for you.' : 'Welcome.'} This shop is here to try the app with. Nothing can be ordered.</p>
   `,
   );

@@ -1,5 +1,5 @@
 import { I18n, StartError, type App } from '@mavlin/core';
-import { loaded } from '@mavlin/vorsa-io';
+import { find, loaded } from '@mavlin/vorsa-io';
 import { checkConfiguration } from '../configuration';
 import { ext } from '../ext';
 import { getAppId } from '../services/appService';
@@ -8,7 +8,6 @@ import { trustServicesOf } from '../services/isServiceAddress';
 import {
   CONFIGURATION_SCHEMA,
   CONFIGURATION_TAG,
-  fetchConfiguration,
   getConfiguration,
   isConfigurationLoaded,
   loadLocalConfiguration,
@@ -18,7 +17,9 @@ import { ConfigurationMissing } from './ConfigurationMissing';
 /** What a service sends may not fit this app. */
 async function loadFromService(app: App): Promise<void> {
   const { dispatch } = app.getStore();
-  const { payload } = await dispatch(fetchConfiguration(getAppId()));
+  const { payload } = await dispatch(
+    find(CONFIGURATION_SCHEMA, CONFIGURATION_TAG, { appId: getAppId() }),
+  );
   const { document, problems } = checkConfiguration(payload, app);
   if (!problems.length) return;
   console.warn(`The configuration has faults:\n${problems.join('\n')}`);

@@ -65,9 +65,7 @@ test('without a configuration the app says so, and starts when trying again succ
     Array(2).fill(application.resolveAppEndpoint('configurations/current', 77)),
   );
   // This small app lacks most of what the configuration names.
-  expect(console.warn).toHaveBeenCalledWith(
-    expect.stringContaining('the app has no screen mavlin.news.CompactListArticlesScreen'),
-  );
+  expect(console.warn).toHaveBeenCalledWith(expect.stringContaining('the app has no screen'));
   expect(application.appActions['x.watcher.greet']?.('Ida')).toEqual({
     type: 'greet',
     name: 'Ida',

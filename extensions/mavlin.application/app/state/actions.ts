@@ -1,4 +1,4 @@
-import { find, loaded } from '@mavlin/vorsa-io';
+import { loaded } from '@mavlin/vorsa-io';
 import { createAction } from '@reduxjs/toolkit';
 import { configuration } from '../configuration';
 import { ext } from '../ext';
@@ -26,9 +26,6 @@ export const restartApp = createAction(ext('RESTART_APP'));
 
 export const QUEUE_TARGET_COMPLETED = setQueueTargetComplete.type;
 export const RESTART_APP = restartApp.type;
-
-export const fetchConfiguration = (appId: string | number) =>
-  find(CONFIGURATION_SCHEMA, CONFIGURATION_TAG, { appId });
 
 /** Stores the built-in document as if it had been loaded. */
 export const loadLocalConfiguration = () =>

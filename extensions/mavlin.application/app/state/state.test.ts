@@ -10,12 +10,31 @@ import * as application from '.';
 AppInitQueue.addExtension('x.first');
 AppInitQueue.addExtension('x.first');
 
-const configuration = createConfiguration([
+const { data, included } = createConfiguration([
   'mavlin.application',
   'mavlin.cms',
   'mavlin.i18n',
   'mavlin.news',
 ]);
+
+const referTo = (id: string) => ({ type: application.SHORTCUTS_SCHEMA, id });
+
+/** Each has the next one below it. */
+const menu = ['root', 'tab', 'folder', 'entry'];
+
+const shortcuts = menu.map((title, index) => ({
+  ...referTo(title),
+  attributes: { title, screens: [], settings: {} },
+  relationships: { children: { data: menu.slice(index + 1, index + 2).map(referTo) } },
+}));
+
+const configuration = {
+  data: {
+    ...data,
+    relationships: { ...data.relationships, navigation: { data: [referTo('root')] } },
+  },
+  included: [...included.filter(({ type }) => type !== application.SHORTCUTS_SCHEMA), ...shortcuts],
+};
 
 const newStore = () =>
   createStore(
@@ -58,24 +77,15 @@ describe('with the configuration in the store', () => {
 
   test('it is loaded, and shortcuts come with their children down to the last', () => {
     expect(application.isConfigurationLoaded(state)).toBe(true);
-    const titles = (id: string) =>
-      application.getShortcut(state, id)?.children.map(({ title }) => title);
-    expect(titles('60d319cafd5d6277a7ab661d')).toEqual([
-      'the unborn child',
-      'me',
-      'prepare for giving birth',
-      'my checklist ✅',
-    ]);
-    const tabs = application.getFirstShortcut(state)?.children ?? [];
-    expect(tabs[2]?.children.at(-1)?.children[1]?.screens).toHaveLength(2);
+    const [tab] = application.getFirstShortcut(state)!.children;
+    expect(tab?.children[0]?.children[0]?.title).toBe('entry');
+    expect(application.getShortcut(state, 'folder')?.children[0]?.title).toBe('entry');
   });
 
   test('every shortcut is listed, the same list each time', () => {
     const all = application.getAllShortcuts(state);
     expect(before).toEqual([]);
-    expect(all).toHaveLength(
-      configuration.included.filter(({ type }) => type === application.SHORTCUTS_SCHEMA).length,
-    );
+    expect(all.map(({ title }) => title)).toEqual(menu);
     dispatch(application.hideShortcuts(['a']));
     expect(application.getAllShortcuts(getState())).toBe(all);
 

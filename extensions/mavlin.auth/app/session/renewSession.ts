@@ -52,7 +52,7 @@ const askToSignInAgain = (): Thunk<Promise<boolean>> => (dispatch, getState) =>
 
     const ask = () => {
       alert(text('signInAgainTitle'), text('signInAgainMessage'), [
-        { text: text('logOutButton'), style: 'cancel', onPress: leave },
+        { text: text('logOutButton'), style: 'destructive', onPress: leave },
         { text: text('logInButton'), onPress: logIn },
       ]);
     };

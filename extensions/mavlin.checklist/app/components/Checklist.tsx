@@ -16,7 +16,9 @@ function PlainChecklist({ checklist, checklistStatus, disabled, onItemToggle, st
   const { id, title, description, checklistItems } = checklist;
   return (
     <View style={style.mainContainer}>
-      <Title styleName="md-gutter-bottom">{title}</Title>
+      <Title role="heading" styleName="md-gutter-bottom">
+        {title}
+      </Title>
       {!!description && (
         <SimpleHtml
           body={description}

@@ -126,16 +126,18 @@ test('a list is submitted once, for its own shortcut; whoever hesitates has save
   expect(ticked()).toContain(4);
 });
 
-test('where nobody would hear of a submission there is none, and an earlier one locks nothing', async () => {
-  const app = await openScreen('mavlin.i18n.SelectLanguageScreen');
+test('a list without a contact address can be submitted, too, and what was submitted stays so', async () => {
+  const app = await openScreen(LIST, route('own', ''));
+  await screen.findAllByRole('heading');
+  submit(app, 'Submit');
+  expect(boxes()[0]).toBeDisabled();
 
   act(() => {
-    app.dispatch(submitChecklist('own'));
+    app.dispatch(submitChecklist('earlier'));
   });
 
-  app.push(LIST, route('own', ''));
+  app.push(LIST, route('earlier', ''));
   await screen.findAllByRole('checkbox');
-  expect(headerButton(app)).toBeNull();
-  expect(boxes()[0]).toBeEnabled();
-  expect(save()).toBeTruthy();
+  expect(boxes()[0]).toBeDisabled();
+  expect(screen.queryByText('Save')).toBeNull();
 });

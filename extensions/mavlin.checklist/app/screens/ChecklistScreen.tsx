@@ -40,7 +40,6 @@ import {
 interface Props extends CmsListScreenProps<ChecklistRecord> {
   contactEmail: string;
   hasSubmitMessageScreen: boolean;
-  isSubmittable: boolean;
   checklistStatuses: ChecklistStatuses;
   isSubmitted: boolean;
   shortcutId: string;
@@ -61,8 +60,8 @@ interface State extends CmsListScreenState {
 const text = textsOf('mavlin.checklist');
 
 /**
- * The checklists of a shortcut: ticked, saved on the device, and submitted once where something
- * comes of it. Whoever leaves has saved, too.
+ * The checklists of a shortcut: ticked, saved on the device, and submitted once. Whoever leaves has
+ * saved, too.
  */
 class ChecklistScreenBase extends CmsListScreen<ChecklistRecord, Props, State> {
   // The header is re-rendered for another function only, and not for every tick.
@@ -116,9 +115,8 @@ class ChecklistScreenBase extends CmsListScreen<ChecklistRecord, Props, State> {
   }
 
   override getNavBarProps() {
-    const { isSubmittable, isSubmitted } = this.props;
-    if (!isSubmittable || !this.hasChecklists) return { headerRight: undefined };
-    return { headerRight: isSubmitted ? this.buttonAfter : this.buttonBefore };
+    const button = this.props.isSubmitted ? this.buttonAfter : this.buttonBefore;
+    return { headerRight: this.hasChecklists ? button : undefined };
   }
 
   handleItemChange(checklistId: string, itemIndex: number, checked: boolean): void {
@@ -232,16 +230,13 @@ function mapStateToProps(state: AppState, props: ScreenProps) {
     hasSubmitMessageScreen?: boolean;
   };
   const shortcutId = shortcut?.id ?? '';
-  // Where it leads to nobody, a submission would only lock her list, and one made earlier has.
-  const isSubmittable = !!contactEmail || hasSubmitMessageScreen;
 
   return {
     ...mapListToProps(state, props),
     contactEmail,
     hasSubmitMessageScreen,
-    isSubmittable,
     checklistStatuses: getChecklistStatuses(state),
-    isSubmitted: isSubmittable && getSubmittedChecklists(state).includes(shortcutId),
+    isSubmitted: getSubmittedChecklists(state).includes(shortcutId),
     shortcutId,
   };
 }

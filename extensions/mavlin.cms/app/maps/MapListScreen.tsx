@@ -47,8 +47,7 @@ export class MapListScreen<
     if (!this.hasMap()) return header;
 
     // Back from the map she always comes.
-    const hasSomethingToShow = this.state.mapView || this.props.data.length > 0;
-    const hasButton = hasSomethingToShow && this.hasMapToggle();
+    const hasButton = this.state.mapView || this.hasMapToggle();
     return { ...header, headerRight: hasButton ? this.map.getButton() : undefined };
   }
 

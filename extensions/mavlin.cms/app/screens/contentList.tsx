@@ -91,8 +91,9 @@ class DescribedList<T extends Item> extends MapListScreen<T, Props<T>> {
   }
 
   override getListProps(): Partial<ListViewProps<T>> {
-    const { columns, isWide } = this.props.description;
-    return { columns, isWide };
+    const { columns, isWide, renderFeaturedItem } = this.props.description;
+    const hasFeaturedItem = !!renderFeaturedItem && this.props.screenSettings.hasFeaturedItem;
+    return { columns, isWide, hasFeaturedItem };
   }
 
   override renderRow(item: T, _section?: string, position = '0'): ReactNode {
@@ -100,8 +101,7 @@ class DescribedList<T extends Item> extends MapListScreen<T, Props<T>> {
   }
 
   override renderFeaturedItem(item: T): ReactNode {
-    const { renderFeaturedItem, renderRow } = this.props.description;
-    return (renderFeaturedItem ?? renderRow)(item, this.getRowContext(0));
+    return this.props.description.renderFeaturedItem?.(item, this.getRowContext(0));
   }
 
   override hasMap(): boolean {

@@ -53,7 +53,7 @@ function useDealHeader(
       </View>
     );
     navigation?.setOptions({
-      ...(isClear && composeNavigationStyles(image1 ? ['clear', 'solidify'] : ['boxing'])),
+      ...(isClear && composeNavigationStyles(image1 ? ['clear', 'solidifySoon'] : ['boxing'])),
       title: title ?? '',
       headerRight,
     });
@@ -81,10 +81,15 @@ interface NextStepButtonProps {
 }
 
 const NextStepButton = ({ step, ...props }: NextStepButtonProps) => (
-  <Button styleName="md-gutter-top" {...props}>
-    <Icon name="checkbox-on" />
-    <Text>{text(step === 'claim' ? 'claimCouponButton' : 'redeemDealButton')}</Text>
-  </Button>
+  <>
+    <Button styleName="md-gutter-top" {...props}>
+      <Icon name="checkbox-on" />
+      <Text>{text(step === 'claim' ? 'claimCouponButton' : 'redeemDealButton')}</Text>
+    </Button>
+    {step === 'claim' && (
+      <Caption styleName="h-center sm-gutter-top">{text('claimCouponHint')}</Caption>
+    )}
+  </>
 );
 
 /** Whoever only tries the button out at home would have used the deal up. */

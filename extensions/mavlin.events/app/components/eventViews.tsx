@@ -1,20 +1,17 @@
-import { memo, type ReactNode } from 'react';
+import { memo, type ComponentType } from 'react';
 import { useTranslated, type AppDispatch } from '@mavlin/core';
-import {
-  Caption,
-  Card,
-  Divider,
-  Image,
-  ImageBackground,
-  Row,
-  Subtitle,
-  Tile,
-  Title,
-  TouchableOpacity,
-  View,
-} from '@mavlin/ui';
+import { ImageBackground, Tile, Title, TouchableOpacity, View } from '@mavlin/ui';
 import { triggerEvent } from 'mavlin.analytics';
-import { imageSource, type RowViews } from 'mavlin.layouts';
+import {
+  CompactRow,
+  GridCell,
+  imageSource,
+  LargeRow,
+  MediumRow,
+  TileRow,
+  type RowContent,
+  type RowViews,
+} from 'mavlin.layouts';
 import { useDispatch } from 'react-redux';
 import { addToCalendar } from '../services/addToCalendar';
 import { formatStart } from '../services/times';
@@ -27,20 +24,16 @@ export interface EventViewProps {
   onPress: (event: EventItem) => void;
 }
 
-interface Parts {
+interface EventContent extends RowContent {
   event: EventItem;
-  name: string;
-  time: ReactNode;
-  picture: ReturnType<typeof imageSource>;
-  add: ReactNode;
   onAdd: () => void;
 }
 
 /**
- * One event of a list. The whole of it leads to its details; `arrange` says how its parts stand
- * together.
+ * One event of a list. The whole of it leads to its details; `Layout` arranges what is shown of
+ * it.
  */
-export const eventView = (arrange: (parts: Parts) => ReactNode, styleName = '') =>
+export const eventView = (Layout: ComponentType<EventContent>, styleName = '') =>
   memo(function EventView({ event, onPress }: EventViewProps) {
     const time = useTranslated(() => formatStart(event));
     const dispatch = useDispatch<AppDispatch>();
@@ -57,100 +50,33 @@ export const eventView = (arrange: (parts: Parts) => ReactNode, styleName = '') 
         styleName={styleName}
         onPress={() => onPress(event)}
       >
-        {arrange({
-          event,
-          name: event.name ?? '',
-          time: <Caption styleName="collapsible">{time}</Caption>,
-          picture: imageSource(event.image?.url),
-          add: <AddToCalendarButton event={event} onPress={onAdd} />,
-          onAdd,
-        })}
+        <Layout
+          title={event.name ?? ''}
+          caption={time}
+          picture={imageSource(event.image?.url)}
+          actions={<AddToCalendarButton event={event} onPress={onAdd} />}
+          event={event}
+          onAdd={onAdd}
+        />
       </TouchableOpacity>
     );
   });
 
-export const ListEventView = eventView(({ picture, name, time, add }) => (
-  <>
-    <Row>
-      <Image styleName="small rounded-corners placeholder" source={picture} />
-      <View styleName="vertical flexible">
-        <Subtitle numberOfLines={2}>{name}</Subtitle>
-        {time}
-      </View>
-      {add}
-    </Row>
-    <Divider styleName="line" />
-  </>
-));
+export const ListEventView = eventView(CompactRow);
+export const MediumEventView = eventView(MediumRow);
+export const LargeEventView = eventView(LargeRow);
+export const GridEventView = eventView(GridCell, 'flexible');
 
-export const MediumEventView = eventView(({ picture, name, time, add }) => (
-  <View styleName="sm-gutter-horizontal sm-gutter-top">
-    <Card styleName="horizontal">
-      <Image styleName="medium-portrait placeholder" source={picture} />
-      <View styleName="content pull-left space-between rounded-corners">
-        <Subtitle numberOfLines={3}>{name}</Subtitle>
-        <View styleName="horizontal stretch space-between v-center">
-          {time}
-          {add}
-        </View>
-      </View>
-    </Card>
-  </View>
+export const TileEventView = eventView(({ title, ...content }) => (
+  <TileRow {...content} title={title.toUpperCase()} />
 ));
-
-export const LargeEventView = eventView(({ picture, name, time, add }) => (
-  <View styleName="md-gutter-bottom">
-    <Image styleName="large-wide placeholder" source={picture} />
-    <Row>
-      <View styleName="vertical flexible">
-        <Title numberOfLines={2}>{name}</Title>
-        <View styleName="horizontal stretch space-between v-center">
-          {time}
-          {add}
-        </View>
-      </View>
-    </Row>
-  </View>
-));
-
-export const TileEventView = eventView(({ picture, name, time, add }) => (
-  <>
-    <ImageBackground styleName="large-banner placeholder" source={picture}>
-      <Tile>
-        <Title numberOfLines={3}>{name.toUpperCase()}</Title>
-        {time}
-        <View styleName="actions">{add}</View>
-      </Tile>
-    </ImageBackground>
-    <Divider styleName="line" />
-  </>
-));
-
-/** One cell of the two-column grid. */
-export const GridEventView = eventView(
-  ({ picture, name, time, add }) => (
-    <Card styleName="flexible">
-      <Image styleName="medium-wide placeholder" source={picture} />
-      <View styleName="flexible content space-between">
-        <Subtitle numberOfLines={3} styleName="lg-gutter-bottom">
-          {name}
-        </Subtitle>
-        <View styleName="horizontal space-between v-center">
-          {time}
-          {add}
-        </View>
-      </View>
-    </Card>
-  ),
-  'flexible',
-);
 
 /** The first event of a list that features it. */
-export const FeaturedEventView = eventView(({ event, picture, name, onAdd }) => (
+export const FeaturedEventView = eventView(({ event, picture, title, onAdd }) => (
   <View styleName="sm-gutter featured">
     <ImageBackground styleName="featured rounded-corners placeholder" source={picture}>
       <Tile styleName="text-centric">
-        <Title styleName="md-gutter-bottom">{name.toUpperCase()}</Title>
+        <Title styleName="md-gutter-bottom">{title.toUpperCase()}</Title>
         <Times event={event} />
         <AddToCalendarButton event={event} hasText styleName="md-gutter-top" onPress={onAdd} />
       </Tile>

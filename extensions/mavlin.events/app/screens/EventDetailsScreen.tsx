@@ -64,7 +64,7 @@ function useHeader(props: Props, sharesNames: boolean): void {
       <HeaderShareButton title={name ?? ''} url={rsvpLink ?? ''} tintColor={tintColor} />
     );
     navigation?.setOptions({
-      ...(isClear && composeNavigationStyles(hasImage ? ['clear', 'solidify'] : ['boxing'])),
+      ...(isClear && composeNavigationStyles(hasImage ? ['clear', 'solidifySoon'] : ['boxing'])),
       title: name ?? '',
       headerRight: canBeShared ? shareButton : undefined,
     });

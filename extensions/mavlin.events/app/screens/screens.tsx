@@ -20,7 +20,7 @@ const coming = {
   renderFeaturedItem: (event: EventItem) => <FeaturedEventView event={event} onPress={openEvent} />,
 
   hasMapButton: ({ items, settings }: ShownList<EventItem>) =>
-    isInitialized(items) && !settings.hideMap,
+    items.length > 0 && isInitialized(items) && !settings.hideMap,
   renderMap: (events: readonly EventItem[], { style }: ShownList<EventItem>) => (
     <EventsMap
       events={events}

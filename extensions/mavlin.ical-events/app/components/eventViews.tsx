@@ -1,16 +1,16 @@
-import { Card, Divider, Row, Subtitle, Tile, Title, View } from '@mavlin/ui';
+import { Caption, Card, Divider, Row, Subtitle, Tile, Title, View } from '@mavlin/ui';
 import { AddToCalendarButton, eventView, Times } from 'mavlin.events';
 
 // Calendars know no pictures.
 
-export const ListEventView = eventView(({ name, time, add }) => (
+export const ListEventView = eventView(({ title, caption, actions }) => (
   <>
     <Row>
       <View styleName="vertical flexible">
-        <Subtitle numberOfLines={2}>{name}</Subtitle>
-        {time}
+        <Subtitle numberOfLines={2}>{title}</Subtitle>
+        <Caption styleName="collapsible">{caption}</Caption>
       </View>
-      {add}
+      {actions}
     </Row>
     <Divider styleName="line" />
   </>
@@ -18,15 +18,15 @@ export const ListEventView = eventView(({ name, time, add }) => (
 
 /** One cell of the two-column grid. */
 export const GridEventView = eventView(
-  ({ name, time, add }) => (
+  ({ title, caption, actions }) => (
     <Card styleName="flexible">
       <View styleName="flexible content space-between">
         <Subtitle numberOfLines={3} styleName="lg-gutter-bottom">
-          {name}
+          {title}
         </Subtitle>
         <View styleName="horizontal space-between v-center">
-          {time}
-          {add}
+          <Caption styleName="collapsible">{caption}</Caption>
+          {actions}
         </View>
       </View>
     </Card>
@@ -35,10 +35,10 @@ export const GridEventView = eventView(
 );
 
 /** The first event of a list that features it. */
-export const FeaturedEventView = eventView(({ event, name, onAdd }) => (
+export const FeaturedEventView = eventView(({ event, title, onAdd }) => (
   <View styleName="sm-gutter featured">
     <Tile styleName="text-centric">
-      <Title styleName="md-gutter-bottom">{name.toUpperCase()}</Title>
+      <Title styleName="md-gutter-bottom">{title.toUpperCase()}</Title>
       <Times event={event} />
       <AddToCalendarButton
         event={event}

@@ -8,7 +8,7 @@ import type { EventItem } from 'mavlin.events';
 import { navigateTo } from 'mavlin.navigation';
 import { FeaturedEventView, ListEventView } from '../components/eventViews';
 import { ext } from '../ext';
-import type { loadEvents } from '../state';
+import type { loadEvents } from '../services/loadEvents';
 
 /** How the events of a calendar stand together. */
 export interface EventsLayout {

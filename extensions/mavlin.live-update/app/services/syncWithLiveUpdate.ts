@@ -1,8 +1,12 @@
 import type { App } from '@mavlin/core';
 import { liveUpdater } from '@mavlin/device';
-import { fetchLiveUpdateStatus, getCurrentVersion, setCurrentVersion } from '../state';
+import { find, QUIET } from '@mavlin/vorsa-io';
+import { getCurrentVersion, LIVE_UPDATE_STATUS_SCHEMA, setCurrentVersion } from '../state';
 import { askForRestart } from './askForRestart';
 import { findNewPackage } from './findNewPackage';
+
+/** Nobody has asked for it, so nobody is told when there is no network. */
+const fetchLiveUpdateStatus = () => find(LIVE_UPDATE_STATUS_SCHEMA, '', {}, { [QUIET]: true });
 
 let hasCompared = false;
 

@@ -1,18 +1,12 @@
 import type { AppState } from '@mavlin/core';
 import { Button, Caption, Text } from '@mavlin/ui';
 import { useSelector } from 'react-redux';
-import { getUnanswered, type LoyaltyAuthorization, type LoyaltyReward } from '../state';
+import { wasSent } from '../state';
 import { text } from '../texts';
 
-/** Whether this was sent without an answer: then it may be booked, and can't be changed any more. */
-export const useIsSent = (
-  authorization: LoyaltyAuthorization | undefined,
-  reward?: LoyaltyReward,
-): boolean =>
-  useSelector((state: AppState) => {
-    const unanswered = authorization && getUnanswered(state, authorization, reward);
-    return !!unanswered && !unanswered.isAwaited;
-  });
+/** Whether this was sent: then it may be booked, and can't be changed any more. */
+export const useIsSent = (transactionId: string): boolean =>
+  useSelector((state: AppState) => wasSent(state, transactionId));
 
 /** What to do when no answer comes, where the button is still at hand. */
 export const pressAgain = (button: string): string => text('sendAgainMessage', { button });
@@ -20,15 +14,17 @@ export const pressAgain = (button: string): string => text('sendAgainMessage', {
 interface Props {
   title: string;
   isSent: boolean;
-  disabled: boolean;
+  isRunning: boolean;
   onPress: () => void;
 }
 
 /** Has booked what the cashier has entered. Pressing it again is safe, and says so. */
-export const SendButton = ({ title, isSent, ...props }: Props) => (
+export const SendButton = ({ title, isSent, isRunning, onPress }: Props) => (
   <>
-    {isSent && <Caption styleName="h-center sm-gutter-bottom">{pressAgain(title)}</Caption>}
-    <Button styleName="confirmation" {...props}>
+    {isSent && !isRunning && (
+      <Caption styleName="h-center sm-gutter-bottom">{pressAgain(title)}</Caption>
+    )}
+    <Button styleName="confirmation" disabled={isRunning} onPress={onPress}>
       <Text>{title}</Text>
     </Button>
   </>

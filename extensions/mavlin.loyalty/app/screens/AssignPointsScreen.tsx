@@ -93,7 +93,7 @@ function PlainAssignPointsScreen({ navigation, route }: ScreenProps) {
   const [amount, setAmount] = useState('');
   const [receiptCode, setReceiptCode] = useState<string>();
   const [transactionId] = useState(randomId);
-  const isSent = useIsSent(authorization);
+  const isSent = useIsSent(transactionId);
   const { isRunning, run } = useOneAtATime();
   const button = text('confirmButton');
   useStepTitle(navigation, text('cashierPointAwardNavBarTitle'));
@@ -152,7 +152,7 @@ function PlainAssignPointsScreen({ navigation, route }: ScreenProps) {
           )}
           {offered.length > 0 && (
             <View styleName="md-gutter">
-              <SendButton title={button} isSent={isSent} disabled={isRunning} onPress={confirm} />
+              <SendButton title={button} isSent={isSent} isRunning={isRunning} onPress={confirm} />
             </View>
           )}
         </ScrollView>

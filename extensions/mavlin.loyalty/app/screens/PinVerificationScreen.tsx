@@ -46,13 +46,13 @@ function PlainPinVerificationScreen({ navigation, route }: ScreenProps) {
     // The cashier has turned back meanwhile: the customer must not be left alone with what her PIN
     // allows.
     if (getCurrentRoute()?.key !== from) return;
-    const howToRepeat = text('typePinAgainMessage', { button });
     const authorization = { authorizationType: 'pin', data: { pin }, placeId: place?.id } as const;
     if (redeem && reward) {
+      const howToRepeat = text('typePinAgainMessage', { button });
       return dispatch(redeemReward({ transactionId, authorization, reward, howToRepeat }));
     }
 
-    return dispatch(authorizePointsByPin({ authorization, place, reward, howToRepeat }));
+    authorizePointsByPin({ authorization, place, reward });
   };
 
   return (

@@ -17,7 +17,7 @@ function PlainStampCardScreen({ navigation, route }: ScreenProps) {
   const old = reward?.points ?? 0;
   const [points, setPoints] = useState(0);
   const [transactionId] = useState(randomId);
-  const isSent = useIsSent(authorization, reward);
+  const isSent = useIsSent(transactionId);
   const { isRunning, run } = useOneAtATime();
   const button = text('punchCardStampingDoneButton');
   const dispatch = useDispatch<AppDispatch>();
@@ -55,7 +55,7 @@ function PlainStampCardScreen({ navigation, route }: ScreenProps) {
           onStamped={isSent ? undefined : stampUpTo}
         />
         <View styleName="md-gutter-top">
-          <SendButton title={button} isSent={isSent} disabled={isRunning} onPress={finish} />
+          <SendButton title={button} isSent={isSent} isRunning={isRunning} onPress={finish} />
         </View>
       </Tile>
     </Screen>

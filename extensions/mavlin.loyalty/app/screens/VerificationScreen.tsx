@@ -15,8 +15,6 @@ import { useStepTitle, type FlowParams } from '../services/flow';
 import { getCardId, PUNCH_REWARDS_SCHEMA } from '../state';
 import { text } from '../texts';
 
-const SIZE = 0.8 * Math.min(windowSize.width, windowSize.height);
-
 function PlainVerificationScreen({
   navigation,
   route,
@@ -25,6 +23,7 @@ function PlainVerificationScreen({
   const { place, reward, redeem } = getRouteParams<FlowParams>({ route });
   const cardId = useSelector(getCardId);
   const dispatch = useDispatch<AppDispatch>();
+  const size = 0.8 * Math.min(windowSize.width, windowSize.height);
   useStepTitle(navigation, '');
 
   // Who has only just signed in has no card here yet.
@@ -49,7 +48,7 @@ function PlainVerificationScreen({
         </Subtitle>
         {cardId ? (
           <View style={style.qrBackground}>
-            <QRCode text={writeCode({ cardId, placeId: place?.id, reward, redeem })} size={SIZE} />
+            <QRCode text={writeCode({ cardId, placeId: place?.id, reward, redeem })} size={size} />
           </View>
         ) : (
           <CardPending />

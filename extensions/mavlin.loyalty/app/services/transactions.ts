@@ -9,16 +9,18 @@ import {
   OutcomeUnknown,
 } from 'mavlin.application';
 import { getUser } from 'mavlin.auth';
+import { formatTime } from 'mavlin.i18n';
 import { openInModal } from 'mavlin.navigation';
 import { ext } from '../ext';
 import {
   AUTHORIZATIONS_SCHEMA,
   CMS_PUNCHCARDS_SCHEMA,
+  findSameSale,
   forgetUnanswered,
   getCardId,
   getTransactions,
-  getUnanswered,
   isPunchCard,
+  wasSent,
   keepUnanswered,
   PLACE_REWARDS_SCHEMA,
   PUNCH_REWARDS_SCHEMA,
@@ -28,7 +30,6 @@ import {
   type LoyaltyReward,
   type NewTransaction,
   type RecordResponse,
-  type Transaction,
   type TransactionBody,
   type TransactionData,
 } from '../state';
@@ -133,11 +134,15 @@ function schemaOf(reward: LoyaltyReward): string {
   return reward.location ? PLACE_REWARDS_SCHEMA : REWARDS_SCHEMA;
 }
 
-function toTransactionBody(
-  data: NewTransaction,
-  authorization: LoyaltyAuthorization,
-  reward: LoyaltyReward | undefined,
-): TransactionBody {
+interface Wish {
+  data: NewTransaction;
+  authorization: LoyaltyAuthorization;
+  reward?: LoyaltyReward;
+  /** How it is sent once more, for when no answer comes. */
+  howToRepeat: string;
+}
+
+function toTransactionBody({ data, authorization, reward }: Wish): TransactionBody {
   // What one place gives is paid with the points that were collected there.
   const location = ('placeId' in authorization && authorization.placeId) || reward?.location;
   const cms = {
@@ -177,67 +182,64 @@ const showBooked =
     });
   };
 
-const showResult = (
-  booked: TransactionData,
-  { body, reward }: Transaction,
-  authorization: LoyaltyAuthorization,
-): Thunk =>
+const showResult = (booked: TransactionData, { data, authorization, reward }: Wish): Thunk =>
   reward && isPunchCard(reward)
-    ? showStamped(reward, booked.points ?? body.transactionData.points ?? 0, authorization)
+    ? showStamped(reward, booked.points ?? data.points ?? 0, authorization)
     : showBooked(booked, reward);
 
 /** Another one is still being booked, which may be the same. */
 const isInProgress = (failure: unknown): boolean =>
   getServiceCode(failure) === 'lm_transaction_validation_transactionInProgress';
 
-interface Sending {
-  authorization: LoyaltyAuthorization;
-  /** How it is sent once more, for when no answer comes. */
-  howToRepeat: string;
-}
+const askWhetherSame = (sentAt: number): Promise<boolean> =>
+  new Promise((resolve) => {
+    alert(text('sentBeforeTitle'), text('sentBeforeMessage', { time: formatTime(sentAt) }), [
+      { text: text('newSaleButton'), onPress: () => resolve(false) },
+      { text: text('sameSaleButton'), onPress: () => resolve(true) },
+    ]);
+  });
 
-/** Has a transaction booked, and shows what has come of it. */
-export const sendTransaction =
-  (transaction: Transaction, { authorization, howToRepeat }: Sending): Thunk<Promise<void>> =>
+/**
+ * Who enters once more what got no answer may mean the same sale or another one, and only she knows:
+ * the first must not be booked twice, and the second not be left out.
+ */
+const recognise =
+  (body: TransactionBody, authorization: LoyaltyAuthorization): Thunk<Promise<TransactionBody>> =>
+  async (_dispatch, getState) => {
+    const { transactionData } = body;
+    if (wasSent(getState(), transactionData.transactionId)) return body;
+
+    const sent = findSameSale(getState(), body, authorization);
+    if (!sent || !(await askWhetherSame(sent.sentAt))) return body;
+
+    return {
+      ...body,
+      transactionData: { ...transactionData, transactionId: sent.transactionId },
+    };
+  };
+
+/** Books points or stamps, or the reward for them, and shows what has come of it. */
+export const collectPoints =
+  (wish: Wish): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const wasSent = !!getUnanswered(getState(), authorization, transaction.reward);
+    const { authorization } = wish;
+    const body = await dispatch(recognise(toTransactionBody(wish), authorization));
+    const isRepeated = wasSent(getState(), body.transactionData.transactionId);
     // Whoever ends the app before the answer comes would have it booked a second time.
-    if (!wasSent) dispatch(keepUnanswered(transaction, authorization, true));
+    dispatch(keepUnanswered(body, authorization));
     try {
-      const booked = await dispatch(bookTransaction(transaction.body, authorization));
-      dispatch(forgetUnanswered(transaction, authorization));
-      dispatch(showResult(booked, transaction, authorization));
+      const booked = await dispatch(bookTransaction(body, authorization));
+      dispatch(forgetUnanswered(body));
+      dispatch(showResult(booked, wish));
     } catch (failure) {
-      if (failure instanceof OutcomeUnknown) {
-        dispatch(keepUnanswered(transaction, authorization));
-      } else if (!wasSent || !isInProgress(failure)) {
-        dispatch(forgetUnanswered(transaction, authorization));
-      }
-
-      dispatch(showTransactionFailure(failure, howToRepeat));
+      const mayBeBooked =
+        failure instanceof OutcomeUnknown || (isRepeated && isInProgress(failure));
+      if (!mayBeBooked) dispatch(forgetUnanswered(body));
+      dispatch(showTransactionFailure(failure, wish.howToRepeat));
     }
   };
 
-interface Wish extends Sending {
-  data: NewTransaction;
-  reward?: LoyaltyReward;
-}
-
-/**
- * Books points or stamps, or the reward for them. What was sent without an answer is sent again as
- * it was, whatever is asked for now: nobody knows whether it is booked.
- */
-export const collectPoints =
-  ({ data, reward, ...sending }: Wish): Thunk<Promise<void>> =>
-  (dispatch, getState) => {
-    const { authorization } = sending;
-    const unanswered = getUnanswered(getState(), authorization, reward);
-    const body = toTransactionBody(data, authorization, reward);
-
-    return dispatch(sendTransaction(unanswered ?? { body, reward }, sending));
-  };
-
-interface Redemption extends Sending {
+interface Redemption extends Omit<Wish, 'data'> {
   transactionId: string;
   reward: LoyaltyReward;
 }

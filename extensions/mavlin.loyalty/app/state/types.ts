@@ -42,20 +42,6 @@ export interface TransactionBody {
   readonly transactionData: NewTransaction;
 }
 
-export interface Transaction {
-  readonly body: TransactionBody;
-  /** What is stamped or handed out, as it was before. */
-  readonly reward?: LoyaltyReward;
-}
-
-/** It may be booked, and nobody knows. */
-export interface UnansweredTransaction extends Transaction {
-  /** Whether the answer may still come, unless the app has been ended since. */
-  readonly isAwaited: boolean;
-  /** When it was sent last. */
-  readonly sentAt: number;
-}
-
 export type LoyaltyTransaction = Item<{
   createdAt?: string;
   /** The punch card that was stamped. */

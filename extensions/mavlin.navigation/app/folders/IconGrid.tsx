@@ -125,7 +125,8 @@ function Page({
   const rowWidth =
     (sizeOf(style.item, 'width') + sizeOf(style.item, 'marginLeft')) * cols +
     sizeOf(style.row, 'paddingRight');
-  const text = scaleStyle(getTextStyle(style, textSize), ratio);
+  // A narrow window is often one that she has zoomed in to read.
+  const text = scaleStyle(getTextStyle(style, textSize), Math.max(1, ratio));
 
   return (
     <View

@@ -108,7 +108,8 @@ test.each([
     );
     await screen.findAllByText('house');
     measure(320, 700);
-    expect(screen.getByText('room 9')).toHaveStyle({ fontSize: 12.75 });
+    // The icons are smaller on a narrow screen, the letters are not.
+    expect(screen.getByText('room 9')).toHaveStyle({ fontSize: 15 });
     expect(screen.queryAllByLabelText('1 / 2').length > 0).toBe(hasPages);
   },
 );

@@ -9,6 +9,8 @@ export interface HeaderStylesTable {
   noBorder: HeaderOptions;
   featured: HeaderOptions;
   solidify: () => HeaderOptions;
+  /** For pages with a title so high up that it would slide under the buttons of a clear header. */
+  solidifySoon: () => HeaderOptions;
   boxing: () => HeaderOptions;
   fade: () => HeaderOptions;
   statusBarStyle: 'dark-content' | 'light-content';

@@ -48,11 +48,13 @@ export function HeaderTitle({ style = {}, shortcut, title = '' }: Props) {
   const [tooLong, setTooLong] = useState<string>();
   const { maxWidth, fontSize, ...own } = nativeStyle<TextStyle>(style);
 
+  const textInRoom = `${text} ${String(maxWidth)}`;
+
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (layout.width > Number(maxWidth) - 1) setTooLong(text);
+    if (layout.width > Number(maxWidth) - 1) setTooLong(textInRoom);
   };
 
-  const size = text === tooLong ? Number(fontSize) * SMALLER : fontSize;
+  const size = textInRoom === tooLong ? Number(fontSize) * SMALLER : fontSize;
 
   return (
     <Animated.Text

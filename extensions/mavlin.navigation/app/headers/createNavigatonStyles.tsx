@@ -30,6 +30,9 @@ type Parts = Readonly<
 
 type Animation = (driver: ScrollDriver, hideTitle?: boolean) => Parts;
 
+/** By so many points `solidifySoon` is ahead of `solidify`: it begins with the first one. */
+const SOONER = 250;
+
 const TRANSPARENT = { color: 'transparent' };
 const merged = (under: Style = {}, over: Style = {}): Style => mergeStyles(under, over);
 
@@ -83,9 +86,9 @@ export function createNavigatonStyles({
 
   const partsOf = (variant: string): Parts => applyVariants(rule, [variant]) as Parts;
 
-  const animated = (name: string): Parts => {
+  const animated = (name: string, driver = animationDriver): Parts => {
     const animation = rule[`${name}Animation`] as Animation | undefined;
-    return animation?.(animationDriver, hidesTitle(settings)) ?? {};
+    return animation?.(driver, hidesTitle(settings)) ?? {};
   };
 
   const plain = applyVariants(rule, []) as Parts;
@@ -95,13 +98,18 @@ export function createNavigatonStyles({
     headerBackground: undefined,
   };
 
-  const solidify = (): HeaderOptions => {
-    const { title, container } = animated('solidify');
+  const solidify = (driver?: ScrollDriver): HeaderOptions => {
+    const { title, container } = animated('solidify', driver);
     return {
       ...headerOf({ ...plain, title: merged(plain.title, title) }, settings),
       ...backgroundOf(container, settings),
     };
   };
+
+  const solidifySoon = () =>
+    solidify(
+      animationDriver.interpolate({ inputRange: [0, 1], outputRange: [SOONER, SOONER + 1] }),
+    );
 
   const boxing = (): HeaderOptions => {
     const { title, container } = animated('boxing');
@@ -130,7 +138,8 @@ export function createNavigatonStyles({
     noBorder: headerOf(partsOf('no-border'), settings),
     featured: headerOf(partsOf('featured'), settings),
     statusBarStyle: statusBarStyleOf(plain),
-    solidify,
+    solidify: () => solidify(),
+    solidifySoon,
     boxing,
     fade,
     topTabBar: (theme['mavlin.navigation.TopTabBar'] ?? {}) as object,

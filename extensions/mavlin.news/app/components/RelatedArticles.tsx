@@ -63,7 +63,9 @@ function PlainRelatedArticles({ articles, loading, onPress, style }: RelatedArti
   if (!articles.length) return null;
   return (
     <View>
-      <Title style={style.sectionTitle}>{I18n.t(ext('relatedArticlesTitle'))}</Title>
+      <Title role="heading" style={style.sectionTitle}>
+        {I18n.t(ext('relatedArticlesTitle'))}
+      </Title>
       <ListView
         horizontal
         showsHorizontalScrollIndicator={false}

@@ -35,7 +35,7 @@ import {
   resolveLikeResourceId,
 } from '../services/article';
 import type { Article } from '../state';
-import type { fetchRelatedArticles } from '../state/actions';
+import type { fetchRelatedArticles } from '../services/loadArticles';
 import type { ArticleRouteParams } from './articleConnection';
 
 export interface ArticleDetailsScreenProps extends ScreenProps {

@@ -17,7 +17,7 @@ import { ext } from '../ext';
 import type { ArticleDisplay } from '../services/article';
 import { openArticleFrom } from '../services/openArticle';
 import { getArticleSearchResults, type Article } from '../state';
-import { clearSearch, searchArticles } from '../state/actions';
+import { clearSearch, searchArticles } from '../services/loadArticles';
 
 interface SearchRouteParams {
   screenSettings?: ListScreenSettings & ArticleDisplay;

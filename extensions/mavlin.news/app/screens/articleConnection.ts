@@ -4,7 +4,7 @@ import { withContentItem } from 'mavlin.cms';
 import type { ArticleDisplay } from '../services/article';
 import type { OpenArticle } from '../services/openArticle';
 import { ARTICLES_SCHEMA, getArticle, getRelatedArticles, type Article } from '../state';
-import { fetchRelatedArticles } from '../state/actions';
+import { fetchRelatedArticles } from '../services/loadArticles';
 
 /** What a list gives the article that it opens. */
 export interface ArticleRouteParams extends ArticleDisplay {

@@ -6,8 +6,9 @@ import type { RemoteDataListScreenProps } from 'mavlin.application';
 import { connect } from 'react-redux';
 import { NotificationView } from '../components/NotificationView';
 import { ext } from '../ext';
+import { fetchNotifications, markAsRead } from '../services/inbox';
 import { openNotification } from '../services/openNotification';
-import { fetchNotifications, getInbox, markAsRead, type InboxNotification } from '../state';
+import { getInbox, type InboxNotification } from '../state';
 import { text } from '../texts';
 import { MessagesScreen } from './MessagesScreen';
 

@@ -8,9 +8,9 @@ import { selectPushNotificationGroups } from 'mavlin.push-notifications';
 import { useDispatch, useSelector } from 'react-redux';
 import { SettingsToggle } from '../components/SettingsToggle';
 import { ext } from '../ext';
+import { fetchGroups } from '../services/fetchGroups';
 import { warnIfBlocked } from '../services/notificationWarnings';
 import {
-  fetchGroups,
   getNotificationGroups,
   getSelectedGroups,
   invalidateNotifications,

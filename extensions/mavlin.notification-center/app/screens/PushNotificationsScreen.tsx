@@ -10,11 +10,8 @@ import { forAdministrators } from '../components/forAdministrators';
 import { PushNotificationCard } from '../components/PushNotificationCard';
 import { ext } from '../ext';
 import { openPushNotification } from '../services/openNotification';
-import {
-  fetchScheduledNotifications,
-  getScheduledNotifications,
-  type ScheduledNotification,
-} from '../state';
+import { fetchScheduledNotifications } from '../services/pushNotifications';
+import { getScheduledNotifications, type ScheduledNotification } from '../state';
 import { text } from '../texts';
 import { MessagesScreen } from './MessagesScreen';
 

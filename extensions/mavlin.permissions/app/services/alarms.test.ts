@@ -40,7 +40,7 @@ test('otherwise the user is asked until there is an answer', async () => {
   jest.spyOn(permissions, 'canScheduleExactAlarms').mockResolvedValue(false);
   const request = jest.spyOn(permissions, 'requestExactAlarms').mockResolvedValue(false);
   const { dispatch } = newStore();
-  const [CANCEL, SETTINGS] = [0, 1];
+  const [SETTINGS, CANCEL] = [0, 1];
 
   await dispatch(withAlarmPermission(work));
   choose(SETTINGS); // the user comes back without having changed anything

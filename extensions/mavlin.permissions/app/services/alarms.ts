@@ -47,9 +47,9 @@ export const withAlarmPermission =
           void askInSettings();
         },
       },
+      // An answer as the other one, and remembered: it keeps its place after it.
       {
         text: I18n.t(ext('cancel')),
-        style: 'cancel',
         onPress: () => {
           dispatch(setAlarmPromptComplete());
         },

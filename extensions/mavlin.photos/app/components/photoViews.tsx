@@ -1,7 +1,6 @@
-import { memo, type ReactNode } from 'react';
+import { memo, type ComponentType } from 'react';
 import {
   Caption,
-  Card,
   Divider,
   Image,
   ImageBackground,
@@ -13,7 +12,7 @@ import {
   View,
 } from '@mavlin/ui';
 import { useFromNow } from 'mavlin.i18n';
-import type { RowViews } from 'mavlin.layouts';
+import { GridCell, MediumRow, type RowContent, type RowViews } from 'mavlin.layouts';
 import type { GalleryPhoto } from '../services/remapAndFilterPhotos';
 
 export interface PhotoViewProps {
@@ -22,10 +21,10 @@ export interface PhotoViewProps {
 }
 
 /**
- * One photo of a list. The whole of it is a button; `arrange` says how picture and texts stand
- * together.
+ * One photo of a list. The whole of it is a button; `Layout` arranges its picture and
+ * texts.
  */
-const photoView = (arrange: (photo: GalleryPhoto, time: ReactNode) => ReactNode) =>
+const photoView = (Layout: ComponentType<RowContent>) =>
   memo(function PhotoView({ photo, onPress }: PhotoViewProps) {
     const time = useFromNow(photo.timeUpdated);
     return (
@@ -34,74 +33,53 @@ const photoView = (arrange: (photo: GalleryPhoto, time: ReactNode) => ReactNode)
         aria-label={photo.title}
         onPress={() => onPress(photo)}
       >
-        {arrange(photo, !!time && <Caption>{time}</Caption>)}
+        <Layout title={photo.title ?? ''} caption={time} picture={photo.source} />
       </TouchableOpacity>
     );
   });
 
-export const CompactListPhotoView = photoView(({ source, title }, time) => (
+export const MediumListPhotoView = photoView(MediumRow);
+export const FixedGridPhotoView = photoView(GridCell);
+
+export const CompactListPhotoView = photoView(({ title, caption, picture }) => (
   <>
     <Row>
-      <Image styleName="small rounded-corners placeholder" source={source} />
+      <Image styleName="small rounded-corners placeholder" source={picture} />
       <View styleName="vertical stretch space-between">
         <Subtitle>{title}</Subtitle>
-        {time}
+        {!!caption && <Caption>{caption}</Caption>}
       </View>
     </Row>
     <Divider styleName="line" />
   </>
 ));
 
-export const MediumListPhotoView = photoView(({ source, title }, time) => (
-  <View styleName="sm-gutter-horizontal sm-gutter-top">
-    <Card styleName="horizontal">
-      <Image styleName="medium-portrait rounded-corners placeholder" source={source} />
-      <View styleName="content pull-left space-between rounded-corners">
-        <Subtitle numberOfLines={3}>{title}</Subtitle>
-        {time}
-      </View>
-    </Card>
-  </View>
-));
-
-export const LargeListPhotoView = photoView(({ source, title }, time) => (
+export const LargeListPhotoView = photoView(({ title, caption, picture }) => (
   <Tile>
-    <Image styleName="large-banner placeholder" source={source} />
+    <Image styleName="large-banner placeholder" source={picture} />
     <View styleName="content md-gutter">
-      <Title numberOfLines={2}>{title?.toUpperCase()}</Title>
-      {time}
+      <Title numberOfLines={2}>{title.toUpperCase()}</Title>
+      {!!caption && <Caption>{caption}</Caption>}
     </View>
   </Tile>
 ));
 
-export const TileListPhotoView = photoView(({ source, title }, time) => (
+export const TileListPhotoView = photoView(({ title, caption, picture }) => (
   <>
-    <ImageBackground styleName="large-banner placeholder" source={source}>
+    <ImageBackground styleName="large-banner placeholder" source={picture}>
       <Tile>
-        <Title>{title?.toUpperCase()}</Title>
-        {time}
+        <Title>{title.toUpperCase()}</Title>
+        {!!caption && <Caption>{caption}</Caption>}
       </Tile>
     </ImageBackground>
     <Divider styleName="line" />
   </>
 ));
 
-export const FixedGridPhotoView = photoView(({ source, title }, time) => (
-  <Card styleName="flexible">
-    <Image styleName="medium-wide placeholder" source={source} />
-    <View styleName="flexible content space-between">
-      <Subtitle numberOfLines={3} styleName="lg-gutter-bottom">
-        {title}
-      </Subtitle>
-      {time}
-    </View>
-  </Card>
-));
-
 const SQUARE = { width: '100%', aspectRatio: 1 } as const;
 
-export const CompactGridPhotoView = photoView(({ source }) => (
-  <Image styleName="placeholder" style={SQUARE} source={source} />
+export const CompactGridPhotoView = photoView(({ picture }) => (
+  <Image styleName="placeholder" style={SQUARE} source={picture} />
 ));
 
 /** The rows of each list type. */

@@ -9,12 +9,11 @@ import { getEpisodeId, PODCAST_FAVORITES_PLAYLIST_IDENTIFIER } from '../constant
 import { useLoadQueue } from '../hooks/useLoadQueue';
 import { usePodcastPlaylistPlayer, type AudioPlaylist } from '../hooks/usePodcastPlaylistPlayer';
 import { mapEpisodeToTrack } from '../services/episode';
+import { followFeed, hasSound } from '../services/loadEpisodes';
 import {
-  followFeed,
   getDownloadedEpisodes,
   getEpisodesFeed,
   getLastPlayed,
-  hasSound,
   type FavoritesOfShortcut,
 } from '../state';
 import { PlayPodcastButton } from './PlayPodcastButton';

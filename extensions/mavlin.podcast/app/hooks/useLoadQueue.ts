@@ -4,7 +4,7 @@ import { hasNext, inBackground, isBusy, type Item } from '@mavlin/vorsa-io';
 import type { RssItem } from 'mavlin.rss';
 import { useDispatch } from 'react-redux';
 import { DEFAULT_PAGE_LIMIT, EPISODES_COLLECTION_TAG } from '../constants';
-import { loadEpisodes } from '../state';
+import { loadEpisodes } from '../services/loadEpisodes';
 
 const EPISODE_CHECK_TAG = 'episodeCheck';
 

@@ -9,8 +9,8 @@ import { shallowEqual, useDispatch, useSelector } from 'react-redux';
 import { ListEpisodeView } from '../components/episodeViews';
 import { FavoritePodcastPlaylistPlayer } from '../components/playlistPlayers';
 import { ext } from '../ext';
+import { fetchFavoritedEpisodes } from '../services/fetchFavoritedEpisodes';
 import {
-  fetchFavoritedEpisodes,
   getAllFavoritesData,
   getFavoriteEpisodesFailed,
   getFavoriteEpisodesLoading,

@@ -1,13 +1,10 @@
-import type { AppState, Thunk, UnknownAction } from '@mavlin/core';
+import type { AppState, UnknownAction } from '@mavlin/core';
 import { mapReducers } from '@mavlin/reducers';
 import {
-  clear,
   cloneStatus,
   collection,
-  find,
   getCollection,
   getMeta,
-  hasNext,
   isBusy,
   isError,
   type Collection,
@@ -15,12 +12,9 @@ import {
 } from '@mavlin/vorsa-io';
 import { createAction } from '@reduxjs/toolkit';
 import { getAllShortcuts, getShortcut, type Shortcut } from 'mavlin.application';
-import { buildFeedUrl, loadNextFeedPage, type FeedMeta, type RssItem } from 'mavlin.rss';
+import type { FeedMeta, RssItem } from 'mavlin.rss';
 import { FAVORITED_EPISODES_TAG, MY_PODCASTS_SCREENS, RSS_PODCAST_SCHEMA } from '../constants';
 import { ext } from '../ext';
-
-/** The most that one request brings. */
-const PAGE = 100;
 
 /** An episode is known by its `uuid`, and saved under the shortcut on which it was found. */
 export const saveFavoriteEpisode = createAction(
@@ -60,7 +54,8 @@ const getPodcast = (state: AppState, key: string): Shortcut | undefined =>
   getShortcut(state, key) ??
   getAllShortcuts(state).find(({ settings }) => settings?.['feedUrl'] === key);
 
-const getFeed = (state: AppState, key: string) => getPodcast(state, key)?.settings?.['feedUrl'];
+export const getFeed = (state: AppState, key: string) =>
+  getPodcast(state, key)?.settings?.['feedUrl'];
 
 type Lists = Readonly<Record<string, Collection<RssItem>>>;
 
@@ -85,41 +80,6 @@ export function favoritedEpisodesCollection(state: Lists = {}, action: UnknownAc
 
   return { ...state, [shortcutId]: longer };
 }
-
-function clearFavorites(shortcutId: string): VorsaAction {
-  const action = clear(RSS_PODCAST_SCHEMA, FAVORITED_EPISODES_TAG);
-  return { ...action, meta: { ...action.meta, options: { shortcutId } } };
-}
-
-export const fetchFavoritedEpisodes = (): Thunk<Promise<unknown>> => async (dispatch, getState) => {
-  const state = getState();
-  const request = {
-    schema: RSS_PODCAST_SCHEMA,
-    request: {
-      endpoint: buildFeedUrl(state, RSS_PODCAST_SCHEMA),
-      headers: { Accept: 'application/vnd.api+json' },
-    },
-  };
-  const lists = Object.entries(getAllFavoritedEpisodesMap(state)).filter(([shortcutId]) =>
-    getFeed(state, shortcutId),
-  );
-
-  return Promise.all(
-    lists.map(async ([shortcutId, uuids]) => {
-      // Without favourites left there is nothing to ask for. The others are shown until they come
-      // anew.
-      if (!uuids.length) return dispatch(clearFavorites(shortcutId));
-      const query = {
-        'filter[url]': getFeed(state, shortcutId),
-        'filter[uuid]': uuids,
-        'page[limit]': PAGE,
-      };
-      await dispatch(find(request, FAVORITED_EPISODES_TAG, { query }, { shortcutId }));
-      const loaded = () => getState()[ext()].favoritedEpisodesCollection[shortcutId] ?? [];
-      while (hasNext(loaded()) && !isBusy(loaded())) await dispatch(loadNextFeedPage(loaded()));
-    }),
-  );
-};
 
 export const getAllFavoritedEpisodesMap = (state: AppState): Favorites =>
   state[ext()].favoritedEpisodes;

@@ -46,14 +46,14 @@ function Like({ Component, resourceId, tags }: Props) {
       setLoading(false);
     };
 
-    // The answer to a like says it, too.
+    // The response to a like says it, too.
     if (isUnknown && !isSending.current) loading.current = load();
   }, [dispatch, isUnknown, resourceId]);
 
   const send = async () => {
     if (isSending.current) return;
     isSending.current = true;
-    // What was asked for before would come back as the newer answer.
+    // What was asked for before would come back as the newer response.
     await loading.current;
     try {
       await dispatch(changeLikedState(resourceId, !liked, tags));

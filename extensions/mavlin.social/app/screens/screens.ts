@@ -26,6 +26,7 @@ const BlockedUsers = connect(
 
 declare module '@mavlin/core' {
   interface Screens {
+    'mavlin.social.CreateStatusScreen': {};
     'mavlin.social.SearchScreen': {};
     'mavlin.social.NotificationSettingsScreen': {};
   }

@@ -18,7 +18,9 @@ test('GIFs are asked for page by page; one that lacks its pictures is left out, 
       asked.push(
         `${pathname.split('/').pop()} ${searchParams.get('q')} ${searchParams.get('offset')}`,
       );
-      return HttpResponse.json({ data: [{ id: 'a', images }, { id: 'b', images: {} }, null] });
+      return HttpResponse.json({
+        data: [{ id: 'a', title: 'Tea GIF', images }, { id: 'b', images: {} }, null],
+      });
     }),
   );
 
@@ -26,6 +28,7 @@ test('GIFs are asked for page by page; one that lacks its pictures is left out, 
   expect(await service.load('tea & milk', 2)).toEqual([
     {
       id: 'a',
+      title: 'Tea GIF',
       preview: 'https://a.test/s.gif',
       uri: 'https://a.test/m.gif',
       size: 77,

@@ -1,7 +1,9 @@
-import { isRecord, sendRequest } from '@mavlin/vorsa-io';
+import { isRecord, sendRequest, textOf } from '@mavlin/vorsa-io';
 
 export interface Gif {
   readonly id: string;
+  /** Says what can be seen in it. */
+  readonly title: string;
   /** Small, to be chosen among others. */
   readonly preview: string;
   /** Width by height. */
@@ -33,6 +35,7 @@ function readGif(value: unknown): Gif | undefined {
 
   return {
     id: String(part(value, 'id')),
+    title: textOf(part(value, 'title')) || 'GIF',
     preview,
     uri,
     size: Number(part(sent, 'size')) || 0,
@@ -60,7 +63,7 @@ export const giphy = (apiKey: string): GifService => ({
       headers: {},
     });
     const data = part(body, 'data');
-    if (!ok || !Array.isArray(data)) throw new Error(`The GIF service answers ${status}.`);
+    if (!ok || !Array.isArray(data)) throw new Error(`The GIF service responds with ${status}.`);
 
     return data.map(readGif).filter((gif) => !!gif);
   },

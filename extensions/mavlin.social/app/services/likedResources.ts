@@ -19,8 +19,8 @@ const requestTo = (resourceId: string, action = '', data?: object) => ({
   },
 });
 
-// An item of another extension is liked under an id that this extension chooses. The answer is its
-// new `LikedState`.
+// An item of another extension is liked under an id that this extension chooses. The response is
+// its new `LikedState`.
 export const fetchResourceLikedState = (resourceId: string): RequestAction =>
   find(requestTo(resourceId), '', {}, { [QUIET]: true });
 

@@ -34,19 +34,19 @@ const firstOf = (value: unknown): string => (Array.isArray(value) ? textOf(value
 
 const hostOf = (url: string): string | undefined => /^https?:\/\/([^/?#]+)/i.exec(url)?.[1];
 
-export function readPreview(answer: unknown): LinkPreview | undefined {
-  if (!isRecord(answer)) return undefined;
-  const url = textOf(answer['url']);
+export function readPreview(response: unknown): LinkPreview | undefined {
+  if (!isRecord(response)) return undefined;
+  const url = textOf(response['url']);
   const host = hostOf(url);
-  const kind = SHOWN_AS[answer['mediaType'] as keyof typeof SHOWN_AS];
+  const kind = SHOWN_AS[response['mediaType'] as keyof typeof SHOWN_AS];
   if (!host || !kind) return undefined;
   return {
     kind,
     url,
     host,
-    title: textOf(answer['title']),
-    description: textOf(answer['description']),
-    image: firstOf(answer['images']) || firstOf(answer['favicons']) || undefined,
+    title: textOf(response['title']),
+    description: textOf(response['description']),
+    image: firstOf(response['images']) || firstOf(response['favicons']) || undefined,
   };
 }
 
@@ -94,7 +94,7 @@ const lookUp =
 
 const asked = new Map<string, Promise<LinkPreview | undefined>>();
 
-/** What is behind a link, if that can be said. Each one is asked for until there is an answer. */
+/** What is behind a link, if that can be said. Each one is asked for until there is a response. */
 export const loadLinkPreview =
   (url: string): Thunk<Promise<LinkPreview | undefined>> =>
   (dispatch) => {
@@ -103,7 +103,7 @@ export const loadLinkPreview =
       return undefined;
     };
 
-    const answer = asked.get(url) ?? dispatch(lookUp(url)).catch(forget);
-    asked.set(url, answer);
-    return answer;
+    const response = asked.get(url) ?? dispatch(lookUp(url)).catch(forget);
+    asked.set(url, response);
+    return response;
   };

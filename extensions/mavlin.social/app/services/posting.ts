@@ -1,53 +1,40 @@
 import type { AppState, Thunk } from '@mavlin/core';
+import { randomId } from '@mavlin/device';
 import { overHttps, type RequestAction, type SuccessAction } from '@mavlin/vorsa-io';
 import { doOnce, getAppId, isRefusal } from 'mavlin.application';
 import { getUser } from 'mavlin.auth';
 import {
-  findUnansweredPost,
+  clearDraft,
   getCommentsForStatus,
+  getDrafts,
   getStatuses,
   getWallStatus,
-  postUnanswered,
+  idOf,
   statusAdded,
   type PostAttachment,
+  type SocialDraft,
   type SocialStatus,
-  type UnansweredPost,
 } from '../state';
 import { readPage, readStatus } from '../state/readStatus';
+import { changeDraft } from './drafts';
 import { ask, sendToCloud } from './requests';
 import { isSameMember, resolveUsername } from './socialUser';
-import {
-  addressOfComments,
-  addressOfStatuses,
-  LARGEST_CLOCK_ERROR_MS,
-  timeAhead,
-} from './statuses';
+import { urlOfComments, urlOfStatuses, LARGEST_CLOCK_ERROR_MS, timeAhead } from './statuses';
 import { uploadAttachment } from './uploadAttachment';
-
-interface Post {
-  readonly text: string;
-  readonly attachment?: PostAttachment;
-  /** The legacy ids of the members who are named in it. */
-  readonly taggedUserIds: readonly number[];
-  /** Of a comment: the status below which it will stand. */
-  readonly statusId?: number;
-}
 
 /** The request that brings it to the service. What goes with it has been sent by then. */
 const prepare =
-  ({
-    text,
-    attachment,
-    taggedUserIds,
-    statusId,
-  }: Post): Thunk<Promise<RequestAction<SuccessAction>>> =>
+  (
+    { statusText, attachment, statusId }: SocialDraft,
+    taggedUserIds: readonly number[],
+  ): Thunk<Promise<RequestAction<SuccessAction>>> =>
   async (dispatch, getState) => {
     const user = getUser(getState())!;
     const imageUrl = attachment && (await dispatch(uploadAttachment(attachment)));
     const data = {
       appId: getAppId(),
       username: resolveUsername(user),
-      text,
+      text: statusText,
       ...(taggedUserIds.length > 0 && { taggedUserIds }),
       ...(imageUrl && { imageUrl }),
     };
@@ -57,30 +44,37 @@ const prepare =
     return sendToCloud(user, `actions/comment/${statusId}`, { ...data, authorId });
   };
 
-/** Looks for a post among those that the service holds by now. */
+/** Whoever writes the same a day later means it anew. */
+const LONGEST_TRY_MS = 24 * 60 * 60 * 1000;
+
+/** Looks for a draft that was sent before among the posts that the service holds by now. */
 const findArrived =
-  (post: UnansweredPost): Thunk<Promise<SocialStatus | undefined>> =>
+  ({
+    statusText,
+    statusId,
+    sentAt = 0,
+    formerIds = [],
+  }: SocialDraft): Thunk<Promise<SocialStatus | undefined>> =>
   async (dispatch, getState) => {
-    const { text, statusId, sentAt, formerIds } = post;
+    if (Date.now() - sentAt > LONGEST_TRY_MS) return undefined;
+
     const ownId = getUser(getState())?.legacyId;
     const isIt = (status: SocialStatus) =>
-      status.text.trim() === text.trim() &&
+      status.text.trim() === statusText.trim() &&
       isSameMember(status.user.id, ownId) &&
       !formerIds.includes(status.id) &&
       Date.parse(status.created_at) > sentAt - LARGEST_CLOCK_ERROR_MS;
 
     const isComment = statusId !== undefined;
-    let address: string | null = isComment
-      ? addressOfComments(statusId)
-      : addressOfStatuses(timeAhead());
+    let url: string | null = isComment ? urlOfComments(statusId) : urlOfStatuses(timeAhead());
 
-    while (address) {
-      const page = readPage((await dispatch(ask(address))).payload);
+    while (url) {
+      const page = readPage((await dispatch(ask(url))).payload);
       if (!page) throw new Error("The wall's service gives no list.");
       const arrived = page.statuses.find(isIt);
       if (arrived) return arrived;
       // The newest status stands on the first page, the newest comment on the last.
-      address = isComment && page.next ? overHttps(page.next) : null;
+      url = isComment && page.next ? overHttps(page.next) : null;
     }
 
     return undefined;
@@ -91,21 +85,14 @@ const idsAround = (state: AppState, statusId?: number): readonly number[] =>
     ({ id }) => id,
   );
 
-/** Sends a post, and looks whether it has arrived all the same when no good answer comes. */
+/** Sends a draft, and looks whether it has arrived all the same when no good response comes. */
 const sendOnce =
-  (post: Post): Thunk<Promise<SocialStatus>> =>
+  (draft: SocialDraft, taggedUserIds: readonly number[]): Thunk<Promise<SocialStatus>> =>
   async (dispatch, getState) => {
-    const { text, attachment, statusId } = post;
-    const request = await dispatch(prepare(post));
-    const unanswered = {
-      text,
-      attachmentUri: attachment?.uri,
-      statusId,
-      sentAt: Date.now(),
-      formerIds: idsAround(getState(), statusId),
-    };
-    // Before the answer: the app may end while it waits.
-    dispatch(postUnanswered(unanswered));
+    const request = await dispatch(prepare(draft, taggedUserIds));
+    const sent = { sentAt: Date.now(), formerIds: idsAround(getState(), draft.statusId) };
+    // Before the response: the app may end while it waits.
+    dispatch(changeDraft(idOf(draft), sent));
 
     return doOnce({
       send: async () => {
@@ -114,37 +101,47 @@ const sendOnce =
         return status;
       },
       findResult: async (failure) =>
-        isRefusal(failure) ? undefined : dispatch(findArrived(unanswered)),
+        isRefusal(failure) ? undefined : dispatch(findArrived({ ...draft, ...sent })),
     });
   };
 
 /**
- * Posts something as the user who is signed in. Rejects when any part of it could not be sent: then
- * it can be tried again, and still stands there only once.
+ * Posts something as the user who is signed in. It is a draft until it stands there. Rejects when
+ * any part of it could not be sent: then it can be tried again, and still stands there only once.
  */
 const publish =
-  (post: Post): Thunk<Promise<void>> =>
+  (post: SocialDraft, taggedUserIds: readonly number[]): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { text, attachment, statusId } = post;
-    const earlier = findUnansweredPost(getState(), {
-      text,
-      attachmentUri: attachment?.uri,
-      statusId,
-    });
-    const arrived = earlier && (await dispatch(findArrived(earlier)));
-    const status = arrived ?? (await dispatch(sendOnce(post)));
-    dispatch(statusAdded({ ...status, in_reply_to_status_id: statusId }));
+    const { statusText, attachment, statusId } = post;
+    const isIt = (draft: SocialDraft) =>
+      draft.statusText === statusText && draft.attachment?.uri === attachment?.uri;
+    const draft = getDrafts(getState(), statusId).findLast(isIt) ?? { ...post, id: randomId() };
+    // Whoever has left its screen and come back may press once more.
+    if (draft.isSending) return;
+
+    const id = idOf(draft);
+    dispatch(changeDraft(id, { ...draft, isSending: true }));
+
+    try {
+      const arrived = await dispatch(findArrived(draft));
+      const status = arrived ?? (await dispatch(sendOnce(draft, taggedUserIds)));
+      dispatch(clearDraft(id));
+      dispatch(statusAdded({ ...status, in_reply_to_status_id: statusId }));
+    } catch (failure) {
+      dispatch(changeDraft(id, { isSending: false }));
+      throw failure;
+    }
   };
 
 export const createStatus = (
-  text: string,
+  statusText: string,
   attachment?: PostAttachment,
   taggedUserIds: readonly number[] = [],
-): Thunk<Promise<void>> => publish({ text, attachment, taggedUserIds });
+): Thunk<Promise<void>> => publish({ statusText, attachment }, taggedUserIds);
 
 export const createComment = (
   statusId: number,
-  text: string,
+  statusText: string,
   attachment?: PostAttachment,
   taggedUserIds: readonly number[] = [],
-): Thunk<Promise<void>> => publish({ text, attachment, taggedUserIds, statusId });
+): Thunk<Promise<void>> => publish({ statusText, attachment, statusId }, taggedUserIds);

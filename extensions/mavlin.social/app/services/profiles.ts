@@ -23,7 +23,7 @@ const tellMissing = (): void => {
 
 let wanted: RequestAction | undefined;
 
-/** Opens whom an answer of the accounts is about: the first one, when there are several. */
+/** Opens whom a response of the accounts is about: the first one, when there are several. */
 const openLoaded =
   (load: ReturnType<typeof loadUser>): Thunk<Promise<void>> =>
   async (dispatch, getState) => {

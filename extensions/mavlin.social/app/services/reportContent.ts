@@ -21,7 +21,7 @@ const thank = (): void => {
   alert(text('reportSuccessTitle'), text('reportSuccessMessage'));
 };
 
-/** Sends a report. When its answer gets lost, the service is asked whether it holds this one. */
+/** Sends a report. When its response gets lost, the service is asked whether it holds this one. */
 const sendReport =
   ({ kind, id, reason }: Report): Thunk<Promise<unknown>> =>
   (dispatch, getState) => {

@@ -15,12 +15,12 @@ type Request = RequestAction<SuccessAction<unknown>>;
 const JSON_API = 'application/vnd.api+json';
 
 const describe = (endpoint: string, more?: RequestConfig) => ({
-  schema: ext('answers'),
+  schema: ext('responses'),
   request: { endpoint, resourceType: 'JSON' as const, ...more },
 });
 
-// Whoever asks so reads the answer himself, and tells of a failure where it matters: no list of the
-// state waits for it.
+// Whoever asks so reads the response himself, and tells of a failure where it matters: no list of
+// the state waits for it.
 
 export const ask = (endpoint: string): Request =>
   find(describe(endpoint), '', {}, { [QUIET]: true });

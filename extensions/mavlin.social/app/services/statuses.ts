@@ -38,11 +38,11 @@ export const LARGEST_CLOCK_ERROR_MS = 24 * 3_600_000;
 
 /**
  * All are older than this, whatever the phone's clock says. Nobody has asked for it before, so no
- * cache answers without the post that has just been sent.
+ * cache responds without the post that has just been sent.
  */
 export const timeAhead = (): string => new Date(Date.now() + LARGEST_CLOCK_ERROR_MS).toISOString();
 
-export const addressOfStatuses = (fromTime = nextMinute(LARGEST_CLOCK_ERROR_MS)): string =>
+export const urlOfStatuses = (fromTime = nextMinute(LARGEST_CLOCK_ERROR_MS)): string =>
   mavlinApi.buildUrl(
     '/api/statuses/public_timeline.json',
     formatParams({ ...STATUS_FIELDS, from_time: fromTime, count: PAGE }),
@@ -51,7 +51,7 @@ export const addressOfStatuses = (fromTime = nextMinute(LARGEST_CLOCK_ERROR_MS))
 /** The newest statuses, or those before a time: the first page of the wall. */
 export const loadStatuses = (fromTime?: string, options: RequestOptions = {}): Page =>
   find(
-    { schema: STATUSES_SCHEMA, request: { endpoint: addressOfStatuses(fromTime) } },
+    { schema: STATUSES_SCHEMA, request: { endpoint: urlOfStatuses(fromTime) } },
     '',
     {},
     options,
@@ -65,18 +65,18 @@ const commentFields = (statusId: number) => ({
   in_reply_to_status_id: statusId,
 });
 
-export const addressOfComments = (statusId: number): string =>
+export const urlOfComments = (statusId: number): string =>
   mavlinApi.buildUrl('/api/statuses/replies.json', formatParams(commentFields(statusId)));
 
 /** The first page of the comments on a status. */
 export const loadComments = (statusId: number): Page =>
   find(
-    { schema: STATUSES_SCHEMA, request: { endpoint: addressOfComments(statusId) } },
+    { schema: STATUSES_SCHEMA, request: { endpoint: urlOfComments(statusId) } },
     '',
     commentFields(statusId),
   );
 
-const addressOfStatus = (id: number): string =>
+const urlOfStatus = (id: number): string =>
   mavlinApi.buildUrl(
     `/api/statuses/show/${encodeURIComponent(id)}.json`,
     formatParams(STATUS_FIELDS),
@@ -86,7 +86,7 @@ const addressOfStatus = (id: number): string =>
 export const loadStatus =
   (id: number): Thunk<Promise<SocialStatus>> =>
   async (dispatch) => {
-    const status = readStatus((await dispatch(ask(addressOfStatus(id)))).payload);
+    const status = readStatus((await dispatch(ask(urlOfStatus(id)))).payload);
     if (!status) throw new Error("The wall's service gives no status.");
     dispatch(statusLoaded(status));
 
@@ -96,7 +96,7 @@ export const loadStatus =
 const isGone =
   (id: number): Thunk<Promise<boolean>> =>
   (dispatch) =>
-    dispatch(ask(addressOfStatus(id))).then(
+    dispatch(ask(urlOfStatus(id))).then(
       () => false,
       ({ payload }: FailureAction) => payload.status === 404,
     );

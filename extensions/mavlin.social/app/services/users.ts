@@ -13,13 +13,13 @@ import { getUserProfileSchema } from 'mavlin.user-profile';
 import { DEFAULT_USER_SEARCH_FILTERS, getBlockedUsersIds, USERS_SEARCH_SCHEMA } from '../state';
 import { mavlinApi } from './mavlinApi';
 
-type Answer = SuccessAction<ResourceDocument>;
+type UsersResponse = SuccessAction<ResourceDocument>;
 
 const findUsers = (
   filter: string,
   values: readonly (string | number)[],
   tag = '',
-): RequestAction<Answer> =>
+): RequestAction<UsersResponse> =>
   find(
     {
       schema: USER_SCHEMA,
@@ -35,21 +35,25 @@ const findUsers = (
     quietFor(tag),
   );
 
-/** Where no list waits for the answer, the caller tells of a failure. */
+/** Where no list waits for the response, the caller tells of a failure. */
 const quietFor = (tag: string) => ({ [QUIET]: !tag });
 
 /** A member by her id, or by "legacyUser:" and her legacy id. */
-export const loadUser = (userId: string): RequestAction<Answer> =>
+export const loadUser = (userId: string): RequestAction<UsersResponse> =>
   find(USER_SCHEMA, '', { userId }, quietFor(''));
 
-export const loadUsers = (): RequestAction<Answer> => find(USER_SCHEMA, 'users');
+export const loadUsers = (): RequestAction<UsersResponse> => find(USER_SCHEMA, 'users');
 
-export const loadUserWithNick = (nick: string): RequestAction<Answer> =>
+export const loadUserWithNick = (nick: string): RequestAction<UsersResponse> =>
   findUsers('profile.nick', [nick]);
 
 /** An empty filter could mean everybody, so nobody is asked for without a request. */
 const findSome =
-  (filter: string, ids: readonly string[], tag: string): Thunk<Promise<Answer | undefined>> =>
+  (
+    filter: string,
+    ids: readonly string[],
+    tag: string,
+  ): Thunk<Promise<UsersResponse | undefined>> =>
   async (dispatch) => {
     if (ids.length) return dispatch(findUsers(filter, ids, tag));
     dispatch(clear(USER_SCHEMA, tag));
@@ -59,8 +63,9 @@ const findSome =
 export const loadUsersInGroups = (groupIds: readonly string[]) =>
   findSome('userGroups', groupIds, 'usersInGroups');
 
-export const loadBlockedUsers = (): Thunk<Promise<Answer | undefined>> => (dispatch, getState) =>
-  dispatch(findSome('legacyId', getBlockedUsersIds(getState()), 'blockedUsers'));
+export const loadBlockedUsers =
+  (): Thunk<Promise<UsersResponse | undefined>> => (dispatch, getState) =>
+    dispatch(findSome('legacyId', getBlockedUsersIds(getState()), 'blockedUsers'));
 
 const WITH_WHOLE_NAME: readonly string[] = [...DEFAULT_USER_SEARCH_FILTERS, 'name'];
 
@@ -97,7 +102,7 @@ const searchFor = (text: string, filterIds: readonly string[], state: AppState) 
 
 /**
  * Members in whose profile the text occurs. `tag` says which list they fill; with an empty one the
- * caller alone reads the answer.
+ * caller alone reads the response.
  */
 export const searchUsers =
   (
@@ -105,7 +110,7 @@ export const searchUsers =
     filterIds: readonly string[],
     query = '',
     tag = 'searchUsers',
-  ): Thunk<Promise<Answer | null>> =>
+  ): Thunk<Promise<UsersResponse | null>> =>
   async (dispatch, getState) =>
     text
       ? dispatch(
@@ -130,6 +135,6 @@ export const searchUsersNextPage =
     text: string,
     filterIds: readonly string[],
     found: readonly User[],
-  ): Thunk<Promise<Answer | undefined>> =>
+  ): Thunk<Promise<UsersResponse | undefined>> =>
   (dispatch, getState) =>
     dispatch(next<ResourceDocument>(found, true, searchFor(text, filterIds, getState())));

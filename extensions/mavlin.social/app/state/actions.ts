@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { ext } from '../ext';
-import type { SocialDraft, SocialStatus, SocialUser, UnansweredPost } from './types';
+import type { SocialDraft, SocialStatus, SocialUser } from './types';
 
 type LegacyId = string | number;
 
@@ -19,16 +19,10 @@ export const unblockUser = createAction(
   }),
 );
 
-/** With the id of a status it is a comment on that one. */
-export const saveDraft = createAction('SAVE_DRAFT', (draft: SocialDraft, statusId?: number) => ({
-  payload: draft,
-  meta: { statusId },
-}));
+export const saveDraft = createAction<SocialDraft>('SAVE_DRAFT');
 
-export const clearDraft = createAction('CLEAR_DRAFT', (statusId?: number, id?: string) => ({
-  payload: { id },
-  meta: { statusId },
-}));
+/** Without an id it clears all that was written for the wall. Comments stay. */
+export const clearDraft = createAction<string | undefined>('CLEAR_DRAFT');
 
 /** She has written it, on the wall or as a comment, and the service has it. */
 export const statusAdded = createAction(ext('STATUS_ADDED'), (status: SocialStatus) => ({
@@ -54,8 +48,3 @@ export const statusUnliked = createAction(
   ext('STATUS_UNLIKED'),
   (statusId: number, user: SocialUser, liked: boolean) => ({ payload: { statusId, user, liked } }),
 );
-
-/** Nobody knows whether it has arrived. */
-export const postUnanswered = createAction(ext('POST_UNANSWERED'), (post: UnansweredPost) => ({
-  payload: post,
-}));

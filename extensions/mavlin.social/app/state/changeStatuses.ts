@@ -32,7 +32,7 @@ export const increaseNumberOfComments = (list: Statuses, statusId: number): Stat
 export const decreaseNumberOfComments = (list: Statuses, statusId: number): Statuses =>
   addComments(list, statusId, -1);
 
-/** An answer that comes twice counts once. */
+/** A response that comes twice counts once. */
 export const updateStatusesAfterLike = (
   list: Statuses,
   statusId: number,

@@ -17,13 +17,13 @@ function readUser(value: unknown): SocialUser {
   };
 }
 
-/** Some services put their answer under `data`. */
-const bodyOf = (answer: unknown) =>
-  isRecord(answer) && isRecord(answer['data']) ? answer['data'] : answer;
+/** Some services put their response under `data`. */
+const bodyOf = (response: unknown) =>
+  isRecord(response) && isRecord(response['data']) ? response['data'] : response;
 
 /** A status as an outside service gives it. Without an id it is none. */
-export function readStatus(answer: unknown): SocialStatus | undefined {
-  const status = bodyOf(answer);
+export function readStatus(response: unknown): SocialStatus | undefined {
+  const status = bodyOf(response);
   if (!isRecord(status) || !numberOf(status['id'])) return undefined;
   const likes = isRecord(status['mavlin_favorited_by']) ? status['mavlin_favorited_by'] : NOTHING;
   return {
@@ -47,14 +47,16 @@ export function readStatus(answer: unknown): SocialStatus | undefined {
   };
 }
 
-/** One page of statuses, and where the next one is. An answer without a list is none. */
-export function readPage(answer: unknown): { statuses: Statuses; next: string | null } | undefined {
-  if (!isRecord(answer) || !Array.isArray(answer['data'])) {
+/** One page of statuses, and where the next one is. A response without a list is none. */
+export function readPage(
+  response: unknown,
+): { statuses: Statuses; next: string | null } | undefined {
+  if (!isRecord(response) || !Array.isArray(response['data'])) {
     console.warn("The wall's service gives no list.");
     return undefined;
   }
 
-  const { data, paging } = answer;
+  const { data, paging } = response;
   const statuses = data.map(readStatus).filter((status) => !!status);
   if (statuses.length < data.length) {
     console.warn("The wall's service gives statuses without an id.");
@@ -63,8 +65,8 @@ export function readPage(answer: unknown): { statuses: Statuses; next: string | 
   return { statuses, next: (isRecord(paging) && textOf(paging['next'])) || null };
 }
 
-/** Whether she likes it now. An answer that doesn't say so means: as she wished. */
-export function readLiked(answer: unknown, wished: boolean): boolean {
-  const body = bodyOf(answer);
+/** Whether she likes it now. A response that doesn't say so means: as she wished. */
+export function readLiked(response: unknown, wished: boolean): boolean {
+  const body = bodyOf(response);
   return isRecord(body) && typeof body['liked'] === 'boolean' ? body['liked'] : wished;
 }

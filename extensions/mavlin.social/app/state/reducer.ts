@@ -4,19 +4,16 @@ import { collection, one, storage } from '@mavlin/vorsa-io';
 import { ofUser, USER_SCHEMA, type User } from 'mavlin.auth';
 import { blockedUsers } from './blockedUsers';
 import { RESOURCES_SCHEMA, SOCIAL_SETTINGS_SCHEMA } from './constants';
-import { commentDrafts, statusDrafts } from './drafts';
+import { drafts, lastingDrafts } from './drafts';
 import { commentedStatusOf, openedStatuses, statusList, wall } from './statusLists';
 import type { SocialSettings, SocialState } from './types';
-import { unansweredPosts } from './unansweredPosts';
 
 export const reducer = preventStateRehydration(
   combineReducers<SocialState>({
     statuses: wall,
     openedStatuses,
     comments: mapReducers(commentedStatusOf, () => statusList(false)),
-    statusDrafts,
-    commentDrafts,
-    unansweredPosts,
+    drafts,
     blockedUsers,
     users: collection<User>(USER_SCHEMA, 'users'),
     usersInGroups: collection<User>(USER_SCHEMA, 'usersInGroups'),
@@ -31,7 +28,5 @@ export const reducer = preventStateRehydration(
 // All else is reloaded at each start.
 saveOnly('mavlin.social', (slice) => ({
   blockedUsers: slice.blockedUsers,
-  statusDrafts: slice.statusDrafts,
-  commentDrafts: slice.commentDrafts,
-  unansweredPosts: slice.unansweredPosts,
+  drafts: lastingDrafts(slice.drafts),
 }));

@@ -47,7 +47,7 @@ function afterLoading(given: Statuses | undefined, action: VorsaAction): Statuse
   if (action.type !== LOAD_SUCCESS) return pages(list, action);
 
   const page = readPage(action.payload);
-  // Nobody may take an empty answer for an empty wall.
+  // Nobody may take an empty response for an empty wall.
   if (!page) return pages(list, { ...action, type: LOAD_ERROR });
 
   const { statuses, next } = page;
@@ -59,7 +59,7 @@ function afterLoading(given: Statuses | undefined, action: VorsaAction): Statuse
     : statuses;
   const loaded = pages(list, { ...action, payload });
 
-  // An answer that a newer request has overtaken changes nothing.
+  // A response that a newer request has overtaken changes nothing.
   return loaded === list ? list : withNextPage(loaded, next);
 }
 

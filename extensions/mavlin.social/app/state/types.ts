@@ -55,27 +55,21 @@ export interface PostAttachment {
 /** Members who were chosen from the list while somebody wrote: their legacy ids by nick. */
 export type Mentions = Readonly<Record<string, number>>;
 
+/** What somebody writes, from its first letter until it stands on the wall. */
 export interface SocialDraft {
-  /** Tells it from others in the same place: a post that failed may lie beside a newer text. */
   readonly id?: string;
   readonly statusText: string;
   readonly attachment?: PostAttachment;
   readonly mentions?: Mentions;
+  /** Of a comment: the status below which it will stand. */
+  readonly statusId?: number;
   /** Whose it is. Of one who had no account yet, it is whoever's comes next. */
   readonly ownerId?: string;
-}
-
-/** Something she has sent, as long as no answer says that it stands there. */
-export interface UnansweredPost {
-  readonly text: string;
-  /** Of the picture or video that went with it, where it lies on the device. */
-  readonly attachmentUri?: string;
-  /** Of a comment: the status below which it would stand. */
-  readonly statusId?: number;
-  /** When it was sent, in milliseconds. */
-  readonly sentAt: number;
-  /** What stood there before. None of it can be this one. */
-  readonly formerIds: readonly number[];
+  readonly isSending?: boolean;
+  /** In milliseconds. From then on it may have arrived, although no response has said so. */
+  readonly sentAt?: number;
+  /** What stood there when it was sent. None of it can be this one. */
+  readonly formerIds?: readonly number[];
 }
 
 /** Of what the member wants to be told by a push message. */
@@ -97,11 +91,8 @@ export interface SocialState {
   openedStatuses: Statuses;
   /** By the id of the status; the newest comes last. */
   comments: Readonly<Record<string, Statuses>>;
-  /** What she has left unsent on the wall; what was saved last comes first. */
-  statusDrafts: readonly SocialDraft[];
-  /** Likewise, by the id of the status below which they would stand. */
-  commentDrafts: Readonly<Record<string, readonly SocialDraft[]>>;
-  unansweredPosts: readonly UnansweredPost[];
+  /** By their ids. */
+  drafts: Readonly<Record<string, SocialDraft>>;
   /** Whom each one who has signed in on this device doesn't want to see: legacy ids by her own. */
   blockedUsers: Readonly<Record<string, readonly string[]>>;
   users: Collection<User>;

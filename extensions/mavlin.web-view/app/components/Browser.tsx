@@ -98,7 +98,8 @@ export function Browser({ settings, uri, token, pdfStyle = {}, onReset, onMove }
   const follow = useCallback(
     (next: WebPageState) => {
       setState(next);
-      onMove(next.url);
+      // Nobody knows where a page that the browser shows by itself has led.
+      onMove(next.mayBeMissing ? undefined : next.url);
     },
     [onMove],
   );

@@ -145,6 +145,8 @@ test('a message can not send the token elsewhere under the name of a stored shor
   expect(getPage()).not.toHaveProperty('injectedJavaScript');
 });
 
+let time = 1e9;
+
 test.each([
   ['https://other.example/a', true, 0],
   ['market://details?id=nuvelle', true, 0],
@@ -160,11 +162,16 @@ test.each([
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   openURL.mockClear();
   await open({ url: PAGE });
+  const clock = jest.spyOn(performance, 'now').mockReturnValue((time += 1000));
 
   act(() => {
-    expect(getPage().onShouldStartLoadWithRequest?.({ url })).toBe(expected);
+    // A page can do it thousands of times in one breath.
+    for (let times = 0; times < 3; times++) {
+      expect(getPage().onShouldStartLoadWithRequest?.({ url })).toBe(expected);
+    }
   });
 
+  clock.mockRestore();
   expect(openURL).toHaveBeenCalledTimes(openedOutside);
 });
 
@@ -174,6 +181,7 @@ test.each([
   ['https://evil.example/x@nuvelle.example', 'evil.example'],
   ['https://evil.example\\@nuvelle.example', 'evil.example'],
   ['https://nuvelle.example.sign-in.evil.example', '…ple.sign-in.evil.example'],
+  ['data:text/html,Your password, please', 'Another website'],
 ])('a page without a title is named after its host: %s', async (url, host) => {
   const { getHeader } = await open({ url: 'https://harmless.example', showScreenTitle: false });
   expect(getHeader()).toMatchObject({ title: 'harmless.example' });

@@ -30,7 +30,7 @@ export function useWebViewHeader(
 ): void {
   const { showShareButton, transparentNavHeader } = screenSettings;
   const isHidden = showScreenTitle === false;
-  const host = shownAddress === undefined ? I18n.t(ext('otherPage')) : hostName(shownAddress);
+  const host = hostName(shownAddress ?? '') || I18n.t(ext('otherPage'));
   const foreignTitle = (!isHidden && title) || host;
 
   useLayoutEffect(() => {

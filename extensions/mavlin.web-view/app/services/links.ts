@@ -35,12 +35,21 @@ export function openLink(address: string): void {
   else openOtherApp(address);
 }
 
+/** Nobody presses links faster. A page that asks thousands of times at once would freeze the app. */
+const PAUSE_MS = 500;
+let lastTime = -PAUSE_MS;
+
 /** Whether the page in the browser may go there itself; mail, phone and maps are for other apps. */
 export function mayLoad({ url }: { url: string }): boolean {
-  if (FOR_OTHER_APPS.test(url)) {
+  const isForOtherApp = FOR_OTHER_APPS.test(url);
+  if (!isForOtherApp && isAllowed(url)) return true;
+
+  const time = performance.now();
+  if (time - lastTime < PAUSE_MS) return false;
+  lastTime = time;
+
+  if (isForOtherApp) {
     openOtherApp(url);
-  } else if (isAllowed(url)) {
-    return true;
   } else {
     Toast.showInfo({
       title: I18n.t(ext('unsupportedLinkTitle')),

@@ -21,7 +21,7 @@ export const afterBirth: readonly Article[] = [
     ],
     checkedOn: '2026-12-24',
     keywords: `
-      I can't breathe, chest, heavy blood, heart racing, leg, leg pain, after birth ill,
+      urgent, I can't breathe, chest, heavy blood, heart racing, leg, leg pain, after birth ill,
       after birth leg, leg swelling, red leg, hot leg, leg lump, fever, I fever, after birth fever,
       after birth not breathe, caesarean not breathe, after birth vomit, blood, headache,
       I faint, pee pain, blood clots, pad blood, pad, after birth
@@ -66,7 +66,7 @@ export const afterBirth: readonly Article[] = [
     relatedArticles: ['2301', '2303'],
     sources: ['kent-bleeding'],
     checkedOn: '2026-12-24',
-    keywords: 'blood, after birth heavy blood, lochia, clots, period, pad, after birth',
+    keywords: 'urgent, blood, after birth heavy blood, lochia, clots, period, pad, after birth',
     body: `<p>You will bleed for about four to six weeks, after a caesarean as well. It starts bright red and heavier than a period, turns brown after
       a week or so, and ends up yellowish white.</p>
       <p><strong>Call the emergency number of your country</strong> if you soak a large pad within an hour, pass clots bigger than a plum, or feel

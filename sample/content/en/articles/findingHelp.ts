@@ -14,7 +14,7 @@ export const findingHelp: readonly Article[] = [
     sources: ['mental-health-alliance', 'nhs-poisoning'],
     checkedOn: '2026-12-24',
     keywords: `
-      suicide, thoughts of suicide, thoughts of harming myself, I want to die, harm myself,
+      urgent, suicide, thoughts of suicide, thoughts of harming myself, I want to die, harm myself,
       harm my baby, afraid to harm, overdose, give up, help, helpline
     `,
     body: `<p><strong>If you might harm yourself or your baby, call the emergency number of your country now.</strong> If you don't know it, dial
@@ -94,7 +94,7 @@ export const findingHelp: readonly Article[] = [
     ],
     checkedOn: '2026-12-24',
     keywords: `
-      violence, hit, hits me, partner hits, partner harms, partner breaks, partner throws,
+      urgent, violence, hit, hits me, partner hits, partner harms, partner breaks, partner throws,
       family hits, raped, scared of partner, partner violence, partner hits belly, hits me belly
     `,
     body: `<p><strong>If you are in danger now, call the emergency number of your country.</strong> If you can't speak, call anyway, and cough or tap

@@ -61,7 +61,7 @@ export const firstTrimester: readonly Article[] = [
     sources: ['chelsea-early-bleeding'],
     checkedOn: '2026-12-24',
     keywords: `
-      blood, belly pain, pain one side, miscarriage, losing the baby, pregnant heavy blood,
+      urgent, blood, belly pain, pain one side, miscarriage, losing the baby, pregnant heavy blood,
       first trimester blood, first trimester pain, pregnant
     `,
     body: `<p><strong>Call the emergency number of your country, or go to a hospital,</strong> if</p>

@@ -14,7 +14,7 @@ export const gettingReady: readonly Article[] = [
     sources: ['chester-labour'],
     checkedOn: '2026-12-24',
     keywords: `
-      contractions, contractions second trimester, contractions third trimester, waters broke,
+      urgent, contractions, contractions second trimester, contractions third trimester, waters broke,
       second trimester waters broke, third trimester waters broke, waters leak, pregnant leak,
       second trimester leak, third trimester leak, mucus plug, need to push, cord out,
       hospital bag

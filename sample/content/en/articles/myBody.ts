@@ -14,7 +14,7 @@ export const myBody: readonly Article[] = [
     sources: ['nhs-pre-eclampsia', 'nhs-stroke'],
     checkedOn: '2026-12-24',
     keywords: `
-      headache, vision, swollen face, swollen hands, blood pressure, pregnant seizure, pain ribs,
+      urgent, headache, vision, swollen face, swollen hands, blood pressure, pregnant seizure, pain ribs,
       pregnant
     `,
     body: `<p><strong>Call the emergency number of your country</strong> if one side of your face droops, an arm goes weak or your speech is slurred,

@@ -25,11 +25,11 @@ export const newborn: readonly Article[] = [
     ],
     checkedOn: '2026-12-24',
     keywords: `
-      not breathe, baby breathe, choke, seizure, blue, blue lips, not wake, limp, fever,
+      urgent, not breathe, baby breathe, choke, seizure, blue, blue lips, not wake, limp, fever,
       hot baby, cold baby, not feed, not eat, baby not drink, baby not milk, won't breastfeed,
       fall, fall bed, hit head, baby hit, burn, swallow, swallow medicine, poison, baby overdose,
       shake baby, vomit, green vomit, rash, spots not fade, emergency, baby ill, not pee,
-      not wet nappy, blood poo, blood nappy, baby blood, dying, baby heart, baby faint, baby
+      not wet nappy, blood poo, baby blood, dying, baby heart, baby faint, baby
     `,
     body: `<p><strong>If something feels wrong to you, call.</strong> You know your baby better than anyone.</p>
       <h2>Call the emergency number of your country if</h2>
@@ -238,7 +238,7 @@ export const newborn: readonly Article[] = [
     relatedArticles: ['2801', '2805'],
     sources: ['awhonn-cord', 'hse-neonatal-herpes'],
     checkedOn: '2026-12-24',
-    keywords: 'navel, navel smells, bath, skin, navel blood, baby',
+    keywords: 'cord, navel, navel smells, bath, skin, navel blood, baby',
     body: `<p>Newborns hardly get dirty. A soft cloth and warm water for the face, neck, hands and bottom are enough on most days. Once or twice a
       week is plenty for a bath, and the first one can wait until you feel like it.</p>
       <h2>The cord</h2>

@@ -124,7 +124,7 @@ export const pelvicFloor: readonly Article[] = [
     relatedArticles: ['2501', '2503'],
     sources: ['goom-running'],
     checkedOn: '2026-12-24',
-    keywords: 'run, after birth',
+    keywords: 'run, exercise, after birth',
     body: `<p>Wait at least three months before you run or jump, even if you feel strong sooner. Until then, walk, a little faster each week. With
       every step of a run your pelvic floor catches more than your whole weight, and it's still healing.</p>
       <h2>Are you ready?</h2>

@@ -14,8 +14,8 @@ export const thirdTrimester: readonly Article[] = [
     sources: ['jersey-movements'],
     checkedOn: '2026-12-24',
     keywords: `
-      move, pregnant baby died, not move, not feel baby, baby quiet, pregnant quiet, quiet belly,
-      no heartbeat, third trimester not move, baby, pregnant
+      urgent, move, pregnant died, not move, not feel baby, quiet, pregnant quiet, quiet belly,
+      no heartbeat, third trimester not move, pregnant
     `,
     body: `<p><strong>If your baby is moving less than usual, or differently, call your midwife or the maternity ward now.</strong> Do it in the
       middle of the night, and do it even if you called yesterday. Don't wait until morning, and don't worry about being a nuisance. This is exactly

@@ -1,214 +1,91 @@
-import type { Article, Item } from '../../../content';
+import MiniSearch, { type QueryCombination, type SearchResult } from 'minisearch';
+import type { Item } from '../../../content';
 import type { Meaning } from './meanings';
-import { DANGERS } from './meanings/dangers';
-import { understand, type Knowledge, type Part } from './understand';
-import { wordListIn, type WordList } from './wordList';
+import { makeSearchIndex, SILENT, type Entry, type SearchIndex } from './searchIndex';
+import { meaningsOf, type WordList } from './wordList';
 import { wordsOf } from './words';
 
-/** What a text says: its words, and what they mean. */
-interface Text {
-  words: ReadonlySet<string>;
-  meanings: ReadonlySet<Meaning>;
+const indexes = new WeakMap<readonly Item[], Promise<SearchIndex>>();
+
+/** Made with the first question about these items, and kept for the next. */
+function indexOf(items: readonly Item[], language: string): Promise<SearchIndex> {
+  const known = indexes.get(items);
+  if (known) return known;
+
+  const index = makeSearchIndex(items, language);
+  indexes.set(items, index);
+  index.catch(() => indexes.delete(items));
+  return index;
 }
 
-/** An item as the search sees it. */
-interface Entry<T extends Item> {
-  item: T;
-  title: Text;
-  /** All that can be read in it. */
-  all: Text;
-  keywords: readonly (readonly Part[])[];
-}
+const entryOf = <T extends Item>(result: SearchResult): Entry<T> => result as unknown as Entry<T>;
 
-/** A part of the question, and how much it says. */
-interface Asked extends Part {
-  weight: number;
-  weightInKeyword: number;
-  /** A text without any such part has nothing to do with the question. */
-  isTelling: boolean;
-}
+const isNumber = (word: string): boolean => /^\d/.test(word);
 
-/** How much a title that holds what was asked, or a keyword that fits, counts more than the text. */
-const TITLE = 1;
-const KEYWORD = 5;
+/** The words that say what a question is about. */
+function tellingWords(words: readonly string[], lists: readonly WordList[]): readonly string[] {
+  const means = (word: string | undefined, meaning: Meaning) =>
+    lists.some((list) => list.get(meaning)!.includes(word ?? ''));
 
-/** Another word for what was asked counts a little less than the word itself. */
-const SAME_MEANING = 0.8;
+  return words.flatMap((word, place) => {
+    if (SILENT.some((meaning) => means(word, meaning))) return [];
+    if (!isNumber(word)) return word;
 
-/** What comes much less near to the question than the best is left out. */
-const ENOUGH = 0.38;
-
-/** Who asks why her baby won't wake or eat needs no recipes: they know only half of it. */
-const ENOUGH_FOR_HALF = 0.5;
-
-/** They tell whom a question is about, or turn it round, and say little about a text. */
-const SLIGHT: readonly Meaning[] = ['i', 'not', 'silent'];
-const CONTEXT: readonly Meaning[] = [
-  ...SLIGHT,
-  'baby',
-  'pregnant',
-  'afterBirth',
-  'partner',
-  'firstTime',
-  'birth',
-  'heavy',
-];
-
-/** Nearly every text has such words, and none is about them. */
-const BY_CHANCE: readonly Meaning[] = ['name'];
-
-/** How much a part of the question says where it stands in a keyword. */
-const IN_KEYWORD = { slight: 0.3, context: 0.5, usual: 1.5, danger: 2.5 };
-const CONTEXT_IN_TEXT = 0.2;
-
-/** What has been taken for a word like it may mean something else. */
-const GUESSED = 0.6;
-
-/** Ids, dates, addresses and the names of files are no texts: they have no spaces, but signs. */
-const isText = (value: string): boolean => /\s/.test(value) || /^[\p{L}\p{M}]+$/u.test(value);
-
-const textsIn = (value: unknown): readonly string[] => {
-  if (typeof value === 'string') return isText(value) ? [value.replace(/<[^>]*>/g, ' ')] : [];
-  return value && typeof value === 'object' ? Object.values(value).flatMap(textsIn) : [];
-};
-
-function readText(texts: readonly string[], list: WordList): Text {
-  const words = new Set(texts.flatMap(wordsOf));
-  return {
-    words,
-    meanings: new Set([...words].flatMap((word) => [...(list.words.get(word) ?? [])])),
-  };
-}
-
-function read<T extends Item>(item: T, own: WordList, english: WordList): Entry<T> {
-  const { title, name, keywords = '', ...rest } = item as Partial<Article> & { name?: string };
-  const heading = [String(title ?? name ?? '')];
-  return {
-    item,
-    title: readText(heading, own),
-    all: readText([...heading, ...textsIn(rest)], own),
-    keywords: keywords
-      .split(',')
-      .filter((keyword) => keyword.trim())
-      .map((keyword) =>
-        understand(keyword, { lists: [english], texts: new Set(wordsOf(keyword)) }),
-      ),
-  };
-}
-
-const shareMeaning = (one: ReadonlySet<Meaning>, other: ReadonlySet<Meaning>): boolean =>
-  [...one].some((meaning) => other.has(meaning));
-
-/** How near a text comes to a part of the question. */
-function closeness({ words, meanings }: Text, asked: Part): number {
-  if ([...asked.words, ...asked.forms].some((word) => words.has(word))) return 1;
-  return shareMeaning(asked.meanings, meanings) ? SAME_MEANING : 0;
-}
-
-const sum = (numbers: readonly number[]): number =>
-  numbers.reduce((total, number) => total + number, 0);
-
-const amountIn = (text: Text, asked: readonly Asked[]): number =>
-  sum(asked.map((part) => part.weight * closeness(text, part)));
-
-const isSame = (one: Part, other: Part): boolean =>
-  one.words.some((word) => other.words.includes(word)) ||
-  shareMeaning(one.meanings, other.meanings);
-
-/** A keyword of several words counts as a whole: "hot baby" says nothing about a hot breast. */
-function findKeywords({ keywords }: Entry<Item>, asked: readonly Asked[]): ReadonlySet<Asked> {
-  const found = keywords.flatMap((keyword) => {
-    const places = keyword.map((part) => asked.filter((one) => isSame(one, part)));
-    return places.every(({ length }) => length) ? places.flat() : [];
+    const beside = [words[place - 1], words[place + 1]];
+    const isWeek = beside.some((one) => means(one, 'week'));
+    // Nobody tells a baby's age in so many weeks.
+    if (isWeek && Number(word) >= 14) return lists[0]!.get('pregnant')![0]!;
+    return isWeek || beside.some((one) => means(one, 'measure')) ? [] : word;
   });
-  return new Set(found);
 }
 
-function weigh(part: Part, entries: readonly Entry<Item>[]): Asked {
-  const { meanings, isGuessed } = part;
-  const isOnly = (some: readonly Meaning[]) =>
-    meanings.size > 0 && [...meanings].every((meaning) => some.includes(meaning));
-  if (isOnly(SLIGHT)) {
-    return { ...part, weight: 0, weightInKeyword: IN_KEYWORD.slight, isTelling: false };
-  }
-
-  if (isOnly(BY_CHANCE)) {
-    return { ...part, weight: 0, weightInKeyword: IN_KEYWORD.usual, isTelling: true };
-  }
-
-  // What few texts hold says more than what all of them do.
-  const holders = entries.filter(({ all }) => closeness(all, part)).length;
-  const weight = Math.log(1 + entries.length / Math.max(1, holders));
-  if (isOnly(CONTEXT)) {
-    return {
-      ...part,
-      weight: weight * CONTEXT_IN_TEXT,
-      weightInKeyword: IN_KEYWORD.context,
-      isTelling: false,
-    };
-  }
-
-  const isDanger = DANGERS.some((meaning) => meanings.has(meaning));
-  const weightInKeyword = isDanger ? IN_KEYWORD.danger : IN_KEYWORD.usual;
-  const certainty = isGuessed ? GUESSED : 1;
-  return {
-    ...part,
-    weight: weight * certainty,
-    weightInKeyword: weightInKeyword * certainty,
-    isTelling: true,
-  };
-}
-
-const ILL: ReadonlySet<Meaning> = new Set(['ill']);
-
-/** What is said of a baby in a word that nobody knows may be a sign that something is wrong. */
-function fearTheWorst(parts: readonly Part[], entries: readonly Entry<Item>[]): readonly Part[] {
-  if (!parts.some(({ meanings }) => meanings.has('baby'))) return parts;
-
-  const isKnown = (part: Part) =>
-    part.meanings.size > 0 || entries.some(({ all }) => closeness(all, part) > 0);
-  return parts.map((part) => (isKnown(part) ? part : { ...part, meanings: ILL, isGuessed: true }));
-}
-
-/** What somebody means who asks so, the best first. */
+/**
+ * Everything that holds a word of the question, the best first.
+ *
+ * An article answers a question if it holds all of its telling words. Where several words find no
+ * answer, the best article on what can't wait comes first. It does so in any category that has no
+ * answer of its own.
+ */
 export async function search<T extends Item>(
   items: readonly T[],
   question: string,
   language: string,
+  isOffered: (item: T) => boolean = () => true,
 ): Promise<readonly T[]> {
-  const [own, english] = await Promise.all([wordListIn(language), wordListIn('en')]);
-  const entries = items.map((item) => read(item, own, english));
-  const knowledge: Knowledge = {
-    lists: [...new Set([own, english])],
-    texts: new Set(entries.flatMap(({ all }) => [...all.words])),
-  };
-  const parts = fearTheWorst(understand(question, knowledge), entries);
-  const asked = parts.map((part) => weigh(part, entries));
-  const certain = asked.filter(({ isGuessed }) => !isGuessed);
-  const telling = asked.filter(({ isTelling }) => isTelling);
-  const isAfraid = asked.some(({ meanings }) => meanings.has('fear'));
+  const { engine, lists, signs } = await indexOf(items, language);
+  const typed = wordsOf(question);
+  const telling = tellingWords(typed, lists);
+  const words = telling.length ? telling : typed;
+  const meant = lists.flatMap((list) => meaningsOf(question, list));
 
-  const found = entries.map((entry) => {
-    // Some texts would be cruel to meet by chance: they come for their keywords, and for nothing else.
-    const { onlyByKeywords } = entry.item as Partial<Article>;
-    const inKeyword = findKeywords(entry, onlyByKeywords ? certain : asked);
-    const inKeywords = sum([...inKeyword].map((one) => one.weightInKeyword));
-    const held = telling.filter(
-      (one) => inKeyword.has(one) || one.weight * closeness(entry.all, one) > 0,
-    );
-    const isOther = telling.length > 0 && !held.length;
-    const isHidden = isOther || (onlyByKeywords && (isAfraid || !inKeywords));
-    const inText = amountIn(entry.all, asked) + TITLE * amountIn(entry.title, asked);
-    return {
-      item: entry.item,
-      rank: isHidden ? 0 : KEYWORD * inKeywords + inText,
-      enough: held.length < telling.length ? ENOUGH_FOR_HALF : ENOUGH,
-    };
-  });
+  const find = (query: QueryCombination, filter: (entry: Entry<T>) => boolean) =>
+    engine
+      .search(query, { filter: (result) => filter(entryOf<T>(result)) })
+      .map((result) => entryOf<T>(result));
 
-  const most = Math.max(...found.map(({ rank }) => rank));
-  return found
-    .filter(({ rank, enough }) => rank > 0 && rank >= most * enough)
-    .toSorted((a, b) => b.rank - a.rank)
-    .map(({ item }) => item);
+  // Who is afraid of a loss hasn't had it.
+  const isMeant = (meanings: readonly Meaning[]) =>
+    !meant.includes('fear') && meanings.every((meaning) => meant.includes(meaning));
+  const isOpen = ({ onlyFor }: Entry<T>) => !onlyFor || onlyFor.some(isMeant);
+
+  const about = ['title', 'keywords', ...(meant.includes('not') ? ['negated'] : [])];
+  const fields = [...about, 'text'];
+  const found = find({ queries: [...words], fields }, isOpen);
+
+  // A sign of danger or a number that a text only mentions in passing is no answer.
+  const isStrict = (word: string) => signs.has(word) || isNumber(word);
+  const queries = words.map((word) => (isStrict(word) ? { queries: [word], fields: about } : word));
+  const answers = find({ queries, fields, combineWith: 'AND' }, isOpen);
+
+  const isLoss = found.some(({ onlyFor }) => onlyFor);
+  const isUnderstood = telling.length > 0 && answers.length > 0;
+  const needsHelp = typed.length > 1 && !isUnderstood && !isLoss;
+  const anyHelp: QueryCombination = { queries: [...telling, MiniSearch.wildcard] };
+  const help = needsHelp ? find(anyHelp, ({ isUrgent }) => isUrgent).slice(0, 1) : [];
+
+  const isAnsweredHere = isLoss || answers.some(({ item }) => isOffered(item));
+  const isShown = ({ item, isUrgent }: Entry<T>, place: number) =>
+    isOffered(item) || (place === 0 && isUrgent && !isAnsweredHere);
+  const shown = [...help, ...answers, ...found].filter(isShown);
+  return [...new Set(shown.map(({ item }) => item))];
 }

@@ -43,8 +43,11 @@ function PlainGifPicker({ apiKey, onGifSelected, onClose, style }: Props) {
   );
 
   const renderRow = useCallback(
-    ({ uri, size, preview, aspectRatio }: Gif) => (
-      <TouchableOpacity aria-label="GIF" onPress={() => onGifSelected({ uri, size, type: 'gif' })}>
+    ({ title, uri, size, preview, aspectRatio }: Gif) => (
+      <TouchableOpacity
+        aria-label={title}
+        onPress={() => onGifSelected({ uri, size, type: 'gif' })}
+      >
         <Image
           source={{ uri: preview }}
           styleName="placeholder"

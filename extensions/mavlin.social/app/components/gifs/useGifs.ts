@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { Gif, GifService } from '../../services/gifs';
 
-interface Question {
+interface Query {
   readonly search: string;
   readonly page: number;
 }
@@ -10,30 +10,30 @@ const NONE: readonly Gif[] = [];
 
 /** The GIFs for a text, page by page. While new ones are looked for, the old ones stay. */
 export function useGifs(service: GifService, search: string, onFailure: () => void) {
-  const [question, setQuestion] = useState<Question>({ search, page: 0 });
+  const [query, setQuery] = useState<Query>({ search, page: 0 });
   // Another text begins with its first page.
-  if (question.search !== search) setQuestion({ search, page: 0 });
+  if (query.search !== search) setQuery({ search, page: 0 });
 
-  const [answer, setAnswer] = useState<{
-    to?: Question;
+  const [response, setResponse] = useState<{
+    to?: Query;
     gifs: readonly Gif[];
     isFailed?: boolean;
     isLast?: boolean;
   }>({ gifs: NONE });
 
   useEffect(() => {
-    // The answer to an older question counts no more.
+    // The response to an older query counts no more.
     let isWanted = true;
 
-    service.load(question.search, question.page).then(
+    service.load(query.search, query.page).then(
       (gifs) => {
         if (!isWanted) return;
 
-        setAnswer((former) => {
-          const before = question.page ? former.gifs : NONE;
+        setResponse((former) => {
+          const before = query.page ? former.gifs : NONE;
           // What many like changes while she looks through it: some come twice.
           return {
-            to: question,
+            to: query,
             gifs: [...before, ...gifs.filter(({ id }) => !before.some((gif) => gif.id === id))],
             isLast: !gifs.length,
           };
@@ -41,7 +41,7 @@ export function useGifs(service: GifService, search: string, onFailure: () => vo
       },
       () => {
         if (!isWanted) return;
-        setAnswer(({ gifs }) => ({ to: question, gifs, isFailed: true }));
+        setResponse(({ gifs }) => ({ to: query, gifs, isFailed: true }));
         onFailure();
       },
     );
@@ -49,10 +49,10 @@ export function useGifs(service: GifService, search: string, onFailure: () => vo
     return () => {
       isWanted = false;
     };
-  }, [service, question, onFailure]);
+  }, [service, query, onFailure]);
 
-  const { gifs, isFailed = false, isLast } = answer;
-  const isLoading = answer.to !== question;
+  const { gifs, isFailed = false, isLast } = response;
+  const isLoading = response.to !== query;
 
   return {
     gifs,
@@ -62,7 +62,7 @@ export function useGifs(service: GifService, search: string, onFailure: () => vo
     /** Asks for the next page, or once more for one that has failed. */
     loadMore: () => {
       if (!isLoading && !isLast) {
-        setQuestion({ ...question, page: question.page + (isFailed ? 0 : 1) });
+        setQuery({ ...query, page: query.page + (isFailed ? 0 : 1) });
       }
     },
   };

@@ -42,8 +42,9 @@ function PlainNewCommentFooter({
   const [isUnfolded, setUnfolded] = useState(false);
   const paddingBottom = useBottomPadding();
 
-  const composer = useComposer({ statusId, isPosting, inputRef });
-  const { attachment, field, isBlank } = composer;
+  const composer = useComposer({ statusId, inputRef });
+  const { field, isBlank } = composer;
+  const { statusText, attachment } = composer.draft;
 
   const toggle = () => {
     animateNextLayout();
@@ -51,22 +52,17 @@ function PlainNewCommentFooter({
   };
 
   const onSent = () => {
-    composer.clear();
     setUnfolded(false);
     onPosted?.();
   };
 
   const send = () => {
-    void post(
-      createComment(statusId, composer.written, attachment, composer.mentionedIds),
-      onSent,
-      composer.rescue,
-    );
+    post(createComment(statusId, statusText, attachment, composer.mentionedIds), onSent);
   };
 
   return (
     <View style={[style.container, { paddingBottom }]}>
-      {composer.mentionList}
+      {composer.hints}
       {attachment && (
         <SelectedAttachment
           attachment={attachment}

@@ -39,10 +39,14 @@ export function useComposerHeader(
         onPress={() => latest.current.post()}
       />
     );
+    const spinner = ({ tintColor }: HeaderButtonProps) => (
+      <Spinner style={{ color: tintColor?.color }} />
+    );
+
     navigation?.setOptions({
       title: text('newStatusTitle'),
       headerLeft: cancelButton,
-      headerRight: isBusy ? () => <Spinner /> : postButton,
+      headerRight: isBusy ? spinner : postButton,
     });
   }, [navigation, isBusy, locale]);
 }

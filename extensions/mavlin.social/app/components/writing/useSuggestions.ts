@@ -27,11 +27,11 @@ export function useSuggestions(name: string): readonly User[] | undefined {
 
     const search = async () => {
       try {
-        const answer = await dispatch(
+        const response = await dispatch(
           searchUsers(term, getNameFilters(getState()), 'page[limit]=3&sort=profile.nick', ''),
         );
         const users = getCollection<User>(
-          [answer?.payload.data ?? []].flat().map(({ id }) => id),
+          [response?.payload.data ?? []].flat().map(({ id }) => id),
           getState(),
           USER_SCHEMA,
         );

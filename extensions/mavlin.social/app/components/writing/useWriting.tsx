@@ -1,21 +1,22 @@
 import { useRef, useState, type ComponentProps, type RefObject } from 'react';
 import type { TextInput as RNTextInput, TextInputProps } from 'react-native';
-import type { TextInput } from '@mavlin/ui';
+import { Caption, type TextInput } from '@mavlin/ui';
 import type { User } from 'mavlin.auth';
 import { useSelector } from 'react-redux';
 import { findMention, mentionedIn, writeMention } from '../../services/mentions';
-import { getWallSettings, type Mentions, type SocialDraft } from '../../state';
+import { getWallSettings, type Mentions } from '../../state';
+import { text } from '../../texts';
 import { MentionList } from './MentionList';
+import type { Writing } from './useDraft';
 
 const NOBODY: Mentions = {};
 
 /** A text in which members can be named: after an "@" a list shows who could be meant. */
-export function useWriting(draft?: SocialDraft | null, given?: RefObject<RNTextInput | null>) {
+export function useWriting({ draft, change }: Writing, given?: RefObject<RNTextInput | null>) {
+  const { statusText: written, mentions = NOBODY } = draft;
   const { maxStatusLength } = useSelector(getWallSettings);
   const own = useRef<RNTextInput>(null);
   const field = given ?? own;
-  const [written, setWritten] = useState(draft?.statusText ?? '');
-  const [mentions, setMentions] = useState(draft?.mentions ?? NOBODY);
   const [cursor, setCursor] = useState(0);
   const [selection, setSelection] = useState<TextInputProps['selection']>();
   const mention = findMention(written, cursor);
@@ -24,8 +25,10 @@ export function useWriting(draft?: SocialDraft | null, given?: RefObject<RNTextI
     const nick = profile?.nick;
     if (!mention || !nick || legacyId === undefined) return;
     const next = writeMention(written, mention, nick);
-    setWritten(next.text.slice(0, maxStatusLength));
-    setMentions({ ...mentions, [nick]: legacyId });
+    change({
+      statusText: next.text.slice(0, maxStatusLength),
+      mentions: { ...mentions, [nick]: legacyId },
+    });
     setCursor(next.cursor);
     setSelection({ start: next.cursor, end: next.cursor });
     field.current?.focus();
@@ -33,7 +36,9 @@ export function useWriting(draft?: SocialDraft | null, given?: RefObject<RNTextI
 
   const input = {
     value: written,
-    onChangeText: setWritten,
+    onChangeText: (statusText: string) => {
+      change({ statusText });
+    },
     maxLength: maxStatusLength,
     highlightedWords: Object.keys(mentions).map((nick) => `@${nick}`),
     selection,
@@ -45,19 +50,22 @@ export function useWriting(draft?: SocialDraft | null, given?: RefObject<RNTextI
   } satisfies ComponentProps<typeof TextInput>;
 
   return {
-    written,
-    mentions,
     field,
     input,
     /** The legacy ids of those who are told that they are named. */
     mentionedIds: mentionedIn(written, mentions),
-    /** Stands beside the field. */
-    mentionList: mention && !Object.hasOwn(mentions, mention.name) && (
-      <MentionList name={mention.name} onSelect={choose} />
+    /** Stand beside the field. */
+    hints: (
+      <>
+        {written.length >= maxStatusLength && (
+          <Caption role="alert" styleName="bold h-center sm-gutter">
+            {text('lengthWarning', { maxLength: maxStatusLength })}
+          </Caption>
+        )}
+        {mention && !Object.hasOwn(mentions, mention.name) && (
+          <MentionList name={mention.name} onSelect={choose} />
+        )}
+      </>
     ),
-    clear: () => {
-      setWritten('');
-      setMentions(NOBODY);
-    },
   };
 }

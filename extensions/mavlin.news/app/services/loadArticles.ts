@@ -3,7 +3,7 @@ import { Toast } from '@mavlin/ui';
 import { clear, find, inBackground, isError } from '@mavlin/vorsa-io';
 import { getFailureText } from 'mavlin.application';
 import { ext } from '../ext';
-import { ARTICLES_SCHEMA, RELATED_ARTICLES_TAG, SEARCH_ARTICLES_TAG, type Article } from '.';
+import { ARTICLES_SCHEMA, RELATED_ARTICLES_TAG, SEARCH_ARTICLES_TAG, type Article } from '../state';
 
 const INCLUDE = ['image', 'gallery', 'relatedArticles'];
 

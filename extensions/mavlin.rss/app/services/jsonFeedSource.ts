@@ -1,0 +1,67 @@
+import type { TextKey, Thunk } from '@mavlin/core';
+import {
+  find,
+  next,
+  REFERENCE_STATUS,
+  type ResourceStatus,
+  type VorsaAction,
+} from '@mavlin/vorsa-io';
+import { getShortcut, type Settings } from 'mavlin.application';
+import { feedKey, getFeedUrl } from '../state/feeds';
+import type { FeedLoadOptions, FeedSource } from './feedSource';
+
+const JSON_ANSWER = { resourceType: 'json' } as const;
+const FAILED = { validationStatus: 'invalid', busyStatus: 'idle', error: true } as const;
+
+/** Changes the status of one list. */
+const changeStatus = (
+  schema: string,
+  key: string,
+  payload: Partial<ResourceStatus>,
+): VorsaAction => ({
+  type: REFERENCE_STATUS,
+  meta: { schema, options: { feedKey: key } },
+  payload,
+});
+
+/** Where the first page of a shortcut's feed is. To find that out may take requests of its own. */
+export type FindPage = (
+  settings: Settings,
+  options: FeedLoadOptions,
+) => Thunk<Promise<{ endpoint: string; query: Readonly<Record<string, unknown>> }>>;
+
+/**
+ * There is no use in trying again now; `reason` is the key of a text that says why. The list's
+ * status keeps it in its `meta`.
+ */
+export class NoFeed extends Error {
+  constructor(readonly reason: TextKey) {
+    super(reason);
+  }
+}
+
+/** The feeds that `jsonFeeds` keeps. */
+export const jsonFeedSource = (
+  schema: string,
+  getFeed: FeedSource['getFeed'],
+  findPage: FindPage,
+): FeedSource => ({
+  getFeed,
+  load:
+    (shortcutId, options = {}) =>
+    async (dispatch, getState) => {
+      const settings = getShortcut(getState(), shortcutId)?.settings ?? {};
+      const key = feedKey(getFeedUrl(getState(), shortcutId), options.searchText);
+      dispatch(changeStatus(schema, key, { busyStatus: 'busy', meta: { reason: '' } }));
+
+      const page = await dispatch(findPage(settings, options)).catch((error: unknown) => {
+        const reason = error instanceof NoFeed ? error.reason : '';
+        dispatch(changeStatus(schema, key, { ...FAILED, meta: { reason } }));
+        throw error;
+      });
+
+      const request = { ...JSON_ANSWER, endpoint: `${page.endpoint}{?query*}` };
+      return dispatch(find({ schema, request }, '', { query: page.query }, { feedKey: key }));
+    },
+  loadNext: (feed) => (dispatch) => dispatch(next(feed, true, JSON_ANSWER)),
+});
