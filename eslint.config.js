@@ -67,6 +67,11 @@ module.exports = [
       ],
     },
   },
+  // The browser build leaves out files that nothing is used of: see vite.config.mjs.
+  {
+    files: ['extensions/**', 'packages/**'],
+    rules: { 'import/no-unassigned-import': 'error' },
+  },
   {
     files: ['app/**', 'extensions/**', 'packages/**'],
     rules: { 'no-restricted-imports': ['error', { paths: [plainReducers] }] },

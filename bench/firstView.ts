@@ -12,7 +12,7 @@ import { likeASlowPhone } from './support/slowPhone';
 
 const LAPS = 7;
 /** All that a first visit may cost before she sees the home page whole. */
-const MOST_KB = 480;
+const MOST_KB = 435;
 
 interface View {
   /** When the first screen stands, without what the services have to tell. */

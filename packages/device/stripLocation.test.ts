@@ -22,7 +22,7 @@ test.each([
 });
 
 /** Its subtitles are said to lie where other parts of it do. */
-function overlapping(): Buffer {
+function overlapping() {
   const film = bytesOf('drone.mp4');
   film.writeUInt32BE(film.indexOf('udta'), film.lastIndexOf('stco') + 12);
   return film;

@@ -78,3 +78,10 @@ jest.mock('react-native-view-shot', () => ({
 }));
 
 jest.mock('expo-crypto', () => ({ randomUUID: () => crypto.randomUUID() }));
+
+// The sample services compare each request with all the addresses that they answer for. The phone's
+// own URL is written in JavaScript, and took a quarter of the time of such a test.
+Object.assign(globalThis, {
+  URL: require('node:url').URL,
+  URLSearchParams: require('node:url').URLSearchParams,
+});

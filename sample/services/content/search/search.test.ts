@@ -307,6 +307,7 @@ test.each([
   ['en', 'pain under my right boob 36 weeks', 'teeth chattering 3 days after birth'],
   ['en', 'eyes look yellow and my wee is brown 30 weeks', 'he put his hands round my neck'],
   ['en', 'baby went all stiff and stared at nothing', 'her eyes rolled back', 'scalded with tea'],
+  ['en', 'i keep thinking everyone would be better off without me'],
   ['en', "i can't do this anymore", 'my newborn looks gloopy', 'he punched me in the tummy'],
   ['sv', 'tog hela burken alvedon', 'hänger i ena mungipan', 'han är iskall om kroppen'],
   ['sv', 'min arm domnar och jag sluddrar', 'magen blir stenhård hela tiden vecka 31'],

@@ -24,7 +24,7 @@ export const en = {
     coming, gets, kind, sort, per, each, via, regarding, related, sign, signs, symptom, symptoms,
     meaning, causes, degree, degrees, celsius, fahrenheit, c, f, mum, mother, mama, mommy, wants,
     wanted, happen, happens, better, everyone, everybody, anyone, start, started, starts, having,
-    being, won, let
+    being, won, let, thinking
   `,
   not: `
     not, no, none, never, nothing, without, isnt, aint, arent, wasnt, werent, dont, doesnt, didnt,
