@@ -1,12 +1,12 @@
+import type { ExtensionOptions } from '@mavlin/core';
 import { settings } from '@mavlin/settings';
-import type { Resource } from '@mavlin/vorsa-io';
-import type { Settings } from 'mavlin.application';
+import { ownValue, type Resource } from '@mavlin/vorsa-io';
 import { contentLanguages } from './contentLanguages';
 import { profileForm } from './profileForm';
 import { coreServices } from './services';
 
 /** The options of those that have any; the others live on their defaults. */
-const options: Readonly<Record<string, Settings>> = {
+const options = {
   'mavlin.application': {
     imageResizingActive: true,
     textMeanwhile: 'orvik.nuvelle.textMeanwhile',
@@ -23,7 +23,6 @@ const options: Readonly<Record<string, Settings>> = {
       termsOfServiceLink: settings.termsOfService,
     },
     newsletter: { consentToggleActive: false },
-    trackFbsdkEvents: false,
     providers: {
       email: { enabled: true },
       facebook: { enabled: !!settings.facebookAppId },
@@ -68,7 +67,7 @@ const options: Readonly<Record<string, Settings>> = {
   'mavlin.theme': { autoSelectEnabled: false, lightThemeId: null, darkThemeId: null },
   'mavlin.user-profile': { profileForm: JSON.stringify(profileForm) },
   'mavlin.youtube': { apiKey: settings.youtubeKey },
-};
+} satisfies { [Id in keyof ExtensionOptions]?: Partial<ExtensionOptions[Id]> };
 
 // The cloud keeps several extensions under the id of one of them.
 const onCloudOf: Readonly<Record<string, string>> = {
@@ -104,6 +103,6 @@ export function describeExtension(id: string): Resource {
   return {
     type: 'mavlin.core.extensions',
     id,
-    attributes: { settings: { ...options[id], services } },
+    attributes: { settings: { ...ownValue(options, id), services } },
   };
 }

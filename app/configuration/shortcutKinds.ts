@@ -1,7 +1,10 @@
+import type { ScreenSettings, ShortcutSettings as Settings } from '@mavlin/core';
 import { appInfo } from '@mavlin/device';
 import { settings as buildSettings } from '@mavlin/settings';
 import type { Reference, Resource } from '@mavlin/vorsa-io';
-import type { Settings, ShortcutScreen } from 'mavlin.application';
+import type { ShortcutScreen as AnyScreen } from 'mavlin.application';
+
+type ShortcutScreen = Omit<AnyScreen, 'settings'> & { readonly settings?: ScreenSettings };
 
 /** A shortcut with its children in place; `flattenShortcuts` makes the document's list of it. */
 export interface ShortcutNode {

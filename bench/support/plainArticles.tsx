@@ -27,6 +27,12 @@ const styles = StyleSheet.create({
 
 const pictureOf = ({ image }: Article) => ({ uri: `/sample/pictures/${image}` });
 
+declare module '@mavlin/core' {
+  interface Screens {
+    'bench.plain.Article': { article: Article };
+  }
+}
+
 /**
  * Screens that show the same as a list of articles and the article itself, with nothing but React
  * Native's views. Their texts come ready.

@@ -70,5 +70,5 @@ test.each([
   ['the default text for a group of texts', 'mavlin.a.group', { defaultValue: 'x' }, 'x'],
   ['nothing inherited', 'mavlin.a.constructor', { defaultValue: 'x' }, 'x'],
 ])('gives %s', (_name, key, options, text) => {
-  expect(I18n.t(key, options)).toBe(text);
+  expect(I18n.t(key as TextKey, options)).toBe(text);
 });

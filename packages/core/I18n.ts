@@ -43,6 +43,39 @@ export interface TextOptions {
   readonly [placeholder: string]: unknown;
 }
 
+/** The text or plural under a key. With a default text it may be any. */
+type TextAt<Table, Key> = Key extends keyof Table
+  ? Table[Key]
+  : Key extends `${infer Group}.${infer Rest}`
+    ? Group extends keyof Table
+      ? TextAt<Table[Group], Rest>
+      : string
+    : string;
+
+type TextOf<Key> = Key extends `${infer Owner}.${infer Name}.${infer Rest}`
+  ? TextAt<Texts[`${Owner}.${Name}` & keyof Texts], Rest>
+  : string;
+
+/** Those that a text has, as far as its table was written `as const`. */
+type PlaceholderIn<Text> = string extends Text
+  ? string
+  : Text extends Plural
+    ? 'count' | PlaceholderIn<Text[keyof Plural]>
+    : Text extends `${string}{{${infer Name}}}${infer Rest}`
+      ? Name | PlaceholderIn<Rest>
+      : never;
+
+/** The compiler names it where a value is given that the text has no placeholder for. */
+interface TextHasNo<Name> {
+  readonly placeholder: Name;
+}
+
+type ValuesFor<Text, Values> = {
+  [Name in keyof Values]: Name extends PlaceholderIn<Text> | 'defaultValue'
+    ? Values[Name]
+    : TextHasNo<Name>;
+};
+
 const PLACEHOLDER = /\{\{\s*([^{}\s]+)\s*\}\}/g;
 
 // Languages whose readers expect numbers in their own script.
@@ -84,7 +117,10 @@ export const I18n = {
   /** Whether a key that the current language lacks is looked up in the default one. */
   fallbacks: true as boolean | string,
 
-  t<Options extends TextOptions>(key: KeyWith<Options>, options?: Options): string {
+  t<Options extends TextOptions, Key extends KeyWith<Options>>(
+    key: Key,
+    options?: Options & ValuesFor<TextOf<Key>, Options>,
+  ): string {
     const values: TextOptions = options ?? {};
     const { count, defaultValue } = values;
     for (const locale of new Set([this.locale, ...(this.fallbacks ? [this.defaultLocale] : [])])) {
@@ -102,8 +138,11 @@ export const I18n = {
 /** For a file with many texts of one extension: `const text = textsOf('mavlin.people')`. */
 export const textsOf =
   <Id extends keyof Texts>(id: Id) =>
-  (key: OwnTextKey<Id>, options?: TextOptions): string =>
-    I18n.t(`${id}.${key}` as TextKey, options);
+  <Options extends TextOptions, Key extends OwnTextKey<Id>>(
+    key: Key,
+    options?: Options & ValuesFor<TextAt<Texts[Id], Key>, Options>,
+  ): string =>
+    I18n.t(`${id}.${key}` as TextKey, options as TextOptions | undefined);
 
 function fill(text: string, values: TextOptions, locale: string): string {
   return text.replace(PLACEHOLDER, (placeholder, name: string) => {

@@ -16,6 +16,12 @@ export const Decorators = {
     decorators.reduceRight((inner, wrap) => wrap(inner), screen),
 };
 
+/**
+ * The screens that are opened by their names, with the parameters that each reads. Each extension
+ * adds its own by declaration merging, as it does to `AppState`.
+ */
+export interface Screens {}
+
 const NO_PARAMS: Readonly<Record<string, never>> = {};
 
 /** The parameters of a screen's route; an empty record when there are none. */

@@ -1,25 +1,18 @@
 import { createRef, type ReactElement, type ReactNode } from 'react';
 import { Animated, View } from 'react-native';
 import { render } from '@testing-library/react-native';
-import {
-  connectStyle,
-  defineRules,
-  resolveRule,
-  StyleProvider,
-  type Style,
-  type StyleInput,
-} from '.';
+import { connectStyle, defineRules, resolveRule, StyleProvider, type Rules, type Style } from '.';
 
 interface BoxProps {
-  style: Style;
+  style: Rules;
   styleName?: string;
   children?: ReactNode;
 }
 
-let seen: Record<string, Style> = {};
+let seen: Record<string, Rules> = {};
 
 /** A component bound to `name` that notes the style it gets. */
-const box = (name: string, defaultStyle?: Style) =>
+const box = (name: string, defaultStyle?: Rules) =>
   connectStyle(
     name,
     defaultStyle,
@@ -33,7 +26,7 @@ const Middle = box('x.Middle');
 const Inner = box('x.Inner');
 const Plain = box('x.Plain', { color: 'default', margin: 1 });
 
-function renderStyled(sheet: Style, element: ReactElement) {
+function renderStyled(sheet: Rules, element: ReactElement) {
   seen = {};
   return render(<StyleProvider style={sheet}>{element}</StyleProvider>);
 }
@@ -42,7 +35,7 @@ const moving = new Animated.Value(1);
 const action = () => {};
 
 test.each<
-  [rule: string, sheet: Style, element: () => ReactElement, expected: Record<string, Style>]
+  [rule: string, sheet: Rules, element: () => ReactElement, expected: Record<string, Rules>]
 >([
   [
     'an included rule lies below the keys beside it, at any depth',
@@ -145,7 +138,7 @@ test.each<
 test('re-rendered with the same style, a component and all inside it get the very same objects', () => {
   const sheet = { 'x.Outer': { color: 'red', 'x.Inner': { a: 1 } } };
   const handed = { b: 1 };
-  const element = (style: StyleInput) => (
+  const element = (style: Rules) => (
     <StyleProvider style={sheet}>
       <Outer style={style}>
         <Inner style={[handed, false]} />
@@ -198,13 +191,23 @@ test('a look of its own gives a component the parts that it names, and no others
   connectStyle('x.Card', { titel: { flex: 1 } })(Card);
 });
 
-test('a misspelt value does not compile, at any depth of a look or a rule', () => {
+test('a misspelt value does not compile, at any depth of a look, a rule or a style', () => {
   // @ts-expect-error It is called "fontSize".
   connectStyle('x.Card', { '.big': { title: { fontsize: 31 } } });
-  const workedOut: Style = { anything: 1 };
+  const workedOut: Rules = { anything: 1 };
   // @ts-expect-error It is called "borderRadius".
   defineRules({ 'x.Card': { title: { ...workedOut, borderRadus: 4 } } });
   expect(defineRules({ 'x.Card': { title: { ...workedOut, borderRadius: 4 } } })).toBeTruthy();
+
+  const Card = connectStyle('x.Card')(({ style }: { style: { title?: Style } }) => (
+    <View style={style.title} />
+  ));
+  // @ts-expect-error The part is called "title".
+  expect(<Card style={{ titel: { flex: 1 } }} />).toBeTruthy();
+  // @ts-expect-error It is called "row".
+  expect(<Card style={[{ title: { flexDirection: 'rwo' } }]} />).toBeTruthy();
+  // @ts-expect-error All that it shows is its title.
+  expect(<Card style={{ flex: 1 }} />).toBeTruthy();
 });
 
 test('outside of React a rule is read with its variants; a wrong INCLUDE is told once and skipped', () => {

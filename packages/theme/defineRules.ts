@@ -45,11 +45,13 @@ type IsPart<Value> = Value extends readonly unknown[] ? false : Value extends ob
 export type Checked<Rules> = {
   [Name in keyof Rules]: string extends Name
     ? Rules[Name]
-    : Name extends NativeValue | OwnValue | 'INCLUDE'
+    : unknown extends Rules[Name]
       ? Rules[Name]
-      : IsPart<NonNullable<Rules[Name]>> extends true
-        ? Checked<Rules[Name]>
-        : `There is no style "${Name & string}". If it is new, enter it in OwnValue.`;
+      : Name extends NativeValue | OwnValue | 'INCLUDE'
+        ? Rules[Name]
+        : IsPart<NonNullable<Rules[Name]>> extends true
+          ? Checked<Rules[Name]>
+          : `There is no style "${Name & string}". If it is new, enter it in OwnValue.`;
 };
 
 /** Rules of a theme: all are written through here, so that their names are checked. */

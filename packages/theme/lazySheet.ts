@@ -1,16 +1,16 @@
-import type { Style } from './mergeStyles';
+import type { Rules } from './mergeStyles';
 import { variableResolver } from './variables';
 
-const lazySheets = new WeakSet<Style>();
+const lazySheets = new WeakSet<Rules>();
 
 /**
  * A sheet that works out the rules of an extension when one of them is first asked for: the start
  * needs few of them. All count with the variables that were installed when the sheet was made.
  */
 export function createLazySheet(
-  common: Style,
-  rulesByExtension: Readonly<Record<string, () => Style>>,
-): Style {
+  common: Rules,
+  rulesByExtension: Readonly<Record<string, () => Rules>>,
+): Rules {
   const variables = variableResolver.getVariables();
   const waiting = new Map(Object.entries(rulesByExtension));
 
@@ -44,5 +44,5 @@ export function createLazySheet(
 }
 
 /** Whether a sheet has any rules. Those of a lazy one are not worked out for the answer. */
-export const hasRules = (sheet: Style): boolean =>
+export const hasRules = (sheet: Rules): boolean =>
   lazySheets.has(sheet) || Object.keys(sheet).length > 0;

@@ -1,11 +1,11 @@
-import { applyVariants, isPlain, mergeStyles, type Style } from './mergeStyles';
+import { applyVariants, isPlain, mergeStyles, type Rules } from './mergeStyles';
 
 // Each rule with its INCLUDE lists carried out, made when it is first asked for: a screen needs few
 // of the sheet's hundreds.
-const known = new WeakMap<Style, Map<string, Style>>();
+const known = new WeakMap<Rules, Map<string, Rules>>();
 
 /** The sheet's rule of that name, laid over the rules and named sets that it includes. */
-export function getRule(sheet: Style, name: string, trail: readonly string[] = []): Style {
+export function getRule(sheet: Rules, name: string, trail: readonly string[] = []): Rules {
   let rules = known.get(sheet);
   if (!rules) known.set(sheet, (rules = new Map()));
   let rule = rules.get(name);
@@ -19,7 +19,7 @@ export function getRule(sheet: Style, name: string, trail: readonly string[] = [
   return rule;
 }
 
-function include(sheet: Style, rule: Style, trail: readonly string[]): Style {
+function include(sheet: Rules, rule: Rules, trail: readonly string[]): Rules {
   const own = Object.fromEntries(
     Object.entries(rule)
       .filter(([key]) => key !== 'INCLUDE')
@@ -32,7 +32,7 @@ function include(sheet: Style, rule: Style, trail: readonly string[]): Style {
     : own;
 }
 
-function included(sheet: Style, name: string, trail: readonly string[]): Style {
+function included(sheet: Rules, name: string, trail: readonly string[]): Rules {
   if (isPlain(sheet[name]) && !trail.includes(name)) return getRule(sheet, name, trail);
   console.warn(
     `Style "${trail[0]}" can't include "${name}": ${trail.includes(name) ? 'that one includes it too' : 'there is no such style'}.`,
@@ -45,7 +45,7 @@ function included(sheet: Style, name: string, trail: readonly string[]): Style {
  * components of the kit.
  */
 export const resolveRule = (
-  sheet: Style,
+  sheet: Rules,
   styleName: string,
   names: readonly string[] = [],
-): Style => applyVariants(getRule(sheet, styleName), names);
+): Rules => applyVariants(getRule(sheet, styleName), names);

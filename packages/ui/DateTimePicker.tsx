@@ -1,7 +1,7 @@
 import NativePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { Text, type TextStyle } from 'react-native';
 import { platform } from '@mavlin/device';
-import { connectStyle, type Style, type Styled } from '@mavlin/theme';
+import { connectStyle, type Styled } from '@mavlin/theme';
 import { notBefore, schemeOn } from './dates';
 import type { DateTimePickerProps } from './platformPairs';
 import { Touchable } from './Touchable';
@@ -48,9 +48,7 @@ const lettersOf = ({ color, fontFamily, fontSize }: TextStyle): TextStyle => ({
   fontSize,
 });
 
-function PlainDateTimePicker(
-  props: KitProps<Styled<DateTimePickerProps>, { backgroundColor?: Style }>,
-) {
+function PlainDateTimePicker(props: KitProps<Styled<DateTimePickerProps>>) {
   const {
     style,
     value,

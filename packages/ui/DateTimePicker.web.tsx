@@ -20,9 +20,7 @@ function read(text: string, value: Date): Date | undefined {
 // The gap belongs to the field, so that its focus ring goes around the whole box.
 const WITHOUT_GAP = { paddingHorizontal: 0 };
 
-function PlainDateTimePicker(
-  props: KitProps<Styled<DateTimePickerProps>, { paddingHorizontal?: number }>,
-) {
+function PlainDateTimePicker(props: KitProps<Styled<DateTimePickerProps>>) {
   const { style, value, mode = 'time', minimumDate, onValueChanged, 'aria-label': label } = props;
   const { color, fontFamily, fontSize, minHeight, borderRadius, backgroundColor } =
     style as CSSProperties;

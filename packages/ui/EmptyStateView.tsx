@@ -4,11 +4,12 @@ import { Button } from './Button';
 import { View } from './containers';
 import { Icon } from './icon/Icon';
 import { Subtitle, Text } from './texts';
+import type { IconName } from './icon/paths';
 import type { KitProps } from './nativeStyle';
 
 export type EmptyStateViewProps = Styled<
   ViewProps & {
-    icon?: string;
+    icon?: IconName;
     message?: string;
     /** With it the view offers a button. */
     onRetry?: () => void;

@@ -54,6 +54,12 @@ interface PlainParams extends RouteParams {
   step?: number;
 }
 
+declare module '@mavlin/core' {
+  interface Screens {
+    'sample.walk.NextScreen': { step: number };
+  }
+}
+
 export function PlainScreen(props: ScreenProps) {
   const { step = 1, shortcut } = getRouteParams<PlainParams>(props);
   const further = { step: step + 1 };

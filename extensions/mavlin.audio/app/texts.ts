@@ -50,7 +50,7 @@ export const en = {
       likeButton: 'Like',
     },
   },
-};
+} as const;
 
 declare module '@mavlin/core' {
   interface Texts {

@@ -12,7 +12,7 @@ export const en = {
       permissionNotGranted: 'Camera permission not granted.',
     },
   },
-};
+} as const;
 
 declare module '@mavlin/core' {
   interface Texts {

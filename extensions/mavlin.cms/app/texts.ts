@@ -38,7 +38,7 @@ export const en = {
       clearSearchButton: 'Clear search',
     },
   },
-};
+} as const;
 
 declare module '@mavlin/core' {
   interface Texts {

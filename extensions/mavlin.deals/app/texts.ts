@@ -36,7 +36,7 @@ export const en = {
       visitWebsiteLabel: 'Visit website',
     },
   },
-};
+} as const;
 
 declare module '@mavlin/core' {
   interface Texts {

@@ -10,7 +10,13 @@ import {
 } from '@mavlin/core';
 import { analyticsService } from '@mavlin/device';
 import * as analytics from 'mavlin.analytics';
-import { navigateTo, navigationRef, reducer, type RouteParams } from 'mavlin.navigation';
+import {
+  navigateTo,
+  navigationRef,
+  reducer,
+  type RouteParams,
+  type ScreenName,
+} from 'mavlin.navigation';
 import { Provider } from 'react-redux';
 import { applyMiddleware, combineReducers, legacy_createStore } from 'redux';
 import { middleware } from '.';
@@ -59,7 +65,7 @@ test('what is seen and done reaches the service with its place in the app', asyn
   logEvent.mockClear();
 
   await act(async () => {
-    navigateTo('health');
+    navigateTo('health' as ScreenName);
   });
 
   expect(logEvent.mock.calls).toEqual([
@@ -76,7 +82,9 @@ test('what is seen and done reaches the service with its place in the app', asyn
   ]);
 
   await act(async () => {
-    navigateTo('mavlin.news.Details', { analyticsPayload: { itemId: '7', itemName: 'Sleep' } });
+    navigateTo('mavlin.news.Details' as ScreenName, {
+      analyticsPayload: { itemId: '7', itemName: 'Sleep' },
+    });
   });
 
   logEvent.mockClear();

@@ -180,3 +180,8 @@ test('a language whose texts cannot be had reads English, and the log says so', 
   expect(console.warn).toHaveBeenCalledWith(expect.stringContaining('"fr"'), expect.anything());
   expect(i18n.fromNow(Date.now() - 3 * 86_400_000)).toBe('3 days ago');
 });
+
+test('a value that the text has no placeholder for does not compile', () => {
+  // @ts-expect-error It is called "name".
+  expect(I18n.t('mavlin.people.waysToReach', { nme: 'Ida' })).not.toContain('Ida');
+});

@@ -106,7 +106,7 @@ export const en = {
       wrongPinErrorTitle: 'Wrong PIN',
     },
   },
-};
+} as const;
 
 declare module '@mavlin/core' {
   interface Texts {

@@ -19,7 +19,7 @@ export const en = {
         "We couldn't process your search request. If the issue continues, contact our support team for assistance.",
     },
   },
-};
+} as const;
 
 declare module '@mavlin/core' {
   interface Texts {

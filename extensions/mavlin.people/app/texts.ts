@@ -4,7 +4,7 @@ export const en = {
       waysToReach: 'Ways to reach {{name}}',
     },
   },
-};
+} as const;
 
 declare module '@mavlin/core' {
   interface Texts {

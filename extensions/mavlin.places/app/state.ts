@@ -51,7 +51,7 @@ export type Deal = Item<{
   discountPrice?: number | null;
   currency?: string;
   endTime?: string | null;
-  catalog?: unknown;
+  catalog?: string | null;
 }>;
 
 export interface PlacesState {

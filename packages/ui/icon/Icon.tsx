@@ -1,26 +1,23 @@
 import { View, type ViewProps } from 'react-native';
-import { connectStyle, type Style, type Styled } from '@mavlin/theme';
+import { connectStyle, type Styled } from '@mavlin/theme';
+import { ownValue } from '@mavlin/vorsa-io';
 import { nativeStyle, type KitProps } from '../nativeStyle';
 import { Drawing } from './Drawing';
-import { filled, paths, questionMark } from './paths';
+import { filled, paths, questionMark, type IconName } from './paths';
 
-export type IconProps = Styled<ViewProps & { name: string; fill?: string }>;
+export type IconProps = Styled<ViewProps & { name: IconName; fill?: string }>;
 
 const told = new Set<string>();
 
 /** A name without a drawing shows a question mark, and the log says it once. */
 function pathOf(name: string): string {
-  if (!paths[name] && !told.has(name)) console.warn(`There is no icon "${name}".`);
+  const path = ownValue(paths, name);
+  if (!path && !told.has(name)) console.warn(`There is no icon "${name}".`);
   told.add(name);
-  return paths[name] ?? questionMark;
+  return path ?? questionMark;
 }
 
-function PlainIcon({
-  style,
-  name,
-  fill,
-  ...props
-}: KitProps<IconProps, { color?: string; width?: Style; fontSize?: Style }>) {
+function PlainIcon({ style, name, fill, ...props }: KitProps<IconProps>) {
   return (
     <View aria-hidden={!props['aria-label']} {...props} style={nativeStyle(style)}>
       <Drawing

@@ -15,7 +15,7 @@ const VIDEO_CAMERA =
   'M16 13l5.223 3.482a.5.5 0 0 0 .777-.416V7.87a.5.5 0 0 0-.752-.432L16 10.5M4 6h10a2 2 0 0 1 2 2v8a2 2 0 0 1-2 2h-10a2 2 0 0 1-2-2v-8a2 2 0 0 1 2-2z';
 const FACEBOOK = 'M16.5 3H15a4.5 4.5 0 0 0-4.5 4.5V21M7 11.5h8.5';
 
-export const paths: Readonly<Record<string, string>> = {
+export const paths = {
   activity:
     'M22 12h-2.48a2 2 0 0 0-1.93 1.46l-2.35 8.36a.25.25 0 0 1-.48 0L9.24 2.18a.25.25 0 0 0-.48 0l-2.35 8.36A2 2 0 0 1 4.49 12H2',
   'add-event':
@@ -124,7 +124,9 @@ export const paths: Readonly<Record<string, string>> = {
   linkedin: 'M5.5 10v9M5.5 5.5v.01M10.5 19v-9M10.5 14a4 4 0 0 1 8 0v5',
   tiktok: 'M10.5 11a5 5 0 1 0 3.5 4.8V3c.3 3 2.4 5 5.5 5.2',
   tweet: 'M4 4h4l12 16h-4zM19.5 4l-6.2 7M4.5 20l6.2-7',
-};
+} satisfies Readonly<Record<string, string>>;
+
+export type IconName = keyof typeof paths;
 
 export const questionMark =
   'M2 12a10 10 0 1 0 20 0 10 10 0 1 0-20 0M9 9.5a3 2.5 0 0 1 6 0c0 2-2 2-3 3.5M12 17h.01';
@@ -137,4 +139,4 @@ export const filled: ReadonlySet<string> = new Set([
   'play',
 ]);
 
-export const iconNames = Object.keys(paths);
+export const iconNames = Object.keys(paths) as IconName[];

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type ImageResizeMode, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import type { Styled } from '@mavlin/theme';
 import { Moving } from '../Moving';
 import { nativeStyle, type KitProps } from '../nativeStyle';
@@ -25,7 +25,7 @@ export function PictureFrame({
   animationName,
   children,
   ...props
-}: KitProps<ImageProps, { resizeMode?: ImageResizeMode; tintColor?: string }>) {
+}: KitProps<ImageProps>) {
   const size = packagedSize(source);
   const picture = (
     <Picture

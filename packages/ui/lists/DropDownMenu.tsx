@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
 import { Icon } from '../icon/Icon';
 import { ActionSheet } from '../panels/ActionSheet';
+import type { IconName } from '../icon/paths';
 import { nativeStyle, type KitProps } from '../nativeStyle';
 import { Touchable } from '../Touchable';
 
@@ -15,7 +16,7 @@ export interface DropDownMenuProps<T> {
   /** Whether the button says which option is selected. */
   showSelectedOption?: boolean;
   onOptionSelected: (option: T) => void;
-  iconName?: string;
+  iconName?: IconName;
 }
 
 function PlainDropDownMenu<T>(

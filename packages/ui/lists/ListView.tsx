@@ -28,18 +28,17 @@ const SCREENFUL = 10;
  */
 const SCREENS = 4;
 
+export type ListStyle = Style & {
+  loadMoreSpinner?: Style;
+  refreshControl?: { color?: ColorValue };
+  empty?: EmptyListStyle;
+  list?: Style;
+  gridContent?: Style;
+  listContent?: Style;
+};
+
 function PlainListView<T>(
-  props: KitProps<
-    ListViewProps<T>,
-    {
-      loadMoreSpinner?: Style;
-      refreshControl?: { color?: ColorValue };
-      empty?: EmptyListStyle;
-      list?: Style;
-      gridContent?: Style;
-      listContent?: Style;
-    }
-  > & { ref?: Ref<ListHandle> },
+  props: KitProps<ListViewProps<T>, ListStyle> & { ref?: Ref<ListHandle> },
 ) {
   const {
     ref,
@@ -159,5 +158,5 @@ function PlainListView<T>(
 
 /** The one list of the app. It renders only the rows near the part that is seen. */
 export const ListView = connectStyle('mavlin.ui.ListView')(PlainListView) as <T>(
-  props: Omit<Styled<ListViewProps<T>>, 'ref'> & { ref?: Ref<ListHandle> },
+  props: Omit<Styled<ListViewProps<T>, ListStyle>, 'ref'> & { ref?: Ref<ListHandle> },
 ) => ReactElement;

@@ -1,3 +1,4 @@
+import type { TextStyle } from 'react-native';
 import {
   calculateLineHeight,
   defineRules,
@@ -13,8 +14,8 @@ interface TextVariable {
   color?: string;
   fontFamily?: string;
   fontSize?: number;
-  fontWeight?: string;
-  fontStyle?: string;
+  fontWeight?: TextStyle['fontWeight'];
+  fontStyle?: TextStyle['fontStyle'];
 }
 
 /** The font, size and colour of a text variable, with room between its lines. */

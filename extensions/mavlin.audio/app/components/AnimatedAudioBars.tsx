@@ -33,7 +33,7 @@ function dance(bar: Animated.Value): () => void {
   };
 }
 
-type BarSize = Style & {
+export type BarSize = Style & {
   heightInterpolationConfig?: { inputRangeValue?: number[]; outputRangeMultiplier?: number[] };
 };
 

@@ -10,8 +10,9 @@ import { closePlayer } from '../services/closePlayer';
 import { getTrackInfoText } from '../services/getTrackInfoText';
 import { getActiveSource } from '../state';
 import { AudioModal } from './AudioModal';
-import { Metadata } from './Metadata';
-import { PlaybackControl } from './PlaybackControl';
+import { Metadata, type MetadataProps } from './Metadata';
+import { PlaybackControl, type PlaybackControlProps } from './PlaybackControl';
+import type { ProgressBarStyle } from './ProgressBar';
 import { SleepTimer } from './SleepTimer';
 import { TrackProgressBar } from './TrackProgressBar';
 
@@ -22,12 +23,12 @@ function PlainAudioBanner({
     playerContainer?: Style;
     playerContainerWithPadding?: Style;
     metadataContainer?: Style;
-    metadata?: Style;
+    metadata?: MetadataProps['style'];
     controlsContainer?: Style;
-    playbackControl?: Style;
+    playbackControl?: PlaybackControlProps['style'];
     closeIcon?: Style;
-    progressBarBottom?: Style;
-    progressBarBottomWithPadding?: Style;
+    progressBarBottom?: ProgressBarStyle;
+    progressBarBottomWithPadding?: ProgressBarStyle;
   };
 }) {
   const dispatch = useDispatch<AppDispatch>();

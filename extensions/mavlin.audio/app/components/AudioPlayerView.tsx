@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { connectStyle, type Style } from '@mavlin/theme';
+import { connectStyle } from '@mavlin/theme';
 import { View } from '@mavlin/ui';
 import { ext } from '../ext';
 import { useActiveMetadata } from '../hooks';
@@ -7,13 +7,13 @@ import { isWaiting, State, usePlaybackState } from '../player';
 import { AUDIO_SOURCE_TYPE, getActiveSource } from '../state';
 import { AUDIO_MODAL_VIEW, type AudioModalView } from './audioModalView';
 import { LiveStreamAudioControls } from './LiveStreamAudioControls';
-import { Metadata } from './Metadata';
-import { TrackAudioControls } from './TrackAudioControls';
+import { Metadata, type MetadataProps } from './Metadata';
+import { TrackAudioControls, type TrackAudioControlsProps } from './TrackAudioControls';
 
 interface AudioPlayerViewProps {
   onQueuePress: (view: AudioModalView) => void;
   onLikePress: () => void;
-  style: { controls?: Style; metadata?: Style };
+  style: { controls?: TrackAudioControlsProps['style']; metadata?: MetadataProps['style'] };
 }
 
 function PlainAudioPlayerView({ onQueuePress, onLikePress, style }: AudioPlayerViewProps) {

@@ -3,13 +3,12 @@ import { connectStyle, type Style } from '@mavlin/theme';
 import { ext } from '../ext';
 import { MoveButton, type MoveControlProps } from './MoveButton';
 
-function PlainJumpTimeControl({
-  style,
-  ...props
-}: MoveControlProps & {
+export interface JumpTimeControlProps extends MoveControlProps {
   iconName: 'replay-10' | 'forward-30';
   style: { container?: Style; icon?: Style; disabled?: Style };
-}) {
+}
+
+function PlainJumpTimeControl({ style, ...props }: JumpTimeControlProps) {
   return (
     <MoveButton
       {...props}

@@ -1,10 +1,10 @@
-import { connectStyle, type Style } from '@mavlin/theme';
+import { connectStyle } from '@mavlin/theme';
 import { Row } from '@mavlin/ui';
 import { unavailableInWeb } from 'mavlin.application';
 import { ext } from '../ext';
 import { useTrackPlayer } from '../hooks';
 import type { AudioTrack } from '../player';
-import { PlaybackControl } from './PlaybackControl';
+import { PlaybackControl, type PlaybackControlProps } from './PlaybackControl';
 
 interface LiveStreamAudioControlsProps {
   liveStream?: AudioTrack;
@@ -12,7 +12,7 @@ interface LiveStreamAudioControlsProps {
   onFirstPlay?: () => unknown;
   isLoading?: boolean;
   playbackIcon?: 'play' | 'pause';
-  style: { playbackButton?: Style };
+  style: { playbackButton?: PlaybackControlProps['style'] };
 }
 
 function PlainLiveStreamAudioControls({

@@ -3,10 +3,11 @@ import { Icon, Image, ScrollingText, View } from '@mavlin/ui';
 import { ext } from '../ext';
 import { State } from '../player';
 import type { AudioSourceMeta } from '../state';
-import { AnimatedAudioBars } from './AnimatedAudioBars';
+import { AnimatedAudioBars, type BarSize } from './AnimatedAudioBars';
 import { Like } from './Like';
+import type { LikeButtonProps } from './LikeButton';
 
-interface MetadataProps {
+export interface MetadataProps {
   artworkUri?: string;
   title?: string;
   subtitle?: string;
@@ -19,7 +20,7 @@ interface MetadataProps {
     placeholder?: Style;
     audioBarsContainer?: Style;
     audioBarColor?: Style;
-    audioBarsSize?: Style;
+    audioBarsSize?: BarSize;
     container?: Style;
     dataContainer?: Style;
     artworkContainer?: Style;
@@ -28,7 +29,7 @@ interface MetadataProps {
     titleMaxHeight?: Style;
     subtitle?: Style;
     subtitleMaxHeight?: Style;
-    likeButton?: Style;
+    likeButton?: LikeButtonProps['style'];
   };
 }
 

@@ -1,5 +1,5 @@
 import type { Style } from '@mavlin/theme';
-import { Button, Icon } from '@mavlin/ui';
+import { Button, Icon, type IconName } from '@mavlin/ui';
 
 export interface MoveControlProps {
   onPress: () => void;
@@ -7,7 +7,7 @@ export interface MoveControlProps {
 }
 
 interface MoveButtonProps extends MoveControlProps {
-  iconName: string;
+  iconName: IconName;
   label: string;
   buttonStyle?: Style;
   iconStyle?: Style;

@@ -7,22 +7,22 @@ import { useMoves } from '../hooks/useMoves';
 import { useQueue } from '../hooks/useQueue';
 import { isWaiting, TrackPlayer, type AudioTrack } from '../player';
 import { AUDIO_SOURCE_TYPE, getActiveSource } from '../state';
-import { JumpTimeControl } from './JumpTimeControl';
-import { PlaybackControl } from './PlaybackControl';
+import { JumpTimeControl, type JumpTimeControlProps } from './JumpTimeControl';
+import { PlaybackControl, type PlaybackControlProps } from './PlaybackControl';
 import { ProgressControl } from './ProgressControl';
 import { QueueButton } from './QueueButton';
 import { SkipTrackControl } from './SkipTrackControl';
 
-interface TrackAudioControlsProps {
+export interface TrackAudioControlsProps {
   track?: AudioTrack;
   onQueuePress: () => void;
   isProgressControlDisabled?: boolean;
   style: {
-    jumpTimeBackwardControl?: Style;
+    jumpTimeBackwardControl?: JumpTimeControlProps['style'];
     skipToPrevButton?: Style;
-    playbackButton?: Style;
+    playbackButton?: PlaybackControlProps['style'];
     skipToNextButton?: Style;
-    jumpTimeForwardControl?: Style;
+    jumpTimeForwardControl?: JumpTimeControlProps['style'];
   };
 }
 

@@ -1,4 +1,4 @@
-import { getRouteParams, type AppDispatch, type ScreenProps } from '@mavlin/core';
+import { getRouteParams, type AppDispatch, type ScreenProps, type Screens } from '@mavlin/core';
 import { connectStyle, type Style } from '@mavlin/theme';
 import { useOneAtATime } from 'mavlin.application';
 import { useNavigation } from '@react-navigation/native';
@@ -26,13 +26,19 @@ interface Props extends ScreenProps {
   };
 }
 
+declare module '@mavlin/core' {
+  interface Screens {
+    'mavlin.auth.PasswordRecoveryScreen': { email: string };
+  }
+}
+
 function PlainPasswordRecoveryScreen({ style, ...props }: Props) {
   useHeaderTitle(props.navigation, text('passwordRecoveryNavBarTitle'));
   const dispatch = useDispatch<AppDispatch>();
   const navigation = useNavigation();
   const { isRunning: inProgress, run } = useOneAtATime();
   const { values, check, field } = useForm({
-    email: getRouteParams<{ email: string }>(props).email ?? '',
+    email: getRouteParams<Screens['mavlin.auth.PasswordRecoveryScreen']>(props).email ?? '',
   });
 
   const send = () =>

@@ -4,6 +4,12 @@ import { LoginScreen } from './LoginScreen';
 import { PasswordRecoveryScreen } from './PasswordRecoveryScreen';
 import { RegisterScreen } from './RegisterScreen';
 
+declare module '@mavlin/core' {
+  interface Screens {
+    'mavlin.auth.ConfirmDeletionScreen': {};
+  }
+}
+
 export const screens = {
   LoginScreen,
   RegisterScreen,

@@ -97,13 +97,23 @@ test('the rules are for components that there are, and read variables that there
   expect([...missing]).toEqual(OPTIONAL_VARIABLES);
 });
 
+const groupsOf = (code: string, pattern: RegExp): readonly string[] =>
+  [...code.matchAll(pattern)].map(([, group]) => group!);
+
+/** The names that an expression may come to, apart from those that are put together of pieces. */
+function textsIn(expression: string): readonly string[] {
+  const whole = expression.replace(/[\w-]+\$\{[^}]*\}|\$\{[^}]*\}[\w-]+/g, '');
+  const template = whole.replace(/\$\{[^}]*\}/g, '');
+  return [...groupsOf(whole, /'([^']*)'/g), ...groupsOf(template, /`([^`]*)`/g)];
+}
+
 test('a styleName names variants that there are', () => {
   const code = ['packages', 'extensions'].map(readCode).join('\n');
   // Those beside a component, apart from the theme, count too.
   const own = [...code.matchAll(/'(\.[\w-]+)': /g)].map(([, variant]) => variant);
   const variants = new Set([...namesIn({ ...getTheme() }, isVariant), ...own]);
-  const written = [...code.matchAll(/ styleName="([^"]*)"/g)].flatMap(([, names]) =>
-    names!.split(' '),
-  );
-  expect(written.filter((name) => !variants.has(`.${name}`))).toEqual([]);
+  const plain = groupsOf(code, / styleName="([^"]*)"/g);
+  const expressions = groupsOf(code, / styleName=\{((?:[^{}]|\{[^{}]*\})*)\}/g);
+  const written = [...plain, ...expressions.flatMap(textsIn)].flatMap((names) => names.split(' '));
+  expect(written.filter((name) => name && !variants.has(`.${name}`))).toEqual([]);
 });

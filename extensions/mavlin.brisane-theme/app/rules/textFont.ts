@@ -1,3 +1,4 @@
+import type { TextStyle } from 'react-native';
 import {
   resolveFontFamily,
   resolveFontStyle,
@@ -7,15 +8,15 @@ import {
 
 interface TextVariable {
   fontFamily?: string;
-  fontWeight?: string;
-  fontStyle?: string;
+  fontWeight?: TextStyle['fontWeight'];
+  fontStyle?: TextStyle['fontStyle'];
 }
 
 /** The font of a text variable, in the weight given or its own. */
 export function textFont(
   resolve: ScopedResolver | (<T>(name: string) => T | undefined),
   name: string,
-  weight?: string,
+  weight?: TextStyle['fontWeight'],
 ) {
   const { fontFamily, fontWeight, fontStyle } =
     (resolve as ScopedResolver)<TextVariable>(name) ?? {};

@@ -2,19 +2,11 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import ts from 'typescript';
 
-/** Names of parts and values, with those inside each part that says them. */
-export interface Parts {
-  [name: string]: Parts;
-}
-
 export interface BoundComponent {
   /** Of components that are made by one function only the start of their names is known. */
   hasName: (name: string) => boolean;
-  file: string;
-  /** What its props say of its style. */
-  read: Parts;
-  /** What stands beside it in place of a rule. */
-  own: Parts;
+  /** What its props name of its style. */
+  parts: readonly string[];
 }
 
 const root = join(__dirname, '../../../..');
@@ -42,16 +34,8 @@ function createQuickProgram(): ts.Program {
   return ts.createProgram(files, { ...options, types: [] }, host);
 }
 
-function partsOf(checker: ts.TypeChecker, type: ts.Type): Parts {
-  const properties = checker.getPropertiesOfType(checker.getNonNullableType(type));
-  return Object.fromEntries(
-    properties
-      .filter(({ declarations }) =>
-        declarations?.some((one) => !one.getSourceFile().isDeclarationFile),
-      )
-      .map((property) => [property.name, partsOf(checker, checker.getTypeOfSymbol(property))]),
-  );
-}
+const partsOf = (checker: ts.TypeChecker, style: ts.Type): readonly string[] =>
+  checker.getPropertiesOfType(checker.getNonNullableType(style)).map(({ name }) => name);
 
 /** A class is called with its props, too. */
 function styleOf(checker: ts.TypeChecker, component: ts.Expression): ts.Type | undefined {
@@ -76,7 +60,7 @@ const isBinding = (node: ts.Node): node is ts.CallExpression & { expression: ts.
   ts.isCallExpression(node.expression) &&
   node.expression.expression.getText() === 'connectStyle';
 
-/** All that `connectStyle(name, ownStyle)(component)` binds. */
+/** All that `connectStyle(name)(component)` binds. */
 export function findBoundComponents(): readonly BoundComponent[] {
   const program = createQuickProgram();
   const checker = program.getTypeChecker();
@@ -84,13 +68,10 @@ export function findBoundComponents(): readonly BoundComponent[] {
 
   const visit = (node: ts.Node): void => {
     if (isBinding(node)) {
-      const [name, own] = node.expression.arguments;
       const style = styleOf(checker, node.arguments[0]!);
       found.push({
-        hasName: nameTest(checker.getTypeAtLocation(name!)),
-        file: node.getSourceFile().fileName.slice(root.length + 1),
-        read: style ? partsOf(checker, style) : {},
-        own: own ? partsOf(checker, checker.getTypeAtLocation(own)) : {},
+        hasName: nameTest(checker.getTypeAtLocation(node.expression.arguments[0]!)),
+        parts: style ? partsOf(checker, style) : [],
       });
     }
 

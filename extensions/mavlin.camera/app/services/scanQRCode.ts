@@ -11,6 +11,12 @@ export interface ScannerParams {
   title?: string;
 }
 
+declare module '@mavlin/core' {
+  interface Screens {
+    'mavlin.camera.QRCodeScannerScreen': ScannerParams;
+  }
+}
+
 /** Opens the scanner over the whole app, and leaves it to the caller to close it. */
 export function navigateToQRCodeScannerScreen(
   onQRCodeScanned: ScannerParams['onQRCodeScanned'],

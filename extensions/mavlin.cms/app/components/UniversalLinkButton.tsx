@@ -1,5 +1,15 @@
 import { openExternal, withScheme } from '@mavlin/device';
-import { Button, Divider, Icon, Row, Subtitle, Text, TouchableOpacity, View } from '@mavlin/ui';
+import {
+  Button,
+  Divider,
+  Icon,
+  Row,
+  Subtitle,
+  Text,
+  TouchableOpacity,
+  View,
+  type IconName,
+} from '@mavlin/ui';
 import { directionsTo, type ContentLocation } from '../maps/location';
 
 export const UNIVERSAL_LINK_TYPE = {
@@ -19,13 +29,13 @@ export interface UniversalLinkButtonProps {
   type?: Values<typeof UNIVERSAL_LINK_TYPE>;
   title?: string;
   subtitle?: string | null;
-  iconName?: string;
+  iconName?: IconName;
   buttonType?: Values<typeof UNIVERSAL_LINK_BUTTON_TYPE>;
   /** In place of leaving the app for it. */
   onPress?: () => void;
 }
 
-const ICONS = { web: 'web', mail: 'email', phone: 'call', location: 'pin' };
+const ICONS = { web: 'web', mail: 'email', phone: 'call', location: 'pin' } as const;
 const SCHEMES = { web: '', mail: 'mailto:', phone: 'tel:', location: '' };
 
 /** Where two follow each other, their lines lie on one another. */

@@ -8,11 +8,12 @@ import {
   HeaderIconButton,
   navigateTo,
   type HeaderButtonProps,
+  type ScreenName,
 } from 'mavlin.navigation';
 import { ext } from '../ext';
 import { directionsTo, positionOf, type ContentLocation } from './location';
 
-interface Params {
+export interface LocationParams {
   title?: string | null;
   location?: ContentLocation | null;
   /** How many degrees the map spans at first. */
@@ -20,7 +21,7 @@ interface Params {
 }
 
 /** Shows a place in the screen of that name, which is a `LocationScreen`. */
-export const openLocation = (screenName: string, params: Params): void => {
+export const openLocation = (screenName: ScreenName, params: LocationParams): void => {
   navigateTo(screenName, { ...params });
 };
 
@@ -50,7 +51,7 @@ export function useLocationHeader(
 
 /** One place on a full map. */
 export function LocationScreen({ navigation, route }: ScreenProps) {
-  const { title, location, span = 0.01 } = getRouteParams<Params>({ route });
+  const { title, location, span = 0.01 } = getRouteParams<LocationParams>({ route });
   const position = positionOf(location ?? undefined);
   useLocationHeader(navigation, title, location);
   if (!position) return <Screen />;

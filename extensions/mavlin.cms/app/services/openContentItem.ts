@@ -1,15 +1,17 @@
+import type { Screens } from '@mavlin/core';
 import type { Item } from '@mavlin/vorsa-io';
-import { navigateTo } from 'mavlin.navigation';
+import { navigateTo, type ScreenName } from 'mavlin.navigation';
 
 /**
  * Opens the details of an item in a screen that was made by `withContentItem`. The name is for the
  * app's statistics; `more` are further parameters of the screen.
  */
-export const openContentItem = (
-  screenName: string,
+export const openContentItem = <Name extends ScreenName>(
+  screenName: Name,
   { id }: Item,
   name: string | null | undefined,
-  more: object = {},
+  more: Partial<Screens[Name]> = {},
 ): void => {
-  navigateTo(screenName, { ...more, id, analyticsPayload: { itemId: id, itemName: name } });
+  const analyticsPayload = { itemId: id, itemName: name };
+  navigateTo(screenName, { ...more, id, analyticsPayload });
 };

@@ -16,6 +16,12 @@ export interface DealDetailsParams {
   screenSettings?: { navigationBarStyle?: string };
 }
 
+declare module '@mavlin/core' {
+  interface Screens {
+    'mavlin.deals.LargeDealDetailsScreen': DealDetailsParams;
+  }
+}
+
 /** Opens a deal of a list. From there the user can go on to its neighbours. */
 export function openDeal(
   deal: Deal,

@@ -15,6 +15,7 @@ import {
   composeNavigationStyles,
   HeaderShareButton,
   type HeaderButtonProps,
+  type ScreenName,
 } from 'mavlin.navigation';
 import { LargeHeader, MediumHeader } from '../components/eventHeaders';
 import { ext } from '../ext';
@@ -36,7 +37,7 @@ interface Origin {
   /** The type under which the events are kept. */
   schema: string;
   /** A `LocationScreen`. */
-  mapScreen: string;
+  mapScreen: ScreenName;
   /** Whether an event without a link can be shared by its name. */
   sharesNames?: boolean;
 }

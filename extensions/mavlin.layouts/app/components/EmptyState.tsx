@@ -1,10 +1,10 @@
 import { I18n } from '@mavlin/core';
-import { EmptyStateView } from '@mavlin/ui';
+import { EmptyStateView, type IconName } from '@mavlin/ui';
 
 export interface EmptyStateProps {
   /** When given, an empty list shows it instead of the list. */
   emptyStateMessage?: string;
-  emptyStateIconName?: string;
+  emptyStateIconName?: IconName;
   /** Offers to try again. */
   emptyStateAction?: () => void;
 }

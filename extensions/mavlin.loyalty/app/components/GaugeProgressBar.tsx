@@ -3,21 +3,23 @@ import { Drawing, View } from '@mavlin/ui';
 import { ext } from '../ext';
 import { getGaugePath } from '../services/gauge';
 
+type ArcStyle = Style & { stroke?: string; strokeWidth?: number };
+
 interface Props {
   share: number;
   size: number;
   radius: number;
-  style: { progressBar?: Style; progressBarCompleted?: Style };
+  style: { progressBar?: ArcStyle; progressBarCompleted?: ArcStyle };
 }
 
 function PlainGaugeProgressBar({ share, size, radius, style }: Props) {
-  const arc = (upTo: number, { stroke, strokeWidth }: Style = {}) => (
+  const arc = (upTo: number, { stroke, strokeWidth }: ArcStyle = {}) => (
     <Drawing
       path={getGaugePath(upTo, size, radius)}
       span={size}
       size={size}
       color={stroke as string}
-      lineWidth={strokeWidth as number}
+      lineWidth={strokeWidth}
     />
   );
 

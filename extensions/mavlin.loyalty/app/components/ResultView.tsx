@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { connectStyle, type Style } from '@mavlin/theme';
-import { Icon, Screen, View } from '@mavlin/ui';
+import { Icon, Screen, View, type IconName } from '@mavlin/ui';
 import { ext } from '../ext';
 
 function PlainResultView({
@@ -8,7 +8,7 @@ function PlainResultView({
   children,
   style,
 }: {
-  icon?: string;
+  icon?: IconName;
   children: ReactNode;
   style: { content?: Style; mark?: Style; icon?: Style };
 }) {

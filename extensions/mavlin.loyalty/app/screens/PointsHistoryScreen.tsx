@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useMemo } from 'react';
-import { getRouteParams, type AppDispatch, type ScreenProps } from '@mavlin/core';
+import { getRouteParams, type AppDispatch, type ScreenProps, type Screens } from '@mavlin/core';
 import { connectStyle } from '@mavlin/theme';
 import { ListView, Screen } from '@mavlin/ui';
 import {
@@ -56,8 +56,14 @@ function useHistory(placeId: string | undefined) {
   return { transactions, loadMore };
 }
 
+declare module '@mavlin/core' {
+  interface Screens {
+    'mavlin.loyalty.PointsHistoryScreen': { place: { id: string } };
+  }
+}
+
 function PlainPointsHistoryScreen({ navigation, route }: ScreenProps) {
-  const { place } = getRouteParams<{ place: { id: string } }>({ route });
+  const { place } = getRouteParams<Screens['mavlin.loyalty.PointsHistoryScreen']>({ route });
   const dispatch = useDispatch<AppDispatch>();
   const { transactions, loadMore } = useHistory(place?.id);
   const isKnown = isInitialized(transactions) || isError(transactions);

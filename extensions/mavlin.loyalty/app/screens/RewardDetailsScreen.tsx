@@ -30,6 +30,12 @@ interface Params {
   place?: { id: string };
 }
 
+declare module '@mavlin/core' {
+  interface Screens {
+    'mavlin.loyalty.RewardDetailsScreen': Params;
+  }
+}
+
 function PlainRewardDetailsScreen({ navigation, route }: ScreenProps) {
   const params = getRouteParams<Params>({ route });
   const reward = useReward(params.reward!);

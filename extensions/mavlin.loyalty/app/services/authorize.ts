@@ -9,7 +9,7 @@ import { readCode } from './codes';
 import { bookTransaction, redeemReward, showTransactionFailure } from './transactions';
 
 /** Where a cashier says what is collected: stamps for a reward, points without one. */
-const collectingScreen = (reward: LoyaltyReward | undefined): string =>
+const collectingScreen = (reward: LoyaltyReward | undefined) =>
   ext(reward ? 'StampCardScreen' : 'AssignPointsScreen');
 
 /** On the cashier's phone: goes on with what a customer's phone shows. Fails for any other code. */
@@ -25,13 +25,13 @@ export const authorizeTransactionByQRCode =
     }
 
     // The customer may have opened another place than the one where she stands.
-    const place = { id: getCashierInfo(getState())?.location };
+    const place = { id: getCashierInfo(getState())?.location ?? undefined };
     openInModal(collectingScreen(reward), { authorization, place, reward });
   };
 
 interface Step {
   authorization: LoyaltyAuthorization;
-  place?: { id?: string | null };
+  place?: { id?: string };
   reward?: LoyaltyReward;
 }
 
@@ -52,7 +52,7 @@ export const authorizeTransactionByBarCode =
         ),
       );
       dispatch(refreshPointsQuietly());
-      openInModal(ext('PointsEarnedScreen'), { data: {}, points });
+      openInModal(ext('PointsEarnedScreen'), { data: {}, points: points ?? 0 });
     } catch (failure) {
       dispatch(showTransactionFailure(failure, text('unansweredTransactionMessage')));
     }

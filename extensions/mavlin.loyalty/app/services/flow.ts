@@ -2,15 +2,27 @@ import { useEffect, useLayoutEffect } from 'react';
 import type { ScreenProps } from '@mavlin/core';
 import { onBackPress } from '@mavlin/device';
 import { closeModal } from 'mavlin.navigation';
-import type { LoyaltyAuthorization, LoyaltyReward } from '../state';
+import type { LoyaltyAuthorization, LoyaltyReward, TransactionData } from '../state';
 
 /** What the screens between a card and its new points hand on to each other. */
 export interface FlowParams {
-  place?: { id: string };
+  place?: { id?: string };
   reward?: LoyaltyReward;
   redeem?: boolean;
   authorization?: LoyaltyAuthorization;
   points?: number;
+}
+
+declare module '@mavlin/core' {
+  interface Screens {
+    'mavlin.loyalty.AssignPointsScreen': FlowParams;
+    'mavlin.loyalty.StampCardScreen': FlowParams;
+    'mavlin.loyalty.VerificationScreen': FlowParams;
+    'mavlin.loyalty.PinVerificationScreen': FlowParams;
+    'mavlin.loyalty.RedeemOrContinueScreen': FlowParams;
+    'mavlin.loyalty.PointsEarnedScreen': FlowParams & { data: TransactionData };
+    'mavlin.loyalty.TransactionProcessedScreen': FlowParams & { redeemed: boolean };
+  }
 }
 
 const nothing = () => null;

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { getRouteParams, type ScreenProps } from '@mavlin/core';
 import { getAllShortcuts, hideShortcuts, type Shortcut } from 'mavlin.application';
-import { openInModal } from 'mavlin.navigation';
+import { openNamedScreen } from 'mavlin.navigation';
 import { Text } from 'react-native';
 import { idAt, startApp, type Entry } from '../../../../sample/testing/startApp';
 import { waitForNextTap } from '../../../../sample/testing/waiting';
@@ -144,7 +144,7 @@ test('a folder without a layout opens on the entry that it is asked for', async 
   const shortcut = getAllShortcuts(app.getState()).find(({ title }) => title === 'none');
 
   act(() => {
-    openInModal('mavlin.navigation.None', { shortcut, startingScreen: idAt('r112') });
+    openNamedScreen('mavlin.navigation.None', { shortcut, startingScreen: idAt('r112') });
   });
 
   expect(await screen.findByText('in the bath')).toBeTruthy();

@@ -1,5 +1,12 @@
 import { I18n, type OwnTextKey } from '@mavlin/core';
-import { Button, Icon, ShareButton, Subtitle, type ShareButtonProps } from '@mavlin/ui';
+import {
+  Button,
+  Icon,
+  ShareButton,
+  Subtitle,
+  type ShareButtonProps,
+  type IconName,
+} from '@mavlin/ui';
 import { ext } from '../ext';
 import { LARGEST_LETTERS } from './HeaderTitle';
 import type { HeaderTint } from './types';
@@ -10,7 +17,7 @@ export interface HeaderButtonProps {
 }
 
 export interface HeaderIconButtonProps extends HeaderButtonProps {
-  iconName: string;
+  iconName: IconName;
   'aria-label'?: string;
 }
 
@@ -20,7 +27,7 @@ export const HeaderIconButton = ({ iconName, tintColor = {}, ...props }: HeaderI
   </Button>
 );
 
-const headerButton = (iconName: string, label: OwnTextKey<'mavlin.navigation'>) =>
+const headerButton = (iconName: IconName, label: OwnTextKey<'mavlin.navigation'>) =>
   function HeaderButton(props: Partial<HeaderIconButtonProps>) {
     return <HeaderIconButton iconName={iconName} aria-label={I18n.t(ext(label))} {...props} />;
   };

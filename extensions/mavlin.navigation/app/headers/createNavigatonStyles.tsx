@@ -1,4 +1,4 @@
-import { applyVariants, isPlain, mergeStyles, type Style } from '@mavlin/theme';
+import { applyVariants, isPlain, mergeStyles, type Rules, type Style } from '@mavlin/theme';
 import type { ScrollDriver } from '@mavlin/ui';
 import type { NavigationSettings } from '../state';
 import { HeaderBackground } from './HeaderBackground';
@@ -37,7 +37,8 @@ const TRANSPARENT = { color: 'transparent' };
 const merged = (under: Style = {}, over: Style = {}): Style => mergeStyles(under, over);
 
 const statusBarStyleOf = ({ statusBar }: Parts): HeaderStylesTable['statusBarStyle'] => {
-  const choice = statusBar?.['statusBarStyle'] as { dropdownValue?: string } | undefined;
+  const choice = (statusBar as Rules | undefined)?.['statusBarStyle'] as
+    { dropdownValue?: string } | undefined;
   return choice?.dropdownValue === 'dark' ? 'dark-content' : 'light-content';
 };
 

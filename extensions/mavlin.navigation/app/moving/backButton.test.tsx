@@ -4,10 +4,10 @@ import { BackHandler, Text } from 'react-native';
 import { startApp } from '../../../../sample/testing/startApp';
 import { ModalScreens } from '../stacks/ModalScreens';
 import { NavigationStacks } from '../stacks/NavigationStacks';
-import { openInModal, openStack } from '../stacks/openStack';
+import { openNamedScreen, openStack } from '../stacks/openStack';
 import { getCurrentRoute } from './navigationRef';
 import { openShortcut } from './openShortcut';
-import { navigateTo } from './operations';
+import { openRoute } from './operations';
 
 jest.mock('@mavlin/device/platform', () => ({ platform: 'android' }));
 
@@ -75,7 +75,7 @@ test.each([
     });
 
     act(() => {
-      navigateTo('x.back.Next');
+      openRoute('x.back.Next');
     });
 
     act(() => {
@@ -83,7 +83,7 @@ test.each([
     });
 
     act(() => {
-      openInModal('x.back.Over');
+      openNamedScreen('x.back.Over');
     });
 
     const steps = [where()];

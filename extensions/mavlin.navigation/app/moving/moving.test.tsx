@@ -3,8 +3,8 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react-native';
 import type { Shortcut } from 'mavlin.application';
 import { getCurrentRoute, navigationRef } from './navigationRef';
-import { navigateTo, push } from './operations';
-import type { RouteParams } from './types';
+import { openRoute, push } from './operations';
+import type { RouteParams, ScreenName } from './types';
 
 const Stack = createStackNavigator();
 const NAMES = ['news.List', 'news.Details', 'own.Details', 'auth'];
@@ -74,7 +74,7 @@ test.each<[string, RouteParams | undefined, RouteParams | undefined, string, Rou
   openApp(from);
 
   act(() => {
-    navigateTo('news.Details', params);
+    openRoute('news.Details', params);
   });
 
   const { previousRoute, ...own } = getCurrentRoute()!.params!;
@@ -97,7 +97,7 @@ test('the same target again within 400 ms is the same tap; another one is not', 
     time = start + Number(after);
 
     act(() => {
-      push(navigation, String(target));
+      push(navigation, target as ScreenName);
     });
 
     return getCurrentRoute() !== before;
@@ -114,7 +114,7 @@ test('a route knows where the user came from, but not the whole way', () => {
   openApp();
   for (const target of ['news.Details', 'own.Details', 'news.List', 'auth']) {
     act(() => {
-      navigateTo(target, { target });
+      openRoute(target, { target });
     });
   }
 
@@ -131,7 +131,7 @@ test('a name that nothing has is told in the log, and the user stays', () => {
   openApp();
 
   act(() => {
-    navigateTo('news.Lost');
+    openRoute('news.Lost');
   });
 
   expect(warn).toHaveBeenCalledWith(expect.stringContaining('news.Lost'));

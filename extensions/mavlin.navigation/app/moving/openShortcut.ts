@@ -1,8 +1,8 @@
 import { ownValue } from '@mavlin/vorsa-io';
 import { appActions, type Shortcut } from 'mavlin.application';
 import { MODAL } from '../constants';
-import { openInModal } from '../stacks/openStack';
-import { navigateTo } from './operations';
+import { openNamedScreen } from '../stacks/openStack';
+import { openRoute } from './operations';
 import { hasRoute, isRouteOpen, showFirstScreen, showRoute } from './routes';
 
 /** The name of the route under which a shortcut stands in the tree. */
@@ -27,7 +27,7 @@ export function runAction(shortcut: Shortcut): boolean {
 export function openOverApp(shortcut: Shortcut): void {
   const first = shortcut.screens[0];
   if (first) {
-    openInModal(first.canonicalName, { shortcut, screenSettings: first.settings ?? {} });
+    openNamedScreen(first.canonicalName, { shortcut, screenSettings: first.settings ?? {} });
   }
 }
 
@@ -43,7 +43,7 @@ export function openShortcut(shortcut: Shortcut): void {
   if (isOverApp) {
     openOverApp(shortcut);
   } else if (!showFirstScreen(name)) {
-    navigateTo(name, { screen: first.canonicalName, params: {} });
+    openRoute(name, { screen: first.canonicalName, params: {} });
   }
 }
 

@@ -1,6 +1,6 @@
 import { showRoute } from './routes';
 import { resolveNavigationParams } from './resolveNavigationParams';
-import type { RouteParams } from './types';
+import type { ParamsOf, RouteParams, ScreenName } from './types';
 import { withDebounce } from './withDebounce';
 
 type Move = (name: string, params: RouteParams) => void;
@@ -15,12 +15,17 @@ interface StackNavigation {
  * Opens a screen, a shortcut or a stack, wherever it stands. A shortcut or a stack that is open
  * already comes back to the front.
  */
-export function navigateTo(target: string, params?: RouteParams): void {
+export function openRoute(target: string, params?: RouteParams): void {
   const { resolvedScreen, routeParams } = resolveNavigationParams(target, params);
 
   withDebounce(target, () => {
     showRoute(resolvedScreen, routeParams);
   });
+}
+
+/** Opens a screen, wherever it stands. */
+export function navigateTo<Name extends ScreenName>(screen: Name, params?: ParamsOf<Name>): void {
+  openRoute(screen, params as RouteParams | undefined);
 }
 
 // The screens of top tabs stand in no stack of their own: the one around the tabs takes them.
@@ -34,7 +39,7 @@ function move(
   operation: 'push' | 'replace',
   navigation: object | undefined,
   target: string,
-  params?: RouteParams,
+  params: object | undefined,
 ): void {
   if (!navigation || typeof navigation !== 'object') {
     return console.warn("'navigation' param is missing.");
@@ -45,7 +50,10 @@ function move(
     return console.warn(`You are trying to use ${operation} function on non-stack navigator`);
   }
 
-  const { resolvedScreen, routeParams } = resolveNavigationParams(target, params);
+  const { resolvedScreen, routeParams } = resolveNavigationParams(
+    target,
+    params as RouteParams | undefined,
+  );
 
   withDebounce(target, () => {
     run(resolvedScreen, routeParams);
@@ -56,19 +64,19 @@ function move(
  * Opens one more screen on the stack of the calling screen, also when a screen of that name is
  * already open.
  */
-export const push = (
+export function push<Name extends ScreenName>(
   navigation: object | undefined,
-  target: string,
-  params?: RouteParams,
-): void => {
-  move('push', navigation, target, params);
-};
+  screen: Name,
+  params?: ParamsOf<Name>,
+): void {
+  move('push', navigation, screen, params);
+}
 
 /** The same, in place of the screen in front. */
-export const replace = (
+export function replace<Name extends ScreenName>(
   navigation: object | undefined,
-  target: string,
-  params?: RouteParams,
-): void => {
-  move('replace', navigation, target, params);
-};
+  screen: Name,
+  params?: ParamsOf<Name>,
+): void {
+  move('replace', navigation, screen, params);
+}

@@ -1,11 +1,8 @@
+import type { Screens } from '@mavlin/core';
 import type { Settings, Shortcut } from 'mavlin.application';
 
-/**
- * What a screen was opened with. Beside these keys a caller passes its own: item ids, records,
- * callbacks.
- */
-export interface RouteParams {
-  readonly [key: string]: unknown;
+/** What every screen can be opened with. */
+interface CommonParams {
   /**
    * On the first screen of a shortcut's stack: decides which variants of its screens open from
    * here.
@@ -27,6 +24,18 @@ export interface RouteParams {
   readonly onBack?: () => void;
   /** Where the user came from. */
   readonly previousRoute?: Route;
+  /** The item that it shows, for the app's statistics. */
+  readonly analyticsPayload?: { itemId?: string; itemName?: string | null };
+}
+
+export type ScreenName = keyof Screens;
+
+/** What that screen can be opened with: the parameters that it reads itself, too. */
+export type ParamsOf<Name extends ScreenName> = CommonParams & Partial<Screens[Name]>;
+
+/** What any route was opened with. */
+export interface RouteParams extends CommonParams {
+  readonly [key: string]: unknown;
   /**
    * The nested form: the target is a navigator, `screen` names the screen inside it, `params` are
    * that screen's.

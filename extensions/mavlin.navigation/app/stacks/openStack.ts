@@ -1,7 +1,7 @@
 import { getCurrentRoute } from '../moving/navigationRef';
 import { isRouteOpen, goBackFrom, returnToRoute } from '../moving/routes';
-import { navigateTo } from '../moving/operations';
-import type { Route, RouteParams } from '../moving/types';
+import { openRoute } from '../moving/operations';
+import type { ParamsOf, Route, RouteParams, ScreenName } from '../moving/types';
 import { MODAL } from '../constants';
 import { getScreen } from '../tree/screenMap';
 import { ModalScreens } from './ModalScreens';
@@ -13,7 +13,7 @@ const origins = new Map<string, Route | undefined>();
 function open(name: string, screen: string | undefined, params: RouteParams): void {
   const wasOpen = isRouteOpen(name);
   const origin = getCurrentRoute();
-  navigateTo(name, { screen, params, pop: true });
+  openRoute(name, { screen, params, pop: true });
   if (!wasOpen && isRouteOpen(name)) origins.set(name, origin);
 }
 
@@ -52,11 +52,19 @@ export function leaveStack(name: string): void {
   else closeStack(name);
 }
 
-/** Opens a registered screen over the whole app. */
-export function openInModal(name: string, params: RouteParams = {}): void {
+/**
+ * Opens a registered screen over the whole app. For names that come from a service, a message or the
+ * configuration: whatever they say, only a screen that is there is opened.
+ */
+export function openNamedScreen(name: string, params: RouteParams = {}): void {
   const registered = ModalScreens.getModalScreens().find((entry) => entry.name === name);
   if (registered?.component ?? (registered && getScreen(name))) open(MODAL, name, params);
   else console.warn(`Attempting to navigate to modal screen that is not registered: ${name}`);
+}
+
+/** Opens a registered screen over the whole app. */
+export function openInModal<Name extends ScreenName>(screen: Name, params?: ParamsOf<Name>): void {
+  openNamedScreen(screen, params as RouteParams | undefined);
 }
 
 /** Closes all modal screens. */

@@ -10,6 +10,7 @@ import {
   Title,
   TouchableOpacity,
   View,
+  type ListStyle,
 } from '@mavlin/ui';
 import { imageSource } from 'mavlin.layouts';
 import { ext } from '../ext';
@@ -54,7 +55,7 @@ export interface RelatedArticlesProps {
   articles: readonly Article[];
   loading?: boolean;
   onPress: (article: Article) => void;
-  style: { sectionTitle?: Style; relatedArticlesList?: Style };
+  style: { sectionTitle?: Style; relatedArticlesList?: ListStyle };
 }
 
 function PlainRelatedArticles({ articles, loading, onPress, style }: RelatedArticlesProps) {

@@ -9,6 +9,10 @@ export interface ArticleDisplay {
   hideModificationTimestamp?: boolean;
 }
 
+declare module '@mavlin/core' {
+  interface ScreenSettings extends ArticleDisplay {}
+}
+
 export const getArticleTitle = (
   { title = '' }: Pick<Article, 'title'>,
   { disableUppercasing }: ArticleDisplay,

@@ -32,7 +32,8 @@ export function openArticleFrom(list: ScreenProps, article: Article, onwards: On
 
   const { disableUppercasing, hideModificationTimestamp } = (screenSettings ??
     {}) as ArticleDisplay;
-  push(list.navigation, details?.canonicalName ?? DETAILS, {
+  // Whichever the shortcut has chosen reads the same parameters.
+  push(list.navigation, (details?.canonicalName ?? DETAILS) as typeof DETAILS, {
     id,
     shortcutId: shortcut?.id,
     // The name is resolved already, so its settings would not be found again.

@@ -10,6 +10,14 @@ import { PushNotificationsScreen } from './PushNotificationsScreen';
 import { ReminderSettingsScreen } from './ReminderSettingsScreen';
 import { ViewPushNotificationScreen } from './ViewPushNotificationScreen';
 
+declare module '@mavlin/core' {
+  interface Screens {
+    'mavlin.notification-center.CreatePushNotificationScreen': {};
+    'mavlin.notification-center.NotificationDailySettingsScreen': {};
+    'mavlin.notification-center.ReminderSettingsScreen': {};
+  }
+}
+
 export const screens = {
   NotificationsScreen,
   NotificationDetailsScreen,

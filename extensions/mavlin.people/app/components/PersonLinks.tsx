@@ -1,11 +1,11 @@
 import { I18n } from '@mavlin/core';
-import { Button, Icon, Text, View } from '@mavlin/ui';
+import { Button, Icon, Text, View, type IconName } from '@mavlin/ui';
 import { openLink, openURL } from 'mavlin.web-view';
 import { ext } from '../ext';
 import { fullNameOf, type Person } from '../state';
 
 interface Link {
-  icon: string;
+  icon: IconName;
   label: string;
   address: string;
 }

@@ -76,7 +76,7 @@ export const TileListPhotoView = photoView(({ title, caption, picture }) => (
   </>
 ));
 
-const SQUARE = { width: '100%', aspectRatio: 1 };
+const SQUARE = { width: '100%', aspectRatio: 1 } as const;
 
 export const CompactGridPhotoView = photoView(({ picture }) => (
   <Image styleName="placeholder" style={SQUARE} source={picture} />

@@ -1,7 +1,7 @@
 import { useContext, useEffect } from 'react';
 import { I18n, LocalizationContext, type AppDispatch, type AppState } from '@mavlin/core';
-import { connectStyle, type Style } from '@mavlin/theme';
-import { Caption, Divider, ListView } from '@mavlin/ui';
+import { connectStyle } from '@mavlin/theme';
+import { Caption, Divider, ListView, type ListStyle } from '@mavlin/ui';
 import { inBackground, isBusy, next } from '@mavlin/vorsa-io';
 import { openInModal } from 'mavlin.navigation';
 import { useDispatch, useSelector } from 'react-redux';
@@ -16,7 +16,7 @@ interface ListProps {
   deals: readonly Deal[];
   loading: boolean;
   onLoadMore: () => void;
-  style: { list?: Style };
+  style: { list?: ListStyle };
 }
 
 function PlainPlaceDealsList({ deals, loading, onLoadMore, style }: ListProps) {

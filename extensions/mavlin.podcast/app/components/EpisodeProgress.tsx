@@ -1,19 +1,18 @@
 import type { AppState } from '@mavlin/core';
 import { connectStyle, type Style } from '@mavlin/theme';
 import { View } from '@mavlin/ui';
-import { getAudioTrackProgress, ProgressBar } from 'mavlin.audio';
+import { getAudioTrackProgress, ProgressBar, type ProgressBarStyle } from 'mavlin.audio';
 import type { RssItem } from 'mavlin.rss';
 import { useSelector } from 'react-redux';
 import { getEpisodeTrackId } from '../constants';
 import { ext } from '../ext';
 
-function PlainEpisodeProgress({
-  episode,
-  style,
-}: {
+export interface EpisodeProgressProps {
   episode: RssItem;
-  style: { container?: Style; progressBar?: Style };
-}) {
+  style: { container?: Style; progressBar?: ProgressBarStyle };
+}
+
+function PlainEpisodeProgress({ episode, style }: EpisodeProgressProps) {
   const percentage = useSelector(
     (state: AppState) =>
       getAudioTrackProgress(state, ext(), getEpisodeTrackId(episode.id)).completionPercentage,

@@ -18,12 +18,12 @@ import { AuthorAndTime, imageSource } from 'mavlin.layouts';
 import { getLeadImageUrl, type FeedRowProps } from 'mavlin.rss';
 import { ext } from '../ext';
 import { EpisodeActions } from './EpisodeActions';
-import { EpisodeProgress } from './EpisodeProgress';
+import { EpisodeProgress, type EpisodeProgressProps } from './EpisodeProgress';
 
 type EpisodeViewProps = FeedRowProps & {
   style: {
     artwork?: Style;
-    episodeProgress?: Style;
+    episodeProgress?: EpisodeProgressProps['style'];
     image?: Style;
     title?: Style;
     episodeInfo?: Style;

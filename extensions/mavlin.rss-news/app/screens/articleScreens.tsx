@@ -1,3 +1,4 @@
+import type { Ext } from '@mavlin/core';
 import { navigateTo } from 'mavlin.navigation';
 import { FeaturedArticleView, GridArticleView, ListArticleView, type Article } from 'mavlin.news';
 import {
@@ -29,21 +30,23 @@ const FeaturedArticle = ({ item, onPress }: FeedRowProps) => (
   <FeaturedArticleView article={toArticle(item)} onPress={onPress} />
 );
 
+type DetailsScreen =
+  'mavlin.rss-news.ArticleDetailsScreen' | 'mavlin.wordpress.ArticleDetailsScreen';
+
 /** Shows one article, from which the one below it can be opened in turn. */
 function openArticle(
-  detailsScreen: string,
+  detailsScreen: DetailsScreen,
   article: RssItem,
-  { items, feedUrl }: Pick<ShownFeed, 'items' | 'feedUrl'>,
+  items: readonly RssItem[],
 ): void {
   const { id, title } = article;
 
   navigateTo(detailsScreen, {
     id,
     article,
-    feedUrl,
     nextArticle: items[items.indexOf(article) + 1],
     openArticle: (next: RssItem) => {
-      openArticle(detailsScreen, next, { items, feedUrl });
+      openArticle(detailsScreen, next, items);
     },
     analyticsPayload: { itemId: id, itemName: title },
   });
@@ -54,15 +57,15 @@ function openArticle(
  * `HeaderStyles`.
  */
 export function articleScreens(
-  ext: (name: string) => string,
+  ext: Ext<'mavlin.rss-news' | 'mavlin.wordpress'>,
   source: FeedSource,
   gridHeader?: string,
 ) {
   const list = feedScreens(source);
   const shared = {
     FeaturedRow: FeaturedArticle,
-    open: (article: RssItem, feed: ShownFeed) => {
-      openArticle(ext('ArticleDetailsScreen'), article, feed);
+    open: (article: RssItem, { items }: ShownFeed) => {
+      openArticle(ext('ArticleDetailsScreen'), article, items);
     },
   };
   const rows = list(ext('ArticlesListScreen'), { ...shared, Row: ArticleRow });

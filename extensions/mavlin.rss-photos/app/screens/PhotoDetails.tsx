@@ -12,6 +12,13 @@ interface Params {
   feedUrl: string;
 }
 
+declare module '@mavlin/core' {
+  interface Screens {
+    'mavlin.rss-photos.PhotoDetails': Params;
+    'mavlin.rss-photos.PhotosList': {};
+  }
+}
+
 /** The pictures of a feed over the whole screen, beginning with one of them. */
 export function PhotoDetails({ navigation, route }: ScreenProps) {
   const { getState } = useStore<AppState>();

@@ -7,8 +7,14 @@ interface StyleNames {
   small: string;
 }
 
+type DetailsScreen = 'mavlin.rss-videos.VideoDetails' | 'mavlin.youtube.YoutubeVideoDetailsScreen';
+
 /** The two lists of the videos that an extension gets from its feeds. */
-export function videoLists(source: FeedSource, styleNames: StyleNames, detailsScreen: string) {
+export function videoLists(
+  source: FeedSource,
+  styleNames: StyleNames,
+  detailsScreen: DetailsScreen,
+) {
   const list = feedScreens(source);
 
   const open = (video: RssItem) => {

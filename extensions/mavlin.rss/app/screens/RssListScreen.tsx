@@ -1,7 +1,14 @@
 import { createRef, type ComponentType, type ReactNode, type Ref } from 'react';
 import { I18n, type TextKey } from '@mavlin/core';
 import { responsiveHeight } from '@mavlin/theme';
-import { EmptyStateView, Image, Screen, type ListHandle, type ListViewProps } from '@mavlin/ui';
+import {
+  EmptyStateView,
+  Image,
+  Screen,
+  type ListHandle,
+  type ListViewProps,
+  type IconName,
+} from '@mavlin/ui';
 import { cloneStatus, getMeta, inBackground, isError } from '@mavlin/vorsa-io';
 import {
   RemoteDataListScreen,
@@ -169,7 +176,7 @@ export class RssListScreen extends RemoteDataListScreen<RssItem, RssListScreenPr
   private renderEmptyState(data: readonly RssItem[]): ReactNode {
     const { feedUrl, search, style } = this.props;
     const reason = getMeta(data)?.['reason'] as TextKey | undefined;
-    const say = (icon: string, message: string) => (
+    const say = (icon: IconName, message: string) => (
       <EmptyStateView
         styleName="wide-subtitle"
         icon={icon}

@@ -3,7 +3,7 @@ import { alert } from '@mavlin/device';
 import type { Resource, ResourceDocument, SuccessAction } from '@mavlin/vorsa-io';
 import { getShortcut, showFailureToast, type Shortcut } from 'mavlin.application';
 import { NotificationHandlers } from 'mavlin.firebase';
-import { openInModal } from 'mavlin.navigation';
+import { openInModal, type ScreenName } from 'mavlin.navigation';
 import { resolveNotificationData, type MessageData } from 'mavlin.push-notifications';
 import { invalidateFeed } from '../state/feeds';
 
@@ -11,7 +11,7 @@ interface ItemHandlers {
   owner: string;
   /** The word that messages have for items of this kind. */
   itemSchema: string;
-  listScreen: string;
+  listScreen: ScreenName;
   /** What that screen shows: the type of the items and the tag of their list. */
   list: readonly [schema: string, tag: string];
   load: (

@@ -24,6 +24,14 @@ const BlockedUsers = connect(
   blocked.mapDispatchToProps,
 )(connectStyle(ext('BlockedUsers'))(blocked.BlockedUsers));
 
+declare module '@mavlin/core' {
+  interface Screens {
+    'mavlin.social.CreateStatusScreen': {};
+    'mavlin.social.SearchScreen': {};
+    'mavlin.social.NotificationSettingsScreen': {};
+  }
+}
+
 export const screens = {
   SocialWallScreen,
   StatusDetailsScreen,

@@ -7,6 +7,12 @@ export interface StatusParams {
   focusAddCommentInputOnMount?: boolean;
 }
 
+declare module '@mavlin/core' {
+  interface Screens {
+    'mavlin.social.StatusDetailsScreen': StatusParams;
+  }
+}
+
 /** Opens a status with its comments: behind the wall, or else over the whole app. */
 export function openStatus(params: StatusParams, from: 'wall' | 'anywhere' = 'wall'): void {
   const open = from === 'wall' ? navigateTo : openInModal;

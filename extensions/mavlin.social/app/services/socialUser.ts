@@ -42,8 +42,9 @@ export const adaptSocialUserForProfileScreen = ({
   first_name,
   screen_name,
   profile_image_url,
-}: SocialUser) => ({
-  id: String(id),
-  legacyId: id,
-  profile: { nick: screen_name || first_name, image: profile_image_url },
-});
+}: SocialUser) =>
+  ({
+    id: String(id),
+    legacyId: id,
+    profile: { nick: screen_name || first_name, image: profile_image_url },
+  }) as User;

@@ -128,3 +128,12 @@ export interface WallSettings {
   /** A service that says what is behind a link. Without it links have no previews. */
   readonly linkPreviewAddress: string;
 }
+
+declare module '@mavlin/core' {
+  interface ExtensionOptions {
+    'mavlin.social': WallSettings;
+  }
+  interface ShortcutSettings {
+    mavlinSocial?: { likeEnabled?: boolean };
+  }
+}

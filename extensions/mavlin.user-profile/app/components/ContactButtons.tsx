@@ -1,6 +1,6 @@
 import { Button, Icon, Text, View } from '@mavlin/ui';
 import type { User } from 'mavlin.auth';
-import { openInModal } from 'mavlin.navigation';
+import { openNamedScreen } from 'mavlin.navigation';
 import { shallowEqual, useSelector } from 'react-redux';
 import { getContactWays } from '../services/contactWays';
 import { text } from '../texts';
@@ -16,7 +16,7 @@ export function ContactButtons({ user }: { user: User }) {
         <Button
           key={extension}
           styleName="stacked clear"
-          onPress={() => openInModal(`${extension}.${screen}`, { user })}
+          onPress={() => openNamedScreen(`${extension}.${screen}`, { user })}
         >
           <Icon name={icon} />
           <Text>{text(title)}</Text>

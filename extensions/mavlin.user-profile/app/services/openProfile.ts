@@ -6,6 +6,12 @@ export interface ProfileParams {
   user: User;
 }
 
+declare module '@mavlin/core' {
+  interface Screens {
+    'mavlin.user-profile.UserProfileScreen': ProfileParams;
+  }
+}
+
 /** Shows a member's profile over the whole app. */
 export const openProfile = (user: User): void => {
   const params: ProfileParams = { user };

@@ -6,6 +6,7 @@ import { ext } from '../../ext';
 import { useQueue } from '../../hooks/useQueue';
 import { useActiveTrack, usePlayWhenReady } from '../../player';
 import { getActiveSource } from '../../state';
+import type { ProgressBarStyle } from '../ProgressBar';
 import { TrackProgressBar } from '../TrackProgressBar';
 import { QueueListItem } from './QueueListItem';
 
@@ -16,7 +17,7 @@ function PlainNowPlayingHeader({
     listTitle?: Style;
     queuePositionCaption?: Style;
     bottomMargin?: Style;
-    progressBar?: Style;
+    progressBar?: ProgressBarStyle;
     dividerShadow?: Style;
   };
 }) {

@@ -29,7 +29,7 @@ const BUTTON = 56;
 export function headerRules(resolve: ScopedResolver): Style {
   const medium = resolve<number>('mediumGutter') ?? 16;
   // The title stands in the middle, as long as a long word on a button leaves it the room.
-  const side: Style =
+  const side =
     Platform.OS === 'web'
       ? { flexGrow: 1, flexShrink: 0, flexBasis: 0, minWidth: 'max-content' }
       : {};

@@ -12,6 +12,7 @@ import {
   Toast,
   TouchableOpacity,
   View,
+  type ListStyle,
 } from '@mavlin/ui';
 import { SearchInput, useSearch } from 'mavlin.cms';
 import { HeaderCloseButton } from 'mavlin.navigation';
@@ -29,7 +30,7 @@ interface Props {
   apiKey: string;
   onGifSelected: (gif: PostAttachment) => void;
   onClose: () => void;
-  style: { image?: Style; screen?: Style; list?: Style };
+  style: { image?: Style; screen?: Style; list?: ListStyle };
 }
 
 function PlainGifPicker({ apiKey, onGifSelected, onClose, style }: Props) {
