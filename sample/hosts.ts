@@ -17,7 +17,7 @@ export const services = [
 
 export type Service = (typeof services)[number];
 
-export const addressOf = (service: Service): string => `https://${service}.${domain}`;
+export const urlOf = (service: Service): string => `https://${service}.${domain}`;
 
 /** Others look after these, and the sample answers for them too. */
 export const othersHosts: readonly string[] = [

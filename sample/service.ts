@@ -1,5 +1,5 @@
 import { delay, http, HttpResponse, type HttpResponseResolver, type JsonBodyType } from 'msw';
-import { addressOf, type Service } from './hosts';
+import { urlOf, type Service } from './hosts';
 import { behaviourOf } from './switches';
 
 type Resolver = HttpResponseResolver<Record<string, string>>;
@@ -36,7 +36,7 @@ async function withoutItems(answer: Response): Promise<Response> {
  * request }) => document([...]))`. Services of others have an `address` of their own, and behave as
  * the one that is named.
  */
-export function at(service: Service, address = addressOf(service)) {
+export function at(service: Service, address = urlOf(service)) {
   const on =
     (method: 'get' | 'post' | 'put' | 'patch' | 'delete') => (path: string, resolver: Resolver) =>
       http[method](address + path, switched(service, resolver));

@@ -19,7 +19,7 @@ async function copyProject(folder: string): Promise<void> {
 }
 
 /** Where `npm start` says that the app is. */
-const addressOf = (server: ChildProcess): Promise<string> =>
+const urlOf = (server: ChildProcess): Promise<string> =>
   new Promise((resolve, reject) => {
     server.on('exit', () => reject(new Error('The app has not started.')));
     server.stdout!.on('data', (said) => {
@@ -47,7 +47,7 @@ test(
       });
 
       try {
-        await app.open(await addressOf(server));
+        await app.open(await urlOf(server));
         await app.go('more', /^read$/, 'experts', /^Amina/);
         const name = await page.getByText(/^AMINA/).elementHandle();
 

@@ -1,10 +1,10 @@
 import type { Resource } from '@mavlin/vorsa-io';
-import { serviceAddress } from './services';
+import { serviceUrl } from './services';
 
 // For the build alone: which fonts to put into the app, and which platform it stands on.
 
 function font(id: string, name: string, file: string, isDefault: boolean): Resource {
-  const address = (style: string) => `${serviceAddress('assets')}/fonts/${id}/${file}-${style}.ttf`;
+  const address = (style: string) => `${serviceUrl('assets')}/fonts/${id}/${file}-${style}.ttf`;
   return {
     type: 'mavlin.core.fonts',
     id,

@@ -57,5 +57,5 @@ export const files: FileStore = {
     const file = fileOf(name);
     if (file.exists) file.delete();
   },
-  addressOf: (name) => fileOf(name).uri,
+  urlOf: (name) => fileOf(name).uri,
 };

@@ -20,7 +20,7 @@ export const files: FileStore = {
   async remove(name) {
     await (await open()).delete(keyOf(name));
   },
-  addressOf: (name) => SCHEME + name,
+  urlOf: (name) => SCHEME + name,
 };
 
 /** An address that the browser can play. Any other than that of a file stays as it is. */

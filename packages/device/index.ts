@@ -10,7 +10,7 @@ export * from './backButton';
 export * from './backgroundTimer';
 export * from './beginAt';
 export * from './calendar';
-export { canOpenExternal } from './checkAddress';
+export { canOpenExternal } from './checkUrl';
 export * from './clipboard';
 export * from './clock';
 export * from './colorScheme';

@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { checkAddress } from './checkAddress';
+import { checkUrl } from './checkUrl';
 import { placeIn } from './placeIn';
 import { platform } from './platform';
 
@@ -8,7 +8,7 @@ import { platform } from './platform';
  * to show.
  */
 export async function openExternal(address: string): Promise<void> {
-  const checked = checkAddress(address);
+  const checked = checkUrl(address);
   // Android knows its settings by no address.
   if (checked === 'app-settings:') return Linking.openSettings();
 

@@ -1,9 +1,9 @@
-import { checkAddress } from './checkAddress';
+import { checkUrl } from './checkUrl';
 import { placeIn } from './placeIn';
 import { record } from './record';
 
 export async function openExternal(address: string): Promise<void> {
-  const checked = checkAddress(address);
+  const checked = checkUrl(address);
   record('opened', checked);
   const place = placeIn(checked);
   const page = place ? `https://www.openstreetmap.org/search?query=${place}` : checked;

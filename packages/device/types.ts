@@ -177,7 +177,7 @@ export interface FileStore {
   takeOver(saved: string): Promise<string | undefined>;
   /** One that is gone already is removed, too. */
   remove(name: string): Promise<void>;
-  addressOf(name: string): string;
+  urlOf(name: string): string;
 }
 
 export interface SoundProgress {

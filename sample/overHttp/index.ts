@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { buffer } from 'node:stream/consumers';
 import { getResponse } from 'msw';
-import { addressOf, isSampleHost, type Service } from '../hosts';
+import { urlOf, isSampleHost, type Service } from '../hosts';
 import { handlers } from '../services';
 
 /** Any page may ask, and read what only some would get to see. */
@@ -27,7 +27,7 @@ const LINK_ON_SITE = /((?:href|src)=")\//g;
 /** Where this server answers for `https://cms.nuvelle.example`: at `/cms.nuvelle.example`. */
 function addressesAt(server: string, named: readonly Service[]) {
   const pairs = named.map((service) => {
-    const address = addressOf(service);
+    const address = urlOf(service);
     return [address, address.replace('https://', `http://${server}/`)] as const;
   });
 

@@ -1,13 +1,13 @@
 import type { ResourceDocument } from '@mavlin/vorsa-io';
 import type { Settings } from 'mavlin.application';
-import { addressOf } from '../hosts';
+import { urlOf } from '../hosts';
 import { withShortcuts, type Entry } from '../withShortcuts';
 import { BARE, EMPTY, PLAIN } from './oddPages';
 
 const PREGNANT = '2536447';
 const CHECKLISTS = '2536364';
 const category = (id: string) => ({ parentCategory: { type: 'mavlin.core.categories', id } });
-const www = (path: string) => addressOf('www') + path;
+const www = (path: string) => urlOf('www') + path;
 
 const web = (
   title: string,
@@ -101,7 +101,7 @@ const forms: readonly Entry[] = [
   checklist('checklist with a picture', {
     ...thanks,
     contactEmail: '',
-    imageUrl: `${addressOf('media')}/feather.webp`,
+    imageUrl: `${urlOf('media')}/feather.webp`,
     imageOverlayMessage: 'Well done',
   }),
 ];

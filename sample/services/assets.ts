@@ -1,5 +1,5 @@
 import { HttpResponse } from 'msw';
-import { addressOf } from '../hosts';
+import { urlOf } from '../hosts';
 import { memory } from '../memory';
 import { at, document, refusal } from '../service';
 import { forMember } from './auth';
@@ -29,7 +29,7 @@ export const assets = [
       ).data.attributes;
       const key = encodeURIComponent(path);
       const signedRequest = {
-        endpoint: `${addressOf('assets')}/uploads`,
+        endpoint: `${urlOf('assets')}/uploads`,
         formData: { ...POLICY, key, 'Content-Type': contentType },
       };
 
@@ -51,7 +51,7 @@ export const assets = [
 
     return new HttpResponse(null, {
       status: 204,
-      headers: { Location: `${addressOf('assets')}/uploads/${key}` },
+      headers: { Location: `${urlOf('assets')}/uploads/${key}` },
     });
   }),
 

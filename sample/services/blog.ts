@@ -1,6 +1,6 @@
 import { HttpResponse } from 'msw';
 import { blogAuthor, blogPosts, type BlogPost } from '../feeds/blog';
-import { addressOf } from '../hosts';
+import { urlOf } from '../hosts';
 import { at } from '../service';
 import { page } from './www/page';
 
@@ -13,13 +13,13 @@ const wordsOf = ({ title, content }: BlogPost) => `${title} ${content}`.toLowerC
 
 const toPost = ({ id, title, content, modified, picture }: BlogPost) => ({
   id,
-  link: `${addressOf('www')}/blog/${id}`,
+  link: `${urlOf('www')}/blog/${id}`,
   modified_gmt: modified,
   title: { rendered: title },
   content: { rendered: content },
   _embedded: {
     author: [{ name: blogAuthor }],
-    ...(picture && { 'wp:featuredmedia': [{ source_url: `${addressOf('media')}/${picture}` }] }),
+    ...(picture && { 'wp:featuredmedia': [{ source_url: `${urlOf('media')}/${picture}` }] }),
   },
 });
 

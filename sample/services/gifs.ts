@@ -1,5 +1,5 @@
 import { HttpResponse } from 'msw';
-import { addressOf } from '../hosts';
+import { urlOf } from '../hosts';
 import { at } from '../service';
 
 /** Pictures that move, by their names, and the words with which each is found. */
@@ -15,7 +15,7 @@ const gifs = {
 };
 
 const describe = ([name]: [string, string]) => {
-  const url = `${addressOf('media')}/moving-${name}.webp`;
+  const url = `${urlOf('media')}/moving-${name}.webp`;
   return {
     id: name,
     title: `${name.replaceAll('-', ' ')} GIF`,

@@ -1,5 +1,5 @@
 import { getResponse } from 'msw';
-import { addressOf } from '../hosts';
+import { urlOf } from '../hosts';
 import { media } from './media';
 
 const SECOND = 4000;
@@ -11,10 +11,7 @@ beforeEach(() => {
 });
 
 const lengthOf = async (name: string, headers: Record<string, string> = {}) => {
-  const answer = await getResponse(
-    media,
-    new Request(`${addressOf('media')}/${name}`, { headers }),
-  );
+  const answer = await getResponse(media, new Request(`${urlOf('media')}/${name}`, { headers }));
   return (await answer!.arrayBuffer()).byteLength / SECOND;
 };
 

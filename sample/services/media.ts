@@ -1,5 +1,5 @@
 import { HttpResponse } from 'msw';
-import { addressOf } from '../hosts';
+import { urlOf } from '../hosts';
 import { ownFile } from '../ownFile';
 import { at } from '../service';
 
@@ -38,10 +38,10 @@ const pathOf = (name: string): string => `${isPicture(name) ? 'pictures' : 'file
  * Where a frame finds a picture or a film: services inside the page are out of its reach, so it
  * comes from the page's own server.
  */
-export const addressInFrame = (name: string): string =>
+export const urlInFrame = (name: string): string =>
   globalThis.location
     ? `${globalThis.location.origin}/sample/${pathOf(name)}`
-    : `${addressOf('media')}/${name}`;
+    : `${urlOf('media')}/${name}`;
 
 /**
  * Pictures by their name in `sample/content/pictures`, other files by that in

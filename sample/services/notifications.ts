@@ -1,6 +1,6 @@
 import type { PushMessage } from '@mavlin/device';
 import type { Message, Topic } from '../content';
-import { addressOf } from '../hosts';
+import { urlOf } from '../hosts';
 import { memory } from '../memory';
 import { at, document, refusal } from '../service';
 import { getSender } from './auth';
@@ -47,7 +47,7 @@ const written = memory<readonly Written[]>('writtenNotifications', [
   },
 ]);
 
-const pictureOf = (name?: string) => (name ? `${addressOf('media')}/${name}` : undefined);
+const pictureOf = (name?: string) => (name ? `${urlOf('media')}/${name}` : undefined);
 
 async function listGroups(language: string) {
   const topics = (await itemsOf('mavlin.notification-center.groups', language)) as readonly Topic[];

@@ -1,10 +1,10 @@
 import { feeds, type FeedItem } from '../feeds';
 import { town } from '../feeds/town';
-import { addressOf } from '../hosts';
+import { urlOf } from '../hosts';
 import { at, document } from '../service';
 import { languageOf } from './content/language';
 
-const fileAt = (name: string) => `${addressOf('media')}/${name}`;
+const fileAt = (name: string) => `${urlOf('media')}/${name}`;
 const attachment = (name: string) => ({ id: name, src: fileAt(name) });
 
 const toResource = (

@@ -1,10 +1,10 @@
 import { HttpResponse } from 'msw';
 import { channel, type Film } from '../feeds/channel';
-import { addressOf } from '../hosts';
+import { urlOf } from '../hosts';
 import { at } from '../service';
-import { addressInFrame } from './media';
+import { urlInFrame } from './media';
 
-const stillOf = (file: string) => `${addressOf('media')}/video-${file}.webp`;
+const stillOf = (file: string) => `${urlOf('media')}/video-${file}.webp`;
 
 const toEntry = ({ id, title, description, published, file }: Film) => ({
   id: `entry-${id}`,
@@ -22,7 +22,7 @@ const player = ({
   title,
   file,
 }: Film) => `<!doctype html><title>${title}</title><body style="margin: 0; background: #000">
-  <video src="${addressInFrame(`${file}.mp4`)}" controls autoplay muted playsinline style="display: block; width: 100vw; height: 100vh"></video>`;
+  <video src="${urlInFrame(`${file}.mp4`)}" controls autoplay muted playsinline style="display: block; width: 100vw; height: 100vh"></video>`;
 
 /** A site for videos: it belongs to others, so it has addresses of its own. */
 export const videoService = [

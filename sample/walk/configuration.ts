@@ -1,6 +1,6 @@
 import type { ResourceDocument } from '@mavlin/vorsa-io';
 import type { Settings } from 'mavlin.application';
-import { addressOf } from '../hosts';
+import { urlOf } from '../hosts';
 import { idAt, withShortcuts, type Entry } from '../withShortcuts';
 
 /** Main layouts, by their name in the address. */
@@ -35,7 +35,7 @@ const own = (name: string) => ({
 
 /** Plain screens, with a picture for cards and tiles. */
 const walk = (title: string, picture: string, more: Partial<Entry> = {}): Entry => {
-  const look = { normalIconUrl: `${addressOf('media')}/${picture}.webp` };
+  const look = { normalIconUrl: `${urlOf('media')}/${picture}.webp` };
   return {
     title,
     canonicalName: 'sample.walk.Entry',

@@ -15,7 +15,7 @@ import {
   type Resource,
   type VorsaAction,
 } from '@mavlin/vorsa-io';
-import { isServiceAddress } from 'mavlin.application';
+import { isServiceUrl } from 'mavlin.application';
 import { createLocaleChangedMiddleware, getActiveChannelId } from 'mavlin.i18n';
 import { invalidateLoadedCollections } from './services/invalidateLoadedCollections';
 
@@ -34,7 +34,7 @@ const nameChannelMiddleware: AppMiddleware =
   (next) =>
   (action) => {
     const request = isRequestAction(action) ? action[REQUEST] : null;
-    if (!request || !isServiceAddress(request.endpoint) || !CONTENT.test(request.endpoint)) {
+    if (!request || !isServiceUrl(request.endpoint) || !CONTENT.test(request.endpoint)) {
       return next(action);
     }
 

@@ -8,7 +8,7 @@ import {
   type UnknownAction,
 } from '@mavlin/core';
 import { isRequestAction, REQUEST } from '@mavlin/vorsa-io';
-import { isServiceAddress } from 'mavlin.application';
+import { isServiceUrl } from 'mavlin.application';
 import { applyLocale } from './services/applyLocale';
 import { getSelectedLocale, localeChanged, setLocale } from './state';
 
@@ -28,7 +28,7 @@ export const nameLanguageMiddleware: AppMiddleware = setPriority(
     (action) => {
       const request = isRequestAction(action) ? action[REQUEST] : null;
       const locale = getSelectedLocale(getState());
-      if (request && locale && isServiceAddress(request.endpoint)) {
+      if (request && locale && isServiceUrl(request.endpoint)) {
         request.headers['Accept-Language'] = locale;
       }
 

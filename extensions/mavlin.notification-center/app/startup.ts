@@ -8,7 +8,7 @@ import { scheduleDailyMessages } from './services/dailyMessages';
 import { fetchGroups } from './services/fetchGroups';
 import { createChannels } from './services/localNotifications';
 import { syncReminders } from './services/reminders';
-import { getServiceAddress } from './services/serviceAddress';
+import { getServiceUrl } from './services/serviceUrl';
 import {
   GROUPS_SCHEMA,
   invalidateNotifications,
@@ -32,8 +32,8 @@ export const appWillMount = setPriority((app: App): void => {
 }, before(priorities.FIREBASE));
 
 function registerResources(app: App): void {
-  const notifications = getServiceAddress(app.getState());
-  const topics = getServiceAddress(app.getState(), 'firebase');
+  const notifications = getServiceUrl(app.getState());
+  const topics = getServiceUrl(app.getState(), 'firebase');
   const addresses = {
     [NOTIFICATIONS_SCHEMA]: `${notifications}/functions/getInbox?device_id=universal{&query*}`,
     [GROUPS_SCHEMA]: `${notifications}/objects/Group?device_id=universal`,

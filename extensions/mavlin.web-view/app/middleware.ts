@@ -12,13 +12,13 @@ import { getAllShortcuts } from 'mavlin.application';
 import { getCurrentRoute, navItemPressed, type RouteParams } from 'mavlin.navigation';
 import { ext } from './ext';
 import { parseUrl } from './services/parseUrl';
-import { getPageUrl, type PageAddress } from './services/settings';
+import { getPageUrl, type PageUrl } from './services/settings';
 import { getUser, OPEN_EXTERNAL_BROWSER, setWebViewResetCallback } from './state';
 
 /** Only a shortcut's own address learns who opens it. */
 function withUser(state: AppState, address: string): string {
   const isOwn = getAllShortcuts(state).some(
-    ({ settings }) => getPageUrl(settings['url'] as PageAddress) === address,
+    ({ settings }) => getPageUrl(settings['url'] as PageUrl) === address,
   );
   return isOwn ? parseUrl(address, getUser(state)) : address;
 }
@@ -28,7 +28,7 @@ export const openWebViewScreen: AppMiddleware = setPriority(
   ({ getState }) =>
     (next) =>
     (action) => {
-      const { type, url } = action as UnknownAction & { url?: PageAddress | null };
+      const { type, url } = action as UnknownAction & { url?: PageUrl | null };
       if (type !== OPEN_EXTERNAL_BROWSER) return next(action);
       const address = getPageUrl(url);
       if (address) return openExternal(withUser(getState(), address));

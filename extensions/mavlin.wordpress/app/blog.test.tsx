@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { SuccessAction } from '@mavlin/vorsa-io';
 import { at, behave, openScreen, server } from '../../../sample/testing';
 import { ext } from './ext';
-import { readBlogAddress } from './services/findPosts';
+import { readBlogUrl } from './services/findPosts';
 import { readPosts } from './services/readPosts';
 
 const shortcut = {
@@ -18,7 +18,7 @@ test.each([
   ['https://dad.example/category/days/outside/', 'https://dad.example', 'outside'],
   ['https://dad.example/tag/soup', 'https://dad.example', undefined],
 ])('%s belongs to %s, category %s', (address, blog, category) => {
-  expect(readBlogAddress(address)).toEqual({ blog, category });
+  expect(readBlogUrl(address)).toEqual({ blog, category });
 });
 
 const POSTS = 'https://dad.example/wp-json/wp/v2/posts?';

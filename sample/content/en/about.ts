@@ -1,11 +1,11 @@
-import { addressOf } from '../../hosts';
+import { urlOf } from '../../hosts';
 import type { Category, Profile } from '../types';
 
 const holds = 'mavlin.about.About';
 
 export const aboutCategories: readonly Category[] = [{ id: '3610700', name: 'about us', holds }];
 
-const www = addressOf('www');
+const www = urlOf('www');
 
 export const about: readonly Profile[] = [
   {

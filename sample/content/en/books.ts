@@ -1,4 +1,4 @@
-import { addressOf } from '../../hosts';
+import { urlOf } from '../../hosts';
 import type { Book, Category } from '../types';
 
 const holds = 'mavlin.books.Books';
@@ -13,7 +13,7 @@ export const bookCategories: readonly Category[] = [
 const WAITING = ['3610201'];
 const BIRTH = ['3610202'];
 const AFTERWARDS = ['3610203'];
-const inShop = (id: string): string => `${addressOf('www')}/shop/${id}`;
+const inShop = (id: string): string => `${urlOf('www')}/shop/${id}`;
 
 export const books: readonly Book[] = [
   {

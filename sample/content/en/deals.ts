@@ -1,4 +1,4 @@
-import { addressOf } from '../../hosts';
+import { urlOf } from '../../hosts';
 import type { Category, Deal } from '../types';
 
 const holds = 'mavlin.deals.deals';
@@ -11,7 +11,7 @@ export const dealCategories: readonly Category[] = [
 
 const WAITING = ['3611001'];
 const WITH_BABY = ['3611002'];
-const pageOf = (id: string): string => `${addressOf('www')}/visit/${id}`;
+const pageOf = (id: string): string => `${urlOf('www')}/visit/${id}`;
 const common = { available: 1, catalog: '410', currency: 'USD' };
 
 /** So many days from today, whenever that is: what is over is not shown. */
@@ -114,7 +114,7 @@ export const deals: readonly Deal[] = [
     discountPrice: 89,
     discountType: 'fixed',
     endTime: until(30),
-    buyLink: `${addressOf('www')}/shop/7101`,
+    buyLink: `${urlOf('www')}/shop/7101`,
     buyLinkTitle: 'Go to the shop',
     hideRedeemButton: true,
     description:

@@ -1,4 +1,4 @@
-import { addressOf } from '../../hosts';
+import { urlOf } from '../../hosts';
 import type { Category, Event } from '../types';
 import { places } from './places';
 
@@ -12,7 +12,7 @@ export const eventCategories: readonly Category[] = [
 
 const BEFORE = ['3610601'];
 const AFTER = ['3610602'];
-const pageOf = (id: string): string => `${addressOf('www')}/visit/${id}`;
+const pageOf = (id: string): string => `${urlOf('www')}/visit/${id}`;
 const placeOf = (id: string) => places.find((place) => place.id === id)?.location;
 
 /** So many days from today, whenever that is: what is over is not shown. */

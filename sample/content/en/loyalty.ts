@@ -1,4 +1,4 @@
-import { addressOf } from '../../hosts';
+import { urlOf } from '../../hosts';
 import type { Category, Location, LoyaltyReward, Place } from '../types';
 
 export const loyaltyCategories: readonly Category[] = [
@@ -22,7 +22,7 @@ const at = (latitude: number, longitude: number, street: string): Location => ({
   formattedAddress: `${street}, London`,
 });
 
-const pageOf = (id: string): string => `${addressOf('www')}/visit/${id}`;
+const pageOf = (id: string): string => `${urlOf('www')}/visit/${id}`;
 
 export const partnerShops: readonly Place[] = [
   {

@@ -1,4 +1,4 @@
-import { addressOf } from '../../hosts';
+import { urlOf } from '../../hosts';
 import type { Category, Item } from '../types';
 
 export interface Person extends Item {
@@ -29,7 +29,7 @@ export const peopleCategories: readonly Category[] = [
 ];
 
 const categories = ['3610301'];
-const pageOf = (id: string): string => `${addressOf('www')}/people/${id}`;
+const pageOf = (id: string): string => `${urlOf('www')}/people/${id}`;
 
 export const people: readonly Person[] = [
   {

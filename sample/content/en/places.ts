@@ -1,4 +1,4 @@
-import { addressOf } from '../../hosts';
+import { urlOf } from '../../hosts';
 import type { Category, Location, Place } from '../types';
 
 const holds = 'mavlin.places.places';
@@ -18,7 +18,7 @@ const at = (latitude: number, longitude: number, street: string): Location => ({
   formattedAddress: `${street}, London`,
 });
 
-const pageOf = (id: string): string => `${addressOf('www')}/visit/${id}`;
+const pageOf = (id: string): string => `${urlOf('www')}/visit/${id}`;
 
 /** All in one part of town, and none of them real. */
 export const places: readonly Place[] = [

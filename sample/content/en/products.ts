@@ -1,4 +1,4 @@
-import { addressOf } from '../../hosts';
+import { urlOf } from '../../hosts';
 import type { Category, Product } from '../types';
 
 const holds = 'mavlin.products.Products';
@@ -13,7 +13,7 @@ const MOTHER = ['3610401'];
 const BABY = ['3610402'];
 
 const inShop = (id: string) => ({
-  link: `${addressOf('www')}/shop/${id}`,
+  link: `${urlOf('www')}/shop/${id}`,
   buyTitle: 'Go to the shop',
 });
 

@@ -1,4 +1,4 @@
-import { addressOf } from '../../hosts';
+import { urlOf } from '../../hosts';
 import type { Account } from './Account';
 import { neighbours } from './neighbours';
 
@@ -18,7 +18,7 @@ export const members: readonly Account[] = [
       name: 'Anna Lind',
       firstName: 'Anna',
       lastName: 'Lind',
-      image: `${addressOf('media')}/mother.webp`,
+      image: `${urlOf('media')}/mother.webp`,
       location: 'Uppsala',
     },
   },
@@ -34,7 +34,7 @@ export const members: readonly Account[] = [
       name: 'Ida Berg',
       firstName: 'Ida',
       lastName: 'Berg',
-      image: `${addressOf('media')}/call-midwife.webp`,
+      image: `${urlOf('media')}/call-midwife.webp`,
       description: 'Midwife for twenty years. Awake at night anyway.',
     },
   },

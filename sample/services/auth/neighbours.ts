@@ -1,4 +1,4 @@
-import { addressOf } from '../../hosts';
+import { urlOf } from '../../hosts';
 import type { Account } from './Account';
 
 const TOWNS: Readonly<Record<string, readonly [lat: number, lng: number]>> = {
@@ -33,7 +33,7 @@ const neighbour = (
     appRole: 'user',
     nick,
     name,
-    image: `${addressOf('media')}/${picture}.webp`,
+    image: `${urlOf('media')}/${picture}.webp`,
     location,
     home: placeOf(location),
     description,

@@ -1,10 +1,10 @@
 import type { Deal, Item } from '../../content';
-import { addressOf } from '../../hosts';
+import { urlOf } from '../../hosts';
 import { countClaims } from '../deals/transactions';
 import { toResource } from './toResource';
 
 const PLACES = 'mavlin.places.places';
-const inMedia = (file: string): string => `${addressOf('media')}/${file}`;
+const inMedia = (file: string): string => `${urlOf('media')}/${file}`;
 
 /** A deal names its pictures by their address, and brings the place where it can be had. */
 export async function toDealResource(

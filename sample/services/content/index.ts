@@ -9,7 +9,7 @@ import {
   type Deal,
   type Item,
 } from '../../content';
-import { addressOf } from '../../hosts';
+import { urlOf } from '../../hosts';
 import { oddPages } from '../../pages/oddPages';
 import { at, document } from '../../service';
 import { toDealResource } from './dealResource';
@@ -56,7 +56,7 @@ function itemsToSearch(type: string, language: string): Promise<readonly Item[]>
 /** Articles also stand on the web site, and end with their sources; prices are texts. */
 function asRead(type: string, item: Item, language: string): Item & { link?: string } {
   if (type !== 'mavlin.news.articles') return withPrices(item, language);
-  const link = `${addressOf('www')}/articles/${item.id}?language=${language}`;
+  const link = `${urlOf('www')}/articles/${item.id}?language=${language}`;
   return { link, ...withSources(item as Article, language) };
 }
 

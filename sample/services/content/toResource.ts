@@ -1,5 +1,5 @@
 import type { Item } from '../../content';
-import { addressOf } from '../../hosts';
+import { urlOf } from '../../hosts';
 
 interface Reference {
   type: string;
@@ -32,7 +32,7 @@ const REFERENCES: Readonly<Record<string, string>> = {
   relatedArticles: 'mavlin.news.articles',
 };
 
-const inMedia = (file: string): string => `${addressOf('media')}/${file}`;
+const inMedia = (file: string): string => `${urlOf('media')}/${file}`;
 
 const files: Readonly<Record<string, (id: string) => File['attributes']>> = {
   [PICTURES]: (id) => ({ url: inMedia(id) }),

@@ -1,4 +1,4 @@
-import { addressOf } from '../../hosts';
+import { urlOf } from '../../hosts';
 import { memory } from '../../memory';
 import type { Account } from '../auth';
 import { accounts } from '../auth/accounts';
@@ -28,7 +28,7 @@ function written(now: number): readonly Post[] {
     time: new Date(now - ago * MINUTE).toISOString(),
     text,
     likes,
-    ...(file && { attachment: `${addressOf('media')}/${file}` }),
+    ...(file && { attachment: `${urlOf('media')}/${file}` }),
     ...(below && { below }),
   });
 

@@ -1,4 +1,4 @@
-import { addressOf } from '../../hosts';
+import { urlOf } from '../../hosts';
 
 // Whoever writes here is named by her legacy id: the sample's accounts know her.
 const ANNA = 1;
@@ -114,7 +114,7 @@ export const wall: readonly Entry[] = [
   {
     from: ANNA,
     ago: 11 * HOUR,
-    text: `This helped me more than all the lists: ${addressOf('www')}/articles/2803`,
+    text: `This helped me more than all the lists: ${urlOf('www')}/articles/2803`,
     likes: [PRIYA],
     comments: [{ from: PRIYA, ago: 10 * HOUR, text: 'Read it twice. Thank you!' }],
   },

@@ -1,10 +1,10 @@
 import { contentIn, withSources, type Content, type Translation } from '../../content';
 import { formatDollars } from '../content/prices';
-import { addressInFrame } from '../media';
+import { urlInFrame } from '../media';
 import { page } from './page';
 
 const picture = (file = '') =>
-  `<p><img src="${addressInFrame(file)}" alt="" style="width: 100%; border-radius: 10px"></p>`;
+  `<p><img src="${urlInFrame(file)}" alt="" style="width: 100%; border-radius: 10px"></p>`;
 
 async function find<Type extends keyof Content>(type: Type, id: string, language: string) {
   const [english, own] = await Promise.all([contentIn.en(), contentIn[language]?.()]);

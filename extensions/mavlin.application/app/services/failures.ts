@@ -29,8 +29,8 @@ export const getServiceCode = (failure: unknown): string | undefined =>
   payloadOf(failure)?.response?.errors?.[0]?.code;
 
 /** Whether no answer has come. What was asked for may have been done all the same. */
-export function isUnanswered(failure: unknown): boolean {
-  if (failure instanceof OutcomeUnknown) return isUnanswered(failure.cause);
+export function hasNoResponse(failure: unknown): boolean {
+  if (failure instanceof OutcomeUnknown) return hasNoResponse(failure.cause);
   const payload = payloadOf(failure);
   return !!payload && payload.status === undefined;
 }
@@ -46,4 +46,4 @@ export const explainFailure = (
  * request has ended says what is to blame.
  */
 export const getFailureText = (failure?: unknown, otherwise?: string): string =>
-  explainFailure(failure === undefined ? isNetworkMissing() : isUnanswered(failure), otherwise);
+  explainFailure(failure === undefined ? isNetworkMissing() : hasNoResponse(failure), otherwise);

@@ -4,7 +4,7 @@ import { checkConfiguration } from '../configuration';
 import { ext } from '../ext';
 import { getAppId } from '../services/appService';
 import { isRelease } from '../services/buildFlags';
-import { trustServicesOf } from '../services/isServiceAddress';
+import { trustServicesOf } from '../services/isServiceUrl';
 import {
   CONFIGURATION_SCHEMA,
   CONFIGURATION_TAG,

@@ -89,7 +89,7 @@ test('the services that the loaded configuration names are own ones, on whicheve
   await screen.findByText('rendered');
   expect(
     ['https://auth.mothers.test/v1/users/me', 'https://auth.nuvelle.example/v1/users/me'].map(
-      application.isServiceAddress,
+      application.isServiceUrl,
     ),
   ).toEqual([true, false]);
 });

@@ -1,5 +1,5 @@
 import { alert, type AlertButton } from '@mavlin/device';
-import { isUnanswered } from 'mavlin.application';
+import { hasNoResponse } from 'mavlin.application';
 import { getErrorMessage } from '../services/errors';
 import { text } from '../texts';
 
@@ -16,7 +16,7 @@ export function showFailureAlert(
 ): void {
   alert(
     text('alertErrorTitle'),
-    isUnanswered(failure) ? getErrorMessage('NO_CONNECTION') : message,
+    hasNoResponse(failure) ? getErrorMessage('NO_CONNECTION') : message,
     buttons,
   );
 }

@@ -1,6 +1,6 @@
 import { I18n } from '@mavlin/core';
 import { ownValue, type FailureAction } from '@mavlin/vorsa-io';
-import { getServiceCode, isRefusal, isUnanswered } from 'mavlin.application';
+import { getServiceCode, isRefusal, hasNoResponse } from 'mavlin.application';
 import { ext } from '../ext';
 
 /** What can be wrong with a sign-in or a registration, and the text that says so. */
@@ -58,6 +58,6 @@ export const isGone = (failure: unknown): boolean =>
 export function getFailureMessage(failure: unknown): string {
   if (failure instanceof SignInError) return failure.message;
   if (failure instanceof NotSignedInError) return getFailureMessage(failure.cause);
-  if (isUnanswered(failure)) return getErrorMessage('NO_CONNECTION');
+  if (hasNoResponse(failure)) return getErrorMessage('NO_CONNECTION');
   return getErrorMessage(getErrorCode(getServiceCode(failure)));
 }

@@ -7,7 +7,7 @@ import {
   type RequestDescription,
   type VorsaAction,
 } from '@mavlin/vorsa-io';
-import { isServiceAddress, restartApp } from 'mavlin.application';
+import { isServiceUrl, restartApp } from 'mavlin.application';
 import { isStatus } from '../services/errors';
 import {
   clearAuthState,
@@ -38,7 +38,7 @@ export const networkRequestMiddleware: AppMiddleware =
   (next) =>
   (action) => {
     const request = isRequestAction(action) ? action[REQUEST] : null;
-    if (!request || !isServiceAddress(request.endpoint) || namesSender(request)) {
+    if (!request || !isServiceUrl(request.endpoint) || namesSender(request)) {
       return next(action);
     }
 

@@ -41,7 +41,7 @@ const SCHEMES = { web: '', mail: 'mailto:', phone: 'tel:', location: '' };
 /** Where two follow each other, their lines lie on one another. */
 const JOINED = { marginTop: -1 };
 
-function addressOf({ type = 'web', link, location }: UniversalLinkButtonProps): string | undefined {
+function urlOf({ type = 'web', link, location }: UniversalLinkButtonProps): string | undefined {
   if (location && (type === 'location' || !link)) return directionsTo(location);
   return link ? withScheme(SCHEMES[type] + link) : undefined;
 }
@@ -52,7 +52,7 @@ function addressOf({ type = 'web', link, location }: UniversalLinkButtonProps): 
  */
 export function UniversalLinkButton(props: UniversalLinkButtonProps) {
   const { type = 'web', title, subtitle, iconName = ICONS[type], buttonType = 'list' } = props;
-  const address = addressOf(props);
+  const address = urlOf(props);
   if (!address) return null;
 
   const open =

@@ -12,7 +12,7 @@ import {
   topicOf,
   type InboxNotification,
 } from '../state';
-import { getServiceAddress } from './serviceAddress';
+import { getServiceUrl } from './serviceUrl';
 
 /** What was sent to everybody, and for the topics of this device. */
 export const fetchNotifications = (): Thunk<Promise<unknown>> => (dispatch, getState) => {
@@ -38,7 +38,7 @@ export const markAsRead =
     await dispatch(
       createRequest(
         {
-          endpoint: `${getServiceAddress(getState())}/functions/read?device_id=universal`,
+          endpoint: `${getServiceUrl(getState())}/functions/read?device_id=universal`,
           method: 'POST',
           headers: {},
           body: { ids: [id] },

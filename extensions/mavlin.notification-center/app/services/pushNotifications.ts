@@ -6,7 +6,7 @@ import {
   type ScheduledNotification,
 } from '../state';
 import { toScheduledNotification, type PushNotificationForm } from './scheduledNotification';
-import { getServiceAddress } from './serviceAddress';
+import { getServiceUrl } from './serviceUrl';
 
 /** The messages that administrators have written. */
 export const fetchScheduledNotifications = () => find(SCHEDULED_NOTIFICATIONS_SCHEMA);
@@ -19,7 +19,7 @@ export const savePushNotification =
     const endpoint =
       id === undefined
         ? undefined
-        : `${getServiceAddress(getState())}/objects/ScheduledNotification/${id}`;
+        : `${getServiceUrl(getState())}/objects/ScheduledNotification/${id}`;
 
     return dispatch(
       create(

@@ -19,7 +19,7 @@ export function mapEpisodeToTrack(
   const { fileName } = downloads.find(({ id }) => id === episode.id) ?? {};
   return {
     id: getEpisodeTrackId(episode.id),
-    url: fileName ? files.addressOf(fileName) : (getLeadAttachment(episode, 'audio')?.src ?? ''),
+    url: fileName ? files.urlOf(fileName) : (getLeadAttachment(episode, 'audio')?.src ?? ''),
     playlistOrStreamUrl,
     extensionCanonicalName: ext(),
     title: episode.title,

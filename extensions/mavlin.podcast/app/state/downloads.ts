@@ -63,7 +63,7 @@ export const downloadEpisode =
     try {
       const fileName = await files.download(address, 'mp3');
       dispatch(addDownloadedEpisode(episode.id, fileName));
-      TrackPlayer.relocate(getEpisodeTrackId(episode.id), files.addressOf(fileName));
+      TrackPlayer.relocate(getEpisodeTrackId(episode.id), files.urlOf(fileName));
       return true;
     } catch (error) {
       console.warn('Failed to download podcast episode:', error);

@@ -83,9 +83,9 @@ const lookUp =
   (url: string): Thunk<Promise<LinkPreview | undefined>> =>
   async (dispatch, getState) => {
     if (isYoutubeLink(url)) return lookUpVideo(url);
-    const { linkPreviewAddress } = getWallSettings(getState());
-    if (!linkPreviewAddress) return undefined;
-    const { payload } = await dispatch(ask(`${linkPreviewAddress}?url=${encodeURIComponent(url)}`));
+    const { linkPreviewUrl } = getWallSettings(getState());
+    if (!linkPreviewUrl) return undefined;
+    const { payload } = await dispatch(ask(`${linkPreviewUrl}?url=${encodeURIComponent(url)}`));
     const preview = readPreview(payload);
 
     // A short address may have led there.

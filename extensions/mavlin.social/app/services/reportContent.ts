@@ -15,7 +15,7 @@ export interface Report {
 }
 
 /** Whether anybody would read a report. Where nobody does, none may be offered. */
-export const canReport = (state: AppState): boolean => !!getWallSettings(state).reportAddress;
+export const canReport = (state: AppState): boolean => !!getWallSettings(state).reportUrl;
 
 const thank = (): void => {
   alert(text('reportSuccessTitle'), text('reportSuccessMessage'));
@@ -25,17 +25,17 @@ const thank = (): void => {
 const sendReport =
   ({ kind, id, reason }: Report): Thunk<Promise<unknown>> =>
   (dispatch, getState) => {
-    const { reportAddress } = getWallSettings(getState());
+    const { reportUrl } = getWallSettings(getState());
     const schema = ext('reports');
     const reportId = randomId();
 
     const send = () => {
       const report = { id: reportId, kind, contentId: String(id), reason };
-      return dispatch(create({ schema, request: { endpoint: reportAddress } }, report));
+      return dispatch(create({ schema, request: { endpoint: reportUrl } }, report));
     };
 
     const findResult = async () => {
-      const request = { endpoint: `${reportAddress}/${reportId}` };
+      const request = { endpoint: `${reportUrl}/${reportId}` };
       const { payload } = await dispatch(find({ schema, request }, '', {}, { [QUIET]: true }));
       return [payload.data].flat().find((report) => report?.id === reportId);
     };

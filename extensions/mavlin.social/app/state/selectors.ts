@@ -70,9 +70,9 @@ const DEFAULTS: WallSettings = {
   enableGifAttachments: true,
   enableComments: true,
   enableInteractions: true,
-  reportAddress: '',
+  reportUrl: '',
   assetStoreHost: '',
-  linkPreviewAddress: '',
+  linkPreviewUrl: '',
 };
 
 let lastSettings: { given: object; all: WallSettings } = { given: DEFAULTS, all: DEFAULTS };

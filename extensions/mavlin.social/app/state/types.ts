@@ -119,14 +119,14 @@ export interface WallSettings {
   readonly enableComments: boolean;
   readonly enableInteractions: boolean;
   /** Where reports go. Without it none can be made. */
-  readonly reportAddress: string;
+  readonly reportUrl: string;
   /**
    * Is left out of the addresses that the asset store gives: the name of the folder behind it is a
    * host itself.
    */
   readonly assetStoreHost: string;
   /** A service that says what is behind a link. Without it links have no previews. */
-  readonly linkPreviewAddress: string;
+  readonly linkPreviewUrl: string;
 }
 
 declare module '@mavlin/core' {

@@ -2,14 +2,14 @@ import { openInModal } from 'mavlin.navigation';
 import { ext } from '../ext';
 import { openOtherApp } from './openOtherApp';
 import { isPlainHttp } from './parseUrl';
-import { getPageUrl, type PageAddress } from './settings';
+import { getPageUrl, type PageUrl } from './settings';
 
 /**
  * Shows a page inside the app, over everything else. One that a phone shows in its browser alone
  * opens there.
  */
 export function openURL(
-  url: PageAddress,
+  url: PageUrl,
   title = '',
   showNavigationToolbar = true,
   requireGeolocationPermission = false,

@@ -1,10 +1,10 @@
 import { withScheme, type PageSource, type WebPageProps } from '@mavlin/device';
 import type { Shortcut } from 'mavlin.application';
 
-export type PageAddress = string | PageSource;
+export type PageUrl = string | PageSource;
 
 export interface WebViewParams {
-  url?: PageAddress | null;
+  url?: PageUrl | null;
   title?: string;
   showNavigationToolbar?: boolean;
   requireGeolocationPermission?: boolean;
@@ -33,7 +33,7 @@ declare module '@mavlin/core' {
   }
 }
 
-export const getPageUrl = (url?: PageAddress | null): string =>
+export const getPageUrl = (url?: PageUrl | null): string =>
   withScheme(typeof url === 'string' ? url : (url?.uri ?? ''));
 
 /**

@@ -9,7 +9,7 @@ const SECTIONS = ['category', 'tag', 'author', 'feed'];
  * Where a blog itself is, from an address inside it; and the category that the address names, if it
  * does.
  */
-export function readBlogAddress(address: string): { blog: string; category?: string } {
+export function readBlogUrl(address: string): { blog: string; category?: string } {
   const parts = address
     .replace(/[?#].*$/, '')
     .replace(/(\/feed)?\/*$/, '')
@@ -30,7 +30,7 @@ export function readBlogAddress(address: string): { blog: string; category?: str
 export const findPosts: FindPage =
   ({ feedUrl }, { searchText }) =>
   async (dispatch) => {
-    const { blog, category } = readBlogAddress(String(feedUrl));
+    const { blog, category } = readBlogUrl(String(feedUrl));
     const api = `${blog}/wp-json/wp/v2`;
     const ask = () =>
       dispatch(

@@ -9,7 +9,7 @@ const withoutBlanks = (address: string): string =>
 /**
  * Content may name any address. One that could run a script or read the phone's files is refused.
  */
-export function checkAddress(address: string): string {
+export function checkUrl(address: string): string {
   const trimmed = address.trim();
   const scheme = /^([a-z][a-z0-9+.-]*):/i.exec(trimmed)?.[1]?.toLowerCase();
   if (!scheme || !SCHEMES.includes(scheme)) {
@@ -22,7 +22,7 @@ export function checkAddress(address: string): string {
 /** Whether `openExternal` would take it. */
 export function canOpenExternal(address: string): boolean {
   try {
-    return !!checkAddress(address);
+    return !!checkUrl(address);
   } catch {
     return false;
   }

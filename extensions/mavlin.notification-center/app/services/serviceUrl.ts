@@ -3,7 +3,7 @@ import { getAppId, getExtensionServiceUrl } from 'mavlin.application';
 import { ext } from '../ext';
 
 /** Where the platform keeps what this extension works with. */
-export function getServiceAddress(
+export function getServiceUrl(
   state: AppState,
   part: 'notifications' | 'firebase' = 'notifications',
 ): string {

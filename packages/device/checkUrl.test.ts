@@ -1,4 +1,4 @@
-import { checkAddress } from './checkAddress';
+import { checkUrl } from './checkUrl';
 
 it.each([
   'https://nuvelle.example/a?b=c#d',
@@ -10,7 +10,7 @@ it.each([
   'maps:?q=Home',
   'app-settings:',
 ])('opens %s', (address) => {
-  expect(checkAddress(` ${address} `)).toBe(address);
+  expect(checkUrl(` ${address} `)).toBe(address);
 });
 
 it.each([
@@ -18,7 +18,7 @@ it.each([
   ['sms:1 12?body=I am here', 'sms:112?body=I%20am%20here'],
   ['mailto:help@nuvelle.example?subject=My baby', 'mailto:help@nuvelle.example?subject=My%20baby'],
 ])('leaves no blank in %s', (address, opened) => {
-  expect(checkAddress(address)).toBe(opened);
+  expect(checkUrl(address)).toBe(opened);
 });
 
 it.each([
@@ -34,5 +34,5 @@ it.each([
   'nuvelle.example',
   '',
 ])('refuses %j', (address) => {
-  expect(() => checkAddress(address)).toThrow("can't be opened");
+  expect(() => checkUrl(address)).toThrow("can't be opened");
 });

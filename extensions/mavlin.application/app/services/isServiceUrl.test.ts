@@ -1,4 +1,4 @@
-import { isServiceAddress, trustServicesOf } from './isServiceAddress';
+import { isServiceUrl, trustServicesOf } from './isServiceUrl';
 
 test.each([
   ['https://cms.mothers.test/v1/apps', true],
@@ -25,5 +25,5 @@ test.each([
       },
     },
   ]);
-  expect(isServiceAddress(address)).toBe(expected);
+  expect(isServiceUrl(address)).toBe(expected);
 });

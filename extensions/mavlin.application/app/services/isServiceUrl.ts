@@ -25,7 +25,7 @@ export function trustServicesOf(settings: readonly ExtensionSettings[]): void {
  * Whether an address leads to one of the platform's services, and nobody can listen on the way:
  * only there may the app say who its user is.
  */
-export function isServiceAddress(address: string): boolean {
+export function isServiceUrl(address: string): boolean {
   const host = hostOf(address);
   return !!host && serviceHosts.has(host);
 }
