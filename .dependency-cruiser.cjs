@@ -5,7 +5,7 @@ const test = '^extensions/.*\\.test\\.tsx?$';
 const rule = (name, from, to) => ({ name, severity: 'error', from, to });
 
 /** Each package may import those that stand after it. */
-const order = ['ui', 'theme', 'core', 'vorsa-io', 'reducers', 'device', 'settings'];
+const order = ['ui', 'theme', 'core', 'vorsa-io', 'reducers', 'device', 'settings', 'values'];
 
 const downwards = order
   .slice(1)

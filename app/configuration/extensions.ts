@@ -1,6 +1,7 @@
 import type { ExtensionOptions } from '@mavlin/core';
 import { settings } from '@mavlin/settings';
-import { ownValue, type Resource } from '@mavlin/vorsa-io';
+import { ownValue } from '@mavlin/values';
+import { type Resource } from '@mavlin/vorsa-io';
 import { contentLanguages } from './contentLanguages';
 import { profileForm } from './profileForm';
 import { coreServices } from './services';

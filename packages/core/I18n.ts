@@ -1,4 +1,4 @@
-import { ownValue } from '@mavlin/vorsa-io';
+import { ownValue } from '@mavlin/values';
 
 /**
  * The texts of one language: namespace, extension, then entries, each a text, a plural or a further

@@ -53,7 +53,7 @@ function iconOf({ image }: MapPin) {
 }
 
 /** As elements: a title from outside is never read as HTML. */
-function textOf({ title = '', subtitle = '' }: MapPin): HTMLElement {
+function popupOf({ title = '', subtitle = '' }: MapPin): HTMLElement {
   const box = document.createElement('div');
   const name = document.createElement('strong');
   name.textContent = title;
@@ -143,6 +143,6 @@ export class BrowserMap {
       .setZIndexOffset(pin.zIndex * 1000)
       .addTo(this.map);
     shown.getElement()!.ariaLabel = pin.label ?? pin.title ?? null;
-    if (pin.title) shown.bindPopup(textOf(pin), { closeButton: false });
+    if (pin.title) shown.bindPopup(popupOf(pin), { closeButton: false });
   }
 }

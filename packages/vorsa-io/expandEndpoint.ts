@@ -1,6 +1,6 @@
 import { parseTemplate } from 'url-template';
 import type { RequestParams } from './actions';
-import { isRecord } from './isRecord';
+import { isRecord } from '@mavlin/values';
 
 // A list travels as one value, its parts joined by commas.
 const join = (value: unknown): unknown => (Array.isArray(value) ? value.join() : value);

@@ -1,4 +1,4 @@
-import { isObject, isRecord } from './isRecord';
+import { isObject, isRecord } from '@mavlin/values';
 import { getStatus, hasStatus } from './status';
 
 // Slice, part, and one list of many in it.

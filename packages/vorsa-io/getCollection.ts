@@ -3,7 +3,7 @@ import { isSameList, makeItem } from './makeItem';
 import type { Collection, Item, Storage } from './resources';
 import { dependenciesOf, type Dependencies } from './dependencies';
 import { cloneStatus, getStatus } from './status';
-import { ownValue } from './ownValue';
+import { ownValue } from '@mavlin/values';
 
 export interface ReadOptions {
   /** The type of the items. A list of the store knows its own. */

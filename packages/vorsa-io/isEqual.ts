@@ -1,4 +1,4 @@
-import { isObject } from './isRecord';
+import { isObject } from '@mavlin/values';
 
 /** Whether two values read from JSON hold the same. */
 export function isEqual(a: unknown, b: unknown): boolean {

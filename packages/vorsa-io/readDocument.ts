@@ -1,4 +1,4 @@
-import { isRecord } from './isRecord';
+import { isRecord } from '@mavlin/values';
 import type { Reference, Relationship, Resource } from './resources';
 
 type Loose = Readonly<Record<string, unknown>>;

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { isRecord } from '@mavlin/vorsa-io';
+import { isRecord } from '@mavlin/values';
 import { getResponse } from 'msw';
 import { forgetAll } from '../memory';
 import { handlers } from '.';

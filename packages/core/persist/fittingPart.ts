@@ -1,4 +1,4 @@
-import { isRecord } from '@mavlin/vorsa-io';
+import { isRecord } from '@mavlin/values';
 
 const kindOf = (value: unknown): string => (Array.isArray(value) ? 'list' : typeof value);
 const isNothing = (value: unknown): boolean => value === undefined || value === null;

@@ -1,4 +1,4 @@
-import { isRecord } from '@mavlin/vorsa-io';
+import { isRecord } from '@mavlin/values';
 import type { AppState } from '../state';
 
 // Most slices are saved whole and come back as they were. An extension says here what is different

@@ -2,7 +2,7 @@ import { createElement, useDeferredValue, useMemo, type ReactNode } from 'react'
 import { View, type ViewProps } from 'react-native';
 import { openExternal } from '@mavlin/device';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
-import { ownValue } from '@mavlin/vorsa-io';
+import { ownValue } from '@mavlin/values';
 import { nativeStyle, type KitProps } from '../nativeStyle';
 import { getTextContent, toBlocks, type Block, type OwnElements } from './blocks';
 import { HtmlBlocks } from './HtmlBlocks';

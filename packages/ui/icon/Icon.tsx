@@ -1,6 +1,6 @@
 import { View, type ViewProps } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
-import { ownValue } from '@mavlin/vorsa-io';
+import { ownValue } from '@mavlin/values';
 import { nativeStyle, type KitProps } from '../nativeStyle';
 import { Drawing } from './Drawing';
 import { filled, paths, questionMark, type IconName } from './paths';

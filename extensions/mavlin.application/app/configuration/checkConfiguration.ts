@@ -1,5 +1,5 @@
+import { ownValue } from '@mavlin/values';
 import {
-  ownValue,
   readDocument,
   type Reference,
   type Relationship,

@@ -1,5 +1,6 @@
 import type { App } from '@mavlin/core';
-import { isRecord, ownValue, textOf, type Resource } from '@mavlin/vorsa-io';
+import { isRecord, ownValue, textOf } from '@mavlin/values';
+import { type Resource } from '@mavlin/vorsa-io';
 import type { Settings, ShortcutScreen } from './types';
 
 export type Installed = Pick<App, 'getExtensions' | 'getScreens' | 'getThemes'>;

@@ -1,10 +1,10 @@
 import type { ExtensionSettings } from '../configuration';
 
-// No other form of address passes: one that browsers and phones read differently could hide a host.
-const SAFE_ADDRESS = /^https:\/\/([\w.-]+(?::\d+)?)(?:[/?#]|$)/i;
+// No other form of URL passes: one that browsers and phones read differently could hide a host.
+const SAFE_URL = /^https:\/\/([\w.-]+(?::\d+)?)(?:[/?#]|$)/i;
 
-const hostOf = (address: unknown): string | undefined =>
-  SAFE_ADDRESS.exec(String(address))?.[1]?.toLowerCase().replace(/:443$/, '');
+const secureHostOf = (url: unknown): string | undefined =>
+  SAFE_URL.exec(String(url))?.[1]?.toLowerCase().replace(/:443$/, '');
 
 let serviceHosts: ReadonlySet<string | undefined> = new Set();
 
@@ -14,18 +14,18 @@ let serviceHosts: ReadonlySet<string | undefined> = new Set();
  * names.
  */
 export function trustServicesOf(settings: readonly ExtensionSettings[]): void {
-  const addresses = settings.flatMap(({ services }) => [
+  const urls = settings.flatMap(({ services }) => [
     ...Object.values(services?.core ?? {}),
     services?.self?.cloud,
   ]);
-  serviceHosts = new Set(addresses.map(hostOf));
+  serviceHosts = new Set(urls.map(secureHostOf));
 }
 
 /**
- * Whether an address leads to one of the platform's services, and nobody can listen on the way:
+ * Whether a URL leads to one of the platform's services, and nobody can listen on the way:
  * only there may the app say who its user is.
  */
-export function isServiceUrl(address: string): boolean {
-  const host = hostOf(address);
+export function isServiceUrl(url: string): boolean {
+  const host = secureHostOf(url);
   return !!host && serviceHosts.has(host);
 }

@@ -1,5 +1,6 @@
 import { I18n } from '@mavlin/core';
-import { ownValue, type FailureAction } from '@mavlin/vorsa-io';
+import { ownValue } from '@mavlin/values';
+import { type FailureAction } from '@mavlin/vorsa-io';
 import { getServiceCode, isRefusal, hasNoResponse } from 'mavlin.application';
 import { ext } from '../ext';
 

@@ -1,6 +1,6 @@
 import type { App, AppMiddleware, AppStore } from '@mavlin/core';
 import { storage } from '@mavlin/device';
-import { isRecord } from '@mavlin/vorsa-io';
+import { isRecord } from '@mavlin/values';
 import { getAllShortcuts } from 'mavlin.application';
 import {
   deleteFavorite,

@@ -1,4 +1,4 @@
-import { ownValue } from '@mavlin/vorsa-io';
+import { ownValue } from '@mavlin/values';
 import { LAYOUT_TYPES } from '../layoutTypes';
 
 const { COMPACT_LIST } = LAYOUT_TYPES;

@@ -1,5 +1,5 @@
 import { appInfo, platform } from '@mavlin/device';
-import { isRecord } from '@mavlin/vorsa-io';
+import { isRecord } from '@mavlin/values';
 import type { UpdateVersion } from '../state';
 
 export interface CodePackage extends Required<UpdateVersion> {

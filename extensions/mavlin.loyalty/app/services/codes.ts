@@ -1,4 +1,4 @@
-import { isRecord } from '@mavlin/vorsa-io';
+import { isRecord } from '@mavlin/values';
 import { isPunchCard, type LoyaltyReward } from '../state';
 
 /** What a customer's phone shows to a cashier's. */

@@ -1,6 +1,7 @@
 import { I18n, type Thunk } from '@mavlin/core';
 import { alert } from '@mavlin/device';
-import { create, invalidate, ownValue } from '@mavlin/vorsa-io';
+import { ownValue } from '@mavlin/values';
+import { create, invalidate } from '@mavlin/vorsa-io';
 import {
   doOnce,
   getAppId,

@@ -1,4 +1,4 @@
-import { ownValue } from '@mavlin/vorsa-io';
+import { ownValue } from '@mavlin/values';
 import { appActions, type Shortcut } from 'mavlin.application';
 import { MODAL } from '../constants';
 import { openNamedScreen } from '../stacks/openStack';

@@ -1,6 +1,6 @@
 import { Decorators, extensionOf, type ScreenComponent } from '@mavlin/core';
 import { loadScreen } from '@mavlin/ui';
-import { ownValue } from '@mavlin/vorsa-io';
+import { ownValue } from '@mavlin/values';
 
 type ScreenMap = Readonly<Record<string, ScreenComponent | undefined>>;
 

@@ -1,6 +1,6 @@
 import { SAVED_SLICE_PREFIX, type AppState } from '@mavlin/core';
 import { randomId, storage, type PushMessage } from '@mavlin/device';
-import { isRecord } from '@mavlin/vorsa-io';
+import { isRecord } from '@mavlin/values';
 import { ext as applicationExt } from 'mavlin.application';
 import { resolveNotificationData } from 'mavlin.push-notifications';
 import { ext } from '../ext';

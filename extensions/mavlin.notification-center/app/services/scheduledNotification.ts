@@ -1,5 +1,5 @@
 import { withScheme } from '@mavlin/device';
-import { isRecord } from '@mavlin/vorsa-io';
+import { isRecord } from '@mavlin/values';
 import { EXECUTE_SHORTCUT } from 'mavlin.application';
 import type { Audience, ScheduledNotification } from '../state/types';
 

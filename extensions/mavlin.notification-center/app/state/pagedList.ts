@@ -1,10 +1,10 @@
 import type { UnknownAction } from '@mavlin/core';
+import { isRecord } from '@mavlin/values';
 import {
   canHandleAction,
   CREATE_SUCCESS,
   getStatus,
   isAppendMode,
-  isRecord,
   LOAD_SUCCESS,
   resource,
   setStatus,

@@ -1,4 +1,4 @@
-import { isRecord } from '@mavlin/vorsa-io';
+import { isRecord } from '@mavlin/values';
 import type { InboxNotification, PushGroup, ScheduledNotification } from './types';
 
 // What the notification service sends, checked as far as the app would fall over it.

@@ -1,5 +1,5 @@
 import type { PushMessage } from '@mavlin/device';
-import { isRecord } from '@mavlin/vorsa-io';
+import { isRecord } from '@mavlin/values';
 import type { NotificationData } from 'mavlin.firebase';
 
 /** What a press on a message does. Its kind decides which extension it belongs to. */

@@ -1,6 +1,6 @@
 import type { AppStore, Thunk } from '@mavlin/core';
 import { alert } from '@mavlin/device';
-import { isRecord, ownValue } from '@mavlin/vorsa-io';
+import { isRecord, ownValue } from '@mavlin/values';
 import { NotificationHandlers } from 'mavlin.firebase';
 import { resolveNotificationData, type MessageData } from 'mavlin.push-notifications';
 import { ext } from '../ext';

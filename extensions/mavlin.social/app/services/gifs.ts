@@ -1,4 +1,5 @@
-import { isRecord, sendRequest, textOf } from '@mavlin/vorsa-io';
+import { isRecord, textOf } from '@mavlin/values';
+import { sendRequest } from '@mavlin/vorsa-io';
 
 export interface Gif {
   readonly id: string;

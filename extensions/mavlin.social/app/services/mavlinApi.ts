@@ -1,35 +1,35 @@
+import { hostOf } from '@mavlin/values';
 import { getAppId } from 'mavlin.application';
 import { mavlinApi as accounts } from 'mavlin.auth';
 
 /** The version of the wall's service that this app speaks with. */
 export const apiVersion = '59';
 
-const hostOf = (address = ''): string => /^[a-z]+:\/\/([^/?#]+)/i.exec(address)?.[1] ?? '';
-const withQuery = (address: string, query: string): string => address + (query && `?${query}`);
+const withQuery = (url: string, query: string): string => url + (query && `?${query}`);
 
-interface Addresses {
+interface ServiceUrls {
   readonly cms?: string;
   readonly cloud?: string;
 }
 
 /**
- * The addresses of the services behind the wall. Save for the cloud only their hosts count:
+ * The URLs of the services behind the wall. Save for the cloud only their hosts count:
  * everything travels over https.
  */
 class MavlinApi {
-  private addresses: Addresses = {};
+  private urls: ServiceUrls = {};
 
-  init(addresses: Addresses): void {
-    this.addresses = addresses;
+  init(urls: ServiceUrls): void {
+    this.urls = urls;
   }
 
   /** The service that keeps the statuses. */
   buildUrl = (path = '', query = ''): string =>
-    withQuery(`https://${hostOf(this.addresses.cms)}${path}`, query);
+    withQuery(`https://${hostOf(this.urls.cms) ?? ''}${path}`, query);
 
   /** The one that takes what members write, like and wish. */
   buildCloudUrl = (path = '', query = ''): string =>
-    withQuery(`${this.addresses.cloud ?? ''}${path}`, query);
+    withQuery(`${this.urls.cloud ?? ''}${path}`, query);
 
   /** The accounts. */
   buildAuthUrl = (path = '', query = ''): string => accounts.buildAuthUrl(path, query);

@@ -1,12 +1,7 @@
 import type { AppState, Thunk } from '@mavlin/core';
 import { Toast } from '@mavlin/ui';
-import {
-  getCollection,
-  getOne,
-  isRecord,
-  type FailureAction,
-  type RequestAction,
-} from '@mavlin/vorsa-io';
+import { isRecord } from '@mavlin/values';
+import { getCollection, getOne, type FailureAction, type RequestAction } from '@mavlin/vorsa-io';
 import { getUser, USER_SCHEMA, type User } from 'mavlin.auth';
 import { getCurrentRoute } from 'mavlin.navigation';
 import { openOwnProfile, openProfile } from 'mavlin.user-profile';

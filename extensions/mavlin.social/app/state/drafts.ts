@@ -1,5 +1,5 @@
 import { restoreAs, restoreState, type AppState, type UnknownAction } from '@mavlin/core';
-import { isRecord } from '@mavlin/vorsa-io';
+import { isRecord } from '@mavlin/values';
 import { getUser } from 'mavlin.auth';
 import { ext } from '../ext';
 import { clearDraft, saveDraft } from './actions';

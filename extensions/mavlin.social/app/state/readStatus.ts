@@ -1,4 +1,4 @@
-import { isRecord, textOf } from '@mavlin/vorsa-io';
+import { isRecord, textOf } from '@mavlin/values';
 import type { SocialStatus, SocialUser, Statuses } from './types';
 
 const numberOf = (value: unknown): number => Number(value) || 0;

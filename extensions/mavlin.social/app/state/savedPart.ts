@@ -1,5 +1,5 @@
 import type { RestoreAction } from '@mavlin/core';
-import { isRecord } from '@mavlin/vorsa-io';
+import { isRecord } from '@mavlin/values';
 import { ext } from '../ext';
 import type { SocialState } from './types';
 

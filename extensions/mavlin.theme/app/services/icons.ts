@@ -1,5 +1,5 @@
 import { extensionOf, extractNamedExports, type ExtensionTable } from '@mavlin/core';
-import { ownValue } from '@mavlin/vorsa-io';
+import { ownValue } from '@mavlin/values';
 import type { ThemeResource } from 'mavlin.application';
 
 type IconTheme =

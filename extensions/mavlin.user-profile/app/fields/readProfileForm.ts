@@ -1,4 +1,4 @@
-import { isRecord } from '@mavlin/vorsa-io';
+import { isRecord } from '@mavlin/values';
 
 /** What a member may say of herself, as the configuration describes it. */
 export interface ProfileField {

@@ -1,5 +1,6 @@
 import type { PickedPhoto } from '@mavlin/device';
-import { isEqual, isRecord } from '@mavlin/vorsa-io';
+import { isRecord } from '@mavlin/values';
+import { isEqual } from '@mavlin/vorsa-io';
 import type { Profile } from 'mavlin.auth';
 import type { ProfileField } from './readProfileForm';
 

@@ -1,4 +1,4 @@
-import { isRecord, ownValue } from '@mavlin/vorsa-io';
+import { isRecord, ownValue } from '@mavlin/values';
 
 type Fields = Readonly<Record<string, unknown>>;
 
@@ -10,7 +10,7 @@ const read = (user: Fields | undefined, path: string): unknown =>
     .split('.')
     .reduce<unknown>((value, key) => (isRecord(value) ? ownValue(value, key) : undefined), user);
 
-function textOf(value: unknown): string {
+function encode(value: unknown): string {
   if (!['string', 'number', 'boolean'].includes(typeof value)) return '';
   try {
     return encodeURIComponent(String(value));
@@ -28,7 +28,7 @@ export function parseUrl(url: string, user?: Fields): string {
   const query = url.indexOf('?');
   return url.replace(PLACEHOLDER, (_all, slash: string, key: string, index: number) => {
     const value = read(user, key);
-    const text = textOf(value);
+    const text = encode(value);
     if (query >= 0 && index > query) return slash + text;
     // A name made of dots would lead to another folder.
     return value && !/^\.*$/.test(text) ? slash + text : '';

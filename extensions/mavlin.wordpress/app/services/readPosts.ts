@@ -1,5 +1,6 @@
 import { htmlToText } from '@mavlin/ui';
-import { isRecord, textOf, type SuccessAction, type VorsaMeta } from '@mavlin/vorsa-io';
+import { isRecord, textOf } from '@mavlin/values';
+import { type SuccessAction, type VorsaMeta } from '@mavlin/vorsa-io';
 import type { FeedPage, RssItem } from 'mavlin.rss';
 
 interface Post {

@@ -1,5 +1,6 @@
 import { htmlToText } from '@mavlin/ui';
-import { textOf, type SuccessAction } from '@mavlin/vorsa-io';
+import { textOf } from '@mavlin/values';
+import { type SuccessAction } from '@mavlin/vorsa-io';
 import type { FeedPage, RssItem } from 'mavlin.rss';
 
 interface Video {
