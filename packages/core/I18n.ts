@@ -65,7 +65,7 @@ type PlaceholderIn<Text> = string extends Text
       ? Name | PlaceholderIn<Rest>
       : never;
 
-/** Shows up in the compiler's message when a value is given that the text has no placeholder for. */
+/** The compiler's message names this type when a text has no placeholder for a value. */
 interface TextHasNo<Name> {
   readonly placeholder: Name;
 }
@@ -137,8 +137,8 @@ export const I18n = {
 };
 
 /**
- * Looks up texts of one extension without repeating its id: `const text = textsOf('mavlin.people')`,
- * then `text('title')`.
+ * Looks up the texts of one extension without its id in each key. After `const text =
+ * textsOf('mavlin.people')`, `text('title')` is enough.
  */
 export const textsOf =
   <Id extends keyof Texts>(id: Id) =>

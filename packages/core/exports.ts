@@ -16,7 +16,7 @@ export function extractNamedExports<N extends keyof AnyExtension>(
   return exports;
 }
 
-/** Collects one export of all extensions in a single list. An export that is a list is flattened. */
+/** Collects one export of all extensions in a single list. Lists are flattened. */
 export function extractFlattenedNamedExports<N extends keyof AnyExtension>(
   table: ExtensionTable,
   name: N,

@@ -1,6 +1,6 @@
 /**
- * Prefixes a name with the id of the extension, as in `mavlin.people.ListScreen`. Action types, text
- * keys, screens and styles are named so. Without a name it returns the id alone.
+ * Prefixes a name with the id of the extension, as in `mavlin.people.ListScreen`. Action types,
+ * text keys, screens and styles are named so. Without a name it returns the id alone.
  */
 export interface Ext<Id extends string> {
   (): Id;

@@ -21,7 +21,7 @@ const status = ({ meta }: VorsaAction, payload: Partial<ResourceStatus>): VorsaA
   payload,
 });
 
-/** The change of the storages, and of the requested list, that follows from an action of a request. */
+/** Returns the change of the storages and the requested list for an action of a request. */
 function effectOf(action: VorsaAction): VorsaAction | undefined {
   const { type, payload, meta, error } = action;
   // Plain JSON is kept by reducers that handle the actions of the request themselves.

@@ -3,8 +3,8 @@ import type { Storage } from './resources';
 
 /**
  * The storages from which the items of a type were made, with those that their relationships lead
- * to. As long as the storages are the same objects, all the items are still current. Two plain lists
- * hold them: there are few types, and comparing a handful of strings is faster than hashing one.
+ * to. As long as the storages are the same objects, all the items are still current. They are plain
+ * lists, since comparing a handful of strings is faster than hashing one.
  */
 export interface Dependencies {
   readonly types: string[];

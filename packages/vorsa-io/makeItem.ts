@@ -18,8 +18,8 @@ const cachedItems = new WeakMap<Resource, CachedItem>();
 
 /**
  * Makes the item that screens read from a stored resource, with its attributes and related items on
- * one object. Relationships are resolved `depth` levels deep; below that the bare references remain.
- * The item stays the same object until the resource or a related item changes.
+ * one object. Relationships are resolved `depth` levels deep; below that the bare references
+ * remain. The item stays the same object until the resource or a related item changes.
  */
 export function makeItem(
   stored: Resource,
@@ -107,7 +107,7 @@ function resolve(
   return isSameList(old, items) ? old : items;
 }
 
-/** Returns the item that a reference points to, or the reference itself if the item isn't loaded. */
+/** Returns the item that a reference points to, or the reference if the item isn't loaded. */
 function findItem(
   reference: Reference,
   depth: number,

@@ -36,8 +36,8 @@ export const update = <Body = ResourceDocument>(
 ): Request<Body> => describeRequest('update', given, { item, params, options });
 
 /**
- * Changes a URL from http to https. A service behind a proxy may link to the next page of a list with
- * `http:`. Such a request could be read on its way, and would lack the user's token.
+ * Changes a URL from http to https. A service behind a proxy may link to the next page of a list
+ * with `http:`. Such a request could be read on its way, and would lack the user's token.
  */
 export const overHttps = (url: string): string => url.replace(/^http:/i, 'https:');
 

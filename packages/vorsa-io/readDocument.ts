@@ -5,7 +5,7 @@ type UnknownRecord = Readonly<Record<string, unknown>>;
 
 const EMPTY: UnknownRecord = {};
 
-/** Whether the body of a response looks like a JSON:API document. Its parts may still be invalid. */
+/** Whether a response looks like a JSON:API document. Its parts may still be invalid. */
 export const isDocument = (body: unknown): body is UnknownRecord =>
   isRecord(body) && 'data' in body;
 
@@ -20,8 +20,8 @@ function isRelationship(value: unknown): value is Relationship {
   return Array.isArray(data) ? data.every(isReference) : isReference(data);
 }
 
-// Services send an empty field as null, or not at all. Screens always get it as absent, so that their
-// defaults apply.
+// Services send an empty field as null, or not at all. Screens always get it as absent, so that
+// their defaults apply.
 function hasEmptyField(attributes: UnknownRecord): boolean {
   for (const name in attributes) if (attributes[name] === null) return true;
   return false;
@@ -52,7 +52,7 @@ function repairReference(value: unknown): Reference | undefined {
   return hasId && typeof type === 'string' ? { id: String(id), type } : undefined;
 }
 
-/** Returns the valid parts of an item. Without an id or a type there are none: it could never be found. */
+/** Returns the valid parts of an item, or undefined if it has no id or type to find it by. */
 function repair(value: unknown): Resource | undefined {
   const reference = repairReference(value);
   if (!reference) return undefined;

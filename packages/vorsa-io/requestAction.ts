@@ -13,7 +13,7 @@ export interface RequestDescription {
   body?: unknown;
 }
 
-/** The type of an action that the middleware dispatches, or the action without what the response adds. */
+/** An action that the middleware completes with the response, or only its type. */
 type ActionTemplate =
   string | { readonly type: string; readonly meta?: object; readonly payload?: unknown };
 

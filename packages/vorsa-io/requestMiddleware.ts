@@ -11,9 +11,9 @@ import {
 import { sendRequest, type ServiceResponse } from './sendRequest';
 
 /**
- * Sends the request of a request action, and passes on an action when it is sent, succeeds or fails.
- * The dispatch returns a promise, which resolves to the success action or rejects with the failure
- * action.
+ * Sends the request of a request action, and passes on an action when it is sent, succeeds or
+ * fails. The dispatch returns a promise, which resolves to the success action or rejects with the
+ * failure action.
  */
 export const requestMiddleware: Middleware = () => (next) => (action) =>
   isRequestAction(action) ? run(action, next) : next(action);
@@ -39,8 +39,8 @@ async function run(
     serviceResponse = await sendRequest(request);
   } catch (error) {
     const payload = { message: error instanceof Error ? error.message : String(error) };
-    // The request action is repeated with the error, by which the app can tell the user that there is
-    // no network.
+    // The request action is repeated with the error, by which the app can tell the user that there
+    // is no network.
     pass({ ...requested!, error: true, payload });
     throw pass(failure(failed!, request, payload));
   }

@@ -81,7 +81,7 @@ function valueAfter<T extends object>(source: Source, state: T, action: VorsaAct
   return createNewState(source === 'payload' && hasPayload(action) ? (action.payload as T) : state);
 }
 
-/** A reducer that keeps the body of a response as it is. For plain JSON, which isn't split into items. */
+/** A reducer that keeps the body of a response as it is. It is for plain JSON. */
 export function resource<T extends object>(
   schema: string,
   initial: T = {} as T,

@@ -48,7 +48,7 @@ export const resourceRegistry = {
     else configs.set(config.schema, config);
   },
 
-  /** Returns the request for an operation. The caller's configuration overrides the registered one. */
+  /** Returns the request for an operation. What the caller gives overrides what is registered. */
   getRequest(
     given: string | ResourceConfig,
     operation: Operation,

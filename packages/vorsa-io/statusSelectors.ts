@@ -35,8 +35,8 @@ export function isExpired(value: Value): boolean {
 }
 
 /**
- * Whether the value should be loaded, for the first time or again. After a failure it is only loaded
- * again with `ignoreError`, which is for when the user asks for it.
+ * Whether the value should be loaded, for the first time or again. After a failure it is only
+ * loaded again with `ignoreError`, which is for when the user asks for it.
  */
 export const shouldRefresh = (value: Value, ignoreError = false): boolean =>
   (!isValid(value) || isExpired(value)) && !isBusy(value) && (!isError(value) || ignoreError);

@@ -19,8 +19,8 @@ export const storeItems = (document: object, from: string): VorsaAction => ({
 });
 
 /**
- * Stores a loaded document as one change of the state: the items in the storages of their types, and
- * the ids and links in the list that was requested.
+ * Stores a loaded document as one change of the state: the items in the storages of their types,
+ * and the ids and links in the list that was requested.
  */
 export function storeDocument(document: object, meta: VorsaMeta): VorsaAction {
   const { data, all, links, meta: documentMeta } = readDocument(document, meta.schema ?? '');
@@ -29,8 +29,8 @@ export function storeDocument(document: object, meta: VorsaMeta): VorsaAction {
     payload: [
       ...fetched(all),
       { type: REFERENCE_FETCHED, meta, payload: data },
-      // Always both links, since the status is merged: the last page has no next one, and must not keep
-      // the link of the page before.
+      // Always both links, since the status is merged: the last page has no next one, and must not
+      // keep the link of the page before.
       {
         type: REFERENCE_STATUS,
         meta,
