@@ -41,7 +41,7 @@ export function CodeScanner({ onCodes, style }: CodeScannerProps) {
       controller.signal,
     ).catch((error: unknown) => {
       if (controller.signal.aborted) return;
-      console.warn('The camera finds no codes.', error);
+      console.warn('The code scanner could not be started.', error);
       void startNewRelease(error);
     });
 

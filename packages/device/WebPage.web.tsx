@@ -43,6 +43,16 @@ function WrittenPage({ html, visit, ...props }: WrittenPageProps) {
   return <iframe {...props} src="/frame.html" sandbox={SANDBOX} onLoad={write} />;
 }
 
+interface ContentFrameProps extends ComponentProps<'iframe'> {
+  content: PageContent;
+  visit: string;
+}
+
+function ContentFrame({ content, visit, ...props }: ContentFrameProps) {
+  if ('html' in content) return <WrittenPage html={content.html} visit={visit} {...props} />;
+  return <iframe {...content} {...props} />;
+}
+
 /** The history of the visited pages. On a phone the web view has its own. */
 function useHistory(firstPage: string) {
   const [{ pages, index, loads }, setHistory] = useState({
@@ -174,13 +184,11 @@ function Frame({
 
   return (
     <View style={[styles.whole, style]}>
-      {/* Each visit has a frame of its own: another page in the same one would be a step in the browser's history, where the app's way back gets stuck. */}
-      {shown?.content &&
-        ('html' in shown.content ? (
-          <WrittenPage key={shown.visit} visit={shown.visit} html={shown.content.html} {...frame} />
-        ) : (
-          <iframe key={shown.visit} {...shown.content} {...frame} />
-        ))}
+      {/* The key gives each visit a new frame. Another page in the same frame would add an entry to
+          the browser's history, where the app's back button would get stuck. */}
+      {shown?.content && (
+        <ContentFrame key={shown.visit} visit={shown.visit} content={shown.content} {...frame} />
+      )}
       {!shown?.content && startInLoadingState && renderLoading?.()}
       {shown?.visit === visit && !shown.content && renderError?.()}
     </View>

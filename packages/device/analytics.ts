@@ -33,7 +33,7 @@ export const analyticsService: AnalyticsService = {
         log(name, parameters);
       })
       .catch((error: unknown) => {
-        console.warn(`Analytics have not taken "${name}".`, error);
+        console.warn(`Analytics could not log "${name}".`, error);
       });
   },
 };

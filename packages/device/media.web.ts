@@ -61,7 +61,7 @@ export const media: MediaTools = {
     try {
       return { uri: createBlobUrl(await stripLocation(video)), size };
     } catch (error) {
-      console.warn('Nobody can tell whether this video says where it was taken.', error);
+      console.warn('The location could not be removed from this video.', error);
       return { uri, size, mayContainLocation: true };
     }
   },

@@ -51,7 +51,7 @@ async function hasSucceeded(change: Promise<unknown>): Promise<boolean> {
     await change;
     return true;
   } catch (error) {
-    console.warn('The push service does not know of a change of topics.', error);
+    console.warn('The topics could not be changed at the push service.', error);
     return false;
   }
 }

@@ -140,7 +140,7 @@ export const soundOutput: SoundOutput = {
       sound.play();
     } catch (error) {
       // An iPhone throws during a call.
-      console.warn('The phone lets no sound begin.', error);
+      console.warn('The phone refuses to play the sound.', error);
       emit('paused');
     }
   },

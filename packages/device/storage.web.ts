@@ -1,9 +1,7 @@
 import { createStore, get, getMany, keys, promisifyRequest } from 'idb-keyval';
 import type { DeviceStorage } from './types';
 
-/**
- * IndexedDB, since a single long list can fill `localStorage`, with its five million characters.
- */
+/** IndexedDB, since a single long list could fill `localStorage` (five million characters). */
 const entries = createStore('keyval-store', 'keyval');
 /** Connects the pages in which this browser shows the app. */
 const otherPages = new BroadcastChannel('storage');

@@ -71,6 +71,6 @@ export function inBackground(promise: unknown): void {
   if (!(promise instanceof Promise)) return;
 
   promise.catch((reason: unknown) => {
-    if (reason instanceof Error) console.warn('What nobody waits for has failed.', reason);
+    if (reason instanceof Error) console.warn('An operation in the background has failed.', reason);
   });
 }

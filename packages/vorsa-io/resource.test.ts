@@ -59,9 +59,9 @@ const unsent = { error: true, payload: { message: 'Network request failed' }, me
 test.each([
   ['of another type', { type: '@@vorsa_io/LOAD_SUCCESS', payload: {}, meta: { schema: 'tides' } }],
   ['without what it should bring', { type: '@@vorsa_io/REMOVE_REQUEST', payload: 'mild', meta }],
-  ['that only tells the user of a missing network', { type: '@@vorsa_io/LOAD_REQUEST', ...unsent }],
-  ['that tells so of a change', { type: '@@vorsa_io/UPDATE_REQUEST', ...unsent }],
-  ['that tells so of a removal', { type: '@@vorsa_io/REMOVE_REQUEST', ...unsent }],
+  ['that only reports a load that was not sent', { type: '@@vorsa_io/LOAD_REQUEST', ...unsent }],
+  ['that reports so of an update', { type: '@@vorsa_io/UPDATE_REQUEST', ...unsent }],
+  ['that reports so of a removal', { type: '@@vorsa_io/REMOVE_REQUEST', ...unsent }],
 ])('an action %s changes nothing', (_name, action) => {
   expect(reducer(loaded, action)).toBe(loaded);
 });

@@ -204,7 +204,7 @@ test('storage that is too slow to be read is not written over', async () => {
   });
 });
 
-test('what is done in one page shows in the other, which does not write it again', async () => {
+test('a change in one page also appears in the other, which does not write it again', async () => {
   device.beside = Object.assign(new Device(), { entries: device.entries, beside: device });
   const [one, other] = [await start(device), await start(device.beside)];
   one.dispatch({ type: 'note', note: 'a' });
@@ -219,7 +219,7 @@ test('what is done in one page shows in the other, which does not write it again
   expect(device.beside.writes).toEqual([]);
 });
 
-test('two pages of the app side by side keep what is done in each', async () => {
+test('two pages of the app keep the changes of both', async () => {
   device.entries = { 'reduxPersist:ticks': '{"birth":{"bag":true}}' };
   device.beside = Object.assign(new Device(), { entries: device.entries, beside: device });
   const [one, other] = [await start(device), await start(device.beside)];
@@ -341,7 +341,7 @@ test('leaving the app writes at once, and an older state that is still being wri
   expect(device.entries['reduxPersist:ticks']).toBe('{"birth":{"bag":false}}');
 });
 
-test('what is done in the background is written without the timers that a phone stops there', async () => {
+test('in the background, where a phone stops the timers, changes are written at once', async () => {
   let isInBackground = false;
   const app = await start(device, () => isInBackground);
   isInBackground = true;
@@ -374,7 +374,7 @@ test('a saved list is complete at once: it knows its type and counts as not load
   });
 });
 
-test('a slice that decides itself what comes back must be a record', () => {
+test('a slice whose reducer restores it itself must be a record', () => {
   const reducer = preventStateRehydration((state: unknown = []) => state);
   expect(() => reducer([], { type: 'mavlin.persist.REHYDRATE', payload: {} })).toThrow(
     'Preventing rehyidration of invalid state. State must be object, got object',
