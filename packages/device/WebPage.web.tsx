@@ -44,13 +44,13 @@ function WrittenPage({ html, visit, ...props }: WrittenPageProps) {
 }
 
 interface ContentFrameProps extends ComponentProps<'iframe'> {
-  content: PageContent;
+  page: PageContent;
   visit: string;
 }
 
-function ContentFrame({ content, visit, ...props }: ContentFrameProps) {
-  if ('html' in content) return <WrittenPage html={content.html} visit={visit} {...props} />;
-  return <iframe {...content} {...props} />;
+function ContentFrame({ page, visit, ...props }: ContentFrameProps) {
+  if ('html' in page) return <WrittenPage html={page.html} visit={visit} {...props} />;
+  return <iframe {...page} {...props} />;
 }
 
 /** The history of the visited pages. On a phone the web view has its own. */
@@ -187,7 +187,7 @@ function Frame({
       {/* The key gives each visit a new frame. Another page in the same frame would add an entry to
           the browser's history, where the app's back button would get stuck. */}
       {shown?.content && (
-        <ContentFrame key={shown.visit} visit={shown.visit} content={shown.content} {...frame} />
+        <ContentFrame key={shown.visit} visit={shown.visit} page={shown.content} {...frame} />
       )}
       {!shown?.content && startInLoadingState && renderLoading?.()}
       {shown?.visit === visit && !shown.content && renderError?.()}
