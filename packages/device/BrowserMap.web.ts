@@ -100,7 +100,7 @@ export class BrowserMap {
     });
 
     const unused = this.markers.splice(pins.length);
-    for (const marker of unused) marker.remove();
+    unused.forEach((shown) => shown.remove());
   }
 
   remove(): void {
