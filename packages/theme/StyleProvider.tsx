@@ -20,7 +20,7 @@ export interface ResolvedStyle {
   childRules: Rules;
   /** The scope of those components, or null when there are no rules for them. */
   childScope: StyleScope | null;
-  /** The results with a `style` prop laid over this one, by that prop: equal props share one. */
+  /** This result with a `style` prop laid over it, cached by the prop's object. */
   withStyleProp: WeakMap<object, ResolvedStyle> | null;
 }
 

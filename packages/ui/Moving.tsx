@@ -9,8 +9,8 @@ export interface MovingProps extends ViewProps {
 }
 
 /**
- * A view that moves with the page as it scrolls, if its rule holds the animation of that name:
- * "hero" asks for `heroAnimation`.
+ * A view that is animated as the page scrolls, if its rule has the animation: for the name "hero"
+ * that is `heroAnimation`.
  */
 export function Moving({ rule, name, style, ...props }: MovingProps) {
   const driver = useScrollDriver();

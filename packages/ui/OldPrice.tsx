@@ -2,7 +2,7 @@ import type { OldPriceProps } from './platformPairs';
 import { Caption } from './texts';
 import { say } from './words';
 
-/** What something costs otherwise, or has cost: the eye sees it crossed out, the ear hears it. */
+/** A crossed-out price. Screen readers don't read the line, so its label says "Usual price". */
 export const OldPrice = ({ as: Part = Caption, styleName = '', style, price }: OldPriceProps) => (
   <Part
     styleName={`line-through ${styleName}`}

@@ -23,5 +23,5 @@ function PlainSpinner({
   ) : null;
 }
 
-/** `style.color` and `style.size` are the ring's; all else is its layer's. */
+/** `style.color` and `style.size` apply to the spinner itself, all other values to its container. */
 export const Spinner = connectStyle('mavlin.ui.Spinner')(PlainSpinner);

@@ -4,8 +4,8 @@ import type { SwitchProps } from './platformPairs';
 import { toNativeNames } from './toNativeNames';
 import { nativeStyle, type KitProps } from './nativeStyle';
 
-/** Else React Native puts it at the top of its row on iPhones. */
-const IN_LINE = { alignSelf: 'auto' } as const;
+/** Overrides React Native's own style, which puts a switch at the top of its row on iPhones. */
+const ALIGNED_BY_ROW = { alignSelf: 'auto' } as const;
 
 function PlainSwitch({
   style,
@@ -20,7 +20,7 @@ function PlainSwitch({
         true: style.activeTrackColor,
       }}
       thumbColor={style.thumbColor}
-      style={[IN_LINE, nativeStyle(style)]}
+      style={[ALIGNED_BY_ROW, nativeStyle(style)]}
     />
   );
 }

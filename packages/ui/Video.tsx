@@ -14,11 +14,11 @@ import { useIsInFront } from './useIsInFront';
 import { say } from './words';
 
 export type VideoProps = Styled<{
-  /** The address of a file, or of the page of a video service where it is watched. */
+  /** The URL of a video file, or of the page of a video on YouTube or Vimeo. */
   source: { uri: string };
-  /** The address of a picture that stands there until the video is started. */
+  /** The URL of the picture that is shown until the video is started. */
   poster?: string;
-  /** It starts by itself, without its sound: somebody may be asleep beside her. */
+  /** Starts the video at once, but muted: somebody may be asleep beside the user. */
   autoPlay?: boolean;
 }>;
 
@@ -30,8 +30,8 @@ function PlainVideo({
   poster,
   autoPlay = false,
 }: KitProps<VideoProps, { sign?: Style; message?: Style }>) {
-  const [state, setState] = useState<'still' | 'started' | 'failed'>(
-    autoPlay ? 'started' : 'still',
+  const [state, setState] = useState<'stopped' | 'started' | 'failed'>(
+    autoPlay ? 'started' : 'stopped',
   );
   const [isMuted, setMuted] = useState(autoPlay);
   const isInFront = useIsInFront();
@@ -43,13 +43,13 @@ function PlainVideo({
   if (state === 'started') {
     const page = playingPageOf(uri);
     const player = page ? (
-      <PlayingPage uri={page} onError={fail} onLeave={() => setState('still')} />
+      <PlayingPage uri={page} onError={fail} onLeave={() => setState('stopped')} />
     ) : (
       <VideoPlayer uri={uri} poster={poster} muted={isMuted} isInFront={isInFront} onError={fail} />
     );
 
     return (
-      // A touch of its controls doesn't press the card that it stands on, too.
+      // Keeps a touch of the player's controls from pressing the card around it.
       <View onStartShouldSetResponder={() => true} style={nativeStyle(style)}>
         {player}
       </View>
@@ -70,7 +70,7 @@ function PlainVideo({
           path={paths[state === 'failed' ? 'refresh' : 'play']!}
           color="#ffffff"
           size={32}
-          filled={state === 'still'}
+          filled={state === 'stopped'}
         />
       </View>
       {state === 'failed' && (
@@ -80,12 +80,10 @@ function PlainVideo({
   );
 }
 
-/** A video. Nothing of it is loaded before somebody wants to see it. */
+/** A video. The player and the file are loaded only when the user starts it. */
 export const Video = connectStyle('mavlin.ui.Video')(
   Object.assign(PlainVideo, {
-    /**
-     * Is called from now on when the user starts a video, so that nothing else is heard with it.
-     */
+    /** Sets the function that pauses all other sound when the user starts a video. */
     silenceOthersWith: (silence: () => void) => {
       silenceOthers = silence;
     },

@@ -7,14 +7,14 @@ import { SILENT } from './silent';
 import { nativeStyle, type KitProps } from './nativeStyle';
 
 /**
- * How many lines a text may have. Where somebody has chosen large letters it has as many as it needs:
- * what matters may stand at its end.
+ * Removes the limit of lines for users who have chosen a larger font: the text needs more lines
+ * then, and what matters may stand at its end.
  */
 const limitLines = (lines?: number): number | undefined =>
   PixelRatio.getFontScale() > 1 ? undefined : lines;
 
 interface Props extends TextProps {
-  /** The language of its words, where that is not the app's. */
+  /** The language of the text, if it isn't that of the app. */
   lang?: string;
 }
 
@@ -23,13 +23,13 @@ const isSame = (children: ReactNode, name: string): boolean =>
 
 function PlainText({ style, numberOfLines, ...props }: KitProps<Props>) {
   const heardName = useContext(HeardName);
-  const isHeard = !!heardName && isSame(props.children, heardName);
+  const wasHeard = !!heardName && isSame(props.children, heardName);
   const Part = props.role === 'alert' ? AlertText : RNText;
 
   return (
     <Part
       {...props}
-      {...(isHeard && SILENT)}
+      {...(wasHeard && SILENT)}
       numberOfLines={limitLines(numberOfLines)}
       style={nativeStyle(style)}
     />

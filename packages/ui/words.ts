@@ -1,6 +1,6 @@
 import { I18n } from '@mavlin/core';
 
-/** The few words that the kit says by itself, in English. */
+/** The English texts of the kit's own components. */
 export const kitWords = {
   ok: 'OK',
   share: 'Share',

@@ -8,12 +8,12 @@ import { packagedSize, type PictureProps } from './source';
 export type ImageProps = Styled<
   ViewProps &
     Partial<PictureProps> & {
-      /** "hero": moves in its frame as the page scrolls. */
+      /** With "hero" the picture is animated within its frame as the page scrolls. */
       animationName?: string;
     }
 >;
 
-/** Its size and ground stand before the picture is there, so nothing around it moves. */
+/** Has its size and background before the picture is loaded, so that the layout doesn't jump. */
 export function PictureFrame({
   style,
   source,
