@@ -181,7 +181,7 @@ test('the component gets its props, names made of them, and a ref; it keeps its 
   expect(Tab.loginRequired).toBe(false);
 });
 
-test('a look of its own gives a component the parts that it names, and no others', () => {
+test('the default style has only parts that are in the props of the component', () => {
   const Card = ({ style }: { style: { title?: Style } }) => <View style={style.title} />;
   const look = { title: { flex: 1 }, '.big': { title: { flex: 2 } }, 'x.Inner': { flex: 3 } };
   const Bound = connectStyle('x.Card', look)(Card);

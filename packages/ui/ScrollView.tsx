@@ -6,8 +6,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { connectStyle, type Style, type Styled } from '@mavlin/theme';
-import { keyboardManners } from './scroll/keyboardManners';
-import { useScrollDriving } from './scroll/useScrollDriving';
+import { keyboardScrollProps } from './scroll/keyboardScrollProps';
+import { useScrollDriverUpdates } from './scroll/useScrollDriverUpdates';
 import { nativeStyle, type KitProps } from './nativeStyle';
 
 export type ScrollViewProps = Styled<
@@ -31,14 +31,14 @@ function PlainScrollView({
   contentContainerStyle,
   ...props
 }: KitProps<ScrollViewProps, { contentContainer?: Style }>) {
-  const drive = useScrollDriving(!props.horizontal);
+  const drive = useScrollDriverUpdates(!props.horizontal);
   return (
     <RNScrollView
       // Focusable, so that the keyboard can scroll it from the beginning. The first link of a page
       // may stand at its end.
       tabIndex={props.horizontal ? undefined : 0}
       scrollEventThrottle={16}
-      {...keyboardManners}
+      {...keyboardScrollProps}
       {...props}
       onScroll={({ nativeEvent: { contentOffset } }) => {
         drive(contentOffset.y);

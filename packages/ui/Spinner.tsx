@@ -1,7 +1,7 @@
 import { ActivityIndicator, View, type ViewProps } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import { nativeStyle, type KitProps } from './nativeStyle';
-import { say } from './words';
+import { translate } from './words';
 
 export type SpinnerProps = Styled<ViewProps & { isLoading?: boolean }>;
 
@@ -14,7 +14,7 @@ function PlainSpinner({
     <View
       accessible
       role="progressbar"
-      aria-label={say('loading')}
+      aria-label={translate('loading')}
       {...props}
       style={nativeStyle(style)}
     >

@@ -1,7 +1,7 @@
 import { StyleSheet, type ViewProps } from 'react-native';
 import { connectStyle, type Styled } from '@mavlin/theme';
 import { LinearGradient } from './LinearGradient';
-import { Moving } from './Moving';
+import { ScrollAnimatedView } from './ScrollAnimatedView';
 import { nativeStyle, type KitProps } from './nativeStyle';
 
 export type TileProps = Styled<
@@ -27,7 +27,7 @@ function PlainTile({
 }: KitProps<TileProps, { veil?: Veil }>) {
   const { colors, locations, ...position } = style.veil ?? {};
   return (
-    <Moving {...props} name={animationName} rule={style} style={nativeStyle(style)}>
+    <ScrollAnimatedView {...props} name={animationName} rule={style} style={nativeStyle(style)}>
       {colors && (
         <LinearGradient
           colors={colors}
@@ -36,7 +36,7 @@ function PlainTile({
         />
       )}
       {children}
-    </Moving>
+    </ScrollAnimatedView>
   );
 }
 

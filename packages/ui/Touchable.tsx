@@ -1,9 +1,9 @@
 import { createContext, useCallback, useContext, useLayoutEffect, useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { platform } from '@mavlin/device';
-import { HeardName, useWholeLabel } from './itemName';
+import { AnnouncedName, useLabelWithItem } from './itemName';
 import type { TouchableProps } from './platformPairs';
-import { toNativeNames } from './toNativeNames';
+import { toNativeAccessibility } from './toNativeAccessibility';
 
 /** Registers a touchable with the one around it. The returned function removes it again. */
 const RegisterInParent = createContext<() => () => void>(() => () => {});
@@ -51,7 +51,7 @@ const CardElement = ({ itemName, role, onPress }: TouchableProps) => (
  */
 export function Touchable({ role = 'button', itemName, children, ...props }: TouchableProps) {
   const { register, isOneElement } = useInnerControls();
-  const label = useWholeLabel(props['aria-label'] ?? props.accessibilityLabel);
+  const label = useLabelWithItem(props['aria-label'] ?? props.accessibilityLabel);
   const cardName = !isOneElement && props.onPress ? itemName : undefined;
 
   return (
@@ -60,11 +60,11 @@ export function Touchable({ role = 'button', itemName, children, ...props }: Tou
         activeOpacity={0.6}
         accessible={isOneElement}
         {...props}
-        {...toNativeNames({ ...props, role, 'aria-label': label })}
+        {...toNativeAccessibility({ ...props, role, 'aria-label': label })}
         aria-label={label}
       >
         {!!cardName && <CardElement itemName={cardName} role={role} onPress={props.onPress} />}
-        <HeardName value={cardName ?? ''}>{children}</HeardName>
+        <AnnouncedName value={cardName ?? ''}>{children}</AnnouncedName>
       </TouchableOpacity>
     </RegisterInParent>
   );

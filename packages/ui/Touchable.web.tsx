@@ -6,7 +6,7 @@ import {
   type KeyboardEvent,
 } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { HeardName, useWholeLabel } from './itemName';
+import { AnnouncedName, useLabelWithItem } from './itemName';
 import type { TouchableProps } from './platformPairs';
 
 const pressWith = (key: string) => ({
@@ -85,7 +85,7 @@ export function Touchable({
     else element.removeAttribute('aria-disabled');
   });
 
-  const label = useWholeLabel(props['aria-label'] ?? props.accessibilityLabel);
+  const label = useLabelWithItem(props['aria-label'] ?? props.accessibilityLabel);
   const cardName = role === 'link' && itemName;
 
   const controlProps = { ...getMissingKeys(role), role, 'aria-label': label };
@@ -101,7 +101,7 @@ export function Touchable({
       style={[props.style, disabled && DEFAULT_CURSOR]}
     >
       {!!cardName && <CardLink name={cardName} />}
-      <HeardName value={cardName || ''}>{children}</HeardName>
+      <AnnouncedName value={cardName || ''}>{children}</AnnouncedName>
     </TouchableOpacity>
   );
 }

@@ -6,12 +6,12 @@ import { AlertText } from './AlertText';
 import { Drawing } from './icon/Drawing';
 import { paths } from './icon/paths';
 import { Picture } from './image/Picture';
-import { PlayingPage } from './PlayingPage';
-import { playingPageOf } from './playingPageOf';
+import { VideoPage } from './VideoPage';
+import { getPlayerPageUrl } from './getPlayerPageUrl';
 import { Touchable } from './Touchable';
 import { nativeStyle, type KitProps } from './nativeStyle';
 import { useIsInFront } from './useIsInFront';
-import { say } from './words';
+import { translate } from './words';
 
 export type VideoProps = Styled<{
   /** The URL of a video file, or of the page of a video on YouTube or Vimeo. */
@@ -41,9 +41,9 @@ function PlainVideo({
   };
 
   if (state === 'started') {
-    const page = playingPageOf(uri);
+    const page = getPlayerPageUrl(uri);
     const player = page ? (
-      <PlayingPage uri={page} onError={fail} onLeave={() => setState('stopped')} />
+      <VideoPage uri={page} onError={fail} onLeave={() => setState('stopped')} />
     ) : (
       <VideoPlayer uri={uri} poster={poster} muted={isMuted} isInFront={isInFront} onError={fail} />
     );
@@ -63,7 +63,7 @@ function PlainVideo({
   };
 
   return (
-    <Touchable aria-label={say('playVideo')} onPress={play} style={nativeStyle(style)}>
+    <Touchable aria-label={translate('playVideo')} onPress={play} style={nativeStyle(style)}>
       {!!poster && <Picture source={{ uri: poster }} />}
       <View style={nativeStyle(style.sign)}>
         <Drawing
@@ -74,7 +74,7 @@ function PlainVideo({
         />
       </View>
       {state === 'failed' && (
-        <AlertText style={nativeStyle(style.message)}>{say('videoFailed')}</AlertText>
+        <AlertText style={nativeStyle(style.message)}>{translate('videoFailed')}</AlertText>
       )}
     </Touchable>
   );

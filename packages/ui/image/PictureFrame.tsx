@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import type { Styled } from '@mavlin/theme';
-import { Moving } from '../Moving';
+import { ScrollAnimatedView } from '../ScrollAnimatedView';
 import { nativeStyle, type KitProps } from '../nativeStyle';
 import { Picture } from './Picture';
 import { packagedSize, type PictureProps } from './source';
@@ -41,9 +41,9 @@ export function PictureFrame({
   return (
     <View {...props} style={size ? [size, nativeStyle(style)] : nativeStyle(style)}>
       {animationName ? (
-        <Moving name={animationName} rule={style} style={StyleSheet.absoluteFill}>
+        <ScrollAnimatedView name={animationName} rule={style} style={StyleSheet.absoluteFill}>
           {picture}
-        </Moving>
+        </ScrollAnimatedView>
       ) : (
         picture
       )}

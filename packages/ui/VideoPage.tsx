@@ -17,7 +17,7 @@ interface Props {
 }
 
 /** A web page that plays one video. */
-export function PlayingPage({ uri, onError, onLeave }: Props) {
+export function VideoPage({ uri, onError, onLeave }: Props) {
   const leave = useEffectEvent(onLeave);
   const isInFront = useIsInFront();
 

@@ -21,7 +21,7 @@ const SERVICES: readonly VideoService[] = [
  * The URL of the page that plays a YouTube or Vimeo video inside the app; undefined for any other
  * URL. These services offer a page to watch a video on, but no file.
  */
-export function playingPageOf(url: string): string | undefined {
+export function getPlayerPageUrl(url: string): string | undefined {
   for (const { urlPattern, getPlayerUrl } of SERVICES) {
     const id = urlPattern.exec(url)?.[1];
     if (id) return getPlayerUrl(id);

@@ -1,4 +1,4 @@
-import { playingPageOf } from './playingPageOf';
+import { getPlayerPageUrl } from './getPlayerPageUrl';
 
 const PLAYER = 'https://www.youtube-nocookie.com/embed/a-b_1?';
 
@@ -10,7 +10,7 @@ test.each([
   ['https://youtube.com/shorts/a-b_1', PLAYER],
   ['https://vimeo.com/76979871', 'https://player.vimeo.com/video/76979871?'],
 ])('%s is played by a page', (url, page) => {
-  expect(playingPageOf(url)).toContain(page);
+  expect(getPlayerPageUrl(url)).toContain(page);
 });
 
 test.each([
@@ -19,5 +19,5 @@ test.each([
   'https://www.youtube.com/playlist?list=PL1',
   'https://a.example/?u=https://youtu.be/a',
 ])('%s is not the URL of a video on such a service', (url) => {
-  expect(playingPageOf(url)).toBeUndefined();
+  expect(getPlayerPageUrl(url)).toBeUndefined();
 });

@@ -10,7 +10,7 @@ interface BrowserNames extends Omit<AccessibilityProps, 'role'> {
  * Translates ARIA props into React Native's accessibility props. Screens use only the former, but
  * on phones React Native's controls don't understand all of them.
  */
-export const toNativeNames = ({
+export const toNativeAccessibility = ({
   role,
   accessibilityLabel,
   'aria-label': label = accessibilityLabel,
