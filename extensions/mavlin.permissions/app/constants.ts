@@ -14,7 +14,7 @@ export const PERMISSION_TYPES = {
 
 export const RESULTS = {
   GRANTED: 'granted',
-  /** Not given yet: it can be asked for. */
+  /** Not granted yet: the app can request it. */
   DENIED: 'denied',
   /** Refused for good: only the device settings can change it. */
   BLOCKED: 'blocked',

@@ -69,7 +69,7 @@ function PlainReminderSettingsScreen({ style, ...props }: Props) {
   );
 }
 
-/** When she wants to be reminded, each day. */
+/** The times of the daily reminders. */
 export const ReminderSettingsScreen = connectStyle(ext('ReminderSettingsScreen'))(
   PlainReminderSettingsScreen,
 );

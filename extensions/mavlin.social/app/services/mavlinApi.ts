@@ -13,8 +13,8 @@ interface ServiceUrls {
 }
 
 /**
- * The URLs of the services behind the wall. Save for the cloud only their hosts count:
- * everything travels over https.
+ * The URLs of the services behind the wall. Save for the cloud only their hosts count: everything
+ * travels over https.
  */
 class MavlinApi {
   private urls: ServiceUrls = {};

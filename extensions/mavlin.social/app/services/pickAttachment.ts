@@ -40,9 +40,7 @@ function tellRefusal(): void {
 /** Where she is writing: a comment on that status, or a status. */
 const placeOf = (statusId?: number): string => `${ext()} ${statusId ?? 'wall'}`;
 
-/**
- * What she has taken to go with her words before the phone ended the app behind the camera.
- */
+/** What she has taken to go with her words before the phone ended the app behind the camera. */
 export async function findLostAttachment(statusId?: number): Promise<PostAttachment | undefined> {
   const [found] = await findLostPhotos(placeOf(statusId));
   return found && toAttachment(found);

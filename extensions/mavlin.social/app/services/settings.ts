@@ -11,7 +11,9 @@ import {
 type Choices = Partial<Omit<SocialSettings, 'id' | 'type'>>;
 const TAG = 'settings';
 
-/** Who signs in waits for something else; the screen that shows them says itself what is missing. */
+/**
+ * Who signs in waits for something else; the screen that shows them says itself what is missing.
+ */
 export const loadSocialSettings = (userId: number) =>
   find(SOCIAL_SETTINGS_SCHEMA, TAG, { userId }, { [QUIET]: true });
 

@@ -52,8 +52,8 @@ function afterLoading(given: Statuses | undefined, action: VorsaAction): Statuse
 
   const { statuses, next } = page;
   const isOnPage = ({ id }: SocialStatus) => statuses.some((status) => status.id === id);
-  // Pages overlap when something was written in between. A comment of her own stood last until
-  // now, and goes to its place.
+  // Pages overlap when something was written in between. A comment of her own stood last until now,
+  // and goes to its place.
   const payload = isAppendMode(action)
     ? [...list.filter((status) => !isOnPage(status)), ...statuses]
     : statuses;

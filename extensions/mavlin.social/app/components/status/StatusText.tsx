@@ -46,5 +46,7 @@ function PlainStatusText({ htmlText, style }: { htmlText: string; style: { statu
   );
 }
 
-/** What a member has written. A name in it opens her profile, the word for a picture that picture. */
+/**
+ * What a member has written. A name in it opens her profile, the word for a picture that picture.
+ */
 export const StatusText = connectStyle(ext('StatusText'))(PlainStatusText);

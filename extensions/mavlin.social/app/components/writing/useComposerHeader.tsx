@@ -10,7 +10,9 @@ interface Handlers {
   post: () => void;
 }
 
-/** Writes the header of the screen where a post is made. While it is busy, nothing can be posted. */
+/**
+ * Writes the header of the screen where a post is made. While it is busy, nothing can be posted.
+ */
 export function useComposerHeader(
   navigation: ScreenProps['navigation'],
   isBusy: boolean,
