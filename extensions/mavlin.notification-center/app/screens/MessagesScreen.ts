@@ -1,13 +1,13 @@
 import { isBusy, isError } from '@mavlin/vorsa-io';
 import { RemoteDataListScreen, type RemoteDataListScreenProps } from 'mavlin.application';
 
-/** A list of messages that is reloaded whenever the user opens it. */
+/** A list of messages that is reloaded whenever the user opens it or returns to the app. */
 export class MessagesScreen<
   T extends object,
   P extends RemoteDataListScreenProps<T>,
 > extends RemoteDataListScreen<T, P> {
-  override refreshData(isOpening = false): void {
-    if (isOpening && !isBusy(this.props.data)) this.fetchData();
+  override refreshData(isVisit = false): void {
+    if (isVisit && !isBusy(this.props.data)) this.fetchData();
     else super.refreshData();
   }
 
