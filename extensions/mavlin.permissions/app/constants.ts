@@ -1,6 +1,6 @@
 import type { Permission, PermissionStatus } from '@mavlin/device';
 
-/** The permissions that the app asks for, under the phone's own names. */
+/** The permissions that the app requests, by the phone's names for them. */
 export const PERMISSION_TYPES = {
   ANDROID_CAMERA: 'android.permission.CAMERA',
   ANDROID_READ_EXTERNAL_STORAGE: 'android.permission.READ_EXTERNAL_STORAGE',

@@ -20,9 +20,11 @@ export const syncReminders = (): Thunk<Promise<void>> => async (_dispatch, getSt
   const message = getReminderMessage(getState());
   const { remindMeToUseApp, reminderTimes } = getNotificationSettings(getState());
   if (!message || !remindMeToUseApp) return;
+
   const soundName = getSettings(getState()).chime?.fileName;
   // A set, since two reminders at the same time would show the same text twice.
   const times = new Set(reminderTimes.map((time) => timeOnDay(time).getTime()));
+
   await Promise.all(
     [...times].map((time, index) =>
       schedule('reminder', String(index), {

@@ -70,7 +70,7 @@ function readShortcutId(body: string): string {
     const { action } = JSON.parse(body || '{}') as { action?: unknown };
     return isRecord(action) && typeof action['shortcutId'] === 'string' ? action['shortcutId'] : '';
   } catch (error) {
-    console.warn('A message leads to what is no JSON.', error);
+    console.warn('The action of a message is invalid JSON.', error);
     return '';
   }
 }

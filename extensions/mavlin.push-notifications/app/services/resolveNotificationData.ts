@@ -32,7 +32,7 @@ function parse(text: string | undefined): unknown {
   try {
     return JSON.parse(text);
   } catch {
-    console.warn(`A push message carries what is no JSON: ${text.slice(0, 100)}`);
+    console.warn(`A push message contains invalid JSON: ${text.slice(0, 100)}`);
     return undefined;
   }
 }

@@ -65,7 +65,7 @@ export const giphy = (apiKey: string): GifService => ({
       headers: {},
     });
     const data = fieldOf(body, 'data');
-    if (!ok || !Array.isArray(data)) throw new Error(`The GIF service responds with ${status}.`);
+    if (!ok || !Array.isArray(data)) throw new Error(`The GIF service returned ${status}.`);
 
     return data.map(readGif).filter((gif) => !!gif);
   },

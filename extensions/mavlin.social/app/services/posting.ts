@@ -73,10 +73,10 @@ const findPosted =
 
     while (url) {
       const page = readPage((await dispatch(fetchJson(url))).payload);
-      if (!page) throw new Error("The wall's service gives no list.");
+      if (!page) throw new Error("The wall's service returned no list.");
       const posted = page.statuses.find(isSamePost);
       if (posted) return posted;
-      // The newest status stands on the first page, the newest comment on the last.
+      // The newest status is on the first page, the newest comment on the last.
       url = isComment && page.next ? overHttps(page.next) : null;
     }
 
@@ -100,7 +100,7 @@ const sendOnce =
     return doOnce({
       send: async () => {
         const status = readStatus((await dispatch(request)).payload);
-        if (!status) throw new Error('The service has not taken what was written.');
+        if (!status) throw new Error("The wall's service returned no status.");
         return status;
       },
       findResult: async (failure) =>

@@ -86,7 +86,7 @@ export const loadStatus =
   (id: number): Thunk<Promise<SocialStatus>> =>
   async (dispatch) => {
     const status = readStatus((await dispatch(fetchJson(urlOfStatus(id)))).payload);
-    if (!status) throw new Error("The wall's service gives no status.");
+    if (!status) throw new Error("The wall's service returned no status.");
     dispatch(statusLoaded(status));
 
     return status;

@@ -52,14 +52,14 @@ export function readPage(
   response: unknown,
 ): { statuses: Statuses; next: string | null } | undefined {
   if (!isRecord(response) || !Array.isArray(response['data'])) {
-    console.warn("The wall's service gives no list.");
+    console.warn("The wall's service returned no list.");
     return undefined;
   }
 
   const { data, paging } = response;
   const statuses = data.map(readStatus).filter((status) => !!status);
   if (statuses.length < data.length) {
-    console.warn("The wall's service gives statuses without an id.");
+    console.warn("The wall's service returned statuses without an id.");
   }
 
   return { statuses, next: (isRecord(paging) && textOf(paging['next'])) || null };
