@@ -38,7 +38,7 @@ const opensApp = (action: unknown, state: AppState): boolean =>
   (setNavigationInitialized.match(action) && !isOnboardingConfigured(state));
 
 /** Opens the permission screen at the first launch, if the settings say so. */
-const askAtFirstLaunch: AppMiddleware =
+const firstLaunchMiddleware: AppMiddleware =
   ({ dispatch, getState }) =>
   (next) =>
   (action) => {
@@ -60,7 +60,7 @@ const askAtFirstLaunch: AppMiddleware =
  * The inbox and the names of the topics are translated by the service. The names of the
  * notification channels, which Android shows in its settings, are translated here.
  */
-const followLanguage = createLocaleChangedMiddleware(({ dispatch, getState }) => {
+const localeChangedMiddleware = createLocaleChangedMiddleware(({ dispatch, getState }) => {
   dispatch(invalidateNotifications());
   inBackground(dispatch(fetchGroups({ [QUIET]: true })));
   inBackground(createChannels(getState()));
@@ -81,6 +81,6 @@ export const middleware = [
     ({ screen }, state) =>
       featuresOfScreens[screen ?? '']?.every((isEnabled) => !isEnabled(state)) ?? false,
   ),
-  setPriority(askAtFirstLaunch, priorities.LAST),
-  followLanguage,
+  setPriority(firstLaunchMiddleware, priorities.LAST),
+  localeChangedMiddleware,
 ];

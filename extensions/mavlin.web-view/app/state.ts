@@ -20,7 +20,7 @@ export const setWebViewResetCallback = createAction(
 
 export const SET_RESET_WEB_VIEW_CALLBACK = setWebViewResetCallback.type;
 
-/** The signed-in user; undefined in an app without accounts. */
+/** The signed-in user, if there is one. */
 export function getUser(state: AppState): Readonly<Record<string, unknown>> | undefined {
   const accounts = (state as unknown as Readonly<Record<string, { user?: One } | undefined>>)[
     AUTH_EXTENSION

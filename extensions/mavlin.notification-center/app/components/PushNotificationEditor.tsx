@@ -31,33 +31,29 @@ interface FooterProps {
 }
 
 /** The buttons that send a new message, or save or discard the changes of a scheduled one. */
-const Footer = ({ isNew, isSaving, isComplete, onSave, style }: FooterProps) => (
-  <View styleName="horizontal" style={style}>
-    {!isNew && (
-      <Button styleName="secondary flexible" onPress={goBack}>
-        <Text>{text('pushNotificationsEditPushCancel')}</Text>
-      </Button>
-    )}
-    <Button
-      styleName="confirmation flexible"
-      aria-busy={isSaving}
-      disabled={isSaving || !isComplete}
-      onPress={onSave}
-    >
-      {isSaving ? (
-        <Spinner />
-      ) : (
-        <Text>
-          {text(
-            isNew
-              ? 'pushNotificationsCreateNotificationButton'
-              : 'pushNotificationsEditPushSaveChanges',
-          )}
-        </Text>
+function Footer({ isNew, isSaving, isComplete, onSave, style }: FooterProps) {
+  const saveLabel = isNew
+    ? text('pushNotificationsCreateNotificationButton')
+    : text('pushNotificationsEditPushSaveChanges');
+
+  return (
+    <View styleName="horizontal" style={style}>
+      {!isNew && (
+        <Button styleName="secondary flexible" onPress={goBack}>
+          <Text>{text('pushNotificationsEditPushCancel')}</Text>
+        </Button>
       )}
-    </Button>
-  </View>
-);
+      <Button
+        styleName="confirmation flexible"
+        aria-busy={isSaving}
+        disabled={isSaving || !isComplete}
+        onPress={onSave}
+      >
+        {isSaving ? <Spinner /> : <Text>{saveLabel}</Text>}
+      </Button>
+    </View>
+  );
+}
 
 function PlainPushNotificationEditor({ initialForm, id, style }: Props) {
   const groups = useSelector(getNotificationGroups);

@@ -37,7 +37,7 @@ function getWantedTopics(state: AppState, subscribed: Topics): Topics {
   const {
     selectedGroups: chosen,
     refusedGroups: refused,
-    manuallyUnsubscribedGroups: left,
+    manuallyUnsubscribedGroups: unsubscribed,
   } = state[ext()];
   const defaults = getNotificationGroups(state)
     .filter(({ subscribeByDefault }) => subscribeByDefault)
@@ -45,7 +45,7 @@ function getWantedTopics(state: AppState, subscribed: Topics): Topics {
 
   return [...new Set([...chosen, ...refused, ...subscribed, ...defaults])].filter(
     // Topics without this prefix belong to other extensions.
-    (topic) => topic.startsWith(GROUP_PREFIX) && !left.includes(topic),
+    (topic) => topic.startsWith(GROUP_PREFIX) && !unsubscribed.includes(topic),
   );
 }
 
@@ -57,20 +57,20 @@ export const fetchGroups =
   (options: RequestOptions = {}): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     // In parallel: otherwise her topics would appear switched off until the second response.
-    const [early] = await Promise.all([
+    const [knownTopics] = await Promise.all([
       dispatch(loadSubscribedTopics(options)),
       dispatch(find(GROUPS_SCHEMA, '', {}, options)),
     ]);
     // At the start of the app the device may have received its token in the meantime.
-    const loaded = early ?? (await dispatch(loadSubscribedTopics(options)));
+    const loaded = knownTopics ?? (await dispatch(loadSubscribedTopics(options)));
 
-    const { selectedGroups: chosen, manuallyUnsubscribedGroups: left } = getState()[ext()];
+    const { selectedGroups: chosen, manuallyUnsubscribedGroups: unsubscribed } = getState()[ext()];
     const subscribed = loaded ?? chosen;
     const wanted = getWantedTopics(getState(), subscribed);
     const isNew = (topic: string) => !chosen.includes(topic);
 
     const added = wanted.filter((topic) => isNew(topic) || !subscribed.includes(topic));
-    const removed = subscribed.filter((topic) => left.includes(topic));
+    const removed = subscribed.filter((topic) => unsubscribed.includes(topic));
     if (added.length || removed.length) {
       void dispatch(selectPushNotificationGroups({ added, removed }));
     }

@@ -7,6 +7,7 @@ import dayjs from 'dayjs';
  */
 export const toTimeText = (time: Date): string => dayjs(time).second(0).format();
 
+/** A full hour in the format of `toTimeText`. */
 export const atHour = (hour: number): string =>
   `2020-01-01T${String(hour).padStart(2, '0')}:00:00Z`;
 

@@ -78,9 +78,7 @@ function Like({ Component, resourceId, tags }: Props) {
       loading={isLoading}
       liked={liked}
       likesCount={likedState?.likesCount ?? 0}
-      onLike={() => {
-        void like();
-      }}
+      onLike={() => void like()}
     />
   );
 }

@@ -14,8 +14,8 @@ import type { WebViewParams } from '../services/settings';
 import { NavigationToolbar } from './NavigationToolbar';
 
 /**
- * Whether a page may use the cookies of other pages. iOS requires the user's permission for
- * tracking.
+ * Whether pages may use the app's stored cookies. Outside Android that requires the user's
+ * permission for tracking.
  */
 function useSharedCookies(): boolean {
   const [isAllowed, setAllowed] = useState(isAndroid);

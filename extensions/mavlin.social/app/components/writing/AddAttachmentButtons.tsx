@@ -48,18 +48,14 @@ function PlainAddAttachmentButtons({ statusId, onAttachmentSelected, style }: Pr
           <Button
             styleName="clear"
             aria-label={text('cameraButton')}
-            onPress={() => {
-              void pick('camera');
-            }}
+            onPress={() => void pick('camera')}
           >
             <Icon name="camera" style={style.icon} />
           </Button>
           <Button
             styleName="clear"
             aria-label={text('galleryButton')}
-            onPress={() => {
-              void pick('library');
-            }}
+            onPress={() => void pick('library')}
           >
             <Icon name="gallery" style={style.icon} />
           </Button>
