@@ -11,20 +11,20 @@ import { FacebookButton } from './FacebookButton';
 import { HorizontalSeparator } from './HorizontalSeparator';
 
 interface OtherProvidersProps {
-  /** Whether there is a form above. */
+  /** Whether there is a form above the buttons. */
   hasForm?: boolean;
   disabled: boolean;
   onSignIn: (operation: SignIn) => void;
 }
 
-/** Signing in with an account that she has elsewhere. */
+/** The buttons to sign in with Apple or Facebook. */
 export function OtherProviders({ hasForm = true, disabled, onSignIn }: OtherProvidersProps) {
   const { apple, facebook } = useSelector(getAuthSettings).providers ?? {};
   const hasApple = appleSignIn.isAvailable && apple?.enabled;
   const hasFacebook = facebookSignIn.isAvailable && facebook?.enabled;
 
   const start = (provider: 'apple' | 'facebook', operation: SignIn) => {
-    // They know the app by its own id only, not inside one that shows others.
+    // The providers know the app by its own id, which the preview app doesn't have.
     if (isPreviewApp) {
       alert(
         text(`${provider}LoginPreviewTitle`),
