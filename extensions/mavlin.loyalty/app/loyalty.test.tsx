@@ -71,7 +71,7 @@ const category = (id: string) => ({
   shortcut: { id: 's', screens: [], settings: { parentCategory: { id } } },
 });
 
-test('where there is no programme nothing leads to it, and its screens say so', async () => {
+test('without a programme its shortcuts are hidden, and its screens say so', async () => {
   configure(ext(), { program: {} });
   const { run } = await openAs('anna', 'PlacesListScreen', category('3611200'));
 
@@ -98,7 +98,7 @@ const countCards = () => {
   );
 };
 
-test('whose card can not be loaded gets no second one, but a button', async () => {
+test('a failure to load the card creates no second one, and shows a button to try again', async () => {
   countCards();
   behave('failing', 'loyalty');
   await openAs('anna', 'PointsCardScreen');
@@ -127,7 +127,7 @@ function watchBookings(): readonly SentBooking[] {
   return sent;
 }
 
-test('a cashier scans a customer, who gets the points; anything else is no card', async () => {
+test("a cashier scans a customer's card, which gets the points; other codes show an error", async () => {
   countCards();
   const toast = jest.spyOn(Toast, 'showError').mockImplementation(() => {});
   jest.spyOn(console, 'warn').mockImplementation(() => {});
@@ -239,7 +239,7 @@ test('points and stamps whose response gets lost are booked once, and shown as b
   expect(alert).not.toHaveBeenCalled();
 });
 
-test('without a network a booking fails with one alert: what is read after it says nothing', async () => {
+test('without a network a transaction fails with one alert, also when the reload after it fails', async () => {
   const { run } = await openAs('anna', 'PointsCardScreen');
   await screen.findByText('32');
   // Long after any alert of another test.
@@ -404,6 +404,21 @@ test('a retry that is refused leaves open whether the first request was booked',
   expect(sent).toMatchObject([{ transactionData: { transactionId: 'first' } }]);
 });
 
+test.each([
+  ['recognised when its place is known only once', '9501', undefined, 'first'],
+  ['a new one at another place', '9501', '9502', 'second'],
+])('an equal sale is %s', async (_name, firstPlace, secondPlace, transactionId) => {
+  const { run } = await openAs('ida', 'PointsHistoryScreen');
+  behave('losing', 'loyalty');
+  await run(collectVisit('first', { ...byCashier, placeId: firstPlace }));
+
+  behave('normal');
+  const sent = watchBookings();
+  answerWith('STILL THE SAME');
+  await run(collectVisit('second', { ...byCashier, placeId: secondPlace }));
+  expect(sent).toMatchObject([{ transactionData: { transactionId } }]);
+});
+
 test('a sale is recognised, also when the card was still loading at the first request', async () => {
   const { run } = await openAs('anna', 'NoProgramScreen');
   behave('losing', 'loyalty');
@@ -439,7 +454,7 @@ test('the result shows as many stamps as the service has booked', async () => {
   expect(lastResult()).toEqual([ext('TransactionProcessedScreen'), { points: 2, redeemed: false }]);
 });
 
-test('a cashier says what points are for, once the rules are known', async () => {
+test('a cashier can enter a sale once the rules are loaded, and needs a valid sum', async () => {
   const { push } = await openAs('ida', 'PointsHistoryScreen');
   behave('failing', 'loyalty');
   push(ext('AssignPointsScreen'), {
@@ -459,7 +474,7 @@ test('a cashier says what points are for, once the rules are known', async () =>
   expect(mockOpenInModal).not.toHaveBeenCalled();
 });
 
-test('a cashier whose first lookup fails is one after REFRESH', async () => {
+test('a cashier is recognised after REFRESH when the first request has failed', async () => {
   let hasFailed = false;
 
   server.use(
@@ -496,7 +511,7 @@ test('a PIN is removed from its field once it is accepted, and asked for again w
   expect(field().props).toHaveProperty('value', '');
 });
 
-test('REFRESH says when it fails, and leaves what was there', async () => {
+test('REFRESH shows when it fails, and keeps the old points', async () => {
   const toast = jest.spyOn(Toast, 'showError').mockImplementation(() => {});
   await openAs('anna', 'PointsCardScreen');
   await screen.findByText('32');
@@ -520,7 +535,7 @@ test('REFRESH says when it fails, and leaves what was there', async () => {
   expect(alert).not.toHaveBeenCalled();
 });
 
-test('what has happened at a place is listed there, also what its points have bought', async () => {
+test('the history of a place lists its transactions, also redeemed rewards', async () => {
   const { push, run } = await openAs('anna', 'PointsCardScreen');
   expect(await screen.findAllByText(/^[+-]/)).toHaveLength(3);
   push(ext('PointsHistoryScreen'), { place: { id: '9501' } });
@@ -532,7 +547,7 @@ test('what has happened at a place is listed there, also what its points have bo
   await screen.findByText('-5');
 });
 
-test('a history that could not be loaded is asked for again, and never looks like an empty one', async () => {
+test('a history that could not be loaded can be reloaded, and never looks like an empty one', async () => {
   server.use(
     at('loyalty').get(
       '/v1/programs/:program/transactions',
@@ -548,7 +563,7 @@ test('a history that could not be loaded is asked for again, and never looks lik
   await screen.findByText(/Store visited · \$41\.50 spent/);
 });
 
-test('the history goes on where a page ends, and past those that are about stamps', async () => {
+test('the history loads further pages, and skips those that are only about stamps', async () => {
   const url = 'https://loyalty.nuvelle.example/v1/programs/nuvelle/transactions';
   const pages = [{}, { punchReward: '1' }, { transactionData: { points: 7 } }];
   server.use(
@@ -568,7 +583,7 @@ test('the history goes on where a page ends, and past those that are about stamp
   screen.getByText('+7');
 });
 
-test('only the service says that a PIN is wrong, and no PIN stays behind', async () => {
+test('only a refusal by the service means a wrong PIN, and the field is cleared in any case', async () => {
   await openAs('anna', 'PinVerificationScreen');
   for (const [behaviour, message] of [
     ['normal', 'PIN'],
@@ -585,7 +600,7 @@ test('only the service says that a PIN is wrong, and no PIN stays behind', async
   }
 });
 
-test('whoever signs in while she looks at a place goes on from there, with a card', async () => {
+test('a user who signs in on the screen of a place stays there, and has a card', async () => {
   const place = { id: '9501', type: ext('places'), attributes: { name: 'The Small Hours' } };
   const app = await openScreen(ext('PlaceDetails'), { id: place.id });
   const dispatch = app.dispatch as AppDispatch;
@@ -604,7 +619,7 @@ test('whoever signs in while she looks at a place goes on from there, with a car
   await waitFor(() => screen.UNSAFE_getByType(QRCode));
 });
 
-test('rewards wait for the card; without it they can be asked for again', async () => {
+test('rewards wait for the card, and can be reloaded when that fails', async () => {
   behave('failing', 'loyalty');
   await openAs('anna', 'RewardsListScreen', category('3611300'));
   await screen.findByText('Unexpected error occurred.');
@@ -613,7 +628,7 @@ test('rewards wait for the card; without it they can be asked for again', async 
   await screen.findByText('A pot of tea');
 });
 
-test('a reward can be had as soon as there are points enough, at the place that gives it', async () => {
+test('a reward can be redeemed as soon as there are enough points, at the place that gives it', async () => {
   // Nobody counts how many of them are left.
   const reward = { id: '1', type: ext('place-rewards'), title: 'A cake' };
   const { push } = await openAs('anna', 'PointsCardScreen');

@@ -6,8 +6,10 @@ import type { LoyaltyAuthorization, TransactionBody } from './types';
 
 /** A transaction that was sent and has had no response yet: it may be booked. */
 export interface UnansweredTransaction {
-  /** What was sold, where and to whom: equal for two equal sales. */
+  /** What was sold to whom: equal for two equal sales. */
   readonly sale: string;
+  /** Known only when the customer had opened the place on her phone. */
+  readonly location?: string | null;
   readonly sentAt: number;
 }
 
@@ -43,23 +45,34 @@ function describeSale(
 ): string {
   // On her own phone the customer is the user: her card may still be loading.
   const customer = 'cardId' in authorization ? authorization.cardId : getUser(state)?.legacyId;
-  return JSON.stringify([customer, rewards, { ...transactionData, transactionId: undefined }]);
+  const details = { ...transactionData, transactionId: undefined, location: undefined };
+  return JSON.stringify([customer, rewards, details]);
 }
 
 /** Whether the transaction was sent, and nobody knows yet whether it is booked. */
 export const wasSent = (state: AppState, transactionId: string): boolean =>
   !!state[ext()].unansweredTransactions[transactionId];
 
-/** Finds an equal sale, at the same place and for the same sum, that has had no response. */
+const areAtDifferentPlaces = (one?: string | null, other?: string | null): boolean =>
+  !!one && !!other && one !== other;
+
+/**
+ * Finds an equal sale that has had no response. A sale whose place isn't known may be the same as one
+ * at any place.
+ */
 export function findSameSale(
   state: AppState,
   body: TransactionBody,
   authorization: LoyaltyAuthorization,
 ): { transactionId: string; sentAt: number } | undefined {
   const sale = describeSale(state, body, authorization);
+  const { location } = body.transactionData;
 
   for (const [transactionId, sent] of Object.entries(state[ext()].unansweredTransactions)) {
-    const isSame = sent?.sale === sale && Date.now() - sent.sentAt < RETRY_WINDOW_MS;
+    const isSame =
+      sent?.sale === sale &&
+      !areAtDifferentPlaces(sent.location, location) &&
+      Date.now() - sent.sentAt < RETRY_WINDOW_MS;
     if (isSame) return { transactionId, sentAt: sent.sentAt };
   }
 
@@ -70,8 +83,8 @@ export const keepUnanswered =
   (body: TransactionBody, authorization: LoyaltyAuthorization): Thunk =>
   (dispatch, getState) => {
     const sale = describeSale(getState(), body, authorization);
-    const { transactionId } = body.transactionData;
-    dispatch(transactionUnanswered(transactionId, { sale, sentAt: Date.now() }));
+    const { transactionId, location } = body.transactionData;
+    dispatch(transactionUnanswered(transactionId, { sale, location, sentAt: Date.now() }));
   };
 
 /** For a transaction of which the outcome is known. */
