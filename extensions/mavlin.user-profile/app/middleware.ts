@@ -72,7 +72,9 @@ function openApprovalForm(dispatch: AppDispatch, canGoBack: boolean, callback?: 
   });
 }
 
-/** Tells the user that her account waits for approval, and offers to change her profile meanwhile. */
+/**
+ * Tells the user that her account waits for approval, and offers to change her profile meanwhile.
+ */
 function showPendingApproval(dispatch: AppDispatch): void {
   const edit = () => {
     openApprovalForm(dispatch, true);

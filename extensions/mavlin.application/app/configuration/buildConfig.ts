@@ -14,13 +14,13 @@ export interface BuildConfig {
   /** Whether the configuration is built in, and the sample services are left out. */
   readonly release: boolean;
   /**
-   * The URL of a service that resizes pictures to the size in which they are shown. Without one they
-   * load from their own URLs.
+   * The URL of a service that resizes pictures to the size in which they are shown. Without one
+   * they load from their own URLs.
    */
   readonly imageResizeService: string;
   /**
-   * The map tiles in the browser: their URL template, and the attribution that their provider wants.
-   * Phones have maps of their own.
+   * The map tiles in the browser: their URL template, and the attribution that their provider
+   * wants. Phones have maps of their own.
    */
   readonly mapTiles: { readonly address: string; readonly credit: string };
 }

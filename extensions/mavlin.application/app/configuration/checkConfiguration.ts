@@ -68,8 +68,8 @@ function checkDefaultTheme(configuration: Resource, note: Note): Resource {
 }
 
 /**
- * Checks a configuration document before the app relies on it. Returns a corrected document, without
- * references that lead nowhere and with all required parts, and a line for each correction.
+ * Checks a configuration document before the app relies on it. Returns a corrected document,
+ * without references that lead nowhere and with all required parts, and a line for each correction.
  */
 export function checkConfiguration(
   given: ResourceDocument,

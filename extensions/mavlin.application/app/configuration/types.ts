@@ -40,7 +40,9 @@ export interface Shortcut extends Reference {
   readonly title: string;
   /** "theme://" and a file name of the active theme, or a URL. */
   readonly icon?: string | null;
-  /** A key of `appActions`. Its function is called with the shortcut in place of opening a screen. */
+  /**
+   * A key of `appActions`. Its function is called with the shortcut in place of opening a screen.
+   */
   readonly action?: string | null;
   /** The slot that opens when the shortcut is opened from outside, as by a push message. */
   readonly screen?: string | null;

@@ -9,8 +9,8 @@ import {
 import { compressImage, compressVideo } from '../services/media';
 
 /**
- * Compresses the attachments of the user; `compressing` is true meanwhile. Both functions resolve also
- * after a failure: a video to undefined, an image to an object with the `error`.
+ * Compresses the attachments of the user; `compressing` is true meanwhile. Both functions resolve
+ * also after a failure: a video to undefined, an image to an object with the `error`.
  */
 export function useFileCompression() {
   const [compressing, setCompressing] = useState(false);

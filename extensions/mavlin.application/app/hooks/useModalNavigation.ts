@@ -10,8 +10,8 @@ interface Options {
 }
 
 /**
- * Navigates between views inside one modal. The caller renders the view of `currentRoute`, and applies
- * `translateX` and `opacity` to it.
+ * Navigates between views inside one modal. The caller renders the view of `currentRoute`, and
+ * applies `translateX` and `opacity` to it.
  */
 export function useModalNavigation({
   initialNavigationHistory = [],

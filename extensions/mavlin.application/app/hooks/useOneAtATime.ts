@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 
 /**
- * Runs one action at a time, so that a second press on a button does nothing. `run` rejects when the
- * action does.
+ * Runs one action at a time, so that a second press on a button does nothing. `run` rejects when
+ * the action does.
  */
 export function useOneAtATime() {
   const [isRunning, setRunning] = useState(false);

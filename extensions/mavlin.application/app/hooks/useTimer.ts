@@ -1,7 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { startBackgroundInterval } from '@mavlin/device';
 
-/** A countdown as [stop, start(milliseconds), remaining]. It continues below 0 until it is stopped. */
+/**
+ * A countdown as [stop, start(milliseconds), remaining]. It continues below 0 until it is stopped.
+ */
 export function useTimer(
   interval = 60_000,
 ): [stop: () => void, start: (initial: number) => void, remaining: number | undefined] {

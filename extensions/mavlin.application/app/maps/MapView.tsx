@@ -10,7 +10,10 @@ import { useInitialRegion, type StartingPoint } from './useInitialRegion';
 
 export type { StartingPoint };
 
-/** A place on the map. It may have further fields: `onMarkerPressed` gets the marker as it was given. */
+/**
+ * A place on the map. It may have further fields: `onMarkerPressed` gets the marker as it was
+ * given.
+ */
 export type MapMarker = MapPoint & Partial<Pick<MapPin, 'title' | 'subtitle' | 'label'>>;
 
 type SurfaceProps = Pick<
@@ -24,7 +27,9 @@ export interface MapViewProps<M extends MapMarker = MapMarker> extends SurfacePr
   initialRegion?: StartingPoint;
   /** Makes the map start at the position of the device. */
   focusUserLocation?: boolean;
-  /** The marker that is selected at first. A press on another one changes that, as does a new value. */
+  /**
+   * The marker that is selected at first. A press on another one changes that, as does a new value.
+   */
   selectedMarker?: MapPoint;
   markerImage?: MapPin['image'];
   selectedMarkerImage?: MapPin['image'];

@@ -27,9 +27,9 @@ interface Params {
 }
 
 /**
- * A list of one collection in the resource store. A subclass implements how to load it (`fetchData`)
- * and how to render it (`renderRow`). For content and feeds use `contentList` and `feedScreens`
- * instead.
+ * A list of one collection in the resource store. A subclass implements how to load it
+ * (`fetchData`) and how to render it (`renderRow`). For content and feeds use `contentList` and
+ * `feedScreens` instead.
  */
 export class RemoteDataListScreen<
   T extends object,

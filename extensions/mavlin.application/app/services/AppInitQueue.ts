@@ -1,8 +1,8 @@
 const queue: string[] = [];
 
 /**
- * The extensions that must dispatch `setQueueTargetComplete` before the first screen is rendered. Each
- * adds itself when its module loads.
+ * The extensions that must dispatch `setQueueTargetComplete` before the first screen is rendered.
+ * Each adds itself when its module loads.
  */
 export const AppInitQueue = {
   addExtension(id: string): void {

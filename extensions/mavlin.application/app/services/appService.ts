@@ -7,7 +7,9 @@ export const rememberLaunchProps = (app: App): void => {
   launchProps = app.props;
 };
 
-/** The app id in the URLs of services: the one the app was launched with, else that of the build. */
+/**
+ * The app id in the URLs of services: the one the app was launched with, else that of the build.
+ */
 export function getAppId(): string | number {
   if (!launchProps) console.warn('You called getAppId before appWillMount has finished.');
   return launchProps?.appId || buildConfig.appId;

@@ -3,9 +3,9 @@ import { isRefusal, OutcomeUnknown } from './failures';
 interface OneTimeAction<Result> {
   send: () => Promise<Result>;
   /**
-   * Finds out after a failure whether `send` has taken effect. Resolves to its result, or to undefined
-   * or false if not. A refusal may mean that it was done before: check `failure` to skip the look-up
-   * where it can't.
+   * Finds out after a failure whether `send` has taken effect. Resolves to its result, or to
+   * undefined or false if not. A refusal may mean that it was done before: check `failure` to skip
+   * the look-up where it can't.
    */
   findResult: (failure: unknown) => Promise<Result | undefined>;
 }

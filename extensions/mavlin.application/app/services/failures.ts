@@ -3,8 +3,8 @@ import { ext } from '../ext';
 import { isNetworkMissing } from './missingNetwork';
 
 /**
- * Nobody can tell whether a request was done: it has failed, and so has the look-up after it. `cause`
- * is the first failure.
+ * Nobody can tell whether a request was done: it has failed, and so has the look-up after it.
+ * `cause` is the first failure.
  */
 export class OutcomeUnknown extends Error {}
 

@@ -10,8 +10,8 @@ interface ListScreen {
 }
 
 /**
- * The lifecycle that all list screens share: keeps the header options up to date, and reports when the
- * user leaves the app and comes back.
+ * The lifecycle that all list screens share: keeps the header options up to date, and reports when
+ * the user leaves the app and comes back.
  */
 export function listLifecycle(screen: ListScreen, onAppStateChange: (state: AppStateName) => void) {
   let last: HeaderOptions = {};

@@ -18,8 +18,8 @@ export const isNetworkMissing = (): boolean =>
   isMissing || (globalThis.navigator as Navigator | undefined)?.onLine === false;
 
 /**
- * Shows only one alert until the next response: the user can read on without a network, and an alert
- * covers what she reads. On an unstable network there is a minimum time between two alerts.
+ * Shows only one alert until the next response: the user can read on without a network, and an
+ * alert covers what she reads. On an unstable network there is a minimum time between two alerts.
  */
 function alertNoInternet(): void {
   const now = performance.now();

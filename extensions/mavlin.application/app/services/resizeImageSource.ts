@@ -11,8 +11,8 @@ interface ImageProps {
 }
 
 /**
- * The rendered width or height in device pixels, or that of the window if the style doesn't say. Tiles
- * have only a minimum height.
+ * The rendered width or height in device pixels, or that of the window if the style doesn't say.
+ * Tiles have only a minimum height.
  */
 function renderedSize(style: unknown, side: keyof Size): number {
   const {
@@ -29,8 +29,8 @@ function renderedSize(style: unknown, side: keyof Size): number {
 }
 
 /**
- * Makes an image load from the resize service, in the size in which it is rendered. Images that aren't
- * on the web stay as they are.
+ * Makes an image load from the resize service, in the size in which it is rendered. Images that
+ * aren't on the web stay as they are.
  */
 export function resizeImageSource<P extends ImageProps>(
   props: P,

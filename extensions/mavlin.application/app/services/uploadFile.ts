@@ -77,8 +77,8 @@ class UploadFailed extends Error {
   }
 }
 
-// Bypasses the resource store, whose middleware could add an Authorization header: the policy already
-// authorises the upload, and the asset store refuses both at once.
+// Bypasses the resource store, whose middleware could add an Authorization header: the policy
+// already authorises the upload, and the asset store refuses both at once.
 async function sendToStore(endpoint: string, body: FormData): Promise<ServiceResponse> {
   try {
     return await sendRequest({ endpoint, method: 'POST', headers: {}, body });

@@ -62,8 +62,8 @@ export async function appDidMount(app: App): Promise<void> {
 }
 
 /**
- * Runs after all other hooks. An extension that is still missing from the queue has failed, and must
- * not keep the app from its first screen.
+ * Runs after all other hooks. An extension that is still missing from the queue has failed, and
+ * must not keep the app from its first screen.
  */
 export function appDidFinishLaunching(app: App): void {
   const missing = Object.entries(getAppInitQueue(app.getState())).filter(([, isDone]) => !isDone);

@@ -27,8 +27,8 @@ async function loadFromService(app: App): Promise<void> {
 }
 
 /**
- * Puts the configuration into the store: the built-in one in a release, else that of the app service.
- * Throws a `StartError` without one, since the app can't start then.
+ * Puts the configuration into the store: the built-in one in a release, else that of the app
+ * service. Throws a `StartError` without one, since the app can't start then.
  */
 export async function loadConfiguration(app: App): Promise<void> {
   try {

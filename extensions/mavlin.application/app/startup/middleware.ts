@@ -26,8 +26,8 @@ const restartAppMiddleware: AppMiddleware = () => (next) => (action) => {
 const PRELOAD_DELAY_MS = 1000;
 
 /**
- * Shows the app. The other screens are loaded later, while the app is idle, so that the first one has
- * the network for itself.
+ * Shows the app. The other screens are loaded later, while the app is idle, so that the first one
+ * has the network for itself.
  */
 export function openInitialScreen(): void {
   hideSplashScreen();

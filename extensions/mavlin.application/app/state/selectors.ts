@@ -37,8 +37,8 @@ export const getExtensionSettings = <Own extends object = object>(
     NO_SETTINGS) as ExtensionSettings & Partial<Own>;
 
 /**
- * The key of an HTML text with what the user must know at once, such as when to call a doctor. It is
- * shown while an article is loading, or when it can't be loaded.
+ * The key of an HTML text with what the user must know at once, such as when to call a doctor. It
+ * is shown while an article is loading, or when it can't be loaded.
  */
 export const getTextMeanwhile = (state: AppState): TextKey | undefined =>
   getExtensionSettings<{ textMeanwhile: TextKey }>(state, ext()).textMeanwhile;

@@ -25,5 +25,7 @@ function PlainFormButton({ title, inProgress, onPress, style }: FormButtonProps)
   );
 }
 
-/** The submit button of a form. While the form is being sent it is disabled, and shows a spinner. */
+/**
+ * The submit button of a form. While the form is being sent it is disabled, and shows a spinner.
+ */
 export const FormButton = connectStyle(ext('FormButton'))(PlainFormButton);

@@ -22,6 +22,7 @@ export function OtherProviders({ hasForm = true, disabled, onSignIn }: OtherProv
   const { apple, facebook } = useSelector(getAuthSettings).providers ?? {};
   const hasApple = appleSignIn.isAvailable && apple?.enabled;
   const hasFacebook = facebookSignIn.isAvailable && facebook?.enabled;
+  const needsSeparator = hasForm && (hasApple || hasFacebook);
 
   const start = (provider: 'apple' | 'facebook', operation: SignIn) => {
     // The providers know the app by its own id, which the preview app doesn't have.
@@ -39,7 +40,7 @@ export function OtherProviders({ hasForm = true, disabled, onSignIn }: OtherProv
 
   return (
     <>
-      {hasForm && (hasApple || hasFacebook) && <HorizontalSeparator />}
+      {needsSeparator && <HorizontalSeparator />}
       {hasApple && <AppleSignInButton onPress={() => start('apple', signInWithApple())} />}
       {hasFacebook && (
         <FacebookButton

@@ -5,7 +5,7 @@ export const isEmail = (text: string): boolean => /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)
 
 export const isPassword = (text: string): boolean => text.length >= 6;
 
-// Other members can mention a username in their posts, so it has a form that is easy to find.
+// Other members mention her by it in their posts, so it has no spaces and no capitals.
 const isUsername = (text: string): boolean =>
   /^[a-zA-Z]+\w{2,63}$/.test(text) && text === text.toLowerCase();
 

@@ -12,8 +12,8 @@ interface Props extends Pick<ScreenProps, 'navigation'> {
 }
 
 /**
- * The screens for signing in, shown in place of a protected screen and below its header. The screens
- * after the login have a header of their own, with a back button.
+ * The screens for signing in, shown in place of a protected screen and below its header. The
+ * screens after the login have a header of their own, with a back button.
  */
 export function AuthNavigator({ navigation, shortcut }: Props) {
   const title = text('logInNavBarTitle');

@@ -58,7 +58,8 @@ function PlainChangePasswordScreen({ style, ...props }: Props) {
   const { email = '' } = getRouteParams<Screens['mavlin.auth.ChangePasswordScreen']>(props);
   const { values, check, field } = useForm({ code: '', password: '', repeated: '' });
 
-  // Not a new login screen: the first one of the stack still has the callbacks for after signing in.
+  // Not a new login screen: the first one of the stack still has the callbacks for after signing
+  // in.
   const returnToLogin = () => {
     navigation.dispatch(StackActions.popToTop());
   };

@@ -38,8 +38,8 @@ function PlainRegisterScreen({ style, ...props }: Props) {
 
   const showFailure = (failure: unknown) => {
     const isRegistered = failure instanceof NotSignedInError;
-    // The account exists, but the service has refused the sign-in: registering again could only fail.
-    // After a network failure she stays here, since the same button then signs her in.
+    // The account exists, but the service has refused the sign-in: registering again could only
+    // fail. After a network failure she stays here, since the same button then signs her in.
     if (isRegistered && isRefusal(failure.cause)) returnToLogin();
     alert(
       text(isRegistered ? 'loginFailedErrorTitle' : 'registrationFailedErrorTitle'),

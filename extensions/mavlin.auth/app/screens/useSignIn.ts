@@ -7,8 +7,8 @@ import { completeSignIn } from '../session/completeSignIn';
 type Completion = Parameters<typeof completeSignIn>[0];
 
 /**
- * Signs in and completes the sign-in, also when the screen unmounts meanwhile. Gives whether that is in
- * progress, and the function, which rejects when the sign-in fails.
+ * Signs in and completes the sign-in, also when the screen unmounts meanwhile. Gives whether that
+ * is in progress, and the function, which rejects when the sign-in fails.
  */
 export function useSignIn(): readonly [
   boolean,

@@ -15,18 +15,19 @@ import { fetchMe } from './signIn';
 const isUserMissing = (state: AppState): boolean => !!getAccessToken(state) && !getUser(state);
 
 /**
- * Loads the signed-in user, or creates an anonymous account. Never twice at the same time: two taps on
- * "like" must not create two accounts, and of two requests for the user only the last one counts.
+ * Loads the signed-in user, or creates an anonymous account. Never twice at the same time: two taps
+ * on "like" must not create two accounts, and of two requests for the user only the last one
+ * counts.
  */
 const identify = dedupeConcurrent((dispatch, getState) =>
   dispatch(isUserMissing(getState()) ? fetchMe() : registerAnonymously()),
 );
 
 /**
- * Calls `onSuccess` with a signed-in user: at once when there is one, else after an anonymous account
- * was created or, where the settings don't allow those, after she has signed in. Calls `onCancel` when
- * she cancels the login. When the service can't be reached the returned promise rejects, and neither
- * is called.
+ * Calls `onSuccess` with a signed-in user: at once when there is one, else after an anonymous
+ * account was created or, where the settings don't allow those, after she has signed in. Calls
+ * `onCancel` when she cancels the login. When the service can't be reached the returned promise
+ * rejects, and neither is called.
  */
 export const authenticate =
   <Result>(

@@ -20,8 +20,8 @@ export const resetPassword = (code: string, email: string, newPassword: string) 
   request('user-reset-password-actions', 'reset-password', { email, code, newPassword });
 
 /**
- * Sets a new password, and can safely be repeated. The service accepts each code only once, so after
- * a lost response this tries to sign in with the new password to find out whether it was set.
+ * Sets a new password, and can safely be repeated. The service accepts each code only once, so
+ * after a lost response this tries to sign in with the new password to find out whether it was set.
  */
 export const changePassword =
   (code: string, email: string, newPassword: string): Thunk<Promise<unknown>> =>

@@ -7,14 +7,14 @@ import { cancelCompleteRegistrationTrigger } from './registrationReminder';
 import { signIn, type SignIn } from './signIn';
 
 /**
- * Kept until the sign-in has succeeded: when a response gets lost the account may exist, and the next
- * try has to find it instead of creating another one.
+ * Kept until the sign-in has succeeded: when a response gets lost the account may exist, and the
+ * next try has to find it instead of creating another one.
  */
 let authorization: string | undefined;
 
 /**
- * Creates an account without asking the user for anything, and signs in to it. Only the stored session
- * leads back to it.
+ * Creates an account without asking the user for anything, and signs in to it. Only the stored
+ * session leads back to it.
  */
 export const registerAnonymously = (): SignIn => async (dispatch) => {
   authorization ??= credentials.anonymous(`${await getDeviceId()}-${new Date().toISOString()}`);

@@ -4,7 +4,8 @@ import { isRefusal } from 'mavlin.application';
 
 /**
  * Repeats a failed request once, unless the service has refused it. Signing in takes three requests
- * in a row, and on a bad network they seldom all succeed. Only for requests that are safe to repeat.
+ * in a row, and on a bad network they seldom all succeed. Only for requests that are safe to
+ * repeat.
  */
 export const retryOnce =
   <Response>(makeRequest: () => RequestAction<Response>): Thunk<Promise<Response>> =>

@@ -23,8 +23,8 @@ interface Completion {
 
 /**
  * The last step of every sign-in and registration: notifies the other extensions and stores the
- * session. Dispatch it in the promise chain of the sign-in, not in an effect of the login screen: that
- * unmounts as soon as the user is in the state.
+ * session. Dispatch it in the promise chain of the sign-in, not in an effect of the login screen:
+ * that unmounts as soon as the user is in the state.
  */
 export const completeSignIn =
   ({ isNew = false, callback, onLimited }: Completion = {}): Thunk =>

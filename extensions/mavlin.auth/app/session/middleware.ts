@@ -103,7 +103,9 @@ const authenticateMiddleware: AppMiddleware = () => (next) => (action) => {
   return next(action);
 };
 
-/** For an account that waits for approval. The action goes no further, since nobody is signed in. */
+/**
+ * For an account that waits for approval. The action goes no further, since nobody is signed in.
+ */
 const authenticateLimitedMiddleware: AppMiddleware =
   ({ dispatch }) =>
   (next) =>

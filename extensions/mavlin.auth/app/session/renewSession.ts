@@ -22,9 +22,9 @@ const restartForNewUser = (): Thunk<Promise<void>> => async (dispatch) => {
 };
 
 /**
- * Asks the user to sign in again, over the current screen: what she is writing there stays. Resolves
- * to whether she has signed in. When another user signs in instead it never resolves: the waiting
- * requests must not be sent in her name.
+ * Asks the user to sign in again, over the current screen: what she is writing there stays.
+ * Resolves to whether she has signed in. When another user signs in instead it never resolves: the
+ * waiting requests must not be sent in her name.
  */
 const askToSignInAgain = (): Thunk<Promise<boolean>> => (dispatch, getState) =>
   new Promise((resolve) => {

@@ -6,8 +6,8 @@ import { getAccessToken, getUser, ME, restoreSession, USER_SCHEMA } from '../sta
 import { getSession } from './storedSession';
 
 /**
- * Restores the session of the last start, with the stored user, so that it needs no network. When the
- * device can't read it, nobody is signed in.
+ * Restores the session of the last start, with the stored user, so that it needs no network. When
+ * the device can't read it, nobody is signed in.
  */
 export const resumeSession = (): Thunk<Promise<void>> => async (dispatch, getState) => {
   const session = await getSession().catch((error: unknown) => {

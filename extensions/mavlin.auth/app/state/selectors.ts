@@ -19,8 +19,8 @@ export const isUserUpdateAction = ({ type, meta }: VorsaAction): boolean =>
 export const getAccessToken = (state: AppState): string => state[ext()].access_token;
 
 /**
- * Whether the service no longer accepts the token. The user stays signed in on this device until she
- * has signed in again or logged out, so that she doesn't lose what she is writing.
+ * Whether the service no longer accepts the token. The user stays signed in on this device until
+ * she has signed in again or logged out, so that she doesn't lose what she is writing.
  */
 export const mustSignInAgain = (state: AppState): boolean => state[ext()].isTokenRefused;
 

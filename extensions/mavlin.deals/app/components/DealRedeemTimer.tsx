@@ -4,7 +4,9 @@ import { Icon, Text, View } from '@mavlin/ui';
 import { ext } from '../ext';
 import { getTimeLeft } from '../services/dealStatus';
 
-/** Computed from the clock, and not counted down: timers pause while the app is in the background. */
+/**
+ * Computed from the clock, and not counted down: timers pause while the app is in the background.
+ */
 function formatTimeLeft(endTime: string): string {
   const seconds = Math.floor((Date.parse(endTime) - Date.now()) / 1000);
   return seconds > 0 ? I18n.t(ext('timeLeft'), getTimeLeft(seconds)) : '';

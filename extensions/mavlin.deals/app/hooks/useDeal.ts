@@ -14,8 +14,8 @@ export interface DealState {
 type Time = string | null | undefined;
 
 /**
- * Added to each timeout, since a timer may fire slightly early. The time would not be reached yet, and
- * no further render would follow.
+ * Added to each timeout, since a timer may fire slightly early. The time would not be reached yet,
+ * and no further render would follow.
  */
 const TIMER_TOLERANCE_MS = 50;
 
@@ -52,8 +52,8 @@ function useRerenderAt(first: Time, second: Time, third: Time): void {
 }
 
 /**
- * The latest version of a deal, and whether the user has claimed or redeemed it. Also re-renders when
- * the deal begins or ends, and when her coupon expires.
+ * The latest version of a deal, and whether the user has claimed or redeemed it. Also re-renders
+ * when the deal begins or ends, and when her coupon expires.
  */
 export function useDeal(given: Deal): DealState {
   const deal = useSelector((state: AppState) => getDeal(state, given.id)) ?? given;

@@ -40,7 +40,9 @@ const announceOutcome =
     );
   };
 
-/** Claims or redeems a deal. If the response gets lost, a new transaction shows that it has worked. */
+/**
+ * Claims or redeems a deal. If the response gets lost, a new transaction shows that it has worked.
+ */
 const performAction =
   (
     action: Thunk<Promise<unknown>>,
@@ -70,8 +72,8 @@ const performAction =
   };
 
 /**
- * Runs one action on a deal at a time. When nobody is signed in, an account is created first, or the
- * login opens.
+ * Runs one action on a deal at a time. When nobody is signed in, an account is created first, or
+ * the login opens.
  */
 export function useDealAction(catalogId: string | null | undefined, dealId: string) {
   const dispatch = useDispatch<AppDispatch>();

@@ -50,8 +50,8 @@ function idsIn(response: unknown): readonly string[] {
 }
 
 /**
- * The current deals of a shortcut's categories. It extends the content list in two ways: each page also
- * loads the user's transactions from the deals service, and the header has buttons of its own.
+ * The current deals of a shortcut's categories. It extends the content list in two ways: each page
+ * also loads the user's transactions from the deals service, and the header has buttons of its own.
  */
 export class DealsScreen extends MapListScreen<Deal, DealsScreenProps> {
   private readonly renderListHeader = (props: HeaderButtonProps) =>

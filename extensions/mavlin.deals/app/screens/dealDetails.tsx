@@ -29,7 +29,9 @@ interface HeaderProps {
   button: ReactNode;
 }
 
-/** Renders the top of the screen: pictures, the number of coupons, and the summary with a button. */
+/**
+ * Renders the top of the screen: pictures, the number of coupons, and the summary with a button.
+ */
 type Header = (props: HeaderProps) => ReactNode;
 
 const WHITE_ON_BLACK = { backgroundColor: '#000000', color: '#ffffff' };

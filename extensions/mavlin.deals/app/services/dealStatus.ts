@@ -4,8 +4,8 @@ const isPast = (time: string | null | undefined): boolean =>
   !!time && Date.parse(time) <= Date.now();
 
 /**
- * The status of a deal after the user's last transaction. Undefined also when her coupon has expired,
- * since she can claim another one.
+ * The status of a deal after the user's last transaction. Undefined also when her coupon has
+ * expired, since she can claim another one.
  */
 export function getDealStatus({ action, coupon }: Partial<DealTransaction> = {}):
   'claimed' | 'redeemed' | undefined {

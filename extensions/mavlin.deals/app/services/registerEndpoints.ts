@@ -21,8 +21,8 @@ const PATHS: Readonly<Record<string, string>> = {
 const JSON_API = 'application/vnd.api+json';
 
 /**
- * Registers the URLs of the deals service with the resource store. The deals themselves come from the
- * content service.
+ * Registers the URLs of the deals service with the resource store. The deals themselves come from
+ * the content service.
  */
 export function registerEndpoints(app: App): void {
   const configuredUrl = getExtensionServiceUrl(app.getState(), ext(), 'deals');

@@ -54,8 +54,8 @@ const fetchDeals = (ids: readonly string[], tag: string) =>
 export const refreshDeal = (dealId: string) => fetchDeals([dealId], 'one');
 
 /**
- * Loads the deals that the user has claimed, beginning with an index in their list. The store may not
- * have them yet, or have them in another language.
+ * Loads the deals that the user has claimed, beginning with an index in their list. The store may
+ * not have them yet, or have them in another language.
  */
 const fetchClaimedDeals =
   (startIndex = 0): Thunk<Promise<void>> =>

@@ -24,8 +24,8 @@ export const getCatalogId = (shortcut?: Shortcut): string | null =>
   (shortcut?.settings as ShortcutSettings | undefined)?.catalog?.id ?? null;
 
 /**
- * The id of the user's account unless it is anonymous. Only such an account may have transactions from
- * before the sign-in.
+ * The id of the user's account unless it is anonymous. Only such an account may have transactions
+ * from before the sign-in.
  */
 export const getAccountId = (state: AppState): string | undefined =>
   isRegistered(state) ? getUser(state)?.id : undefined;

@@ -19,8 +19,8 @@ declare module '@mavlin/core' {
 }
 
 /**
- * The places where points can be collected, with the user's points. These are reloaded at each visit,
- * and when she pulls the list down.
+ * The places where points can be collected, with the user's points. These are reloaded at each
+ * visit, and when she pulls the list down.
  */
 export class PlacesList extends MapListScreen<LoyaltyPlace, PlacesListProps> {
   constructor(props: PlacesListProps) {

@@ -13,8 +13,8 @@ const collectingScreen = (reward: LoyaltyReward | undefined) =>
   ext(reward ? 'StampCardScreen' : 'AssignPointsScreen');
 
 /**
- * On the cashier's phone: redeems or collects what the code on a customer's phone stands for. Rejects
- * for any other code.
+ * On the cashier's phone: redeems or collects what the code on a customer's phone stands for.
+ * Rejects for any other code.
  */
 export const authorizeTransactionByQRCode =
   (code: string): Thunk<Promise<void>> =>

@@ -137,7 +137,9 @@ const refreshCashierInfo = (): Thunk => (dispatch, getState) => {
   if (isMissing && userId !== undefined) inBackground(dispatch(fetchCashierInfo(userId)));
 };
 
-/** Loads all that the screens show. A failure is found in the status of what could not be loaded. */
+/**
+ * Loads all that the screens show. A failure is found in the status of what could not be loaded.
+ */
 export const refreshPoints =
   (options?: RequestOptions): Thunk =>
   (dispatch) => {

@@ -1,4 +1,6 @@
-/** The digit 0 of the scripts in which a phone may write numbers: Arabic, Persian, Hindi, Bengali. */
+/**
+ * The digit 0 of the scripts in which a phone may write numbers: Arabic, Persian, Hindi, Bengali.
+ */
 const ZEROS = ['٠', '۰', '०', '০'].map((zero) => zero.charCodeAt(0));
 
 function toLatinDigit(digit: string): string {
@@ -19,8 +21,8 @@ const toLatin = (text: string): string =>
 const SUM = /^(?:\d[\d.,]*|[.,]\d{1,2}(?!\d))/;
 
 /**
- * Reads a sum as different countries write it: "12.50", "12,50", ".50", "1 250", "1.250,50", "১২.৫০".
- * Null for anything else.
+ * Reads a sum as different countries write it: "12.50", "12,50", ".50", "1 250", "1.250,50",
+ * "১২.৫০". Null for anything else.
  */
 export function parseAmount(text = ''): number | null {
   const [sum] = SUM.exec(toLatin(text).replace(/\s/g, '')) ?? [];

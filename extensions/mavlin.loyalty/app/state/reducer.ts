@@ -90,9 +90,9 @@ export const reducer = combineReducers<LoyaltyState>({
   allPlaceRewards: mapReducers(placeOf, () => collection(PLACE_REWARDS_SCHEMA)),
 });
 
-// Everything else is loaded anew: points change elsewhere, and the service may send what must not be
-// stored on a phone, such as the PINs of cashiers. Unanswered transactions outlast a restart, since
-// they could be booked twice otherwise.
+// Everything else is loaded anew: points change elsewhere, and the service may send what must not
+// be stored on a phone, such as the PINs of cashiers. Unanswered transactions outlast a restart,
+// since they could be booked twice otherwise.
 saveOnly(ext(), ({ unansweredTransactions: unanswered }) => ({
   unansweredTransactions: unanswered,
 }));

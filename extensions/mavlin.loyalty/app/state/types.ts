@@ -32,7 +32,9 @@ export interface TransactionData {
   readonly [field: string]: unknown;
 }
 
-/** A transaction to be sent. A retry has the same `transactionId`, so that it is booked only once. */
+/**
+ * A transaction to be sent. A retry has the same `transactionId`, so that it is booked only once.
+ */
 export type NewTransaction = TransactionData & { readonly transactionId: string };
 
 /** The body of a request that books something. */

@@ -57,8 +57,8 @@ const areAtDifferentPlaces = (one?: string | null, other?: string | null): boole
   !!one && !!other && one !== other;
 
 /**
- * Finds an equal sale that has had no response. A sale whose place isn't known may be the same as one
- * at any place.
+ * Finds an equal sale that has had no response. A sale whose place isn't known may be the same as
+ * one at any place.
  */
 export function findSameSale(
   state: AppState,

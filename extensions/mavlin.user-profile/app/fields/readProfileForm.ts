@@ -66,7 +66,9 @@ function parseDefinitions(text: string): Readonly<Record<string, FieldDefinition
   return {};
 }
 
-/** Reads the fields of a profile, in their order. Leaves out kinds that this app doesn't support. */
+/**
+ * Reads the fields of a profile, in their order. Leaves out kinds that this app doesn't support.
+ */
 export function readProfileForm(text: string): readonly ProfileField[] {
   const definitions = Object.entries(parseDefinitions(text))
     .filter(([name, field]) => isRecord(field) && !SYSTEM_FIELDS.includes(name))

@@ -5,8 +5,8 @@ import type { Values } from '../fields/values';
 const unsent = new Map<string, Values>();
 
 /**
- * Keeps the values of a form whose submission has failed after the user had left the screen. The form
- * has them again when she next opens it, unless the app was closed.
+ * Keeps the values of a form whose submission has failed after the user had left the screen. The
+ * form has them again when she next opens it, unless the app was closed.
  */
 export function useUnsentProfile(userId = '') {
   const [unsentValues] = useState(() => unsent.get(userId));

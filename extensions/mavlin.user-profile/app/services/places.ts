@@ -36,7 +36,9 @@ interface Predictions {
   readonly predictions?: readonly { place_id: string; description: string }[];
 }
 
-/** The API responds with 200 also to a refused request, as for a wrong key: only its status tells. */
+/**
+ * The API responds with 200 also to a refused request, as for a wrong key: only its status tells.
+ */
 const SUCCESSFUL: readonly unknown[] = ['OK', 'ZERO_RESULTS'];
 
 /** Finds the places that match a text. */
