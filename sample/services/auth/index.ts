@@ -20,12 +20,12 @@ const toResource = ({ id, legacyId, anonymous = false, isPending, profile }: Acc
 });
 
 const describe = (account: Account) => document(toResource(account));
-const refuse = () => refusal(401, 'auth_auth_notAuthorized_userAuthenticationError');
+const notAuthorized = () => refusal(401, 'auth_auth_notAuthorized_userAuthenticationError');
 
 const readAttributes = async <Attributes>(request: Request) =>
   ((await request.json()) as { data: { attributes: Attributes } }).data.attributes;
 
-/** What speaks against an account with that name and nick. */
+/** The error for a name or a nick that another account has. */
 async function findClash(
   own: Account | undefined,
   email: string | undefined,
@@ -43,7 +43,7 @@ async function findClash(
   return undefined;
 }
 
-/** A phone would show the mail that comes. */
+/** Shows the mail: nothing is really sent. */
 const sendMail = (email: string, text: string) => {
   alert(`A mail for ${email}`, text);
 };
@@ -52,21 +52,21 @@ const sendMail = (email: string, text: string) => {
 export const accountsService = [
   auth.post(`${realm}/tokens`, async ({ request }) => {
     const account = await getSender(request);
-    return account
-      ? document({
-          type: 'mavlin.auth.tokens',
-          id: account.id,
-          attributes: { token: makeToken(account.id) },
-        })
-      : refuse();
+    if (!account) return notAuthorized();
+
+    return document({
+      type: 'mavlin.auth.tokens',
+      id: account.id,
+      attributes: { token: makeToken(account.id) },
+    });
   }),
 
-  // What members say of themselves everybody may read who reads their wall. The list of all is for
-  // members only.
+  // Anybody who reads the wall may look up the profiles of its authors. The whole list is for members
+  // only.
   auth.get(`${realm}/users`, async ({ request }) => {
-    const asked = new URL(request.url).searchParams;
-    if (!asked.size && !(await getSender(request))) return refuse();
-    const valuesOf = (name: string) => asked.get(`filter[${name}]`)?.split(',');
+    const parameters = new URL(request.url).searchParams;
+    if (!parameters.size && !(await getSender(request))) return notAuthorized();
+    const valuesOf = (name: string) => parameters.get(`filter[${name}]`)?.split(',');
     const legacyIds = valuesOf('legacyId');
     const nicks = valuesOf('profile.nick');
     const found = (await accounts.read()).filter(
@@ -85,10 +85,10 @@ export const accountsService = [
       query: string;
       queryFields: readonly string[];
     }>(request);
-    const asked = new URL(request.url).searchParams;
+    const parameters = new URL(request.url).searchParams;
     const wanted = query.replace(/^%|%$/g, '').toLowerCase();
-    const start = Number(asked.get('page[offset]') ?? 0);
-    const size = Number(asked.get('page[limit]') ?? 20);
+    const start = Number(parameters.get('page[offset]') ?? 0);
+    const size = Number(parameters.get('page[limit]') ?? 20);
     const valueOf = (account: Account, path: string) =>
       path
         .split('.')
@@ -106,28 +106,27 @@ export const accountsService = [
             .includes(wanted),
         ),
     );
-    if (asked.get('sort') === 'profile.nick') {
+    if (parameters.get('sort') === 'profile.nick') {
       found.sort((one, other) => (one.profile.nick ?? '').localeCompare(other.profile.nick ?? ''));
     }
 
-    const more = new URL(request.url);
-    more.searchParams.set('page[offset]', String(start + size));
+    const next = new URL(request.url);
+    next.searchParams.set('page[offset]', String(start + size));
 
     return document(found.slice(start, start + size).map(toResource), {
-      links: { next: start + size < found.length ? String(more) : null },
+      links: { next: start + size < found.length ? String(next) : null },
     });
   }),
 
   auth.get(`${realm}/users/:id`, async ({ request, params }) => {
     const sender = await getSender(request);
-    const asked = String(params['id']);
-    if (asked === 'me' && !sender) return refuse();
-    const account =
-      asked === 'me'
-        ? sender
-        : (await accounts.read()).find(
-            ({ id, legacyId }) => id === asked || `legacyUser:${legacyId}` === asked,
-          );
+    if (params['id'] === 'me') {
+      return sender ? describe(sender) : notAuthorized();
+    }
+
+    const account = (await accounts.read()).find(
+      ({ id, legacyId }) => id === params['id'] || `legacyUser:${legacyId}` === params['id'],
+    );
 
     return account ? describe(account) : refusal(404, 'auth_user_notFound');
   }),
@@ -155,7 +154,7 @@ export const accountsService = [
 
   auth.patch(`${realm}/users/:id`, async ({ request, params }) => {
     const sender = await getSender(request);
-    if (!sender || sender.id !== params['id']) return refuse();
+    if (!sender || sender.id !== params['id']) return notAuthorized();
     const { profile } = await readAttributes<{ profile: Partial<Account['profile']> }>(request);
     const changed = {
       ...sender,
@@ -168,7 +167,7 @@ export const accountsService = [
 
   auth.post(`${realm}/users/:id/actions/link-anonymous`, async ({ request, params }) => {
     const sender = await getSender(request);
-    if (!sender?.anonymous || sender.id !== params['id']) return refuse();
+    if (!sender?.anonymous || sender.id !== params['id']) return notAuthorized();
     const { name: email, secret } = await readCredentials(
       request.headers.get('x-link-authorization') ?? '',
     );
@@ -189,7 +188,7 @@ export const accountsService = [
 
   auth.post(`${realm}/users/me/actions/delete-user`, async ({ request }) => {
     const sender = await getSender(request);
-    if (!sender) return refuse();
+    if (!sender) return notAuthorized();
     await accounts.change((all) => all.filter(({ id }) => id !== sender.id));
     return document(null);
   }),
@@ -197,7 +196,7 @@ export const accountsService = [
   auth.post(`${realm}/users/actions/forgot-password`, async ({ request }) => {
     const { email } = await readAttributes<{ email: string }>(request);
     const account = (await accounts.read()).find((one) => one.email === email.toLowerCase());
-    // Whether there is one, strangers don't learn.
+    // The response is the same without an account, so that strangers can't find out who has one.
     if (account) {
       const code = String(Math.floor(1000 + Math.random() * 9000));
       await change(account.id, { code });
