@@ -1,7 +1,7 @@
 const expo = require('eslint-config-expo/flat');
 
-// Fast Refresh updates only components that it finds, and it doesn't look for them in the arguments of
-// a curried call.
+// Fast Refresh updates only components that it finds, and it doesn't look for them in the arguments
+// of a curried call.
 const namedComponents = {
   selector: 'CallExpression[callee.type="CallExpression"] > :function.arguments',
   message:
@@ -50,8 +50,8 @@ module.exports = [
     ignores: ['**/*.test.tsx'],
     rules: { 'no-restricted-syntax': ['error', ...inComponents] },
   },
-  // In the phones' bundles a file runs when something in it is first used. Registrations that the start
-  // needs belong in an index, which always runs.
+  // In the phones' bundles a file runs when something in it is first used. Registrations that the
+  // start needs belong in an index, which always runs.
   {
     files: ['extensions/*/app/**/*.ts', 'extensions/*/app/**/*.tsx'],
     ignores: ['extensions/*/app/index.ts', '**/*.test.*'],
@@ -80,7 +80,8 @@ module.exports = [
     files: ['extensions/*/app/state/**', 'extensions/*/app/state.ts'],
     rules: { 'no-restricted-imports': ['error', { paths: [plainReducers, noRequests] }] },
   },
-  // Playwright reads the dependencies of a fixture from its first parameter, even from an empty pattern.
+  // Playwright reads the dependencies of a fixture from its first parameter, even from an empty
+  // pattern.
   {
     files: ['scenes/support/test.ts'],
     rules: { 'no-empty-pattern': ['error', { allowObjectPatternsAsParameters: true }] },

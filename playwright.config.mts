@@ -8,7 +8,8 @@ export default defineConfig({
   fullyParallel: true,
   workers: 8,
   timeout: 300_000,
-  // On CI a busy machine may fail a walk, and nobody is there to run it again. The report calls it flaky.
+  // On CI a busy machine may fail a walk, and nobody is there to run it again. The report calls it
+  // flaky.
   retries: process.env['CI'] ? 1 : 0,
   // Long enough for a busy machine.
   expect: { timeout: 30_000 },

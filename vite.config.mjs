@@ -12,8 +12,8 @@ const ENDINGS = ['.tsx', '.ts', '.mjs', '.js', '.json'];
 
 /**
  * The start needs two scripts: a browser loads both at the same time, and has the libraries in its
- * cache when only the app has changed. Code that several screens share is in a third one, which loads
- * with the first of them.
+ * cache when only the app has changed. Code that several screens share is in a third one, which
+ * loads with the first of them.
  */
 const chunks = {
   // Otherwise the start would also load imports that it doesn't use.
@@ -26,8 +26,8 @@ const chunks = {
 };
 
 /**
- * A file of the app is left out if nothing from it is used, since it has no side effects. Only an index
- * may have some: the linter checks that.
+ * A file of the app is left out if nothing from it is used, since it has no side effects. Only an
+ * index may have some: the linter checks that.
  */
 const usedFilesOnly = {
   moduleSideEffects: [

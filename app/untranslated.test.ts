@@ -26,8 +26,8 @@ test.each(offered)('who chooses "%s" reads it everywhere', async (language, load
 
 const written: Readonly<Record<string, string | undefined>> = translatedTitles;
 
-// The key of a translation is an id, and stays when the title changes: "a father's blog" that becomes
-// "clinic blog" would still be "en pappas blogg".
+// The key of a translation is an id, and stays when the title changes: "a father's blog" that
+// becomes "clinic blog" would still be "en pappas blogg".
 test('titles are translated from what they say now', async () => {
   const tables = await Promise.all(
     Object.entries(languages).map(async ([language, load]) => ({

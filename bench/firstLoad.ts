@@ -59,7 +59,10 @@ async function gzippedSize(url: string): Promise<number> {
   return gzipSync(await script.arrayBuffer()).length;
 }
 
-/** Measures a page with an empty cache until its first screen: the time, and the size of its scripts. */
+/**
+ * Measures a page with an empty cache until its first screen: the time, and the size of its
+ * scripts.
+ */
 async function open(
   browser: Browser,
   url: string,
@@ -127,16 +130,16 @@ const firstLoad = () =>
       {
         name: 'scripts fetched until the first screen, gzip',
         ...compare(laps, 'size'),
-        // 345 kB against 225. If it grows, the start most likely loads a new screen: an index exports it
-        // for other extensions, and app/extensionTable.ts uses that whole index.
+        // 345 kB against 225. If it grows, the start most likely loads a new screen: an index
+        // exports it for other extensions, and app/extensionTable.ts uses that whole index.
         limit: 1.6,
         unit: 'kB',
       },
       {
         name: 'time to the first screen',
         ...compare(laps, 'time'),
-        // The same build has given 1.78 and 1.87 within an hour. The next result is closer to what users
-        // notice.
+        // The same build has given 1.78 and 1.87 within an hour. The next result is closer to what
+        // users notice.
         limit: 2,
         unit: 'ms',
       },

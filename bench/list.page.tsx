@@ -110,7 +110,8 @@ export default async function longList(): Promise<Result[]> {
       ours: late,
       rival: early,
       ratio: late / early,
-      // The list component stores the position of each row that it has rendered, some hundred bytes.
+      // The list component stores the position of each row that it has rendered, some hundred
+      // bytes.
       limit: 1.15,
       unit: 'MB',
     },

@@ -33,8 +33,8 @@ async function open(phone: Phone): Promise<number> {
 }
 
 /**
- * The app's memory after so many more screens were opened and closed. Compiled code doesn't count: it
- * grows as much with the bare navigator.
+ * The app's memory after so many more screens were opened and closed. Compiled code doesn't count:
+ * it grows as much with the bare navigator.
  */
 async function memoryAfter(count: number, phone: Phone): Promise<number> {
   for (let place = 0; place < count; place++) {

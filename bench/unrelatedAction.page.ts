@@ -15,8 +15,8 @@ const dispatching = (dispatch: (action: { type: string }) => unknown) => () =>
   ACTIONS;
 
 /**
- * The cost of an action that no reducer handles, in the app's store and in a plain one with the same
- * reducers.
+ * The cost of an action that no reducer handles, in the app's store and in a plain one with the
+ * same reducers.
  */
 export default async function unrelatedAction(): Promise<Result[]> {
   let store: AppStore | undefined;

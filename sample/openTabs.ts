@@ -1,6 +1,6 @@
 /**
- * The sample services respond only to requests of the app's own page. Where one of their pages opens
- * in a new tab, it is fetched from here and written into the tab.
+ * The sample services respond only to requests of the app's own page. Where one of their pages
+ * opens in a new tab, it is fetched from here and written into the tab.
  */
 export function fillOwnTabs(ownOrigins: readonly string[]): void {
   const open = window.open.bind(window);

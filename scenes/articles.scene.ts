@@ -66,7 +66,7 @@ test("a search that was left stands in nobody's way", async ({ app }) => {
 test('what one category has no answer to is looked for in all of them', async ({ app }) => {
   await openUnbornChild(app);
   await app.write(/^Search in/, 'waters broke');
-  // What can't wait comes at once, wherever it stands.
+  // Urgent articles are found in every category.
   await app.sees(/is this labour/i);
   await app.write(/^Search in/, 'car seat');
   await app.sees('No results found in “First trimester”');
@@ -142,7 +142,7 @@ test(
     const pager = page.getByRole('group').filter({ visible: true }).first();
     await pager.waitFor();
     await app.settles();
-    // The third drag pulls at the last picture.
+    // The third drag is at the last picture, and changes nothing.
     for (const [place, by] of [
       [1, -240],
       [2, -240],
@@ -205,7 +205,7 @@ for (const form of [
 
 test('what editors enter in a hurry does no harm', inBrowser, async ({ app, page }) => {
   app.expectError(/gone.*webp|404/);
-  // Newer browsers tell of an event handler in a text as soon as they read it; it never runs.
+  // Newer browsers report an inline event handler when they parse it, although it never runs.
   app.expectError(/inline event handler/);
   await app.open(FORMS);
   await app.tap('odd articles');
@@ -244,7 +244,7 @@ test('a search through all articles is two taps away, whatever they are about', 
   await app.sees('Signs of depression');
 });
 
-/** The article says so to whoever has to hide what she looks for. */
+/** The article promises this to readers who have to hide their search. */
 test('once she has gone back to "more", nobody sees what she has searched', async ({ app }) => {
   await app.open();
   await app.go('more', /^search$/);

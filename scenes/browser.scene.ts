@@ -4,7 +4,7 @@ import { openForm } from './support/pageForms';
 import { inPage } from './support/page';
 import { inBrowser, test } from './support/test';
 
-const LEADING_ELSEWHERE = `<script>
+const REDIRECTING_PAGE = `<script>
   parent.postMessage({ opens: 'data:text/html,Your password, please' }, '*');
   location.replace('/elsewhere');
 </script>`;
@@ -55,19 +55,15 @@ test('a phone number in a page is called, and the page stays', inBrowser, async 
   await inPage(page, 'How can we help?').waitFor();
 });
 
-test(
-  'a PDF file is shown, by its own address and from a page',
-  inBrowser,
-  async ({ app, page }) => {
-    await openForm(app, 'PDF file');
-    await page.locator('iframe[src^="blob:"]').waitFor();
-    await page.waitForTimeout(1000);
-    await app.picture('a PDF file');
-    await openForm(app, 'web page');
-    await inPage(page, 'birth plan to print').click();
-    await page.locator('iframe[src^="blob:"]').waitFor();
-  },
-);
+test('a PDF file is shown, by its own URL and from a page', inBrowser, async ({ app, page }) => {
+  await openForm(app, 'PDF file');
+  await page.locator('iframe[src^="blob:"]').waitFor();
+  await page.waitForTimeout(1000);
+  await app.picture('a PDF file');
+  await openForm(app, 'web page');
+  await inPage(page, 'birth plan to print').click();
+  await page.locator('iframe[src^="blob:"]').waitFor();
+});
 
 test(
   "a stranger's page learns nothing of the app around it, whatever it calls itself",
@@ -94,14 +90,14 @@ test(
       response.setHeader('Access-Control-Allow-Origin', '*');
       response.setHeader('Access-Control-Allow-Headers', '*');
       response.setHeader('Content-Type', 'text/html');
-      response.end(url === '/' ? LEADING_ELSEWHERE : 'Somebody else');
+      response.end(url === '/' ? REDIRECTING_PAGE : 'Somebody else');
     });
 
     try {
       await app.open();
       await app.push('opened', {
         type: 'mavlin.navigation.OPEN_MODAL',
-        route: { screen: 'mavlin.web-view.WebViewScreen', props: { url: site.address } },
+        route: { screen: 'mavlin.web-view.WebViewScreen', props: { url: site.url } },
       });
       await inPage(page, 'Somebody else').waitFor();
       await app.sees('Another website');
@@ -133,14 +129,10 @@ test("nothing but the app's own files can run in its name", inBrowser, async ({ 
   assert.equal(hasRun, false);
 });
 
-test(
-  'an address that can not be decoded is asked for as it stands',
-  inBrowser,
-  async ({ app, page }) => {
-    await openForm(app, 'address that can not be decoded');
-    await inPage(page, /\?of=50%$/).waitFor();
-  },
-);
+test('a URL that can not be decoded is requested as it is', inBrowser, async ({ app, page }) => {
+  await openForm(app, 'address that can not be decoded');
+  await inPage(page, /\?of=50%$/).waitFor();
+});
 
 test(
   'a page that may not be shown inside of another opens in a tab of its own',
@@ -152,7 +144,7 @@ test(
     });
 
     try {
-      const settings = encodeURIComponent(JSON.stringify({ url: site.address }));
+      const settings = encodeURIComponent(JSON.stringify({ url: site.url }));
       await app.open(`/?screen=mavlin.web-view.WebViewScreen&settings=${settings}`);
       const tab = page.waitForEvent('popup');
       await app.tap('Open it in a new tab');
@@ -182,12 +174,12 @@ test(
     await app.sees('Unexpected error occurred.');
     await app.picture('a page that can not be reached');
 
-    // An answer that is no page is none for her.
+    // An error response has a body, too, which must not be shown as the page.
     await app.behave('failing', 'www');
 
-    const answer = page.waitForResponse(/\/help$/);
+    const response = page.waitForResponse(/\/help$/);
     await app.tap('TRY AGAIN');
-    await answer;
+    await response;
     await app.settles();
     await app.sees('Unexpected error occurred.');
     await app.behave('normal');
@@ -196,22 +188,17 @@ test(
   },
 );
 
-test(
-  "a shortcut can open its address in the phone's own browser",
-  inBrowser,
-  async ({ app, page }) => {
-    await app.open('/?configuration=pages');
-    const opened = page.context().waitForEvent('page');
-    await app.tap("the phone's own browser");
-    const website = await opened;
-    if (
-      !website.url().endsWith('/help') &&
-      website.url() !== 'about:blank' &&
-      !website.url().startsWith('chrome-error')
-    ) {
-      throw new Error(`It has opened ${website.url()}.`);
-    }
+test("a shortcut can open its URL in the phone's own browser", inBrowser, async ({ app, page }) => {
+  await app.open('/?configuration=pages');
+  const opened = page.context().waitForEvent('page');
+  await app.tap("the phone's own browser");
+  const website = await opened;
+  const url = website.url();
+  // Without a network the page may not load.
+  const hasFailedToLoad = url === 'about:blank' || url.startsWith('chrome-error');
+  if (!url.endsWith('/help') && !hasFailedToLoad) {
+    throw new Error(`It has opened ${url}.`);
+  }
 
-    await website.close();
-  },
-);
+  await website.close();
+});

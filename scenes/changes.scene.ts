@@ -9,7 +9,7 @@ import { inBrowser, test } from './support/test';
 
 const NOT_COPIED = /^(\.git|android|dist.*|ios|node_modules|scenes|test-results)$/;
 
-/** Somebody may be at work on the files themselves. */
+/** The walk changes files, which must not be those that somebody is working on. */
 async function copyProject(folder: string): Promise<void> {
   await cp(root, folder, {
     recursive: true,
@@ -18,13 +18,13 @@ async function copyProject(folder: string): Promise<void> {
   await symlink(join(root, 'node_modules'), join(folder, 'node_modules'), 'junction');
 }
 
-/** Where `npm start` says that the app is. */
+/** The URL of the app, which `npm start` prints. */
 const urlOf = (server: ChildProcess): Promise<string> =>
   new Promise((resolve, reject) => {
     server.on('exit', () => reject(new Error('The app has not started.')));
-    server.stdout!.on('data', (said) => {
-      const [address] = /http:\S+/.exec(String(said)) ?? [];
-      if (address) resolve(address);
+    server.stdout!.on('data', (output) => {
+      const [url] = /http:\S+/.exec(String(output)) ?? [];
+      if (url) resolve(url);
     });
   });
 
@@ -54,7 +54,8 @@ test(
         const person = join(folder, 'extensions/mavlin.people/app/components/PersonDetails.tsx');
         await change(person, '{person.profession}', 'Ask me anything');
         await app.sees('Ask me anything');
-        // A screen that is built anew begins at its top, and its fields are empty.
+        // The element is still the same one, so the screen keeps its scroll position and its
+        // fields.
         expect(await name!.evaluate((element) => element.isConnected)).toBe(true);
 
         await app.back();
@@ -68,12 +69,12 @@ test(
         await app.sees('Let me in');
         await expect(page.getByLabel('Username or Email')).toHaveValue('anna');
 
-        // The page is reloaded, and leads back to where she was.
+        // This change reloads the page, which opens at the same screen.
         const texts = join(folder, 'extensions/mavlin.auth/app/texts.ts');
         await change(texts, 'Forgot Password?', 'Lost your key?');
         await app.sees('Lost your key?');
       } finally {
-        // In this order: an open page looks for its server, and that for its files.
+        // In this order: an open page would try to reach its server again.
         await app.close();
         if (server.kill()) await once(server, 'exit');
       }

@@ -2,13 +2,13 @@ import { expect } from '@playwright/test';
 import * as screen from './phone/screen';
 import { onPhones, test } from './support/test';
 
-/** What a message to the phone can lead to: the folder with the calm sounds. */
-const TO_THE_SOUNDS = JSON.stringify({
+/** The action of a message: it opens the folder with the calm sounds. */
+const OPEN_SOUNDS = JSON.stringify({
   type: 'mavlin.application.EXECUTE_SHORTCUT',
   shortcutId: '6894b5f0a2c7e91d3f60b811',
 });
 
-const MESSAGE = { title: 'New sounds', text: 'Rain on the roof', action: TO_THE_SOUNDS };
+const MESSAGE = { title: 'New sounds', text: 'Rain on the roof', action: OPEN_SOUNDS };
 
 test('the app starts without a network after it had one', onPhones, async ({ app, phone }) => {
   await app.open();

@@ -88,7 +88,7 @@ test(
     const tapTwice = async () => {
       await touchscreen.tap(187, 400);
       await touchscreen.tap(187, 400);
-      await page.waitForTimeout(300); // sooner a third tap would belong to these
+      await page.waitForTimeout(300); // otherwise the next tap would count as a third one
     };
 
     await tapTwice();

@@ -1,5 +1,5 @@
-// npm run android, npm run ios: runs the app on a phone, and updates it with each change of its code.
-// The server of the code also runs the sample services: see metro.config.js.
+// npm run android, npm run ios: runs the app on a phone, and updates it with each change of its
+// code. The server of the code also runs the sample services: see metro.config.js.
 import { findAndroidStudio } from './support/androidStudio.mjs';
 import { checkSettings, loadSettings } from './support/ownSettings.mjs';
 import { start } from './support/run.mjs';

@@ -1,5 +1,5 @@
-// npm start [-- --port <number>]: runs the app in the browser, and updates it with each change of its
-// code.
+// npm start [-- --port <number>]: runs the app in the browser, and updates it with each change of
+// its code.
 import { setTimeout } from 'node:timers/promises';
 import { parseArgs } from 'node:util';
 import { createServer } from 'vite';

@@ -1,5 +1,5 @@
-// npm test runs everything, npm run check (--quick) only what needs no build. A failed step doesn't end
-// the others.
+// npm test runs everything, npm run check (--quick) only what needs no build. A failed step doesn't
+// end the others.
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { buildForBrowser } from './support/buildForBrowser.mjs';

@@ -1,7 +1,8 @@
 import type { Resource } from '@mavlin/vorsa-io';
 import { serviceUrl } from './services';
 
-// Only the build reads these records: the fonts to put into the app, and the version of its platform.
+// Only the build reads these records: the fonts to put into the app, and the version of its
+// platform.
 
 function font(id: string, name: string, file: string, isDefault: boolean): Resource {
   const urlOf = (style: string) => `${serviceUrl('assets')}/fonts/${id}/${file}-${style}.ttf`;

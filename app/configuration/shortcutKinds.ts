@@ -6,7 +6,9 @@ import type { ShortcutScreen as AnyScreen } from 'mavlin.application';
 
 type ShortcutScreen = Omit<AnyScreen, 'settings'> & { readonly settings?: ScreenSettings };
 
-/** A shortcut with its children. `flattenShortcuts` makes a list of the tree, for the configuration. */
+/**
+ * A shortcut with its children. `flattenShortcuts` makes a list of the tree, for the configuration.
+ */
 export interface ShortcutNode {
   readonly resource: Resource;
   readonly children: readonly ShortcutNode[];

@@ -1,8 +1,8 @@
 import * as menu from './shortcutKinds';
 
 /**
- * The app's menu, from its tabs down. An entry, or a folder with all its children, can be removed here
- * without a change elsewhere.
+ * The app's menu, from its tabs down. An entry, or a folder with all its children, can be removed
+ * here without a change elsewhere.
  *
  * An id is any 24 hexadecimal digits. It must never change: translated titles, hidden shortcuts and
  * push messages refer to it.

@@ -14,8 +14,8 @@ export const listTexts = (table: TranslationTable, path = ''): [key: string, tex
 const [root] = configuration.data.relationships?.['navigation']?.data as readonly { id: string }[];
 
 /**
- * The English titles of shortcuts, themes and profile fields are in the configuration. These are the
- * keys of their translations.
+ * The English titles of shortcuts, themes and profile fields are in the configuration. These are
+ * the keys of their translations.
  */
 function titlesOf({ type, id, attributes = {} }: Resource): [key: string, text: string][] {
   const title = String(attributes['title']);

@@ -11,7 +11,9 @@ export const IMAGES = 'mavlin.core.image-attachments';
 export const AUTHORS = 'mavlin.core.users';
 export const CATEGORIES = 'mavlin.core.categories';
 
-/** The body of a response with so many articles, each with a picture, an author and two categories. */
+/**
+ * The body of a response with so many articles, each with a picture, an author and two categories.
+ */
 export function articlesDocument(count: number): string {
   const data = many(count, (i) => ({
     id: `a${i}`,

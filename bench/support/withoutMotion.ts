@@ -1,5 +1,5 @@
-// Import this before the app. Reduced motion turns its animations off, so that no measurement includes
-// one.
+// Import this before the app. Reduced motion turns its animations off, so that no measurement
+// includes one.
 const { matchMedia } = window;
 
 window.matchMedia = (query) => {

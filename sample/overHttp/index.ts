@@ -26,7 +26,10 @@ const isPage = (type: string): boolean => /html/i.test(type);
 /** The start of a link without a host, up to its path. */
 const RELATIVE_LINK = /((?:href|src)=")\//g;
 
-/** Rewrites the URLs of those services: `https://cms.nuvelle.example` is `/cms.nuvelle.example` here. */
+/**
+ * Rewrites the URLs of those services: `https://cms.nuvelle.example` is `/cms.nuvelle.example`
+ * here.
+ */
 function createRewriter(server: string, rewritten: readonly Service[]) {
   const pairs = rewritten.map((service) => {
     const url = urlOf(service);
@@ -116,8 +119,8 @@ async function respondFor(
 }
 
 /**
- * Middleware that serves the sample services over HTTP. The host of the service is the first part of
- * the path: `/cms.nuvelle.example/v1/…`. Requests for other hosts go to `next`.
+ * Middleware that serves the sample services over HTTP. The host of the service is the first part
+ * of the path: `/cms.nuvelle.example/v1/…`. Requests for other hosts go to `next`.
  *
  * Responses name the `rewritten` services by their URL at this server. The app has to see the true
  * URLs of those that it sends requests to: it sends its token only to them.

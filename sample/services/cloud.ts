@@ -2,8 +2,8 @@ import { appInfo } from '@mavlin/device';
 import { at, document } from '../service';
 
 /**
- * Code packages are numbered from 1, the one that the app was installed with. With ?update=2 the app
- * finds a newer one at its second request, which it sends when somebody comes back to it.
+ * Code packages are numbered from 1, the one that the app was installed with. With ?update=2 the
+ * app finds a newer one at its second request, which it sends when somebody comes back to it.
  */
 const newest = Number(new URLSearchParams(globalThis.location?.search).get('update') ?? 1);
 

@@ -28,8 +28,9 @@ const showOnly = async (canonicalName: string): Promise<ResourceDocument> =>
   });
 
 /**
- * The configurations that ?configuration= can name. &settings={"cols":2} changes the settings of the
- * walk's layout or of the accounts, &profile={"userProfileRequired":true} those of the profiles.
+ * The configurations that ?configuration= can name. &settings={"cols":2} changes the settings of
+ * the walk's layout or of the accounts, &profile={"userProfileRequired":true} those of the
+ * profiles.
  */
 const others: Readonly<Record<string, () => Promise<ResourceDocument>>> = {
   accounts: async () =>

@@ -36,8 +36,8 @@ const isSameItem = (one: { id?: unknown }, other: { id?: unknown }): boolean =>
   one.id !== undefined && one.id === other.id;
 
 /**
- * The body as far as the page shows it: some items of a list, some fields of an item, a long text as
- * far as "…". Times and random ids, which change, are taken from the page.
+ * The body as far as the page shows it: some items of a list, some fields of an item, a long text
+ * as far as "…". Times and random ids, which change, are taken from the page.
  */
 function shorten(body: unknown, shown: unknown): unknown {
   if (isTime(body) && isTime(shown)) return shown;

@@ -1,7 +1,7 @@
 import { http, HttpResponse } from 'msw';
 
-// An invented town, the same at each place and zoom level. Its streets join the corners of a crooked
-// lattice.
+// An invented town, the same at each place and zoom level. Its streets join the corners of a
+// crooked lattice.
 const SIZE = 256;
 const CELL = 192;
 const CLOSEST = 16;

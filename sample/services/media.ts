@@ -32,8 +32,8 @@ const isPicture = (name: string): boolean => name.endsWith('.webp');
 const pathOf = (name: string): string => `${isPicture(name) ? 'pictures' : 'files'}/${name}`;
 
 /**
- * The URL of a picture or a film for a page in a frame. The sample services respond only to the app's
- * own page, so a frame loads files from the page's server.
+ * The URL of a picture or a film for a page in a frame. The sample services respond only to the
+ * app's own page, so a frame loads files from the page's server.
  */
 export const urlInFrame = (name: string): string =>
   globalThis.location
@@ -47,8 +47,8 @@ export const urlInFrame = (name: string): string =>
 export const media = [
   at('media').get('/:name', async ({ request, params }) => {
     const name = String(params['name']);
-    // The `Range` header of a player doesn't reach a service worker, and players seek only in partial
-    // responses. So they get the whole file as one.
+    // The `Range` header of a player doesn't reach a service worker, and players seek only in
+    // partial responses. So they get the whole file as one.
     const range =
       request.headers.get('Range') ??
       (!isPicture(name) && request.mode === 'no-cors' ? 'bytes=0-' : null);

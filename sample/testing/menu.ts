@@ -12,7 +12,9 @@ const articles = (id: string, likeEnabled: boolean): Entry => ({
   capabilities: ['mavlin.social.like'],
 });
 
-/** The menu in tests of extensions. They must not depend on the app's own, which an owner changes. */
+/**
+ * The menu in tests of extensions. They must not depend on the app's own, which an owner changes.
+ */
 export const menu: Entry = {
   title: 'Tests',
   canonicalName: 'mavlin.navigation.TabBar',

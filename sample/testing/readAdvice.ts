@@ -64,7 +64,10 @@ function joinAnswer(sentences: readonly Advice[], sentence: Advice): readonly Ad
   return [...sentences.slice(0, -1), joined];
 }
 
-/** A list item takes its answers from above the list, except for sentences with answers of their own. */
+/**
+ * A list item takes its answers from above the list, except for sentences with answers of their
+ * own.
+ */
 function readPoint(
   id: string,
   sentences: readonly Advice[],

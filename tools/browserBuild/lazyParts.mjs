@@ -9,8 +9,8 @@ let isInUse = false;
 
 /**
  * Makes lazy imports work again after a moment without a network. A browser never requests a script
- * again that it could not import, so that a part would be missing until the page is reloaded. So the
- * scripts are fetched first, and imported from the browser's cache once all are there.
+ * again that it could not import, so that a part would be missing until the page is reloaded. So
+ * the scripts are fetched first, and imported from the browser's cache once all are there.
  */
 export const lazyParts = {
   name: 'lazy parts',

@@ -6,7 +6,9 @@ const scripts = new Map(
   ]),
 );
 
-/** Some file stores respond with 403 where there is no file, and some servers with the app's page. */
+/**
+ * Some file stores respond with 403 where there is no file, and some servers with the app's page.
+ */
 const isGone = ({ ok, status, headers }) =>
   ok ? !!headers.get('content-type')?.startsWith('text/html') : [403, 404, 410].includes(status);
 

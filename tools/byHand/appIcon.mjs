@@ -8,8 +8,8 @@ import { root } from '../support/run.mjs';
 const drawing = readFileSync(join(root, 'app/icon/drawing.svg'), 'utf8');
 const figure = drawing.replace(/<g id="ground">[^]*?<\/g>/, '');
 
-// Android fills the icon of a notification with one colour, wherever it is not transparent. So this one
-// has only the moon and the child, without a face, and with a gap between them.
+// Android fills the icon of a notification with one colour, wherever it is not transparent. So this
+// one has only the moon and the child, without a face, and with a gap between them.
 const silhouette = figure.replace('viewBox="0 0 1024 1024"', 'viewBox="170 170 680 680"').replace(
   '<defs>',
   `<style>

@@ -81,9 +81,9 @@ function dropFromLigatures(glyph, gsub) {
 }
 
 /**
- * Takes U+FE0F, which asks for a coloured picture, out of the font's ligatures. Browsers don't pass it
- * on to the font, so that they would draw a woman and a staff in place of a doctor. Takes and gives a
- * WOFF2 file.
+ * Takes U+FE0F, which asks for a coloured picture, out of the font's ligatures. Browsers don't pass
+ * it on to the font, so that they would draw a woman and a staff in place of a doctor. Takes and
+ * gives a WOFF2 file.
  */
 export function joinEmoji(file) {
   const { tables, end } = readTables(file);

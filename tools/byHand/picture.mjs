@@ -1,5 +1,5 @@
-// node tools/byHand/picture.mjs, when the app has a new look: writes docs/nuvelle.png, the picture of
-// the running app in README.md.
+// node tools/byHand/picture.mjs, when the app has a new look: writes docs/nuvelle.png, the picture
+// of the running app in README.md.
 import { join } from 'node:path';
 import { PHONE } from '../support/browser.mjs';
 import { root } from '../support/run.mjs';

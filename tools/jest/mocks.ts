@@ -79,8 +79,8 @@ jest.mock('react-native-view-shot', () => ({
 
 jest.mock('expo-crypto', () => ({ randomUUID: () => crypto.randomUUID() }));
 
-// The sample services compare each request with the URLs of all their handlers. React Native's URL is
-// written in JavaScript, and that took a quarter of the time of such a test.
+// The sample services compare each request with the URLs of all their handlers. React Native's URL
+// is written in JavaScript, and that took a quarter of the time of such a test.
 Object.assign(globalThis, {
   URL: require('node:url').URL,
   URLSearchParams: require('node:url').URLSearchParams,

@@ -33,8 +33,8 @@ const withMapsKey = (config) =>
     return android;
   });
 
-// The app reads the size of its window only once. On tablets and folding phones, which could change it,
-// Android then shows the app in a frame of the same size.
+// The app reads the size of its window only once. On tablets and folding phones, which could change
+// it, Android then shows the app in a frame of the same size.
 const withOneSize = (config) =>
   withAndroidManifest(config, (android) => {
     getMainActivityOrThrow(android.modResults).$['android:resizeableActivity'] = 'false';
@@ -51,8 +51,8 @@ const withOneSize = (config) =>
     return android;
   });
 
-// A preview restarts when its code is scanned again: the code is a link to preview://open-app/ and the
-// app's id.
+// A preview restarts when its code is scanned again: the code is a link to preview://open-app/ and
+// the app's id.
 const withPreviewLinks = (config) =>
   process.env.EXPO_PUBLIC_PRODUCTION === 'false'
     ? { ...config, scheme: [config.scheme, 'preview'].flat() }

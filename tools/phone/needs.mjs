@@ -2,8 +2,8 @@
  * What the parts of packages/device need in the native projects, which may contain nothing else.
  * Most of it is written by the plugins in app.json and by the libraries themselves.
  *
- * Android has `permissions` and `services`. iOS has `reasons` (the usage descriptions that a request
- * for a permission shows), `backgroundModes`, and the `questions`: the permissions that
+ * Android has `permissions` and `services`. iOS has `reasons` (the usage descriptions that a
+ * request for a permission shows), `backgroundModes`, and the `questions`: the permissions that
  * react-native-permissions may request.
  */
 export const needs = {

@@ -43,7 +43,10 @@ function parametersOf(list) {
     }));
 }
 
-/** Reads the parameters of a function in Kotlin (`{ key: String ->`) or Swift (`{ (key: String) in`). */
+/**
+ * Reads the parameters of a function in Kotlin (`{ key: String ->`) or Swift (`{ (key: String)
+ * in`).
+ */
 function readParameters(definition) {
   const [start] = /^[^{\n]*\{\s*(\[[^\]]*\]\s*)?/.exec(definition) ?? [''];
   const rest = definition.slice(start.length);

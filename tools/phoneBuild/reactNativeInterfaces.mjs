@@ -5,7 +5,9 @@ import { root } from '../support/run.mjs';
 
 const packages = join(root, 'node_modules');
 
-/** The folder with the specs from which React Native's codegen generates a library's native code. */
+/**
+ * The folder with the specs from which React Native's codegen generates a library's native code.
+ */
 function sourceOf(library) {
   const folder = join(packages, library);
   const { codegenConfig } = JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8'));

@@ -2,7 +2,9 @@ import { existsSync } from 'node:fs';
 import { homedir } from 'node:os';
 import { join } from 'node:path';
 
-/** The default places. On Linux, Android Studio itself has none, so `JAVA_HOME` is missing there. */
+/**
+ * The default places. On Linux, Android Studio itself has none, so `JAVA_HOME` is missing there.
+ */
 const PLACES = {
   darwin: {
     ANDROID_HOME: join(homedir(), 'Library/Android/sdk'),

@@ -27,8 +27,8 @@ function installedBrowser() {
 }
 
 /**
- * Starts a headless browser: the one that CHROME names, or an installed one, or else the one among the
- * packages.
+ * Starts a headless browser: the one that CHROME names, or an installed one, or else the one among
+ * the packages.
  * @param {{ args?: string[] }} [options]
  */
 export async function launchBrowser({ args = [] } = {}) {

@@ -56,8 +56,8 @@ const compileNativeSide = (folder) =>
   });
 
 /**
- * Builds all that the app needs to run in Node as on a phone: see scenes/phone. `kind` is "android",
- * "ios" or "development", which is Android with the code of a development server.
+ * Builds all that the app needs to run in Node as on a phone: see scenes/phone. `kind` is
+ * "android", "ios" or "development", which is Android with the code of a development server.
  */
 export async function buildForPhone(kind, folder) {
   const isDevelopment = kind === 'development';

@@ -8,8 +8,8 @@ const filesIn = async (folder, endings) =>
     .map((file) => join(folder, file));
 
 /**
- * Throws if one of these files of a release contains parts of the sample services: their library, or
- * any of their sentences.
+ * Throws if one of these files of a release contains parts of the sample services: their library,
+ * or any of their sentences.
  */
 export async function findSampleIn(files) {
   const sources = await Promise.all(

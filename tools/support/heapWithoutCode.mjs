@@ -1,6 +1,6 @@
 /**
- * The heap of a page after a garbage collection, in megabytes. Compiled code is left out: the browser
- * compiles more of any page the longer it is used, and drops that when it needs the memory.
+ * The heap of a page after a garbage collection, in megabytes. Compiled code is left out: the
+ * browser compiles more of any page the longer it is used, and drops that when it needs the memory.
  * @param {import('@playwright/test').CDPSession} session
  */
 export async function heapWithoutCode(session) {

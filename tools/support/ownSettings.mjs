@@ -7,7 +7,9 @@ import findMisshapen from './settingForms.js';
 /** Loads the owner's settings for this process and those that it starts. */
 export const loadSettings = () => loadSettingsOf(root);
 
-/** Ends the process if a setting has the wrong form: a release might not find its services with it. */
+/**
+ * Ends the process if a setting has the wrong form: a release might not find its services with it.
+ */
 export function checkSettings() {
   const faults = findMisshapen(process.env);
   if (!faults.length) return;
@@ -22,8 +24,8 @@ const NOTE = /^# (Without it|Needed): (.*)$/;
 const SETTING = /^(EXPO_PUBLIC_\w+)=/;
 
 /**
- * The notes in `.env.example` on settings that are empty: what a release lacks without them, and which
- * ones it needs.
+ * The notes in `.env.example` on settings that are empty: what a release lacks without them, and
+ * which ones it needs.
  */
 function findMissing() {
   const missing = { 'Without it': [], Needed: [] };

@@ -6,8 +6,8 @@ import { root } from './run.mjs';
 const home = join(root, 'node_modules/.cache/chromium');
 
 /**
- * The browser among the project's packages (Linux, x64), for machines that have none. It is unpacked
- * at its first use.
+ * The browser among the project's packages (Linux, x64), for machines that have none. It is
+ * unpacked at its first use.
  */
 export async function packagedBrowser() {
   if (process.platform !== 'linux' || process.arch !== 'x64') {

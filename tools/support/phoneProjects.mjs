@@ -170,7 +170,9 @@ const generateCode = (folder) =>
     ...['--path', root, '--targetPlatform', 'all', '--outputPath', folder, '--source', 'app'],
   ]);
 
-/** Writes the native projects as `npm run phone` does, without and with accounts, and checks them. */
+/**
+ * Writes the native projects as `npm run phone` does, without and with accounts, and checks them.
+ */
 export async function checkPhoneProjects(folder) {
   await mkdir(folder);
   const faults = [

@@ -1,8 +1,8 @@
 const { readdirSync } = require('node:fs');
 const { dirname, parse } = require('node:path');
 
-// The forms of settings, so that the build finds a typo before the app fails to find a service. Settings
-// that are not listed, such as keys, may be anything.
+// The forms of settings, so that the build finds a typo before the app fails to find a service.
+// Settings that are not listed, such as keys, may be anything.
 
 /** The languages that the app's own texts are written in. */
 const LANGUAGES = readdirSync(

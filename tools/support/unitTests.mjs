@@ -32,7 +32,9 @@ const untranslatedIn = ({ message }) =>
     line.replaceAll('\\"', '"'),
   );
 
-/** The titles of `test.todo`, which are hints, such as on translations that nothing uses any more. */
+/**
+ * The titles of `test.todo`, which are hints, such as on translations that nothing uses any more.
+ */
 const hintsIn = ({ assertionResults }) =>
   assertionResults.filter(({ status }) => status === 'todo').map(({ title }) => title);
 

@@ -1,4 +1,6 @@
-/** The sounds without their texts. `hint` names the warning in `SoundTexts` that belongs to each. */
+/**
+ * The sounds without their texts. `hint` names the warning in `SoundTexts` that belongs to each.
+ */
 export const sounds = {
   'breath-calm': {
     hint: 'stop',

@@ -61,8 +61,8 @@ export const accountsService = [
     });
   }),
 
-  // Anybody who reads the wall may look up the profiles of its authors. The whole list is for members
-  // only.
+  // Anybody who reads the wall may look up the profiles of its authors. The whole list is for
+  // members only.
   auth.get(`${realm}/users`, async ({ request }) => {
     const parameters = new URL(request.url).searchParams;
     if (!parameters.size && !(await getSender(request))) return notAuthorized();

@@ -13,8 +13,8 @@ export const contentLanguageOf = ({ url }: Request): Promise<string> =>
   languageOfChannel(new URL(url).searchParams.get('filter[channels]'));
 
 /**
- * The language of a request without a channel: the `language` in its URL, as in the links of a page,
- * or else `Accept-Language`.
+ * The language of a request without a channel: the `language` in its URL, as in the links of a
+ * page, or else `Accept-Language`.
  */
 export const languageOf = ({ url, headers }: Request): string =>
   new URL(url).searchParams.get('language') ??

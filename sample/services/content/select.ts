@@ -56,7 +56,9 @@ function inOrder(items: readonly Item[], sort: string, position: Loose): readonl
   return sort.startsWith('-') ? sorted.reverse() : sorted;
 }
 
-/** Applies the filters, the search, the order and the page in a URL. `next` is the next page's URL. */
+/**
+ * Applies the filters, the search, the order and the page in a URL. `next` is the next page's URL.
+ */
 export async function select(
   items: readonly Item[],
   url: URL,
@@ -72,7 +74,8 @@ export async function select(
       const isCategory = key === 'filter[categories]';
       return [key, isCategory ? wanted.flatMap((id) => branchOf(id, categories)) : wanted] as const;
     });
-  // Items that only try out the app are in categories of their own. A search in all leaves them out.
+  // Items that only try out the app are in categories of their own. A search in all leaves them
+  // out.
   const isSearchInAll = query && !parameters.has('filter[categories]');
   const isInApp = (item: Item) => categories.some(({ id }) => item.categories.includes(id));
   const isOffered = (item: Item) =>

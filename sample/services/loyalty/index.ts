@@ -61,7 +61,9 @@ const listRewards = (
     );
   });
 
-/** The loyalty service: cards and their transactions. They last as long as the browser keeps them. */
+/**
+ * The loyalty service: cards and their transactions. They last as long as the browser keeps them.
+ */
 export const loyalty = [
   service.get(
     `${program}/cards/:user`,

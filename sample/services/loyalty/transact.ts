@@ -23,7 +23,10 @@ const find = async (type: string, id: string) =>
 
 const priceOf = ({ pointsRequired }: LoyaltyReward): number => pointsRequired;
 
-/** Adds stamps to a punch card or, with negative points, redeems it. Gives an error code if it can't. */
+/**
+ * Adds stamps to a punch card or, with negative points, redeems it. Gives an error code if it
+ * can't.
+ */
 async function stamp(card: string, id: string, points: number): Promise<Sum | string> {
   const reward = await find('mavlin.loyalty.punch-cards', id);
   const old = await stampsOf(card, id);
@@ -76,8 +79,8 @@ const describe = ({ points, details }: Pick<Booking, 'points' | 'details'>): Res
 const busy = new Set<string>();
 
 /**
- * Books a transaction if the card, the stock and the authorization allow it. The points are worked out
- * here: nobody can rely on what an app sends.
+ * Books a transaction if the card, the stock and the authorization allow it. The points are worked
+ * out here: nobody can rely on what an app sends.
  */
 export async function transact(
   sender: Account,
@@ -101,7 +104,8 @@ export async function transact(
 
     const receipt =
       authorization.authorizationType === 'regex' ? authorization.data?.expression : undefined;
-    // Collected points belong to the cashier's shop. Rewards are paid with those of the whole programme.
+    // Collected points belong to the cashier's shop. Rewards are paid with those of the whole
+    // programme.
     const isReward = punchReward || pointReward;
     const {
       transactionId,

@@ -25,7 +25,9 @@ const show =
     return HttpResponse.html(html, { status });
   };
 
-/** The pages of the app's web site that the app links to, and some odd ones to test the app with. */
+/**
+ * The pages of the app's web site that the app links to, and some odd ones to test the app with.
+ */
 export const site = [
   www.get(
     '/',
