@@ -9,36 +9,32 @@ const REDIRECTING_PAGE = `<script>
   location.replace('/elsewhere');
 </script>`;
 
-test(
-  'help answers, also page by page: back, forward and from the start',
-  inBrowser,
-  async ({ app, page }) => {
-    await app.open();
-    await app.tab('more');
-    await app.tap('help');
-    await inPage(page, 'How can we help?').waitFor();
-    await app.picture('help');
-    await inPage(page, "I'd like to write to you").click();
-    await app.settles();
-    await app.picture('help, further down');
-    if (await page.getByLabel('Reload').count()) {
-      throw new Error('A link within the page counts as another page.');
-    }
+test('the help pages work, with back, forward and reload', inBrowser, async ({ app, page }) => {
+  await app.open();
+  await app.tab('more');
+  await app.tap('help');
+  await inPage(page, 'How can we help?').waitFor();
+  await app.picture('help');
+  await inPage(page, "I'd like to write to you").click();
+  await app.settles();
+  await app.picture('help, further down');
+  if (await page.getByLabel('Reload').count()) {
+    throw new Error('A link within the page counts as another page.');
+  }
 
-    await inPage(page, 'what a midwife will ask you').click();
-    await inPage(page, 'Better to call too early than too late.').waitFor();
-    await page.getByLabel('Reload').waitFor();
-    await app.picture('the way back from a second page');
-    await page.getByLabel('Back').last().click();
-    await inPage(page, 'How can we help?').waitFor();
-    await app.tap('Forward');
-    await inPage(page, 'Better to call too early than too late.').waitFor();
-    await app.tap('Reload');
-    await inPage(page, 'Better to call too early than too late.').waitFor();
-  },
-);
+  await inPage(page, 'what a midwife will ask you').click();
+  await inPage(page, 'Better to call too early than too late.').waitFor();
+  await page.getByLabel('Reload').waitFor();
+  await app.picture('the way back from a second page');
+  await page.getByLabel('Back').last().click();
+  await inPage(page, 'How can we help?').waitFor();
+  await app.tap('Forward');
+  await inPage(page, 'Better to call too early than too late.').waitFor();
+  await app.tap('Reload');
+  await inPage(page, 'Better to call too early than too late.').waitFor();
+});
 
-test('a press on the tab of the page in front starts it anew', inBrowser, async ({ app, page }) => {
+test('a press on the open tab goes back to its first page', inBrowser, async ({ app, page }) => {
   await app.open('/?configuration=pages');
   await app.tab('help');
   await inPage(page, 'what a midwife will ask you').click();
@@ -83,7 +79,7 @@ test(
 );
 
 test(
-  'a page that leads elsewhere by itself, or brings a page of its own, loses its name',
+  'a page that redirects to another one, or opens one, loses its title',
   inBrowser,
   async ({ app, page }) => {
     const site = await listen(({ url }, response) => {
@@ -107,7 +103,7 @@ test(
   },
 );
 
-test("nothing but the app's own files can run in its name", inBrowser, async ({ app, page }) => {
+test("only the app's own scripts can run in its page", inBrowser, async ({ app, page }) => {
   app.expectError(/Content Security Policy/);
   await app.open();
 
@@ -134,31 +130,27 @@ test('a URL that can not be decoded is requested as it is', inBrowser, async ({ 
   await inPage(page, /\?of=50%$/).waitFor();
 });
 
-test(
-  'a page that may not be shown inside of another opens in a tab of its own',
-  inBrowser,
-  async ({ app, page }) => {
-    app.expectError(/frame|CORS|Failed to load/i);
-    const site = await listen((_request, response) => {
-      response.setHeader('X-Frame-Options', 'DENY').end('Nobody frames me.');
-    });
+test('a page that must not be framed opens in a new tab', inBrowser, async ({ app, page }) => {
+  app.expectError(/frame|CORS|Failed to load/i);
+  const site = await listen((_request, response) => {
+    response.setHeader('X-Frame-Options', 'DENY').end('Nobody frames me.');
+  });
 
-    try {
-      const settings = encodeURIComponent(JSON.stringify({ url: site.url }));
-      await app.open(`/?screen=mavlin.web-view.WebViewScreen&settings=${settings}`);
-      const tab = page.waitForEvent('popup');
-      await app.tap('Open it in a new tab');
-      await (await tab).getByText('Nobody frames me.').waitFor();
-    } finally {
-      site.close();
-    }
-  },
-);
+  try {
+    const settings = encodeURIComponent(JSON.stringify({ url: site.url }));
+    await app.open(`/?screen=mavlin.web-view.WebViewScreen&settings=${settings}`);
+    const tab = page.waitForEvent('popup');
+    await app.tap('Open it in a new tab');
+    await (await tab).getByText('Nobody frames me.').waitFor();
+  } finally {
+    site.close();
+  }
+});
 
-test('a page that never answers can be left', inBrowser, async ({ app, page }) => {
+test('a page that never responds can be left', inBrowser, async ({ app, page }) => {
   await openForm(app, 'page that never answers');
   await page.getByRole('progressbar').filter({ visible: true }).first().waitFor();
-  await app.picture('a page that never answers');
+  await app.picture('a page that never responds');
   await page.getByRole('button', { name: 'Back' }).filter({ visible: true }).click();
   await app.sees('PDF file');
 });

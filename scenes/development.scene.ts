@@ -10,7 +10,7 @@ async function load(url = '', headers: Record<string, string> = {}) {
 }
 
 test(
-  'who works on the app has all of it on her phone, with the services of her computer',
+  'a development build has content, sounds and uploads from the server of its code',
   inDevelopment,
   async ({ app, phone }) => {
     const pictures = () => screen.picturesIn(screen.lookAt(phone));

@@ -36,7 +36,7 @@ function spoilConfiguration(): void {
 }
 
 test(
-  'a configuration full of faults is told in the log, place by place, and the app goes on',
+  'the app starts with a broken configuration, and logs each error in it',
   inBrowser,
   async ({ app, page }) => {
     await page.addInitScript(spoilConfiguration);
@@ -125,7 +125,7 @@ for (const [what, response] of [
 }
 
 test(
-  'what a list leads to opens although the network is gone since, and elsewhere she is told that it is gone',
+  'an article of an open list opens without a network, and other screens say that there is none',
   inBrowser,
   async ({ app, page }) => {
     app.expectError(/Failed to (load resource|fetch)/);

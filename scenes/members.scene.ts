@@ -72,7 +72,7 @@ test('she names a member while she writes', inBrowser, async ({ app, page }) => 
 });
 
 test(
-  'a message leads to what has been answered; which ones come, she says',
+  'a notification opens the post that it is about, and she chooses which ones she gets',
   inBrowser,
   async ({ app, page }) => {
     app.expectError(/Failed to load resource/);

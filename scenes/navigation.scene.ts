@@ -136,7 +136,7 @@ test(
 );
 
 test(
-  'who presses back twice before a slow phone has answered goes back two screens, and does not leave the app',
+  'pressing back twice on a slow phone goes back two screens, and does not leave the app',
   inBrowser,
   async ({ app, page }) => {
     await app.open(WALK);
@@ -154,7 +154,7 @@ test(
   },
 );
 
-test('one broken screen leaves the others standing', inBrowser, async ({ app, page }) => {
+test('a broken screen does not affect the others', inBrowser, async ({ app, page }) => {
   app.expectError(/broken on purpose/);
   await app.open(WALK);
   await app.tab('faults');

@@ -59,25 +59,21 @@ const looks: Readonly<Record<string, Look>> = {
 };
 
 for (const [name, { palette = {}, variables = {}, paths }] of Object.entries(looks)) {
-  test(
-    `${name}: what is written and drawn stands out from its ground`,
-    inBrowser,
-    async ({ app, page }) => {
-      const faults: string[] = [];
-      app.expectError(/cashiers/);
-      const [colours, values] = [palette, variables].map((own) =>
-        encodeURIComponent(JSON.stringify(own)),
-      );
-      await app.open(`/?palette=${colours}&theme=${values}`);
+  test(`${name}: texts and icons have enough contrast`, inBrowser, async ({ app, page }) => {
+    const faults: string[] = [];
+    app.expectError(/cashiers/);
+    const [colours, values] = [palette, variables].map((own) =>
+      encodeURIComponent(JSON.stringify(own)),
+    );
+    await app.open(`/?palette=${colours}&theme=${values}`);
 
-      for (const path of paths) {
-        await follow(app, path);
-        await app.settles();
-        await app.picture(String(path.at(-1)));
-        faults.push(...(await findLowContrast(page)));
-      }
+    for (const path of paths) {
+      await follow(app, path);
+      await app.settles();
+      await app.picture(String(path.at(-1)));
+      faults.push(...(await findLowContrast(page)));
+    }
 
-      if (faults.length) throw new Error([...new Set(faults)].join('\n'));
-    },
-  );
+    if (faults.length) throw new Error([...new Set(faults)].join('\n'));
+  });
 }

@@ -37,7 +37,7 @@ test('a press on a message starts the closed app', onPhones, async ({ app, phone
 });
 
 test(
-  'a silent message plans the texts of the day while the app is closed, and it opens as ever',
+  'a silent message schedules the notifications of the day while the app is closed, and the app still opens',
   onPhones,
   async ({ app, phone }) => {
     phone.device.permissions.set('notifications', 'granted');
@@ -175,7 +175,7 @@ test(
   },
 );
 
-test('who wants less motion goes back like anybody else', onPhones, async ({ app, phone }) => {
+test('going back works with reduced motion, too', onPhones, async ({ app, phone }) => {
   phone.device.wantsLessMotion = true;
   await app.open();
   await app.go('more', /^me$/, 'language');

@@ -33,7 +33,7 @@ test(
 );
 
 test(
-  'what she ticks on two pages of the app side by side is kept from both',
+  'what she ticks on two open pages of the app is all kept',
   inBrowser,
   async ({ app, page }) => {
     const open = async (page: Page) => {

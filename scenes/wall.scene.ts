@@ -238,7 +238,7 @@ test('a post that she deletes is gone, and she is back on the wall', async ({ ap
   await app.misses('Is it snowing?');
 });
 
-test('she answers with a picture that moves', inBrowser, async ({ app, page }) => {
+test('she comments with a GIF', inBrowser, async ({ app, page }) => {
   await app.open();
   await app.go(/^community/, /third feed/, 'Add a picture or a video', 'GIF');
   await app.write('Search GIPHY', 'yawn');

@@ -37,7 +37,7 @@ test(
 );
 
 test(
-  'a video that does not come says so, and comes when it is asked for again',
+  'a video that can not be loaded says so, and plays when she tries again',
   inBrowser,
   async ({ app, page }) => {
     await app.open();

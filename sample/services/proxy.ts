@@ -54,13 +54,10 @@ export const proxy = [
     const text = (parameters.get('query') ?? '').trim().toLowerCase();
     const found = items
       .map((item, index) => toResource(params['type']!, item, index))
-      .filter(
-        ({ id, attributes }) =>
-          (!ids.length || ids.includes(id)) &&
-          (!uuids.length || uuids.includes(attributes.uuid)) &&
-          `${attributes.title} ${attributes.author} ${attributes.body}`
-            .toLowerCase()
-            .includes(text),
+      .filter(({ id }) => !ids.length || ids.includes(id))
+      .filter(({ attributes }) => !uuids.length || uuids.includes(attributes.uuid))
+      .filter(({ attributes: { title, author, body } }) =>
+        `${title} ${author} ${body}`.toLowerCase().includes(text),
       );
 
     const limit = Number(parameters.get('page[limit]') ?? 20);

@@ -124,12 +124,17 @@ export const findField = (views: readonly View[], name: Wanted): View | undefine
       ),
   );
 
+function readView(view: View): string | undefined {
+  if (view.name === 'RCTText') return textOf(view);
+  const label = labelOf(view);
+  return label ? `[${label}]` : undefined;
+}
+
 /** All visible texts and labels, for error messages. */
 export const readAll = (views: readonly View[]): string =>
   views
-    .flatMap((view) =>
-      view.name === 'RCTText' ? textOf(view) : labelOf(view) ? `[${labelOf(view)}]` : [],
-    )
+    .map(readView)
+    .filter((text) => text !== undefined)
     .join(' | ');
 
 /** The URLs of the visible pictures. */

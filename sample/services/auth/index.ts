@@ -22,6 +22,9 @@ const toResource = ({ id, legacyId, anonymous = false, isPending, profile }: Acc
 const describe = (account: Account) => document(toResource(account));
 const notAuthorized = () => refusal(401, 'auth_auth_notAuthorized_userAuthenticationError');
 
+/** Whether other members can find the account. */
+const isListed = ({ isPending, anonymous }: Account) => !isPending && !anonymous;
+
 const readAttributes = async <Attributes>(request: Request) =>
   ((await request.json()) as { data: { attributes: Attributes } }).data.attributes;
 
@@ -69,13 +72,10 @@ export const accountsService = [
     const valuesOf = (name: string) => parameters.get(`filter[${name}]`)?.split(',');
     const legacyIds = valuesOf('legacyId');
     const nicks = valuesOf('profile.nick');
-    const found = (await accounts.read()).filter(
-      ({ legacyId, profile, isPending, anonymous }) =>
-        !isPending &&
-        !anonymous &&
-        (!legacyIds || legacyIds.includes(String(legacyId))) &&
-        (!nicks || nicks.includes(profile.nick ?? '')),
-    );
+    const found = (await accounts.read())
+      .filter(isListed)
+      .filter(({ legacyId }) => !legacyIds || legacyIds.includes(String(legacyId)))
+      .filter(({ profile }) => !nicks || nicks.includes(profile.nick ?? ''));
 
     return document(found.map(toResource));
   }),
@@ -96,16 +96,11 @@ export const accountsService = [
           (value, key) => (value as Record<string, unknown> | undefined)?.[key],
           account,
         );
-    const found = (await accounts.read()).filter(
-      (account) =>
-        !account.isPending &&
-        !account.anonymous &&
-        queryFields.some((path) =>
-          String(valueOf(account, path) ?? '')
-            .toLowerCase()
-            .includes(wanted),
-        ),
-    );
+    const textOf = (account: Account, path: string) =>
+      String(valueOf(account, path) ?? '').toLowerCase();
+    const found = (await accounts.read())
+      .filter(isListed)
+      .filter((account) => queryFields.some((path) => textOf(account, path).includes(wanted)));
     if (parameters.get('sort') === 'profile.nick') {
       found.sort((one, other) => (one.profile.nick ?? '').localeCompare(other.profile.nick ?? ''));
     }

@@ -76,7 +76,7 @@ test('each page of a list leads to the next, the last one nowhere', async () => 
   expect([last.items.map(({ id }) => id), last.next]).toEqual([['3'], null]);
 });
 
-test('a service can fail, be out of reach and have nothing, each until it is told otherwise', async () => {
+test('a service can fail, be unreachable or have no items, each until the switch is changed', async () => {
   const send = async () => {
     const response = await getResponse(content, new Request(`${RESOURCES_URL}?page[limit]=1`));
     return response?.type === 'error'
@@ -97,7 +97,7 @@ test('a service can fail, be out of reach and have nothing, each until it is tol
   }).toThrow('"broken" is none of normal, late');
 });
 
-test('a language gives its own texts, and nothing that nobody has translated', async () => {
+test('a language has its own texts, and leaves out what is not translated', async () => {
   const title = 'När du ska ringa om din bebis';
   jest
     .spyOn(contentIn, 'sv')
