@@ -78,38 +78,34 @@ test('Enter, pressed twice on "Cancel", discards nothing', inBrowser, async ({ a
   await expect(page.getByRole('textbox').filter({ visible: true })).toHaveValue('Awake again.');
 });
 
-test(
-  'a control that is disabled for a moment keeps the focus',
-  inBrowser,
-  async ({ app, page }) => {
-    const forward = page.getByRole('button', { name: 'Forward 30 seconds' });
-    const place = page.getByRole('slider', { name: 'Position' });
+test('a control disabled for a moment keeps the focus', inBrowser, async ({ app, page }) => {
+  const forward = page.getByRole('button', { name: 'Forward 30 seconds' });
+  const place = page.getByRole('slider', { name: 'Position' });
 
-    await app.open();
-    await app.go('more', 'watch & listen', /^calm sounds/, 'Rain on the roof');
-    await app.press('Play');
-    await app.tap(/^Open the player/);
-    await forward.focus();
+  await app.open();
+  await app.go('more', 'watch & listen', /^calm sounds/, 'Rain on the roof');
+  await app.press('Play');
+  await app.tap(/^Open the player/);
+  await forward.focus();
 
-    for (const time of [/^0:3\d$/, /^1:0\d$/, /^1:3\d$/]) {
-      await expect(forward).toBeEnabled();
-      await page.keyboard.press('Enter');
-      await app.sees(time);
-    }
+  for (const time of [/^0:3\d$/, /^1:0\d$/, /^1:3\d$/]) {
+    await expect(forward).toBeEnabled();
+    await page.keyboard.press('Enter');
+    await app.sees(time);
+  }
 
-    await place.focus();
-    const steps: string[] = [];
+  await place.focus();
+  const steps: string[] = [];
 
-    while (steps.length < 3) {
-      await expect(place).toBeEnabled();
-      await page.keyboard.press('ArrowRight');
-      await app.settles();
-      steps.push((await place.getAttribute('aria-valuetext'))!);
-    }
+  while (steps.length < 3) {
+    await expect(place).toBeEnabled();
+    await page.keyboard.press('ArrowRight');
+    await app.settles();
+    steps.push((await place.getAttribute('aria-valuetext'))!);
+  }
 
-    expect(new Set(steps).size).toBe(3);
-  },
-);
+  expect(new Set(steps).size).toBe(3);
+});
 
 for (const [how, field] of Object.entries({ 'its button': 'Log In', Enter: 'Password' })) {
   test(
