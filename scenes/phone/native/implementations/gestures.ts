@@ -6,7 +6,7 @@ const change = (id: number, changes: Partial<Gesture>) => {
   gestures.set(id, { id, view: 0, enabled: true, ...gestures.get(id), ...changes });
 };
 
-/** The movements of a finger that the app waits for. */
+/** The app's gesture handlers. */
 export const getGestures = (): readonly Gesture[] => [...gestures.values()];
 
 export const RNGestureHandlerModule = {

@@ -7,7 +7,7 @@ interface Animation {
 
 type Ended = (result: object) => void;
 
-/** Movements beside the app's own thread are over at once; what goes on for ever never ends. */
+/** Native animations end at once, except for those that repeat for ever. */
 const animations = {
   startAnimatingNode(_animation: number, _node: number, how: Animation, ended: Ended) {
     if (how.iterations === -1) return;
@@ -21,7 +21,7 @@ const animations = {
 export const NativeAnimatedModule = animations;
 export const NativeAnimatedTurboModule = animations;
 
-/** Takes all it is told, and does nothing. */
+/** An object whose methods all do nothing. */
 const idle = new Proxy(
   {},
   {
@@ -29,7 +29,7 @@ const idle = new Proxy(
   },
 );
 
-/** A library whose native part comes as a global of its own. */
+/** A module that installs the native part of its library as a global. */
 const installs = (name: string) => ({
   installTurboModule() {
     Object.assign(globalThis, { [name]: idle });

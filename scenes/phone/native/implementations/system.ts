@@ -110,36 +110,36 @@ export const ExpoLocalization = {
   ],
 };
 
-const answerNo = (done: (isOn: boolean) => void) => {
+const callBackWithFalse = (done: (isOn: boolean) => void) => {
   soon(() => {
     done(false);
   });
 };
 
-const answerMotion = (done: (isLess: boolean) => void) => {
+const callBackWithReducedMotion = (done: (isLess: boolean) => void) => {
   soon(() => {
     done(device.wantsLessMotion);
   });
 };
 
 export const AccessibilityInfo = {
-  isReduceMotionEnabled: answerMotion,
-  isTouchExplorationEnabled: answerNo,
-  isAccessibilityServiceEnabled: answerNo,
-  isInvertColorsEnabled: answerNo,
-  isGrayscaleEnabled: answerNo,
-  isHighTextContrastEnabled: answerNo,
+  isReduceMotionEnabled: callBackWithReducedMotion,
+  isTouchExplorationEnabled: callBackWithFalse,
+  isAccessibilityServiceEnabled: callBackWithFalse,
+  isInvertColorsEnabled: callBackWithFalse,
+  isGrayscaleEnabled: callBackWithFalse,
+  isHighTextContrastEnabled: callBackWithFalse,
 };
 
 export const AccessibilityManager = {
-  getCurrentReduceMotionState: answerMotion,
-  getCurrentVoiceOverState: answerNo,
-  getCurrentBoldTextState: answerNo,
-  getCurrentGrayscaleState: answerNo,
-  getCurrentInvertColorsState: answerNo,
-  getCurrentReduceTransparencyState: answerNo,
-  getCurrentDarkerSystemColorsState: answerNo,
-  getCurrentPrefersCrossFadeTransitionsState: answerNo,
+  getCurrentReduceMotionState: callBackWithReducedMotion,
+  getCurrentVoiceOverState: callBackWithFalse,
+  getCurrentBoldTextState: callBackWithFalse,
+  getCurrentGrayscaleState: callBackWithFalse,
+  getCurrentInvertColorsState: callBackWithFalse,
+  getCurrentReduceTransparencyState: callBackWithFalse,
+  getCurrentDarkerSystemColorsState: callBackWithFalse,
+  getCurrentPrefersCrossFadeTransitionsState: callBackWithFalse,
 };
 
 export const ExpoApplication = {
@@ -181,7 +181,7 @@ const hideSplashScreen = () => {
 export const ExpoSplashScreen = { hide: hideSplashScreen, hideAsync: hideSplashScreen };
 
 export const ExpoFontLoader = { getLoadedFonts: () => [] };
-export const ExpoAsset = { downloadAsync: (address: string) => address };
+export const ExpoAsset = { downloadAsync: (url: string) => url };
 
 export const ExponentConstants = {
   executionEnvironment: 'bare',
@@ -201,7 +201,7 @@ export const DeviceEventManager = {
   },
 };
 
-/** Leaves every switch of React Native's as it stands there. */
+/** All feature flags have their defaults. */
 export const NativeReactNativeFeatureFlagsCxx = new Proxy({}, { get: () => () => undefined });
 
 export const NativePerformanceCxx = { now };

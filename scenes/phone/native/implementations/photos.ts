@@ -4,7 +4,7 @@ import { askForPhotos, cameraPermissions } from './permissions';
 
 const SIZE = { width: 1000, height: 800 };
 
-/** The smallest picture that is one. */
+/** A PNG file of one pixel. */
 const PICTURE = Uint8Array.from(
   atob(
     'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',

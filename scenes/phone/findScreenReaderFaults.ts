@@ -8,10 +8,10 @@ const CONTROL_ROLE = /^(button|link|checkbox|radio|switch|tab)$/;
 const isControl = ({ name, props }: View) =>
   NATIVE_CONTROL.test(name) || CONTROL_ROLE.test(String(props['accessibilityRole']));
 
-/** The phone reads it as one, with all that stands in it. */
+/** Whether a screen reader treats the view and all in it as one element. */
 const isOneElement = ({ name, props }: View) => props['accessible'] === true && name !== 'RCTText';
 
-/** What is read aloud of it. */
+/** What a screen reader says for the view. */
 const nameOf = ({ name, props, children }: View): string =>
   String(props['accessibilityLabel'] ?? '') ||
   (name === 'RCTRawText' ? String(props['text']).trim() : children.map(nameOf).join(''));
@@ -19,10 +19,10 @@ const nameOf = ({ name, props, children }: View): string =>
 const allIn = ({ children }: View): readonly View[] =>
   children.flatMap((child) => [child, ...allIn(child)]);
 
-/** A control in which others stand, on an iPhone: it can't be an element itself. */
+/** A control that contains others. On iOS it can't be an element itself. */
 const isCard = (view: View) => isControl(view) && view.props['accessible'] === false;
 
-/** It is heard first, as what the card is. */
+/** Whether the first element in the card has a label, and the card's role. */
 function saysItsName(card: View): boolean {
   const first = allIn(card).find(
     (view) => isOneElement(view) || isControl(view) || view.name === 'RCTText',
@@ -36,8 +36,8 @@ function saysItsName(card: View): boolean {
 const describe = ({ name, props, children }: View): string =>
   `${name} ${String(props['accessibilityRole'] ?? '')} of ${children.map((child) => child.name).join()}`;
 
-/** What a screen reader can't say of this screen, or not reach. */
-export function findSilent(phone: Phone): readonly string[] {
+/** Elements on the screen that a screen reader can't name or reach. */
+export function findScreenReaderFaults(phone: Phone): readonly string[] {
   const views = lookAt(phone);
   const shown = new Set(views);
   const elements = views.filter((view) => isOneElement(view) || isControl(view));
@@ -46,7 +46,7 @@ export function findSilent(phone: Phone): readonly string[] {
     .filter((view) => !nameOf(view))
     .map((view) => `${describe(view)} has no name`);
 
-  // Android reaches what stands in a control.
+  // On Android, a screen reader also reaches the controls in an element.
   const hidesMore = phone.device.platform === 'ios';
   const unreachable = elements
     .filter((view) => hidesMore && isOneElement(view))
@@ -56,9 +56,9 @@ export function findSilent(phone: Phone): readonly string[] {
         .map((inner) => `"${nameOf(inner)}" can't be reached in "${nameOf(outer).slice(0, 60)}"`),
     );
 
-  const late = views
+  const unnamedCards = views
     .filter((view) => isCard(view) && !saysItsName(view))
     .map((card) => `"${nameOf(card).slice(0, 60)}" doesn't begin with its name`);
 
-  return [...nameless, ...unreachable, ...late];
+  return [...nameless, ...unreachable, ...unnamedCards];
 }

@@ -12,10 +12,10 @@ import * as storage from './storage';
 import * as system from './system';
 
 /**
- * What native modules do here, by their names. What stands in none of these files takes what it is
- * given, and gives nothing.
+ * The implementations of native modules, by their names. Methods that are in none of these files do
+ * nothing.
  */
-export const answers: Readonly<Record<string, unknown>> = {
+export const implementations: Readonly<Record<string, unknown>> = {
   ...alerts,
   ...animations,
   ...files,

@@ -1,7 +1,7 @@
 import { SharedObject } from '../expoClasses';
 import { device, isAndroid, soon } from '../host';
 
-/** A night goes by in a moment: every sound lasts so long, and a second of it passes in so much. */
+/** Every sound lasts for five seconds, each of which passes in a tenth of a second. */
 const SECONDS = 5;
 const SECOND_MS = 100;
 const LOADING_MS = 60;
@@ -9,7 +9,7 @@ const LOADING_MS = 60;
 const players = new Set<AudioPlayer>();
 let interrupted: readonly AudioPlayer[] = [];
 
-/** During a call nothing plays; what had played goes on afterwards. */
+/** Pauses all players for a call, and resumes them after it. */
 export function interruptSound(isInterrupted: boolean): void {
   if (!isInterrupted) {
     for (const player of interrupted) player.play();
@@ -30,9 +30,9 @@ class AudioPlayer extends SharedObject {
   loop = false;
   volume = 1;
   playbackRate = 1;
-  /** What it has been told. Android minds that for the next sound, too. */
+  /** The last command. On Android it also applies to the next sound. */
   wants: 'play' | 'pause' = 'pause';
-  address = '';
+  url = '';
   stop = () => {};
 
   constructor() {
@@ -56,13 +56,13 @@ class AudioPlayer extends SharedObject {
 
     this.stop = soon(() => {
       if (!device.hasNetwork && uri.startsWith('http')) {
-        tell(this, { error: 'There is no network.' });
+        sendStatus(this, { error: 'There is no network.' });
         return;
       }
 
-      Object.assign(this, { address: uri, duration: SECONDS, isLoaded: true });
-      tell(this);
-      if (this.playing) goOn(this);
+      Object.assign(this, { url: uri, duration: SECONDS, isLoaded: true });
+      sendStatus(this);
+      if (this.playing) advance(this);
     }, LOADING_MS);
   }
 
@@ -71,20 +71,20 @@ class AudioPlayer extends SharedObject {
     this.wants = 'play';
     if (!this.isLoaded) return;
     if (this.currentTime >= this.duration) this.currentTime = 0;
-    tell(this);
-    goOn(this);
+    sendStatus(this);
+    advance(this);
   }
 
   pause() {
     const { playing } = this;
     this.wants = 'pause';
     this.stop();
-    if (playing) tell(this);
+    if (playing) sendStatus(this);
   }
 
   seekTo(seconds: number) {
     this.currentTime = seconds;
-    tell(this);
+    sendStatus(this);
   }
 
   setPlaybackRate(rate: number) {
@@ -92,7 +92,7 @@ class AudioPlayer extends SharedObject {
   }
 }
 
-function tell(player: AudioPlayer, more: object = {}): void {
+function sendStatus(player: AudioPlayer, more: object = {}): void {
   const { id, currentTime, duration, isLoaded, isBuffering, playing, playbackRate } = player;
   player.emit('playbackStatusUpdate', {
     id,
@@ -116,19 +116,19 @@ function tell(player: AudioPlayer, more: object = {}): void {
   });
 }
 
-function goOn(player: AudioPlayer): void {
-  if (device.played.at(-1) !== player.address) device.played.push(player.address);
+function advance(player: AudioPlayer): void {
+  if (device.played.at(-1) !== player.url) device.played.push(player.url);
   player.stop();
   player.stop = soon(() => {
     player.currentTime += 1;
     if (player.currentTime < player.duration) {
-      tell(player);
-      goOn(player);
+      sendStatus(player);
+      advance(player);
       return;
     }
 
     if (!isAndroid) player.wants = 'pause';
-    tell(player, { playing: false, didJustFinish: true });
+    sendStatus(player, { playing: false, didJustFinish: true });
   }, SECOND_MS);
 }
 

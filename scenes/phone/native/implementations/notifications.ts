@@ -4,7 +4,7 @@ export const ExpoNotificationScheduler = {
   getAllScheduledNotificationsAsync: () =>
     [...device.scheduled.values()].map((notification) => JSON.parse(notification) as object),
   scheduleNotificationAsync(identifier: string, content: object, trigger: object | null) {
-    // Android takes it and shows nothing.
+    // Android accepts it, and shows nothing.
     if (!isAndroid && device.permissions.get('notifications') !== 'granted') {
       throw new Error('Notifications are not allowed for this application');
     }
@@ -38,7 +38,6 @@ export const ExpoTopicSubscriptionModule = {
 };
 
 export const ExpoNotificationsEmitter = {
-  /** The message whose press has started the app. */
   getLastNotificationResponse: () => host.pressed ?? null,
 };
 
@@ -53,7 +52,7 @@ export const NativeRNFBTurboApp = {
   getConstants: () => ({ NATIVE_FIREBASE_APPS: ACCOUNT, FIREBASE_RAW_JSON: '{}' }),
 };
 
-/** Where an iPhone's topics are kept. */
+/** The module with which iOS subscribes to topics. */
 export const NativeRNFBTurboMessaging = {
   getConstants: () => ({
     isAutoInitEnabled: true,

@@ -1,7 +1,7 @@
 import type { Permission } from '../../device';
 import { device, isAndroid } from '../host';
 
-/** What the libraries mean by their long names. */
+/** Which permission each of the libraries' names stands for. */
 const NAMES: readonly (readonly [RegExp, Permission])[] = [
   [/CAMERA/, 'camera'],
   [/LOCATION/, 'place'],
@@ -10,18 +10,19 @@ const NAMES: readonly (readonly [RegExp, Permission])[] = [
   [/./, 'photos'],
 ];
 
-const meantBy = (name: string): Permission => NAMES.find(([pattern]) => pattern.test(name))![1];
+const permissionOf = (name: string): Permission =>
+  NAMES.find(([pattern]) => pattern.test(name))![1];
 
 type Status = 'granted' | 'denied' | 'blocked';
 
-/** Android doesn't tell whether it may be asked again, before it is. */
+/** Android says only after a request whether a permission is blocked. */
 function check(permission: Permission): Status {
   const known = device.permissions.get(permission);
   if (known === 'granted') return known;
   return known === 'blocked' && !isAndroid ? known : 'denied';
 }
 
-/** An iPhone asks once, Android twice. */
+/** iOS asks once, Android twice. After that the permission is blocked. */
 function ask(permission: Permission): Status {
   const known = device.permissions.get(permission);
   if (known === 'granted' || known === 'blocked') return known;
@@ -30,31 +31,31 @@ function ask(permission: Permission): Status {
     return 'granted';
   }
 
-  const isOver = !isAndroid || known === 'refused';
-  device.permissions.set(permission, isOver ? 'blocked' : 'refused');
+  const isBlocked = !isAndroid || known === 'refused';
+  device.permissions.set(permission, isBlocked ? 'blocked' : 'refused');
 
-  return isOver ? 'blocked' : 'denied';
+  return isBlocked ? 'blocked' : 'denied';
 }
 
-const each = (names: readonly string[], how: typeof ask) =>
-  Object.fromEntries(names.map((name) => [name, how(meantBy(name))]));
+const forEach = (names: readonly string[], getStatus: typeof ask) =>
+  Object.fromEntries(names.map((name) => [name, getStatus(permissionOf(name))]));
 
 export const RNPermissions = {
-  check: (name: string) => check(meantBy(name)),
-  request: (name: string) => ask(meantBy(name)),
-  checkMultiple: (names: readonly string[]) => each(names, check),
-  requestMultiple: (names: readonly string[]) => each(names, ask),
+  check: (name: string) => check(permissionOf(name)),
+  request: (name: string) => ask(permissionOf(name)),
+  checkMultiple: (names: readonly string[]) => forEach(names, check),
+  requestMultiple: (names: readonly string[]) => forEach(names, ask),
   checkNotifications: () => ({ status: check('notifications'), settings: {} }),
   requestNotifications: () => ({ status: ask('notifications'), settings: {} }),
   canScheduleExactAlarms: () => true,
 };
 
-/** As Expo's libraries tell it. */
+/** The permission in the form of Expo's libraries. */
 function describe(permission: Permission) {
   const known = device.permissions.get(permission);
-  const status = known === 'granted' ? known : known ? 'denied' : 'undetermined';
+  const refused = known ? 'denied' : 'undetermined';
   return {
-    status,
+    status: known === 'granted' ? known : refused,
     granted: known === 'granted',
     canAskAgain: known !== 'blocked',
     expires: 'never',

@@ -69,13 +69,13 @@ export const FileSystem = {
   FileSystemFile,
   FileSystemDirectory,
 
-  async downloadFileAsync(address: string, to: FileSystemFile) {
+  async downloadFileAsync(url: string, to: FileSystemFile) {
     try {
-      const answer = await host.fetch({ address, method: 'GET', headers: [], body: null });
-      if (answer.status >= 300) throw new Error(`UnableToDownload: ${answer.status}`);
-      device.files.set(to.uri, answer.bytes);
+      const response = await host.fetch({ url, method: 'GET', headers: [], body: null });
+      if (response.status >= 300) throw new Error(`UnableToDownload: ${response.status}`);
+      device.files.set(to.uri, response.bytes);
     } catch (error) {
-      // Android leaves what had come by then.
+      // Android leaves an incomplete file behind.
       if (isAndroid) device.files.set(to.uri, new Uint8Array(10));
       throw new Error(`UnableToDownload: ${String(error)}`);
     }

@@ -1,16 +1,16 @@
-import type { Answer } from '../../host';
+import type { HttpResponse } from '../../host';
 import { SharedObject } from '../expoClasses';
 import { host } from '../host';
 
 class NativeResponse extends SharedObject {
-  answer: Answer | undefined;
+  received: HttpResponse | undefined;
 
   get _rawHeaders() {
-    return this.answer?.headers.map(([name, value]) => [name, value]) ?? [];
+    return this.received?.headers.map(([name, value]) => [name, value]) ?? [];
   }
 
   get status() {
-    return this.answer?.status ?? -1;
+    return this.received?.status ?? -1;
   }
 
   get statusText() {
@@ -18,24 +18,24 @@ class NativeResponse extends SharedObject {
   }
 
   get url() {
-    return this.answer?.address ?? '';
+    return this.received?.url ?? '';
   }
 
   get redirected() {
     return false;
   }
 
-  // In the app's own memory: its libraries know their classes from there.
+  // A copy with the `Uint8Array` of the app's own context: its libraries check for that class.
   startStreaming() {
-    return new Uint8Array(this.answer!.bytes);
+    return new Uint8Array(this.received!.bytes);
   }
 
   arrayBuffer() {
-    return new Uint8Array(this.answer!.bytes).buffer;
+    return new Uint8Array(this.received!.bytes).buffer;
   }
 
   text() {
-    return this.answer!.text;
+    return this.received!.text;
   }
 }
 
@@ -49,9 +49,9 @@ class NativeRequest extends SharedObject {
     super();
   }
 
-  async start(address: string, { method, headers }: Request, body: Uint8Array | null) {
+  async start(url: string, { method, headers }: Request, body: Uint8Array | null) {
     try {
-      this.response.answer = await host.fetch({ address, method, headers, body });
+      this.response.received = await host.fetch({ url, method, headers, body });
     } catch {
       throw new Error('Network request failed');
     }

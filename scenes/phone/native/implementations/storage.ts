@@ -2,32 +2,32 @@ import { device, soon } from '../host';
 
 type Done = (error: null, found?: unknown) => void;
 
-const answer = (done: Done, found?: unknown) =>
+const callBack = (done: Done, found?: unknown) =>
   soon(() => {
     done(null, found);
   });
 
 export const RNCAsyncStorage = {
   multiGet(keys: readonly string[], done: Done) {
-    answer(
+    callBack(
       done,
       keys.map((key) => [key, device.storage.get(key) ?? null]),
     );
   },
   multiSet(entries: readonly (readonly [string, string])[], done: Done) {
     for (const [key, value] of entries) device.storage.set(key, value);
-    answer(done);
+    callBack(done);
   },
   multiRemove(keys: readonly string[], done: Done) {
     for (const key of keys) device.storage.delete(key);
-    answer(done);
+    callBack(done);
   },
   getAllKeys(done: Done) {
-    answer(done, [...device.storage.keys()]);
+    callBack(done, [...device.storage.keys()]);
   },
   clear(done: Done) {
     device.storage.clear();
-    answer(done);
+    callBack(done);
   },
 };
 

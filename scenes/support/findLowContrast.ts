@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test';
 
-/** What is drawn in nearly the colour of its ground: "faint" is a contrast below 3 to 1. */
-export const findFaint = (page: Page): Promise<string[]> =>
+/** Texts, icons and switches whose contrast with their background is below 3 to 1. */
+export const findLowContrast = (page: Page): Promise<string[]> =>
   page.evaluate(() => {
-    const LEAST = 3;
+    const MINIMUM = 3;
 
     type Color = readonly [red: number, green: number, blue: number, alpha: number];
 
-    // The browser reads any way to write a colour.
+    // A canvas can read a colour in any CSS notation.
     const pen = document.createElement('canvas').getContext('2d', { willReadFrequently: true })!;
 
     function read(color: string): Color {
@@ -23,15 +23,15 @@ export const findFaint = (page: Page): Promise<string[]> =>
       return [mix(0), mix(1), mix(2), 1];
     };
 
-    // What stands later in the page is drawn later.
+    // In the order of the document, in which they are also painted.
     const layers = [...document.querySelectorAll('html, body *')].map((element) => ({
       element,
       box: element.getBoundingClientRect(),
       style: getComputedStyle(element),
     }));
 
-    /** The colour behind an element; nothing where that is a picture. */
-    function groundOf(drawn: Element): Color | undefined {
+    /** The colour behind an element, or `undefined` if there is a picture. */
+    function backgroundOf(drawn: Element): Color | undefined {
       const { x, y, width, height } = drawn.getBoundingClientRect();
       const [across, down] = [x + width / 2, y + height / 2];
       const end = layers.findIndex(({ element }) => element === drawn) + 1;
@@ -100,9 +100,9 @@ export const findFaint = (page: Page): Promise<string[]> =>
     return [...texts, ...icons, ...switches]
       .filter(({ element, ink }) => ink !== 'none' && isSeen(element))
       .flatMap(({ element, ink, what }) => {
-        const ground = groundOf(element);
-        if (!ground) return [];
-        const ratio = contrast(lay(read(ink), ground), ground);
-        return ratio < LEAST ? [`${what}: ${ink}, ${ratio.toFixed(1)} to 1`] : [];
+        const background = backgroundOf(element);
+        if (!background) return [];
+        const ratio = contrast(lay(read(ink), background), background);
+        return ratio < MINIMUM ? [`${what}: ${ink}, ${ratio.toFixed(1)} to 1`] : [];
       });
   });

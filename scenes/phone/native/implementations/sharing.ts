@@ -3,8 +3,8 @@ import { device, soon } from '../host';
 const links = {
   getInitialURL: () => null,
   canOpenURL: () => true,
-  openURL(address: string) {
-    device.handedOver.opened.push(address);
+  openURL(url: string) {
+    device.handedOver.opened.push(url);
     return true;
   },
   openSettings() {
