@@ -16,12 +16,6 @@ export const Decorators = {
     decorators.reduceRight((inner, wrap) => wrap(inner), screen),
 };
 
-/**
- * The route parameters of each screen, by the screen's name. Each extension adds its own by
- * declaration merging, as it does to `AppState`.
- */
-export interface Screens {}
-
 const NO_PARAMS: Readonly<Record<string, never>> = {};
 
 /** The parameters of a screen's route, or an empty record. */
