@@ -151,7 +151,7 @@ export class QueuePlayer {
   /**
    * Changes the URL of a queued track from the next load on. The active one plays on undisturbed.
    */
-  relocate(id: string, url: string): void {
+  setTrackUrl(id: string, url: string): void {
     this.queue = this.queue.map((track) => (track.id === id ? { ...track, url } : track));
   }
 

@@ -59,7 +59,7 @@ function PlainListEpisodeView(props: EpisodeViewProps) {
   );
 }
 
-/** In a grid: how old it is, and what can be done with it. */
+/** The last line of an episode in a grid. */
 function AgeAndActions({ item: episode, shortcutId }: FeedRowProps) {
   const age = fromNow(episode.timeUpdated);
   return (
