@@ -29,10 +29,7 @@ interface EventContent extends RowContent {
   onAdd: () => void;
 }
 
-/**
- * One event of a list. The whole of it leads to its details; `Layout` arranges what is shown of
- * it.
- */
+/** Makes the component for an event in a list. `Layout` renders its content. */
 export const eventView = (Layout: ComponentType<EventContent>, styleName = '') =>
   memo(function EventView({ event, onPress }: EventViewProps) {
     const time = useTranslated(() => formatStart(event));

@@ -6,12 +6,12 @@ import { mapSwitch, type MapState } from 'mavlin.cms';
 import { connect } from 'react-redux';
 import { FavoritesListScreen, type FavoritesListScreenProps } from './FavoritesListScreen';
 
-/** Which favourites a list shows, and how they look. */
+/** Describes a list of favourites: its items, and how they are rendered. */
 export interface FavoritesList<T extends Item> {
-  /** The type of its items. */
+  /** The content type. */
   schema: string;
   renderRow: (item: T) => ReactNode;
-  /** With it, the list can also be seen as a map. */
+  /** Renders the items on a map, to which the user can then switch. */
   renderMap?: (items: readonly T[]) => ReactNode;
 }
 
@@ -46,7 +46,7 @@ class DescribedFavorites<T extends Item> extends FavoritesListScreen<T, Props<T>
 }
 
 /**
- * Makes the screen of what the user has kept of one type:
+ * Makes a screen that lists the favourites of one content type:
  * `favoritesList(ext('MyBooksScreen'), { schema, renderRow })`.
  */
 export function favoritesList<T extends Item>(

@@ -1,7 +1,7 @@
 import { Caption, Card, Divider, Row, Subtitle, Tile, Title, View } from '@mavlin/ui';
 import { AddToCalendarButton, eventView, Times } from 'mavlin.events';
 
-// Calendars know no pictures.
+// Unlike those of `mavlin.events`, these events have no images.
 
 export const ListEventView = eventView(({ title, caption, actions }) => (
   <>
@@ -16,7 +16,6 @@ export const ListEventView = eventView(({ title, caption, actions }) => (
   </>
 ));
 
-/** One cell of the two-column grid. */
 export const GridEventView = eventView(
   ({ title, caption, actions }) => (
     <Card styleName="flexible">

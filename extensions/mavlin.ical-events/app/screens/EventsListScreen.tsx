@@ -10,7 +10,6 @@ import { FeaturedEventView, ListEventView } from '../components/eventViews';
 import { ext } from '../ext';
 import type { loadEvents } from '../services/loadEvents';
 
-/** How the events of a calendar stand together. */
 export interface EventsLayout {
   Row: typeof ListEventView;
   columns?: number;
@@ -25,10 +24,7 @@ const openEvent = ({ id, name }: EventItem): void => {
   navigateTo(ext('EventDetailsScreen'), { id, analyticsPayload: { itemId: id, itemName: name } });
 };
 
-/**
- * What is to come in one calendar. It is no content of a category, so that it says by itself what
- * is loaded, and when there is nothing to load.
- */
+/** The list of the upcoming events of one calendar. */
 export class EventsListScreen extends RemoteDataListScreen<
   EventItem,
   EventsListScreenProps,
@@ -37,7 +33,7 @@ export class EventsListScreen extends RemoteDataListScreen<
   override state = { mapView: false };
   private readonly map = mapSwitch(this);
 
-  /** There is no way to the map before there is something to show on it. */
+  /** The button for the map is hidden until there are events. */
   override getNavBarProps(): Readonly<Record<string, unknown>> {
     const { data } = this.props;
     return { headerRight: data.length && isInitialized(data) ? this.map.getButton() : undefined };
