@@ -59,7 +59,7 @@ export const screens = {
   ClearNavbarMediumArticleDetailsScreen: medium,
   SolidNavbarMediumArticleDetailsNoDateScreen: noDate,
   /**
-   * Never shown: a createList with this createDetails screen opens the articles on their website
+   * Never shown: a list with this details screen opens the articles on their website
    * instead.
    */
   ExternalUrlArticleDetailsScreen: () => null,

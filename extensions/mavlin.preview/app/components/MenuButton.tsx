@@ -22,7 +22,7 @@ export const MenuButton = memo(function MenuButton({
         height: 50,
         borderRadius: 4,
         marginVertical: 5,
-        backgroundColor: backgroundColor,
+        backgroundColor,
         borderColor: backgroundColor,
       }}
       onPress={onPress}
