@@ -30,7 +30,7 @@ interface Props {
   buttonType?: UniversalLinkButtonProps['buttonType'];
 }
 
-/** A button for the directions to the location, and one for each link that is given. */
+/** A button for the directions to the location, and one for each link that is not empty. */
 export const LinkButtons = ({
   links,
   order = Object.keys(looks) as LinkName[],

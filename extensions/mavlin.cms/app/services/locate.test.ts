@@ -151,8 +151,9 @@ test.each([
     }
 
     // A request checks the status first.
-    if (answer && !pressed)
+    if (answer && !pressed) {
       jest.mocked(phone.checkMultiple).mockResolvedValueOnce(statuses('denied'));
+    }
     if (answer) jest.mocked(phone.requestMultiple).mockResolvedValueOnce(statuses(answer));
     for (let shown = 0; shown < alerts; shown++) press(pressed!);
     expect(await (store.dispatch as AppDispatch)(locate())).toEqual(position);

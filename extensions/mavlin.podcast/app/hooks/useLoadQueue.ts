@@ -46,8 +46,7 @@ export function useLoadQueue({
 
     // After a failure the user can still play the loaded episodes.
     inBackground(loadUpToEpisode().finally(finish));
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- runs once, when the feed has been
-    // loaded
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- runs once, after the first load
   }, [isDone, isWaiting]);
 
   return isDone;

@@ -28,8 +28,9 @@ export function jsonFeeds(schema: string, readPage: (response: SuccessAction) =>
 
   function feed(state: readonly RssItem[] | undefined, action: UnknownAction): readonly RssItem[] {
     const response = action as VorsaAction;
-    if (response.type !== LOAD_SUCCESS || response.meta?.schema !== schema)
+    if (response.type !== LOAD_SUCCESS || response.meta?.schema !== schema) {
       return list(state, action);
+    }
 
     const { items, next: nextPage = null } = readPage(action as SuccessAction);
     const loaded = list(state, {
