@@ -4,7 +4,7 @@ import { regionAround } from 'mavlin.cms';
 import { at, document, getQueries, openScreen, server } from '../../../sample/testing';
 import { ext } from './ext';
 import { formatDate, formatStart, spanOf, toMoment } from './services/times';
-import { EVENTS_SCHEME } from './state';
+import { EVENTS_SCHEMA } from './state';
 
 const mockCalendar = {
   createEventInCalendarAsync: jest.fn(),
@@ -59,7 +59,7 @@ test('only events that have not ended are requested; one without an end takes an
     at('cms').get('/v1/apps/:appId/resources/:type/', () =>
       document([
         {
-          type: EVENTS_SCHEME,
+          type: EVENTS_SCHEMA,
           id: '1',
           attributes: {
             name: 'A walk',
@@ -68,7 +68,7 @@ test('only events that have not ended are requested; one without an end takes an
             image: null,
           },
         },
-        { type: EVENTS_SCHEME, id: '2', attributes: { name: 'Some day', startTime: null } },
+        { type: EVENTS_SCHEMA, id: '2', attributes: { name: 'Some day', startTime: null } },
       ]),
     ),
   );
@@ -77,7 +77,7 @@ test('only events that have not ended are requested; one without an end takes an
     screenSettings: { listType: 'medium-list' },
   });
   await screen.findByText('A walk');
-  const minEndTime = getQueries(EVENTS_SCHEME)[0]!['filter[endTime][gt]']!;
+  const minEndTime = getQueries(EVENTS_SCHEMA)[0]!['filter[endTime][gt]']!;
   expect(Math.abs(Date.parse(minEndTime) - Date.now())).toBeLessThan(70_000);
   // Rounded to a minute, so that the responses can be cached.
   expect(minEndTime).toMatch(/:00\.000Z$/);

@@ -8,7 +8,7 @@ import {
 } from 'mavlin.cms';
 import { ext } from './ext';
 
-export const EVENTS_SCHEME = ext('events');
+export const EVENTS_SCHEMA = ext('events');
 
 export type EventItem = Item<
   ContentLinks & {
@@ -39,6 +39,6 @@ declare module '@mavlin/core' {
 }
 
 export const reducer = combineReducers<EventsState>({
-  events: storage(EVENTS_SCHEME),
-  latestEvents: cmsCollection(EVENTS_SCHEME),
+  events: storage(EVENTS_SCHEMA),
+  latestEvents: cmsCollection(EVENTS_SCHEMA),
 });

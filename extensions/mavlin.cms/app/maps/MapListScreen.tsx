@@ -6,7 +6,7 @@ import {
   type CmsListScreenState,
 } from '../screens/CmsListScreen';
 import type { ListScreenSettings } from '../screens/listConnection';
-import { mapSwitch, type MapState } from './mapSwitch';
+import { createMapToggle, type MapState } from './createMapToggle';
 
 export type MapListScreenState = CmsListScreenState & MapState;
 
@@ -16,7 +16,7 @@ export class MapListScreen<
   P extends CmsListScreenProps<T> = CmsListScreenProps<T>,
   S extends MapListScreenState = MapListScreenState,
 > extends CmsListScreen<T, P, S> {
-  private readonly map = mapSwitch(this);
+  private readonly map = createMapToggle(this);
 
   constructor(props: P) {
     super(props);

@@ -19,7 +19,7 @@ import {
 } from 'mavlin.navigation';
 import { LargeHeader, MediumHeader } from '../components/eventHeaders';
 import { ext } from '../ext';
-import { EVENTS_SCHEME, type EventItem } from '../state';
+import { EVENTS_SCHEMA, type EventItem } from '../state';
 
 interface ScreenSettings {
   navigationBarStyle?: string;
@@ -43,7 +43,7 @@ interface EventSource {
 }
 
 const OWN_EVENTS: EventSource = {
-  schema: EVENTS_SCHEME,
+  schema: EVENTS_SCHEMA,
   mapScreen: ext('SingleEventMapScreen'),
   canShareNames: true,
 };
@@ -124,5 +124,5 @@ export const MediumEventDetailsScreen = createDetailsScreen(
 );
 
 /** Makes a details screen for the events of another extension. */
-export const eventDetailsOf = (source: EventSource) =>
+export const createEventDetailsScreen = (source: EventSource) =>
   createDetailsScreen(MediumHeader, 'MediumEventDetailsScreen', source);

@@ -8,14 +8,14 @@ import { EventsMap } from '../components/EventsMap';
 import { eventRows, FeaturedEventView, GridEventView } from '../components/eventViews';
 import { ext } from '../ext';
 import { openEvent } from '../services/openEvent';
-import { EVENTS_SCHEME, type EventItem } from '../state';
+import { EVENTS_SCHEMA, type EventItem } from '../state';
 import { LargeEventDetailsScreen, MediumEventDetailsScreen } from './EventDetailsScreen';
 
 /**
  * The description that all lists of events share. Only events that have not ended are requested.
  */
 const upcomingEvents = {
-  schema: EVENTS_SCHEME,
+  schema: EVENTS_SCHEMA,
   lists: (state: AppState) => state[ext()].latestEvents,
   filter: () => ({ 'filter[endTime][gt]': nextMinute() }),
 

@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import type { ScreenProps } from '@mavlin/core';
 import { connectStyle } from '@mavlin/theme';
 import type { Item } from '@mavlin/vorsa-io';
-import { mapSwitch, type MapState } from 'mavlin.cms';
+import { createMapToggle, type MapState } from 'mavlin.cms';
 import { connect } from 'react-redux';
 import { FavoritesListScreen, type FavoritesListScreenProps } from './FavoritesListScreen';
 
@@ -21,7 +21,7 @@ interface Props<T extends Item> extends FavoritesListScreenProps<T> {
 
 class DescribedFavorites<T extends Item> extends FavoritesListScreen<T, Props<T>, MapState> {
   override state = { mapView: false };
-  private readonly map = mapSwitch(this);
+  private readonly map = createMapToggle(this);
 
   override componentDidUpdate(previous: Readonly<Props<T>>): void {
     super.componentDidUpdate(previous);

@@ -3,7 +3,7 @@ import { I18n, type BoundAction } from '@mavlin/core';
 import { EmptyStateView, type ListViewProps } from '@mavlin/ui';
 import { inBackground, isInitialized } from '@mavlin/vorsa-io';
 import { RemoteDataListScreen, type RemoteDataListScreenProps } from 'mavlin.application';
-import { ItemsMap, mapSwitch, regionAround, type MapState } from 'mavlin.cms';
+import { ItemsMap, createMapToggle, regionAround, type MapState } from 'mavlin.cms';
 import type { EventItem } from 'mavlin.events';
 import { navigateTo } from 'mavlin.navigation';
 import { FeaturedEventView, ListEventView } from '../components/eventViews';
@@ -31,7 +31,7 @@ export class EventsListScreen extends RemoteDataListScreen<
   MapState
 > {
   override state = { mapView: false };
-  private readonly map = mapSwitch(this);
+  private readonly map = createMapToggle(this);
 
   /** The button for the map is hidden until there are events. */
   override getNavBarProps(): Readonly<Record<string, unknown>> {

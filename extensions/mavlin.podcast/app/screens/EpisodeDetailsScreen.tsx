@@ -1,7 +1,7 @@
 import { getRouteParams, type AppState, type ScreenProps } from '@mavlin/core';
 import { getOne } from '@mavlin/vorsa-io';
 import { getShortcut } from 'mavlin.application';
-import { ItemGone, type RssItem } from 'mavlin.rss';
+import { ItemNotFound, type RssItem } from 'mavlin.rss';
 import { useSelector } from 'react-redux';
 import { RSS_PODCAST_SCHEMA } from '../constants';
 import { getDetailsSettings } from '../services/episode';
@@ -26,7 +26,7 @@ declare module '@mavlin/core' {
 function Details({ enableSharing, ...props }: ScreenProps & { enableSharing?: boolean }) {
   const { id = '', shortcutId = '', feedImageUrl } = getRouteParams<Params>(props);
   const episode = useSelector((state: AppState) => getOne<RssItem>(id, state, RSS_PODCAST_SCHEMA));
-  if (!episode) return <ItemGone />;
+  if (!episode) return <ItemNotFound />;
 
   return (
     <EpisodeDetails

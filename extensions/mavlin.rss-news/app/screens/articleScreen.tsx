@@ -27,7 +27,7 @@ import {
   getAttachments,
   getImageAttachments,
   getLeadImageUrl,
-  ItemGone,
+  ItemNotFound,
   type RssItem,
 } from 'mavlin.rss';
 import { useSelector } from 'react-redux';
@@ -122,7 +122,7 @@ export function articleScreen(styleName: string, ArticleHeader: ComponentType<Ar
     const article = passedArticle ?? storedArticle;
     const image = getLeadImageUrl(article);
     useHeader(props, article, !!image);
-    if (!article) return <ItemGone />;
+    if (!article) return <ItemNotFound />;
 
     return (
       <Screen styleName="paper">

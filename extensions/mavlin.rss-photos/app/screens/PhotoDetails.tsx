@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { getRouteParams, type AppState, type ScreenProps } from '@mavlin/core';
 import { PhotoDetailsScreen } from 'mavlin.photos';
-import { ItemGone, type RssItem } from 'mavlin.rss';
+import { ItemNotFound, type RssItem } from 'mavlin.rss';
 import { useStore } from 'react-redux';
 import { getPhotosFeed, hasImage, toPhoto } from '../state';
 
@@ -29,7 +29,7 @@ export function PhotoDetails({ navigation, route }: ScreenProps) {
     return { photo: allPhotos.find((one) => one.id === id), photos: allPhotos };
   });
 
-  if (!photo) return <ItemGone />;
+  if (!photo) return <ItemNotFound />;
 
   return (
     <PhotoDetailsScreen

@@ -8,7 +8,7 @@ import {
   HeaderShareButton,
   type HeaderButtonProps,
 } from 'mavlin.navigation';
-import { createRenderAttachment, getLeadAttachment, ItemGone, type RssItem } from 'mavlin.rss';
+import { createRenderAttachment, getLeadAttachment, ItemNotFound, type RssItem } from 'mavlin.rss';
 import { useSelector } from 'react-redux';
 import { RSS_VIDEOS_SCHEMA } from '../ext';
 
@@ -39,7 +39,7 @@ export function VideoDetails(props: ScreenProps) {
     navigation?.setOptions({ ...composeNavigationStyles(['boxing']), title, headerRight });
   }, [navigation, title, src]);
 
-  if (!video) return <ItemGone />;
+  if (!video) return <ItemNotFound />;
 
   return (
     <Screen styleName="paper">

@@ -36,7 +36,7 @@ export type FindPage = (
  * Thrown by `FindPage` if a retry would not help. `reason` is the key of a text for the user, which
  * the list shows.
  */
-export class NoFeed extends Error {
+export class FeedUnavailableError extends Error {
   constructor(readonly reason: TextKey) {
     super(reason);
   }
@@ -57,7 +57,7 @@ export const jsonFeedSource = (
       dispatch(changeStatus(schema, key, { busyStatus: 'busy', meta: { reason: '' } }));
 
       const page = await dispatch(findPage(settings, options)).catch((error: unknown) => {
-        const reason = error instanceof NoFeed ? error.reason : '';
+        const reason = error instanceof FeedUnavailableError ? error.reason : '';
         dispatch(changeStatus(schema, key, { ...FAILED, meta: { reason } }));
         throw error;
       });

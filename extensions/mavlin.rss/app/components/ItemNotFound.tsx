@@ -3,7 +3,7 @@ import { EmptyStateView, Screen } from '@mavlin/ui';
 import { ext } from '../ext';
 
 /** Shown in place of a details screen if the feed no longer contains the item. */
-export const ItemGone = () => (
+export const ItemNotFound = () => (
   <Screen styleName="paper">
     <EmptyStateView icon="error" message={I18n.t(ext('itemNotFoundMessage'))} />
   </Screen>

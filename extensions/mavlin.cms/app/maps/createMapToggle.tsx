@@ -26,7 +26,7 @@ function MapToggle({ isMap, ...props }: HeaderButtonProps & { isMap: boolean }) 
  * Switches a screen between its list and its map. `getButton` returns a component for
  * `headerRight`.
  */
-export function mapSwitch(screen: SwitchableScreen) {
+export function createMapToggle(screen: SwitchableScreen) {
   const toggle = () => {
     animateNextLayout();
     screen.setState(({ mapView }) => ({ mapView: !mapView }));
